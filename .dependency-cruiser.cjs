@@ -1,0 +1,71 @@
+/**
+ * The rooms of the house, and which rooms each one may use besides itself.
+ * Calls go up: a room uses those listed before it.
+ */
+const order = [
+  'helpers',
+  'platform',
+  'config',
+  'core',
+  'telemetry',
+  'design',
+  'web',
+  'content',
+  // These stand side by side and open each other by route name.
+  ['hubs', 'shop', 'engagement', 'account', 'developer'],
+  'app',
+];
+
+const generatedTypes = '^src/core/gateway/schema\\.ts$';
+
+const roomRules = order.flatMap((entry, level) => {
+  const rooms = [entry].flat();
+  const allowed = order.slice(0, level).flat();
+  return rooms.map((room) => ({
+    name: `${room}-looks-up`,
+    severity: 'error',
+    comment:
+      `src/${room} may use ${allowed.join(', ') || 'no other room'}. ` +
+      'Move the shared piece up to the room that both may use, hand it in as an argument or ' +
+      'property, or open the screen by its route name.',
+    from: { path: `^src/${room}/` },
+    to: { path: '^src/', pathNot: [`^src/(${[room, ...allowed].join('|')})/`, generatedTypes] },
+  }));
+});
+
+const hubs = ['home', 'broadband', 'mobile', 'tv', 'smart-home', 'loyalty'].map((hub) => ({
+  name: `hub-${hub}-stands-alone`,
+  severity: 'error',
+  comment: 'Hubs open each other by route name: navigate(ScreenNames.…).',
+  from: { path: `^src/hubs/${hub}/` },
+  to: { path: '^src/hubs/', pathNot: `^src/hubs/${hub}/` },
+}));
+
+module.exports = {
+  forbidden: [
+    ...roomRules,
+    ...hubs,
+    {
+      name: 'no-circles',
+      severity: 'error',
+      comment: 'Two modules that need each other are one module, or lack a third that both use.',
+      from: {},
+      to: { circular: true, viaOnly: { dependencyTypesNot: ['type-only'] } },
+    },
+    {
+      name: 'the-app-does-not-know-its-stand-in',
+      severity: 'error',
+      comment:
+        'The app reaches the stand-in as it reaches the operator: over HTTP. Only tests call it.',
+      from: { path: '^src/', pathNot: '\\.test\\.tsx?$' },
+      to: { path: '^(stand-in|e2e|bench|scripts)/' },
+    },
+  ],
+  options: {
+    doNotFollow: { path: 'node_modules' },
+    exclude: { path: '^(node_modules|dist)' },
+    tsPreCompilationDeps: true,
+    tsConfig: { fileName: 'tsconfig.json' },
+    enhancedResolveOptions: { extensions: ['.ts', '.tsx', '.js', '.json'] },
+  },
+};

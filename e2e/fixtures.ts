@@ -1,0 +1,18 @@
+import { test as base } from '@playwright/test';
+import { serveFolder } from '../stand-in/app';
+import { serve } from '../stand-in/serve';
+
+type Operator = Awaited<ReturnType<typeof serve>>;
+
+/** Each test has an operator of its own, with the built app at the same address. */
+export const test = base.extend<{ operator: Operator }>({
+  // biome-ignore lint/correctness/noEmptyPattern: Playwright reads which fixtures are wanted here.
+  operator: async ({}, use) => {
+    const operator = await serve({ app: serveFolder('dist/web') });
+    await use(operator);
+    operator.close();
+  },
+  baseURL: async ({ operator }, use) => use(operator.origin),
+});
+
+export { expect } from '@playwright/test';

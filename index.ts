@@ -1,0 +1,4 @@
+import { App } from 'app/App';
+import { registerRootComponent } from 'expo';
+
+registerRootComponent(App);

@@ -1,0 +1,37 @@
+const rooms =
+  'account|app|config|content|core|design|developer|engagement|helpers|hubs|platform|shop|telemetry|web';
+
+// Tests talk to the recorder of each device service, never to the device.
+const modules = {
+  '^platform/([^/]+)$': '<rootDir>/src/platform/$1/memory',
+  [`^(${rooms})/(.*)$`]: '<rootDir>/src/$1/$2',
+  '^assets/(.*)$': '<rootDir>/packages/assets/$1',
+  '\\.svg$': '<rootDir>/scripts/jest/emptyIcon.js',
+  '^@react-native-vector-icons/material-design-icons$': '<rootDir>/scripts/jest/emptyIcon.js',
+};
+
+module.exports = {
+  projects: [
+    {
+      // Rules, tables and transforms: everything that draws nothing.
+      displayName: 'logic',
+      testEnvironment: 'node',
+      testMatch: ['<rootDir>/{src,stand-in,scripts}/**/*.test.ts'],
+      transform: { '\\.[jt]sx?$': ['babel-jest', { caller: { name: 'metro', platform: 'web' } }] },
+      transformIgnorePatterns: ['node_modules/'],
+      moduleNameMapper: modules,
+    },
+    {
+      displayName: 'screens',
+      preset: 'jest-expo',
+      testMatch: ['<rootDir>/src/**/*.test.tsx'],
+      resolver: 'react-native-worklets/jest/resolver.js',
+      setupFiles: ['react-native-gesture-handler/jestSetup'],
+      setupFilesAfterEnv: ['<rootDir>/scripts/jest/setupScreens.js'],
+      transformIgnorePatterns: [
+        'node_modules/(?!((jest-)?react-native|@react-native|expo|@expo|@react-navigation|@shopify|@ronradtke|@blazejkustra|react-redux|immer|@reduxjs))',
+      ],
+      moduleNameMapper: modules,
+    },
+  ],
+};

@@ -1,0 +1,13 @@
+import { createServer } from 'node:net';
+
+const isFree = (port: number) =>
+  new Promise<boolean>((resolve) => {
+    const probe = createServer();
+    probe.once('error', () => resolve(false));
+    probe.listen(port, () => probe.close(() => resolve(true)));
+  });
+
+/** The first free port from `port` on. */
+export async function findFreePort(port: number): Promise<number> {
+  return (await isFree(port)) ? port : findFreePort(port + 1);
+}

@@ -1,0 +1,32 @@
+import { createContext, useContext } from 'react';
+
+/** A text, or a message with whatever else the log service should keep of it. */
+export type LogItem =
+  | string
+  | {
+      key?: string | null;
+      message?: string;
+      correlationId?: string;
+      sessionId?: string;
+      stack?: string;
+      custom?: Record<string, unknown>;
+      [field: string]: unknown;
+    };
+
+export type Logger = {
+  info(item: LogItem): void;
+  warn(item: LogItem): void;
+  error(item: LogItem): void;
+  forceFlush(): Promise<void> | void;
+};
+
+const ignore = () => {};
+
+export const LoggerContext = createContext<Logger>({
+  info: ignore,
+  warn: ignore,
+  error: ignore,
+  forceFlush: ignore,
+});
+
+export const useLogger = () => useContext(LoggerContext);

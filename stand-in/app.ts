@@ -1,0 +1,84 @@
+import { readFile } from 'node:fs/promises';
+import { type IncomingMessage, request as passOn, type ServerResponse } from 'node:http';
+import { connect, type Socket } from 'node:net';
+import { extname, join, normalize } from 'node:path';
+import { gzipSync } from 'node:zlib';
+
+/** Serves the app itself, so that it shares one address with the operator's servers. */
+export type AppServer = {
+  answer(incoming: IncomingMessage, outgoing: ServerResponse): void;
+  upgrade?(incoming: IncomingMessage, socket: Socket, head: Buffer): void;
+};
+
+const types: Record<string, string> = {
+  '.css': 'text/css',
+  '.html': 'text/html; charset=utf-8',
+  '.ico': 'image/x-icon',
+  '.jpg': 'image/jpeg',
+  '.js': 'text/javascript',
+  '.json': 'application/json',
+  '.png': 'image/png',
+  '.svg': 'image/svg+xml',
+  '.ttf': 'font/ttf',
+  '.woff2': 'font/woff2',
+};
+const packed = new Set(['.css', '.html', '.js', '.json', '.svg', '.ttf']);
+
+/** A production build. Every address that is no file is a place inside the app. */
+export function serveFolder(folder: string): AppServer {
+  return {
+    async answer(incoming, outgoing) {
+      const { pathname } = new URL(incoming.url ?? '/', 'http://app');
+      const page = join(folder, 'index.html');
+      const wanted = extname(pathname)
+        ? join(folder, normalize(decodeURIComponent(pathname)))
+        : page;
+      const type = extname(wanted);
+      try {
+        const content = await readFile(wanted);
+        const headers: Record<string, string> = {
+          'content-type': types[type] ?? 'application/octet-stream',
+          'cache-control': wanted === page ? 'no-cache' : 'public, max-age=31536000, immutable',
+        };
+        if (packed.has(type)) headers['content-encoding'] = 'gzip';
+        outgoing.writeHead(200, headers).end(packed.has(type) ? gzipSync(content) : content);
+      } catch {
+        outgoing.writeHead(404).end('No such file');
+      }
+    },
+  };
+}
+
+/** The development server of the app's scripts, with its connection for live changes. */
+export function passTo(port: number): AppServer {
+  const headersFor = (incoming: IncomingMessage) => ({
+    ...incoming.headers,
+    host: `localhost:${port}`,
+    ...(incoming.headers.origin && { origin: `http://localhost:${port}` }),
+  });
+
+  return {
+    answer(incoming, outgoing) {
+      const { method, url: path } = incoming;
+      const onward = passOn({ port, method, path, headers: headersFor(incoming) }, (answer) => {
+        outgoing.writeHead(answer.statusCode ?? 502, answer.headers);
+        answer.pipe(outgoing);
+      });
+      onward.on('error', () => outgoing.writeHead(502).end('The app is still being built.'));
+      incoming.pipe(onward);
+    },
+
+    upgrade(incoming, socket, head) {
+      const onward = connect(port, 'localhost', () => {
+        const headers = Object.entries(headersFor(incoming)).map(
+          ([key, text]) => `${key}: ${text}`,
+        );
+        onward.write([`GET ${incoming.url} HTTP/1.1`, ...headers, '', ''].join('\r\n'));
+        onward.write(head);
+        socket.pipe(onward).pipe(socket);
+      });
+      onward.on('error', () => socket.destroy());
+      socket.on('error', () => onward.destroy());
+    },
+  };
+}

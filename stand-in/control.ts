@@ -1,0 +1,40 @@
+import type { createFaults } from './faults';
+import { json, type Service } from './http';
+import type { createCollector } from './services/collector';
+import type { createRemoteConfig } from './services/remoteConfig';
+
+type Collector = ReturnType<typeof createCollector>;
+type Parts = {
+  faults: ReturnType<typeof createFaults>;
+  remoteConfig: ReturnType<typeof createRemoteConfig>;
+  logs: Collector;
+  metrics: Collector;
+};
+
+/**
+ * The one address through which tests and developers arrange a day at the operator:
+ *
+ *   PUT  control/faults/gateway    { "delay": 3000, "status": 503, "times": 1 }
+ *   PUT  control/remote-config     { "show_maintenance_mode": true }
+ *   GET  control/logs              what the log collector received
+ *   POST control/reset             everything as it was
+ */
+export function createControl({ faults, remoteConfig, logs, metrics }: Parts): Service {
+  const actions: Record<string, (request: Request, detail: string) => unknown> = {
+    'PUT faults': async (request, service) => faults.set(service, await request.json()),
+    'GET faults': () => faults.list(),
+    'PUT remote-config': async (request) => remoteConfig.set(await request.json()),
+    'GET logs': () => logs.list(),
+    'GET metrics': () => metrics.list(),
+    'POST reset': () => {
+      for (const part of [faults, remoteConfig, logs, metrics]) part.clear();
+    },
+  };
+
+  return async (request) => {
+    const [, , , name = '', detail = ''] = new URL(request.url).pathname.split('/');
+    const action = actions[`${request.method} ${name}`];
+    if (!action) return json({ actions: Object.keys(actions) }, 404);
+    return json((await action(request, detail)) ?? { done: true });
+  };
+}

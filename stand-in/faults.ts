@@ -1,0 +1,48 @@
+import { json, type Service } from './http';
+
+/** What a service can be told to do instead of, or before, answering. */
+export type Fault = {
+  /** Milliseconds to wait before anything else. */
+  delay?: number;
+  /** Answer with this status and body instead of the truth. */
+  status?: number;
+  body?: unknown;
+  /** Close the connection without an answer. */
+  drop?: boolean;
+  /** Only requests whose address, headers or body hold this text. */
+  when?: string;
+  /** How many requests it strikes; without a number, all until it is taken back. */
+  times?: number;
+};
+
+export class ConnectionDropped extends Error {}
+
+/** Bad days to order: each service answers truthfully until a fault is set for it. */
+export function createFaults() {
+  const faults = new Map<string, Fault>();
+
+  async function strikes({ when }: Fault, request: Request) {
+    if (!when) return true;
+    const headers = [...request.headers].flat().join(' ');
+    return `${request.url} ${headers} ${await request.clone().text()}`.includes(when);
+  }
+
+  return {
+    set: (service: string, fault: Fault) => void faults.set(service, fault),
+    clear: () => faults.clear(),
+    list: () => Object.fromEntries(faults),
+
+    wrap:
+      (name: string, service: Service): Service =>
+      async (request) => {
+        const fault = faults.get(name);
+        if (!fault || !(await strikes(fault, request))) return service(request);
+
+        if (fault.times !== undefined && --fault.times <= 0) faults.delete(name);
+        if (fault.delay) await new Promise((resolve) => setTimeout(resolve, fault.delay));
+        if (fault.drop) throw new ConnectionDropped();
+        if (fault.status) return json(fault.body ?? {}, fault.status);
+        return service(request);
+      },
+  };
+}

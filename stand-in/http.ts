@@ -1,0 +1,33 @@
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import { Readable } from 'node:stream';
+import type { ReadableStream } from 'node:stream/web';
+
+/** Every service is a plain function, so that a test can call it without a network. */
+export type Service = (request: Request) => Response | Promise<Response>;
+
+export const json = (body: unknown, status = 200, headers: Record<string, string> = {}) =>
+  Response.json(body, { status, headers });
+
+export function toRequest(incoming: IncomingMessage): Request {
+  const hasBody = incoming.method !== 'GET' && incoming.method !== 'HEAD';
+  return new Request(`http://${incoming.headers.host}${incoming.url}`, {
+    method: incoming.method,
+    headers: new Headers(
+      Object.entries(incoming.headers).flatMap(([name, value]) =>
+        [value ?? []].flat().map((text): [string, string] => [name, text]),
+      ),
+    ),
+    body: hasBody ? (Readable.toWeb(incoming) as BodyInit) : undefined,
+    duplex: 'half',
+  } as RequestInit);
+}
+
+export async function send(response: Response, outgoing: ServerResponse) {
+  const cookies = response.headers.getSetCookie();
+  outgoing.writeHead(response.status, {
+    ...Object.fromEntries(response.headers),
+    ...(cookies.length > 0 && { 'set-cookie': cookies }),
+  });
+  if (response.body) Readable.fromWeb(response.body as ReadableStream).pipe(outgoing);
+  else outgoing.end();
+}
