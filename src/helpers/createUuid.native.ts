@@ -1,0 +1,2 @@
+// The phones' JavaScript engine has no `crypto`.
+export { randomUUID as createUuid } from 'expo-crypto';

@@ -1,0 +1,3 @@
+export const EN_GB = 'en-GB';
+export const EN_IE = 'en-IE';
+export type Locale = typeof EN_GB | typeof EN_IE;

@@ -1,0 +1,39 @@
+export const isDefined = <T>(value: T): value is NonNullable<T> =>
+  value !== undefined && value !== null;
+
+/** Numbers, booleans and functions are never empty; a date, a map or a set always is. */
+export function isEmpty(value: unknown): boolean {
+  if (!isDefined(value)) return true;
+  if (typeof value === 'string' || Array.isArray(value)) return value.length === 0;
+  return typeof value === 'object' && Object.keys(value).length === 0;
+}
+
+export const isNotEmpty = <T>(value: T): value is NonNullable<T> => !isEmpty(value);
+
+/** Takes the candidates one by one or as a list. */
+export function getFirstNonEmptyValue<T>(candidates: readonly T[]): NonNullable<T> | undefined;
+export function getFirstNonEmptyValue<T>(...candidates: T[]): NonNullable<T> | undefined;
+export function getFirstNonEmptyValue(first?: unknown, ...others: unknown[]) {
+  const candidates = Array.isArray(first) ? first : [first, ...others];
+  return candidates.find(isNotEmpty);
+}
+
+type WithDefined<T, Field extends keyof T> = T & { [F in Field]-?: NonNullable<T[F]> };
+
+export const hasDefined = <T extends object, Field extends keyof T>(
+  record: T,
+  fields: readonly Field[],
+): record is WithDefined<T, Field> => fields.every((field) => isDefined(record[field]));
+
+/** Settings and flags arrive as booleans or as texts. */
+export const isTrue = (value: unknown): boolean => value === true || value === 'true';
+
+export const noop = () => {};
+
+/** Copies what JSON can hold: dates become texts, functions and absent fields disappear. */
+export const deepClone = <T>(value: T): T => JSON.parse(JSON.stringify(value));
+
+export const fillArray = <T>(
+  count: number,
+  map: (value: number, index: number, zeros: number[]) => T,
+): T[] => new Array<number>(count).fill(0).map(map);
