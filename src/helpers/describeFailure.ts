@@ -1,0 +1,63 @@
+/** All that a log, event or trace may know of a failure. */
+export type Failure = {
+  name: string;
+  message: string;
+  code?: string | number;
+  status?: number;
+  /** Without its query. */
+  url?: string;
+};
+
+type Facts = Partial<Record<string, unknown>>;
+
+/** What messages may carry besides their meaning, and what is left of it. */
+const secrets: readonly (readonly [RegExp, string])[] = [
+  // In an address: the name and password before the host, and whatever follows the path.
+  [/(\w:\/\/)[^\s/?#]*@/g, '$1'],
+  [/(\w:\/\/[^\s?#]*)[?#]\S*/g, '$1'],
+  [/[?#&][^\s?#&=]+=\S*/g, ''],
+  // Parsers and gateways quote the text that they could not read.
+  [/, .* is not valid JSON/gs, ' is not valid JSON'],
+  [/got invalid value .*/gs, 'got an invalid value'],
+  [/((?:authorization|cookie)\w*\W{1,4}).*/gi, '$1…'],
+  [/\b(bearer)\s+\S+/gi, '$1 …'],
+  [
+    /((?:token|password|passphrase|secret|api[-_]?key)\w*\W{0,2}[:=]\s*)(\\?"(\\.|[^"\\])*"?|'[^']*'|[^\s,;}]+)/gi,
+    '$1…',
+  ],
+  [/\beyJ[\w.-]+/g, '…'],
+  // Long runs of small and capital letters and digits are keys, not words.
+  [/\b(?=[a-z\d_-]*[A-Z])(?=[A-Za-z_-]*\d)[\w-]{24,}/g, '…'],
+];
+
+const withoutSecrets = (text: string) =>
+  secrets.reduce((rest, [secret, remainder]) => rest.replace(secret, remainder), text);
+
+const asText = (value: unknown) =>
+  typeof value === 'string' && value ? withoutSecrets(value) : undefined;
+
+const asNumber = (value: unknown) => (typeof value === 'number' ? value : undefined);
+
+function asAddress(url: unknown, base: unknown) {
+  if (typeof url !== 'string') return asText(base);
+  const isWhole = typeof base !== 'string' || /^\w+:\/\//.test(url);
+  return asText((isWhole ? url : base + url).replace(/[?#].*/s, ''));
+}
+
+/**
+ * The one way in which a failure reaches a log, an event or a trace. HTTP clients hang the whole
+ * request on what they throw, tokens and passwords included.
+ */
+export function describeFailure(thrown: unknown): Failure {
+  const failure: Facts = Object(thrown);
+  const request: Facts = Object(failure.config);
+  const answer: Facts = Object(failure.response);
+  const message = typeof thrown === 'object' ? failure.message : String(thrown);
+  return {
+    name: asText(failure.name) ?? 'Error',
+    message: asText(message) ?? 'No message',
+    code: asNumber(failure.code) ?? asText(failure.code),
+    status: asNumber(failure.status) ?? asNumber(answer.status),
+    url: asAddress(failure.url ?? request.url, request.baseURL),
+  };
+}
