@@ -1,6 +1,6 @@
 import { readdirSync } from 'node:fs';
 import type { CodegenConfig } from '@graphql-codegen/cli';
-import { pascalCase } from 'change-case-all';
+import { nameEnumMember } from './scripts/nameEnumMember';
 
 const schema = 'src/core/gateway/schema.graphql';
 
@@ -8,9 +8,7 @@ const shared = {
   sort: false,
   enumsAsConst: true,
   enumType: 'const',
-  namingConvention: {
-    enumValues: (value: string) => (value === 'DTV' ? value : pascalCase(value)),
-  },
+  namingConvention: { enumValues: nameEnumMember },
 };
 
 /** Operations in the folder `homeWifi` go to the home Wi-Fi platform, all others to the main gateway. */

@@ -1,0 +1,79 @@
+import { randomUUID } from 'node:crypto';
+
+/** One sign-in of one customer, until the sign-out. */
+type Session = {
+  personaId: string;
+  refreshToken: string;
+  spentRefreshTokens: Set<string>;
+  /** When each access token expires, in epoch milliseconds. */
+  accessTokens: Map<string, number>;
+};
+
+export type Grant = { accessToken: string; refreshToken: string; expiresInSeconds: number };
+
+/** Who is signed in: the identity provider writes it, every other service asks it. */
+export function createSessions(lifetimeInSeconds = 3600) {
+  const sessions = new Set<Session>();
+
+  const findBy = (holds: (session: Session) => boolean) => [...sessions].find(holds);
+
+  function grant(session: Session): Grant {
+    const accessToken = randomUUID();
+    session.refreshToken = randomUUID();
+    session.accessTokens.set(accessToken, Date.now() + lifetimeInSeconds * 1000);
+    return {
+      accessToken,
+      refreshToken: session.refreshToken,
+      expiresInSeconds: lifetimeInSeconds,
+    };
+  }
+
+  return {
+    issue(personaId: string): Grant {
+      const session: Session = {
+        personaId,
+        refreshToken: '',
+        spentRefreshTokens: new Set(),
+        accessTokens: new Map(),
+      };
+      sessions.add(session);
+      return grant(session);
+    },
+
+    /** A refresh token works once. A spent one may be a stolen one, so it ends the session. */
+    renew(refreshToken: string): Grant | undefined {
+      const session = findBy((held) => held.refreshToken === refreshToken);
+      if (session) {
+        session.spentRefreshTokens.add(refreshToken);
+        return grant(session);
+      }
+      const robbed = findBy((held) => held.spentRefreshTokens.has(refreshToken));
+      if (robbed) sessions.delete(robbed);
+    },
+
+    /** Nothing for a token that was never issued or whose session has ended. */
+    find(accessToken: string) {
+      const session = findBy((held) => held.accessTokens.has(accessToken));
+      if (!session) return;
+      const expiresAt = session.accessTokens.get(accessToken) ?? 0;
+      return { personaId: session.personaId, isExpired: expiresAt <= Date.now() };
+    },
+
+    /** Ends the session to which an access or refresh token belongs. */
+    end(token: string) {
+      const session = findBy((held) => held.refreshToken === token || held.accessTokens.has(token));
+      if (session) sessions.delete(session);
+    },
+
+    /** Lets every access token issued so far expire at once; the refresh tokens still work. */
+    expireAccessTokens() {
+      for (const { accessTokens } of sessions) {
+        for (const token of accessTokens.keys()) accessTokens.set(token, 0);
+      }
+    },
+
+    clear: () => sessions.clear(),
+  };
+}
+
+export type Sessions = ReturnType<typeof createSessions>;
