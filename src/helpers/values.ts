@@ -37,3 +37,7 @@ export const fillArray = <T>(
   count: number,
   map: (value: number, index: number, zeros: number[]) => T,
 ): T[] => new Array<number>(count).fill(0).map(map);
+
+/** An object with named fields: no list, no null. */
+export const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);

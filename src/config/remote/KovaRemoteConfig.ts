@@ -1,0 +1,42 @@
+import { remoteConfig } from 'platform/remoteConfig';
+import { remoteSettings } from './remoteSettings';
+
+type Settings = typeof remoteSettings;
+type Name = keyof Settings;
+type Types = { Boolean: boolean; Number: number; String: string };
+type Values = { readonly [N in Name]: Types[Settings[N]['type']] };
+
+const settings = Object.entries(remoteSettings);
+
+/** Every setting by its name, read at the moment of access. */
+export const KovaRemoteConfig = Object.defineProperties(
+  {},
+  Object.fromEntries(
+    settings.map(([name, { key, type }]) => [
+      name,
+      { enumerable: true, get: () => remoteConfig[`get${type}`](key) },
+    ]),
+  ),
+) as Values;
+
+/** Here two settings go by the operator's name for them. */
+const renamed = {
+  QELM_LOGGING_ENABLED: 'QELM_LOGGING_NEW_ENABLED',
+  CORVANE_MAX_PRIORITISABLE_DEVICES: 'CORVANE_MAX_PRIORITISED_DEVICES',
+} as const;
+
+type Renamed = typeof renamed;
+type Keys = { readonly [N in Name as N extends keyof Renamed ? Renamed[N] : N]: string };
+
+/** The operator's key of each setting. */
+export const FirebaseConfigValue = Object.fromEntries(
+  settings.map(([name, { key }]) => [name in renamed ? renamed[name as keyof Renamed] : name, key]),
+) as Keys;
+
+/** The default of each remote key. */
+export const firebaseDefaults = Object.fromEntries(
+  settings.map(([, setting]) => [setting.key, setting.default]),
+);
+
+// Some settings are read while the app's scripts load, before anything has been fetched.
+remoteConfig.setDefaults(firebaseDefaults);

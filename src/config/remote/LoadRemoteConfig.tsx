@@ -1,0 +1,23 @@
+import { type ComponentType, type PropsWithChildren, useEffect, useState } from 'react';
+import { fetchFirebase } from './fetchFirebase';
+
+type Props = PropsWithChildren<{ Splash: ComponentType<{ isPlaceholder: boolean }> }>;
+
+/** Holds the app back until the first fetch has settled, well or badly. */
+export function LoadRemoteConfig({ Splash, children }: Props) {
+  const { isLoading } = useLoadRemoteConfig();
+  return isLoading ? <Splash isPlaceholder /> : children;
+}
+
+export function useLoadRemoteConfig() {
+  const [state, setState] = useState({ isLoading: true, isError: false });
+
+  useEffect(() => {
+    fetchFirebase().then(
+      () => setState({ isLoading: false, isError: false }),
+      () => setState({ isLoading: false, isError: true }),
+    );
+  }, []);
+
+  return state;
+}

@@ -1,0 +1,28 @@
+import { buildSettings } from 'platform/buildSettings';
+
+/** The build settings, read at each call: developers may overwrite them while the app runs. */
+export const KovaEnvironmentVariables = {
+  getValue(key: string) {
+    const value = buildSettings[key];
+    if (value === undefined) console.warn(`Missing environment variable ${key}`);
+    return value;
+  },
+
+  getBoolean: (key: string) => KovaEnvironmentVariables.getValue(key) === 'true',
+
+  UpdateEnvironmentVariable(key: string, value: string) {
+    buildSettings[key] = value;
+  },
+
+  get WEBVIEW_DEBUG_ENABLED(): boolean {
+    return KovaEnvironmentVariables.getBoolean('WEBVIEW_DEBUG_ENABLED');
+  },
+};
+
+const isIn = (environment: string) => () =>
+  KovaEnvironmentVariables.getValue('KOVA_BUILD_ENV') === environment;
+
+export const isInProductionEnvironment = isIn('production');
+export const isInE05Environment = isIn('e05');
+export const isInU01Environment = isIn('u01');
+export const isInE03Environment = isIn('e03');

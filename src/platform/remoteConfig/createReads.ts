@@ -1,0 +1,26 @@
+import { isDefined } from 'helpers/values';
+import type { RemoteConfig, RemoteValues, SourcedValue } from './port';
+
+type Held = { remote: RemoteValues; default: RemoteValues };
+
+const yes = /^(1|true|t|yes|y|on)$/i;
+
+/** Every value is held as it came and read as the type that the reader asks for. */
+export function createReads(held: Held) {
+  const getValue = (key: string): SourcedValue => {
+    for (const source of ['remote', 'default'] as const) {
+      const value = held[source][key];
+      if (isDefined(value)) return { value: toText(value), source };
+    }
+    return { value: '', source: 'static' };
+  };
+
+  return {
+    getValue,
+    getString: (key) => getValue(key).value,
+    getNumber: (key) => Number(getValue(key).value) || 0,
+    getBoolean: (key) => yes.test(getValue(key).value),
+  } satisfies Partial<RemoteConfig>;
+}
+
+const toText = (value: unknown) => (typeof value === 'string' ? value : JSON.stringify(value));

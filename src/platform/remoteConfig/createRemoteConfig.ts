@@ -1,0 +1,70 @@
+import { isRecord } from 'helpers/values';
+import { createReads } from './createReads';
+import type { RemoteConfig, RemoteValues } from './port';
+
+/** One text that outlives the run, read and written at once. */
+export type Shelf = { read(): string | null; write(text: string): void };
+
+type Options = { shelf: Shelf; getAddress(): string | undefined };
+
+const FETCH_TIMEOUT = 10_000;
+
+/** Reads the settings from one JSON document, and keeps the last one for the next start. */
+export function createRemoteConfig({ shelf, getAddress }: Options): RemoteConfig {
+  const held = { fetchedAt: 0, remote: {}, ...takeFrom(shelf), default: {} };
+  let minimumFetchInterval = 0;
+
+  return {
+    ...createReads(held),
+
+    async setSettings(settings) {
+      minimumFetchInterval = settings.minimumFetchInterval;
+    },
+
+    async setDefaults(defaults) {
+      held.default = defaults;
+    },
+
+    async fetchAndActivate() {
+      const age = Date.now() - held.fetchedAt;
+      // A negative age comes from a clock that has been put back.
+      if (age >= 0 && age < minimumFetchInterval) return;
+
+      held.remote = await fetchValues(getAddress());
+      held.fetchedAt = Date.now();
+      keepOn(shelf, { remote: held.remote, fetchedAt: held.fetchedAt });
+    },
+  };
+}
+
+type Kept = { remote: RemoteValues; fetchedAt: number };
+
+function takeFrom(shelf: Shelf): Partial<Kept> {
+  try {
+    return JSON.parse(shelf.read() ?? '{}');
+  } catch {
+    return {};
+  }
+}
+
+function keepOn(shelf: Shelf, kept: Kept) {
+  try {
+    shelf.write(JSON.stringify(kept));
+  } catch {
+    // Without room to keep them, the values hold for this run.
+  }
+}
+
+async function fetchValues(address = ''): Promise<RemoteValues> {
+  const controller = new AbortController();
+  const timer = setTimeout(() => controller.abort(), FETCH_TIMEOUT);
+  try {
+    const response = await fetch(address, { signal: controller.signal });
+    if (!response.ok) throw new Error(`Remote configuration answered ${response.status}`);
+    const values: unknown = await response.json();
+    if (!isRecord(values)) throw new Error('Remote configuration is not a JSON object');
+    return values;
+  } finally {
+    clearTimeout(timer);
+  }
+}
