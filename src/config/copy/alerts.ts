@@ -1,0 +1,16 @@
+export const alerts = {
+  pushUserToBrowser: {
+    title: 'Leave the My Orvo app and go to browser?',
+    subText: undefined,
+    cancelModalText: 'Cancel',
+    continueModalText: 'Continue',
+    errorMessage:
+      'Unfortunately we have not been able to proceed with this action. Please try again later.',
+  },
+  dismissCustomerGuidanceTiles: {
+    title: 'Delete this update?',
+    subText: "Don't worry, you can always access this information in the Help Hub.",
+    cancelButtonText: 'Cancel',
+    confirmButtonText: 'OK',
+  },
+} as const;

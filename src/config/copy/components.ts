@@ -1,0 +1,102 @@
+export const components = {
+  loading: { accessibilityLabel: 'Loading' },
+  secureText: {
+    show: 'Show',
+    hide: 'Hide',
+  },
+  screenHeader: {
+    backButton: { accessibilityLabel: 'Back to previous' },
+    accountIcon: { accessibilityLabel: 'My account' },
+  },
+  modalHeader: {
+    backButton: { accessibilityLabel: 'Back to previous' },
+    closeButton: { accessibilityLabel: 'Close content' },
+  },
+  cachedImage: { error: 'Error loading image' },
+  image: { error: 'Error loading image' },
+  videoWrapper: { error: 'Error loading video' },
+  show: {
+    showAll: 'Show all',
+    showAllAccessibilityHint: 'Show all devices to reassign',
+    showLess: 'Show less',
+    showLessAccessibilityHint: 'Show less devices to reassign',
+  },
+  toggle: {
+    accessibilityLabel: {
+      enabled: 'Press to disable',
+      disabled: 'Press to enable',
+    },
+  },
+  genericCarousel: {
+    itemCountText: (index: number, count: number) => `Item ${index + 1} of ${count}.`,
+  },
+  radioImage: {
+    accessibilityHint: (position: number, count: number) => `Item ${position} of ${count}`,
+  },
+  billTile: {
+    titleText: {
+      tv: 'Your TV bill',
+      mobile: 'Your Mobile bill',
+      triplePlay: 'Your TV, BB & Talk bill',
+      broadband: 'Your BB & Talk bill',
+      bbOnly: 'Your Broadband bill',
+      talk: 'Your Talk bill',
+    },
+    default: {
+      billTotal: 'Bill total',
+      paymentDue: 'Payment due',
+    },
+    firstBill: { subtitleText: 'Learn more about your first bill' },
+  },
+  portDetails: {
+    labels: {
+      dropdown: 'Protocol',
+      singlePort: 'Port number',
+      startPort: 'Port start',
+      endPort: 'Port end',
+      removeRule: 'Remove port',
+      portRange: 'to',
+    },
+  },
+  ipAddress: { title: 'IP Address' },
+  customerGuidanceDismissalButton: {
+    accessibilityLabel: 'Dismiss this update',
+    accessibilityHint: 'Launches confirmation window',
+  },
+  textLink: { text: 'Manage' },
+  packagePlayback: { header: 'Your Products' },
+  productOptionsSelection: {
+    updateBasketButton: { error: 'Something went wrong. Please try again.' },
+    selectPackage: 'Select your package',
+    noOptionSelectedError: 'Please select an option',
+    optionTitle: {
+      monthlyTitle: 'Monthly rolling',
+      roiMonthlyTitle: 'No min term',
+      contractTitle: '%%duration%% month contract',
+      roiContractTitle: '%%duration%% month min term',
+    },
+    suffix: {
+      withoutOffer: 'a month',
+      withOffer: 'a month for %%duration%%',
+    },
+  },
+  stories: {
+    playPause: (isPaused: boolean) => (isPaused ? 'Play' : 'Pause'),
+    close: 'Close story',
+    previous: 'Previous story',
+    next: 'Next story',
+  },
+  ragServiceChecker: { serviceCheckerWebViewTitle: 'Service Checker' },
+  HeroSlideVideo: {
+    resume: 'Resumes the looping video',
+    pause: 'Pauses the video',
+  },
+  copyText: { success: (label: string) => `${label} copied` },
+  taskList: {
+    triplePlayOnboarding: {
+      taskComplete: 'Task already completed',
+      taskIncomplete: 'Task not yet completed',
+      fallbackProgressText: (done: number, total: number) => `${done} of ${total} tasks completed`,
+    },
+  },
+} as const;

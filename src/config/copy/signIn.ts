@@ -1,0 +1,16 @@
+export const login = "Let's get you set up";
+
+const continueLabel = 'Continue';
+
+export { continueLabel as continue };
+
+export const accessDenied = 'Your account is not authorised to access the My Orvo App.';
+
+export const emailMismatch = {
+  title: "You're already signed in with a different account",
+  body: 'You can either sign in with the email you used when purchasing Orvo, or remain signed in with your existing ID.',
+  continueCTA: 'Remain logged in as this user',
+  logoutCTA: 'Sign in with your Orvo account',
+} as const;
+
+export const partyIdAccountLinking = { noPartyIdFound: 'No PartyId Found' } as const;
