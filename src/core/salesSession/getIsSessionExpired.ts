@@ -1,0 +1,15 @@
+type LastSeenSession = {
+  gsmSessionId?: string | null;
+  /** Unix seconds. */
+  gsmSessionIdLastUpdated?: number | null;
+  sessionTimeExpiryMinutes?: number;
+};
+
+export function getIsSessionExpired({
+  gsmSessionId,
+  gsmSessionIdLastUpdated,
+  sessionTimeExpiryMinutes = 30,
+}: LastSeenSession): boolean {
+  if (!gsmSessionId || !gsmSessionIdLastUpdated) return true;
+  return Date.now() / 1000 > gsmSessionIdLastUpdated + sessionTimeExpiryMinutes * 60;
+}

@@ -1,0 +1,70 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+
+/** What the operator's own services tell of a customer who has just signed in. */
+export type ProfileTokens = {
+  partyID?: string;
+  profile?: { tracking_id?: string };
+  oauth?: string;
+  airshipUserId?: string;
+};
+
+export type OAuth2Tokens = {
+  accessToken: string;
+  refreshToken?: string;
+  idToken?: string;
+  tokenType?: string;
+  accessTokenExpirationDate?: string;
+};
+
+export type AuthState = {
+  tokens: ProfileTokens | null;
+  oAuth2Tokens: OAuth2Tokens | null;
+  gsmSessionId?: string;
+  /** Unix seconds at which an answer last named the session. */
+  gsmSessionIdLastUpdated?: number;
+  profileId: string | null;
+  /** Still to be revoked, though their customer has signed out. */
+  revocationFailedOAuth2Tokens?: string[];
+};
+
+const initialState: AuthState = { tokens: null, oAuth2Tokens: null, profileId: null };
+
+export const encryptedAuthSlice = createSlice({
+  name: 'auth',
+  initialState,
+  reducers: {
+    setAuth: (state, { payload }: PayloadAction<Partial<AuthState>>) => ({ ...state, ...payload }),
+    clearPartyId: ({ tokens }) => {
+      delete tokens?.partyID;
+    },
+    clearAuth: ({ revocationFailedOAuth2Tokens }) => ({
+      ...initialState,
+      revocationFailedOAuth2Tokens,
+    }),
+    setGsmSessionId: (state, { payload }: PayloadAction<{ id: string; lastUpdated: number }>) => {
+      state.gsmSessionId = payload.id;
+      state.gsmSessionIdLastUpdated = payload.lastUpdated;
+    },
+    setProfileId: (state, { payload }: PayloadAction<string>) => {
+      state.profileId = payload;
+    },
+    clearRevocationFailedOAuth2Token: (state, { payload: revoked }: PayloadAction<string>) => {
+      state.revocationFailedOAuth2Tokens = state.revocationFailedOAuth2Tokens?.filter(
+        (token) => token !== revoked,
+      );
+    },
+    setRevocationFailedOAuth2Token: (state, { payload: token }: PayloadAction<string>) => {
+      state.revocationFailedOAuth2Tokens = [...(state.revocationFailedOAuth2Tokens ?? []), token];
+    },
+  },
+});
+
+export const {
+  setAuth,
+  clearPartyId,
+  clearAuth,
+  setGsmSessionId,
+  setProfileId,
+  clearRevocationFailedOAuth2Token,
+  setRevocationFailedOAuth2Token,
+} = encryptedAuthSlice.actions;

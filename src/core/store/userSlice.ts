@@ -1,0 +1,165 @@
+import {
+  createSelector,
+  createSlice,
+  lruMemoize,
+  type PayloadAction,
+  type UnknownAction,
+} from '@reduxjs/toolkit';
+import { getIsSessionExpired } from 'core/salesSession/getIsSessionExpired';
+import { type SessionContext, sessionContext } from 'core/salesSession/sessionContexts';
+import {
+  defaultConsents,
+  type UserConsents,
+  type UserConsentType,
+  UserConsentTypes,
+} from 'helpers/consents';
+import { EN_GB, EN_IE, type Locale } from 'helpers/locales';
+import { CAN_ROLL_STASHPOT, hasPermission, type Permission, VIEW_BILL } from 'helpers/permissions';
+import { shallowEqual } from 'react-redux';
+import type { RootState } from './setupStore';
+
+type SessionContexts = Partial<Record<SessionContext, { quoteCreated?: boolean }>>;
+
+export type UserState = {
+  /** What the identity service still asks of the customer. */
+  actions?: { name?: string | null }[] | null;
+  isAuthenticated: boolean;
+  canAccessApp?: boolean;
+  canAccessAppOverride?: boolean;
+  canSignCCA: boolean;
+  canAddRemoveRestoreAddOns: boolean;
+  consents: UserConsents;
+  additionalPermissions?: Permission[];
+  locale: Locale;
+  isFirstVisit: boolean;
+  isGuest: boolean;
+  optimizelyId?: string;
+  adobeAmcvData?: string;
+  sessionContexts: SessionContexts;
+};
+
+const initialState: UserState = {
+  actions: null,
+  isAuthenticated: false,
+  canSignCCA: false,
+  canAddRemoveRestoreAddOns: false,
+  consents: defaultConsents,
+  locale: EN_GB,
+  isFirstVisit: true,
+  isGuest: false,
+  sessionContexts: {},
+};
+
+type JourneyStarted = UnknownAction & {
+  payload: { sessionContext: SessionContext; existingSession?: boolean };
+};
+
+const isJourneyStarted = (action: UnknownAction): action is JourneyStarted =>
+  action.type === 'user/startJourney/fulfilled';
+
+export const userSlice = createSlice({
+  name: 'user',
+  initialState,
+  reducers: {
+    setUser: (
+      state,
+      { payload }: PayloadAction<Partial<Omit<UserState, 'locale'>> & { locale?: Locale | null }>,
+    ) => ({
+      ...state,
+      ...payload,
+      isFirstVisit: false,
+      locale: payload.locale ?? state.locale,
+    }),
+    clearUser: ({ consents }) => ({ ...initialState, consents, isFirstVisit: false }),
+    resetUser: () => initialState,
+    updateSessionContexts: (state, { payload }: PayloadAction<SessionContexts>) => {
+      Object.assign(state.sessionContexts, payload);
+    },
+    setQuoteCreatedForSessionContext: (
+      { sessionContexts },
+      { payload: name }: PayloadAction<SessionContext>,
+    ) => {
+      sessionContexts[name] = { ...sessionContexts[name], quoteCreated: true };
+    },
+    clearSessionContexts: (state) => {
+      state.sessionContexts = {};
+    },
+    updateConsent: (state, { payload }: PayloadAction<UserConsents>) => {
+      Object.assign(state.consents, payload);
+    },
+  },
+  extraReducers: (builder) =>
+    builder.addMatcher(isJourneyStarted, (state, { payload }) => {
+      if (!payload.existingSession) state.sessionContexts = { [payload.sessionContext]: {} };
+    }),
+});
+
+export const {
+  setUser,
+  clearUser,
+  resetUser,
+  updateSessionContexts,
+  setQuoteCreatedForSessionContext,
+  clearSessionContexts,
+  updateConsent,
+} = userSlice.actions;
+
+export const selectUser = createSelector([(state: RootState) => state.user], (user) => ({
+  ...user,
+  isUKCustomer: user.locale === EN_GB,
+  isRoiCustomer: user.locale === EN_IE,
+}));
+
+export const selectUserPermissions = createSelector(
+  [selectUser],
+  ({ isUKCustomer, additionalPermissions }) => ({
+    canViewBill: isUKCustomer || hasPermission(additionalPermissions, VIEW_BILL),
+    canRollStashpot: isUKCustomer || hasPermission(additionalPermissions, CAN_ROLL_STASHPOT),
+  }),
+);
+
+export const selectUserConsents = createSelector(
+  [(state: RootState) => state.user.consents],
+  (consents) => {
+    const isGiven = (id: UserConsentType) => consents[id] ?? false;
+    return {
+      adobeAnalyticsConsent: consents[UserConsentTypes.AdobeAnalytics] ?? null,
+      adobeTargetConsent: isGiven(UserConsentTypes.AdobeTarget),
+      amazonConsent: isGiven(UserConsentTypes.Amazon),
+      branchConsent: isGiven(UserConsentTypes.Branch),
+      contentsquareConsent: isGiven(UserConsentTypes.Contentsquare),
+      dynatraceConsent: isGiven(UserConsentTypes.Dynatrace),
+      googleAdvertisementConsent: isGiven(UserConsentTypes.GoogleAdvertisement),
+      facebookConsent: isGiven(UserConsentTypes.Facebook),
+      linkedInConsent: isGiven(UserConsentTypes.LinkedIn),
+      liveRampConsent: isGiven(UserConsentTypes.LiveRamp),
+      medalliaConsent: isGiven(UserConsentTypes.Medallia),
+      optimizelyConsent: isGiven(UserConsentTypes.Optimizely),
+      quantCastConsent: isGiven(UserConsentTypes.QuantCast),
+      isSourcePointEnabled: isGiven(UserConsentTypes.Soucepoint),
+      tradeDeskConsent: isGiven(UserConsentTypes.TradeDesk),
+      tvSquaredConsent: isGiven(UserConsentTypes.TvSquared),
+      umlautConsent: isGiven(UserConsentTypes.Umlaut),
+      xAndRConsent: isGiven(UserConsentTypes.XandR),
+      zeotapConsent: isGiven(UserConsentTypes.Zeotap),
+    };
+  },
+  { memoize: lruMemoize, memoizeOptions: { equalityCheck: shallowEqual } },
+);
+
+export const selectVendraSessionContext = ({ user }: RootState) =>
+  user.sessionContexts[sessionContext.vendra];
+
+export const selectIsVendraQuoteCreated = (state: RootState) =>
+  selectVendraSessionContext(state)?.quoteCreated ?? false;
+
+/** The basket outlives its session: once that has ended, the basket must be asked for again. */
+export const selectShouldFetchBasket = (state: RootState) => {
+  const { gsmSessionId, gsmSessionIdLastUpdated } = state.auth;
+  return Boolean(
+    selectVendraSessionContext(state) &&
+      gsmSessionId &&
+      gsmSessionIdLastUpdated &&
+      getIsSessionExpired({ gsmSessionId, gsmSessionIdLastUpdated }),
+  );
+};
