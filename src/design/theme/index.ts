@@ -1,0 +1,23 @@
+export type { ColorName } from './colors';
+export { FontScaleContext } from './FontScaleContext';
+export { fontFamilyNames, fontSizes, fontWeightValues } from './fonts';
+export { GenerateSvgGradientStops } from './GenerateSvgGradientStops';
+export {
+  type GradientColors,
+  type GradientName,
+  gradients,
+  isOrvoGradient,
+  orvoUIGradients,
+} from './gradients';
+export { HIDDEN_LONG_PRESS_DURATION } from './hiddenLongPress';
+export { palette, rgbaColors } from './palette';
+export { responsiveHeight, responsiveWidth } from './responsiveSize';
+export { type SpacingStep, spacingScale } from './spacingScale';
+export { ThemeRoot } from './ThemeRoot';
+export { TextStyleNames, type TextVariant, textStyles } from './textStyles';
+export { type Theme, theme } from './theme';
+export { useFontScale } from './useFontScale';
+export { useIsFontScaled } from './useIsFontScaled';
+export { useTheme } from './useTheme';
+export { themed, useThemedStyles } from './useThemedStyles';
+export { getScreenHeight, getScreenWidth } from './windowSize';

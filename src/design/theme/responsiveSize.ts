@@ -1,0 +1,11 @@
+import { PixelRatio } from 'react-native';
+import { getScreenHeight, getScreenWidth } from './windowSize';
+
+// The window that the sizes are designed for is 375 by 667.
+const widthFactor = getScreenWidth() / 375;
+const heightFactor = getScreenHeight() / 667;
+
+const toWholePoints = (size: number) => Math.round(PixelRatio.roundToNearestPixel(size));
+
+export const responsiveWidth = (size: number) => toWholePoints(size * widthFactor);
+export const responsiveHeight = (size: number) => toWholePoints(size * heightFactor);

@@ -1,0 +1,6 @@
+import { createContext, useContext } from 'react';
+import { theme } from './theme';
+
+export const ThemeContext = createContext(theme);
+
+export const useTheme = () => useContext(ThemeContext);
