@@ -1,0 +1,13 @@
+import Constants from 'expo-constants';
+import type { Device } from './port';
+
+export const device: Device = {
+  os: 'web',
+  // Browsers tell their system, maker and version in this one text.
+  systemVersion: navigator.userAgent,
+  brand: 'Web',
+  model: 'browser',
+  id: navigator.platform,
+  screen: { width: screen.width, height: screen.height },
+  version: Constants.expoConfig?.version ?? '',
+};

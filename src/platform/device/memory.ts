@@ -1,0 +1,11 @@
+import type { Device } from './port';
+
+export const device: Device = {
+  os: 'ios',
+  systemVersion: '18.1',
+  brand: 'Apple',
+  model: 'iPhone 16',
+  id: 'iPhone17,3',
+  screen: { width: 392.7, height: 852 },
+  version: '10.0.0',
+};

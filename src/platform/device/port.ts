@@ -1,0 +1,13 @@
+/** What the app runs on. Nothing here changes while it runs. */
+export type Device = {
+  os: 'ios' | 'android' | 'web';
+  systemVersion: string;
+  brand: string;
+  model: string;
+  /** The maker's own name for the model: many devices share it. */
+  id: string;
+  /** The whole screen, in layout units. */
+  screen: { width: number; height: number };
+  /** The app's own version. */
+  version: string;
+};

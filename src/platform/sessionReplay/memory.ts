@@ -1,0 +1,14 @@
+import type { SessionReplay } from './port';
+
+const listeners = new Set<(link: string) => void>();
+
+export const sessionReplay: SessionReplay = {
+  subscribeToLink(listener) {
+    listeners.add(listener);
+    return () => listeners.delete(listener);
+  },
+};
+
+export const reportReplayLink = (link: string) => {
+  for (const listener of listeners) listener(link);
+};
