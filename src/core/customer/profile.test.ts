@@ -1,0 +1,42 @@
+import type { Customer } from 'core/gateway/schema';
+import { getFullName, getLocale, getPrimaryEmail } from './profile';
+
+const livingIn = (countryCode?: string): Customer => ({
+  customerDetails: {
+    addresses: [
+      { countryCode: 'FRA', usage: { primary: false } },
+      { countryCode, usage: { primary: true } },
+    ],
+  },
+});
+const pounds = { currency: 'GBP' } as const;
+const euros = { currency: 'EUR' } as const;
+
+test.each<[string, Customer | undefined, string]>([
+  ['an Irish address outweighs pounds', { ...livingIn('IRL'), billingAccount: [pounds] }, 'en-IE'],
+  ['a British address outweighs euros', { ...livingIn('GBR'), billingAccount: [euros] }, 'en-GB'],
+  [
+    'euros tell when the address has no country',
+    { ...livingIn(), billingAccount: [euros] },
+    'en-IE',
+  ],
+  ['euros tell when there is no address', { billingAccount: [euros] }, 'en-IE'],
+  ['only the first account counts', { billingAccount: [pounds, euros] }, 'en-GB'],
+  ['nothing known', undefined, 'en-GB'],
+])('locale: %s', (_, me, locale) => {
+  expect(getLocale({ me })).toBe(locale);
+});
+
+test('a name leaves out the part that is missing', () => {
+  expect(getFullName({ firstName: 'Niamh', lastName: '' })).toBe('Niamh');
+  expect(getFullName({ firstName: null, lastName: 'Byrne' })).toBe('Byrne');
+  expect(getFullName({ firstName: 'Niamh', lastName: 'Byrne' })).toBe('Niamh Byrne');
+});
+
+test('the primary e-mail address is the one marked so', () => {
+  const emailAddresses = [
+    { email: 'old@mail.example' },
+    { email: 'new@mail.example', primary: true },
+  ];
+  expect(getPrimaryEmail({ me: { customerDetails: { emailAddresses } } })).toBe('new@mail.example');
+});

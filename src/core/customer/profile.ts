@@ -1,0 +1,43 @@
+import {
+  AccountCurrencyType,
+  type Address,
+  type CustomerDetails,
+  type Query,
+} from 'core/gateway/schema';
+import { EN_GB, EN_IE, type Locale } from 'helpers/locales';
+import { isNotEmpty } from 'helpers/values';
+
+/** An answer about the signed-in customer, however much of them was asked for. */
+type Answer = Pick<Query, 'me'> | null | undefined;
+
+export const CustomerPrimaryLocation = { UK: 'UK', ROI: 'ROI' } as const;
+
+export const getFullName = (
+  details: Pick<CustomerDetails, 'firstName' | 'lastName'> | null | undefined,
+): string => [details?.firstName, details?.lastName].filter(isNotEmpty).join(' ');
+
+export const findPrimaryAddress = (addresses: CustomerDetails['addresses']) =>
+  addresses?.find(({ usage }) => usage?.primary);
+
+/** The currency tells only where no address does: people move, and keep their account. */
+export const isInIreland = (
+  address: Pick<Address, 'countryCode'> | undefined,
+  currency: AccountCurrencyType | null | undefined,
+): boolean =>
+  address?.countryCode ? address.countryCode === 'IRL' : currency === AccountCurrencyType.Eur;
+
+export const getPrimaryAddress = (data: Answer) =>
+  findPrimaryAddress(data?.me?.customerDetails?.addresses);
+
+export const getPrimaryEmail = (data: Answer) =>
+  data?.me?.customerDetails?.emailAddresses?.find(({ primary }) => primary === true)?.email;
+
+export const getCurrency = (data: Answer) => data?.me?.billingAccount?.[0]?.currency;
+
+export const getPrimaryCountry = (data: Answer) =>
+  isInIreland(getPrimaryAddress(data), getCurrency(data))
+    ? CustomerPrimaryLocation.ROI
+    : CustomerPrimaryLocation.UK;
+
+export const getLocale = (data: Answer): Locale =>
+  getPrimaryCountry(data) === CustomerPrimaryLocation.ROI ? EN_IE : EN_GB;
