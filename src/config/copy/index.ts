@@ -1,18 +1,33 @@
 import * as account from './account';
+import * as broadband from './broadband';
 import * as contentScreens from './contentScreens';
 import * as errors from './errors';
 import * as gates from './gates';
+import * as home from './home';
+import { corv } from './homeWifi';
+import * as mobile from './mobile';
 import * as signIn from './signIn';
+import * as smartHome from './smartHome';
+import * as tv from './tv';
+import * as vip from './vip';
 
 export { alerts } from './alerts';
 export { components } from './components';
 export { customerActions, mBoxValues } from './customerActions';
 export { logMessages } from './logMessages';
 
+/** Every text of the screens. A screen that loads on demand imports its own module instead. */
 export const screens = {
   ...signIn,
   ...errors,
   ...gates,
   ...account,
   ...contentScreens,
+  ...home,
+  ...tv,
+  ...mobile,
+  ...vip,
+  ...broadband,
+  corv,
+  ...smartHome,
 } as const;

@@ -1,0 +1,20 @@
+export const pauseDevice = {
+  selectableDurations: [
+    { title: 'Until I wake it up', value: 'undefined' },
+    { title: '30 Minutes', value: 'PT30M' },
+    { title: '1 Hour ', value: 'PT1H' },
+    { title: '2 Hours', value: 'PT2H' },
+    { title: 'Set a custom timer', value: '-1' },
+  ],
+  customTimeCTAText: 'Set',
+  customTimeErrorText: 'Please select a custom time',
+  modal: {
+    header: 'Set custom pause time',
+    button: 'Set timer',
+  },
+  successToastMessage: 'Device paused',
+} as const;
+
+export const pauseProfile = { successToastMessage: 'All devices paused' } as const;
+
+export const devicePrioritisation = { deviceNameFallback: 'Your device' } as const;

@@ -1,0 +1,46 @@
+import { countOf } from './countOf';
+import { downtimeSchedules } from './downtime';
+
+type TimeOfDay = { hour?: number | null; minute?: number | null };
+
+const twoDigits = (part?: number | null) => String(part ?? 0).padStart(2, '0');
+
+export const groups = {
+  groupDetails: {
+    details: {
+      editButtonAccessibilityLabel: 'Edit profile settings',
+      devicesConnected: (count: number) => `${countOf(count, 'device')} connected`,
+      noAssignedDevices: 'No devices assigned',
+      paused: 'All devices paused',
+      downtime: (scheduleName: string, { hour, minute }: TimeOfDay) =>
+        `${scheduleName} until ${twoDigits(hour)}:${twoDigits(minute)}`,
+    },
+    wakeDevicesSuccessMessage: 'All devices woken up',
+    deviceListHeader: 'Assigned devices',
+    manageDevicesCTA: 'Manage',
+    manageDevicesCTAAccessibilityLabel: 'Manage profile devices',
+    noDevicesTitle: 'Your profile has no devices assigned',
+    noDevicesSubtitle: 'Take full advantage of features, controls and more by assigning devices.',
+    noDevicesAddDeviceCTA: 'Assign a device',
+    lastConnected: {
+      sameDay: (time: string) => `Last connected at ${time}`,
+      yesterday: 'Last connected yesterday',
+      otherDay: (date: string) => `Last connected on ${date}`,
+      disconnected: 'Disconnected',
+    },
+    downtimeSchedules,
+  },
+  editProfileDetails: {
+    inputHelpText: 'Profile name',
+    error: {
+      nameTooShort: 'Please enter a profile name',
+      nameAlreadyExists:
+        'This profile name has already been taken. Please choose a different name.',
+    },
+    successToastMessage: 'Profile updated',
+    deleteProfileSuccessToastMessage: 'Profile deleted',
+  },
+  manageDevices: { successToastMessage: 'Profile updated' },
+} as const;
+
+export const createProfile = { successToastMessage: 'Profile created' } as const;

@@ -1,0 +1,90 @@
+import { countOf } from './countOf';
+
+export const wifiSettings = {
+  shareWifi: {
+    shareWifiMessage: (name: string, password: string) =>
+      `WiFi name - ${name}, Password: ${password}`,
+  },
+  dmz: {
+    validation: {
+      outOfRange: 'The final part of the IP Address must be between 1 and 253.',
+      sameIP: 'The DMZ IP address cannot be the same as your hub IP address',
+    },
+    changeToastMessage: 'Changes made successfully',
+    enableToastMessage: 'DMZ enabled',
+    disableToastMessage: 'DMZ disabled',
+  },
+  portForwarding: {
+    selectedDeviceNotFound: 'The selected device could not be found',
+    validation: {
+      errors: {
+        overlapsExistingPort: (deviceName: string) =>
+          `This port is already assigned to ${deviceName}`,
+        overlapsExistingRange: (deviceName: string) =>
+          `One or more ports within this range are already assigned to ${deviceName}`,
+        overlapNewPort: 'This port is already assigned',
+        overlapNewRange: 'One or more ports within this range are already assigned',
+        range: (lowest: number, highest: number) =>
+          `Port numbers must be within the range of ${lowest} and ${highest}`,
+      },
+    },
+    summaryOfPorts: {
+      portNumbers: (start: number, end: number, isRange: boolean) =>
+        `${start} ${isRange ? `- ${end}` : ''} `,
+      protocol: (protocol: 'TCP' | 'UDP' | 'TCP_AND_UDP') =>
+        protocol === 'TCP_AND_UDP' ? 'TCP/UDP' : protocol,
+    },
+    numberOfActiveRules: (count: number) => `${countOf(count, 'rule')} active`,
+    added: (count = 0) => `Port forward ${count === 1 ? 'rule' : 'rules'} added`,
+    updated: 'Changes made successfully',
+    deleted: 'Port forward rules deleted',
+  },
+  manageWifi: {
+    helpTitle: 'WiFi Settings Help',
+    successToastMessage: 'Changes saved successfully',
+    form: {
+      ssidTitle: 'WiFi name',
+      passwordTitle: 'Password',
+      ssidAccessibilityLabel: 'Enter wifi network name',
+      passwordAccessibilityLabel: 'Enter password',
+      submitButtonTitle: 'Save changes',
+      submitButtonInProgressTitle: 'Saving changes',
+      cancelButtonTitle: 'Cancel',
+      passwordStrengthBulletTitle: 'What makes a strong password?',
+      passwordStrengthBulletAccessibilityLabel: 'What makes a strong password',
+      passwordStrengthTitle: 'Password strength:',
+      passwordStrength: ["Doesn't meet minimum strength", 'Weak', 'Fair', 'Good', 'Strong'],
+    },
+    alert: {
+      unsavedChanges: {
+        title: 'Are you sure you want to cancel?',
+        body: "Your changes won't be saved.",
+        confirmButtonTitle: 'Yes',
+        cancelButtonTitle: 'No',
+      },
+      changeSettings: {
+        title: 'Are you sure?',
+        body: 'Changing your WiFi settings may disconnect this device and all others using this WiFi network. Are you sure you want to continue?',
+        continueButtonTitle: 'Continue',
+        cancelButtonTitle: 'Cancel',
+        learnMore: 'Learn more',
+      },
+      error: {
+        title: 'A network error has occurred',
+        body: 'Please try again',
+        cancelButtonTitle: 'Cancel',
+      },
+    },
+    passwordError: {
+      tooShort: 'Password must be 8 characters or more',
+      tooLong: 'Password cannot exceed 64 characters',
+    },
+    ssidError: {
+      tooShort: 'Name is required',
+      tooLong: 'Name cannot exceed 32 characters',
+    },
+    asciiError: 'Invalid character entered',
+    prefixError: (prefix: string) => `Cannot start with ${prefix}`,
+    blacklistError: (word: string) => `Cannot contain ${word}`,
+  },
+} as const;

@@ -1,0 +1,81 @@
+import { eSim } from './eSim';
+
+export const mobile = {
+  title: 'Orvo Mobile',
+  loading: 'Please wait, we are loading your mobile information now...',
+  addSim: 'Add a SIM',
+  addAnExtraSim: 'Add an extra SIM',
+  dataRefresh: 'Your data refreshes in',
+  day: 'day',
+  days: 'days',
+  productSettings: {
+    titleText: 'Product Settings',
+    subtitleText: 'Manage your Orvo products',
+  },
+  moreForYou: 'More for you',
+  helpAndSupportTile: { heading: 'Help & support' },
+  simDataDialCarousel: {
+    yourSim: 'Your SIM',
+    yourSims: 'Your SIMs',
+    fallback: {
+      title: 'Something went wrong',
+      subtitle1: 'We are not able to show your data.',
+      subtitle2: 'Please try restarting the app.',
+    },
+    simDataDial: { leftOf: 'left of' },
+    simDataDialCard: {
+      leftOf: 'left of',
+      restrictedSim: 'restricted SIM',
+      install: 'Install',
+      eSim: 'eSIM',
+      activate: 'Activate',
+      sim: 'SIM',
+      activateYourSim: 'Activate your SIM',
+    },
+  },
+  prospect: {
+    projectTandem: {
+      getOrvoMobile: 'Get Orvo Mobile',
+      mobileDeals: 'Mobile deals',
+      mobileAccessories: 'Mobile accessories',
+    },
+  },
+  productDeviceCarousel: {
+    yourDevice: 'Your device',
+    yourDevices: 'Your devices',
+    yourDevicesUrl: '/hub/mobile/device/%%index%%/device',
+    bannerSwapUrl: '/hub/mobile/device/%%index%%/my-swap',
+  },
+  stashpotRollData: {
+    stashpotSavedData: {
+      accessibilityLabel: (amount: string) => `${amount} saved in your stashpot`,
+    },
+    stepper: {
+      decrementButtonAccessibilityLabel: (current: string, next: string, isDisabled: boolean) =>
+        isDisabled
+          ? `Current value is ${current} Decrement`
+          : `Decrease the Stashpot roll data value from ${current} to ${next}`,
+      incrementButtonAccessibilityLabel: (current: string, next: string, isDisabled: boolean) =>
+        isDisabled
+          ? `Current value is ${current} Increment`
+          : `Increase the Stashpot roll data value from ${current} to ${next}`,
+    },
+  },
+  eSim,
+} as const;
+
+export const stashpotRewards = {
+  heading: ' Saved',
+  subHeading: 'Stashpot Rewards',
+  body: 'Exchange your spare data for savings on a range of rewards, from a shiny new phone to accessories, there is something for everyone',
+} as const;
+
+export const stashpotActivity = {
+  title: 'Stashpot activity',
+  button: 'View more',
+  noActivityLabel: 'You have no Stashpot activity',
+} as const;
+
+export const chooseSimToConvert = { simTileHeading: 'Convert to eSIM' } as const;
+
+export const chooseESimToActivate = { simTileHeading: 'Activate SIM' } as const;
