@@ -1,3 +1,4 @@
+import { createElement } from 'react';
 import type { SessionReplay } from './port';
 
 const listeners = new Set<(link: string) => void>();
@@ -7,6 +8,7 @@ export const sessionReplay: SessionReplay = {
     listeners.add(listener);
     return () => listeners.delete(listener);
   },
+  Mask: ({ children }) => createElement('masked', null, children),
 };
 
 export const reportReplayLink = (link: string) => {

@@ -1,0 +1,3 @@
+export { CSMaskWrapper } from './CSMaskWrapper';
+export { Text, type TextProps } from './Text';
+export { useScaledText } from './useScaledText';
