@@ -1,3 +1,52 @@
+import { KovaRemoteConfig } from 'config/remote';
+import { useDataLayer } from 'core/dataLayer/useDataLayer';
+import { useLogger } from 'core/logger/useLogger';
+import { logoutOnNoAuth } from 'core/session/logoutOnNoAuth';
+import { useOAuth2 } from 'core/session/useOAuth2';
+import { useAppDispatch, useAppSelector } from 'core/store';
+import { createGatewayRequest, NO_TIMEOUT } from './createGatewayRequest';
+
+export const MINIMUM_ALLOWED_TIMEOUT = 60_000;
+export const MINIMUM_ALLOWED_CORV_TIMEOUT = 10_000;
+
+/** A shorter time-out than the minimum means none at all. */
+export const determineTimeout = (value: number, minimum: number) =>
+  value >= minimum ? value : NO_TIMEOUT;
+
+function useRequestOptions(query: string) {
+  const { refresh, logout } = useOAuth2();
+  return {
+    query,
+    user: useAppSelector(({ user }) => user),
+    auth: useAppSelector(({ auth }) => auth),
+    dispatch: useAppDispatch(),
+    logger: useLogger(),
+    emitEvent: useDataLayer().emitEvent,
+    refresh,
+    errorCallback: (failure: unknown) => logoutOnNoAuth(failure, logout),
+  };
+}
+
+/** Asks the main gateway, which may answer in part. */
 export function useGatewayRequest<Data, Variables>(document: string) {
-  return (variables?: Variables): Promise<Data> => Promise.reject(new Error(document + variables));
+  const { startTrace, endTrace } = useDataLayer();
+  return createGatewayRequest<Data, Variables>({
+    ...useRequestOptions(document),
+    timeout: determineTimeout(KovaRemoteConfig.REQUEST_TIMEOUT, MINIMUM_ALLOWED_TIMEOUT),
+    traceUtilities: { startTrace, endTrace },
+  });
+}
+
+const corvTimeout = determineTimeout(
+  KovaRemoteConfig.CORV_REQUEST_TIMEOUT,
+  MINIMUM_ALLOWED_CORV_TIMEOUT,
+);
+
+/** Asks the home Wi-Fi platform, where half an answer is a failure. */
+export function useCorvRequest<Data, Variables>(document: string) {
+  return createGatewayRequest<Data, Variables>({
+    ...useRequestOptions(document),
+    timeout: corvTimeout,
+    throwOnError: true,
+  });
 }

@@ -1,0 +1,129 @@
+import { logMessages } from 'config/copy';
+import { KovaEnvironmentVariables } from 'config/settings';
+import type { DataLayer } from 'core/dataLayer/useDataLayer';
+import type { Logger } from 'core/logger/useLogger';
+import { setAndSyncSessionId } from 'core/salesSession/setAndSyncSessionId';
+import { rememberSignIn } from 'core/session/signInNumber';
+import type { OAuth2 } from 'core/session/useOAuth2';
+import type { AppDispatch, RootState } from 'core/store';
+import { createUuid } from 'helpers/createUuid';
+import { ActionType, EventType } from 'helpers/logKeys';
+import { isDefined, noop } from 'helpers/values';
+import { buildSettings } from 'platform/buildSettings';
+import { createHttpClient } from 'platform/http';
+import { debugInterceptor } from './debugInterceptor';
+import { extractQueryNameFrom } from './documents';
+import {
+  countVantorErrors,
+  getErrorData,
+  getErrorType,
+  loggingDetailsMap,
+  logRequestError,
+  VantorError,
+} from './failures';
+import { getGatewayHeaders, type Headers } from './headers';
+import { injectInterceptors } from './interceptors';
+import { getGatewayHeadersForStubbedVantor, getIsStubbedVantor } from './stubGateway';
+import { type TraceUtilities, traceRequest } from './traceRequest';
+
+export const NO_TIMEOUT = 0;
+
+type GatewayRequestOptions = {
+  /** The text of the operation, followed by its fragments. */
+  query: string;
+  user: RootState['user'];
+  auth: RootState['auth'];
+  dispatch: AppDispatch;
+  errorCallback?: (failure: unknown) => void;
+  logger?: Logger;
+  /** Whether an answer with GraphQL errors is a failure, rather than a partial answer. */
+  throwOnError?: boolean;
+  /** Milliseconds. */
+  timeout?: number;
+  additionalHeaders?: Headers;
+  refresh?: OAuth2['refresh'];
+  emitEvent?: DataLayer['emitEvent'];
+  traceUtilities?: TraceUtilities;
+};
+
+const consoleLogger: Logger = {
+  info: (item) => console.log(item),
+  warn: (item) => console.warn(item),
+  error: (item) => console.error(item),
+  forceFlush: noop,
+};
+
+const readCredentials = ({ oAuth2Tokens, tokens, gsmSessionId }: RootState['auth']) => ({
+  token: oAuth2Tokens?.accessToken ?? tokens?.oauth,
+  trackingId: tokens?.profile?.tracking_id,
+  sessionId: gsmSessionId,
+});
+
+/** Turns an operation into a function that asks the gateway and gives the answer's data. */
+export function createGatewayRequest<Data, Variables = Record<string, unknown>>({
+  query,
+  user,
+  auth,
+  dispatch,
+  errorCallback,
+  logger = consoleLogger,
+  throwOnError = false,
+  timeout = NO_TIMEOUT,
+  additionalHeaders,
+  refresh,
+  emitEvent,
+  traceUtilities,
+}: GatewayRequestOptions) {
+  return async (variables?: Variables): Promise<Data> => {
+    const { token, trackingId, sessionId } = readCredentials(auth);
+    if (!token) throw new Error('No token provided, so cannot execute request');
+
+    const isSameSignIn = rememberSignIn();
+    const correlationId = createUuid();
+    const isStubbed = getIsStubbedVantor();
+    const headers = isStubbed
+      ? await getGatewayHeadersForStubbedVantor({ gsmSessionId: sessionId })
+      : { ...getGatewayHeaders(query, user, token, trackingId, sessionId), ...additionalHeaders };
+    const errorData = getErrorData({ user, gsmSessionId: sessionId, query, correlationId });
+
+    const client = createHttpClient({ headers, timeout, withCredentials: !isStubbed });
+    injectInterceptors(client, refresh, emitEvent);
+    if (buildSettings.DEBUG_INTERCEPTOR_ENABLED) debugInterceptor(client);
+
+    const name = extractQueryNameFrom(query);
+    const trace = await traceRequest(ActionType.VANTOR, name, traceUtilities);
+
+    try {
+      const answer = await client.post(
+        KovaEnvironmentVariables.getValue('VANTOR_API_URL') ?? '',
+        { query, variables },
+        {
+          headers: {
+            'x-request-id': correlationId,
+            ...(trace && { traceparent: trace.traceparent, 'x-emb-path': `/graphql${name}` }),
+          },
+        },
+      );
+      const { data, errors } = answer.data;
+      if (isDefined(errors)) {
+        logRequestError(
+          { key: `${EventType.VANTOR_SUCCESS}.errors`, message: logMessages.vantor.resolverError },
+          { ...errorData, vantorErrorCount: countVantorErrors(errors) },
+          logger,
+        );
+        if (throwOnError) throw new VantorError(logMessages.vantor.error, errors, query);
+      } else if (isSameSignIn()) {
+        setAndSyncSessionId(answer.headers, dispatch, sessionId);
+      }
+      return data;
+    } catch (failure) {
+      // A call of an earlier sign-in has nothing to say about the customer of today.
+      if (isSameSignIn()) errorCallback?.(failure);
+      const { actionId, message } = loggingDetailsMap[getErrorType(failure)];
+      logRequestError({ key: actionId.type, message }, { ...errorData, error: failure }, logger);
+      throw failure;
+    } finally {
+      trace?.end();
+    }
+  };
+}

@@ -1,0 +1,35 @@
+import { type AxiosInstance, type AxiosResponse, isAxiosError } from 'axios';
+import { isInProductionEnvironment } from 'config/settings';
+import { getOperationName } from './documents';
+
+function parse(text: string) {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return '';
+  }
+}
+
+function prettyLog({ config, status, headers, data }: AxiosResponse, level: 'log' | 'error') {
+  const body = String(config.data);
+  const address = `${config.baseURL ?? ''}${config.url}`;
+  const label = getOperationName(body)?.replace(/\s/, ': ') ?? '';
+  console[level]([status, address, label].join(' - '), parse(body), headers, data);
+}
+
+/** Prints every answer to the developer's console. */
+export function debugInterceptor(client: AxiosInstance) {
+  if (isInProductionEnvironment()) return;
+
+  client.interceptors.response.use(
+    (answer) => {
+      prettyLog(answer, answer.data?.errors ? 'error' : 'log');
+      return answer;
+    },
+    (failure) => {
+      if (isAxiosError(failure) && failure.response) prettyLog(failure.response, 'error');
+      else console.error(`Message: ${failure?.message}`);
+      throw failure;
+    },
+  );
+}

@@ -1,0 +1,132 @@
+import { isAxiosError } from 'axios';
+import { logMessages } from 'config/copy';
+import type { Logger } from 'core/logger/useLogger';
+import type { RootState } from 'core/store';
+import { describeFailure } from 'helpers/describeFailure';
+import { commonErrors } from 'helpers/logKeys';
+import { getOperationName } from './documents';
+
+/** What callers that cannot use a partial answer get for an answer with GraphQL errors. */
+export class VantorError extends Error {
+  override name = 'VanTorError';
+
+  constructor(
+    message: string,
+    readonly errors: unknown,
+    readonly query: string,
+  ) {
+    super(message);
+  }
+}
+
+export enum VantorRequestError {
+  Timeout,
+  Unauthenticated,
+  Network,
+  Unknown,
+}
+
+export const loggingDetailsMap = {
+  [VantorRequestError.Timeout]: {
+    actionId: commonErrors.httpTimeoutError,
+    message: logMessages.vantor.axiosTimeoutError,
+  },
+  [VantorRequestError.Unauthenticated]: {
+    actionId: commonErrors.vantorUnauthenticatedError,
+    message: logMessages.vantor.unauthenticatedError,
+  },
+  [VantorRequestError.Network]: {
+    actionId: commonErrors.vantorHttpNetworkError,
+    message: logMessages.vantor.axiosError,
+  },
+  [VantorRequestError.Unknown]: {
+    actionId: commonErrors.unknownError,
+    message: logMessages.vantor.unknownError,
+  },
+};
+
+/** An error in the gateway's own form. */
+export const isVantorError = (value: unknown) =>
+  ['callId', 'sessionId', 'message'].every((member) => Object.hasOwn(Object(value), member));
+
+export const countVantorErrors = (errors: unknown) =>
+  Array.isArray(errors) ? errors.filter(isVantorError).length : undefined;
+
+export const isRequestTimeoutError = (failure: unknown) =>
+  isAxiosError(failure) && failure.code === 'ECONNABORTED' && failure.message.includes('timeout');
+
+/** The gateway does not know the customer any more: they are to sign in again. */
+export function isVantorUnauthenticatedCall(failure: unknown): boolean {
+  const errors: unknown = isAxiosError(failure) && failure.response?.data?.errors;
+  return (
+    Array.isArray(errors) &&
+    errors.some((error) => error?.message === logMessages.vantor.unauthenticatedError)
+  );
+}
+
+export function getErrorType(failure: unknown): VantorRequestError {
+  if (isRequestTimeoutError(failure)) return VantorRequestError.Timeout;
+  if (isVantorUnauthenticatedCall(failure)) return VantorRequestError.Unauthenticated;
+  if (isAxiosError(failure)) return VantorRequestError.Network;
+  return VantorRequestError.Unknown;
+}
+
+export function getRequestErrorData(failure: unknown) {
+  if (!isAxiosError(failure)) return {};
+  return {
+    code: failure.code,
+    status: failure.response?.status,
+    vantorErrorCount: countVantorErrors(failure.response?.data?.errors),
+  };
+}
+
+type Call = {
+  user: RootState['user'];
+  gsmSessionId?: string | null;
+  query: string;
+  correlationId: string;
+};
+
+/** What the log is to know of a call, should it fail. */
+export function getErrorData({ user, gsmSessionId, query, correlationId }: Call) {
+  const { locale, isFirstVisit, isAuthenticated, canAccessApp, canSignCCA, additionalPermissions } =
+    user;
+  return {
+    userState: {
+      locale,
+      isFirstVisit,
+      isAuthenticated,
+      canAccessApp,
+      canSignCCA,
+      additionalPermissions,
+    },
+    timestamp: Math.floor(Date.now() / 1000),
+    operationName: getOperationName(query) ?? logMessages.vantor.operationNameNotFound,
+    correlationId,
+    sessionId: gsmSessionId ?? undefined,
+  };
+}
+
+type ErrorData = ReturnType<typeof getErrorData> & { vantorErrorCount?: number; error?: unknown };
+
+export function logRequestError(
+  { key, message }: { key: string; message: string },
+  { error, userState, timestamp, correlationId, sessionId, ...call }: ErrorData,
+  logger: Logger,
+) {
+  const isError = error instanceof Error;
+  logger.error({
+    message,
+    key,
+    correlationId,
+    sessionId,
+    stack: isError ? error.stack : undefined,
+    custom: {
+      ...call,
+      kovaTimestamp: timestamp,
+      ...getRequestErrorData(error),
+      ...(isError && { name: error.name, message: describeFailure(error).message }),
+      ...userState,
+    },
+  });
+}

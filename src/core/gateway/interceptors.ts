@@ -1,0 +1,85 @@
+import { type AxiosInstance, type AxiosResponse, isAxiosError } from 'axios';
+import { isInProductionEnvironment } from 'config/settings';
+import type { DataLayer } from 'core/dataLayer/useDataLayer';
+import type { OAuth2 } from 'core/session/useOAuth2';
+import { describeFailure } from 'helpers/describeFailure';
+import { EventAction, EventError } from 'helpers/events';
+import { noop } from 'helpers/values';
+import {
+  emitNetworkTrackingEvent,
+  isNetworkTrackingEnabledInDev,
+  startTiming,
+} from './networkTracking';
+import { stubResponse } from './stubbedResponses';
+
+declare module 'axios' {
+  interface AxiosRequestConfig {
+    /** Set on the one replay of a request whose token had expired. */
+    _retry?: boolean;
+  }
+}
+
+type Answer = { errors?: ({ cause?: { errorCodes?: unknown[] } } | null)[] | null };
+type EmitEvent = DataLayer['emitEvent'];
+
+/** An expired token arrives as a successful answer, with this code among its errors' causes. */
+const reportsExpiredToken = ({ data }: AxiosResponse<Answer | undefined>) =>
+  data?.errors?.some((error) => error?.cause?.errorCodes?.includes(401));
+
+export function injectInterceptors(
+  client: AxiosInstance,
+  refresh?: OAuth2['refresh'],
+  emitEvent: EmitEvent = noop,
+) {
+  const isTracked = isNetworkTrackingEnabledInDev();
+  if (isTracked) client.interceptors.request.use(startTiming);
+
+  async function retryWithNewAccessToken(answer: AxiosResponse) {
+    const location = 'oauth2-interceptor';
+    const { config } = answer;
+    try {
+      emitEvent(EventAction.AUTH_EVENT, location, {
+        message: '401 intercepted, calling refresh',
+      });
+      const tokens = await refresh?.();
+      if (!tokens?.accessToken) return answer;
+      config.headers.set('authorization', `Bearer ${tokens.accessToken}`);
+      config._retry = true;
+    } catch (failure) {
+      const error = describeFailure(failure);
+      emitEvent(EventError.AUTH_ERROR, location, { message: error.message, error });
+      return answer;
+    }
+    return client(config);
+  }
+
+  client.interceptors.response.use(
+    (answer) => {
+      if (!isInProductionEnvironment()) stubResponse(answer);
+      if (isTracked) {
+        const { status, headers, data } = answer;
+        emitNetworkTrackingEvent(answer.config, emitEvent, {
+          status,
+          error: false,
+          responsePayload: data,
+          cacheHit: status === 304 || headers['x-cache'] === 'HIT',
+        });
+      }
+      return reportsExpiredToken(answer) && !answer.config._retry
+        ? retryWithNewAccessToken(answer)
+        : answer;
+    },
+    (failure) => {
+      if (isTracked && isAxiosError(failure)) {
+        emitNetworkTrackingEvent(failure.config, emitEvent, {
+          status: failure.response?.status,
+          error: true,
+          errorMessage: failure.message,
+          responsePayload: failure.response?.data,
+          cacheHit: false,
+        });
+      }
+      throw failure;
+    },
+  );
+}

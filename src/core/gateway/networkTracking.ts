@@ -1,0 +1,53 @@
+import type { AxiosRequestConfig, InternalAxiosRequestConfig } from 'axios';
+import { isInProductionEnvironment } from 'config/settings';
+import type { DataLayer } from 'core/dataLayer/useDataLayer';
+import { EventAction } from 'helpers/events';
+import { buildSettings } from 'platform/buildSettings';
+
+declare module 'axios' {
+  interface AxiosRequestConfig {
+    metadata?: { startTime: number; firstByteTime?: number };
+  }
+}
+
+/** Developers can watch every request of the gateway. */
+export const isNetworkTrackingEnabledInDev = () =>
+  !isInProductionEnvironment() && buildSettings.NETWORK_TRACKING_ENABLED?.toLowerCase() === 'true';
+
+export function startTiming(request: InternalAxiosRequestConfig) {
+  const metadata: AxiosRequestConfig['metadata'] = { ...request.metadata, startTime: Date.now() };
+  metadata.firstByteTime = undefined;
+  request.metadata = metadata;
+  request.onDownloadProgress = () => {
+    metadata.firstByteTime ??= Date.now();
+  };
+  return request;
+}
+
+type Details = {
+  status?: number;
+  error: boolean;
+  errorMessage?: string;
+  responsePayload: unknown;
+  cacheHit: boolean;
+};
+
+export function emitNetworkTrackingEvent(
+  request: AxiosRequestConfig | undefined,
+  emitEvent: DataLayer['emitEvent'],
+  details: Details,
+) {
+  if (!request) return;
+  const { url = '', method, data, metadata } = request;
+  const now = Date.now();
+  const { startTime, firstByteTime } = metadata ?? {};
+  emitEvent(EventAction.NETWORK_REQUEST, 'vantor-network-interceptor', {
+    ...details,
+    url,
+    method: method?.toUpperCase() ?? 'UNKNOWN',
+    duration: startTime && now - startTime,
+    ttfb: startTime && firstByteTime && firstByteTime - startTime,
+    timestamp: now,
+    requestPayload: data,
+  });
+}

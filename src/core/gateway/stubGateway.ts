@@ -1,0 +1,29 @@
+import { KovaEnvironmentVariables } from 'config/settings';
+import { isDefined, isTrue } from 'helpers/values';
+import { storage } from 'platform/storage';
+import type { Headers } from './headers';
+
+/** Developers can point the app at a gateway that plays a chosen customer. */
+export const STUBBED_STORAGE_KEY_PERSONA_ID = 'STUBBED_PERSONA_ID';
+export const DEFAULT_PERSONA_ID = 'uojJsbaTrzPtvu';
+
+const { getValue } = KovaEnvironmentVariables;
+
+export const getIsStubbedVantor = () =>
+  isTrue(getValue('FEATURE_DEBUG_ENABLED')) &&
+  getValue('VANTOR_API_URL') === getValue('STUBBED_VANTOR_API_URL');
+
+type Session = { gsmSessionId?: string | null };
+
+export async function getGatewayHeadersForStubbedVantor({
+  gsmSessionId,
+}: Session): Promise<Headers> {
+  const personaId = await storage.getItem(STUBBED_STORAGE_KEY_PERSONA_ID);
+  return {
+    ...(isDefined(gsmSessionId) && { Cookie: `__Borvyb-ceubMKnyvhm=${gsmSessionId}` }),
+    'Content-Type': 'application/json',
+    authorization: `Bearer ${getValue('STUBBED_IDENTITY_ACCESS_TOKEN')}`,
+    'X-API-TOKEN': getValue('VANTOR_API_TOKEN'),
+    'x-orvo-call-id': personaId ?? DEFAULT_PERSONA_ID,
+  };
+}

@@ -1,0 +1,23 @@
+import type { AxiosResponse } from 'axios';
+import { KovaEnvironmentVariables } from 'config/settings';
+import { getOperationName } from './documents';
+import { stubbedUserProfile } from './stubbedUserProfile';
+
+/** Answers that replace the gateway's own in one environment. */
+export const stubbedResponseMaps = [
+  { environment: 'e05', operation: 'query UserProfile', response: stubbedUserProfile },
+];
+
+export function stubResponse(answer: AxiosResponse) {
+  const environment = KovaEnvironmentVariables.getValue('KOVA_BUILD_ENV');
+  const operation = getOperationName(String(answer.config.data));
+  const stub = stubbedResponseMaps.find(
+    (entry) => entry.environment === environment && entry.operation === operation,
+  );
+  if (!stub) return;
+
+  console.info('You have received a stubbed response for:');
+  console.info('Query:', operation);
+  console.info('Response:', stub.response);
+  answer.data = stub.response;
+}

@@ -1,0 +1,4 @@
+import axios from 'axios';
+import type { CreateHttpClient } from './port';
+
+export const createHttpClient: CreateHttpClient = (settings) => axios.create(settings);
