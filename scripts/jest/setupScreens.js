@@ -1,1 +1,3 @@
 require('react-native-reanimated').setUpTests();
+// The mock that comes with the library answers nothing.
+jest.mock('expo-crypto', () => ({ randomUUID: require('node:crypto').randomUUID }));

@@ -1,0 +1,55 @@
+import { describeFailure } from 'helpers/describeFailure';
+import { logError } from 'helpers/logError';
+import { storage } from 'platform/storage';
+import { useCallback, useEffect, useRef, useState } from 'react';
+
+/** What cannot be read, or is of another kind than a default that says something, does not count. */
+function parseStored<T>(text: string | null, fallback: T): T {
+  if (!text) return fallback;
+  try {
+    const value = JSON.parse(text);
+    return fallback && typeof value !== typeof fallback ? fallback : value;
+  } catch {
+    return fallback;
+  }
+}
+
+/**
+ * One value of key-value storage, for one screen. It is absent until it has been read; setting it
+ * to `undefined` forgets it.
+ */
+export function useStorage<T>(key: string, fallback: T) {
+  const [value, setValue] = useState<T>();
+  const awaitedRead = useRef<symbol>(undefined);
+
+  useEffect(() => {
+    const read = Symbol(key);
+    awaitedRead.current = read;
+    storage.getItem(key).then(
+      (text) => {
+        if (awaitedRead.current === read) setValue(parseStored(text, fallback));
+      },
+      (failure) => logError(`Could not read ${key}`, describeFailure(failure)),
+    );
+    return () => {
+      awaitedRead.current = undefined;
+    };
+  }, [key, fallback]);
+
+  const store = useCallback(
+    async (next: T | undefined, persist = true) => {
+      try {
+        if (persist && next === undefined) await storage.removeItem(key);
+        else if (persist) await storage.setItem(key, JSON.stringify(next));
+        // A read that is still under way would bring the old value back.
+        awaitedRead.current = undefined;
+        setValue(next);
+      } catch (failure) {
+        logError(`Could not store ${key}`, describeFailure(failure));
+      }
+    },
+    [key],
+  );
+
+  return [value, store] as const;
+}

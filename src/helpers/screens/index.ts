@@ -1,0 +1,2 @@
+export { getScreenConfig } from './getScreenConfig';
+export { type ScreenEntry, type ScreenKey, ScreenNames, ScreenRegistry } from './registry';

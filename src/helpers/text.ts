@@ -1,0 +1,31 @@
+export const capitalizeString = (text?: string | null): string =>
+  text ? text.charAt(0).toUpperCase() + text.slice(1) : '';
+
+/** The zeros stand in front of the whole text, a minus sign included. */
+export function padLeadingZero(value: string | number, width: number): string;
+export function padLeadingZero(
+  value: string | number | null | undefined,
+  width: number,
+): string | undefined;
+export function padLeadingZero(value: string | number | null | undefined, width: number) {
+  return value?.toString().padStart(width, '0');
+}
+
+/** The home Wi-Fi platform sends "Café TV" as "Caf\u00e9 TV". */
+export function decodeCorvUnicodeString<T>(text: T): T | string {
+  if (typeof text !== 'string') return text;
+  try {
+    return JSON.parse(`"${text.replaceAll('"', '\\"')}"`);
+  } catch {
+    return text;
+  }
+}
+
+export const cmsKeyToTestId = (key: string): string => key.replaceAll('.', '-');
+
+/** What analytics calls a screen or a piece of content with a dotted name. */
+export const extractNameForAnalytics = (name: string): string =>
+  name
+    .split('.')
+    .filter((part) => part !== 'zuviz3' && part !== 'corv')
+    .join('-');
