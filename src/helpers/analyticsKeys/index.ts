@@ -1,0 +1,5 @@
+export * from './basket';
+export * from './elements';
+export * from './pageVariants';
+export * from './screens';
+export * from './sections';

@@ -1,0 +1,9 @@
+/** How the keys of families of content pages begin. */
+export const SupportedPageVariantsPrefixes = {
+  CUSTOMER_GUIDANCE: 'zuviz3.customerGuidance',
+  CUSTOMER_GUIDANCE_DEPRECATED: 'customerGuidance.modal',
+  CUSTOMER_PRODUCTS: 'zuviz3.customerProducts',
+  PARTY_ID_ACCOUNT_LINKING: 'zuviz3.partyIdAccountLinking',
+  VIP_ONBORDING: 'zuviz3.vip.onboarding',
+  TALLIS_ONBOARDING: 'zuviz3.tallisOnboarding.modal',
+} as const;
