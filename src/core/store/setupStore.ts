@@ -1,17 +1,68 @@
-import { combineReducers, configureStore } from '@reduxjs/toolkit';
+import { combineReducers, configureStore, type Reducer } from '@reduxjs/toolkit';
+import {
+  FLUSH,
+  PAUSE,
+  PERSIST,
+  type PersistConfig,
+  PURGE,
+  persistReducer,
+  REGISTER,
+  REHYDRATE,
+} from 'redux-persist';
+import { appSlice } from './appStatusSlice';
 import { encryptedAuthSlice } from './authSlice';
+import { corvaneSlice } from './corvaneSlice';
+import { experimentationSlice } from './experimentationSlice';
+import { labsPreferencesSlice } from './labsPreferencesSlice';
+import { persistence } from './persistence';
+import { portfolioSlice } from './portfolioSlice';
+import { signOutListener } from './signOutListener';
+import { tandemPossibleSlice } from './tandemPossibleSlice';
+import { toastSlice } from './toastSlice';
+import { uiSlice } from './uiSlice';
 import { userSlice } from './userSlice';
+import { waitingRoomSlice } from './waitingRoomSlice';
+
+type PersistedSlice<State> = { name: string; reducer: Reducer<State> };
+
+function persisted<State>(
+  { name, reducer }: PersistedSlice<State>,
+  whatAndWhere: Omit<PersistConfig<State>, 'key'>,
+) {
+  // With a time limit, a device that is slow to read would lose what it holds.
+  const config = { key: name, timeout: 0, ...whatAndWhere };
+  // The library's own mark in the state is nobody else's business.
+  return persistReducer(config, reducer) as Reducer<State>;
+}
 
 const createRootReducer = () =>
   combineReducers({
-    user: userSlice.reducer,
-    auth: encryptedAuthSlice.reducer,
+    user: persisted(userSlice, persistence.user),
+    auth: persisted(encryptedAuthSlice, persistence.auth),
+    toast: toastSlice.reducer,
+    corvane: persisted(corvaneSlice, persistence.corvane),
+    tandemPossible: persisted(tandemPossibleSlice, persistence.tandemPossible),
+    labsPreferences: persisted(labsPreferencesSlice, persistence.labsPreferences),
+    waitingRoom: persisted(waitingRoomSlice, persistence.waitingRoom),
+    ui: persisted(uiSlice, persistence.ui),
+    appStatus: persisted(appSlice, persistence.appStatus),
+    portfolio: portfolioSlice.reducer,
+    experimentation: experimentationSlice.reducer,
   });
 
 export type RootState = ReturnType<ReturnType<typeof createRootReducer>>;
 
 export const setupStore = (preloadedState: Partial<RootState> = {}) =>
-  configureStore({ reducer: createRootReducer(), preloadedState });
+  configureStore({
+    // Made anew for each store: a persisted reducer remembers what it has saved.
+    reducer: createRootReducer(),
+    preloadedState,
+    middleware: (getDefaultMiddleware) =>
+      getDefaultMiddleware({
+        serializableCheck: {
+          ignoredActions: [FLUSH, REHYDRATE, PAUSE, PERSIST, PURGE, REGISTER],
+        },
+      }).prepend(signOutListener.middleware),
+  });
 
-export type AppStore = ReturnType<typeof setupStore>;
-export type AppDispatch = AppStore['dispatch'];
+export type AppDispatch = ReturnType<typeof setupStore>['dispatch'];

@@ -1,13 +1,15 @@
 import type { KeyValueStorage } from './port';
 
-export const stored = new Map<string, string>();
-
-export const storage: KeyValueStorage = {
-  getItem: async (key) => stored.get(key) ?? null,
+export const createMemoryStorage = (entries: Map<string, string>): KeyValueStorage => ({
+  getItem: async (key) => entries.get(key) ?? null,
   setItem: async (key, text) => {
-    stored.set(key, text);
+    entries.set(key, text);
   },
   removeItem: async (key) => {
-    stored.delete(key);
+    entries.delete(key);
   },
-};
+});
+
+export const stored = new Map<string, string>();
+
+export const storage = createMemoryStorage(stored);

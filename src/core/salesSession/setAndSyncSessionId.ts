@@ -1,0 +1,39 @@
+import { AxiosHeaders, type AxiosResponse } from 'axios';
+import type { AppDispatch, RootState } from 'core/store';
+import { setGsmSessionId } from 'core/store/authSlice';
+import { clearSessionContexts } from 'core/store/userSlice';
+import { isDefined } from 'helpers/values';
+
+type Session = { id: string; lastUpdated: number };
+
+const COOKIE_GSM_SESSION_ID = '__Secure-orvoCEdtsid';
+const sessionCookie = new RegExp(`${COOKIE_GSM_SESSION_ID}=([^;]+)`);
+
+/** Reads the session from "Set-Cookie": one text, or one for each cookie. */
+export function getGSMSessionId(setCookie: unknown): Session | undefined {
+  const cookies = [setCookie].flat().map(String);
+  const id = cookies
+    .find((cookie) => cookie.includes(COOKIE_GSM_SESSION_ID))
+    ?.match(sessionCookie)?.[1];
+  return isDefined(id) ? { id, lastUpdated: Math.floor(Date.now() / 1000) } : undefined;
+}
+
+/** Each answer of the gateway may renew the sales session, or tell that a new one has begun. */
+export function setAndSyncSessionId(
+  headers: AxiosResponse['headers'] | undefined,
+  dispatch: AppDispatch,
+  sentSessionId?: string,
+) {
+  const session =
+    headers instanceof AxiosHeaders ? getGSMSessionId(headers.get('Set-Cookie')) : undefined;
+  if (!session) return;
+  dispatch((_: AppDispatch, getState: () => RootState) => {
+    const heldSessionId = getState().auth.gsmSessionId;
+    if (session.id !== heldSessionId) {
+      // A slow answer that only repeats its question's session, which has ended since.
+      if (session.id === sentSessionId) return;
+      dispatch(clearSessionContexts());
+    }
+    dispatch(setGsmSessionId(session));
+  });
+}

@@ -1,0 +1,90 @@
+import { createSelector, createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { KovaRemoteConfig } from 'config/remote';
+import type { RootState } from './setupStore';
+
+/** A value lies under the field named after its type. */
+export type ExperimentVariable = {
+  key: string;
+  stringValue?: string | null;
+  boolValue?: boolean | null;
+  intValue?: number | null;
+  floatValue?: number | null;
+};
+
+export type Experiment = {
+  experimentName: string;
+  /** "on", "off" or the name of a variant. */
+  decision?: string | null;
+  variables?: ExperimentVariable[] | null;
+};
+
+type ExperimentationState = {
+  experiments?: Experiment[];
+  status: 'initial' | 'pending' | 'fulfilled' | 'rejected';
+  /** Epoch milliseconds. */
+  lastUpdated?: number;
+  error?: string;
+};
+
+const initialState: ExperimentationState = { experiments: [], status: 'initial' };
+
+type Outcome<Payload, Name extends string> = PayloadAction<
+  Payload,
+  `experimentation/fetchExperiments/${Name}`
+>;
+
+export const experimentationSlice = createSlice({
+  name: 'experimentation',
+  initialState,
+  reducers: {
+    setExperimentDecision: (
+      { experiments },
+      { payload }: PayloadAction<Pick<Experiment, 'experimentName' | 'decision'>>,
+    ) => {
+      const held = experiments?.find(
+        ({ experimentName }) => experimentName === payload.experimentName,
+      );
+      if (held) held.decision = payload.decision;
+    },
+  },
+  extraReducers: (builder) =>
+    builder
+      .addCase('experimentation/fetchExperiments/pending', (state) => {
+        state.status = 'pending';
+      })
+      .addCase(
+        'experimentation/fetchExperiments/fulfilled',
+        (state, { payload }: Outcome<Experiment[] | undefined, 'fulfilled'>) => {
+          state.experiments = payload;
+          state.status = 'fulfilled';
+          state.lastUpdated = Date.now();
+        },
+      )
+      .addCase(
+        'experimentation/fetchExperiments/rejected',
+        (state, { payload }: Outcome<string, 'rejected'>) => {
+          state.status = 'rejected';
+          state.error = payload;
+        },
+      ),
+});
+
+export const { setExperimentDecision } = experimentationSlice.actions;
+
+const none: Experiment[] = [];
+
+export const selectExperiments = ({ experimentation }: RootState) =>
+  experimentation.experiments ?? none;
+
+export const selectExperimentNames = createSelector([selectExperiments], (experiments) =>
+  experiments.map(({ experimentName }) => experimentName),
+);
+
+export const selectLastUpdateTime = ({ experimentation }: RootState) => experimentation.lastUpdated;
+
+export const selectCheckUpdateRequired = (state: RootState) => {
+  const lastUpdated = selectLastUpdateTime(state);
+  if (!lastUpdated) return false;
+  const wholeMinutes = Math.trunc((Date.now() - lastUpdated) / 60_000);
+  return wholeMinutes >= KovaRemoteConfig.EXPERIMENT_CACHE_TIME_IN_MINUTES;
+};

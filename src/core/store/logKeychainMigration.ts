@@ -1,0 +1,49 @@
+import { postEntries } from 'core/logger/postEntries';
+import { DEFAULT_LOG_KEY, LogLevel } from 'helpers/logKeys';
+import { isDefined } from 'helpers/values';
+import { analytics } from 'platform/analytics';
+import { device } from 'platform/device';
+import type { AuthState } from './authSlice';
+
+/** A stored slice is a JSON record of JSON texts. */
+type StoredAuth = Partial<Record<keyof AuthState, string>>;
+
+const parse = <Value>(text?: string): Value | undefined => (text ? JSON.parse(text) : undefined);
+
+/** Tells whether tokens are there, never what they are. */
+export function getCustomLogDataFromTokens(text: string) {
+  try {
+    const stored = parse<StoredAuth>(text);
+    const tokens = parse<AuthState['tokens']>(stored?.tokens);
+    return {
+      customerTrackingId: tokens?.profile?.tracking_id ?? '',
+      sessionId: parse<string>(stored?.gsmSessionId) ?? '',
+      legacyTokenPresent: isDefined(tokens?.oauth),
+      oAuth2TokensPresent: isDefined(parse(stored?.oAuth2Tokens)),
+    };
+  } catch {
+    return {};
+  }
+}
+
+type Report = {
+  message: string;
+  /** `data` is the stored slice. */
+  custom?: { data?: string };
+};
+
+/** Runs in the background: the customer's tokens do not wait for a report about them. */
+export async function logKeychainMigration({ message, custom }: Report) {
+  const entry = {
+    level: LogLevel.INFO,
+    key: DEFAULT_LOG_KEY,
+    message,
+    custom: {
+      ...(custom?.data && getCustomLogDataFromTokens(custom.data)),
+      adobeExperienceCloudId: await analytics.getExperienceCloudId().catch(() => ''),
+      os: device.os,
+      appVersion: device.version,
+    },
+  };
+  await postEntries([JSON.stringify(entry)]);
+}

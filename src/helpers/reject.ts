@@ -1,0 +1,19 @@
+/** A test, the unwanted items, values that mark an unwanted item, or the name of a flag. */
+type Condition<Item> =
+  ((item: Item) => unknown) | readonly Item[] | Partial<Item> | (keyof Item & string);
+
+const read = (item: unknown, field: string): unknown => Object(item)[field];
+
+function toTest<Item>(condition: Condition<Item>): (item: Item) => unknown {
+  if (typeof condition === 'function') return condition;
+  if (Array.isArray(condition)) return (item) => condition.includes(item);
+  if (typeof condition === 'string') return (item) => read(item, condition) !== false;
+  const unwanted = Object.entries(condition);
+  return (item) => unwanted.some(([field, value]) => read(item, field) === value);
+}
+
+/** The items that the condition does not describe, in their order. */
+export function reject<Item>(list: readonly Item[], condition: Condition<Item>): Item[] {
+  const isUnwanted = toTest(condition);
+  return list.filter((item) => !isUnwanted(item));
+}

@@ -1,0 +1,37 @@
+import { createStore, del, get, set, update } from 'idb-keyval';
+import type { KeyValueStorage } from 'platform/storage/port';
+
+type Secret = { iv: Uint8Array<ArrayBuffer>; encrypted: ArrayBuffer };
+
+const algorithm = 'AES-GCM';
+const secrets = createStore('secrets', 'secrets');
+
+/** Scripts can use this key, but can neither read it nor send it away. */
+async function getKey(): Promise<CryptoKey> {
+  const held = await get<CryptoKey>(algorithm, secrets);
+  if (held) return held;
+  const fresh = await crypto.subtle.generateKey({ name: algorithm, length: 256 }, false, [
+    'encrypt',
+    'decrypt',
+  ]);
+  // Another tab may have been quicker: the first key stays.
+  await update<CryptoKey>(algorithm, (first = fresh) => first, secrets);
+  return getKey();
+}
+
+export const encryptedStorage: KeyValueStorage = {
+  async getItem(name) {
+    const secret = await get<Secret>(name, secrets);
+    if (!secret) return null;
+    const { iv, encrypted } = secret;
+    const text = await crypto.subtle.decrypt({ name: algorithm, iv }, await getKey(), encrypted);
+    return new TextDecoder().decode(text);
+  },
+  async setItem(name, text) {
+    const iv = crypto.getRandomValues(new Uint8Array(12));
+    const bytes = new TextEncoder().encode(text);
+    const encrypted = await crypto.subtle.encrypt({ name: algorithm, iv }, await getKey(), bytes);
+    await set(name, { iv, encrypted } satisfies Secret, secrets);
+  },
+  removeItem: (name) => del(name, secrets),
+};

@@ -1,0 +1,5 @@
+import { createMemoryStorage } from 'platform/storage/memory';
+
+export const encrypted = new Map<string, string>();
+
+export const encryptedStorage = createMemoryStorage(encrypted);
