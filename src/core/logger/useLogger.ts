@@ -1,3 +1,4 @@
+import { noop } from 'helpers/values';
 import { createContext, useContext } from 'react';
 
 /** A text, or a message with whatever else the log service should keep of it. */
@@ -20,13 +21,8 @@ export type Logger = {
   forceFlush(): Promise<void> | void;
 };
 
-const ignore = () => {};
+export const silentLogger: Logger = { info: noop, warn: noop, error: noop, forceFlush: noop };
 
-export const LoggerContext = createContext<Logger>({
-  info: ignore,
-  warn: ignore,
-  error: ignore,
-  forceFlush: ignore,
-});
+export const LoggerContext = createContext(silentLogger);
 
 export const useLogger = () => useContext(LoggerContext);

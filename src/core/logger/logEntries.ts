@@ -1,0 +1,32 @@
+import { describeFailure } from 'helpers/describeFailure';
+import { logError } from 'helpers/logError';
+import { LogLevel } from 'helpers/logKeys';
+import { writeJson } from 'helpers/writeJson';
+import { device } from 'platform/device';
+import type { Logger, LogItem } from './useLogger';
+
+type LogFields = Exclude<LogItem, string>;
+
+const deviceFields = {
+  device: `${device.brand} ${device.model}`,
+  os: device.systemVersion,
+  appVersion: device.version,
+};
+
+/** One line of the remote log, as JSON. */
+export const writeEntry = (level: LogLevel, { custom, ...fields }: LogFields) =>
+  writeJson({ level, ...fields, custom: { ...deviceFields, ...custom } });
+
+/** The three levels of a logger. An item that cannot be taken is dropped. */
+export function byLevel(
+  take: (level: LogLevel, item: LogFields) => void,
+): Omit<Logger, 'forceFlush'> {
+  const log = (level: LogLevel) => (item: LogItem) => {
+    try {
+      take(level, typeof item === 'string' ? { message: item } : item);
+    } catch (failure) {
+      logError('A log entry cannot be written', describeFailure(failure));
+    }
+  };
+  return { info: log(LogLevel.INFO), warn: log(LogLevel.WARN), error: log(LogLevel.ERROR) };
+}

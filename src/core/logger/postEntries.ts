@@ -1,0 +1,20 @@
+import { describeFailure } from 'helpers/describeFailure';
+import { logError } from 'helpers/logError';
+import { buildSettings } from 'platform/buildSettings';
+
+/** Posts one batch and tells whether the log service took it. */
+export async function postEntries(entries: readonly string[]): Promise<boolean> {
+  const { QELM_LOGGER_API_ENDPOINT: url = '', QELM_LOGGER_API_TOKEN: token = '' } = buildSettings;
+  try {
+    const { ok, status } = await fetch(url, {
+      method: 'POST',
+      headers: { 'Content-Type': 'application/json', 'x-api-token': token },
+      body: `[${entries.join()}]`,
+    });
+    if (!ok) logError('The log service refused a batch', { status, url });
+    return ok;
+  } catch (failure) {
+    logError('The log service was not reached', { url, message: describeFailure(failure).message });
+    return false;
+  }
+}

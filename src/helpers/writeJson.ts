@@ -1,0 +1,11 @@
+import { describeFailure } from './describeFailure';
+
+/** JSON in which every failure, however deep, is described instead of written whole. */
+export const writeJson = (value: unknown, indent?: number): string =>
+  JSON.stringify(value, describeFailures, indent);
+
+// Failures of HTTP clients write their whole request, so the failure itself is asked for.
+function describeFailures(this: Record<string, unknown>, name: string, value: unknown) {
+  const original = this[name];
+  return original instanceof Error ? describeFailure(original) : value;
+}

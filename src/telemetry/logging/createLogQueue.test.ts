@@ -1,0 +1,108 @@
+import type { LogItem } from 'core/logger/useLogger';
+import { buildSettings } from 'platform/buildSettings';
+import { createLogQueue } from './createLogQueue';
+
+type Batch = { key: string; message: string; custom: object }[];
+
+const answers: (() => void)[] = [];
+const batches: Batch[] = [];
+
+/** Takes a post and answers it later, when the test says so. */
+const holdPosts = (status: number) =>
+  jest.spyOn(globalThis, 'fetch').mockImplementation((_, request) => {
+    batches.push(JSON.parse(String(request?.body)));
+    return new Promise((resolve) => {
+      answers.push(() => resolve(new Response(null, { status })));
+    });
+  });
+
+async function answer() {
+  answers.shift()?.();
+  await new Promise(setImmediate);
+}
+
+const messages = () => batches.at(-1)?.map(({ message }) => message);
+
+let consoleError: jest.SpyInstance;
+beforeEach(() => {
+  answers.length = batches.length = 0;
+  consoleError = jest.spyOn(console, 'error').mockImplementation();
+});
+afterEach(() => jest.restoreAllMocks());
+
+test('a batch that was refused returns behind newer entries', async () => {
+  holdPosts(503);
+  buildSettings.QELM_LOGGER_API_TOKEN = 's3cret';
+  const queue = createLogQueue();
+  for (const message of ['1', '2', '3']) queue.info(message);
+  queue.forceFlush();
+  queue.info('4');
+  queue.info('5');
+  await answer();
+  queue.forceFlush();
+  expect(messages()).toEqual(['4', '5', '1', '2', '3']);
+  expect(consoleError).toHaveBeenCalledTimes(1);
+  expect(JSON.stringify(consoleError.mock.calls)).not.toContain('s3cret');
+});
+
+test('nothing is posted while the queue is empty, nor twice', async () => {
+  holdPosts(202);
+  const queue = createLogQueue();
+  queue.forceFlush();
+  queue.info('1');
+  queue.forceFlush();
+  await answer();
+  queue.forceFlush();
+  expect(batches).toHaveLength(1);
+});
+
+test('a full queue gives up its oldest entries, also those of a batch that came back', async () => {
+  holdPosts(503);
+  const queue = createLogQueue();
+  for (let number = 0; number < 1000; number++) queue.info(`old ${number}`);
+  queue.forceFlush();
+  queue.info('new 1');
+  await answer();
+  queue.info('new 2');
+  queue.forceFlush();
+  expect(messages()).toHaveLength(1000);
+  expect(messages()?.slice(0, 2)).toEqual(['new 1', 'old 2']);
+  expect(messages()?.at(-1)).toBe('new 2');
+});
+
+const circular: Record<string, unknown> = {};
+circular.self = circular;
+
+test('an entry that cannot be written does not hold up the others', () => {
+  holdPosts(202);
+  const queue = createLogQueue();
+  queue.error({ message: 'circular', custom: circular });
+  queue.error({ message: 'too big', custom: { amount: 1n } });
+  queue.error('fine');
+  queue.forceFlush();
+  expect(messages()).toEqual(['fine']);
+});
+
+const device = { device: 'Apple iPhone 16', os: '18.1', appVersion: '10.0.0' };
+
+test.each<[string, LogItem, object]>([
+  ['a text', 'Hello', { key: 'app.generic.log', message: 'Hello', custom: device }],
+  ['an item without a key', { key: null }, { key: 'app.generic.log', custom: device }],
+  ['an item with an empty key', { key: '' }, { key: '', custom: device }],
+  [
+    'fields of its own',
+    { duration: 7, custom: { os: 'ios', screen: 'home' } },
+    { key: 'app.generic.log', duration: 7, custom: { ...device, os: 'ios', screen: 'home' } },
+  ],
+  [
+    'a failure deep inside',
+    { custom: { error: Object.assign(new Error('Refused'), { config: { token: 's3cret' } }) } },
+    { key: 'app.generic.log', custom: { ...device, error: { name: 'Error', message: 'Refused' } } },
+  ],
+])('an entry from %s', (_, item, entry) => {
+  holdPosts(202);
+  const queue = createLogQueue();
+  queue.warn(item);
+  queue.forceFlush();
+  expect(batches).toEqual([[{ level: 'warn', ...entry }]]);
+});

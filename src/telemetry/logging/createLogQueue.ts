@@ -1,0 +1,42 @@
+import { byLevel, writeEntry } from 'core/logger/logEntries';
+import { postEntries } from 'core/logger/postEntries';
+import type { Logger } from 'core/logger/useLogger';
+import { DEFAULT_LOG_KEY } from 'helpers/logKeys';
+
+type Entry = { number: number; text: string };
+
+const QUEUE_LIMIT = 1000;
+
+/** Keeps entries until they are flushed, as one batch. */
+export function createLogQueue(): Logger {
+  let queue: Entry[] = [];
+  let written = 0;
+
+  const append = (entries: readonly Entry[]) => {
+    queue = withoutOldest([...queue, ...entries]);
+  };
+
+  return {
+    ...byLevel((level, { key, ...item }) => {
+      const text = writeEntry(level, { key: key ?? DEFAULT_LOG_KEY, ...item });
+      append([{ number: written++, text }]);
+    }),
+
+    forceFlush() {
+      if (!queue.length) return;
+      const batch = queue;
+      queue = [];
+      postEntries(batch.map(({ text }) => text)).then((isTaken) => {
+        if (!isTaken) append(batch);
+      });
+    },
+  };
+}
+
+/** A batch that came back stands behind newer entries, so the order does not tell the age. */
+function withoutOldest(entries: Entry[]) {
+  if (entries.length <= QUEUE_LIMIT) return entries;
+  const newest = entries.map(({ number }) => number).sort((a, b) => b - a);
+  const oldestKept = newest[QUEUE_LIMIT - 1] ?? 0;
+  return entries.filter(({ number }) => number >= oldestKept);
+}

@@ -1,0 +1,1 @@
+export { LoggingProvider } from './LoggingProvider';
