@@ -1,3 +1,11 @@
+export * from './documents/granularMaintenance';
+export * from './documents/links';
+export * from './documents/names';
+export * from './documents/networkQuality';
+export * from './documents/prospectFeatures';
+export * from './documents/screenContent';
+export * from './documents/urlRules';
+export * from './documents/waitingRoom';
 export { fetchFirebase } from './fetchFirebase';
 export { FirebaseConfigValue, firebaseDefaults, KovaRemoteConfig } from './KovaRemoteConfig';
 export { LoadRemoteConfig } from './LoadRemoteConfig';

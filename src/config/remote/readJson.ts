@@ -1,16 +1,23 @@
-/** What a JSON text holds, or the fallback when it is no JSON or not of the right form. */
-export function readJson<T>(
+/** What a JSON text holds, or the fallback when it does not parse or does not fit. */
+export function readJson<T, Fallback = T>(
   text: string,
   isValid: (value: unknown) => value is T,
-  fallback: T,
-  onFailure?: (failure: unknown) => void,
-): T {
+  fallback: Fallback,
+  onFailure: (failure: unknown) => void = console.warn,
+): T | Fallback {
   try {
     const value: unknown = JSON.parse(text);
     if (isValid(value)) return value;
-    throw new TypeError(`Unexpected form: ${text}`);
+    throw new TypeError(`Unexpected form of ${text}`);
   } catch (failure) {
-    onFailure?.(failure);
+    onFailure(failure);
     return fallback;
   }
 }
+
+/** The items of a JSON list that are of the right form. */
+export const readList = <T>(
+  text: string,
+  isItem: (item: unknown) => item is T,
+  onFailure?: (failure: unknown) => void,
+): T[] => readJson<unknown[]>(text, Array.isArray, [], onFailure).filter(isItem);

@@ -1,3 +1,12 @@
+import { defaultGranularMaintenanceConfig } from './documents/granularMaintenance';
+import { UmlautConfigDefault } from './documents/networkQuality';
+import {
+  defaultBroadbandProspectConfig,
+  defaultRoiBroadbandProspectConfig,
+} from './documents/prospectFeatures';
+import { defaultURLObfuscationRules, serializeRules } from './documents/urlRules';
+import { defaultWaitingRoomConfig } from './documents/waitingRoom';
+
 type Setting<Type extends 'Boolean' | 'Number' | 'String'> = {
   key: string;
   type: Type;
@@ -21,6 +30,8 @@ const text = (key: string, byDefault = ''): Setting<'String'> => ({
   type: 'String',
   default: byDefault,
 });
+
+const json = (key: string, byDefault: object) => text(key, JSON.stringify(byDefault));
 
 /** All that the operator can set: the name in the code, the operator's key, the default. */
 export const remoteSettings = {
@@ -144,26 +155,28 @@ export const remoteSettings = {
   MINIMUM_SUPPORTED_VERSION: text('minimum_supported_version'),
   MINIMUM_ACCEPTED_VERSION: text('minimum_accepted_version'),
 
-  // JSON texts
-  ACTIVE_EXPERIMENT_POPULATORS: text('active_experiment_populators', '[]'),
-  BROADBAND_PROSPECT_FEATURES: text('broadband_prospect_features', '{}'),
-  BROADBAND_PROSPECT_FEATURES_ROI: text('broadband_prospect_features_roi', '{}'),
-  CONSENT_MANAGEMENT_IDS: text('consent_management_ids', '{}'),
-  DEEPLINK_URL_EXCEPTIONS: text('deeplink_url_exceptions', '{}'),
-  DEEPLINK_REDIRECTS: text('deeplink_redirects', '[]'),
-  ALLOWED_SCHEMES: text('allowed_schemes', '[]'),
-  ALLOWED_HOSTS: text('allowed_hosts', '[]'),
-  DENIED_PATHS: text('denied_paths', '[]'),
-  DENIED_ROI_PATHS: text('denied_roi_paths', '[]'),
-  DISABLED_EXPERIMENTS: text('disabled_experiments', '[]'),
-  GRANULAR_MAINTENANCE_MODE: text('granular_maintenance_mode', '{}'),
-  HOME_SCREEN_ALERT: text('home_screen_alert', '{}'),
-  MAINTENANCE_MODE_ALERT: text('maintenance_mode_alert', '{}'),
-  HIGH_TRAFFIC_MODE_ALERT: text('high_traffic_content', '{}'),
-  URL_OBFUSCATION_RULES: text('url_obfuscation_rules', '{}'),
-  UMLAUT_CONFIG: text('umlaut_config', '{}'),
-  WAITING_ROOM: text('waiting_room', '{}'),
-  DATA_LAYER_REDACTION_RULES: text('data_layer_redaction_rules', '{}'),
-  ONE_TIME_HIGHLIGHT: text('one_time_highlight', '{}'),
-  PUSH_TO_BROWSER_CONTENT: text('push_to_browser_content', '[]'),
+  ACTIVE_EXPERIMENT_POPULATORS: json('active_experiment_populators', []),
+  BROADBAND_PROSPECT_FEATURES: json('broadband_prospect_features', defaultBroadbandProspectConfig),
+  BROADBAND_PROSPECT_FEATURES_ROI: json(
+    'broadband_prospect_features_roi',
+    defaultRoiBroadbandProspectConfig,
+  ),
+  CONSENT_MANAGEMENT_IDS: json('consent_management_ids', {}),
+  DEEPLINK_URL_EXCEPTIONS: json('deeplink_url_exceptions', {}),
+  DEEPLINK_REDIRECTS: json('deeplink_redirects', []),
+  ALLOWED_SCHEMES: json('allowed_schemes', []),
+  ALLOWED_HOSTS: json('allowed_hosts', []),
+  DENIED_PATHS: json('denied_paths', []),
+  DENIED_ROI_PATHS: json('denied_roi_paths', []),
+  DISABLED_EXPERIMENTS: json('disabled_experiments', []),
+  GRANULAR_MAINTENANCE_MODE: json('granular_maintenance_mode', defaultGranularMaintenanceConfig),
+  HOME_SCREEN_ALERT: json('home_screen_alert', {}),
+  MAINTENANCE_MODE_ALERT: json('maintenance_mode_alert', {}),
+  HIGH_TRAFFIC_MODE_ALERT: json('high_traffic_content', {}),
+  URL_OBFUSCATION_RULES: text('url_obfuscation_rules', serializeRules(defaultURLObfuscationRules)),
+  UMLAUT_CONFIG: json('umlaut_config', UmlautConfigDefault),
+  WAITING_ROOM: json('waiting_room', defaultWaitingRoomConfig),
+  DATA_LAYER_REDACTION_RULES: json('data_layer_redaction_rules', {}),
+  ONE_TIME_HIGHLIGHT: json('one_time_highlight', {}),
+  PUSH_TO_BROWSER_CONTENT: json('push_to_browser_content', []),
 };

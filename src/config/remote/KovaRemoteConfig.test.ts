@@ -1,0 +1,30 @@
+import { remoteValues } from 'platform/remoteConfig/memory';
+import { firebaseDefaults, KovaRemoteConfig } from './KovaRemoteConfig';
+
+test('no two settings share a key', () => {
+  expect(Object.keys(firebaseDefaults)).toHaveLength(Object.keys(KovaRemoteConfig).length);
+});
+
+test('a setting without a fetched value reads as its default', () => {
+  expect(KovaRemoteConfig).toMatchObject({
+    OAUTH2_LOGIN_REDIRECT: 'vedezozaz://oauth2',
+    FORCE_UPGRADE_V3: '9.56.1',
+    SHOW_MAINTENANCE_MODE: false,
+    FEATURE_FLAG_ERROR_SCREEN_LOGOUT: true,
+    CACHE_DEFAULT_STALE_TIME: 300_000,
+    ALLOWED_HOSTS: '[]',
+  });
+});
+
+test('a getter follows the value of its key, whichever name the operator gave it', () => {
+  Object.assign(remoteValues, {
+    qelm_logging_new_enabled: true,
+    high_traffic_content: { heading: 'Busy' },
+    corvane_max_prioritised_devices: '5',
+  });
+  expect(KovaRemoteConfig).toMatchObject({
+    QELM_LOGGING_ENABLED: true,
+    HIGH_TRAFFIC_MODE_ALERT: '{"heading":"Busy"}',
+    CORVANE_MAX_PRIORITISABLE_DEVICES: 5,
+  });
+});

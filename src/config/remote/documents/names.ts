@@ -1,0 +1,29 @@
+import { isRecord } from 'helpers/values';
+import { readJson, readList } from '../readJson';
+import { isText } from './forms';
+
+/** Hosts, schemes, paths or experiments. What is no text is left out. */
+export const readNames = (text: string, onFailure?: (failure: unknown) => void): string[] =>
+  readList(text, isText, onFailure);
+
+/** The consent platform's id of each vendor. */
+export const readConsentIds = (text: string): Partial<Record<string, string>> =>
+  Object.fromEntries(
+    Object.entries(readJson(text, isRecord, {})).flatMap(([vendor, id]) =>
+      isText(id) ? [[vendor, id]] : [],
+    ),
+  );
+
+const highlightHubs = ['home', 'tv', 'broadband', 'corv', 'mobile', 'protect', 'vip'] as const;
+type HighlightHub = (typeof highlightHubs)[number];
+type Highlights = Partial<Record<HighlightHub, string[]>>;
+
+/** The highlights of each hub, in the order of showing. One mistake rejects them all. */
+export const readOneTimeHighlights = (text: string): Highlights => readJson(text, isHighlights, {});
+
+const isHighlights = (value: unknown): value is Highlights =>
+  isRecord(value) &&
+  Object.entries(value).every(
+    ([hub, ids]) =>
+      highlightHubs.some((known) => known === hub) && Array.isArray(ids) && ids.every(isText),
+  );

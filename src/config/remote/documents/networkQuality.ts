@@ -1,0 +1,53 @@
+import { isRecord } from 'helpers/values';
+import { readJson } from '../readJson';
+
+/** Whether measuring is on, as the device remembers it. */
+export const UmlautStatus = {
+  ACTIVE: 'ACTIVE',
+  /** The customer has not decided yet. */
+  INACTIVE: 'INACTIVE',
+  /** The customer has switched it off. */
+  TERMINATED: 'TERMINATED',
+} as const;
+export type UmlautStatus = (typeof UmlautStatus)[keyof typeof UmlautStatus];
+
+export const UmlautRunTimePermissionsType = { PHONE: 'phone', LOCATION: 'location' } as const;
+export type UmlautRunTimePermissionsType =
+  (typeof UmlautRunTimePermissionsType)[keyof typeof UmlautRunTimePermissionsType];
+
+export const UmlautProductHoldingsType = {
+  TV: 'tv',
+  ZELT: 'zelt',
+  MOBILE: 'mobile',
+  BROADBAND: 'broadband',
+} as const;
+export type UmlautProductHoldingsType =
+  (typeof UmlautProductHoldingsType)[keyof typeof UmlautProductHoldingsType];
+
+export type UmlautConfig = {
+  enabled: boolean;
+  /** Asked for one after the other. */
+  permissions: UmlautRunTimePermissionsType[];
+  /** Customers who hold one of these may take part. */
+  productHoldings: UmlautProductHoldingsType[];
+};
+
+export const UmlautConfigDefault: UmlautConfig = {
+  enabled: false,
+  permissions: ['location', 'phone'],
+  productHoldings: ['mobile'],
+};
+
+export function readUmlautConfig(
+  text: string,
+  onFailure: (failure: unknown) => void,
+): UmlautConfig {
+  const config = readJson(text, isConfig, UmlautConfigDefault, onFailure);
+  return {
+    enabled: config.enabled ?? false,
+    permissions: config.permissions ?? UmlautConfigDefault.permissions,
+    productHoldings: config.productHoldings ?? [],
+  };
+}
+
+const isConfig = (value: unknown): value is Partial<UmlautConfig> => isRecord(value);

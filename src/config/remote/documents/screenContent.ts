@@ -1,0 +1,39 @@
+import { isRecord } from 'helpers/values';
+import { readJson } from '../readJson';
+import { hasTexts } from './forms';
+
+/** A button that opens a web page. */
+export type Cta = { text: string; url: string };
+
+/** What the operator writes for a screen that blocks the app. */
+export type ScreenContent = {
+  heading: string;
+  /** Markdown, as is the body. */
+  subHeading: string;
+  body: string;
+  /** A picture in place of the app's own. */
+  url?: string;
+  ctas: Cta[];
+};
+
+export type HomeScreenAlert = { heading: string; description?: string; url?: string };
+
+export function readScreenContent(text: string): ScreenContent | undefined {
+  const content = readJson(text, isRecord, {});
+  return isScreenContent(content) ? { ...content, ctas: content.ctas ?? [] } : undefined;
+}
+
+export function readHomeScreenAlert(text: string): HomeScreenAlert | undefined {
+  const alert = readJson(text, isRecord, {});
+  return isHomeScreenAlert(alert) ? alert : undefined;
+}
+
+type Fields = Record<string, unknown>;
+
+const isScreenContent = (
+  content: Fields,
+): content is Fields & Omit<ScreenContent, 'ctas'> & { ctas?: Cta[] } =>
+  hasTexts(content, ['heading', 'subHeading', 'body']);
+
+const isHomeScreenAlert = (alert: Fields): alert is Fields & HomeScreenAlert =>
+  hasTexts(alert, ['heading']);

@@ -1,0 +1,18 @@
+import { waitingRoom } from 'config/copy/gates';
+import { hasDefined, isRecord } from 'helpers/values';
+import { readJson } from '../readJson';
+
+export type WaitingRoomConfig = typeof defaultWaitingRoomConfig;
+
+export const defaultWaitingRoomConfig = {
+  enabled: false,
+  exemptTimeMins: 15,
+  waitTimeMins: 15,
+  message: waitingRoom.defaultMessage as string,
+};
+
+const isComplete = (value: unknown): value is WaitingRoomConfig =>
+  isRecord(value) && hasDefined(value, Object.keys(defaultWaitingRoomConfig));
+
+export const readWaitingRoom = (text: string) =>
+  readJson(text, isComplete, defaultWaitingRoomConfig);
