@@ -1,0 +1,102 @@
+import { createAsyncThunk } from '@reduxjs/toolkit';
+import { isAxiosError } from 'axios';
+import type { DataLayer } from 'core/dataLayer/useDataLayer';
+import { createGatewayRequest } from 'core/gateway/createGatewayRequest';
+import { ORVO_SESSION_CONTEXT } from 'core/gateway/headers';
+import { createLogger } from 'core/logger/createLogger';
+import {
+  StartJourneyDocument,
+  type StartJourneyMutation,
+  type StartJourneyMutationVariables,
+} from 'core/operations/startJourney.generated';
+import { rememberSignIn } from 'core/session/signInNumber';
+import type { OAuth2 } from 'core/session/useOAuth2';
+import type { AppDispatch, RootState } from 'core/store';
+import { describeFailure } from 'helpers/describeFailure';
+import { logError } from 'helpers/logError';
+import { isDefined } from 'helpers/values';
+import { getIsSessionExpired } from './getIsSessionExpired';
+import { type JourneyIntent, type SessionContext, sessionContext } from './sessionContexts';
+
+type JourneyVariables = StartJourneyMutationVariables & {
+  context: SessionContext;
+  intent: JourneyIntent;
+};
+
+type Journey = JourneyVariables & {
+  refresh?: OAuth2['refresh'];
+  emitEvent?: DataLayer['emitEvent'];
+};
+
+type StartedJourney = {
+  result: StartJourneyMutation;
+  sessionContext: SessionContext;
+  /** The store's contexts stay as they are. */
+  existingSession?: boolean;
+};
+
+const logger = createLogger();
+
+const describeLiveJourney = ({ auth, user }: RootState): StartJourneyMutation => ({
+  sales: {
+    journeyManagement: {
+      start: { sessionId: auth.gsmSessionId ?? null, intent: { locale: user.locale } },
+    },
+  },
+});
+
+/** What the gateway answered, or why it did not. */
+const getRejection = (failure: unknown): unknown =>
+  isAxiosError(failure) && failure.response
+    ? failure.response.data
+    : describeFailure(failure).message;
+
+/** Opens what the customer wants to buy in the gateway's sales session, unless it is open still. */
+export const startJourney = createAsyncThunk<
+  StartedJourney,
+  Journey,
+  { state: RootState; dispatch: AppDispatch }
+>(
+  'user/startJourney',
+  async ({ refresh, emitEvent, ...variables }, { dispatch, getState, rejectWithValue }) => {
+    const { context } = variables;
+    const { user, auth } = getState();
+    if (user.sessionContexts[context] && !getIsSessionExpired(auth)) {
+      return {
+        result: describeLiveJourney(getState()),
+        sessionContext: context,
+        existingSession: true,
+      };
+    }
+
+    const isSameSignIn = rememberSignIn();
+    const request = createGatewayRequest<StartJourneyMutation, JourneyVariables>({
+      query: StartJourneyDocument,
+      user,
+      auth,
+      dispatch,
+      logger,
+      throwOnError: true,
+      additionalHeaders:
+        context === sessionContext.default ? undefined : { [ORVO_SESSION_CONTEXT]: context },
+      refresh,
+      emitEvent,
+      errorCallback: (failure) =>
+        logError('Unauthorized or network error', describeFailure(failure)),
+    });
+
+    try {
+      const result = await request(variables);
+      if (!isSameSignIn()) return rejectWithValue('The customer has signed out');
+
+      const startedIn = result.sales?.journeyManagement?.start?.sessionId;
+      const hasSessionEnded =
+        isDefined(startedIn) &&
+        startedIn === auth.gsmSessionId &&
+        startedIn !== getState().auth.gsmSessionId;
+      return { result, sessionContext: context, existingSession: hasSessionEnded || undefined };
+    } catch (failure) {
+      return rejectWithValue(getRejection(failure));
+    }
+  },
+);

@@ -1,0 +1,138 @@
+import { encrypted } from 'platform/encryptedStorage/memory';
+import { keychain } from 'platform/keychain';
+import { secrets } from 'platform/keychain/memory';
+import { stored } from 'platform/storage/memory';
+import { persistStore } from 'redux-persist';
+import { setIsReduceMotionsEnabled, setLastAppInteractionEnd } from './appStatusSlice';
+import { setAuth } from './authSlice';
+import { CorvaneUserInteractionKey, actions as corvane } from './corvaneSlice';
+import { toggleLabsPreference } from './labsPreferencesSlice';
+import { setupStore } from './setupStore';
+import { setTandemPossibleState } from './tandemPossibleSlice';
+import { setToastConfiguration } from './toastSlice';
+import { DismissableNamespace, dismissItem, setUnreadMessagesCount } from './uiSlice';
+import { setUser } from './userSlice';
+import { setWaitingRoomConfiguration } from './waitingRoomSlice';
+
+jest.mock('core/logger/postEntries', () => ({ postEntries: jest.fn() }));
+
+const oAuth2Tokens = { accessToken: 'access-secret', refreshToken: 'refresh-secret' };
+const tokens = { oauth: 'legacy-secret', partyID: '1' };
+
+function startApp() {
+  const store = setupStore();
+  const persistor = persistStore(store);
+  const isRestored = () => persistor.getState().bootstrapped;
+  return { store, persistor, isRestored };
+}
+
+/** Long enough for whatever does not wait for the device. */
+const settle = () => jest.advanceTimersByTimeAsync(100);
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  for (const place of [stored, secrets, encrypted]) place.clear();
+});
+
+test('a restart restores the listed fields and nothing else', async () => {
+  const { store: earlier } = startApp();
+  await settle();
+  const fresh = earlier.getState();
+  for (const action of [
+    setUser({ isAuthenticated: true }),
+    setAuth({ tokens, oAuth2Tokens }),
+    setToastConfiguration({ offsetBottom: 100 }),
+    corvane.setHubInPortfolio(true),
+    corvane.setPrioritisedDevice('aa:bb'),
+    corvane.setUserInteraction({ key: CorvaneUserInteractionKey.CHANGED_WIFI_DETAILS }),
+    corvane.setUserInteraction({ key: CorvaneUserInteractionKey.UPSELL_ORVO_PROTECT }),
+    setTandemPossibleState({ hasPurchasedDeal: true }),
+    toggleLabsPreference('native-vendra'),
+    setWaitingRoomConfiguration({ storedQueueEndTime: 5 }),
+    dismissItem({ namespace: DismissableNamespace.BADGE_NOTIFICATIONS, id: 'vipTab' }),
+    setUnreadMessagesCount(3),
+    setLastAppInteractionEnd(7),
+  ]) {
+    earlier.dispatch(action);
+  }
+  await settle();
+  const { user, auth, corvane: wifi, ui, ...others } = earlier.getState();
+
+  const { store } = startApp();
+  await settle();
+
+  const { changedWifiDetails: _, ...interactions } = wifi.userInteractions;
+  expect(store.getState()).toEqual({
+    ...others,
+    user,
+    auth,
+    toast: fresh.toast,
+    corvane: { ...wifi, hubInPortfolio: null, userInteractions: interactions },
+    ui: { ...ui, livePerson: fresh.ui.livePerson },
+  });
+  expect(auth.oAuth2Tokens).toEqual(oAuth2Tokens);
+});
+
+test('no token lies in plain storage', async () => {
+  const { store } = startApp();
+  await settle();
+  store.dispatch(setAuth({ tokens, oAuth2Tokens }));
+  await settle();
+
+  expect([...secrets.values()].join()).toContain('refresh-secret');
+  expect([...stored.values()].join()).not.toContain('secret');
+});
+
+test("the system's fresh answer on reduced motion outlives the restored one", async () => {
+  const { store: earlier } = startApp();
+  await settle();
+  earlier.dispatch(setIsReduceMotionsEnabled(true));
+  await settle();
+
+  const { store } = startApp();
+  store.dispatch(setIsReduceMotionsEnabled(false));
+  await settle();
+
+  expect(store.getState().appStatus.isReduceMotionsEnabled).toBe(false);
+});
+
+describe('a customer stays signed in', () => {
+  beforeEach(async () => {
+    const { store } = startApp();
+    await settle();
+    store.dispatch(setAuth({ oAuth2Tokens }));
+    await settle();
+  });
+
+  const { read } = keychain;
+
+  test.each<[string, () => void, number]>([
+    [
+      'while the keychain takes its time',
+      () =>
+        jest.spyOn(keychain, 'read').mockImplementationOnce(async (service) => {
+          await new Promise((resolve) => setTimeout(resolve, 20_000));
+          return read(service);
+        }),
+      20_000,
+    ],
+    [
+      'while the phone is still locked',
+      () =>
+        jest
+          .spyOn(keychain, 'read')
+          .mockRejectedValueOnce(new Error('locked'))
+          .mockRejectedValueOnce(new Error('locked')),
+      2_000,
+    ],
+  ])('%s', async (_, delay, time) => {
+    delay();
+    const { store, isRestored } = startApp();
+
+    await jest.advanceTimersByTimeAsync(time - 100);
+    expect(isRestored()).toBe(false);
+    await jest.advanceTimersByTimeAsync(200);
+    expect(isRestored()).toBe(true);
+    expect(store.getState().auth.oAuth2Tokens).toEqual(oAuth2Tokens);
+  });
+});
