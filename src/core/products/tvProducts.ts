@@ -1,5 +1,5 @@
 import { EN_GB, EN_IE } from 'helpers/locales';
-import { codesOf } from './codesOf';
+import { codesOf, irishCodesOf } from './codesOf';
 
 /** Television over the internet. */
 export const ZELT_SCIDS = {
@@ -101,30 +101,27 @@ export const TV_SCIDS = {
     'ORVO_BRIO_MULTISCREEN',
   ]),
   [EN_IE]: {
-    ...codesOf(
-      [
-        'TV_ORVO_SOVREL',
-        'TV_ORVO_ENTERTAINMENT',
-        'TV_OLVANI_TV_ADD_ON',
-        'BASEPACK_ORIGINAL',
-        'BASEPACK_BRIOBUNDLE',
-        'BASEPACK_VARIETY',
-        'ORVO_BASIC_TV',
-        'SP_COMP_ALL',
-        'MOV_COMP',
-        'MULTISCREEN',
-        'ORVO_BRIO_MINI',
-        'TV_KIDS',
-        'TV_BOXSETS',
-        'UHD',
-        'TV_OLVANI_ON_DEMAND',
-        'TV_OLVANI_TV_PACK',
-        'BOOST_TO_NETFLIX_STANDARD',
-        'BOOST_TO_NETFLIX_PREMIUM',
-        'ORVO_BRIO_MULTISCREEN',
-      ],
-      '_ROI',
-    ),
+    ...irishCodesOf([
+      'TV_ORVO_SOVREL',
+      'TV_ORVO_ENTERTAINMENT',
+      'TV_OLVANI_TV_ADD_ON',
+      'BASEPACK_ORIGINAL',
+      'BASEPACK_BRIOBUNDLE',
+      'BASEPACK_VARIETY',
+      'ORVO_BASIC_TV',
+      'SP_COMP_ALL',
+      'MOV_COMP',
+      'MULTISCREEN',
+      'ORVO_BRIO_MINI',
+      'TV_KIDS',
+      'TV_BOXSETS',
+      'UHD',
+      'TV_OLVANI_ON_DEMAND',
+      'TV_OLVANI_TV_PACK',
+      'BOOST_TO_NETFLIX_STANDARD',
+      'BOOST_TO_NETFLIX_PREMIUM',
+      'ORVO_BRIO_MULTISCREEN',
+    ]),
     ...codesOf([
       'HD_SUB',
       'ORVO_BRIOMS_PACK',
@@ -166,24 +163,21 @@ export const AMP_SCIDS_BY_LOCALE = {
     'AMP_MAX_PREMIUM',
     'AMP_MAX_STANDARD',
   ]),
-  [EN_IE]: codesOf(
-    [
-      'AMP_PARAMOUNT_PLUS',
-      'AMP_DISCOVERY_PLUS',
-      'AMP_PARAMOUNT_PLUS_STANDARD',
-      'AMP_PARAMOUNT_PLUS_PREMIUM',
-      'AMP_HAYU',
-      'AMP_MVMNT',
-      'AMP_DISNEY',
-      'AMP_DISNEY_PLUS_STANDARD',
-      'AMP_DISNEY_STANDARD_WITH_ADS',
-      'AMP_LIONSGATE_PLUS',
-      'AMP_MAX_BASIC_WITH_ADS',
-      'AMP_MAX_PREMIUM',
-      'AMP_MAX_STANDARD',
-    ],
-    '_ROI',
-  ),
+  [EN_IE]: irishCodesOf([
+    'AMP_PARAMOUNT_PLUS',
+    'AMP_DISCOVERY_PLUS',
+    'AMP_PARAMOUNT_PLUS_STANDARD',
+    'AMP_PARAMOUNT_PLUS_PREMIUM',
+    'AMP_HAYU',
+    'AMP_MVMNT',
+    'AMP_DISNEY',
+    'AMP_DISNEY_PLUS_STANDARD',
+    'AMP_DISNEY_STANDARD_WITH_ADS',
+    'AMP_LIONSGATE_PLUS',
+    'AMP_MAX_BASIC_WITH_ADS',
+    'AMP_MAX_PREMIUM',
+    'AMP_MAX_STANDARD',
+  ]),
 };
 
 export const setTopBoxes = codesOf([
