@@ -10,6 +10,10 @@ config.resolver.sourceExts.push('svg');
 const unusedModules = new Set(['@react-native-vector-icons/material-design-icons']);
 const { resolveRequest } = config.resolver;
 config.resolver.resolveRequest = (context, name, platform) => {
+  // The gallery takes the app's place.
+  if (process.env.GALLERY && name === 'app/App') {
+    return context.resolveRequest(context, './gallery', platform);
+  }
   if (unusedModules.has(name)) return { type: 'empty' };
   return (resolveRequest ?? context.resolveRequest)(context, name, platform);
 };

@@ -1,0 +1,89 @@
+import { Text } from 'design/text';
+import { type TextVariant, themed, useThemedStyles } from 'design/theme';
+import { isEmpty, isNotEmpty } from 'helpers/values';
+import { type FlexAlignType, View } from 'react-native';
+import { getPriceAccessibilityLabel, type PriceTexts } from './getPriceAccessibilityLabel';
+import { PriceBlock } from './PriceBlock';
+import { StrikethroughText } from './StrikethroughText';
+
+export type PriceProps = PriceTexts & {
+  /** Puts the prefix on the price's line. */
+  inlinePrefix?: boolean;
+  /** Puts the suffix on the price's line. */
+  inlineSuffix?: boolean;
+  alignment?: FlexAlignType;
+  /** Read as one element. */
+  accessible?: boolean;
+  strikeThroughBodyType?: TextVariant;
+  prefixBodyType?: TextVariant;
+  priceBodyType?: TextVariant;
+  suffixBodyType?: TextVariant;
+  testID?: string;
+};
+
+export function Price({
+  inlinePrefix = false,
+  inlineSuffix = false,
+  alignment = 'baseline',
+  accessible,
+  strikeThroughBodyType = 'body2',
+  prefixBodyType = 'body2',
+  priceBodyType = 'body1',
+  suffixBodyType = 'body2',
+  testID = 'price-component',
+  ...texts
+}: PriceProps) {
+  const styles = useThemedStyles(createStyles);
+  const { price, strikethroughPrice, prefix, suffix, disclaimer } = texts;
+
+  return (
+    <View
+      accessible={accessible}
+      accessibilityLabel={getPriceAccessibilityLabel(texts)}
+      style={{ alignItems: alignment }}
+      testID={testID}
+    >
+      <PriceBlock
+        inlinePrefix={inlinePrefix}
+        inlineSuffix={inlineSuffix}
+        alignment={alignment}
+        formerPrice={
+          isNotEmpty(strikethroughPrice) && (
+            <StrikethroughText
+              text={strikethroughPrice}
+              textProps={{ type: strikeThroughBodyType }}
+              angle={-12}
+            />
+          )
+        }
+        prefix={
+          isNotEmpty(prefix) &&
+          isEmpty(strikethroughPrice) && (
+            <Text type={prefixBodyType} style={styles.prefix}>
+              {prefix}
+            </Text>
+          )
+        }
+        price={
+          <Text type={priceBodyType} style={strikethroughPrice && styles.nowPrice} bold>
+            {price}
+          </Text>
+        }
+        suffix={
+          isNotEmpty(suffix) && (
+            <Text type={suffixBodyType} style={inlineSuffix && styles.inlineSuffix}>
+              {suffix}
+            </Text>
+          )
+        }
+      />
+      {isNotEmpty(disclaimer) && <Text type="body2">{disclaimer}</Text>}
+    </View>
+  );
+}
+
+const createStyles = themed(({ colors, spacing }) => ({
+  prefix: { marginRight: spacing.xs },
+  nowPrice: { color: colors.attentionDark },
+  inlineSuffix: { marginLeft: spacing.xs },
+}));

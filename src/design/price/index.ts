@@ -1,0 +1,2 @@
+export { getPriceAccessibilityLabel } from './getPriceAccessibilityLabel';
+export { Price, type PriceProps } from './Price';

@@ -1,0 +1,70 @@
+import {
+  type GradientName,
+  gradients,
+  type TextVariant,
+  themed,
+  useThemedStyles,
+} from 'design/theme';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { CSMaskWrapper } from './CSMaskWrapper';
+import { GradientFill, type GradientPosition } from './GradientFill';
+
+type Props = {
+  text: string;
+  gradientStyle: GradientName;
+  textType?: TextVariant;
+  bold?: boolean;
+  textAlign?: 'left' | 'center' | 'right';
+  lineHeight?: number;
+  gradientPosition?: GradientPosition;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+  accessible?: boolean;
+  isPII?: boolean;
+};
+
+const leftToRight = { start: { x: 0, y: 0 }, end: { x: 1, y: 0 } };
+
+/** Writes a heading in the colours of a gradient. */
+export function GradientText({
+  text,
+  gradientStyle,
+  textType,
+  bold = false,
+  textAlign = 'left',
+  lineHeight,
+  gradientPosition = leftToRight,
+  style,
+  testID,
+  accessible,
+  isPII = false,
+}: Props) {
+  const styles = useThemedStyles(createStyles);
+  return (
+    <CSMaskWrapper isPII={isPII}>
+      <View
+        accessible={accessible}
+        accessibilityLabel={text}
+        style={[styles.container, style, styles[textAlign]]}
+        testID={testID}
+      >
+        <GradientFill
+          colors={gradients[gradientStyle]}
+          position={gradientPosition}
+          type={textType}
+          bold={bold}
+          style={[{ textAlign }, !!lineHeight && { lineHeight }]}
+        >
+          {text}
+        </GradientFill>
+      </View>
+    </CSMaskWrapper>
+  );
+}
+
+const createStyles = themed(({ spacing }) => ({
+  container: { marginHorizontal: spacing.s },
+  left: { alignItems: 'flex-start' },
+  center: { alignItems: 'center' },
+  right: { alignItems: 'flex-end' },
+}));
