@@ -1,8 +1,12 @@
 import { createControl } from './control';
 import { createFaults } from './faults';
 import { json, type Service } from './http';
+import { createPersonas } from './personas';
+import { createAppServices } from './services/appServices';
 import { createCollector } from './services/collector';
+import { createGateway } from './services/gateway';
 import { createRemoteConfig } from './services/remoteConfig';
+import { createSessions } from './sessions';
 
 export const root = '/stand-in';
 
@@ -12,14 +16,21 @@ export function createStandIn() {
   const remoteConfig = createRemoteConfig();
   const logs = createCollector();
   const metrics = createCollector();
+  const personas = createPersonas();
+  const sessions = createSessions();
+  const gateway = createGateway(personas, sessions);
 
   const services: Record<string, Service> = {
     'remote-config': remoteConfig.answer,
     logs: logs.answer,
     metrics: metrics.answer,
+    gateway: gateway.answer,
+    'stub-gateway': gateway.answerStub,
+    services: createAppServices(personas, sessions),
     traffic: () => new Response(null, { status: 204 }),
   };
-  const control = createControl({ faults, remoteConfig, logs, metrics });
+  const parts = { faults, remoteConfig, logs, metrics, personas, sessions, gateway };
+  const control = createControl(parts);
 
   async function answer(request: Request): Promise<Response> {
     const name = new URL(request.url).pathname.slice(root.length + 1).split('/')[0] ?? '';
@@ -29,7 +40,7 @@ export function createStandIn() {
     return faults.wrap(name, service)(request);
   }
 
-  return { answer, faults, remoteConfig, logs, metrics };
+  return { answer, ...parts };
 }
 
 export type StandIn = ReturnType<typeof createStandIn>;

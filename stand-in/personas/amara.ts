@@ -1,0 +1,63 @@
+import { persona } from './persona';
+import {
+  broadband,
+  broadbandAddon,
+  broadbandDevice,
+  contract,
+  mobile,
+  offer,
+  partnerApp,
+  rolling,
+  satelliteBox,
+  satelliteTv,
+  smartHomeDevice,
+  smartHomePlan,
+  speeds,
+  talk,
+} from './products';
+
+export const amara = () =>
+  persona({
+    id: 'amara',
+    about: 'Everything: television, broadband, talk, mobile and smart home',
+    name: { title: 'Dr', first: 'Amara', last: 'Okafor' },
+    birthDate: '1984-05-17',
+    mobileNumber: '07700900142',
+    address: {
+      houseNumber: '14',
+      street: 'Headingley Rise',
+      town: 'Leeds',
+      locality: 'West Yorkshire',
+      countryCode: 'GBR',
+      postCode: 'LS6 3EP',
+    },
+    customerNumber: '62140031',
+    partyId: 'party-amara',
+    products: [
+      satelliteTv('TV_ORVO_SOVREL', 'Orvo Sovrel', {
+        price: '£31.00',
+        contract: contract(18, 240),
+        offerTimeline: offer(6, 240),
+      }),
+      satelliteTv('SP_COMP_ALL', 'Orvo Sports', { price: '£22.00', contract: rolling }),
+      satelliteTv('NETFLIX_STANDARD_WITH_ADS', 'Netflix Standard with ads'),
+      satelliteBox('STB_GATEWAY_1_UHD', 'Orvo Brio box', { device: { isPrimary: true } }),
+      satelliteBox('ORVO_BRIO_MINI', 'Orvo Brio mini box', { serialNumber: 'BM4410027' }),
+      satelliteBox('ORVO_BRIO_MINI', 'Orvo Brio mini box', { serialNumber: 'BM4410031' }),
+      partnerApp('AMP_DISNEY_STANDARD_WITH_ADS', 'Disney+ Standard with ads', { price: '£5.99' }),
+      broadband('ORVO_FULL_FIBRE_500_BROADBAND', 'Full Fibre 500', {
+        price: '£35.00',
+        contract: contract(18, 60),
+        connectionTechnology: 'ORFTTP',
+        lineSpeeds: speeds([450, 525], [55, 60]),
+      }),
+      broadbandAddon('ORVOWIFIPACK', 'WiFi Pack', { price: '£4.00', contract: rolling }),
+      broadbandDevice('HUB_NOVA', 'Orvo Hub Nova', { serialNumber: 'HN20731184' }),
+      broadbandDevice('ORVO_WIFI_BOOSTER', 'Ample pod', { serialNumber: 'AP71A20C4F' }),
+      broadbandDevice('ORVO_WIFI_BOOSTER', 'Ample pod', { serialNumber: 'AP71A20D18' }),
+      talk('OT_VOIP_ANYTIME_GBR', 'Anytime UK Calls', { price: '£12.00', contract: rolling }),
+      mobile('MOBILE_SIM_25GB', '25 GB SIM plan', { price: '£12.00', contract: contract(12, 300) }),
+      smartHomeDevice('STECH_HW_INDOOR_CAMERA', 'Indoor camera', { serialNumber: 'IC5500916' }),
+      smartHomePlan('STECH_SUB_2', 'Smart Home plan', { price: '£7.00', contract: rolling }),
+    ],
+  });

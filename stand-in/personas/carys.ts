@@ -1,0 +1,52 @@
+import { inDays } from './dates';
+import { persona } from './persona';
+import {
+  broadband,
+  broadbandDevice,
+  contract,
+  puck,
+  rolling,
+  smartTvSet,
+  speeds,
+  streamingTv,
+} from './products';
+
+export const carys = () =>
+  persona({
+    id: 'carys',
+    about: 'Television over the internet, on a smart TV set',
+    name: { title: 'Miss', first: 'Carys', last: 'Morgan' },
+    birthDate: '1995-04-09',
+    mobileNumber: '07700900820',
+    address: {
+      houseNumber: '31',
+      street: 'Pontcanna Terrace',
+      town: 'Cardiff',
+      countryCode: 'GBR',
+      postCode: 'CF11 9HS',
+    },
+    customerNumber: '65521078',
+    partyId: 'party-carys',
+    products: [
+      streamingTv('ZELT_TV_ORVO_SOVREL', 'Orvo Sovrel', {
+        price: '£29.00',
+        contract: contract(18, 410),
+      }),
+      streamingTv('ZELT_TV_KIDS', 'Orvo Kids', { price: '£6.00', contract: rolling }),
+      streamingTv('ZELT_NETFLIX_STANDARD_WITH_ADS', 'Netflix Standard with ads'),
+      smartTvSet('ZEMBA_MEDIUM', 'Lumira 55″', {
+        price: '£14.00',
+        creditAgreement: { finalRepaymentDate: inDays(1100) },
+        device: { isPrimary: true, colour: { displayValue: 'Ocean blue', value: 'OCEAN_BLUE' } },
+        isEarlyLife: true,
+      }),
+      puck('MULTISCREEN_PUCK', 'Tallis puck', { price: '£0.00' }),
+      broadband('ORVO_FULL_FIBRE_150_BROADBAND', 'Full Fibre 150', {
+        price: '£28.00',
+        contract: contract(18, 410),
+        connectionTechnology: 'CFFTTP',
+        lineSpeeds: speeds([130, 155], [25, 30]),
+      }),
+      broadbandDevice('HUB_ZTR40', 'Orvo Hub', { serialNumber: 'ZT40271906' }),
+    ],
+  });

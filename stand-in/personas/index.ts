@@ -1,0 +1,22 @@
+import { amara } from './amara';
+import { carys } from './carys';
+import { jamie } from './jamie';
+import { niamh } from './niamh';
+import { priya } from './priya';
+import { tom } from './tom';
+
+const everyone = [amara, niamh, carys, jamie, priya, tom];
+
+/** The operator's customers. What happens to them is remembered until `clear`. */
+export function createPersonas() {
+  let personas = everyone.map((describe) => describe());
+  return {
+    list: () => personas,
+    find: (id: string) => personas.find((persona) => persona.id === id),
+    clear: () => {
+      personas = everyone.map((describe) => describe());
+    },
+  };
+}
+
+export type Personas = ReturnType<typeof createPersonas>;

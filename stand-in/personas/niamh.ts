@@ -1,0 +1,46 @@
+import { persona } from './persona';
+import {
+  broadband,
+  broadbandDevice,
+  contract,
+  rolling,
+  satelliteBox,
+  satelliteTv,
+  speeds,
+  talk,
+} from './products';
+
+export const niamh = () =>
+  persona({
+    id: 'niamh',
+    about: 'Republic of Ireland: television, broadband and talk, in euros',
+    name: { title: 'Ms', first: 'Niamh', last: 'Byrne' },
+    birthDate: '1991-11-02',
+    mobileNumber: '0855501427',
+    address: {
+      houseNumber: '7',
+      street: 'Taylor’s Quay',
+      town: 'Galway',
+      locality: 'County Galway',
+      countryCode: 'IRL',
+      postCode: 'H91 X2Y7',
+    },
+    customerNumber: '71880455',
+    partyId: 'party-niamh',
+    products: [
+      satelliteTv('TV_ORVO_SOVREL_ROI', 'Orvo Sovrel', {
+        price: '€35.00',
+        contract: contract(12, 120),
+      }),
+      satelliteTv('MOV_COMP_ROI', 'Orvo Cinema', { price: '€13.00', contract: rolling }),
+      satelliteBox('STB_GATEWAY_1', 'Orvo Brio box', { device: { isPrimary: true } }),
+      broadband('ORVO_ROI_FTTH_BB_ULTRA', 'Ultrafast', {
+        price: '€40.00',
+        contract: contract(12, 120),
+        connectionTechnology: 'ORFTTP',
+        lineSpeeds: speeds([440, 500], [45, 50]),
+      }),
+      broadbandDevice('HUB_ZTR40_ROI', 'Orvo Hub', { serialNumber: 'ZT40903317' }),
+      talk('OT_VOIP_FREETIME_ROI', 'Freetime', { price: '€5.00', contract: rolling }),
+    ],
+  });

@@ -1,0 +1,112 @@
+import type {
+  ActionsEnum,
+  Address,
+  BillingAccount,
+  BillingAccountType,
+  Customer,
+  CustomerPortfolioProductTypeEnum,
+  Identity,
+} from 'core/gateway/schema';
+import type { Holding } from './products';
+
+type Description = {
+  /** The first name, in lower case: it chooses the customer in addresses and headers. */
+  id: string;
+  /** Why one would sign in as them. */
+  about: string;
+  name: { title: string; first: string; last: string };
+  birthDate: string;
+  mobileNumber: string;
+  address: Address;
+  customerNumber: string;
+  products: Holding[];
+  /** Ties the sign-in to the customer records; some customers have not linked theirs yet. */
+  partyId?: string;
+  /** Permissions that the identity service refuses. */
+  refused?: string[];
+  /** What they must do before they may go on. */
+  pendingActions?: ActionsEnum[];
+};
+
+const accounts: [BillingAccountType, CustomerPortfolioProductTypeEnum[]][] = [
+  ['triplePlay', ['TV', 'BROADBAND', 'TALK']],
+  ['zelt', ['ZELT']],
+  ['mobile', ['MOBILE']],
+  ['smartHome', ['SMART_HOME']],
+  ['amp', ['AMP']],
+];
+
+/** A sample customer: everything that the operator knows and the description does not say. */
+export function persona({ name, address, products, customerNumber, ...person }: Description) {
+  const isIrish = address.countryCode === 'IRL';
+  const fullName = `${name.first} ${name.last}`;
+  const email = `${fullName.toLowerCase().replace(/[^a-z]+/g, '.')}@mail.example`;
+  const holds = (...types: CustomerPortfolioProductTypeEnum[]) =>
+    products.some(({ productType }) => types.includes(productType));
+
+  const me: Customer = {
+    userRoles: ['customer'],
+    customerDetails: {
+      title: name.title,
+      firstName: name.first,
+      lastName: name.last,
+      birthDate: person.birthDate,
+      phoneNumbers: [
+        { number: person.mobileNumber, use: 'PERSONAL', primary: true, type: 'MOBILE' },
+      ],
+      emailAddresses: [
+        { itemNumber: '1', email, primary: true, confirmed: true, type: 'HOME', status: 'VALID' },
+      ],
+      addresses: [
+        {
+          ...address,
+          usage: { primary: true, defaultDelivery: true, validated: true, type: 'HOME' },
+        },
+      ],
+      customerType: { staff: false },
+    },
+    personalDetails: { firstName: name.first, contact: { mobile: person.mobileNumber, email } },
+    billingAccount: accounts
+      .filter(([, types]) => holds(...types))
+      .map(
+        ([type], index): BillingAccount => ({
+          type,
+          accountNumber: `${customerNumber}${index + 1}`,
+          currency: isIrish ? 'EUR' : 'GBP',
+          status: 'ACTIVE',
+          inventory: { tv: { status: holds('TV', 'ZELT') ? 'ACTIVE' : 'UNKNOWN' } },
+        }),
+      ),
+    portfolio: {
+      tv: holds('TV'),
+      broadband: holds('BROADBAND'),
+      talk: holds('TALK'),
+      mobile: holds('MOBILE'),
+      zelt: holds('ZELT'),
+      smartHome: holds('SMART_HOME'),
+      products,
+    },
+  };
+  const identity: Identity = {
+    availableEmails: [
+      { email, type: 'ALIAS' },
+      { email, type: 'CRM' },
+    ],
+    roles: ['customer'],
+  };
+
+  return {
+    id: person.id,
+    about: person.about,
+    fullName,
+    locale: isIrish ? 'en-IE' : 'en-GB',
+    partyId: person.partyId,
+    trackingId: `tracking-${person.id}`,
+    refused: ['CAN_ACCESS_KOVA_OVERRIDE', ...(person.refused ?? [])],
+    pendingActions: person.pendingActions ?? [],
+    me,
+    identity,
+  };
+}
+
+export type Persona = ReturnType<typeof persona>;

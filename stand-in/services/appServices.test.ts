@@ -1,0 +1,35 @@
+import { createStandIn } from '../createStandIn';
+
+const ask = (personaId: string, path: string, header: string) => {
+  const standIn = createStandIn();
+  const { accessToken } = standIn.sessions.issue(personaId);
+  return standIn.answer(
+    new Request(`http://operator.test/stand-in/services${path}`, {
+      headers: { [header]: accessToken },
+    }),
+  );
+};
+
+test('the profile holds the party id of customers who have one', async () => {
+  const partyOf = async (id: string) =>
+    (await (await ask(id, '/api/user/profile', 'X-ORVOCESIDAT02')).json()).partyID;
+  expect(await partyOf('amara')).toBe('party-amara');
+  expect(await partyOf('jamie')).toBeUndefined();
+});
+
+test.each(['/api/tolvin/party_id', '/api/customer'])(
+  '%s finds a party, or says so',
+  async (path) => {
+    expect(await (await ask('niamh', path, 'IZJGRQUM43')).json()).toEqual({
+      partyId: 'party-niamh',
+    });
+
+    const missing = await ask('jamie', path, 'IZJGRQUM43');
+    expect(missing.status).toBe(404);
+    expect(await missing.json()).toEqual({ message: 'No PartyId Found' });
+  },
+);
+
+test('nobody is answered without a token', async () => {
+  expect((await ask('amara', '/api/customer', 'x-other')).status).toBe(401);
+});

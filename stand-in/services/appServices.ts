@@ -1,0 +1,30 @@
+import { json } from '../http';
+import type { Personas } from '../personas';
+import type { Persona } from '../personas/persona';
+import type { Sessions } from '../sessions';
+
+const findParty = ({ partyId }: Persona) =>
+  partyId ? json({ partyId }) : json({ message: 'No PartyId Found' }, 404);
+
+const answers: Record<string, (persona: Persona, accessToken: string) => Response> = {
+  '/api/user/profile': ({ partyId, trackingId }, accessToken) =>
+    json({ partyID: partyId, profile: { tracking_id: trackingId }, oauth: accessToken }),
+  '/api/tolvin/party_id': findParty,
+  '/api/customer': findParty,
+  '/api/user/features': () =>
+    json({ 'native-mobile-settings': true, 'native-vendra': true, 'device-prioritisation': true }),
+};
+
+/** The REST services beside the gateway: who the customer is, and what they may try out. */
+export const createAppServices =
+  (personas: Personas, sessions: Sessions) =>
+  (request: Request): Response => {
+    const path = new URL(request.url).pathname.replace(/^.*?(?=\/api\/)/, '');
+    const answer = answers[path];
+    if (!answer) return json({ message: `No service at ${path}` }, 404);
+
+    const token = request.headers.get('X-ORVOCESIDAT02') ?? request.headers.get('IZJGRQUM43') ?? '';
+    const session = sessions.find(token);
+    const persona = session && !session.isExpired && personas.find(session.personaId);
+    return persona ? answer(persona, token) : json({ message: 'Unauthorized' }, 401);
+  };

@@ -1,0 +1,78 @@
+import { randomUUID } from 'node:crypto';
+import { readFileSync } from 'node:fs';
+import { createSchema, createYoga } from 'graphql-yoga';
+import { json } from '../http';
+import type { Personas } from '../personas';
+import type { Persona } from '../personas/persona';
+import { customer } from '../resolvers/customer';
+import { identity } from '../resolvers/identity';
+import { sales } from '../resolvers/sales';
+import type { Sessions } from '../sessions';
+
+/** What every resolver knows of the call that it answers. */
+export type Call = { persona: Persona; salesSessionId: string };
+
+const thirtyMinutes = 30 * 60 * 1000;
+
+const refusal = (message: string, details = {}) => ({
+  data: null,
+  errors: [{ message, callId: randomUUID(), sessionId: null, ...details }],
+});
+
+/**
+ * The operator's GraphQL gateway. It knows the caller by their access token; at the stub gateway,
+ * which needs no sign-in, a header names the sample customer.
+ */
+export function createGateway(personas: Personas, sessions: Sessions) {
+  const salesSessions = new Map<string, { id: string; lastSeen: number }>();
+
+  const yoga = createYoga<Call>({
+    schema: createSchema<Call>({
+      typeDefs: readFileSync('src/core/gateway/schema.graphql', 'utf8'),
+      resolvers: [customer, identity, sales],
+    }),
+    graphqlEndpoint: '*',
+    graphiql: false,
+    landingPage: false,
+    maskedErrors: false,
+  });
+
+  function findSalesSession(persona: Persona) {
+    const known = salesSessions.get(persona.id);
+    const isOpen = known && Date.now() - known.lastSeen < thirtyMinutes;
+    const session = { id: isOpen ? known.id : randomUUID(), lastSeen: Date.now() };
+    salesSessions.set(persona.id, session);
+    return session.id;
+  }
+
+  async function answerAs(persona: Persona | undefined, request: Request) {
+    if (!persona) return json(refusal('Vantor invalid unauthenticated user call'), 401);
+
+    const salesSessionId = findSalesSession(persona);
+    const response = await yoga.fetch(request, { persona, salesSessionId });
+    const cookie = `__Secure-orvoCEdtsid=${salesSessionId}; Path=/; Secure; HttpOnly`;
+    return json(await response.json(), response.status, {
+      'set-cookie': cookie,
+      // Scripts in a browser cannot read the header above.
+      'x-set-cookie': cookie,
+    });
+  }
+
+  return {
+    clear: () => salesSessions.clear(),
+
+    answer(request: Request) {
+      const token = request.headers.get('authorization')?.replace('Bearer ', '') ?? '';
+      const session = sessions.find(token);
+      if (session?.isExpired) {
+        return json(refusal('The access token has expired', { cause: { errorCodes: [401] } }));
+      }
+      return answerAs(session && personas.find(session.personaId), request);
+    },
+
+    answerStub(request: Request) {
+      const chosen = personas.find(request.headers.get('x-orvo-call-id') ?? '');
+      return answerAs(chosen ?? personas.list()[0], request);
+    },
+  };
+}
