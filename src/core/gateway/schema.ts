@@ -125,7 +125,7 @@ export type Inventory = {
 };
 
 export type InventoryDtvService = {
-  __typename?: 'InventoryDTVService';
+  __typename?: 'InventoryDtvService';
   status?: Maybe<Scalars['String']['output']>;
 };
 

@@ -1,0 +1,56 @@
+import type { CustomerPortfolio } from 'core/gateway/schema';
+import { ProductsCollection } from 'core/products';
+
+const services = ['tv', 'broadband', 'mobile', 'talk', 'zelt', 'smartHome'] as const;
+
+/**
+ * What the customer holds. A flag that the gateway has not sent stays unset, and so does what
+ * follows from it: "not yet known" is not "no".
+ */
+export class Portfolio {
+  readonly tv;
+  readonly broadband;
+  readonly zelt;
+  readonly mobile;
+  readonly talk;
+  readonly smartHome;
+  readonly products;
+
+  constructor(portfolio: CustomerPortfolio | null | undefined) {
+    this.tv = portfolio?.tv;
+    this.broadband = portfolio?.broadband;
+    this.zelt = portfolio?.zelt;
+    this.mobile = portfolio?.mobile;
+    this.talk = portfolio?.talk;
+    this.smartHome = portfolio?.smartHome;
+    this.products = new ProductsCollection(portfolio?.products);
+  }
+
+  get productsString() {
+    return services.map((service) => `${service}=${this[service] ?? ''}`).join('|');
+  }
+
+  get hasSmartHome() {
+    return this.smartHome;
+  }
+
+  get bbt() {
+    return this.broadband && this.talk;
+  }
+
+  get hasTriplePlay() {
+    return this.broadband && this.tv;
+  }
+
+  get hasBroadbandOrTalk() {
+    return this.broadband || this.talk;
+  }
+
+  get isMobileOnly() {
+    return this.mobile && !(this.hasBroadbandOrTalk || this.zelt || this.tv || this.smartHome);
+  }
+
+  get hasNoProducts() {
+    return !services.some((service) => this[service]);
+  }
+}

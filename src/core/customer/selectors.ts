@@ -1,0 +1,53 @@
+import type { UserProductsQuery } from 'core/operations/userProducts.generated';
+import type { UserProfileQuery } from 'core/operations/userProfile.generated';
+import { ProductsCollection } from 'core/products';
+import { isNotEmpty } from 'helpers/values';
+import { BillingAccounts } from './BillingAccounts';
+import { Customer } from './Customer';
+import { Portfolio } from './Portfolio';
+import {
+  CustomerPrimaryLocation,
+  getFullName,
+  getPrimaryAddress,
+  getPrimaryCountry,
+} from './profile';
+
+// Given to the queries as `select`: what the screens read of the gateway's answers.
+
+export const selectCustomer = ({ me }: UserProfileQuery) => new Customer(me);
+
+export function selectUserProfile(data: UserProfileQuery) {
+  const { me, identity } = data;
+  const { customerDetails, portfolio, billingAccount: accounts } = me ?? {};
+  return {
+    primaryPhoneNumber: customerDetails?.phoneNumbers?.find(({ primary }) => primary),
+    primaryEmailAddress: customerDetails?.emailAddresses?.find(({ primary }) => primary),
+    primaryAddress: getPrimaryAddress(data),
+    fullName: getFullName(customerDetails),
+    portfolio,
+    accounts,
+    hasZelt: portfolio?.zelt,
+    hasBroadband: portfolio?.broadband,
+    hasBroadbandOrTalk: portfolio?.broadband === true || portfolio?.talk === true,
+    hasTv: portfolio?.tv,
+    hasTalk: portfolio?.talk,
+    hasMobile: portfolio?.mobile,
+    hasSmartHome: isNotEmpty(portfolio?.smartHomeProducts),
+    isRoiCustomer: getPrimaryCountry(data) === CustomerPrimaryLocation.ROI,
+    triplePlayAccount: accounts?.find(({ type }) => type === 'triplePlay'),
+    ...customerDetails,
+    identity,
+    me: { userRoles: me?.userRoles },
+    isBasePackActive: new ProductsCollection(portfolio?.products).isBasePackActive,
+  };
+}
+
+export const selectUserProducts = ({ me }: UserProductsQuery) => ({
+  portfolio: new Portfolio(me?.portfolio),
+  accounts: new BillingAccounts(me?.billingAccount),
+});
+
+export const selectCorvPodSerialNumbers = ({ me }: UserProductsQuery) =>
+  new ProductsCollection(me?.portfolio?.products).corvExtenders.map(
+    ({ serialNumber }) => serialNumber,
+  );

@@ -1,0 +1,88 @@
+import * as Gateway from 'core/gateway/schema';
+import { PACKAGE_PLAYBACK_THRESHOLD } from './timings';
+
+const dayInMilliseconds = 24 * 60 * 60 * 1000;
+
+// The gateway sends the end of a contract as midnight in UTC: read elsewhere it is the day before.
+const longDate = new Intl.DateTimeFormat('en-GB', {
+  day: 'numeric',
+  month: 'long',
+  year: 'numeric',
+  timeZone: 'UTC',
+});
+
+const formatDay = (date: Date) =>
+  Number.isNaN(date.getTime()) ? undefined : longDate.format(date);
+
+function subtractMonths(date: Date, months: number) {
+  const result = new Date(date);
+  result.setUTCMonth(date.getUTCMonth() - months);
+  const hasSpilledOver = result.getUTCDate() !== date.getUTCDate();
+  // One month before 31 March is the last day of February.
+  if (hasSpilledOver) result.setUTCDate(0);
+  return result;
+}
+
+export class ProductContract {
+  static readonly ROLLING_CONTRACT = 'onRollingContract';
+  static readonly IN_CONTRACT = 'inContract';
+  static readonly IN_RENEWAL_WINDOW = 'withinRenewalWindow';
+
+  readonly contract;
+  readonly endDate;
+  readonly duration;
+  readonly startDate;
+
+  constructor(contract: Gateway.ProductContract) {
+    this.contract = contract;
+    this.endDate = new Date(contract.endDate ?? Number.NaN);
+    this.duration = contract.duration ?? '';
+    this.startDate = subtractMonths(this.endDate, this.monthsInContract);
+  }
+
+  get monthsInContract(): number {
+    const [, years = 0, months = 0] = /P(?:(\d+)Y)?(?:(\d+)M)?/.exec(this.duration) ?? [];
+    return 12 * Number(years) + Number(months);
+  }
+
+  get contractStartDate() {
+    return formatDay(this.startDate);
+  }
+
+  get contractEndDate() {
+    return formatDay(this.endDate);
+  }
+
+  /** Not a number without an end date. */
+  get percentCompleted() {
+    const start = this.startDate.getTime();
+    const share = (Date.now() - start) / (this.endDate.getTime() - start);
+    return Math.min(100, Math.max(0, Math.floor(share * 100)));
+  }
+
+  get isRollingContract() {
+    return this.contract.type === Gateway.ProductContractType.Rolling;
+  }
+
+  /** Calendar days, negative once the contract has ended. */
+  get daysRemaining() {
+    const now = new Date();
+    const today = Date.UTC(now.getFullYear(), now.getMonth(), now.getDate());
+    return Math.floor((this.endDate.getTime() - today) / dayInMilliseconds);
+  }
+
+  get isWithinRenewalWindow() {
+    return this.daysRemaining < PACKAGE_PLAYBACK_THRESHOLD;
+  }
+
+  get canRenew() {
+    return this.isRollingContract || this.isWithinRenewalWindow;
+  }
+
+  get contractStatus() {
+    if (this.isRollingContract) return ProductContract.ROLLING_CONTRACT;
+    return this.isWithinRenewalWindow
+      ? ProductContract.IN_RENEWAL_WINDOW
+      : ProductContract.IN_CONTRACT;
+  }
+}

@@ -1,0 +1,139 @@
+import type { CustomerPortfolioProduct } from 'core/gateway/schema';
+import { BaseCollection } from 'helpers/BaseCollection';
+import { isNotEmpty } from 'helpers/values';
+import { BroadbandTechnologyTypes, fttcProducts, sogeaProducts } from './broadbandTechnology';
+import { Product } from './Product';
+
+const separator = '|';
+const notHeld: readonly string[] = ['LOST', 'NOT_OWNED', 'CEASED'];
+
+type Trait = {
+  [Name in keyof Product]: Product[Name] extends boolean ? Name : never;
+}[keyof Product];
+
+const that =
+  (...traits: Trait[]) =>
+  (product: Product) =>
+    traits.every((trait) => product[trait]);
+
+export class ProductsCollection extends BaseCollection<CustomerPortfolioProduct, Product> {
+  constructor(products: readonly (CustomerPortfolioProduct | null)[] | null | undefined) {
+    super(Product, products);
+  }
+
+  get holdings() {
+    return this.models
+      .filter(({ status }) => status && !notHeld.includes(status))
+      .map(({ reference }) => reference)
+      .join(separator);
+  }
+
+  get status() {
+    return this.models
+      .filter(({ status, isCeased }) => status && !isCeased)
+      .map(({ reference, status }) => `${reference}=${status}`)
+      .join(separator);
+  }
+
+  get talk() {
+    return this.models.find(that('isTalk', 'isActiveOrPreactive'));
+  }
+
+  get lumira() {
+    return this.models.find(that('isLumira', 'isActiveOrPreactive'));
+  }
+
+  get tallis() {
+    return this.models.find(that('isTallis', 'isActiveOrPreactive'));
+  }
+
+  get orvoBrio() {
+    return this.models.find(that('isOrvoBrio', 'isActiveOrPreactive'));
+  }
+
+  get isBasePackActive() {
+    return this.models.some(that('isBasePack', 'isActive'));
+  }
+
+  // Hubs and pods.
+
+  get isHubNovaActiveOrPreactive() {
+    return this.models.some(that('isHubNova', 'isActiveOrPreactive'));
+  }
+
+  get hasInactiveHubNova() {
+    return this.models.some(that('isHubNova', 'isInactive'));
+  }
+
+  get hasHubNova() {
+    return this.models.some(that('isHubNova'));
+  }
+
+  get hasActiveZtr40() {
+    return this.models.some(that('isZtr40', 'isActiveOrPreactive'));
+  }
+
+  get hasActiveUkZtr40() {
+    return this.models.some(that('isUkZtr40', 'isActiveOrPreactive'));
+  }
+
+  get hasCorvaneHub() {
+    return this.models.some(that('isCorvaneHub'));
+  }
+
+  get isExistingRDKCustomer() {
+    return this.models.some(that('isCorvaneHub', 'isInactive'));
+  }
+
+  get activeHub() {
+    return this.models.find(that('isHub', 'isActiveOrPreactive'));
+  }
+
+  get hasOldHubAwaitingReturn() {
+    return this.models.some(that('isHub', 'isAwaitingReturn'));
+  }
+
+  get corvExtenders() {
+    return this.models.filter(that('isCorvaneExtender', 'isActiveOrPreactive'));
+  }
+
+  // Broadband.
+
+  get broadband() {
+    return this.models.find(that('isBroadband', 'isActiveOrPreactive'));
+  }
+
+  get activeBroadband() {
+    return this.models.find(that('isBroadband', 'isActive'));
+  }
+
+  get broadbandAddons() {
+    return this.models.filter(that('isBroadbandAddon', 'isActive'));
+  }
+
+  get hasBroadbandAddons() {
+    return isNotEmpty(this.broadbandAddons);
+  }
+
+  get wifiPack() {
+    return this.models.find(that('isWifiPack', 'isActiveOrPreactive'));
+  }
+
+  get isWifiPackActive() {
+    return Boolean(this.wifiPack);
+  }
+
+  /** Nothing without broadband. */
+  get broadbandTechnologyType() {
+    const reference = this.broadband?.reference;
+    if (!reference) return undefined;
+    if (sogeaProducts.includes(reference)) return BroadbandTechnologyTypes.SOGEA;
+    if (this.activeBroadband?.isFTTP) return BroadbandTechnologyTypes.FTTP;
+    if (fttcProducts.includes(reference)) return BroadbandTechnologyTypes.FTTC;
+    return BroadbandTechnologyTypes.NOT_RECOGNISED;
+  }
+
+  get isBroadbandTypeKnown() {
+    return this.broadbandTechnologyType !== BroadbandTechnologyTypes.NOT_RECOGNISED;
+  }
+}

@@ -1,0 +1,45 @@
+import { isDefined } from './values';
+
+/** The records of an answer, each wrapped in a class that knows what they mean. */
+export class BaseCollection<Item extends object, Model> {
+  readonly models: Model[];
+
+  constructor(
+    Model: new (item: Item, index: number) => Model,
+    items: readonly (Item | null | undefined)[] | null | undefined,
+  ) {
+    this.models = (items ?? []).filter(isDefined).map((item, index) => new Model(item, index));
+  }
+
+  get first() {
+    return this.models[0];
+  }
+
+  get all() {
+    return this.models;
+  }
+
+  get size() {
+    return this.models.length;
+  }
+
+  get copy() {
+    return [...this.models];
+  }
+
+  map<Result>(change: (model: Model, index: number) => Result) {
+    return this.models.map((model, index) => change(model, index));
+  }
+
+  findBy<Key extends keyof Model>(key: Key, value: Model[Key]) {
+    return this.models.find((model) => model[key] === value);
+  }
+
+  findAllBy<Key extends keyof Model>(key: Key, value: Model[Key]) {
+    return this.models.filter((model) => model[key] === value);
+  }
+
+  toSorted(compare?: (one: Model, other: Model) => number) {
+    return this.copy.sort(compare);
+  }
+}
