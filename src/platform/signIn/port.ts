@@ -3,22 +3,31 @@ export type TokenSet = {
   refreshToken?: string;
   idToken?: string;
   tokenType?: string;
+  /** ISO 8601. */
   accessTokenExpirationDate?: string;
 };
 
 export type SignInSettings = {
   issuer: string;
   clientId: string;
-  /** Where the identity provider sends the customer back to, on phones. */
+  /** Where phones take the customer back from the provider's page. */
   redirectUrl: string;
   scopes: readonly string[];
-  additionalParameters?: Record<string, string>;
+  additionalParameters: Record<string, string>;
 };
 
-/** Talks to the identity provider. Fails with a `SignInError`. */
+/** Talks to the operator's identity provider. Fails with a `SignInError`. */
 export type SignIn = {
-  /** Shows the provider's sign-in page. */
-  authorise(settings: SignInSettings): Promise<TokenSet>;
+  /**
+   * Shows the provider's sign-in page. Call it in the press itself, or browsers take the page for
+   * an advertisement; parameters that take their time may follow.
+   */
+  authorise(
+    settings: SignInSettings,
+    lateParameters?: Promise<Record<string, string>>,
+  ): Promise<TokenSet>;
   refresh(settings: SignInSettings, refreshToken: string): Promise<TokenSet>;
   revoke(settings: SignInSettings, token: string): Promise<void>;
+  /** Browser tabs share one sign-in, and only one of them at a time may renew its tokens. */
+  takeTurns<Outcome>(work: () => Promise<Outcome>): Promise<Outcome>;
 };

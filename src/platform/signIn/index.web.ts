@@ -1,0 +1,21 @@
+import { createSignIn } from './createSignIn';
+import type { SignIn } from './port';
+import { showPopUp } from './showPopUp';
+
+async function digest(text: string) {
+  const hash = await crypto.subtle.digest('SHA-256', new TextEncoder().encode(text));
+  return btoa(String.fromCharCode(...new Uint8Array(hash)));
+}
+
+const client = createSignIn({ showPage: showPopUp, digest });
+
+export const signIn: SignIn = {
+  ...client,
+  // A browser cannot open the app by its own scheme; a page of ours stands for it.
+  authorise: (settings, lateParameters) =>
+    client.authorise(
+      { ...settings, redirectUrl: `${location.origin}/signed-in.html` },
+      lateParameters,
+    ),
+  takeTurns: (work) => navigator.locks.request('sign-in', work),
+};
