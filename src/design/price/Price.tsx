@@ -1,7 +1,7 @@
 import { Text } from 'design/text';
 import { type TextVariant, themed, useThemedStyles } from 'design/theme';
 import { isEmpty, isNotEmpty } from 'helpers/values';
-import { type FlexAlignType, View } from 'react-native';
+import { type FlexAlignType, Platform, View } from 'react-native';
 import { getPriceAccessibilityLabel, type PriceTexts } from './getPriceAccessibilityLabel';
 import { PriceBlock } from './PriceBlock';
 import { StrikethroughText } from './StrikethroughText';
@@ -40,6 +40,8 @@ export function Price({
     <View
       accessible={accessible}
       accessibilityLabel={getPriceAccessibilityLabel(texts)}
+      // Browsers speak a label only of what has a role, and phones would add "image".
+      role={accessible && Platform.OS === 'web' ? 'img' : undefined}
       style={{ alignItems: alignment }}
       testID={testID}
     >
@@ -58,32 +60,20 @@ export function Price({
         }
         prefix={
           isNotEmpty(prefix) &&
-          isEmpty(strikethroughPrice) && (
-            <Text type={prefixBodyType} style={styles.prefix}>
-              {prefix}
-            </Text>
-          )
+          isEmpty(strikethroughPrice) && <Text type={prefixBodyType}>{prefix}</Text>
         }
         price={
           <Text type={priceBodyType} style={strikethroughPrice && styles.nowPrice} bold>
             {price}
           </Text>
         }
-        suffix={
-          isNotEmpty(suffix) && (
-            <Text type={suffixBodyType} style={inlineSuffix && styles.inlineSuffix}>
-              {suffix}
-            </Text>
-          )
-        }
+        suffix={isNotEmpty(suffix) && <Text type={suffixBodyType}>{suffix}</Text>}
       />
       {isNotEmpty(disclaimer) && <Text type="body2">{disclaimer}</Text>}
     </View>
   );
 }
 
-const createStyles = themed(({ colors, spacing }) => ({
-  prefix: { marginRight: spacing.xs },
+const createStyles = themed(({ colors }) => ({
   nowPrice: { color: colors.attentionDark },
-  inlineSuffix: { marginLeft: spacing.xs },
 }));

@@ -71,6 +71,6 @@ export function PriceBlock({
   );
 }
 
-const createStyles = themed(() => ({
-  row: { flexDirection: 'row', alignItems: 'baseline', flexWrap: 'wrap' },
+const createStyles = themed(({ spacing }) => ({
+  row: { flexDirection: 'row', alignItems: 'baseline', flexWrap: 'wrap', columnGap: spacing.xs },
 }));

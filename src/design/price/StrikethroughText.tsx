@@ -26,13 +26,8 @@ export function StrikethroughText({ text, textProps, angle, testID }: Props) {
   );
 }
 
-const createStyles = themed(({ colors, spacing }) => ({
-  box: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    flexWrap: 'wrap',
-    marginRight: spacing.xs,
-  },
+const createStyles = themed(({ colors }) => ({
+  box: { flexDirection: 'row' },
   line: {
     position: 'absolute',
     left: 0,
