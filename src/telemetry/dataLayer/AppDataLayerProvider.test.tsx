@@ -1,0 +1,101 @@
+import { act, render } from '@testing-library/react-native';
+import { useDataLayer } from 'core/dataLayer/useDataLayer';
+import { postEntries } from 'core/logger/postEntries';
+import { setupStore } from 'core/store';
+import { setAuth } from 'core/store/authSlice';
+import { setUser } from 'core/store/userSlice';
+import { reportNetworkState } from 'platform/network/memory';
+import { remoteValues } from 'platform/remoteConfig/memory';
+import { useEffect } from 'react';
+import { Provider } from 'react-redux';
+import { LoggingProvider } from 'telemetry/logging';
+import { AppDataLayerProvider } from '.';
+
+jest.mock('core/logger/postEntries');
+
+type Entry = { key: string; custom: Record<string, unknown> };
+
+const posts: Entry[][] = [];
+
+beforeEach(() => {
+  posts.length = 0;
+  jest.useFakeTimers();
+  jest.spyOn(console, 'debug').mockImplementation();
+  jest.mocked(postEntries).mockImplementation(async (entries) => {
+    posts.push(entries.map((entry) => JSON.parse(entry)));
+    return true;
+  });
+  Object.assign(remoteValues, {
+    qelm_logging_new_enabled: true,
+    feature_flag_qelm_logging_consumer: true,
+    session_context_update_only: false,
+  });
+});
+
+let emitEvent: ReturnType<typeof useDataLayer>['emitEvent'];
+
+function Screen() {
+  const dataLayer = useDataLayer();
+  useEffect(() => {
+    emitEvent = dataLayer.emitEvent;
+    emitEvent('app.first', 'screen');
+  }, [dataLayer]);
+  return null;
+}
+
+async function startApp() {
+  const store = setupStore();
+  render(
+    <Provider store={store}>
+      <LoggingProvider>
+        <AppDataLayerProvider>
+          <Screen />
+        </AppDataLayerProvider>
+      </LoggingProvider>
+    </Provider>,
+  );
+  // The visitor's id arrives a moment later.
+  await act(async () => {});
+  return store;
+}
+
+test('the first event of a screen reaches the log within two seconds', async () => {
+  await startApp();
+  await act(() => jest.advanceTimersByTimeAsync(2000));
+  expect(posts).toEqual([[expect.objectContaining({ key: 'app.first' })]]);
+  expect(posts[0]?.[0]?.custom).toMatchObject({
+    device: 'Apple iPhone 16 (iPhone17,3)',
+    os: 'ios',
+    platformScreenDimensions: '393x852',
+    usingFirebaseDefaultValues: true,
+    authenticated: false,
+    partyIDPresent: false,
+  });
+});
+
+test('events tell the state of the customer and the network', async () => {
+  const store = await startApp();
+  const lastContext = async () => {
+    emitEvent('app.event', 'screen');
+    await act(() => jest.advanceTimersByTimeAsync(2000));
+    return posts.at(-1)?.at(-1)?.custom;
+  };
+
+  store.dispatch(setUser({ actions: [{ name: 'VIEW_BILL' }, { name: '' }] }));
+  store.dispatch(setAuth({ tokens: { partyID: '1', profile: { tracking_id: '4711' } } }));
+  const mobile = { type: 'cellular', isConnected: true, isInternetReachable: null };
+  reportNetworkState({ ...mobile, carrier: 'Orvo' });
+  expect(await lastContext()).toMatchObject({
+    identityPrimeAuthActions: ['VIEW_BILL'],
+    partyIDPresent: true,
+    customerTrackingId: '4711',
+    platformCarrier: 'Orvo',
+    adobeExperienceCloudId: '4711',
+  });
+
+  store.dispatch(setAuth({ tokens: null }));
+  reportNetworkState({ type: 'wifi', isConnected: true, isInternetReachable: true });
+  const context = await lastContext();
+  expect(context).toMatchObject({ partyIDPresent: false, customerTrackingId: '4711' });
+  expect(context).not.toHaveProperty('platformCarrier');
+});

@@ -1,0 +1,50 @@
+import { createSelector } from '@reduxjs/toolkit';
+import type { RootState } from 'core/store';
+import { selectExperiments } from 'core/store/experimentationSlice';
+import { NON_SCREEN_LOCATIONS } from 'helpers/events';
+import { isDefined } from 'helpers/values';
+import { useEffect } from 'react';
+import { useStore } from 'react-redux';
+import { useSessionUpdate } from './useSessionUpdate';
+
+/** What the session context follows in the store, in the order in which changes are reported. */
+const followed: Record<string, (state: RootState) => unknown> = {
+  authenticated: ({ user }) => user.isAuthenticated,
+  canAccessApp: ({ user }) => user.canAccessApp,
+  canAccessAppOverride: ({ user }) => user.canAccessAppOverride,
+  partyIDPresent: ({ auth }) => Boolean(auth.tokens?.partyID),
+  sessionId: ({ auth }) => auth.gsmSessionId,
+  customerTrackingId: ({ auth }) => auth.tokens?.profile?.tracking_id,
+  locale: ({ user }) => user.locale,
+  identityPrimeAuthActions: createSelector([({ user }: RootState) => user.actions], (actions) =>
+    actions?.map(({ name }) => name).filter(Boolean),
+  ),
+  sourcePointPermissions: ({ user }) => user.consents,
+  namedUserId: ({ auth }) => auth.tokens?.airshipUserId,
+  experiments: selectExperiments,
+  oAuth2TokensPresent: ({ auth }) => Boolean(auth.oAuth2Tokens),
+  legacyTokenPresent: ({ auth }) => Boolean(auth.tokens?.oauth),
+};
+
+/** A value that disappears is not reported: the session context keeps the last one. */
+export function StoreSessionUpdater() {
+  const store = useStore<RootState>();
+  const update = useSessionUpdate(NON_SCREEN_LOCATIONS.STORE_SESSION_UPDATER);
+
+  useEffect(() => {
+    const seen = new Map<string, unknown>();
+    const report = () => {
+      const state = store.getState();
+      for (const [field, select] of Object.entries(followed)) {
+        const value = select(state);
+        if (value === seen.get(field)) continue;
+        seen.set(field, value);
+        if (isDefined(value)) update({ [field]: value });
+      }
+    };
+    report();
+    return store.subscribe(report);
+  }, [store, update]);
+
+  return null;
+}

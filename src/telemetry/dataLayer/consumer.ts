@@ -1,0 +1,23 @@
+export type Fields = Record<string, unknown>;
+
+type Report = { action: string; location: string; sessionContext: Fields };
+
+export type DataLayerEvent = Report & { metaData?: Fields; timestamp: number };
+export type SessionContextUpdate = Report & { newState: Fields };
+export type TraceStart = Report & {
+  traceId: string;
+  parentId?: string;
+  isActive?: boolean;
+  metaData?: Fields;
+};
+export type TraceEnd = { traceId: string };
+
+/** Hears all that the app reports, and passes on what concerns its own service. */
+export type Consumer = {
+  initialiseConsumer?(sessionContext: Fields): void;
+  handleEvent?(event: DataLayerEvent): void;
+  handleSessionContextUpdate?(update: SessionContextUpdate): void;
+  handleStartTrace?(start: TraceStart): void;
+  handleEndTrace?(end: TraceEnd): void;
+  terminateConsumer?(sessionContext: Fields): void;
+};

@@ -1,0 +1,20 @@
+import { FirebaseConfigValue } from 'config/remote';
+import { createUuid } from 'helpers/createUuid';
+import { device } from 'platform/device';
+import { remoteConfig } from 'platform/remoteConfig';
+
+/** What is known of the session before anything has happened in it. */
+export function createSessionContext() {
+  const { version, os, brand, model, id, screen, systemVersion } = device;
+  return {
+    appVersion: version,
+    dataLayerSessionId: createUuid(),
+    os,
+    device: `${brand} ${model} (${id})`,
+    platformScreenDimensions: `${Math.ceil(screen.width)}x${Math.ceil(screen.height)}`,
+    platformVersion: `${os} ${systemVersion}`,
+    // The operator always names a minimum version.
+    usingFirebaseDefaultValues:
+      remoteConfig.getValue(FirebaseConfigValue.FORCE_UPGRADE_V3).source !== 'remote',
+  };
+}

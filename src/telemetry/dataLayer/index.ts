@@ -1,0 +1,1 @@
+export { AppDataLayerProvider } from './AppDataLayerProvider';

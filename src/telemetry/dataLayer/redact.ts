@@ -1,0 +1,47 @@
+import { writeJson } from 'helpers/writeJson';
+import type { Consumer, Fields } from './consumer';
+import type { RedactionRules } from './redactionRules';
+
+/** Stands in place of what a consumer may not see. */
+export const REDACTED = 'REDACTED';
+
+type Report = { action: string; sessionContext: Fields; newState?: Fields; metaData?: Fields };
+
+/** The same consumer, which hears only what the rules leave. */
+export function redact(consumer: Consumer, rules: RedactionRules): Consumer {
+  const redactContext = (context: Fields) =>
+    hideWhere(context, (name) => rules.sessionContext?.includes(name));
+
+  const redactReport = <R extends Report>(report: R): R => ({
+    ...report,
+    sessionContext: redactContext(report.sessionContext),
+    ...(report.newState && { newState: redactContext(report.newState) }),
+    ...(report.metaData && {
+      metaData: hideWhere(report.metaData, (name, value) =>
+        [rules.metaData?.[name], rules.action?.[report.action]].some((rule) =>
+          Array.isArray(rule) ? rule.some((pattern) => pattern.test(asText(value))) : rule,
+        ),
+      ),
+    }),
+  });
+
+  return {
+    initialiseConsumer: (context) => consumer.initialiseConsumer?.(redactContext(context)),
+    handleEvent: (event) => consumer.handleEvent?.(redactReport(event)),
+    handleSessionContextUpdate: (update) =>
+      consumer.handleSessionContextUpdate?.(redactReport(update)),
+    handleStartTrace: (start) => consumer.handleStartTrace?.(redactReport(start)),
+    handleEndTrace: (end) => consumer.handleEndTrace?.(end),
+    terminateConsumer: (context) => consumer.terminateConsumer?.(redactContext(context)),
+  };
+}
+
+const hideWhere = (
+  fields: Fields,
+  isHidden: (name: string, value: unknown) => boolean | undefined,
+): Fields =>
+  Object.fromEntries(
+    Object.entries(fields).map(([name, value]) => [name, isHidden(name, value) ? REDACTED : value]),
+  );
+
+const asText = (value: unknown) => (typeof value === 'string' ? value : (writeJson(value) ?? ''));

@@ -1,0 +1,70 @@
+import type { Fields } from './consumer';
+import { redact } from './redact';
+import { convertStringJSONtoRedactionRules } from './redactionRules';
+
+test.each<[string, string, object]>([
+  ['the default', '{}', {}],
+  ['no JSON', '{', {}],
+  ['no object', '["device"]', {}],
+  ['names that are no texts', '{"sessionContext":["device",7]}', { sessionContext: ['device'] }],
+  [
+    'rules of an unknown form',
+    '{"metaData":{"a":"all","b":false,"c":["^4",4]},"action":[]}',
+    { metaData: { b: false, c: [/^4/] } },
+  ],
+  ['an unreadable pattern', '{"action":{"app.event":["("]}}', { action: { 'app.event': true } }],
+])('rules from %s', (_, text, rules) => {
+  jest.spyOn(console, 'error').mockImplementation();
+  expect(convertStringJSONtoRedactionRules(text)).toStrictEqual(rules);
+});
+
+test.each<[string, string, { sessionContext?: Fields; metaData?: Fields }]>([
+  ['nothing', '{}', {}],
+  [
+    'a field of the session context',
+    '{"sessionContext":["device","absent"]}',
+    { sessionContext: { device: 'REDACTED', os: 'ios' } },
+  ],
+  [
+    'a field of the metadata',
+    '{"metaData":{"name":true,"amount":false}}',
+    { metaData: { name: 'REDACTED', amount: 42 } },
+  ],
+  [
+    'values that match',
+    '{"metaData":{"name":["^B"],"amount":["^4"]}}',
+    { metaData: { name: 'Ann', amount: 'REDACTED' } },
+  ],
+  [
+    'all that comes with an action',
+    '{"action":{"app.event":true}}',
+    { metaData: { name: 'REDACTED', amount: 'REDACTED' } },
+  ],
+  ['nothing of other actions', '{"action":{"app.error":true}}', {}],
+])('hides %s', (_, rules, hidden) => {
+  const event = {
+    action: 'app.event',
+    location: 'home',
+    timestamp: 7,
+    sessionContext: { device: 'iPhone', os: 'ios' },
+    metaData: { name: 'Ann', amount: 42 },
+  };
+  const handleEvent = jest.fn();
+  redact({ handleEvent }, convertStringJSONtoRedactionRules(rules)).handleEvent?.(event);
+  expect(handleEvent).toHaveBeenCalledWith({ ...event, ...hidden });
+});
+
+test('hides a field wherever the session context passes', () => {
+  const heard = jest.fn();
+  const consumer = redact(
+    { initialiseConsumer: heard, handleSessionContextUpdate: heard, terminateConsumer: heard },
+    { sessionContext: ['tracking'] },
+  );
+  const context = { tracking: '4711' };
+  const report = { action: 'app.data.session.update', location: 'home' };
+  consumer.initialiseConsumer?.(context);
+  consumer.handleSessionContextUpdate?.({ ...report, newState: context, sessionContext: context });
+  consumer.terminateConsumer?.(context);
+  expect(heard).toHaveBeenCalledTimes(3);
+  expect(JSON.stringify(heard.mock.calls)).not.toContain('4711');
+});
