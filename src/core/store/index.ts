@@ -1,11 +1,9 @@
 import { useDispatch, useSelector } from 'react-redux';
-import { persistStore } from 'redux-persist';
 import { type AppDispatch, type RootState, setupStore } from './setupStore';
 
 export { type AppDispatch, type RootState, setupStore };
 
 export const store = setupStore();
-export const persistor = persistStore(store);
 
 export const useAppDispatch = useDispatch.withTypes<AppDispatch>();
 export const useAppSelector = useSelector.withTypes<RootState>();
