@@ -1,0 +1,13 @@
+export * from './broadbandEquipment';
+export * from './broadbandTechnology';
+export * from './cardStates';
+export * from './minifyTransformedData';
+export * from './offers';
+export * from './Product';
+export * from './ProductContract';
+export * from './ProductsCollection';
+export * from './productCodes';
+export * from './productLists';
+export * from './pucks';
+export * from './timings';
+export { AMP_SCIDS_BY_LOCALE, TV_SCIDS, ZELT_SCIDS } from './tvProducts';
