@@ -1,0 +1,48 @@
+import { ProductContract } from './ProductContract';
+
+beforeAll(() => {
+  jest.useFakeTimers({ now: new Date('2026-03-10T12:00:00Z') });
+});
+afterAll(() => {
+  jest.useRealTimers();
+});
+
+test.each([
+  ['P18M', 18],
+  ['P2Y', 24],
+  ['P1Y6M', 18],
+  ['P30D', 0],
+  ['', 0],
+])('a duration of "%s" is %d months', (duration, months) => {
+  expect(new ProductContract({ duration }).monthsInContract).toBe(months);
+});
+
+test.each([
+  ['2026-06-07', 'FIXED', 'withinRenewalWindow'],
+  ['2026-06-08', 'FIXED', 'inContract'],
+  ['2026-01-01', 'FIXED', 'withinRenewalWindow'],
+  ['2030-01-01', 'ROLLING', 'onRollingContract'],
+] as const)('until %s, %s: %s', (endDate, type, status) => {
+  expect(new ProductContract({ endDate, type }).contractStatus).toBe(status);
+});
+
+test('a contract that ends on the 31st began on the last day of a shorter month', () => {
+  const contract = new ProductContract({ endDate: '2026-08-31T00:00:00Z', duration: 'P6M' });
+  expect(contract.contractStartDate).toBe('28 February 2026');
+  expect(contract.contractEndDate).toBe('31 August 2026');
+});
+
+test.each([
+  ['2026-09-10T12:00:00Z', 'P1Y', 49],
+  ['2025-01-01T00:00:00Z', 'P1Y', 100],
+  ['2028-01-01T00:00:00Z', 'P1Y', 0],
+  ['2026-04-01T00:00:00Z', 'P0M', 0],
+  ['2026-03-01T00:00:00Z', 'P0M', 100],
+])('until %s for %s: %d%% have run', (endDate, duration, percent) => {
+  expect(new ProductContract({ endDate, duration }).percentCompleted).toBe(percent);
+});
+
+test('a contract without an end has no dates', () => {
+  const contract = new ProductContract({ duration: 'P12M' });
+  expect([contract.contractStartDate, contract.contractEndDate]).toEqual([undefined, undefined]);
+});

@@ -1,0 +1,80 @@
+import type { CustomerPortfolioProduct } from 'core/gateway/schema';
+import { Product } from './Product';
+import { ProductsCollection } from './ProductsCollection';
+
+/** The gateway sends more states than its schema lists. */
+const product = (reference: string, status?: string, more = {}): CustomerPortfolioProduct =>
+  ({ reference, status, ...more }) as CustomerPortfolioProduct;
+
+const line = (reference: string, status: string, connectionTechnology?: string) =>
+  product(reference, status, { type: 'BROADBAND', connectionTechnology });
+
+test('holdings leave out what the customer does not have, statuses only what has ended', () => {
+  const products = new ProductsCollection([
+    product('HUB_NOVA', 'ACTIVE'),
+    product('UHD', 'LOST'),
+    product('TV_KIDS'),
+    product('HD_SUB', 'CEASED'),
+    product('MULTISCREEN', 'PENDING_CANCEL'),
+  ]);
+  expect(products.holdings).toBe('HUB_NOVA|MULTISCREEN');
+  expect(products.status).toBe('HUB_NOVA=ACTIVE|UHD=LOST|MULTISCREEN=PENDING_CANCEL');
+});
+
+test.each([
+  ['no broadband', [], undefined, true],
+  ['a SOGEA line', [line('ORVO_FIBRE_SOGEA_40_BROADBAND', 'ACTIVE')], 'SOGEA', true],
+  ['full fibre', [line('ORVO_FULL_FIBRE_500_BROADBAND', 'ACTIVE', 'ORFTTP')], 'FTTP', true],
+  ['copper', [line('BB_SUPERFAST_80', 'PREACTIVE')], 'FTTC', true],
+  [
+    'full fibre that is not connected yet',
+    [line('ORVO_FULL_FIBRE_500_BROADBAND', 'PREACTIVE', 'ORFTTP')],
+    'NOT_RECOGNISED',
+    false,
+  ],
+])('broadband technology: %s', (_, lines, technology, isKnown) => {
+  const products = new ProductsCollection(lines);
+  expect(products.broadbandTechnologyType).toBe(technology);
+  expect(products.isBroadbandTypeKnown).toBe(isKnown);
+});
+
+test('an old hub to send back is not the active hub', () => {
+  const products = new ProductsCollection([
+    product('HUB_ZTR40', 'CEASED', { subStatus: 'AWAITING_RETURN' }),
+    product('HUB_NOVA', 'PREACTIVE'),
+  ]);
+  expect(products.activeHub?.reference).toBe('HUB_NOVA');
+  expect(products.hasOldHubAwaitingReturn).toBe(true);
+  expect(products.hasActiveZtr40).toBe(false);
+  expect(products.isExistingRDKCustomer).toBe(true);
+});
+
+test('add-ons and talk are known by their type, equipment by its code', () => {
+  const products = new ProductsCollection([
+    product('WIFI_GUARANTEE', 'ACTIVE', { type: 'BOOST' }),
+    product('ORVOWIFIPACK', 'PREACTIVE', { type: 'BB_ENH' }),
+    product('OT_FREETIME', 'ACTIVE', { type: 'ORVOTALKCPS' }),
+    product('ORVO_WIFI_BOOSTER_ROI', 'ACTIVE'),
+    product('ORVO_WIFI_BOOSTER', 'PENDING_CANCEL'),
+    {},
+  ]);
+  expect(products.broadbandAddons.map(({ reference }) => reference)).toEqual(['WIFI_GUARANTEE']);
+  expect(products.isWifiPackActive).toBe(true);
+  expect(products.talk?.reference).toBe('OT_FREETIME');
+  expect(products.corvExtenders.map(({ reference }) => reference)).toEqual([
+    'ORVO_WIFI_BOOSTER_ROI',
+  ]);
+});
+
+test('speeds are whole megabits, and a range needs both ends', () => {
+  const { minDownloadSpeed, maxDownloadSpeed, hasDownloadSpeedRange, hasUploadSpeedRange } =
+    new Product({
+      lineSpeeds: {
+        normallyAvailableDownloadSpeedLower: 999,
+        normallyAvailableDownloadSpeedUpper: 1000,
+        normallyAvailableUploadSpeedUpper: 9000,
+      },
+    });
+  expect([minDownloadSpeed, maxDownloadSpeed]).toEqual([0, 1]);
+  expect([hasDownloadSpeedRange, hasUploadSpeedRange]).toEqual([true, false]);
+});
