@@ -1,0 +1,7 @@
+import type { Restart } from './port';
+
+export const restarts: Date[] = [];
+
+export const restart: Restart = async () => {
+  restarts.push(new Date());
+};
