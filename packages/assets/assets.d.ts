@@ -1,0 +1,9 @@
+declare module '*.png' {
+  const image: number;
+  export default image;
+}
+
+declare module '*.svg' {
+  const Drawing: import('react').ComponentType<import('react-native-svg').SvgProps>;
+  export default Drawing;
+}

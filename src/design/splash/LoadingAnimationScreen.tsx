@@ -1,0 +1,62 @@
+import logo from 'assets/images/orvo-logo.png';
+import { themed, useThemedStyles } from 'design/theme';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Animated, Image, Platform, View } from 'react-native';
+import { useAnimatedLoadingValues } from './useAnimatedLoadingValues';
+
+type Props = {
+  /** Keeps the logo where it starts. */
+  isPlaceholder?: boolean;
+  setIsAnimationFinished?: (isFinished: boolean) => void;
+};
+
+const movement = {
+  toValue: 1,
+  duration: 500,
+  delay: Platform.OS === 'android' ? 500 : 0,
+  useNativeDriver: Platform.OS !== 'web',
+};
+
+/** Covers the screen with the logo, which then moves into its place in the screen header. */
+export function LoadingAnimationScreen({ isPlaceholder = false, setIsAnimationFinished }: Props) {
+  const styles = useThemedStyles(createStyles);
+  const { width, top } = useAnimatedLoadingValues();
+  const [progress] = useState(() => new Animated.Value(0));
+  const finish = useEffectEvent(() => setIsAnimationFinished?.(true));
+
+  useEffect(() => {
+    if (isPlaceholder) return;
+    const moving = Animated.timing(progress, movement);
+    moving.start(({ finished }) => finished && finish());
+    return () => moving.stop();
+  }, [isPlaceholder, progress]);
+
+  const between = (start: number, end: number) =>
+    progress.interpolate({ inputRange: [0, 1], outputRange: [start, end] });
+  const transform = [
+    { translateY: between(0, top.end - top.start) },
+    { scale: between(1, width.end / width.start) },
+  ];
+
+  return (
+    <View style={styles.screen} testID="loading-animation-screen">
+      <Animated.View
+        style={[styles.holder, { top: top.start, width: width.start, transform }]}
+        testID="orvo-logo-img-wrapper"
+      >
+        <Image source={logo} resizeMode="contain" style={styles.logo} testID="orvo-logo-img" />
+      </Animated.View>
+    </View>
+  );
+}
+
+const createStyles = themed(({ colors, header }) => ({
+  screen: {
+    position: 'absolute',
+    inset: 0,
+    alignItems: 'center',
+    backgroundColor: colors.mainBackground,
+  },
+  holder: { position: 'absolute', transformOrigin: 'top' },
+  logo: { width: '100%', height: undefined, aspectRatio: header.logo.aspectRatio },
+}));

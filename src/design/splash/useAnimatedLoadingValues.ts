@@ -1,0 +1,17 @@
+import { useTheme } from 'design/theme';
+import { Dimensions, Platform, useWindowDimensions } from 'react-native';
+import { initialWindowMetrics, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { getLogoMovement } from './getLogoMovement';
+
+export function useAnimatedLoadingValues() {
+  const { header } = useTheme();
+  const { top: topInset } = useSafeAreaInsets();
+  // The logo stands on the whole screen; the window only tells when that changes.
+  useWindowDimensions();
+  const { top, bottom } = initialWindowMetrics?.insets ?? { top: 0, bottom: 0 };
+
+  return getLogoMovement(
+    { os: Platform.OS, screen: Dimensions.get('screen'), topInset, barsHeight: top + bottom },
+    header,
+  );
+}
