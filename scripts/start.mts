@@ -6,7 +6,7 @@ import { findFreePort } from './freePort';
 const port = await findFreePort(Number(process.env.PORT ?? 4000));
 const scriptsPort = await findFreePort(8081);
 
-const { origin, close } = await serve({ port, app: passTo(scriptsPort) });
+const { origin, standIn, close } = await serve({ port, app: passTo(scriptsPort) });
 
 const expo = spawn(
   process.execPath,
@@ -20,7 +20,11 @@ const expo = spawn(
 
 expo.stdout.on('data', (text: Buffer) => process.stdout.write(text));
 expo.stdout.once('data', () => {
-  console.log(`\n  Open ${origin}\n`);
+  console.log(`\n  Open ${origin} and sign in as one of the sample customers:\n`);
+  for (const { fullName, about } of standIn.personas.list()) {
+    console.log(`  ${fullName.padEnd(18)}${about}`);
+  }
+  console.log();
 });
 
 function stop() {

@@ -19,6 +19,7 @@ const kindOf =
     billName: name,
     status: 'ACTIVE',
     category: kind.productType,
+    offerTimeline: [],
     subcopies: price ? [{ text: `${price} a month` }] : [],
     ...kind,
     ...details,
