@@ -1,6 +1,7 @@
 import { type AxiosInstance, type AxiosResponse, isAxiosError } from 'axios';
 import { isInProductionEnvironment } from 'config/settings';
 import type { DataLayer } from 'core/dataLayer/useDataLayer';
+import { rememberSignIn } from 'core/session/signInNumber';
 import type { OAuth2 } from 'core/session/useOAuth2';
 import { describeFailure } from 'helpers/describeFailure';
 import { EventAction, EventError } from 'helpers/events';
@@ -31,6 +32,7 @@ export function injectInterceptors(
   refresh?: OAuth2['refresh'],
   emitEvent: EmitEvent = noop,
 ) {
+  const isSameSignIn = rememberSignIn();
   const isTracked = isNetworkTrackingEnabledInDev();
   if (isTracked) client.interceptors.request.use(startTiming);
 
@@ -65,7 +67,8 @@ export function injectInterceptors(
           cacheHit: status === 304 || headers['x-cache'] === 'HIT',
         });
       }
-      return reportsExpiredToken(answer) && !answer.config._retry
+      // The next customer's token is not for the requests of the last one.
+      return reportsExpiredToken(answer) && !answer.config._retry && isSameSignIn()
         ? retryWithNewAccessToken(answer)
         : answer;
     },

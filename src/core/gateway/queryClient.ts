@@ -1,0 +1,22 @@
+import { onlineManager, QueryClient } from '@tanstack/react-query';
+import { KovaRemoteConfig } from 'config/remote';
+import { network } from 'platform/network';
+
+// Changes wait until the device is online, and are never sent twice.
+onlineManager.setEventListener((setOnline) =>
+  network.subscribe(({ isConnected }) => setOnline(isConnected !== false)),
+);
+
+export const getQueryConfigValues = () => ({
+  gcTime: KovaRemoteConfig.CACHE_DEFAULT_CACHE_TIME,
+  staleTime: KovaRemoteConfig.CACHE_DEFAULT_STALE_TIME,
+  persistOffline: KovaRemoteConfig.CACHE_PERSIST_OFFLINE,
+  retry: KovaRemoteConfig.QUERY_RETRIES,
+});
+
+export function createQueryClient() {
+  const { gcTime, staleTime, retry } = getQueryConfigValues();
+  return new QueryClient({
+    defaultOptions: { queries: { gcTime, staleTime, retry, retryOnMount: false } },
+  });
+}

@@ -1,0 +1,91 @@
+import axios, { type AxiosRequestConfig } from 'axios';
+import { KovaEnvironmentVariables } from 'config/settings';
+import { getLocale } from 'core/customer/profile';
+import { extractQueryNameFrom } from 'core/gateway/documents';
+import { AUTH_CODE_HEADER, OAUTH2_CODE_HEADER } from 'core/gateway/headers';
+import { type TraceUtilities, traceRequest } from 'core/gateway/traceRequest';
+import { UserLocaleDocument, type UserLocaleQuery } from 'core/operations/userLocale.generated';
+import type { ProfileTokens } from 'core/store/authSlice';
+import type { Locale } from 'helpers/locales';
+import { ActionType } from 'helpers/logKeys';
+
+type Traced = { traceUtilities?: TraceUtilities };
+type PartyId = { partyId?: string };
+
+const { getValue } = KovaEnvironmentVariables;
+const uncached = { 'Cache-Control': 'no-cache', Pragma: 'no-cache' };
+
+async function ask<Answer>(
+  request: AxiosRequestConfig,
+  [action, name]: [action: string, name: string],
+  traceUtilities?: TraceUtilities,
+): Promise<Answer> {
+  const trace = await traceRequest(action, name, traceUtilities);
+  try {
+    const headers = { ...request.headers, ...(trace && { traceparent: trace.traceparent }) };
+    const { data } = await axios.request<Answer>({ ...request, headers });
+    return data;
+  } finally {
+    trace?.end();
+  }
+}
+
+const askAppServices = <Answer>(
+  path: string,
+  request: AxiosRequestConfig,
+  traceUtilities?: TraceUtilities,
+) =>
+  ask<Answer>(
+    { ...request, url: `${getValue('KOVA_SERVICES_URL')}${path}` },
+    [ActionType.KOVA_NODE, path],
+    traceUtilities,
+  );
+
+/** What the operator's own services know of a customer who has just signed in. */
+export const getTokensFromOAuth2Code = ({
+  accessToken,
+  traceUtilities,
+}: Traced & { accessToken: string }) =>
+  askAppServices<ProfileTokens>(
+    '/api/user/profile',
+    {
+      headers: { [OAUTH2_CODE_HEADER]: accessToken, ...uncached, Expires: 0 },
+      params: { code: accessToken },
+    },
+    traceUtilities,
+  );
+
+export const getIdentityTokens = ({ authCode, traceUtilities }: Traced & { authCode: string }) =>
+  askAppServices<PartyId>(
+    '/api/tolvin/party_id',
+    { headers: { [AUTH_CODE_HEADER]: authCode } },
+    traceUtilities,
+  );
+
+export const getKvtTokens = ({ OAuthToken, traceUtilities }: Traced & { OAuthToken: string }) =>
+  askAppServices<PartyId>(
+    '/api/customer',
+    { headers: { [AUTH_CODE_HEADER]: OAuthToken, ...uncached } },
+    traceUtilities,
+  );
+
+/** Asked before the store knows the customer, so past the gateway's request factory. */
+export async function getLocaleFromUserProfile({
+  authToken,
+  traceUtilities,
+}: Traced & { authToken: string }): Promise<Locale> {
+  const { data } = await ask<{ data?: UserLocaleQuery }>(
+    {
+      method: 'POST',
+      url: getValue('VANTOR_API_URL'),
+      headers: {
+        authorization: `Bearer ${authToken}`,
+        'X-API-TOKEN': getValue('VANTOR_API_TOKEN'),
+      },
+      data: { query: UserLocaleDocument },
+    },
+    [ActionType.VANTOR, extractQueryNameFrom(UserLocaleDocument)],
+    traceUtilities,
+  );
+  return getLocale(data);
+}

@@ -1,0 +1,68 @@
+import { isAxiosError } from 'axios';
+import { screens } from 'config/copy';
+import { KovaRemoteConfig } from 'config/remote';
+import { setAuth } from 'core/store/authSlice';
+import { setUser } from 'core/store/userSlice';
+import { elements, hubs } from 'helpers/analyticsKeys';
+import { describeFailure } from 'helpers/describeFailure';
+import { EN_GB } from 'helpers/locales';
+import { isDefined } from 'helpers/values';
+import { within } from 'helpers/within';
+import { analytics } from 'platform/analytics';
+import { signIn } from 'platform/signIn';
+import { getLocaleFromUserProfile, getTokensFromOAuth2Code } from './appServices';
+import { authorisation } from './authorisation';
+import { OAuth2DataLayerLocations } from './locations';
+import { alertRelevantOAuth2LoginError } from './loginErrors';
+import { raiseSignInNumber } from './signInNumber';
+import { emitAuthError, emitAuthEvent, type SessionTools } from './tools';
+
+const location = OAuth2DataLayerLocations.Login;
+const LONGEST_WAIT_FOR_ANALYTICS = 2000;
+
+/** Links the visit on the provider's page to the one in the app; nobody waits long for it. */
+async function getVisitor(): Promise<Record<string, string>> {
+  if (!KovaRemoteConfig.FEATURE_FLAG_SEND_ADOBE_MC_TO_OAUTH_LOGIN) return {};
+  try {
+    const variables = await within(LONGEST_WAIT_FOR_ANALYTICS, analytics.getUrlVariables());
+    return { adobe_mc: variables.replace('adobe_mc=', '') };
+  } catch {
+    return {};
+  }
+}
+
+/** The app services explain a refusal in their answer. */
+function describeLoginFailure(failure: unknown) {
+  const explanation = isAxiosError(failure) && failure.response?.data?.custom?.message;
+  return {
+    ...describeFailure(failure),
+    ...(explanation && { message: describeFailure(explanation).message }),
+  };
+}
+
+export async function login(tools: SessionTools): Promise<void> {
+  const { dataLayer: traceUtilities } = tools.getServices();
+  try {
+    const oAuth2Tokens = await signIn.authorise(authorisation, getVisitor());
+    const { accessToken } = oAuth2Tokens;
+
+    const tokens = await getTokensFromOAuth2Code({ accessToken, traceUtilities });
+    emitAuthEvent(tools, location, 'Profile Endpoint Successful', {
+      isPartyIdPresent: isDefined(tokens.partyID),
+      customerTrackingId: tokens.profile?.tracking_id,
+    });
+    const locale = await getLocaleFromUserProfile({ authToken: accessToken, traceUtilities });
+    tools.getServices().analytics.trackLogin(elements.login, locale === EN_GB ? 'gb' : 'roi');
+
+    raiseSignInNumber();
+    tools.store.dispatch(setAuth({ tokens, oAuth2Tokens }));
+    tools.store.dispatch(setUser({ isAuthenticated: true, locale }));
+    emitAuthEvent(tools, location, 'Success');
+  } catch (failure) {
+    alertRelevantOAuth2LoginError(failure);
+    tools
+      .getServices()
+      .analytics.trackError(hubs.onboarding, screens.login, screens.errors.login.generic);
+    emitAuthError(tools, location, { error: describeLoginFailure(failure) });
+  }
+}

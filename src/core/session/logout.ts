@@ -1,0 +1,46 @@
+import { OFFLINE_CACHE_KEY } from 'core/gateway/offlineCache';
+import { clearAuth } from 'core/store/authSlice';
+import { actions as portfolio } from 'core/store/portfolioSlice';
+import { describeFailure } from 'helpers/describeFailure';
+import { chat } from 'platform/chat';
+import { cookies } from 'platform/cookies';
+import { push } from 'platform/push';
+import { storage } from 'platform/storage';
+import { OAuth2DataLayerLocations } from './locations';
+import { revokeNowOrLater } from './revoke';
+import { raiseSignInNumber } from './signInNumber';
+import { emitAuthError, emitAuthEvent, type SessionTools } from './tools';
+import { DISMISSED_PARTY_ID_ACCOUNT_LINKING_FLOW } from './userStorageKeys';
+
+const location = OAuth2DataLayerLocations.Logout;
+
+/** Everything that ends with the customer's session. */
+const getFarewell = ({ store, getServices }: SessionTools): (() => unknown)[] => [
+  () => getServices().analytics.trackLogout(),
+  () => store.dispatch(clearAuth()),
+  () => store.dispatch(portfolio.clearPortfolioData()),
+  () => getServices().queryClient.clear(),
+  () => storage.removeItem(OFFLINE_CACHE_KEY),
+  cookies.clear,
+  () => storage.removeItem(DISMISSED_PARTY_ID_ACCOUNT_LINKING_FLOW),
+  push.forgetCustomer,
+  chat.logOut,
+];
+
+export async function logout(tools: SessionTools): Promise<void> {
+  raiseSignInNumber();
+  const refreshToken = tools.store.getState().auth.oAuth2Tokens?.refreshToken;
+  if (refreshToken) await revokeNowOrLater(tools, refreshToken);
+  else emitAuthError(tools, location, { error: 'Refresh token undefined' });
+
+  // Also what began while the provider was asked is late now.
+  raiseSignInNumber();
+  // Each step runs, whatever becomes of the others.
+  const outcomes = await Promise.allSettled(getFarewell(tools).map(async (step) => step()));
+  const failed = outcomes.find(({ status }) => status === 'rejected');
+  if (failed?.status === 'rejected') {
+    emitAuthError(tools, location, { error: describeFailure(failed.reason) });
+  } else {
+    emitAuthEvent(tools, location, 'Success');
+  }
+}

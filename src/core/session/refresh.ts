@@ -1,0 +1,65 @@
+import { KovaRemoteConfig } from 'config/remote';
+import { setAuth } from 'core/store/authSlice';
+import { describeFailure } from 'helpers/describeFailure';
+import { signIn } from 'platform/signIn';
+import type { TokenSet } from 'platform/signIn/port';
+import { authorisation } from './authorisation';
+import { findTokensOfOtherTab } from './findTokensOfOtherTab';
+import { OAuth2DataLayerLocations } from './locations';
+import { shouldRefreshErrorForceLogout } from './loginErrors';
+import { revokeNowOrLater } from './revoke';
+import { rememberSignIn } from './signInNumber';
+import { emitAuthError, emitAuthEvent, type SessionTools } from './tools';
+import { updateCookies } from './updateCookies';
+
+const location = OAuth2DataLayerLocations.Refresh;
+
+/** Gives the new tokens, or nothing when the customer is signed out by the time they arrive. */
+export async function refresh(
+  tools: SessionTools,
+  logout: () => Promise<void>,
+): Promise<TokenSet | undefined> {
+  const isSameSignIn = rememberSignIn();
+  const held = tools.store.getState().auth.oAuth2Tokens;
+  const refreshToken = held?.refreshToken;
+
+  async function forceLogout(message: string) {
+    emitAuthError(tools, location, { message });
+    await logout();
+    return undefined;
+  }
+
+  if (!refreshToken) return forceLogout('Forced user logout due to missing refresh token.');
+
+  try {
+    const tokens = await signIn.takeTurns(async () => {
+      const renewed =
+        (await findTokensOfOtherTab(held)) ?? (await signIn.refresh(authorisation, refreshToken));
+      if (isSameSignIn()) {
+        tools.store.dispatch(setAuth({ oAuth2Tokens: renewed }));
+        await tools.save();
+        return renewed;
+      }
+      if (renewed.refreshToken) await revokeNowOrLater(tools, renewed.refreshToken);
+    });
+    if (!tokens || !isSameSignIn()) return undefined;
+
+    await updateCookies(tokens).catch((failure) =>
+      emitAuthError(tools, location, { error: describeFailure(failure) }),
+    );
+    emitAuthEvent(tools, location, 'Success');
+    return tokens;
+  } catch (failure) {
+    if (!isSameSignIn()) return undefined;
+
+    const error = describeFailure(failure);
+    emitAuthError(tools, location, { error, message: error.message });
+    if (
+      KovaRemoteConfig.FEATURE_FLAG_AUTO_LOGOUT_ON_REFRESH_TOKEN_ROTATION_FAILURE &&
+      shouldRefreshErrorForceLogout(failure)
+    ) {
+      return forceLogout('Forced user logout due to failed refresh token rotation');
+    }
+    throw failure;
+  }
+}

@@ -1,0 +1,35 @@
+import type { QueryClient } from '@tanstack/react-query';
+import type { DataLayer } from 'core/dataLayer/useDataLayer';
+import type { setupStore } from 'core/store';
+import { EventAction, EventError } from 'helpers/events';
+
+type Services = {
+  dataLayer: DataLayer;
+  queryClient: Pick<QueryClient, 'clear'>;
+  analytics: {
+    trackLogin(element: string, territory: 'gb' | 'roi'): void;
+    trackLogout(): void;
+    trackError(hub: string, screen: string, message: string): void;
+  };
+};
+
+/** What a session works with. */
+export type SessionTools = {
+  store: Pick<ReturnType<typeof setupStore>, 'getState' | 'dispatch'>;
+  /** Resolves when what the store holds has reached the device's storage. */
+  save(): Promise<unknown>;
+  /** The services as they are at that moment. */
+  getServices(): Services;
+};
+
+type Details = Record<string, unknown>;
+
+export const emitAuthEvent = (
+  { getServices }: SessionTools,
+  location: string,
+  message: string,
+  details?: Details,
+) => getServices().dataLayer.emitEvent(EventAction.AUTH_EVENT, location, { message, ...details });
+
+export const emitAuthError = ({ getServices }: SessionTools, location: string, details: Details) =>
+  getServices().dataLayer.emitEvent(EventError.AUTH_ERROR, location, details);

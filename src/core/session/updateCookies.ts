@@ -1,0 +1,20 @@
+import { KovaEnvironmentVariables } from 'config/settings';
+import { cookies } from 'platform/cookies';
+import type { TokenSet } from 'platform/signIn/port';
+import { COOKIE_OAUTH_TOKEN, COOKIE_OAUTH2_TOKEN } from './cookieNames';
+import { getRootDomainFromUrl } from './getRootDomainFromUrl';
+
+/** Lets the operator's web pages know the customer as well as the gateway does. */
+export async function updateCookies({ accessToken }: TokenSet) {
+  const url = KovaEnvironmentVariables.getValue('VANTOR_API_URL') ?? '';
+  const cookie = {
+    value: accessToken,
+    domain: getRootDomainFromUrl(url),
+    path: '/',
+    version: '1',
+  };
+  await Promise.all([
+    cookies.set(url, { ...cookie, name: COOKIE_OAUTH2_TOKEN, secure: true }),
+    cookies.set(url, { ...cookie, name: COOKIE_OAUTH_TOKEN, secure: url.startsWith('https:') }),
+  ]);
+}
