@@ -1,2 +1,3 @@
+export { extractSectionNameForAnalytics, getFullPodKey } from './contentKeys';
 export { getScreenConfig } from './getScreenConfig';
 export { type ScreenEntry, type ScreenKey, ScreenNames, ScreenRegistry } from './registry';

@@ -1,0 +1,51 @@
+import { buildSettings } from 'platform/buildSettings';
+import { environmentUrl, externalLinkUrls } from './environmentUrl';
+
+const settings = {
+  ORVO_CONTENT_BASE_URL: 'https://site',
+  TEST_PAGES_ORIGIN: 'https://test',
+  HUB_PAGES_ORIGIN: 'https://hub',
+  MOBILE_SETTINGS_ORIGIN: 'https://test/productsettings/mobile',
+  STASHPOT_REWARDS_URL: 'https://rewards/',
+};
+
+const sim = '/sim/%%simIndex%%/plan-data-settings';
+const rewards = 'https://rewards/';
+
+test.each<[environment: string, url: string, expected: string]>([
+  ['production', '/bill', 'https://site/bill'],
+  ['production', 'bill', 'https://site/bill'],
+  ['production', sim, 'https://site/sim/0%2F1/plan-data-settings'],
+  ['production', 'https://www.orvo.example/bill', 'https://www.orvo.example/bill'],
+  ['production', 'mailto:help@orvo.example', 'mailto:help@orvo.example'],
+  ['production', 'javascript:alert(1)', 'https://site/javascript:alert(1)'],
+  ['production', '//elsewhere.example', 'https://site//elsewhere.example'],
+
+  ['dev', '/bill', 'https://test/bill'],
+  ['dev', 'bill', 'https://site/bill'],
+  ['dev', '/bill?unheard=of', 'https://site/bill?unheard=of'],
+  ['dev', sim, 'https://test/productsettings/mobile/sim/0%2F1/plan-data-settings'],
+  ['dev', 'https://www.orvo.example/bill', 'https://test/bill'],
+  ['dev', 'https://www.orvo.example/hub/tv?dcmp=push', 'https://hub/hub/tv'],
+  ['dev', 'https://elsewhere.example/a?dcmp=push', 'https://elsewhere.example/a?dcmp=push'],
+  ['dev', 'https://no address/bill', 'https://no address/bill'],
+  ['dev', '/protect/welcome?a=b', 'https://test/protect/welcome?a=b'],
+  ['dev', '.elsewhere.example/protect', 'https://test/.elsewhere.example/protect'],
+  ['dev', 'vedezozaz://HOME_NAVIGATOR/protect', 'vedezozaz://HOME_NAVIGATOR/protect'],
+  ['dev', rewards, rewards],
+
+  ['preview', '/tv/tallis', 'https://test/tv/tallis'],
+  ['qa', '/tv/tallis', 'https://site/tv/tallis'],
+  ['fennick', '/bill/lumira', 'https://test/bill/lumira'],
+  ['prod', '/bill', 'https://site/bill'],
+  ['unheard of', '/bill', 'https://site/bill'],
+])('in %s, %s leads to %s', (environment, url, expected) => {
+  Object.assign(buildSettings, settings, { ORVO_CONTENT_ENV: environment });
+  expect(environmentUrl(url, { simIndex: '0/1' })).toBe(expected);
+});
+
+test('what a developer asks for, and nothing, stay as they are', () => {
+  expect(environmentUrl(sim, { simIndex: 1 }, true)).toBe(sim);
+  expect(environmentUrl(undefined)).toBeUndefined();
+  expect(externalLinkUrls.seeStashpotRewards).toBe(rewards);
+});

@@ -1,0 +1,73 @@
+import { getUrlOrUndefinedFromString } from 'helpers/getUrlOrUndefinedFromString';
+import { fillTemplate } from 'helpers/templates';
+import { buildSettings } from 'platform/buildSettings';
+import { type UrlOverride, urlEnvironmentLookups } from './urlOverrides';
+
+type Values = Readonly<Record<string, unknown>>;
+
+const isWebAddress = (url: string) => /^https?:\/\//i.test(url);
+
+/** Scripts and files are no addresses to open: behind the site's own they do no harm. */
+const isForAnotherApp = (url: string) =>
+  /^(?!(https?|javascript|data|file):)[a-z][a-z\d+.-]*:/i.test(url);
+
+/** Outside sites, which no test deployment replaces. */
+export const externalLinkUrls = {
+  get seeStashpotRewards() {
+    return buildSettings.STASHPOT_REWARDS_URL;
+  },
+  get visitOrvoCommunity() {
+    return buildSettings.ORVO_COMMUNITY_URL;
+  },
+};
+
+/** The full address of a page of the operator's web site, in the environment of this build. */
+export function environmentUrl(url: string, values?: Values, skip?: boolean): string;
+export function environmentUrl(
+  url: string | undefined,
+  values?: Values,
+  skip?: boolean,
+): string | undefined;
+export function environmentUrl(url: string | undefined, values: Values = {}, skip = false) {
+  if (url === undefined || skip || isForAnotherApp(url)) return url;
+  if (Object.values(externalLinkUrls).includes(url)) return url;
+
+  const fill = (template: string) => fillTemplate(template, encode(values));
+  return (
+    findTestAddress(url, fill) ?? (isWebAddress(url) ? fill(url) : inside(undefined, fill(url)))
+  );
+}
+
+export const shouldProvideDevUrl = () =>
+  buildSettings.ORVO_CONTENT_KOVA_V2_ENV !== 'prod' ||
+  buildSettings.ORVO_CONTENT_ENV !== 'production';
+
+export const findMatchingOriginForPath = (rows: readonly UrlOverride[], wanted: string) =>
+  rows.find(({ path }) => (typeof path === 'string' ? path === wanted : path.test(wanted)));
+
+function findTestAddress(url: string, fill: (template: string) => string) {
+  const overrides = urlEnvironmentLookups[buildSettings.ORVO_CONTENT_ENV ?? ''];
+  const wanted = isWebAddress(url) ? getSitePath(url) : url;
+  const match = overrides && wanted && findMatchingOriginForPath(overrides, wanted);
+  if (!match) return undefined;
+
+  return inside(
+    buildSettings[match.origin],
+    typeof match.path === 'string' ? fill(match.path) : wanted,
+  );
+}
+
+function getSitePath(address: string) {
+  const url = getUrlOrUndefinedFromString(address);
+  // A campaign's parameter stands first, and no page depends on it.
+  return url && (url.search.startsWith('?dcmp') ? url.pathname : url.pathname + url.search);
+}
+
+/** The slash keeps a path from becoming part of the host's name. */
+const inside = (origin = buildSettings.ORVO_CONTENT_BASE_URL, path: string) =>
+  `${origin}${path.startsWith('/') ? '' : '/'}${path}`;
+
+const encode = (values: Values) =>
+  Object.fromEntries(
+    Object.entries(values).map(([name, value]) => [name, encodeURIComponent(String(value ?? ''))]),
+  );

@@ -1,0 +1,81 @@
+import { fillTemplate } from './templates';
+
+type Text = string | null;
+type Cta = { key: string; url?: Text; text?: Text };
+type Media = { key: string; asset?: { url?: Text } | null };
+type Headings = { heading?: Text; sub_heading?: Text };
+type Section = Headings & {
+  key: string;
+  body_text?: Text;
+  cta?: readonly Cta[] | null;
+  media?: readonly Media[] | null;
+};
+type Pod = Headings & Pick<Section, 'cta' | 'media'> & { section?: readonly Section[] | null };
+type Values = Readonly<Record<string, unknown>>;
+
+/** The text of a pod, with its sections, buttons, pictures and values in their places. */
+export function processTemplate(template: Text | undefined, pod: Pod, values?: Values) {
+  const text = processSections(pod, values, template);
+  return processBlock(text, pod.cta, pod.media, { ...values, ...headingsOf(pod) });
+}
+
+export function processSections(pod: Pod, values?: Values, template?: Text) {
+  const sections = pod.section ?? [];
+  const listed = forms.reduce((text, write) => {
+    const placeholders = sections.map(({ key }) => write(`section:${key}`));
+    return put(text, write('section:*'), placeholders.join('\n'));
+  }, template ?? '');
+
+  return sections.reduce((text, section) => {
+    const { key, body_text, cta, media } = section;
+    const block = processBlock(body_text, cta, media, { ...values, ...headingsOf(section) });
+    return fill(text, { [`section:${key}`]: block });
+  }, listed);
+}
+
+export function processBlock(
+  text?: Text,
+  ctas?: readonly Cta[] | null,
+  media?: readonly Media[] | null,
+  values: Values = {},
+) {
+  const fillers = [
+    ...(ctas ?? []).map((cta) => ({
+      [`cta:${cta.key}`]: cta.url,
+      [`ctatext:${cta.key}`]: cta.text,
+    })),
+    ...(media ?? []).map(({ key, asset }) => ({ [`media:${key}`]: asset?.url })),
+    ...Object.entries(values).map(([name, value]) => ({ [name]: value })),
+  ];
+  return fillers.reduce(fill, text ?? '');
+}
+
+/** A copy of the record in which the texts that name a value hold it. */
+export const replaceVariables = <T extends object>(record: T, values: Values): T => ({
+  ...record,
+  ...Object.fromEntries(
+    Object.entries(record)
+      .filter(([, text]) => typeof text === 'string' && /%%[a-z\d]+%%/i.test(text))
+      .map(([field, text]) => [field, fillTemplate(text, values)]),
+  ),
+});
+
+/** Editors write a placeholder in either form. */
+const forms = [(name: string) => `{{${name}}}`, (name: string) => `%%${name}%%`];
+
+/** Content relies on it that only the first place of each form is filled. */
+const fill = (text: string, values: Values) =>
+  forms.reduce(
+    (filled, write) =>
+      Object.entries(values).reduce((rest, [name, value]) => put(rest, write(name), value), filled),
+    text,
+  );
+
+/** The value comes from a function, since "$&" in a text would be read as a command. */
+const put = (text: string, placeholder: string, value: unknown) =>
+  text.replace(placeholder, () => String(value ?? ''));
+
+const headingsOf = ({ heading, sub_heading }: Headings) => ({
+  _heading: heading,
+  _sub_heading: sub_heading,
+});

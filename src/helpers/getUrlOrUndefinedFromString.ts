@@ -1,0 +1,7 @@
+export function getUrlOrUndefinedFromString(text: string): URL | undefined {
+  try {
+    return new URL(text);
+  } catch {
+    return undefined;
+  }
+}
