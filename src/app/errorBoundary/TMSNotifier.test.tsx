@@ -1,0 +1,74 @@
+import { act, render } from '@testing-library/react-native';
+import axios, { AxiosError } from 'axios';
+import { type DataLayer, DataLayerContext } from 'core/dataLayer/useDataLayer';
+import { setupStore } from 'core/store';
+import { setUser } from 'core/store/userSlice';
+import { remoteValues } from 'platform/remoteConfig/memory';
+import { Provider } from 'react-redux';
+import { TMSNotifier } from './TMSNotifier';
+
+const emitEvent = jest.fn();
+const dataLayer: DataLayer = {
+  emitEvent,
+  emitSessionContextUpdate: jest.fn(),
+  startTrace: jest.fn(),
+  endTrace: jest.fn(),
+};
+const get = jest.spyOn(axios, 'get');
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  get.mockResolvedValue({});
+  remoteValues.notify_tms = true;
+});
+
+function startApp() {
+  const store = setupStore();
+  render(
+    <Provider store={store}>
+      <DataLayerContext value={dataLayer}>
+        <TMSNotifier />
+      </DataLayerContext>
+    </Provider>,
+  );
+  return (isAuthenticated: boolean) =>
+    act(async () => store.dispatch(setUser({ isAuthenticated })));
+}
+
+test('each sign-in is told once, while the operator wants to know', async () => {
+  const setSignedIn = startApp();
+  expect(get).not.toHaveBeenCalled();
+  await setSignedIn(true);
+  await setSignedIn(false);
+  expect(get).toHaveBeenCalledTimes(1);
+  await setSignedIn(true);
+  expect(get).toHaveBeenCalledTimes(2);
+
+  await setSignedIn(false);
+  remoteValues.notify_tms = false;
+  await setSignedIn(true);
+  expect(get).toHaveBeenCalledTimes(2);
+  expect(emitEvent).not.toHaveBeenCalled();
+});
+
+test.each([
+  [
+    'an unreachable service',
+    new AxiosError('Network Error', 'ERR_NETWORK'),
+    'network.error',
+    { errorMessage: 'Error notifying TMS: Network Error', errorCode: 'ERR_NETWORK' },
+  ],
+  [
+    'anything else',
+    new TypeError('Broken'),
+    'app.error',
+    {
+      errorMessage: 'Unknown error while trying to notify TMS',
+      errorData: { name: 'TypeError', message: 'Broken' },
+    },
+  ],
+])('reports %s', async (_, failure, action, metaData) => {
+  get.mockRejectedValue(failure);
+  await startApp()(true);
+  expect(emitEvent).toHaveBeenCalledWith(action, 'app.api.tmsNotifier', metaData);
+});
