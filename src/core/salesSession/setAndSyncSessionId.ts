@@ -1,4 +1,5 @@
 import { AxiosHeaders, type AxiosResponse } from 'axios';
+import { COOKIE_GSM_SESSION_ID } from 'core/session/cookieNames';
 import type { AppDispatch, RootState } from 'core/store';
 import { setGsmSessionId } from 'core/store/authSlice';
 import { clearSessionContexts } from 'core/store/userSlice';
@@ -6,7 +7,6 @@ import { isDefined } from 'helpers/values';
 
 type Session = { id: string; lastUpdated: number };
 
-const COOKIE_GSM_SESSION_ID = '__Secure-orvoCEdtsid';
 const sessionCookie = new RegExp(`${COOKIE_GSM_SESSION_ID}=([^;]+)`);
 
 /** Reads the session from "Set-Cookie": one text, or one for each cookie. */

@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { TokenSet } from 'platform/signIn/port';
 
 /** What the operator's own services tell of a customer who has just signed in. */
 export type ProfileTokens = {
@@ -8,17 +9,9 @@ export type ProfileTokens = {
   airshipUserId?: string;
 };
 
-export type OAuth2Tokens = {
-  accessToken: string;
-  refreshToken?: string;
-  idToken?: string;
-  tokenType?: string;
-  accessTokenExpirationDate?: string;
-};
-
 export type AuthState = {
   tokens: ProfileTokens | null;
-  oAuth2Tokens: OAuth2Tokens | null;
+  oAuth2Tokens: TokenSet | null;
   gsmSessionId?: string;
   /** Unix seconds at which an answer last named the session. */
   gsmSessionIdLastUpdated?: number;

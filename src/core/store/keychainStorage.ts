@@ -47,8 +47,28 @@ async function readOrMigrate(key: string): Promise<string | null> {
   return earlier;
 }
 
+/** A stored slice is a JSON record of JSON texts. */
+type Fields = Partial<Record<string, string>>;
+
+function readFields(text: string | null): Fields {
+  try {
+    return JSON.parse(text ?? '{}');
+  } catch {
+    return {};
+  }
+}
+
+/** What is stored, with the fields that have changed from one state to the next. */
+function applyChanges(stored: Fields, before: Fields, after: Fields): Fields {
+  const changed = Object.keys({ ...before, ...after }).filter(
+    (name) => before[name] !== after[name],
+  );
+  return { ...stored, ...Object.fromEntries(changed.map((name) => [name, after[name]])) };
+}
+
 /** Keeps a slice in the keychain, and a copy where versions before the keychain kept it. */
 export function createKeychainStorage(): KeyValueStorage {
+  let known: Fields = {};
   let lastWrite = Promise.resolve();
 
   /** The store saves again without waiting; an older state must not arrive last. */
@@ -58,16 +78,27 @@ export function createKeychainStorage(): KeyValueStorage {
   };
 
   return {
-    getItem: (key) => readPatiently(() => readOrMigrate(key)),
+    async getItem(key) {
+      const text = await readPatiently(() => readOrMigrate(key));
+      known = readFields(text);
+      return text;
+    },
     setItem: (key, text) =>
       inTurn(async () => {
-        await encryptedStorage.setItem(key, JSON.stringify(JSON.parse(text)));
-        await keychain.write(getKeychainServiceKey(key), text);
+        const service = getKeychainServiceKey(key);
+        const fields: Fields = JSON.parse(text);
+        // Browser tabs share the place: whatever this one has not changed may be newer there.
+        const stored = readFields(await keychain.read(service));
+        const merged = JSON.stringify(applyChanges(stored, known, fields));
+        await encryptedStorage.setItem(key, merged);
+        await keychain.write(service, merged);
+        known = fields;
       }),
     removeItem: (key) =>
       inTurn(async () => {
         await encryptedStorage.removeItem(key);
         await keychain.reset(getKeychainServiceKey(key));
+        known = {};
       }),
   };
 }
