@@ -1,0 +1,80 @@
+import { useDataLayer } from 'core/dataLayer/useDataLayer';
+import type { ComponentProps } from 'react';
+import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
+import { useSectionCtx } from './AnalyticsSectionProvider';
+import { useDataRefetchCtx } from './DataRefetchProvider';
+import { onPressWithAnalytics } from './onPressWithAnalytics';
+import { pressBySpace } from './pressBySpace';
+import { toAria } from './toAria';
+import { useLocationName } from './useLocationName';
+
+export type PressableWithAnalyticsProps = Omit<
+  ComponentProps<typeof Pressable>,
+  'onPress' | 'onLongPress' | 'style'
+> & {
+  onPress?: () => void;
+  onLongPress?: () => void;
+  analyticsElement?: string;
+  /** The element's place within its section, counted from 1. */
+  analyticsPosition?: number;
+  /** Dims the element while it is pressed. */
+  opacity?: boolean;
+  /** Fills the element with this colour while it is pressed, in place of dimming it. */
+  underlayColor?: string;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** What every pressable element of the app is made of: each press is told before it acts. */
+export function PressableWithAnalytics({
+  onPress,
+  onLongPress,
+  analyticsElement,
+  analyticsPosition,
+  opacity = false,
+  underlayColor,
+  style,
+  accessibilityRole,
+  accessibilityState,
+  accessibilityElementsHidden,
+  importantForAccessibility,
+  testID,
+  ...rest
+}: PressableWithAnalyticsProps) {
+  const { section, trackSectionAction } = useSectionCtx();
+  const { emitEvent } = useDataLayer();
+  const refetchData = useDataRefetchCtx();
+  const navLocation = useLocationName('pressable');
+
+  const tellAndRun = (onPressCallback?: () => void) => () =>
+    onPressWithAnalytics({
+      onPressCallback,
+      trackSectionAction,
+      analyticsElement,
+      analyticsPosition,
+      analyticsDescription: accessibilityRole,
+      emitEvent,
+      section,
+      navLocation,
+      testID,
+      refetchData,
+    });
+  const press = tellAndRun(onPress);
+
+  return (
+    <Pressable
+      {...rest}
+      {...toAria({ accessibilityState, accessibilityElementsHidden, importantForAccessibility })}
+      {...pressBySpace(accessibilityRole, press)}
+      accessibilityRole={accessibilityRole ?? 'button'}
+      testID={testID}
+      onPress={press}
+      // Always there: a long hold is no press, even when nothing waits for it.
+      onLongPress={tellAndRun(onLongPress)}
+      style={({ pressed }) =>
+        underlayColor
+          ? [style, { opacity: 1 }, pressed && { backgroundColor: underlayColor }]
+          : [{ opacity: opacity && pressed ? 0.5 : 1 }, style]
+      }
+    />
+  );
+}
