@@ -1,11 +1,12 @@
 import { KovaRemoteConfig } from 'config/remote';
 import { DataLayerContext } from 'core/dataLayer/useDataLayer';
 import { useLogger } from 'core/logger/useLogger';
+import { regexReplacer } from 'helpers/regexReplacer';
 import { type PropsWithChildren, useLayoutEffect, useMemo, useState } from 'react';
 import { createConsumers } from './createConsumers';
 import { createDataLayer } from './createDataLayer';
 import { createSessionContext } from './createSessionContext';
-import { convertStringJSONtoRedactionRules, regexReplacer } from './redactionRules';
+import { convertStringJSONtoRedactionRules } from './redactionRules';
 import { StoreSessionUpdater } from './StoreSessionUpdater';
 import {
   AdobeSessionUpdater,

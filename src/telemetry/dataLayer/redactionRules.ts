@@ -48,7 +48,3 @@ function compile(patterns: string[]): Rule {
     return true;
   }
 }
-
-/** Lets JSON show patterns as they are written in code. */
-export const regexReplacer = (_name: string, value: unknown) =>
-  value instanceof RegExp ? String(value) : value;
