@@ -1,0 +1,21 @@
+import { components } from 'config/copy/components';
+import { useIsFontScaled, useTheme } from 'design/theme';
+import { ActivityIndicator, type ColorValue } from 'react-native';
+
+type Props = { animating: boolean; color?: ColorValue };
+
+export function LoadingSpinner({ animating, color }: Props) {
+  const { colors } = useTheme();
+  const isLarge = useIsFontScaled();
+  return (
+    <ActivityIndicator
+      accessibilityLabel={components.loading.accessibilityLabel}
+      animating={animating}
+      // A resting indicator leaves an empty box behind, which browsers would still call "Loading".
+      aria-hidden={!animating}
+      color={color ?? colors.grey70}
+      size={isLarge ? 'large' : 'small'}
+      testID="loading-spinner"
+    />
+  );
+}
