@@ -18,6 +18,10 @@ export function getGSMSessionId(setCookie: unknown): Session | undefined {
   return isDefined(id) ? { id, lastUpdated: Math.floor(Date.now() / 1000) } : undefined;
 }
 
+/** A slow answer may only repeat its question's session, which has ended since. */
+export const isOutdated = (answered: string | null, sent?: string, held?: string) =>
+  answered === sent && answered !== held;
+
 /** Each answer of the gateway may renew the sales session, or tell that a new one has begun. */
 export function setAndSyncSessionId(
   headers: AxiosResponse['headers'] | undefined,
@@ -29,11 +33,8 @@ export function setAndSyncSessionId(
   if (!session) return;
   dispatch((_: AppDispatch, getState: () => RootState) => {
     const heldSessionId = getState().auth.gsmSessionId;
-    if (session.id !== heldSessionId) {
-      // A slow answer that only repeats its question's session, which has ended since.
-      if (session.id === sentSessionId) return;
-      dispatch(clearSessionContexts());
-    }
+    if (isOutdated(session.id, sentSessionId, heldSessionId)) return;
+    if (session.id !== heldSessionId) dispatch(clearSessionContexts());
     dispatch(setGsmSessionId(session));
   });
 }

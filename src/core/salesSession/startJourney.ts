@@ -14,9 +14,9 @@ import type { OAuth2 } from 'core/session/useOAuth2';
 import type { AppDispatch, RootState } from 'core/store';
 import { describeFailure } from 'helpers/describeFailure';
 import { logError } from 'helpers/logError';
-import { isDefined } from 'helpers/values';
 import { getIsSessionExpired } from './getIsSessionExpired';
 import { type JourneyIntent, type SessionContext, sessionContext } from './sessionContexts';
+import { isOutdated } from './setAndSyncSessionId';
 
 type JourneyVariables = StartJourneyMutationVariables & {
   context: SessionContext;
@@ -31,7 +31,7 @@ type Journey = JourneyVariables & {
 type StartedJourney = {
   result: StartJourneyMutation;
   sessionContext: SessionContext;
-  /** The store's contexts stay as they are. */
+  /** Whether the contexts that the store holds stay as they are. */
   existingSession?: boolean;
 };
 
@@ -89,12 +89,10 @@ export const startJourney = createAsyncThunk<
       const result = await request(variables);
       if (!isSameSignIn()) return rejectWithValue('The customer has signed out');
 
-      const startedIn = result.sales?.journeyManagement?.start?.sessionId;
-      const hasSessionEnded =
-        isDefined(startedIn) &&
-        startedIn === auth.gsmSessionId &&
-        startedIn !== getState().auth.gsmSessionId;
-      return { result, sessionContext: context, existingSession: hasSessionEnded || undefined };
+      const startedIn = result.sales?.journeyManagement?.start?.sessionId ?? null;
+      const held = getState().auth.gsmSessionId;
+      const existingSession = isOutdated(startedIn, auth.gsmSessionId, held);
+      return { result, sessionContext: context, existingSession };
     } catch (failure) {
       return rejectWithValue(getRejection(failure));
     }

@@ -83,17 +83,22 @@ test('no token lies in plain storage', async () => {
   expect([...stored.values()].join()).not.toContain('secret');
 });
 
-test("the system's fresh answer on reduced motion outlives the restored one", async () => {
+test('a fresh answer on reduced motion outlives the restored one, a new place in the queue does not', async () => {
   const { store: earlier } = startApp();
   await settle();
   earlier.dispatch(setIsReduceMotionsEnabled(true));
+  earlier.dispatch(setWaitingRoomConfiguration({ storedQueueEndTime: 5 }));
   await settle();
 
   const { store } = startApp();
   store.dispatch(setIsReduceMotionsEnabled(false));
+  store.dispatch(setWaitingRoomConfiguration({ storedQueueEndTime: 9 }));
   await settle();
 
-  expect(store.getState().appStatus.isReduceMotionsEnabled).toBe(false);
+  const { appStatus, waitingRoom } = store.getState();
+  expect(appStatus.isReduceMotionsEnabled).toBe(false);
+  // Or a restart would cost the customer their place in the queue.
+  expect(waitingRoom.storedQueueEndTime).toBe(5);
 });
 
 describe('a customer stays signed in', () => {
