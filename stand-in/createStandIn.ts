@@ -5,6 +5,7 @@ import { createPersonas } from './personas';
 import { createAppServices } from './services/appServices';
 import { createCollector } from './services/collector';
 import { createGateway } from './services/gateway';
+import { createIdentity } from './services/identity';
 import { createRemoteConfig } from './services/remoteConfig';
 import { createSessions } from './sessions';
 
@@ -27,6 +28,7 @@ export function createStandIn() {
     gateway: gateway.answer,
     'stub-gateway': gateway.answerStub,
     services: createAppServices(personas, sessions),
+    identity: createIdentity(personas, sessions),
     traffic: () => new Response(null, { status: 204 }),
   };
   const parts = { faults, remoteConfig, logs, metrics, personas, sessions, gateway };

@@ -52,8 +52,13 @@ export const isVantorError = (value: unknown) =>
 export const countVantorErrors = (errors: unknown) =>
   Array.isArray(errors) ? errors.filter(isVantorError).length : undefined;
 
+// Which of the codes it is depends on how the client reaches the network here.
+const timeoutCodes: readonly unknown[] = ['ECONNABORTED', 'ETIMEDOUT'];
+
 export const isRequestTimeoutError = (failure: unknown) =>
-  isAxiosError(failure) && failure.code === 'ECONNABORTED' && failure.message.includes('timeout');
+  isAxiosError(failure) &&
+  timeoutCodes.includes(failure.code) &&
+  failure.message.includes('timeout');
 
 /** The gateway does not know the customer any more: they are to sign in again. */
 export function isVantorUnauthenticatedCall(failure: unknown): boolean {

@@ -1,22 +1,20 @@
-import type { SignIn, TokenSet } from './port';
+import { createHash } from 'node:crypto';
+import { createSignIn } from './createSignIn';
+import type { SignIn } from './port';
 
-/** What the provider was asked, and what it hands out next. */
-export const provider = {
-  asked: [] as [request: keyof SignIn, token?: string][],
-  tokens: { accessToken: 'access', refreshToken: 'refresh' } as TokenSet,
-};
+/** The sample customer who signs in whenever a test shows the provider's page. */
+export const visitor = { customer: 'amara' };
+
+async function showPage(address: Promise<string>): Promise<string> {
+  const body = new URLSearchParams(visitor).toString();
+  const answer = await fetch(await address, { method: 'POST', body, redirect: 'manual' });
+  return answer.headers.get('location') ?? '';
+}
 
 export const signIn: SignIn = {
-  async authorise() {
-    provider.asked.push(['authorise']);
-    return provider.tokens;
-  },
-  async refresh(_, refreshToken) {
-    provider.asked.push(['refresh', refreshToken]);
-    return provider.tokens;
-  },
-  async revoke(_, token) {
-    provider.asked.push(['revoke', token]);
-  },
+  ...createSignIn({
+    showPage,
+    digest: async (text) => createHash('sha256').update(text).digest('base64'),
+  }),
   takeTurns: (work) => work(),
 };

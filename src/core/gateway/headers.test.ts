@@ -1,0 +1,40 @@
+import { remoteValues } from 'platform/remoteConfig/memory';
+import { getGatewayHeaders } from './headers';
+
+const user = { locale: 'en-IE', adobeAmcvData: 'visitor' } as const;
+
+const getHeaders = (query: string, sessionId = 'session') => {
+  const headers = getGatewayHeaders(query, user, 'token', 'tracking', sessionId);
+  expect(headers).toMatchObject({
+    authorization: 'Bearer token',
+    'kova-app-context': '{"kovaVersion":"10.0.0"}',
+  });
+  const { authorization, 'X-API-TOKEN': _, 'kova-app-context': __, ...others } = headers;
+  return others;
+};
+
+test('the words of the operation choose its sales headers', () => {
+  expect(getHeaders('query UserProfile')).toEqual({});
+  expect(getHeaders('query Experiments')).toEqual({});
+  expect(getHeaders('query FetchBasket')).toEqual({
+    'x-orvo-session-id': 'session',
+    'Orvo-Session-Context': 'my-orvo-tv',
+  });
+  expect(getHeaders('mutation UpdateBasket($filter: CatalogueProductFilter)', '')).toEqual({
+    'Orvo-Session-Context': 'catalogue-details',
+  });
+});
+
+test('remote flags add who asks, in which language and session', () => {
+  remoteValues.feature_flag_send_tracking_id_to_vantor = true;
+  remoteValues.feature_flag_send_accept_language_to_vantor = true;
+  remoteValues.feature_flag_always_enable_session_header = true;
+
+  const everyone = { 'Accept-Language': 'en-IE', 'x-orvo-session-id': 'session' };
+  expect(getHeaders('query UserProfile')).toEqual(everyone);
+  expect(getHeaders('query VipRewards')).toEqual({
+    ...everyone,
+    'x-orvo-sidtrk01': 'tracking',
+    'x-orvo-amcv': 'visitor',
+  });
+});

@@ -1,0 +1,18 @@
+import axios from 'axios';
+import type { StandIn } from './createStandIn';
+
+/** For tests without a network: whatever the app asks, this operator answers. Returns the addresses asked. */
+export function answerFetch({ answer }: StandIn): string[] {
+  const asked: string[] = [];
+  axios.defaults.adapter = 'fetch';
+  globalThis.fetch = async (input, init) => {
+    const request = new Request(input, init);
+    asked.push(new URL(request.url).pathname);
+    const { signal } = request;
+    return new Promise((resolve, reject) => {
+      signal.addEventListener('abort', () => reject(signal.reason));
+      answer(request).then(resolve, reject);
+    });
+  };
+  return asked;
+}
