@@ -1,27 +1,24 @@
 /// <reference types="expo/types/metro-require" />
 import { Text } from 'design/text';
 import { themed, useThemedStyles } from 'design/theme';
-import type { ComponentType } from 'react';
+import { type ComponentType, use } from 'react';
 import { ScrollView, View } from 'react-native';
 
 type Stories = Record<string, ComponentType>;
 
-const files = require.context('./stories', false, /\.tsx$/);
-const groups: Record<string, Stories> = Object.fromEntries(
-  files.keys().map((file) => [file.slice('./'.length, -'.tsx'.length), files(file)]),
-);
+// Each group is a bundle of its own, so that one that does not build leaves the others alone.
+const files = require.context('./stories', false, /\.tsx$/, 'lazy');
 
-const open = (group: string) => () => {
-  window.location.search = `group=${group}`;
-};
-
-type Props = { group: string | null; story: string | null };
+const address = new URLSearchParams(window.location.search);
+const group = address.get('group');
+const story = address.get('story');
+const loading: Promise<Stories> | undefined = group ? files(`./${group}.tsx`) : undefined;
 
 /** One story fills the page, a group lists its stories, and without either all groups are named. */
-export function Page({ group, story }: Props) {
+export function Page() {
   const styles = useThemedStyles(createStyles);
-  const stories = group ? groups[group] : undefined;
-  const Story = story ? stories?.[story] : undefined;
+  const stories = loading && use(loading);
+  const Story = story && stories?.[story];
   if (Story) return <Story />;
 
   return (
@@ -35,12 +32,19 @@ export function Page({ group, story }: Props) {
               <Example />
             </View>
           ))
-        : Object.keys(groups).map((name) => (
-            <Text key={name} type="link" style={styles.story} onPress={open(name)}>
-              {name}
-            </Text>
-          ))}
+        : files.keys().map((file) => <GroupLink key={file} name={file.slice(2, -'.tsx'.length)} />)}
     </ScrollView>
+  );
+}
+
+function GroupLink({ name }: { name: string }) {
+  const open = () => {
+    window.location.search = `group=${name}`;
+  };
+  return (
+    <Text type="link" onPress={open}>
+      {name}
+    </Text>
   );
 }
 

@@ -2,6 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { setupStore } from 'core/store/setupStore';
 import { FontScaleContext, ThemeRoot } from 'design/theme';
+import { Suspense } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider as StoreProvider } from 'react-redux';
 import { Page } from './Page';
@@ -9,8 +10,7 @@ import { Page } from './Page';
 const store = setupStore();
 const { Navigator, Screen } = createStackNavigator();
 
-const address = new URLSearchParams(window.location.search);
-const scale = Number(address.get('scale') ?? 1);
+const scale = Number(new URLSearchParams(window.location.search).get('scale') ?? 1);
 
 /** Takes the app's place, so that its components can be seen and pressed one by one. */
 export const App = () => (
@@ -19,11 +19,11 @@ export const App = () => (
       <StoreProvider store={store}>
         <SafeAreaProvider>
           <NavigationContainer documentTitle={{ enabled: false }}>
-            <Navigator screenOptions={{ headerShown: false }}>
-              <Screen name="gallery.screen">
-                {() => <Page group={address.get('group')} story={address.get('story')} />}
-              </Screen>
-            </Navigator>
+            <Suspense>
+              <Navigator screenOptions={{ headerShown: false }}>
+                <Screen name="gallery.screen" component={Page} />
+              </Navigator>
+            </Suspense>
           </NavigationContainer>
         </SafeAreaProvider>
       </StoreProvider>

@@ -1,6 +1,10 @@
 export { AnalyticsSectionProvider, useSectionCtx } from './AnalyticsSectionProvider';
+export { AnimatedScrollView } from './AnimatedScrollView';
 export { DataRefetchProvider, useDataRefetchCtx } from './DataRefetchProvider';
 export { onPressWithAnalytics } from './onPressWithAnalytics';
 export { PressableWithAnalytics, type PressableWithAnalyticsProps } from './PressableWithAnalytics';
+export { AnimatedSection, AnimatedSubsection, Section } from './Section';
+export { SlideUp } from './SlideUp';
+export { StylableSection } from './StylableSection';
 export { toAria } from './toAria';
 export { useLocationName } from './useLocationName';

@@ -1,0 +1,34 @@
+import { GenerateSvgGradientStops, type GradientName } from 'design/theme';
+import { type ComponentType, useId } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { Defs, LinearGradient, type SvgProps } from 'react-native-svg';
+
+export type IconProps = {
+  size: number;
+  color?: string;
+  /** Paints the lines in a gradient, from left to right, in place of the colour. */
+  gradient?: GradientName;
+  viewStyle?: StyleProp<ViewStyle>;
+  testID?: string;
+};
+
+export type IconDrawing = ComponentType<IconProps>;
+
+/** Turns a line drawing of 24 by 24 into an icon. */
+export const createIcon = (Drawing: ComponentType<SvgProps>): IconDrawing =>
+  function Icon({ size, color = 'currentColor', gradient, viewStyle, testID }) {
+    const id = useId();
+    return (
+      <View style={viewStyle} testID={testID}>
+        <Drawing width={size} height={size} stroke={gradient ? `url(#${id})` : color}>
+          {gradient && (
+            <Defs>
+              <LinearGradient id={id} gradientUnits="userSpaceOnUse" x1={0} y1={0} x2={24} y2={0}>
+                {GenerateSvgGradientStops(gradient)}
+              </LinearGradient>
+            </Defs>
+          )}
+        </Drawing>
+      </View>
+    );
+  };

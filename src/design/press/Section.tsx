@@ -1,0 +1,29 @@
+import { KovaRemoteConfig } from 'config/remote';
+import type { PropsWithChildren } from 'react';
+import { AnalyticsSectionProvider } from './AnalyticsSectionProvider';
+import { DataRefetchProvider } from './DataRefetchProvider';
+import { SlideUp } from './SlideUp';
+
+export type SectionProps = PropsWithChildren<{
+  /** How analytics calls this part of the screen. */
+  name: string;
+  /** Fetches the section's data anew after one of its elements was pressed. */
+  onFocusRefetch?: () => void;
+}>;
+
+export function Section({ name, onFocusRefetch, children }: SectionProps) {
+  const section = <AnalyticsSectionProvider section={name}>{children}</AnalyticsSectionProvider>;
+  return KovaRemoteConfig.VANTOR_REFETCH_ENABLED && onFocusRefetch ? (
+    <DataRefetchProvider onFocusRefetch={onFocusRefetch}>{section}</DataRefetchProvider>
+  ) : (
+    section
+  );
+}
+
+export const AnimatedSubsection = SlideUp;
+
+export const AnimatedSection = (section: SectionProps) => (
+  <AnimatedSubsection>
+    <Section {...section} />
+  </AnimatedSubsection>
+);

@@ -1,0 +1,64 @@
+import { getScreenHeight } from 'design/theme';
+import { type ComponentProps, useEffect, useRef, useState } from 'react';
+import { Animated, Easing, Platform, type View } from 'react-native';
+import { useWaitingBlocks } from './AnimatedScrollView';
+
+const DISTANCE = 100;
+// On Android a block fades in where it rests, elsewhere while it rises.
+const showsAtRest = Platform.OS === 'android';
+
+function createEntry() {
+  const rise = new Animated.Value(0);
+  const grow = new Animated.Value(0);
+  const fade = new Animated.Value(0);
+  const finish = (part: Animated.Value, duration: number, easing?: (time: number) => number) =>
+    Animated.timing(part, {
+      toValue: 1,
+      duration,
+      easing,
+      useNativeDriver: Platform.OS !== 'web',
+    }).start();
+
+  return {
+    style: {
+      opacity: fade,
+      transform: [
+        { translateY: rise.interpolate({ inputRange: [0, 1], outputRange: [DISTANCE, 0] }) },
+        { scale: grow.interpolate({ inputRange: [0, 1], outputRange: [0.9, 1] }) },
+      ],
+    },
+    show: () => finish(fade, 400),
+    lift() {
+      finish(rise, 800, Easing.out(Easing.cubic));
+      finish(grow, 800);
+    },
+  };
+}
+
+/** A block that rests a little lower until it is scrolled into view, and then rises into place. */
+export function SlideUp({ style, ...props }: ComponentProps<typeof Animated.View>) {
+  const block = useRef<View>(null);
+  const waitingBlocks = useWaitingBlocks();
+  const [isInView, setIsInView] = useState(!waitingBlocks);
+  const [entry] = useState(createEntry);
+
+  const look = () =>
+    block.current?.measureInWindow((_left, top) => {
+      if (top - DISTANCE < getScreenHeight()) setIsInView(true);
+    });
+
+  useEffect(() => {
+    if (isInView) entry.lift();
+    if (isInView || showsAtRest) entry.show();
+  }, [isInView, entry]);
+
+  useEffect(() => {
+    if (isInView || !waitingBlocks) return;
+    waitingBlocks.add(look);
+    return () => {
+      waitingBlocks.delete(look);
+    };
+  });
+
+  return <Animated.View {...props} ref={block} onLayout={look} style={[style, entry.style]} />;
+}

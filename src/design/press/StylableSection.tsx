@@ -1,0 +1,41 @@
+import { useAppSelector } from 'core/store';
+import { type SpacingStep, spacingScale, themed, useThemedStyles } from 'design/theme';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { AnimatedSubsection, Section, type SectionProps } from './Section';
+
+type Props = SectionProps & {
+  marginTopSize?: SpacingStep;
+  /** Keeps the distance of the screen's margins on both sides. */
+  showGutter?: boolean;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+  /** Slides the section up when it scrolls into view. */
+  isAnimated?: boolean;
+};
+
+export function StylableSection({
+  marginTopSize = 'none',
+  showGutter = false,
+  style,
+  testID,
+  isAnimated = false,
+  children,
+  ...section
+}: Props) {
+  const styles = useThemedStyles(createStyles);
+  const isStill = useAppSelector(({ appStatus }) => appStatus.isReduceMotionsEnabled);
+
+  const content = (
+    <Section {...section}>
+      <View
+        style={[showGutter && styles.gutter, { marginTop: spacingScale[marginTopSize] }, style]}
+        testID={testID}
+      >
+        {children}
+      </View>
+    </Section>
+  );
+  return isAnimated && !isStill ? <AnimatedSubsection>{content}</AnimatedSubsection> : content;
+}
+
+const createStyles = themed(({ spacing }) => ({ gutter: { marginHorizontal: spacing.l } }));
