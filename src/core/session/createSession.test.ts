@@ -1,0 +1,165 @@
+import type { DataLayer } from 'core/dataLayer/useDataLayer';
+import { createGatewayRequest } from 'core/gateway/createGatewayRequest';
+import { setupStore } from 'core/store';
+import { setAuth } from 'core/store/authSlice';
+import { noop } from 'helpers/values';
+import { asked } from 'platform/chat/memory';
+import { jar } from 'platform/cookies/memory';
+import { remoteValues } from 'platform/remoteConfig/memory';
+import { answerFetch } from '../../../stand-in/answerFetch';
+import { createStandIn } from '../../../stand-in/createStandIn';
+import { createSession } from './createSession';
+
+const silent = { info: noop, warn: noop, error: noop, forceFlush: noop };
+
+function start() {
+  const standIn = createStandIn();
+  const addresses = answerFetch(standIn);
+  const store = setupStore();
+  const events: string[] = [];
+  const emitEvent: DataLayer['emitEvent'] = (action, location, details) =>
+    events.push(JSON.stringify({ action, location, ...details }));
+  const queryClient = { clear: jest.fn() };
+  const session = createSession({
+    store,
+    save: async () => {},
+    getServices: () => ({
+      dataLayer: {
+        emitEvent,
+        emitSessionContextUpdate: noop,
+        startTrace: () => '',
+        endTrace: noop,
+      },
+      queryClient,
+      analytics: { trackLogin: noop, trackLogout: noop, trackError: noop },
+    }),
+  });
+  const count = (path: string) => addresses.filter((address) => address.endsWith(path)).length;
+  return {
+    standIn,
+    store,
+    session,
+    events,
+    queryClient,
+    count,
+    readAuth: () => store.getState().auth,
+  };
+}
+
+const query = 'query Roles { me { userRoles } }';
+
+test('a customer signs in, renews their tokens and leaves nothing behind', async () => {
+  const { session, store, readAuth, events, queryClient, count } = start();
+  await session.login();
+  const first = readAuth().oAuth2Tokens;
+  expect(store.getState().user).toMatchObject({ isAuthenticated: true, locale: 'en-GB' });
+  expect(readAuth().tokens).toMatchObject({ partyID: 'party-amara' });
+
+  const renewed = await session.refresh();
+  expect(renewed?.accessToken).not.toBe(first?.accessToken);
+  expect(readAuth().oAuth2Tokens).toEqual(renewed);
+  expect(jar.get('__Secure-orvoCEsidat02')?.value).toBe(renewed?.accessToken);
+
+  await session.logout();
+  expect(store.getState().user.isAuthenticated).toBe(false);
+  expect(readAuth()).toEqual({ tokens: null, oAuth2Tokens: null, profileId: null });
+  expect(jar.size).toBe(0);
+  expect(queryClient.clear).toHaveBeenCalled();
+  expect(count('/revoke')).toBe(1);
+
+  for (const token of [first?.accessToken, first?.refreshToken, renewed?.refreshToken]) {
+    expect(events.join()).not.toContain(token);
+  }
+});
+
+test('three queries with an expired token cost one refresh and three replays', async () => {
+  const { session, standIn, store, count } = start();
+  await session.login();
+  standIn.sessions.expireAccessTokens();
+  const before = count('/graphql');
+
+  const { dispatch } = store;
+  const options = {
+    query,
+    ...store.getState(),
+    dispatch,
+    logger: silent,
+    refresh: session.refresh,
+  };
+  const answers = await Promise.all([1, 2, 3].map(() => createGatewayRequest(options)()));
+
+  expect(answers).toEqual(Array(3).fill({ me: { userRoles: ['customer'] } }));
+  expect(count('/graphql') - before).toBe(6);
+  expect(count('/token')).toBe(2);
+  expect(store.getState().user.isAuthenticated).toBe(true);
+});
+
+test('a sign-out during a slow refresh leaves nobody signed in, and the late tokens revoked', async () => {
+  const { session, standIn, readAuth } = start();
+  await session.login();
+  const renew = jest.spyOn(standIn.sessions, 'renew');
+  const { fetch } = globalThis;
+  globalThis.fetch = async (input, init) => {
+    const answer = await fetch(input, init);
+    if (renew.mock.calls.length > 0) await new Promise((resolve) => setTimeout(resolve, 50));
+    return answer;
+  };
+
+  const refreshing = session.refresh();
+  while (renew.mock.calls.length === 0) await Promise.resolve();
+  await session.logout();
+
+  expect(await refreshing).toBeUndefined();
+  expect(readAuth().oAuth2Tokens).toBeNull();
+  const late = renew.mock.results[0]?.value;
+  expect(standIn.sessions.find(late.accessToken)).toBeUndefined();
+});
+
+test('a refused refresh token signs out only where the operator wants it', async () => {
+  const { session, standIn, store } = start();
+  await session.login();
+  standIn.sessions.clear();
+
+  await expect(session.refresh()).rejects.toMatchObject({ code: 'token_refresh_failed' });
+  expect(store.getState().user.isAuthenticated).toBe(true);
+
+  remoteValues.feature_flag_auto_logout_on_refresh_token_rotation_failure = true;
+  expect(await session.refresh()).toBeUndefined();
+  expect(store.getState().user.isAuthenticated).toBe(false);
+});
+
+test('neither the provider nor a failing step keeps anyone signed in', async () => {
+  const { session, standIn, readAuth, events, queryClient } = start();
+  await session.login();
+  const refreshToken = readAuth().oAuth2Tokens?.refreshToken;
+  standIn.faults.set('identity', { status: 503 });
+  queryClient.clear.mockImplementation(() => {
+    throw new Error('Out of order');
+  });
+
+  await session.logout();
+  expect(readAuth()).toMatchObject({
+    oAuth2Tokens: null,
+    revocationFailedOAuth2Tokens: [refreshToken],
+  });
+  expect(asked).toContain('logOut');
+  expect(events.at(-1)).toContain('Out of order');
+});
+
+test('only tokens with less than 35 minutes left are renewed', async () => {
+  const { session, store, count } = start();
+  await session.login();
+  const expireIn = (minutes: number) => {
+    const accessTokenExpirationDate = new Date(Date.now() + minutes * 60_000).toISOString();
+    const { oAuth2Tokens } = store.getState().auth;
+    if (oAuth2Tokens) {
+      store.dispatch(setAuth({ oAuth2Tokens: { ...oAuth2Tokens, accessTokenExpirationDate } }));
+    }
+  };
+
+  expireIn(36);
+  expect(await session.refreshIfCloseToExpiry()).toBeUndefined();
+  expireIn(34);
+  expect(await session.refreshIfCloseToExpiry()).toBeDefined();
+  expect(count('/token')).toBe(2);
+});
