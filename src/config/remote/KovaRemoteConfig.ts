@@ -26,17 +26,21 @@ const renamed = {
 } as const;
 
 type Renamed = typeof renamed;
-type Keys = { readonly [N in Name as N extends keyof Renamed ? Renamed[N] : N]: string };
+type Keys = {
+  readonly [N in Name as N extends keyof Renamed ? Renamed[N] : N]: Settings[N]['key'];
+};
 
 /** The operator's key of each setting. */
 export const FirebaseConfigValue = Object.fromEntries(
   settings.map(([name, { key }]) => [name in renamed ? renamed[name as keyof Renamed] : name, key]),
 ) as Keys;
 
+type Defaults = { readonly [N in Name as Settings[N]['key']]: Settings[N]['default'] };
+
 /** The default of each remote key. */
 export const firebaseDefaults = Object.fromEntries(
   settings.map(([, setting]) => [setting.key, setting.default]),
-);
+) as Defaults;
 
 // Some settings are read while the app's scripts load, before anything has been fetched.
 remoteConfig.setDefaults(firebaseDefaults);

@@ -7,31 +7,17 @@ import {
 import { defaultURLObfuscationRules, serializeRules } from './documents/urlRules';
 import { defaultWaitingRoomConfig } from './documents/waitingRoom';
 
-type Setting<Type extends 'Boolean' | 'Number' | 'String'> = {
-  key: string;
-  type: Type;
-  default: boolean | number | string;
-};
+const flag = <Key extends string>(key: Key, byDefault: boolean | string = false) =>
+  ({ key, type: 'Boolean', default: byDefault }) as const;
 
-const flag = (key: string, byDefault: boolean | string = false): Setting<'Boolean'> => ({
-  key,
-  type: 'Boolean',
-  default: byDefault,
-});
+const amount = <Key extends string>(key: Key, byDefault: number) =>
+  ({ key, type: 'Number', default: byDefault }) as const;
 
-const amount = (key: string, byDefault: number): Setting<'Number'> => ({
-  key,
-  type: 'Number',
-  default: byDefault,
-});
+const text = <Key extends string>(key: Key, byDefault = '') =>
+  ({ key, type: 'String', default: byDefault }) as const;
 
-const text = (key: string, byDefault = ''): Setting<'String'> => ({
-  key,
-  type: 'String',
-  default: byDefault,
-});
-
-const json = (key: string, byDefault: object) => text(key, JSON.stringify(byDefault));
+const json = <Key extends string>(key: Key, byDefault: object) =>
+  text(key, JSON.stringify(byDefault));
 
 /** All that the operator can set: the name in the code, the operator's key, the default. */
 export const remoteSettings = {

@@ -33,9 +33,7 @@ export function environmentUrl(url: string | undefined, values: Values = {}, ski
   if (Object.values(externalLinkUrls).includes(url)) return url;
 
   const fill = (template: string) => fillTemplate(template, encode(values));
-  return (
-    findTestAddress(url, fill) ?? (isWebAddress(url) ? fill(url) : inside(undefined, fill(url)))
-  );
+  return findTestAddress(url, fill) ?? (isWebAddress(url) ? fill(url) : onSite(fill(url)));
 }
 
 export const shouldProvideDevUrl = () =>
@@ -51,10 +49,8 @@ function findTestAddress(url: string, fill: (template: string) => string) {
   const match = overrides && wanted && findMatchingOriginForPath(overrides, wanted);
   if (!match) return undefined;
 
-  return inside(
-    buildSettings[match.origin],
-    typeof match.path === 'string' ? fill(match.path) : wanted,
-  );
+  const path = typeof match.path === 'string' ? fill(match.path) : wanted;
+  return onSite(path, buildSettings[match.origin]);
 }
 
 function getSitePath(address: string) {
@@ -64,7 +60,7 @@ function getSitePath(address: string) {
 }
 
 /** The slash keeps a path from becoming part of the host's name. */
-const inside = (origin = buildSettings.ORVO_CONTENT_BASE_URL, path: string) =>
+const onSite = (path: string, origin = buildSettings.ORVO_CONTENT_BASE_URL) =>
   `${origin}${path.startsWith('/') ? '' : '/'}${path}`;
 
 const encode = (values: Values) =>

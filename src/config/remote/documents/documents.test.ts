@@ -9,12 +9,11 @@ import { defaultWaitingRoomConfig, readWaitingRoom } from './waitingRoom';
 
 beforeEach(() => jest.spyOn(console, 'warn').mockImplementation());
 
-const byDefault = (key: string) => String(firebaseDefaults[key]);
 const prospect = (text: string) => readProspectFeatures(text, defaultBroadbandProspectConfig);
 const umlaut = (text: string) => readUmlautConfig(text, () => {});
 const queue = { enabled: true, exemptTimeMins: 5, waitTimeMins: 10, message: 'Soon' };
 const texts = { heading: 'Back soon', subHeading: 'We are at work', body: 'Come back at six' };
-const { vip: _, ...sixHubs } = JSON.parse(byDefault('granular_maintenance_mode'));
+const { vip: _, ...sixHubs } = JSON.parse(firebaseDefaults.granular_maintenance_mode);
 
 test.each<[string, (text: string) => unknown, unknown, unknown]>([
   ['prospect sections as given', prospect, { gaming: true }, { gaming: true }],
