@@ -2,13 +2,17 @@ import chevronDown from 'assets/icons/chevron-down.svg';
 import chevronLeft from 'assets/icons/chevron-left.svg';
 import chevronRight from 'assets/icons/chevron-right.svg';
 import chevronUp from 'assets/icons/chevron-up.svg';
+import circleAlert from 'assets/icons/circle-alert.svg';
 import circleCheck from 'assets/icons/circle-check.svg';
+import circleUser from 'assets/icons/circle-user-round.svg';
 import imageOff from 'assets/icons/image-off.svg';
 import plus from 'assets/icons/plus.svg';
 import trash from 'assets/icons/trash-2.svg';
 import x from 'assets/icons/x.svg';
 import { createIcon } from './createIcon';
 
+export const Account = createIcon(circleUser);
+export const Alert = createIcon(circleAlert);
 export const ChevronDown = createIcon(chevronDown);
 export const ChevronLeft = createIcon(chevronLeft);
 export const ChevronRight = createIcon(chevronRight);
