@@ -1,0 +1,48 @@
+import { useTheme } from 'design/theme';
+import { useState } from 'react';
+import { Modal, Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { dimAround, type Frame } from './dimAround';
+
+type Props = {
+  /** What screen readers say in place of the screen. */
+  text: string;
+  isTransparent: boolean;
+  /** The button that stays clear, in the window; absent until it has been measured. */
+  button?: Frame;
+};
+
+/** Takes every touch while an action runs. */
+export function ScreenCover({ text, isTransparent, button }: Props) {
+  const { colors } = useTheme();
+  const { height: windowHeight } = useWindowDimensions();
+  const [inset, setInset] = useState(0);
+
+  const rectangles = button ? dimAround({ ...button, top: button.top - inset }, windowHeight) : [];
+  const backgroundColor = isTransparent ? 'transparent' : colors.translucentWhite;
+
+  return (
+    <Modal transparent aria-label={text}>
+      <SafeAreaView
+        accessible
+        accessibilityLabel={text}
+        accessibilityRole="text"
+        // Browsers speak a label only of what has a role that they know.
+        role={Platform.OS === 'web' ? 'status' : undefined}
+        style={styles.fill}
+      >
+        <View onLayout={({ nativeEvent }) => setInset(nativeEvent.layout.y)} style={styles.fill}>
+          {rectangles.map((rectangle, index) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: the same six, in the same order
+            <View key={index} style={[styles.rectangle, rectangle, { backgroundColor }]} />
+          ))}
+        </View>
+      </SafeAreaView>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  rectangle: { position: 'absolute' },
+});

@@ -1,0 +1,79 @@
+import { type GradientName, gradients } from 'design/theme';
+import { LinearGradient } from 'expo-linear-gradient';
+import { type PropsWithChildren, useEffect, useState } from 'react';
+import { Animated, type ColorValue, Easing, StyleSheet } from 'react-native';
+
+type Props = PropsWithChildren<{
+  animating: boolean;
+  /** The outer diameter in points. */
+  size: number;
+  gradientStyle: GradientName;
+  /** Fills the disc inside the ring. */
+  backgroundColor: ColorValue;
+  testID?: string;
+  accessibilityHint?: { animating: string; idle: string } | null;
+  fadeIn?: boolean;
+}>;
+
+const second = {
+  toValue: 1,
+  duration: 1000,
+  useNativeDriver: false,
+  // Work that waits for a quiet moment need not wait for the spinner.
+  isInteraction: false,
+};
+
+/** A ring that turns once a second, and comes to rest after one last, slowing turn. */
+export function Spinner({
+  animating,
+  size,
+  gradientStyle,
+  backgroundColor,
+  testID,
+  accessibilityHint = { animating: 'animating', idle: 'idle' },
+  fadeIn = true,
+  children,
+}: Props) {
+  const [turn] = useState(() => new Animated.Value(0));
+  const [opacity] = useState(() => new Animated.Value(0));
+
+  useEffect(() => {
+    const isThereAtOnce = animating && !fadeIn;
+    const appearing = Animated.timing(opacity, { ...second, duration: isThereAtOnce ? 0 : 1000 });
+    const turning = animating
+      ? Animated.loop(Animated.timing(turn, { ...second, easing: Easing.linear }))
+      : Animated.timing(turn, { ...second, easing: Easing.out(Easing.ease) });
+
+    turn.setValue(0);
+    const motion = Animated.parallel([appearing, turning]);
+    motion.start();
+    return () => motion.stop();
+  }, [animating, fadeIn, opacity, turn]);
+
+  const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });
+  const circle = { width: size, height: size, borderRadius: size / 2 };
+
+  return (
+    <Animated.View style={[circle, { opacity, transform: [{ rotate }] }]}>
+      <LinearGradient
+        colors={gradients[gradientStyle]}
+        start={{ x: 0, y: 0 }}
+        end={{ x: 1, y: 0 }}
+        style={[circle, styles.ring]}
+      >
+        <Animated.View
+          accessibilityHint={accessibilityHint?.[animating ? 'animating' : 'idle']}
+          style={[styles.disc, { backgroundColor, borderRadius: size }]}
+          testID={testID}
+        >
+          <Animated.View style={{ opacity, borderRadius: size }}>{children}</Animated.View>
+        </Animated.View>
+      </LinearGradient>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  ring: { padding: 2 },
+  disc: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+});

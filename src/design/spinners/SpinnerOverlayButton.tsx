@@ -1,0 +1,53 @@
+import { Button } from 'design/buttons';
+import { type ComponentProps, useLayoutEffect, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { ButtonSpinner } from './ButtonSpinner';
+import type { Frame } from './dimAround';
+import { ScreenCover } from './ScreenCover';
+
+export type SpinnerOverlayButtonProps = Omit<ComponentProps<typeof Button>, 'postTextComponent'> & {
+  /** The action is running. */
+  isActive: boolean;
+  /** Replaces the text while the action runs. */
+  activeText: string;
+  /** Blocks the rest of the screen without dimming it. */
+  transparentOverlay?: boolean;
+};
+
+/** The button for actions that take a while: it spins, and nothing else can be pressed. */
+export function SpinnerOverlayButton({
+  isActive,
+  text,
+  activeText,
+  type = 'primary',
+  testID,
+  transparentOverlay = false,
+  ...button
+}: SpinnerOverlayButtonProps) {
+  const place = useRef<View>(null);
+  const [frame, setFrame] = useState<Frame>();
+
+  useLayoutEffect(() => {
+    if (!isActive) return;
+    place.current?.measureInWindow((left, top, width, height) =>
+      setFrame({ left, top, width, height }),
+    );
+  }, [isActive]);
+
+  return (
+    <View ref={place} collapsable={false}>
+      <Button
+        {...button}
+        type={type}
+        text={isActive ? activeText : text}
+        testID={testID}
+        postTextComponent={
+          isActive && <ButtonSpinner isOnBlue={type === 'primary'} testID={`${testID}-spinner`} />
+        }
+      />
+      {isActive && (
+        <ScreenCover text={activeText} isTransparent={transparentOverlay} button={frame} />
+      )}
+    </View>
+  );
+}
