@@ -2,9 +2,9 @@ import { components } from 'config/copy/components';
 import { useIsFontScaled, useTheme } from 'design/theme';
 import { ActivityIndicator, type ColorValue } from 'react-native';
 
-type Props = { animating: boolean; color?: ColorValue };
+type Props = { animating?: boolean; color?: ColorValue };
 
-export function LoadingSpinner({ animating, color }: Props) {
+export function LoadingSpinner({ animating = true, color }: Props) {
   const { colors } = useTheme();
   const isLarge = useIsFontScaled();
   return (

@@ -1,0 +1,2 @@
+export { ErrorLayout } from './ErrorLayout';
+export { StatusLayout } from './StatusLayout';
