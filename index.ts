@@ -1,4 +1,16 @@
 import { App } from 'app/App';
+import { initialiseUrbanAirship } from 'engagement/push/initialiseUrbanAirship';
 import { registerRootComponent } from 'expo';
+import * as SplashScreen from 'expo-splash-screen';
+import { AppRegistry, LogBox } from 'react-native';
 
+LogBox.ignoreLogs([
+  "[react-native-gesture-handler] Seems like you're using an old API",
+  'Missing environment variable',
+]);
+SplashScreen.preventAutoHideAsync();
+initialiseUrbanAirship();
+
+// The phones' own projects ask for the app by this name, Expo's by its standard one.
+AppRegistry.registerComponent('VeDezoZaz', () => App);
 registerRootComponent(App);

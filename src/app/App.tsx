@@ -1,6 +1,9 @@
-import { buildSettings } from 'platform/buildSettings';
-import { Text } from 'react-native';
+import * as SplashScreen from 'expo-splash-screen';
+import { type ReactNode, useEffect } from 'react';
+import { rootChain } from './rootChain';
 
 export function App() {
-  return <Text>{buildSettings.VANTOR_API_URL}</Text>;
+  useEffect(() => SplashScreen.hide(), []);
+
+  return rootChain.reduceRight<ReactNode>((children, Row) => <Row>{children}</Row>, null);
 }

@@ -1,0 +1,100 @@
+import { LoadRemoteConfig } from 'config/remote';
+import { QClientProvider } from 'core/gateway/QClientProvider';
+import { store } from 'core/store';
+import { persistor } from 'core/store/persistor';
+import { AccessibilityFocusProvider } from 'design/focus';
+import { LoadingSpinner } from 'design/spinners';
+import { LoadingAnimationScreen } from 'design/splash/LoadingAnimationScreen';
+import { ThemeRoot } from 'design/theme';
+import { ToastNotificationProvider } from 'design/toast/ToastNotificationProvider';
+import { LivePersonProvider } from 'engagement/chat/LivePersonProvider';
+import { AirshipProvider } from 'engagement/push/AirshipProvider';
+import { type ComponentType, lazy, type PropsWithChildren, Suspense } from 'react';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider as StoreProvider } from 'react-redux';
+import { PersistGate } from 'redux-persist/integration/react';
+import { AnalyticsProvider } from 'telemetry/analytics/AnalyticsProvider';
+import { ConsentProvider } from 'telemetry/consent/ConsentProvider';
+import { AppDataLayerProvider } from 'telemetry/dataLayer';
+import { LoggingProvider } from 'telemetry/logging';
+import { TTIProvider } from 'telemetry/metrics/TTIProvider';
+import { TargetProvider } from 'telemetry/personalisation/TargetProvider';
+import { TraceProvider } from 'telemetry/tracing/TraceProvider';
+import { NavigationContainer } from 'web/links/NavigationContainer';
+import { ScriptBundleSwitcher } from './bundles/ScriptBundleSwitcher';
+import { EnvironmentVariableProvider } from './environment/EnvironmentVariableProvider';
+import { ErrorBoundary } from './errorBoundary/ErrorBoundary';
+import { AppStatusCheck } from './gates/AppStatusCheck';
+import { OAuth2Wrapper } from './signIn/OAuth2Wrapper';
+
+type Row = ComponentType<PropsWithChildren>;
+
+/** A row with its settings. */
+const given =
+  <Props extends { children?: unknown }>(
+    Component: ComponentType<Props>,
+    settings: Omit<Props, 'children'>,
+  ): Row =>
+  ({ children }) => <Component {...({ ...settings, children } as Props)} />;
+
+const StillSplash = () => <LoadingAnimationScreen isPlaceholder />;
+
+const loadSignedIn = () => import('./behindSignIn');
+
+type SignedIn = Awaited<ReturnType<typeof loadSignedIn>>;
+
+const signedIn = (name: keyof SignedIn): Row =>
+  lazy(async () => ({ default: (await loadSignedIn())[name] }));
+
+/** Whoever is signed in needs the rest of the app now, everyone else once they have signed in. */
+function loadAhead() {
+  setTimeout(loadSignedIn, store.getState().user.isAuthenticated ? 0 : 2000);
+}
+
+/**
+ * Everything that wraps the app, outermost first. A row can use only those above it, and a row
+ * that waits holds back all below. Rows without a service yet let their children through.
+ */
+export const rootChain: readonly Row[] = [
+  // Test builds may run another script bundle, so this comes before anything else.
+  ScriptBundleSwitcher,
+  // An overwritten build setting mounts all that follows afresh.
+  EnvironmentVariableProvider,
+  ThemeRoot,
+  given(StoreProvider, { store }),
+  given(SafeAreaProvider, { initialMetrics: initialWindowMetrics }),
+  // From here on the fetched settings are known, or the app's own after a failed fetch.
+  given(LoadRemoteConfig, { Splash: StillSplash }),
+  LoggingProvider,
+  // Needs the logger.
+  TraceProvider,
+  QClientProvider,
+  // Needs the logger and the store.
+  AppDataLayerProvider,
+  TTIProvider,
+  AirshipProvider,
+  // Offers a restart when anything below cannot be drawn.
+  ErrorBoundary,
+  // Its blocking screens have only what stands above.
+  AppStatusCheck,
+  AnalyticsProvider,
+  // From here on the store holds what it held before the restart.
+  given(PersistGate, { persistor, onBeforeLift: loadAhead }),
+  ToastNotificationProvider,
+  TargetProvider,
+  AccessibilityFocusProvider,
+  NavigationContainer,
+  given(ConsentProvider, { LoadingComponent: LoadingSpinner }),
+  LivePersonProvider,
+  // Needs analytics, the data layer, the query cache, push and chat.
+  OAuth2Wrapper,
+  // From here on the customer is signed in.
+  given(Suspense, { fallback: <StillSplash /> }),
+  signedIn('OnboardingWrapper'),
+  signedIn('CorvaneActivation'),
+  signedIn('NotificationPrompt'),
+  signedIn('UmlautProvider'),
+  signedIn('StoriesProvider'),
+  signedIn('TabBarProvider'),
+  signedIn('LaunchNavigator'),
+];
