@@ -3,10 +3,10 @@ const rooms =
 
 // Tests talk to the recorder of each device service, never to the device.
 const modules = {
+  '\\.svg$': '<rootDir>/scripts/jest/emptyIcon.js',
   '^platform/([^/]+)$': '<rootDir>/src/platform/$1/memory',
   [`^(${rooms})/(.*)$`]: '<rootDir>/src/$1/$2',
   '^assets/(.*)$': '<rootDir>/packages/assets/$1',
-  '\\.svg$': '<rootDir>/scripts/jest/emptyIcon.js',
   '^@react-native-vector-icons/material-design-icons$': '<rootDir>/scripts/jest/emptyIcon.js',
 };
 
