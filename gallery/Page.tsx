@@ -1,7 +1,7 @@
 /// <reference types="expo/types/metro-require" />
 import { Text } from 'design/text';
 import { themed, useThemedStyles } from 'design/theme';
-import { type ComponentType, use } from 'react';
+import { type ComponentType, lazy } from 'react';
 import { ScrollView, View } from 'react-native';
 
 type Stories = Record<string, ComponentType>;
@@ -12,44 +12,56 @@ const files = require.context('./stories', false, /\.tsx$/, 'lazy');
 const address = new URLSearchParams(window.location.search);
 const group = address.get('group');
 const story = address.get('story');
-const loading: Promise<Stories> | undefined = group ? files(`./${group}.tsx`) : undefined;
 
 /** One story fills the page, a group lists its stories, and without either all groups are named. */
-export function Page() {
-  const styles = useThemedStyles(createStyles);
-  const stories = loading && use(loading);
-  const Story = story && stories?.[story];
-  if (Story) return <Story />;
+export const Page = group
+  ? lazy(async () => {
+      const stories: Stories = await files(`./${group}.tsx`);
+      return { default: (story && stories[story]) || (() => <Group stories={stories} />) };
+    })
+  : Groups;
 
+function Group({ stories }: { stories: Stories }) {
+  const styles = useThemedStyles(createStyles);
   return (
     <ScrollView contentContainerStyle={styles.page}>
-      {stories
-        ? Object.entries(stories).map(([name, Example]) => (
-            <View key={name} style={styles.story} testID={name}>
-              <Text type="caption" style={styles.name}>
-                {name}
-              </Text>
-              <Example />
-            </View>
-          ))
-        : files.keys().map((file) => <GroupLink key={file} name={file.slice(2, -'.tsx'.length)} />)}
+      {Object.entries(stories).map(([name, Story]) => (
+        <View key={name} testID={name}>
+          <Text type="caption" style={styles.name}>
+            {name}
+          </Text>
+          <Story />
+        </View>
+      ))}
     </ScrollView>
   );
 }
 
-function GroupLink({ name }: { name: string }) {
-  const open = () => {
-    window.location.search = `group=${name}`;
-  };
+function Groups() {
+  const styles = useThemedStyles(createStyles);
   return (
-    <Text type="link" onPress={open}>
-      {name}
-    </Text>
+    <ScrollView contentContainerStyle={styles.page}>
+      {files.keys().map((file) => {
+        const name = file.slice('./'.length, -'.tsx'.length);
+        const open = () => {
+          window.location.search = `group=${name}`;
+        };
+        return (
+          <Text key={name} type="link" onPress={open}>
+            {name}
+          </Text>
+        );
+      })}
+    </ScrollView>
   );
 }
 
 const createStyles = themed(({ colors, screens, spacing }) => ({
-  page: { padding: screens.marginHorizontal, backgroundColor: colors.mainBackground, flexGrow: 1 },
-  story: { marginBottom: spacing.xl },
+  page: {
+    gap: spacing.xl,
+    padding: screens.marginHorizontal,
+    backgroundColor: colors.mainBackground,
+    flexGrow: 1,
+  },
   name: { marginBottom: spacing.s },
 }));

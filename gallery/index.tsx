@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { setupStore } from 'core/store/setupStore';
-import { FontScaleContext, ThemeRoot } from 'design/theme';
+import { FontScaleContext, ThemeRoot, theme } from 'design/theme';
 import { Suspense } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider as StoreProvider } from 'react-redux';
@@ -10,6 +10,7 @@ import { Page } from './Page';
 const store = setupStore();
 const { Navigator, Screen } = createStackNavigator();
 
+const cardStyle = { backgroundColor: theme.colors.mainBackground };
 const scale = Number(new URLSearchParams(window.location.search).get('scale') ?? 1);
 
 /** Takes the app's place, so that its components can be seen and pressed one by one. */
@@ -20,7 +21,7 @@ export const App = () => (
         <SafeAreaProvider>
           <NavigationContainer documentTitle={{ enabled: false }}>
             <Suspense>
-              <Navigator screenOptions={{ headerShown: false }}>
+              <Navigator screenOptions={{ headerShown: false, cardStyle }}>
                 <Screen name="gallery.screen" component={Page} />
               </Navigator>
             </Suspense>
