@@ -9,7 +9,9 @@ import circleUser from 'assets/icons/circle-user-round.svg';
 import imageOff from 'assets/icons/image-off.svg';
 import info from 'assets/icons/info.svg';
 import plus from 'assets/icons/plus.svg';
+import refresh from 'assets/icons/refresh-cw.svg';
 import trash from 'assets/icons/trash-2.svg';
+import wifiOff from 'assets/icons/wifi-off.svg';
 import x from 'assets/icons/x.svg';
 import { createIcon } from './createIcon';
 
@@ -24,5 +26,7 @@ export const Help = createIcon(circleQuestionMark);
 export const ImageOff = createIcon(imageOff);
 export const Info = createIcon(info);
 export const Plus = createIcon(plus);
+export const Refresh = createIcon(refresh);
 export const TickInCircle = createIcon(circleCheck);
 export const Trash = createIcon(trash);
+export const WifiOff = createIcon(wifiOff);
