@@ -1,0 +1,3 @@
+type Content = { id?: string; isLoading: boolean };
+
+export const useProfiler = (_content: Content) => {};
