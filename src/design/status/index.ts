@@ -1,2 +1,4 @@
 export { ErrorLayout } from './ErrorLayout';
+export { LoadingLayout } from './LoadingLayout';
+export { OfflineWarning } from './OfflineWarning';
 export { StatusLayout } from './StatusLayout';

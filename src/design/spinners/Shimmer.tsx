@@ -1,0 +1,73 @@
+import { useAppSelector } from 'core/store';
+import { gradients, themed, useThemedStyles } from 'design/theme';
+import { LinearGradient } from 'expo-linear-gradient';
+import { type PropsWithChildren, useEffect, useState } from 'react';
+import {
+  Animated,
+  Platform,
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
+
+type Box = { height: number; width?: number; style?: StyleProp<ViewStyle> };
+
+const sweep = { toValue: 1, duration: 2000, useNativeDriver: Platform.OS !== 'web' };
+
+/** Holds the place of what is still loading. */
+export const Shimmer = ({
+  isLoading,
+  children,
+  ...box
+}: PropsWithChildren<Box & { isLoading: boolean }>) =>
+  isLoading ? <Placeholder {...box} /> : children;
+
+function Placeholder({ height, width, style }: Box) {
+  const styles = useThemedStyles(createStyles);
+  const isStill = useAppSelector(({ appStatus }) => appStatus.isReduceMotionsEnabled);
+  const { width: windowWidth } = useWindowDimensions();
+  const [progress] = useState(() => new Animated.Value(0));
+
+  useEffect(() => {
+    // At 0 the band lies outside the box.
+    progress.setValue(0);
+    if (isStill) return;
+    const sweeping = Animated.loop(Animated.timing(progress, sweep));
+    sweeping.start();
+    return () => sweeping.stop();
+  }, [isStill, progress]);
+
+  const distance = width ?? windowWidth;
+  const translateX = progress.interpolate({
+    inputRange: [0, 1],
+    outputRange: [-distance, distance],
+  });
+
+  return (
+    <View
+      accessible
+      accessibilityLabel="loading"
+      accessibilityRole="progressbar"
+      style={[styles.box, { height }, width === undefined ? styles.wide : { width }, style]}
+      testID="shimmer-container"
+    >
+      <Animated.View
+        style={[StyleSheet.absoluteFill, { transform: [{ translateX }] }]}
+        testID="shimmer-animation"
+      >
+        <LinearGradient
+          colors={gradients.shimmerGradient}
+          start={{ x: 1, y: 1 }}
+          style={StyleSheet.absoluteFill}
+        />
+      </Animated.View>
+    </View>
+  );
+}
+
+const createStyles = themed(({ colors }) => ({
+  box: { backgroundColor: colors.grey5, borderRadius: 8, overflow: 'hidden' },
+  wide: { flex: 1 },
+}));

@@ -1,0 +1,58 @@
+import { offline } from 'config/copy/errors';
+import { Button } from 'design/buttons';
+import { WifiOff } from 'design/icons';
+import { LoadingSpinner } from 'design/spinners/LoadingSpinner';
+import { Text } from 'design/text';
+import { themed, useTheme, useThemedStyles } from 'design/theme';
+import { ScrollView, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+type Props = {
+  /** Without it the customer sees that the app waits for the network by itself. */
+  retryFunction?: () => void;
+};
+
+/** Takes the place of a screen that cannot load without a network. */
+export function OfflineWarning({ retryFunction }: Props) {
+  const { colors } = useTheme();
+  const styles = useThemedStyles(createStyles);
+  return (
+    <SafeAreaView edges={['top']} style={styles.screen} testID="offline-warning">
+      <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
+        <View style={styles.message}>
+          <WifiOff
+            size={60}
+            color={colors.grey70}
+            viewStyle={styles.image}
+            testID="offline-image"
+          />
+          <Text type="body1" center style={styles.title} testID="offline-title">
+            {offline.title}
+          </Text>
+          <Text type="body2" center testID="offline-body">
+            {offline.body}
+          </Text>
+        </View>
+        {retryFunction ? (
+          <Button
+            text={offline.button}
+            onPress={retryFunction}
+            containerStyle={styles.button}
+            testID="offline-button"
+          />
+        ) : (
+          <LoadingSpinner animating />
+        )}
+      </ScrollView>
+    </SafeAreaView>
+  );
+}
+
+const createStyles = themed(({ colors, spacing }) => ({
+  screen: { height: '100%', padding: spacing.l, backgroundColor: colors.grey10 },
+  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'space-between' },
+  message: { alignItems: 'center' },
+  image: { marginTop: 110, marginBottom: spacing.xl },
+  title: { marginBottom: spacing.l },
+  button: { width: '100%', marginTop: spacing.l, marginBottom: spacing.s },
+}));
