@@ -1,0 +1,64 @@
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { DataLayerContext } from 'core/dataLayer/useDataLayer';
+import { AnalyticsSectionProvider } from 'design/press';
+import { shownAlerts } from 'platform/alert/memory';
+import { useContext } from 'react';
+import { Linking } from 'react-native';
+import { AnalyticsContext } from 'telemetry/analytics/useAnalytics';
+import { Markdown } from './Markdown';
+
+const trackPress = jest.fn();
+const emitEvent = jest.fn();
+const openURL = jest.spyOn(Linking, 'openURL');
+
+function Terms({ children }: { children: string }) {
+  const analytics = useContext(AnalyticsContext);
+  const dataLayer = useContext(DataLayerContext);
+  return (
+    <AnalyticsContext value={{ ...analytics, trackPress }}>
+      <DataLayerContext value={{ ...dataLayer, emitEvent }}>
+        <AnalyticsSectionProvider section="legal">
+          <Markdown>{children}</Markdown>
+        </AnalyticsSectionProvider>
+      </DataLayerContext>
+    </AnalyticsContext>
+  );
+}
+
+const text = 'Read [the terms](https://example.com/terms).';
+
+test('a link is told under its section and leaves the app', () => {
+  openURL.mockResolvedValue(true);
+  render(<Terms>{text}</Terms>);
+
+  fireEvent.press(screen.getByRole('link'));
+
+  const url = 'https://example.com/terms';
+  expect(trackPress).toHaveBeenCalledWith('legal', 'markdown-link', { url });
+  expect(openURL).toHaveBeenCalledWith(url);
+});
+
+test('a link that nothing can open says so', async () => {
+  openURL.mockRejectedValue(new Error('No app for this address'));
+  render(<Terms>{text}</Terms>);
+
+  fireEvent.press(screen.getByRole('link'));
+
+  await waitFor(() => expect(shownAlerts).toHaveLength(1));
+  expect(emitEvent).toHaveBeenCalledWith('app.error', 'markdown', {
+    error: expect.objectContaining({ message: 'No app for this address' }),
+  });
+});
+
+test('an address that would run a script is no link', () => {
+  const script = '[Win](javascript:alert(1)) [Win](JavaScript&colon;alert(1))';
+  render(<Terms>{script}</Terms>);
+  expect(screen.queryByRole('link')).toBeNull();
+});
+
+test('a text keeps its place for readers when the screen around it is drawn again', () => {
+  const { rerender } = render(<Terms>{text}</Terms>);
+  const link = screen.getByRole('link');
+  rerender(<Terms>{text}</Terms>);
+  expect(screen.getByRole('link')).toBe(link);
+});

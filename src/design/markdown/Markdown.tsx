@@ -1,0 +1,102 @@
+import MarkdownRenderer, {
+  type MarkdownStyleMap,
+  type RenderRules,
+} from '@ronradtke/react-native-markdown-display';
+import { toAria } from 'design/press';
+import { CSMaskWrapper, PlatformText, Text } from 'design/text';
+import { themed, useTheme, useThemedStyles } from 'design/theme';
+import { useMemo } from 'react';
+import {
+  Platform,
+  type StyleProp,
+  type TextStyle,
+  View,
+  type ViewProps,
+  type ViewStyle,
+} from 'react-native';
+import { readMarkdown } from './readMarkdown';
+import { useOpenLink } from './useOpenLink';
+
+export type MarkdownProps = Pick<
+  ViewProps,
+  'accessibilityLabel' | 'accessibilityElementsHidden' | 'importantForAccessibility' | 'testID'
+> & {
+  children?: string | null;
+  /** Merged into the look of every text. */
+  additionalStyles?: StyleProp<TextStyle>;
+  additionalContainerStyles?: StyleProp<ViewStyle>;
+  linkStyle?: StyleProp<TextStyle>;
+  /** Draw some kinds of part in another way. */
+  rules?: RenderRules;
+  analyticsSection?: string;
+  analyticsElement?: string;
+  isPII?: boolean;
+};
+
+export function Markdown({
+  children,
+  additionalStyles,
+  additionalContainerStyles,
+  linkStyle,
+  rules,
+  analyticsSection,
+  analyticsElement,
+  isPII = false,
+  testID = 'markdown-component',
+  ...accessibility
+}: MarkdownProps) {
+  const { textVariants } = useTheme();
+  const styles = useThemedStyles(createStyles);
+  const openLink = useOpenLink({ analyticsSection, analyticsElement });
+  const parts = useMemo(() => readMarkdown(children ?? ''), [children]);
+
+  // The renderer's type asks each of them to suit a picture as well.
+  const partStyles: Record<string, StyleProp<TextStyle>> = {
+    heading1: [textVariants.heading1, additionalStyles],
+    heading2: [textVariants.heading2, additionalStyles],
+    body: [textVariants.body1, additionalStyles],
+    paragraph: additionalStyles,
+    textgroup: additionalStyles,
+    strong: [additionalStyles, styles.strong],
+    link: [additionalStyles, linkStyle, styles.link],
+  };
+
+  return (
+    <CSMaskWrapper isPII={isPII}>
+      <View
+        {...accessibility}
+        {...toAria(accessibility)}
+        style={[styles.container, additionalContainerStyles]}
+        testID={testID}
+      >
+        <MarkdownRenderer
+          textcomponent={PlatformText}
+          onLinkPress={(url) => {
+            openLink(url);
+            return false;
+          }}
+          rules={{
+            // The renderer's own has a new key each time and would build the whole text afresh.
+            body: (_node, texts) => <View>{texts}</View>,
+            link: (node, texts, _parents, { link }) => (
+              <Text key={node.key} style={link} onPress={() => openLink(node.attributes.href)}>
+                {texts}
+              </Text>
+            ),
+            ...rules,
+          }}
+          style={partStyles as MarkdownStyleMap}
+        >
+          {parts}
+        </MarkdownRenderer>
+      </View>
+    </CSMaskWrapper>
+  );
+}
+
+const createStyles = themed(({ colors, fontFamilies, spacing }) => ({
+  container: { margin: spacing.s },
+  // The medium font alone carries the emphasis.
+  strong: { fontFamily: fontFamilies.orvoMedium, fontWeight: undefined },
+  link: { color: colors.action, ...(Platform.OS === 'ios' && { marginBottom: -2.5 }) },
+}));

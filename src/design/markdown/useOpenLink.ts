@@ -1,0 +1,31 @@
+import { alerts } from 'config/copy/alerts';
+import { useDataLayer } from 'core/dataLayer/useDataLayer';
+import { useLocationName, useSectionCtx } from 'design/press';
+import { elements } from 'helpers/analyticsKeys';
+import { describeFailure } from 'helpers/describeFailure';
+import { EventError } from 'helpers/events';
+import { showAlert } from 'platform/alert';
+import { Linking } from 'react-native';
+import { useAnalytics } from 'telemetry/analytics/useAnalytics';
+
+type Names = { analyticsSection?: string; analyticsElement?: string };
+
+/** Leaves the app for the address of a link in a text. */
+export function useOpenLink({ analyticsSection, analyticsElement }: Names) {
+  const { trackPress } = useAnalytics();
+  const { emitEvent } = useDataLayer();
+  const { section } = useSectionCtx();
+  const location = useLocationName('markdown');
+
+  return async (url?: string) => {
+    try {
+      trackPress(analyticsSection || section, analyticsElement || elements.markdownLink, {
+        url: url ?? '<missing>',
+      });
+      if (url) await Linking.openURL(url);
+    } catch (failure) {
+      showAlert(alerts.pushUserToBrowser.errorMessage);
+      emitEvent(EventError.APP_ERROR, location, { error: describeFailure(failure) });
+    }
+  };
+}
