@@ -1,0 +1,23 @@
+import { store } from 'core/store';
+import type { StyleProp, TextStyle } from 'react-native';
+import Toast from 'react-native-toast-message';
+import type { ToastType } from './ToastBox';
+
+type Options = { type?: ToastType; textStyle?: StyleProp<TextStyle> };
+
+const DISPLAY_TIME = 6000;
+
+/** Shows a short message over the current screen, clear of its tab bar. */
+export function showToast(text: string, { type = 'plain', textStyle }: Options = {}) {
+  // Screens may have moved the toasts a moment ago, before anything was drawn anew.
+  const { placement, offsetTop, offsetBottom } = store.getState().toast;
+  Toast.show({
+    type,
+    text1: text,
+    text1Style: textStyle,
+    position: placement,
+    topOffset: offsetTop,
+    bottomOffset: offsetBottom,
+    visibilityTime: DISPLAY_TIME,
+  });
+}

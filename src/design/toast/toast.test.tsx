@@ -1,0 +1,37 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { store } from 'core/store';
+import { setToastConfiguration } from 'core/store/toastSlice';
+import { palette } from 'design/theme';
+import Toast from 'react-native-toast-message';
+import { showToast, ToastNotificationProvider } from '.';
+
+const show = jest.spyOn(Toast, 'show');
+
+beforeEach(() => {
+  show.mockClear();
+  jest.useFakeTimers();
+  render(<ToastNotificationProvider />);
+});
+
+test('a toast shows for six seconds', () => {
+  act(() => showToast('Device paused', { type: 'success' }));
+  act(() => jest.advanceTimersByTime(5900));
+  expect(screen.getByRole('alert')).toHaveStyle({ backgroundColor: palette.positive });
+  expect(screen.getByText('Device paused')).toBeOnTheScreen();
+  expect(screen.getByTestId('success-icon')).toBeOnTheScreen();
+  act(() => jest.advanceTimersByTime(200));
+  expect(screen.queryByRole('alert')).not.toBeOnTheScreen();
+});
+
+test('a screen can move its toast just before it shows it', () => {
+  act(() => showToast('Device paused'));
+  act(() => {
+    store.dispatch(setToastConfiguration({ offsetBottom: 100 }));
+    showToast('Pod updated');
+  });
+  expect(show.mock.calls).toMatchObject([
+    [{ position: 'bottom', bottomOffset: 80 }],
+    [{ position: 'bottom', bottomOffset: 100 }],
+  ]);
+  expect(screen.queryByTestId(/icon/)).not.toBeOnTheScreen();
+});
