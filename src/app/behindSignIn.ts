@@ -1,9 +1,8 @@
 /** What only customers who are signed in see. It is loaded as one piece. */
-
+export { TabBarProvider } from 'design/tabBar';
 export { UmlautProvider } from 'engagement/networkQuality/UmlautProvider';
 export { NotificationPrompt } from 'engagement/notifications/NotificationPrompt';
 export { CorvaneActivation } from 'hubs/broadband/activation/CorvaneActivation';
 export { StoriesProvider } from 'hubs/home/stories/StoriesProvider';
 export { OnboardingWrapper } from './gates/OnboardingWrapper';
 export { LaunchNavigator } from './navigation/LaunchNavigator';
-export { TabBarProvider } from './navigation/tabs/TabBarProvider';

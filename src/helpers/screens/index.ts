@@ -1,3 +1,4 @@
 export { extractSectionNameForAnalytics, getFullPodKey } from './contentKeys';
 export { getScreenConfig } from './getScreenConfig';
+export { getScreenTitle } from './getScreenTitle';
 export { type ScreenEntry, type ScreenKey, ScreenNames, ScreenRegistry } from './registry';

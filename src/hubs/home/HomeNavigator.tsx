@@ -3,9 +3,6 @@ import { ScreenNames } from 'helpers/screens';
 
 export const HomeNavigator = ({ sharedScreens }: HubProps) => (
   <RouteStack
-    routes={[
-      { name: ScreenNames.HOME_SCREEN, options: { title: 'Home' } },
-      ...sharedScreens,
-    ]}
+    routes={[{ name: ScreenNames.HOME_SCREEN, options: { title: 'Home' } }, ...sharedScreens]}
   />
 );

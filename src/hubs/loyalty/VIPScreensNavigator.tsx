@@ -3,9 +3,6 @@ import { ScreenNames } from 'helpers/screens';
 
 export const VIPScreensNavigator = ({ sharedScreens }: HubProps) => (
   <RouteStack
-    routes={[
-      { name: ScreenNames.VIP_SCREEN, options: { title: 'VIP' } },
-      ...sharedScreens,
-    ]}
+    routes={[{ name: ScreenNames.VIP_SCREEN, options: { title: 'VIP' } }, ...sharedScreens]}
   />
 );

@@ -1,0 +1,19 @@
+import { type Route, RouteStack } from 'design/navigation';
+import { ScreenNames } from 'helpers/screens';
+
+// Opened without a screen, it shows the first.
+const sheets: Route[] = [
+  { name: ScreenNames.DYNAMIC_HEIGHT_WEB_VIEW_MODAL },
+  { name: ScreenNames.DYNAMIC_HEIGHT_CUSTOMER_PRODUCTS_MODAL },
+  { name: ScreenNames.SIM_MENU_MODAL },
+  { name: ScreenNames.MOBILE_SETTINGS_MODAL },
+  { name: ScreenNames.ONE_TIME_HIGHLIGHT_BOTTOM_SHEET },
+  { name: ScreenNames.ONE_TIME_HIGHLIGHT_CAROUSEL },
+  { name: ScreenNames.CHANNEL_LIST_MODAL },
+  { name: ScreenNames.STASHPOT_REWARDS_MODAL, options: { presentation: 'modal' } },
+];
+
+/** Sheets as high as what they hold. They move by themselves. */
+export const DynamicHeightModalNavigator = () => (
+  <RouteStack routes={sheets} screenOptions={{ animation: 'none' }} />
+);

@@ -1,0 +1,59 @@
+import { type Route, RouteStack, withOptions } from 'design/navigation';
+import { useAirshipMessageDeeplinkListener } from 'engagement/push/useAirshipMessageDeeplinkListener';
+import { ScreenNames } from 'helpers/screens';
+import { useState } from 'react';
+import { DynamicHeightModalNavigator } from './DynamicHeightModalNavigator';
+import { getDeepLinkScreens } from './dynamicScreens';
+import { isDebugEnabled } from './isDebugEnabled';
+import { ModalNavigator } from './ModalNavigator';
+import { sheetOptions } from './sheetOptions';
+import { TabNavigator } from './tabs/TabNavigator';
+import { useLeaveByBack } from './useLeaveByBack';
+
+const debugScreens: Route[] = [
+  { name: ScreenNames.DEBUG_SCREEN },
+  { name: ScreenNames.DEBUG_OAUTH2_SCREEN },
+];
+
+const modals: Route[] = [
+  { name: ScreenNames.ACCOUNT_MANAGEMENT_NAVIGATOR },
+  { name: ScreenNames.PRODUCT_SETTINGS },
+  { name: ScreenNames.CORV_WEB_VIEW_MODAL },
+  { name: ScreenNames.WEB_VIEW_MODAL },
+  { name: ScreenNames.CUSTOMER_ACTIONS_WEB_VIEW_MODAL },
+  { name: ScreenNames.PRODUCT_TILE_MODAL },
+  { name: ScreenNames.MODAL_NAVIGATOR, component: ModalNavigator },
+  { name: ScreenNames.ESIM_MODAL },
+  { name: ScreenNames.CORV_MODAL_NAVIGATOR },
+  { name: ScreenNames.CUSTOMER_GUIDANCE_NAVIGATOR },
+  { name: ScreenNames.PARTY_ID_ACCOUNT_LINKING_NAVIGATOR },
+  { name: ScreenNames.CMS_SIMPLE_CONTENT_NAVIGATOR },
+];
+
+const sheets: Route[] = [
+  { name: ScreenNames.DYNAMIC_HEIGHT_MODAL_NAVIGATOR, component: DynamicHeightModalNavigator },
+  { name: ScreenNames.CUSTOMER_PRODUCTS_NAVIGATOR },
+  { name: ScreenNames.UMLAUT_OPT_OUT },
+  { name: ScreenNames.STASHPOT_ROLL_DATA_MODAL_NAVIGATOR },
+];
+
+const getRoutes = (): readonly Route[] => [
+  ...(isDebugEnabled() ? debugScreens : []),
+  { name: ScreenNames.VIP_SUCCESS_NAVIGATOR },
+  { name: ScreenNames.TAB_NAVIGATOR, component: TabNavigator },
+  {
+    name: ScreenNames.STORY_SCREEN,
+    options: { presentation: 'transparentModal', gestureEnabled: false },
+  },
+  ...getDeepLinkScreens(),
+  ...withOptions({ presentation: 'modal' }, modals),
+  ...withOptions(sheetOptions, sheets),
+];
+
+/** The app's own stack: the tabs, and all that opens above them. */
+export function LaunchNavigator() {
+  const [routes] = useState(getRoutes);
+  useLeaveByBack();
+  useAirshipMessageDeeplinkListener();
+  return <RouteStack routes={routes} initialRouteName={ScreenNames.TAB_NAVIGATOR} />;
+}

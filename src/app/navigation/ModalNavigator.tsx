@@ -1,0 +1,45 @@
+import { CardStyleInterpolators } from '@react-navigation/stack';
+import { type Route, RouteStack, withOptions, withoutOptions } from 'design/navigation';
+import { ScreenNames } from 'helpers/screens';
+import { useState } from 'react';
+import { getSharedScreens } from './dynamicScreens';
+
+const podIntro = {
+  screen: ScreenNames.CORV_POD_INTRO_MODAL,
+  params: { pod: '.connect', resetNavigationState: true },
+};
+
+// Opened without a screen, it shows the first.
+const modals: Route[] = [
+  { name: ScreenNames.JOIN_VIP },
+  { name: ScreenNames.CORV_ONBOARDING_NAVIGATOR },
+  { name: ScreenNames.CORV_POD_NAVIGATOR, initialParams: podIntro },
+  { name: ScreenNames.CORV_POD_ONBOARDING_NAVIGATOR, initialParams: podIntro },
+  {
+    name: ScreenNames.VIP_TERMS_AND_CONDITIONS,
+    options: {
+      presentation: 'card',
+      gestureDirection: 'horizontal',
+      cardStyleInterpolator: CardStyleInterpolators.forHorizontalIOS,
+    },
+  },
+  { name: ScreenNames.GET_TO_KNOW_LUMIRA_MODAL },
+  { name: ScreenNames.NESTED_WEB_VIEW_MODAL, options: { presentation: 'card' } },
+  { name: ScreenNames.DYNAMIC_PACKAGE_MODAL },
+  { name: ScreenNames.ESIM_LIST_INSTALLABLE_SCREEN },
+  { name: ScreenNames.BILL_FLUCTUATION_MODAL },
+  { name: ScreenNames.VIP_WELCOME_MODAL },
+  { name: ScreenNames.MOBILE_SETTINGS_MODAL },
+  { name: ScreenNames.WEB_VIEW_MODAL },
+];
+
+const getRoutes = () => [
+  ...withOptions({ presentation: 'modal' }, modals),
+  ...withOptions({ presentation: 'card' }, withoutOptions(getSharedScreens())),
+];
+
+/** Full-height modals. */
+export function ModalNavigator() {
+  const [routes] = useState(getRoutes);
+  return <RouteStack routes={routes} />;
+}

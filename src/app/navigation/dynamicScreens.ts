@@ -1,0 +1,41 @@
+import { KovaRemoteConfig } from 'config/remote';
+import type { Route } from 'design/navigation';
+import { ScreenNames } from 'helpers/screens';
+import { isDebugEnabled } from './isDebugEnabled';
+
+// Read once, so that links and screens agree until the next start.
+const usesVipDeepLinks = KovaRemoteConfig.USE_VIP_VANTOR_DEEP_LINKS;
+
+const asModal = { presentation: 'modal' } as const;
+
+/** Screens made of the operator's content, which each hub opens on top of itself. */
+export const getSharedScreens = (): readonly Route[] => [
+  { name: usesVipDeepLinks ? ScreenNames.VIP_REWARD_SCREEN : ScreenNames.DYNAMIC_VIPREWARD },
+  { name: ScreenNames.DYNAMIC_ARTICLE },
+  { name: ScreenNames.DYNAMIC_JOURNEY },
+  { name: ScreenNames.DYNAMIC_HERO },
+  { name: ScreenNames.DYNAMIC_CAMPAIGN },
+  { name: ScreenNames.DYNAMIC_WEBVIEW, options: asModal },
+  { name: ScreenNames.DYNAMIC_DEBUG_WEBVIEW, options: asModal },
+  { name: ScreenNames.DYNAMIC_TEXTVIEW },
+  { name: ScreenNames.DYNAMIC_WEBVIEW_RESTRICTED },
+];
+
+/** The same kinds of screen, for links from outside the app to open above the tabs. */
+export const getDeepLinkScreens = (): readonly Route[] => [
+  {
+    name: usesVipDeepLinks
+      ? ScreenNames.VIP_REWARD_DEEP_LINK
+      : ScreenNames.DYNAMIC_VIPREWARD_DEEPLINK,
+  },
+  { name: ScreenNames.DYNAMIC_ARTICLE_DEEPLINK },
+  { name: ScreenNames.DYNAMIC_JOURNEY_DEEPLINK },
+  { name: ScreenNames.DYNAMIC_HERO_DEEPLINK },
+  { name: ScreenNames.DYNAMIC_CAMPAIGN_DEEPLINK },
+  ...(isDebugEnabled() ? [{ name: ScreenNames.DYNAMIC_DEBUG_DEEPLINK }] : []),
+  { name: ScreenNames.DYNAMIC_WEBVIEW, options: asModal },
+  { name: ScreenNames.DYNAMIC_TEXTVIEW },
+  { name: ScreenNames.DYNAMIC_WEBVIEW_RESTRICTED },
+  { name: ScreenNames.LABS_FEATURES },
+  { name: ScreenNames.TV_PRODUCT_DESCRIPTION_SCREEN },
+];

@@ -1,0 +1,12 @@
+/** What customers call the hubs. */
+export const HubScreen = {
+  Home: 'Home',
+  Mobile: 'Mobile',
+  TV: 'TV',
+  Broadband: 'Broadband',
+  PROTECT: 'Protect',
+  SMART_HOME: 'Smart Home',
+  VIP: 'VIP',
+} as const;
+
+export type HubScreen = (typeof HubScreen)[keyof typeof HubScreen];

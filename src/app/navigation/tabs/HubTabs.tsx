@@ -1,0 +1,86 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { KovaRemoteConfig } from 'config/remote';
+import { showWhenLoaded } from 'design/navigation';
+import { useTabBarContext, useTabBarHeight } from 'design/tabBar';
+import { themed, useThemedStyles } from 'design/theme';
+import { hubs } from 'helpers/analyticsKeys';
+import { useState } from 'react';
+import { useWindowDimensions } from 'react-native';
+import { getSharedScreens } from '../dynamicScreens';
+import { getShouldHideTabBar } from './getShouldHideTabBar';
+import { getTabWidth } from './getTabWidth';
+import { TabBarButton } from './TabBarButton';
+import { getTabs } from './tabs';
+import { useTabPress } from './useTabPress';
+import { useVipBadge } from './useVipBadge';
+
+const { Navigator, Screen } = createBottomTabNavigator();
+
+export function HubTabs({ isUKCustomer }: { isUKCustomer: boolean }) {
+  const styles = useThemedStyles(createStyles);
+  const { width: windowWidth } = useWindowDimensions();
+  const height = useTabBarHeight();
+  const { marginOffset: marginBottom } = useTabBarContext();
+  const [sharedScreens] = useState(getSharedScreens);
+  const tellOfPress = useTabPress();
+  const vipBadge = useVipBadge();
+
+  const isSmartHomeEnabled = KovaRemoteConfig.FEATURE_FLAG_ENABLE_SMART_HOME_TAB_BAR;
+  const tabs = getTabs({ isUKCustomer, isSmartHomeEnabled });
+
+  return (
+    <Navigator
+      screenLayout={showWhenLoaded}
+      screenOptions={{ headerShown: false, sceneStyle: { marginBottom } }}
+    >
+      {tabs.map(({ name, title, hub, Hub }, index) => (
+        <Screen
+          key={name}
+          name={name}
+          options={({ route }) => ({
+            title,
+            tabBarAccessibilityLabel: `${title}, ${index + 1} of ${tabs.length}`,
+            tabBarButtonTestID: `${title.toLowerCase().replace(' ', '-')}-navbar-tab`,
+            tabBarButton: (button) => (
+              <TabBarButton
+                {...button}
+                title={title}
+                hasBadge={hub === hubs.vip && vipBadge.isShown}
+              />
+            ),
+            tabBarItemStyle: {
+              flex: getTabWidth({
+                windowWidth,
+                tabCount: tabs.length,
+                tabLabel: title,
+                isSmartHomeEnabled,
+              }),
+            },
+            tabBarStyle: [
+              styles.bar,
+              { height, display: getShouldHideTabBar(route) ? 'none' : 'flex' },
+            ],
+          })}
+          listeners={{
+            tabPress: () => {
+              tellOfPress(hub);
+              if (hub === hubs.vip) vipBadge.dismiss();
+            },
+          }}
+        >
+          {() => <Hub sharedScreens={sharedScreens} />}
+        </Screen>
+      ))}
+    </Navigator>
+  );
+}
+
+const createStyles = themed(({ colors, shadows }) => ({
+  bar: {
+    position: 'absolute',
+    paddingBottom: 0,
+    borderTopWidth: 0,
+    backgroundColor: colors.mainBackground,
+    ...shadows.tabBar,
+  },
+}));

@@ -1,0 +1,29 @@
+import type { BottomTabBarButtonProps } from '@react-navigation/bottom-tabs';
+import { pressBySpace } from 'design/press/pressBySpace';
+import { themed, useThemedStyles } from 'design/theme';
+import { Pressable } from 'react-native';
+import type { HubScreen } from './HubScreen';
+import { NavItem } from './NavItem';
+
+type Props = BottomTabBarButtonProps & { title: HubScreen; hasBadge: boolean };
+
+/** A tab's button as the navigator describes it, with our own face. */
+export function TabBarButton({ title, hasBadge, ...described }: Props) {
+  const styles = useThemedStyles(createStyles);
+  const { ref: _ref, href: _href, style: _style, children: _children, ...button } = described;
+  // It asks for an event that it never looks at.
+  const press = button.onPress as () => void;
+
+  return (
+    <Pressable {...button} {...pressBySpace('tab', press)} style={styles.button}>
+      <NavItem
+        text={title}
+        focused={button['aria-selected'] === true}
+        hasBadge={hasBadge}
+        testID={button.testID}
+      />
+    </Pressable>
+  );
+}
+
+const createStyles = themed(() => ({ button: { flex: 1 } }));

@@ -1,0 +1,15 @@
+import { getFocusedRouteNameFromRoute, type Route } from '@react-navigation/native';
+import { ScreenNames } from 'helpers/screens';
+
+const undisturbed: string[] = [
+  ScreenNames.CORV_MODAL_NAVIGATOR,
+  ScreenNames.CORV_ONBOARDING_NAVIGATOR,
+  ScreenNames.CORV_POD_NAVIGATOR,
+  ScreenNames.CORV_POD_ONBOARDING_NAVIGATOR,
+];
+
+/** Setting up home Wi-Fi takes the whole screen. */
+export function getShouldHideTabBar(broadbandTab: Partial<Route<string>>) {
+  const focused = getFocusedRouteNameFromRoute(broadbandTab);
+  return focused !== undefined && undisturbed.includes(focused);
+}

@@ -1,0 +1,22 @@
+import { useAirshipContext } from 'engagement/push/useAirshipContext';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useDeepLinkHandler } from 'web/links/useDeepLinkHandler';
+
+/** Follows the link of the push message that opened the app, once. */
+export function useFireInitialDeeplink(isReady = true) {
+  const { getPushDeeplinkUrl, setPushDeeplinkUrl } = useAirshipContext();
+  const open = useDeepLinkHandler();
+  const hasFired = useRef(false);
+
+  const fire = useEffectEvent(() => {
+    const url = getPushDeeplinkUrl();
+    if (!url || hasFired.current) return;
+    hasFired.current = true;
+    open(url);
+    setPushDeeplinkUrl();
+  });
+
+  useEffect(() => {
+    if (isReady) fire();
+  }, [isReady]);
+}

@@ -1,0 +1,57 @@
+import type { ParamListBase } from '@react-navigation/native';
+import type { StackScreenProps } from '@react-navigation/stack';
+import sprout from 'assets/icons/sprout.svg';
+import { Button } from 'design/buttons';
+import { createIcon, ThemedIcon } from 'design/icons';
+import { Text } from 'design/text';
+import { themed, useThemedStyles } from 'design/theme';
+import { getScreenTitle } from 'helpers/screens';
+import { View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+const Sprout = createIcon(sprout);
+
+type Props = StackScreenProps<ParamListBase> & { title?: string };
+
+/** Holds the place of a screen that is still to come. */
+export function ComingSoonScreen({ route, navigation, title = getScreenTitle(route.name) }: Props) {
+  const styles = useThemedStyles(createStyles);
+  // A hub's first screen has the tabs to leave by.
+  const isFirstOfTab =
+    navigation.getState().index === 0 && navigation.getParent()?.getState().type === 'tab';
+
+  return (
+    <SafeAreaView edges={['top']} style={styles.screen} testID="coming-soon-screen">
+      <View style={styles.message}>
+        <View style={styles.circle}>
+          <ThemedIcon Icon={Sprout} size={48} state="blue" />
+        </View>
+        <Text type="heading1" center accessibilityRole="header">
+          {title}
+        </Text>
+        <Text type="body2" center>
+          We’re still growing this part of the app. It will be here for you soon.
+        </Text>
+      </View>
+      {!isFirstOfTab && <Button type="secondary" text="Go back" onPress={navigation.goBack} />}
+    </SafeAreaView>
+  );
+}
+
+const createStyles = themed(({ colors, screens, spacing }) => ({
+  screen: {
+    flex: 1,
+    padding: screens.marginHorizontal,
+    backgroundColor: colors.mainBackground,
+  },
+  message: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: spacing.m },
+  circle: {
+    width: 112,
+    height: 112,
+    borderRadius: 56,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.grey2,
+    marginBottom: spacing.s,
+  },
+}));

@@ -1,0 +1,37 @@
+import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
+import { useAppSelector } from 'core/store';
+import { ComingSoonScreen } from './ComingSoonScreen';
+import type { Route, ScreenName } from './route';
+import { showWhenLoaded } from './showWhenLoaded';
+
+const { Navigator, Screen } = createStackNavigator();
+
+type Props = {
+  routes: readonly Route[];
+  initialRouteName?: ScreenName;
+  screenOptions?: StackNavigationOptions;
+};
+
+/** Draws a table of routes, one screen upon the other. */
+export function RouteStack({ routes, initialRouteName, screenOptions }: Props) {
+  const isStill = useAppSelector(({ appStatus }) => appStatus.isReduceMotionsEnabled);
+
+  return (
+    <Navigator
+      initialRouteName={initialRouteName}
+      screenLayout={showWhenLoaded}
+      screenOptions={{
+        headerShown: false,
+        // Browsers move no screen unless told to.
+        animation: isStill ? 'none' : 'default',
+        // Otherwise a long screen scrolls the whole page there, tab bar and all.
+        cardStyle: { flex: 1 },
+        ...screenOptions,
+      }}
+    >
+      {routes.map(({ component = ComingSoonScreen, ...route }) => (
+        <Screen key={route.name} component={component} {...route} />
+      ))}
+    </Navigator>
+  );
+}

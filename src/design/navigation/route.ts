@@ -1,0 +1,39 @@
+import type { ParamListBase } from '@react-navigation/native';
+import type { StackNavigationOptions, StackScreenProps } from '@react-navigation/stack';
+import type { ScreenKey, ScreenNames } from 'helpers/screens';
+import type { ReactNode } from 'react';
+
+export type ScreenName = (typeof ScreenNames)[ScreenKey];
+
+// A method's type, so that a screen may be more precise about the parameters it is opened with.
+type Screen = { draw(props: StackScreenProps<ParamListBase>): ReactNode }['draw'];
+
+/** One place of a navigator. */
+export type Route = {
+  name: ScreenName;
+  /** Left out while the screen is still to come. */
+  component?: Screen;
+  options?: StackNavigationOptions;
+  initialParams?: object;
+};
+
+/** What each hub's stack is given: the screens that open on top of whichever hub the customer is in. */
+export type HubProps = { sharedScreens: readonly Route[] };
+
+/** Routes that share their options; what a route says itself wins. */
+export const withOptions = (
+  shared: StackNavigationOptions,
+  routes: readonly Route[],
+): readonly Route[] =>
+  routes.map((route) => ({ ...route, options: { ...shared, ...route.options } }));
+
+/** Routes that follow the stack they stand in. */
+export const withoutOptions = (routes: readonly Route[]): readonly Route[] =>
+  routes.map(({ options: _, ...route }) => route);
+
+declare global {
+  namespace ReactNavigation {
+    /** Any screen can be opened from anywhere, by its name. */
+    interface RootParamList extends Record<ScreenName, object | undefined> {}
+  }
+}

@@ -1,0 +1,7 @@
+import { LoadingSpinner } from 'design/spinners';
+import { type PropsWithChildren, Suspense } from 'react';
+
+/** Screens arrive with the first visit to their hub. */
+export const showWhenLoaded = ({ children }: PropsWithChildren) => (
+  <Suspense fallback={<LoadingSpinner />}>{children}</Suspense>
+);

@@ -1,0 +1,15 @@
+import { getTabBarHeight } from './getTabBarHeight';
+
+const heights = { tabBar: 70, smallDeviceTabBar: 84 };
+
+test.each([
+  [380, true, 34, 101],
+  [381, true, 34, 87],
+  [380, false, 0, 70],
+])(
+  '%i points wide, with smart home: %s',
+  (windowWidth, isSmartHomeEnabled, bottomInset, height) => {
+    const facts = { windowWidth, isSmartHomeEnabled, bottomInset, heights };
+    expect(getTabBarHeight(facts)).toBe(height);
+  },
+);

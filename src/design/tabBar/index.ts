@@ -1,0 +1,3 @@
+export { isSmallDevice } from './getTabBarHeight';
+export { TabBarProvider, useTabBarContext } from './TabBarProvider';
+export { useTabBarHeight } from './useTabBarHeight';

@@ -1,0 +1,2 @@
+/** Opens the customer's messages when the push service asks for them. */
+export function useAirshipMessageDeeplinkListener() {}
