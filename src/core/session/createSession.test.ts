@@ -22,7 +22,6 @@ function start() {
   const queryClient = { clear: jest.fn() };
   const session = createSession({
     store,
-    save: async () => {},
     getServices: () => ({
       dataLayer: {
         emitEvent,

@@ -4,7 +4,6 @@ import { describeFailure } from 'helpers/describeFailure';
 import { signIn } from 'platform/signIn';
 import type { TokenSet } from 'platform/signIn/port';
 import { authorisation } from './authorisation';
-import { findTokensOfOtherTab } from './findTokensOfOtherTab';
 import { OAuth2DataLayerLocations } from './locations';
 import { shouldRefreshErrorForceLogout } from './loginErrors';
 import { revokeNowOrLater } from './revoke';
@@ -20,8 +19,7 @@ export async function refresh(
   logout: () => Promise<void>,
 ): Promise<TokenSet | undefined> {
   const isSameSignIn = rememberSignIn();
-  const held = tools.store.getState().auth.oAuth2Tokens;
-  const refreshToken = held?.refreshToken;
+  const refreshToken = tools.store.getState().auth.oAuth2Tokens?.refreshToken;
 
   async function forceLogout(message: string) {
     emitAuthError(tools, location, { message });
@@ -32,18 +30,12 @@ export async function refresh(
   if (!refreshToken) return forceLogout('Forced user logout due to missing refresh token.');
 
   try {
-    const tokens = await signIn.takeTurns(async () => {
-      const renewed =
-        (await findTokensOfOtherTab(held)) ?? (await signIn.refresh(authorisation, refreshToken));
-      if (isSameSignIn()) {
-        tools.store.dispatch(setAuth({ oAuth2Tokens: renewed }));
-        await tools.save();
-        return renewed;
-      }
-      if (renewed.refreshToken) await revokeNowOrLater(tools, renewed.refreshToken);
-    });
-    if (!tokens || !isSameSignIn()) return undefined;
-
+    const tokens = await signIn.refresh(authorisation, refreshToken);
+    if (!isSameSignIn()) {
+      if (tokens.refreshToken) await revokeNowOrLater(tools, tokens.refreshToken);
+      return undefined;
+    }
+    tools.store.dispatch(setAuth({ oAuth2Tokens: tokens }));
     await updateCookies(tokens).catch((failure) =>
       emitAuthError(tools, location, { error: describeFailure(failure) }),
     );

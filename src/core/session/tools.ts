@@ -16,8 +16,6 @@ type Services = {
 /** What a session works with. */
 export type SessionTools = {
   store: Pick<ReturnType<typeof setupStore>, 'getState' | 'dispatch'>;
-  /** Resolves when what the store holds has reached the device's storage. */
-  save(): Promise<unknown>;
   /** The services as they are at that moment. */
   getServices(): Services;
 };

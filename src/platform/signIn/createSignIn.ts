@@ -72,7 +72,7 @@ const toUrlSafe = (base64: string) =>
   base64.replace(/\+/g, '-').replace(/\//g, '_').replace(/=+$/, '');
 
 /** OAuth 2.0 with a proof key, for an app that can keep no secret. */
-export function createSignIn({ showPage, digest }: Surroundings): Omit<SignIn, 'takeTurns'> {
+export function createSignIn({ showPage, digest }: Surroundings): SignIn {
   return {
     async authorise(settings, lateParameters) {
       const { clientId, redirectUrl } = settings;

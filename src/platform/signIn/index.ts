@@ -1,7 +1,6 @@
 import { CryptoDigestAlgorithm, CryptoEncoding, digestStringAsync } from 'expo-crypto';
 import { openAuthSessionAsync, WebBrowserResultType } from 'expo-web-browser';
 import { createSignIn } from './createSignIn';
-import type { SignIn } from './port';
 import { SignInError } from './SignInError';
 
 async function open(address: string, redirectUrl: string) {
@@ -12,15 +11,12 @@ async function open(address: string, redirectUrl: string) {
   }
 }
 
-export const signIn: SignIn = {
-  ...createSignIn({
-    async showPage(address, redirectUrl) {
-      const outcome = await open(await address, redirectUrl);
-      if ('url' in outcome) return outcome.url;
-      throw new SignInError(outcome.type === WebBrowserResultType.CANCEL ? 'cancelled' : 'left');
-    },
-    digest: (text) =>
-      digestStringAsync(CryptoDigestAlgorithm.SHA256, text, { encoding: CryptoEncoding.BASE64 }),
-  }),
-  takeTurns: (work) => work(),
-};
+export const signIn = createSignIn({
+  async showPage(address, redirectUrl) {
+    const outcome = await open(await address, redirectUrl);
+    if ('url' in outcome) return outcome.url;
+    throw new SignInError(outcome.type === WebBrowserResultType.CANCEL ? 'cancelled' : 'left');
+  },
+  digest: (text) =>
+    digestStringAsync(CryptoDigestAlgorithm.SHA256, text, { encoding: CryptoEncoding.BASE64 }),
+});

@@ -1,5 +1,6 @@
 import { createSignIn } from './createSignIn';
 import type { SignIn } from './port';
+import { shareRenewals } from './shareRenewals';
 import { showPopUp } from './showPopUp';
 
 async function digest(text: string) {
@@ -9,7 +10,7 @@ async function digest(text: string) {
 
 const client = createSignIn({ showPage: showPopUp, digest });
 
-export const signIn: SignIn = {
+export const signIn: SignIn = shareRenewals({
   ...client,
   // A browser cannot open the app by its own scheme; a page of ours stands for it.
   authorise: (settings, lateParameters) =>
@@ -17,5 +18,4 @@ export const signIn: SignIn = {
       { ...settings, redirectUrl: `${location.origin}/signed-in.html` },
       lateParameters,
     ),
-  takeTurns: (work) => navigator.locks.request('sign-in', work),
-};
+});

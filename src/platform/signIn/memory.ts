@@ -1,6 +1,5 @@
 import { createHash } from 'node:crypto';
 import { createSignIn } from './createSignIn';
-import type { SignIn } from './port';
 
 /** The sample customer who signs in whenever a test shows the provider's page. */
 export const visitor = { customer: 'amara' };
@@ -11,10 +10,7 @@ async function showPage(address: Promise<string>): Promise<string> {
   return answer.headers.get('location') ?? '';
 }
 
-export const signIn: SignIn = {
-  ...createSignIn({
-    showPage,
-    digest: async (text) => createHash('sha256').update(text).digest('base64'),
-  }),
-  takeTurns: (work) => work(),
-};
+export const signIn = createSignIn({
+  showPage,
+  digest: async (text) => createHash('sha256').update(text).digest('base64'),
+});

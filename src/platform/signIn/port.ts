@@ -28,6 +28,4 @@ export type SignIn = {
   ): Promise<TokenSet>;
   refresh(settings: SignInSettings, refreshToken: string): Promise<TokenSet>;
   revoke(settings: SignInSettings, token: string): Promise<void>;
-  /** Browser tabs share one sign-in, and only one of them at a time may renew its tokens. */
-  takeTurns<Outcome>(work: () => Promise<Outcome>): Promise<Outcome>;
 };

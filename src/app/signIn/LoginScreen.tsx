@@ -1,0 +1,67 @@
+import { screens } from 'config/copy';
+import { useOAuth2 } from 'core/session/useOAuth2';
+import { useAppSelector } from 'core/store';
+import { selectUserConsents } from 'core/store/userSlice';
+import { Section } from 'design/press';
+import { SpinnerOverlayButton } from 'design/spinners';
+import { GradientText } from 'design/text';
+import { themed, useThemedStyles } from 'design/theme';
+import { elements, sections } from 'helpers/analyticsKeys';
+import { ScreenNames } from 'helpers/screens';
+import { useEffect, useRef, useState } from 'react';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { useAnalytics } from 'telemetry/analytics/useAnalytics';
+
+export function LoginScreen() {
+  const styles = useThemedStyles(createStyles);
+  const { login } = useOAuth2();
+  const { trackScreen } = useAnalytics();
+  const { adobeAnalyticsConsent } = useAppSelector(selectUserConsents);
+  const [isActive, setIsActive] = useState(false);
+  // Two quick presses both come before the next drawing.
+  const isRunning = useRef(false);
+
+  useEffect(() => {
+    if (adobeAnalyticsConsent) trackScreen(ScreenNames.LOGIN_SCREEN);
+  }, [adobeAnalyticsConsent, trackScreen]);
+
+  async function start() {
+    if (isRunning.current) return;
+    isRunning.current = true;
+    setIsActive(true);
+    await login();
+    setIsActive(false);
+    isRunning.current = false;
+  }
+
+  return (
+    <SafeAreaView style={styles.screen} testID="oauth2-login-screen">
+      <GradientText
+        text={screens.login}
+        textType="display2"
+        gradientStyle="orvoPrimaryGradient"
+        textAlign="center"
+        testID="get-setup-text"
+      />
+      <Section name={sections.customerActions}>
+        <SpinnerOverlayButton
+          text={screens.continue}
+          activeText={screens.continue}
+          isActive={isActive}
+          onPress={start}
+          analyticsElement={elements.login}
+          testID="oauth-login"
+        />
+      </Section>
+    </SafeAreaView>
+  );
+}
+
+const createStyles = themed(({ colors, spacing }) => ({
+  screen: {
+    flex: 1,
+    justifyContent: 'space-between',
+    padding: spacing.m,
+    backgroundColor: colors.mainBackground,
+  },
+}));

@@ -1,0 +1,25 @@
+import { useAppSelector } from 'core/store';
+import { LoadingAnimationScreen } from 'design/splash/LoadingAnimationScreen';
+import type { PropsWithChildren } from 'react';
+import { LoginScreen } from './LoginScreen';
+import { OAuth2Monitor } from './OAuth2Monitor';
+import { SessionProvider } from './SessionProvider';
+import { useOAuth2RetryRevocationFailedTokens } from './useOAuth2RetryRevocationFailedTokens';
+import { useStartUpRefresh } from './useStartUpRefresh';
+
+function SignInGate({ children }: PropsWithChildren) {
+  const isAuthenticated = useAppSelector(({ user }) => user.isAuthenticated);
+  const isReady = useStartUpRefresh(isAuthenticated);
+  useOAuth2RetryRevocationFailedTokens();
+
+  if (!isAuthenticated) return <LoginScreen />;
+  if (!isReady) return <LoadingAnimationScreen isPlaceholder />;
+  return <OAuth2Monitor>{children}</OAuth2Monitor>;
+}
+
+/** Keeps everything inside for customers who are signed in. */
+export const OAuth2Wrapper = ({ children }: PropsWithChildren) => (
+  <SessionProvider>
+    <SignInGate>{children}</SignInGate>
+  </SessionProvider>
+);

@@ -1,0 +1,23 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { useDataLayer } from 'core/dataLayer/useDataLayer';
+import { createSession } from 'core/session/createSession';
+import { OAuth2Context } from 'core/session/useOAuth2';
+import { store } from 'core/store';
+import { type PropsWithChildren, useLayoutEffect, useRef, useState } from 'react';
+import { useAnalytics } from 'telemetry/analytics/useAnalytics';
+
+/** Gives the customer's session to everything inside, and the services around it to the session. */
+export function SessionProvider({ children }: PropsWithChildren) {
+  const services = {
+    dataLayer: useDataLayer(),
+    queryClient: useQueryClient(),
+    analytics: useAnalytics(),
+  };
+  const latest = useRef(services);
+  useLayoutEffect(() => {
+    latest.current = services;
+  });
+
+  const [session] = useState(() => createSession({ store, getServices: () => latest.current }));
+  return <OAuth2Context value={session}>{children}</OAuth2Context>;
+}

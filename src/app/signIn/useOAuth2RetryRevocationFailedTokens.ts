@@ -1,0 +1,43 @@
+import { useDataLayer } from 'core/dataLayer/useDataLayer';
+import { OAuth2DataLayerLocations } from 'core/session/locations';
+import { useOAuth2 } from 'core/session/useOAuth2';
+import { store } from 'core/store';
+import { clearRevocationFailedOAuth2Token } from 'core/store/authSlice';
+import { describeFailure } from 'helpers/describeFailure';
+import { EventAction, EventError } from 'helpers/events';
+import { useEffect, useEffectEvent } from 'react';
+
+const location = OAuth2DataLayerLocations.Unrevoked;
+
+/** Revokes, when the app starts, what could not be revoked at an earlier sign-out. */
+export function useOAuth2RetryRevocationFailedTokens() {
+  const { revoke } = useOAuth2();
+  const { emitEvent } = useDataLayer();
+  const emit = (message: string) => emitEvent(EventAction.AUTH_EVENT, location, { message });
+
+  async function retry(token: string) {
+    const forget = () => store.dispatch(clearRevocationFailedOAuth2Token(token));
+    if (!token || typeof token !== 'string') {
+      forget();
+      emit('Removed an invalid value from the unrevoked tokens');
+      return;
+    }
+    try {
+      await revoke(token);
+      forget();
+      emit('Success');
+    } catch (failure) {
+      emitEvent(EventError.AUTH_ERROR, location, { error: describeFailure(failure) });
+    }
+  }
+
+  const retryAll = useEffectEvent(() => {
+    const tokens = store.getState().auth.revocationFailedOAuth2Tokens ?? [];
+    if (tokens.length === 0) return;
+    emit(`User had ${tokens.length} unrevoked tokens`);
+    tokens.forEach(retry);
+  });
+  useEffect(() => {
+    retryAll();
+  }, []);
+}
