@@ -77,7 +77,9 @@ export function Markdown({
           }}
           rules={{
             // The renderer's own has a new key each time and would build the whole text afresh.
-            body: (_node, texts) => <View>{texts}</View>,
+            body: (_node, texts, _parents, look) => (
+              <View style={look._VIEW_SAFE_body}>{texts}</View>
+            ),
             link: (node, texts, _parents, { link }) => (
               <Text key={node.key} style={link} onPress={() => openLink(node.attributes.href)}>
                 {texts}
