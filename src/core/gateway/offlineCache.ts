@@ -1,16 +1,19 @@
 import { createAsyncStoragePersister } from '@tanstack/query-async-storage-persister';
-import { defaultShouldDehydrateQuery, type Query } from '@tanstack/react-query';
+import type { Query } from '@tanstack/react-query';
 import type { PersistQueryClientOptions } from '@tanstack/react-query-persist-client';
 import { device } from 'platform/device';
 import { storage } from 'platform/storage';
 
 export const OFFLINE_CACHE_KEY = 'KOVA_OFFLINE_CACHE';
 
-/** Their answers hold passwords and codes, which plain storage must never see. */
-const secretOperations: readonly unknown[] = ['WirelessConfigurations'];
+/** Their answers hold Wi-Fi passwords and activation codes. */
+const secretOperations: readonly unknown[] = ['WirelessConfigurations', 'ESim'];
 
-const isStorable = (query: Query) =>
-  defaultShouldDehydrateQuery(query) && !secretOperations.includes(query.queryKey[0]);
+/** Everyone with the device can read what is stored. A failed request carries its token along. */
+const isStorable = ({ queryKey, state }: Query) =>
+  state.status === 'success' &&
+  !state.fetchFailureReason &&
+  !secretOperations.includes(queryKey[0]);
 
 export const offlineCache: Omit<PersistQueryClientOptions, 'queryClient'> = {
   persister: createAsyncStoragePersister({ storage, key: OFFLINE_CACHE_KEY }),
