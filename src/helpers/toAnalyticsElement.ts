@@ -1,0 +1,6 @@
+/** Names an element after its label: "Smart Home" becomes "smart-home". */
+export function toAnalyticsElement(label: string): string;
+export function toAnalyticsElement(label?: string): string | undefined;
+export function toAnalyticsElement(label?: string) {
+  return label?.trim().replaceAll(' ', '-').toLowerCase();
+}
