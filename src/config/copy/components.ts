@@ -12,6 +12,7 @@ export const components = {
     backButton: { accessibilityLabel: 'Back to previous' },
     closeButton: { accessibilityLabel: 'Close content' },
   },
+  refreshControl: { text: 'Refresh' },
   cachedImage: { error: 'Error loading image' },
   image: { error: 'Error loading image' },
   videoWrapper: { error: 'Error loading video' },

@@ -1,0 +1,12 @@
+import logo from 'assets/images/orvo-logo.png';
+import { themed, useThemedStyles } from 'design/theme';
+import { Image } from 'react-native';
+
+export function HeaderLogo() {
+  const styles = useThemedStyles(createStyles);
+  return <Image source={logo} resizeMode="contain" style={styles.logo} testID="orvo-logo-img" />;
+}
+
+const createStyles = themed(({ header: { logo } }) => ({
+  logo: { height: logo.height, aspectRatio: logo.aspectRatio },
+}));

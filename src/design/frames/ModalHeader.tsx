@@ -1,0 +1,89 @@
+import { useNavigation } from '@react-navigation/native';
+import { components } from 'config/copy/components';
+import { Cross } from 'design/icons';
+import { StylableSection } from 'design/press';
+import { themed, useThemedStyles } from 'design/theme';
+import { elements, sections } from 'helpers/analyticsKeys';
+import type { StyleProp, TextStyle } from 'react-native';
+import { BackButton } from './BackButton';
+import { HeaderButton } from './HeaderButton';
+import { HeaderLogo } from './HeaderLogo';
+import { HeaderTitle } from './HeaderTitle';
+
+type Action = () => void;
+
+export type ModalHeaderProps = {
+  title?: string;
+  titleStyle?: StyleProp<TextStyle>;
+  isTitlePII?: boolean;
+  /** Stands in for a missing title. */
+  logo?: boolean;
+  /** There is no way back from it. */
+  isFirstScreen?: boolean;
+  hideClose?: boolean;
+  /** Takes over a press of the chevron, and gets what that would have done. */
+  onGoBackHandle?: (goBack: Action) => void;
+  /** Takes over a press of the cross, and gets what that would have done. */
+  overrideClose?: (close: Action) => void;
+};
+
+const run = (action: Action) => action();
+
+export function ModalHeader({
+  title,
+  titleStyle,
+  isTitlePII,
+  logo = false,
+  isFirstScreen = false,
+  hideClose = false,
+  onGoBackHandle = run,
+  overrideClose = run,
+}: ModalHeaderProps) {
+  const styles = useThemedStyles(createStyles);
+  const navigation = useNavigation();
+  // The parent navigator holds the modal as a whole.
+  const close = () => (navigation.getParent() ?? navigation).goBack();
+
+  return (
+    <StylableSection name={sections.modalHeader} style={styles.header} testID="modal-header">
+      {!isFirstScreen && <BackButton onPress={() => onGoBackHandle(navigation.goBack)} />}
+      {title ? (
+        <HeaderTitle
+          accessibilityRole="header"
+          center
+          isPII={isTitlePII}
+          numberOfLines={2}
+          style={[styles.title, titleStyle]}
+          testID="modal-header-text"
+        >
+          {title}
+        </HeaderTitle>
+      ) : (
+        logo && <HeaderLogo />
+      )}
+      {!hideClose && (
+        <HeaderButton
+          side="right"
+          Icon={Cross}
+          iconTestID="close-modal-icon"
+          accessibilityLabel={components.modalHeader.closeButton.accessibilityLabel}
+          analyticsElement={elements.close}
+          onAccessibilityEscape={() => overrideClose(close)}
+          onPress={() => overrideClose(close)}
+          testID="close-modal-button"
+        />
+      )}
+    </StylableSection>
+  );
+}
+
+const createStyles = themed(({ colors, spacing }) => ({
+  header: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    minHeight: spacing['5xl'],
+    padding: spacing.m,
+    backgroundColor: colors.mainBackground,
+  },
+  title: { marginHorizontal: spacing.m + 24 },
+}));

@@ -1,0 +1,118 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { setupStore } from 'core/store';
+import { shownAlerts } from 'platform/alert/memory';
+import type { ComponentProps } from 'react';
+import { Text } from 'react-native';
+import { Provider } from 'react-redux';
+import { ModalWithHeader } from './ModalWithHeader';
+
+type Frame = Partial<ComponentProps<typeof ModalWithHeader>>;
+
+const Outer = createStackNavigator();
+const Inner = createStackNavigator();
+const still = { animation: 'none', headerShown: false } as const;
+
+/** The second screen of a modal that was opened over the home screen. */
+function openModal(frame: Frame) {
+  const state = {
+    routes: [
+      { name: 'home' },
+      { name: 'modal', state: { routes: [{ name: 'first' }, { name: 'second' }] } },
+    ],
+  };
+  render(
+    <Provider store={setupStore()}>
+      <NavigationContainer initialState={state}>
+        <Outer.Navigator screenOptions={still}>
+          <Outer.Screen name="home">{() => <Text>home</Text>}</Outer.Screen>
+          <Outer.Screen name="modal">
+            {() => (
+              <Inner.Navigator screenOptions={still}>
+                <Inner.Screen name="first">{() => <Text>first</Text>}</Inner.Screen>
+                <Inner.Screen name="second">
+                  {() => (
+                    <ModalWithHeader {...frame}>
+                      {(leave) => <Text onPress={() => leave()}>second</Text>}
+                    </ModalWithHeader>
+                  )}
+                </Inner.Screen>
+              </Inner.Navigator>
+            )}
+          </Outer.Screen>
+        </Outer.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+}
+
+const press = {
+  back: () => fireEvent.press(screen.getByTestId('back-arrow-button')),
+  close: () => fireEvent.press(screen.getByTestId('close-modal-button')),
+  content: () => fireEvent.press(screen.getByText('second')),
+};
+
+const answerAlert = (answer: 'Stay' | 'Leave') =>
+  act(() =>
+    shownAlerts
+      .at(-1)
+      ?.buttons?.find(({ text }) => text === answer)
+      ?.onPress?.(),
+  );
+
+const isOn = (name: string) => screen.queryByText(name) !== null;
+
+const onConfirm = jest.fn();
+const alert = { displayAlert: true, title: 'Leave?', cancel: 'Stay', confirm: 'Leave', onConfirm };
+
+beforeEach(() => {
+  shownAlerts.length = 0;
+  onConfirm.mockClear();
+});
+
+test.each([
+  ['back', 'first'],
+  ['content', 'first'],
+  ['close', 'home'],
+] as const)('without an alert, %s leads at once to "%s"', (way, place) => {
+  openModal({});
+  press[way]();
+  expect(shownAlerts).toEqual([]);
+  expect([isOn('second'), isOn(place)]).toEqual([false, true]);
+});
+
+test.each([
+  ['back', 'first'],
+  ['close', 'home'],
+] as const)('with an alert, %s asks before it leads to "%s"', (way, place) => {
+  openModal({ alert });
+
+  press[way]();
+  answerAlert('Stay');
+  expect(isOn('second')).toBe(true);
+
+  press[way]();
+  answerAlert('Leave');
+  expect([isOn('second'), isOn(place)]).toEqual([false, true]);
+  expect(onConfirm).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['the content asks by itself', 'content', {}],
+  ['the way back is taken over', 'close', { onGoBackHandle: jest.fn() }],
+] as const)('a confirmation only runs its own action when %s', (_, way, frame) => {
+  openModal({ alert, ...frame });
+  press[way]();
+  answerAlert('Leave');
+  expect(onConfirm).toHaveBeenCalledTimes(1);
+  expect(isOn('second')).toBe(true);
+});
+
+test('an overridden close gets the plain way out, alert or not', () => {
+  const overrideClose = jest.fn((close: () => void) => close());
+  openModal({ alert, overrideClose });
+  press.close();
+  expect(shownAlerts).toEqual([]);
+  expect(isOn('home')).toBe(true);
+});

@@ -1,0 +1,31 @@
+import { type SpacingStep, spacingScale } from 'design/theme';
+import { Children, isValidElement, type PropsWithChildren } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+type Props = PropsWithChildren<{
+  /** The gap below each child. */
+  spacing?: SpacingStep;
+  style?: StyleProp<ViewStyle>;
+  innerContainerStyle?: StyleProp<ViewStyle>;
+}>;
+
+export const Page = ({ spacing = 'm', style, innerContainerStyle, children }: Props) => (
+  <View style={style}>
+    {Children.map(children, (child) => {
+      if (!isValidElement<{ style?: StyleProp<ViewStyle> }>(child)) return null;
+      // Children that overlap keep their order in spite of the view around each.
+      const { zIndex } = StyleSheet.flatten(child.props.style) ?? {};
+      return (
+        <View
+          style={[
+            { marginBottom: spacingScale[spacing] },
+            innerContainerStyle,
+            !!zIndex && { zIndex },
+          ]}
+        >
+          {child}
+        </View>
+      );
+    })}
+  </View>
+);

@@ -1,0 +1,50 @@
+import { OfflineWarning } from 'design/status';
+import { themed, useThemedStyles } from 'design/theme';
+import type { PropsWithChildren } from 'react';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { PerformanceMeasureView } from 'telemetry/metrics/PerformanceMeasureView';
+import { useProfiler } from 'telemetry/metrics/useProfiler';
+import { FrameBody } from './FrameBody';
+import { ScreenHeader, type ScreenHeaderProps } from './ScreenHeader';
+import { useFrameState } from './useFrameState';
+
+export type ScreenFrameProps = PropsWithChildren<{
+  isLoading?: boolean;
+  isError?: boolean;
+  /** Loads again after an error or without a network. */
+  retry?: () => void;
+  /** Names the measurements of how long the screen loads. */
+  profilerId?: string;
+  testID?: string;
+}>;
+
+/** A header, and below it the content or what stands in its way. */
+export function ScreenFrame({
+  header,
+  isLoading = false,
+  isError = false,
+  retry,
+  profilerId,
+  testID,
+  children,
+}: ScreenFrameProps & { header: ScreenHeaderProps }) {
+  const styles = useThemedStyles(createStyles);
+  const state = useFrameState({ isLoading, isError });
+  useProfiler({ id: profilerId, isLoading });
+
+  if (state === 'offline') return <OfflineWarning retryFunction={retry} />;
+  return (
+    <PerformanceMeasureView id={profilerId} isLoading={isLoading}>
+      <SafeAreaView edges={['top', 'left', 'right']} style={styles.screen} testID={testID}>
+        <ScreenHeader {...header} />
+        <FrameBody state={state} retry={retry}>
+          {children}
+        </FrameBody>
+      </SafeAreaView>
+    </PerformanceMeasureView>
+  );
+}
+
+const createStyles = themed(({ colors }) => ({
+  screen: { flex: 1, backgroundColor: colors.mainBackground },
+}));

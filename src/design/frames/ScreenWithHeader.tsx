@@ -1,0 +1,79 @@
+import { type SpacingStep, themed, useTheme, useThemedStyles } from 'design/theme';
+import { type RefObject, useEffect, useRef } from 'react';
+import { ScrollView, type StyleProp, type ViewStyle } from 'react-native';
+import { Page } from './Page';
+import { ScreenFrame, type ScreenFrameProps } from './ScreenFrame';
+import type { ScreenHeaderProps } from './ScreenHeader';
+import { usePullToRefresh } from './usePullToRefresh';
+
+type Props = ScreenFrameProps &
+  ScreenHeaderProps & {
+    onRefreshPull?: () => unknown;
+    scrollEnabled?: boolean;
+    /** Receives what will hold the scroll view. */
+    onScrollRef?: (scrollView: RefObject<ScrollView | null>) => void;
+    /** The gap below each child. */
+    spacing?: SpacingStep;
+    /** Leaves out the page's margins. */
+    fullPage?: boolean;
+    /** Replaces the page's margins. */
+    pageStyle?: StyleProp<ViewStyle>;
+    innerPageStyle?: StyleProp<ViewStyle>;
+  };
+
+/** The frame of most screens. */
+export function ScreenWithHeader({
+  title,
+  isTitlePII,
+  goBack,
+  onGoBack,
+  hideIcon,
+  onRefreshPull,
+  scrollEnabled = true,
+  onScrollRef,
+  spacing,
+  fullPage = false,
+  pageStyle,
+  innerPageStyle,
+  children,
+  ...frame
+}: Props) {
+  const { insetBottom } = useTheme().screens;
+  const styles = useThemedStyles(createStyles);
+  const { refreshControl } = usePullToRefresh(onRefreshPull);
+  const scrollView = useRef<ScrollView>(null);
+  useEffect(() => {
+    onScrollRef?.(scrollView);
+  }, [onScrollRef]);
+
+  const page = (
+    <Page
+      spacing={spacing}
+      style={pageStyle ?? (!fullPage && styles.margins)}
+      innerContainerStyle={innerPageStyle}
+    >
+      {children}
+    </Page>
+  );
+
+  return (
+    <ScreenFrame {...frame} header={{ title, isTitlePII, goBack, onGoBack, hideIcon }}>
+      {scrollEnabled ? (
+        <ScrollView
+          ref={scrollView}
+          contentInset={{ bottom: insetBottom }}
+          refreshControl={refreshControl}
+          testID="screen-with-header-scrollview"
+        >
+          {page}
+        </ScrollView>
+      ) : (
+        page
+      )}
+    </ScreenFrame>
+  );
+}
+
+const createStyles = themed(({ screens }) => ({
+  margins: { marginHorizontal: screens.marginHorizontal, marginTop: screens.marginTop },
+}));

@@ -1,0 +1,54 @@
+import { AnimatedScrollView, Section } from 'design/press';
+import { themed, useTheme, useThemedStyles } from 'design/theme';
+import { sections } from 'helpers/analyticsKeys';
+import type { ReactNode } from 'react';
+import { ScreenFrame, type ScreenFrameProps } from './ScreenFrame';
+import type { ScreenHeaderProps } from './ScreenHeader';
+import { usePullToRefresh } from './usePullToRefresh';
+
+type Props = ScreenFrameProps &
+  Pick<ScreenHeaderProps, 'title' | 'goBack'> & {
+    hero?: ReactNode;
+    /** Stands above the hero. */
+    preMediaContent?: ReactNode;
+    onRefreshPull?: () => unknown;
+    isRefreshControlEnabled?: boolean;
+    hasPaddingBottom?: boolean;
+  };
+
+/** The frame of screens that open with a large picture, and whose sections rise into view. */
+export function ScreenWithHeroImage({
+  title,
+  goBack,
+  hero,
+  preMediaContent,
+  onRefreshPull,
+  isRefreshControlEnabled = false,
+  hasPaddingBottom = false,
+  children,
+  ...frame
+}: Props) {
+  const { insetBottom } = useTheme().screens;
+  const styles = useThemedStyles(createStyles);
+  const { refreshControl } = usePullToRefresh(isRefreshControlEnabled ? onRefreshPull : undefined);
+
+  return (
+    <ScreenFrame {...frame} header={{ title, goBack }}>
+      <AnimatedScrollView
+        contentContainerStyle={[styles.content, hasPaddingBottom && styles.padded]}
+        contentInset={{ bottom: insetBottom }}
+        refreshControl={refreshControl}
+        testID="screen-with-header-scrollview"
+      >
+        {preMediaContent}
+        <Section name={sections.hero}>{hero}</Section>
+        {children}
+      </AnimatedScrollView>
+    </ScreenFrame>
+  );
+}
+
+const createStyles = themed(({ spacing }) => ({
+  content: { flexGrow: 1 },
+  padded: { paddingBottom: spacing.m },
+}));

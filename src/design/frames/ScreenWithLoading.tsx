@@ -1,0 +1,50 @@
+import { Spinner } from 'design/spinners';
+import { GradientText } from 'design/text';
+import { type GradientName, themed, useThemedStyles } from 'design/theme';
+import { View } from 'react-native';
+import { ScreenWithHeader } from './ScreenWithHeader';
+
+type Props = {
+  title?: string;
+  message?: string;
+  animating?: boolean;
+  gradientStyle?: GradientName;
+};
+
+/** What a hub shows while it finds out what the customer has. */
+export function ScreenWithLoading({
+  title,
+  message,
+  animating = true,
+  gradientStyle = 'orvoPrimaryGradient',
+}: Props) {
+  const styles = useThemedStyles(createStyles);
+  return (
+    <ScreenWithHeader title={title} testID="screen-loading">
+      <View style={styles.content}>
+        <Spinner
+          animating={animating}
+          size={100}
+          backgroundColor="white"
+          gradientStyle={gradientStyle}
+          testID="screen-loading-spinner"
+        />
+        {!!message && (
+          <GradientText
+            text={message}
+            textType="body1"
+            textAlign="center"
+            gradientStyle={gradientStyle}
+            style={styles.message}
+            testID="loading-layout-message"
+          />
+        )}
+      </View>
+    </ScreenWithHeader>
+  );
+}
+
+const createStyles = themed(({ spacing }) => ({
+  content: { alignItems: 'center', marginTop: spacing['4xl'] },
+  message: { marginTop: spacing.xl },
+}));

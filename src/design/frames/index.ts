@@ -1,0 +1,11 @@
+export { ModalHeader } from './ModalHeader';
+export { ModalWithHeader } from './ModalWithHeader';
+export { Page } from './Page';
+export { ScreenHeader } from './ScreenHeader';
+export { ScreenWithHeader } from './ScreenWithHeader';
+export { ScreenWithHeroImage } from './ScreenWithHeroImage';
+export { ScreenWithLoading } from './ScreenWithLoading';
+export { Spacer } from './Spacer';
+export type { LeaveAlert } from './useConfirmBeforeLeaving';
+export { usePullToRefresh } from './usePullToRefresh';
+export { useSafeAreaEdges } from './useSafeAreaEdges';

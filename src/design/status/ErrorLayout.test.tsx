@@ -1,0 +1,94 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { DataLayerContext } from 'core/dataLayer/useDataLayer';
+import { setupStore } from 'core/store';
+import { setAuth } from 'core/store/authSlice';
+import { copiedTexts } from 'platform/clipboard/memory';
+import { type ComponentProps, useContext } from 'react';
+import { Provider } from 'react-redux';
+import { AnalyticsContext } from 'telemetry/analytics/useAnalytics';
+import { ErrorLayout } from './ErrorLayout';
+
+type Props = ComponentProps<typeof ErrorLayout>;
+
+const trackHub = jest.fn();
+const trackError = jest.fn();
+const emitEvent = jest.fn();
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  copiedTexts.length = 0;
+});
+
+function Page({ store, ...props }: Props & { store: ReturnType<typeof setupStore> }) {
+  const analytics = useContext(AnalyticsContext);
+  const dataLayer = useContext(DataLayerContext);
+  return (
+    <Provider store={store}>
+      <AnalyticsContext value={{ ...analytics, trackHub, trackError }}>
+        <DataLayerContext value={{ ...dataLayer, emitEvent }}>
+          <ErrorLayout {...props} />
+        </DataLayerContext>
+      </AnalyticsContext>
+    </Provider>
+  );
+}
+
+function open(props: Props, trackingId?: string) {
+  const store = setupStore();
+  store.dispatch(setAuth({ tokens: { profile: { tracking_id: trackingId } } }));
+  const { rerender } = render(<Page store={store} {...props} />);
+  return (changed: Props) => rerender(<Page store={store} {...changed} />);
+}
+
+const holdIcon = () => fireEvent(screen.getByTestId('status-layout-icon'), 'longPress');
+
+test('holding the icon reveals and copies the help ID, and holding it again puts it away', () => {
+  const update = open({ bodyText: 'Try later' }, 'T-4711');
+
+  holdIcon();
+  expect(screen.getByText('T-4711')).toBeVisible();
+  expect(screen.queryByText('Try later')).toBeNull();
+  expect(copiedTexts).toEqual(['T-4711']);
+
+  update({ bodyText: 'Try tomorrow' });
+  holdIcon();
+  expect(screen.queryByText('T-4711')).toBeNull();
+  expect(screen.getByText('Try tomorrow')).toBeVisible();
+  expect(copiedTexts).toHaveLength(1);
+});
+
+test('holding the icon changes nothing for those who are not signed in', () => {
+  open({ bodyText: 'Try later' });
+  holdIcon();
+  expect(screen.getByText('Try later')).toBeVisible();
+  expect(copiedTexts).toEqual([]);
+});
+
+test('the way on shows only where there is one', () => {
+  const restart = jest.fn();
+  const update = open({ hideLogout: true });
+  expect(screen.queryByText('Try again')).toBeNull();
+
+  update({ hideLogout: true, onPress: restart });
+  fireEvent.press(screen.getByText('Try again'));
+  expect(restart).toHaveBeenCalledTimes(1);
+  expect(screen.queryByText('Log out')).toBeNull();
+});
+
+test('a crash is told once, with the beginning of its stack and without its secrets', () => {
+  const error = new TypeError('No rows at https://a.example/x?token=secret');
+  error.stack = `${error}\n at Rows\n at List\n at Screen\n at App`;
+  const description = {
+    errorMessage: 'No rows at https://a.example/x',
+    errorName: 'TypeError',
+    errorStack: 'TypeError: No rows at https://a.example/x\n at Rows\n at List',
+  };
+
+  open({ error, errorFromBoundary: true }, 'T-4711');
+  holdIcon();
+
+  expect(trackHub.mock.calls).toEqual([['error', 'error-layout', undefined, description]]);
+  expect(trackError.mock.calls).toEqual([['error', 'error-layout', description.errorMessage]]);
+  const crashes = emitEvent.mock.calls.filter(([action]) => action === 'app.error');
+  expect(crashes).toEqual([['app.error', 'errorBoundary.screen', description]]);
+});
