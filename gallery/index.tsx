@@ -10,7 +10,7 @@ import { Page } from './Page';
 const store = setupStore();
 const { Navigator, Screen } = createStackNavigator();
 
-const cardStyle = { backgroundColor: theme.colors.mainBackground };
+const cardStyle = { flex: 1, backgroundColor: theme.colors.mainBackground };
 const scale = Number(new URLSearchParams(window.location.search).get('scale') ?? 1);
 
 /** Takes the app's place, so that its components can be seen and pressed one by one. */

@@ -1,0 +1,38 @@
+import MaskedView from '@react-native-masked-view/masked-view';
+import { type GradientName, gradients } from 'design/theme';
+import { Image, type ImageStyle } from 'expo-image';
+import { LinearGradient } from 'expo-linear-gradient';
+import type { StyleProp } from 'react-native';
+import type { ImageSource } from './imageSource';
+
+export type GradientImageProps = {
+  image: ImageSource;
+  gradientStyle: GradientName;
+  imageStyles?: StyleProp<ImageStyle>;
+  testID?: string;
+};
+
+/** Fills the shape of a picture with a gradient, which takes its size from a copy that nobody sees. */
+export function GradientImage({ image, gradientStyle, imageStyles, testID }: GradientImageProps) {
+  const shape = { source: image, contentFit: 'contain' } as const;
+  return (
+    <MaskedView
+      androidRenderingMode="software"
+      maskElement={
+        <Image
+          {...shape}
+          style={[{ aspectRatio: 1 }, imageStyles]}
+          testID={`${testID}-maskElement-image`}
+        />
+      }
+    >
+      <LinearGradient colors={gradients[gradientStyle]} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }}>
+        <Image
+          {...shape}
+          style={[{ aspectRatio: 1, opacity: 0 }, imageStyles]}
+          testID={`${testID}-image`}
+        />
+      </LinearGradient>
+    </MaskedView>
+  );
+}

@@ -1,0 +1,17 @@
+import type { ImageStyle, ViewStyle } from 'react-native';
+
+type Options = { aspectRatio?: number; rounded?: boolean; applyBorderRadiusStyle?: boolean };
+
+/** How the picture follows the box around it. */
+export function getImageStyle(
+  box: ViewStyle,
+  { aspectRatio, rounded, applyBorderRadiusStyle }: Options,
+): ImageStyle {
+  const { height, width, borderRadius } = box;
+  const size = height ? { height } : { aspectRatio };
+  if (rounded && height) {
+    const side = typeof height === 'number' ? height : width;
+    return { ...size, borderRadius: typeof side === 'number' ? side / 2 : undefined };
+  }
+  return applyBorderRadiusStyle && borderRadius ? { ...size, borderRadius } : size;
+}

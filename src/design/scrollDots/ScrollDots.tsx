@@ -1,0 +1,33 @@
+import { themed, useThemedStyles } from 'design/theme';
+import { fillArray } from 'helpers/values';
+import { View } from 'react-native';
+
+type Props = {
+  count: number;
+  /** The place of the current page, counted from 0. */
+  currentIndex: number;
+};
+
+/** One dot for each page, the current one in colour. */
+export function ScrollDots({ count, currentIndex }: Props) {
+  const styles = useThemedStyles(createStyles);
+  return (
+    <View style={styles.row} testID="scroll-dots">
+      {fillArray(count, (_, index) => (
+        <View key={index} style={[styles.dot, index === currentIndex && styles.active]} />
+      ))}
+    </View>
+  );
+}
+
+const createStyles = themed(({ buttons, colors, spacing }) => ({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', padding: 10 },
+  dot: {
+    width: 8,
+    height: 8,
+    borderRadius: 4,
+    marginHorizontal: spacing.s,
+    backgroundColor: colors.grey50,
+  },
+  active: { backgroundColor: buttons.primary.background },
+}));
