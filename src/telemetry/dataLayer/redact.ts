@@ -44,4 +44,4 @@ const hideWhere = (
     Object.entries(fields).map(([name, value]) => [name, isHidden(name, value) ? REDACTED : value]),
   );
 
-const asText = (value: unknown) => (typeof value === 'string' ? value : (writeJson(value) ?? ''));
+const asText = (value: unknown) => (typeof value === 'string' ? value : writeJson(value));
