@@ -1,0 +1,47 @@
+import { Button, type ButtonType, ButtonWithIcon } from 'design/buttons';
+import { ChevronRight, Plus, Trash } from 'design/icons';
+import { noop } from 'helpers/values';
+import { useState } from 'react';
+import { View } from 'react-native';
+
+const types: ButtonType[] = ['primary', 'secondary', 'plain', 'basic', 'danger', 'link'];
+
+export const Enabled = () =>
+  types.map((type) => <Button key={type} text={`A ${type} button`} type={type} onPress={noop} />);
+
+export const Disabled = () =>
+  types.map((type) => (
+    <Button key={type} text={`A ${type} button`} type={type} onPress={noop} disabled />
+  ));
+
+export const LongText = () => (
+  <Button text="Yes, switch on the parental controls for all devices" onPress={noop} />
+);
+
+export function PressedOnceASecond() {
+  const [presses, setPresses] = useState(0);
+  return (
+    <Button
+      text={`Pressed ${presses} times`}
+      type="secondary"
+      onPress={() => setPresses(presses + 1)}
+      debounceTimer={1000}
+      testID="once-a-second"
+    />
+  );
+}
+
+export const WithIcon = () => (
+  <View style={{ gap: 16, alignItems: 'flex-start' }}>
+    <ButtonWithIcon text="Add a rule" leadingIcon={Plus} onPress={noop} testID="add" />
+    <ButtonWithIcon text="See your bill" trailingIcon={ChevronRight} onPress={noop} testID="bill" />
+    <ButtonWithIcon
+      text="Remove this device from the list"
+      leadingIcon={Trash}
+      iconState="error"
+      leadingStyle={{ marginRight: 8 }}
+      onPress={noop}
+      testID="remove"
+    />
+  </View>
+);

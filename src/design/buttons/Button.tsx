@@ -1,0 +1,98 @@
+import { PressableWithAnalytics, type PressableWithAnalyticsProps } from 'design/press';
+import { CSMaskWrapper, Text } from 'design/text';
+import { gradients, useThemedStyles } from 'design/theme';
+import { LinearGradient } from 'expo-linear-gradient';
+import type { ReactNode } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { createButtonStyles } from './createButtonStyles';
+import { useRest } from './useRest';
+
+export type ButtonType = 'primary' | 'secondary' | 'plain' | 'basic' | 'danger' | 'link';
+
+export type ButtonProps = Pick<
+  PressableWithAnalyticsProps,
+  | 'accessible'
+  | 'accessibilityHint'
+  | 'accessibilityLabel'
+  | 'accessibilityRole'
+  | 'accessibilityState'
+  | 'analyticsElement'
+  | 'analyticsPosition'
+  | 'testID'
+> & {
+  text: string;
+  onPress: () => void;
+  type?: ButtonType;
+  disabled?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+  buttonStyle?: StyleProp<ViewStyle>;
+  preTextComponent?: ReactNode;
+  postTextComponent?: ReactNode;
+  /** For how many milliseconds after a press further ones are refused. */
+  debounceTimer?: number;
+  /** Keeps the button out of session recordings. */
+  isPII?: boolean;
+};
+
+export function Button({
+  text,
+  onPress,
+  type = 'primary',
+  disabled = false,
+  containerStyle,
+  buttonStyle,
+  preTextComponent,
+  postTextComponent,
+  debounceTimer,
+  accessibilityRole = 'button',
+  accessibilityState,
+  isPII = false,
+  ...pressable
+}: ButtonProps) {
+  const styles = useThemedStyles(createButtonStyles);
+  const { isResting, rest } = useRest(debounceTimer);
+  const variant = disabled ? (`${type}Disabled` as const) : type;
+
+  const press = () => {
+    rest();
+    onPress();
+  };
+
+  const bodyStyle = [styles[`${variant}Button`], buttonStyle];
+  const content = (
+    <>
+      {preTextComponent}
+      <Text style={styles[`${variant}ButtonText`]}>{text}</Text>
+      {postTextComponent}
+    </>
+  );
+
+  return (
+    <CSMaskWrapper isPII={isPII}>
+      <PressableWithAnalytics
+        {...pressable}
+        accessibilityRole={accessibilityRole}
+        accessibilityState={{ ...accessibilityState, disabled }}
+        disabled={disabled}
+        // Without an action a press does nothing, and the button keeps its look and the focus.
+        onPress={isResting ? undefined : press}
+        opacity={!isResting}
+        style={[styles.pressable, containerStyle]}
+      >
+        {variant === 'primary' ? (
+          <LinearGradient
+            colors={gradients.primaryButton}
+            locations={[0.49, 0.51]}
+            style={bodyStyle}
+          >
+            {content}
+          </LinearGradient>
+        ) : (
+          <View style={bodyStyle} testID={`${variant}-button`}>
+            {content}
+          </View>
+        )}
+      </PressableWithAnalytics>
+    </CSMaskWrapper>
+  );
+}

@@ -1,0 +1,65 @@
+import { themed } from 'design/theme';
+
+/** The body and the label of each type of button, enabled and disabled. */
+export const createButtonStyles = themed(
+  ({ borders, buttons, colors, fontFamilies, spacing, textVariants }) => {
+    const body = {
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'center',
+      minHeight: 44,
+      marginVertical: 8,
+      padding: spacing.ssm,
+      ...borders.buttonBorder,
+    } as const;
+    const label = {
+      ...textVariants.primaryButton,
+      flexShrink: 1,
+      marginHorizontal: spacing.s,
+      textAlign: 'center',
+    } as const;
+    const blue = buttons.primary.background;
+
+    return {
+      pressable: { marginHorizontal: spacing.s },
+
+      primaryButton: { ...body, backgroundColor: colors.white },
+      primaryButtonText: { ...label, color: buttons.primary.foreground },
+      secondaryButton: { ...body, ...borders.secondaryButton },
+      secondaryButtonText: { ...label, color: blue },
+      plainButton: body,
+      plainButtonText: { ...label, color: blue },
+      basicButton: { ...body, marginVertical: spacing.xs },
+      basicButtonText: { ...label, color: colors.grey70 },
+      dangerButton: { ...body, borderColor: buttons.danger.background },
+      dangerButtonText: { ...label, color: buttons.danger.background },
+      linkButton: { ...body, backgroundColor: colors.white },
+      linkButtonText: { ...label, color: blue, fontFamily: fontFamilies.orvoRegular },
+
+      primaryDisabledButton: {
+        ...body,
+        backgroundColor: colors.grey20,
+        borderColor: colors.grey70,
+      },
+      primaryDisabledButtonText: { ...label, color: buttons.disabled.foreground },
+      secondaryDisabledButton: {
+        ...body,
+        ...borders.secondaryButton,
+        borderColor: colors.grey20,
+      },
+      secondaryDisabledButtonText: { ...label, color: colors.grey20 },
+      plainDisabledButton: body,
+      plainDisabledButtonText: { ...label, color: colors.grey20 },
+      basicDisabledButton: {},
+      basicDisabledButtonText: {},
+      dangerDisabledButton: {},
+      dangerDisabledButtonText: {},
+      linkDisabledButton: body,
+      linkDisabledButtonText: {
+        ...label,
+        color: colors.grey20,
+        fontFamily: fontFamilies.orvoRegular,
+      },
+    };
+  },
+);

@@ -1,0 +1,2 @@
+export { Button, type ButtonProps, type ButtonType } from './Button';
+export { ButtonWithIcon } from './ButtonWithIcon';

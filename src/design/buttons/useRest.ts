@@ -1,0 +1,14 @@
+import { useEffect, useState } from 'react';
+
+/** A pause after each press, in milliseconds, during which further ones are refused. */
+export function useRest(duration = 0) {
+  const [isResting, setIsResting] = useState(false);
+
+  useEffect(() => {
+    if (!isResting) return;
+    const timer = setTimeout(() => setIsResting(false), duration);
+    return () => clearTimeout(timer);
+  }, [isResting, duration]);
+
+  return { isResting, rest: () => setIsResting(duration > 0) };
+}
