@@ -1,11 +1,12 @@
-import { Button } from 'design/buttons';
-import { type ComponentProps, useLayoutEffect, useRef, useState } from 'react';
+import { Button, type ButtonProps } from 'design/buttons';
+import { useLayoutEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { ButtonSpinner } from './ButtonSpinner';
 import type { Frame } from './dimAround';
 import { ScreenCover } from './ScreenCover';
 
-export type SpinnerOverlayButtonProps = Omit<ComponentProps<typeof Button>, 'postTextComponent'> & {
+export type SpinnerOverlayButtonProps = Omit<ButtonProps, 'postTextComponent'> & {
+  testID: string;
   /** The action is running. */
   isActive: boolean;
   /** Replaces the text while the action runs. */
