@@ -1,18 +1,15 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { type DataLayer, DataLayerContext } from 'core/dataLayer/useDataLayer';
+import { DataLayerContext } from 'core/dataLayer/useDataLayer';
 import { setupStore } from 'core/store';
 import { restarts } from 'platform/restart/memory';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
+import { createDataLayer } from 'telemetry/dataLayer/createDataLayer';
 import { ErrorBoundary } from './ErrorBoundary';
 
-const emitEvent = jest.fn();
-const dataLayer: DataLayer = {
-  emitEvent,
-  emitSessionContextUpdate: jest.fn(),
-  startTrace: jest.fn(),
-  endTrace: jest.fn(),
-};
+const handleEvent = jest.fn();
+const dataLayer = createDataLayer({});
+dataLayer.setConsumers([{ handleEvent }]);
 
 let isBroken = true;
 
@@ -34,11 +31,11 @@ test('a screen that cannot be drawn leaves a way out', () => {
   );
   expect(screen.getByText("Sorry, we're having technical difficulties")).toBeOnTheScreen();
   expect(screen.queryByText(/Please try again later/)).not.toBeOnTheScreen();
-  expect(emitEvent).toHaveBeenCalledWith(
-    'app.error',
-    'errorBoundary.screen',
-    expect.objectContaining({ errorName: 'TypeError', errorMessage: 'rows is not a function' }),
-  );
+  expect(handleEvent.mock.lastCall[0]).toMatchObject({
+    action: 'app.error',
+    location: 'errorBoundary.screen',
+    metaData: { errorName: 'TypeError', errorMessage: 'rows is not a function' },
+  });
 
   isBroken = false;
   fireEvent.press(screen.getByText('Try again'));

@@ -1,19 +1,16 @@
 import { act, render } from '@testing-library/react-native';
 import axios, { AxiosError } from 'axios';
-import { type DataLayer, DataLayerContext } from 'core/dataLayer/useDataLayer';
+import { DataLayerContext } from 'core/dataLayer/useDataLayer';
 import { setupStore } from 'core/store';
 import { setUser } from 'core/store/userSlice';
 import { remoteValues } from 'platform/remoteConfig/memory';
 import { Provider } from 'react-redux';
+import { createDataLayer } from 'telemetry/dataLayer/createDataLayer';
 import { TMSNotifier } from './TMSNotifier';
 
-const emitEvent = jest.fn();
-const dataLayer: DataLayer = {
-  emitEvent,
-  emitSessionContextUpdate: jest.fn(),
-  startTrace: jest.fn(),
-  endTrace: jest.fn(),
-};
+const handleEvent = jest.fn();
+const dataLayer = createDataLayer({});
+dataLayer.setConsumers([{ handleEvent }]);
 const get = jest.spyOn(axios, 'get');
 
 beforeEach(() => {
@@ -48,7 +45,7 @@ test('each sign-in is told once, while the operator wants to know', async () => 
   remoteValues.notify_tms = false;
   await setSignedIn(true);
   expect(get).toHaveBeenCalledTimes(2);
-  expect(emitEvent).not.toHaveBeenCalled();
+  expect(handleEvent).not.toHaveBeenCalled();
 });
 
 test.each([
@@ -70,5 +67,9 @@ test.each([
 ])('reports %s', async (_, failure, action, metaData) => {
   get.mockRejectedValue(failure);
   await startApp()(true);
-  expect(emitEvent).toHaveBeenCalledWith(action, 'app.api.tmsNotifier', metaData);
+  expect(handleEvent.mock.lastCall[0]).toMatchObject({
+    action,
+    location: 'app.api.tmsNotifier',
+    metaData,
+  });
 });
