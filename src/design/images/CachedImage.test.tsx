@@ -1,0 +1,33 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { DataLayerContext } from 'core/dataLayer/useDataLayer';
+import { noop } from 'helpers/values';
+import { CachedImage } from './CachedImage';
+
+test('a lost picture is reported once, and a new address gets its own chance', () => {
+  const emitEvent = jest.fn();
+  const picture = (uri: string) => (
+    <DataLayerContext
+      value={{ emitEvent, emitSessionContextUpdate: noop, startTrace: () => '', endTrace: noop }}
+    >
+      <CachedImage source={{ uri }} testID="hero" />
+    </DataLayerContext>
+  );
+  render(picture('https://cdn.test/lost.png'));
+  fireEvent(screen.getByTestId('hero-cached-image'), 'error', { nativeEvent: {} });
+
+  expect(screen.getByRole('image', { name: 'Error loading image' })).toBeOnTheScreen();
+  expect(emitEvent.mock.calls).toEqual([
+    [
+      'network.error',
+      'hero',
+      { errorMessage: 'Error loading image', url: 'https://cdn.test/lost.png' },
+    ],
+  ]);
+
+  screen.rerender(picture('https://cdn.test/found.png'));
+  expect(screen.getByTestId('hero-cached-image')).toBeOnTheScreen();
+
+  screen.rerender(picture(''));
+  expect(screen.getByTestId('hero-cached-image-load-error')).toBeOnTheScreen();
+  expect(emitEvent).toHaveBeenCalledTimes(1);
+});

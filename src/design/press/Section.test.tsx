@@ -1,0 +1,71 @@
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { noop } from 'helpers/values';
+import { remoteValues } from 'platform/remoteConfig/memory';
+import { type PropsWithChildren, type ReactElement, useContext } from 'react';
+import { Text } from 'react-native';
+import { AnalyticsContext } from 'telemetry/analytics/useAnalytics';
+import { PressableWithAnalytics } from './PressableWithAnalytics';
+import { Section } from './Section';
+
+const { Navigator, Screen } = createStackNavigator();
+const navigation = createNavigationContainerRef<{ hub: undefined; details: undefined }>();
+const trackPress = jest.fn();
+
+function Tracked({ children }: PropsWithChildren) {
+  const analytics = useContext(AnalyticsContext);
+  return <AnalyticsContext value={{ ...analytics, trackPress }}>{children}</AnalyticsContext>;
+}
+
+const show = (section: ReactElement) =>
+  render(
+    <NavigationContainer ref={navigation}>
+      <Navigator>
+        <Screen name="hub">{() => section}</Screen>
+        <Screen name="details">{() => <Text>Details</Text>}</Screen>
+      </Navigator>
+    </NavigationContainer>,
+    { wrapper: Tracked },
+  );
+
+test('the nearest section names a press, and its place', () => {
+  show(
+    <Section name="outer">
+      <Section name="inner">
+        <PressableWithAnalytics analyticsElement="view" analyticsPosition={0} onPress={noop}>
+          <Text>View</Text>
+        </PressableWithAnalytics>
+      </Section>
+    </Section>,
+  );
+  fireEvent.press(screen.getByText('View'));
+  expect(trackPress.mock.calls).toEqual([['inner:p0', 'view', {}, undefined]]);
+
+  // Nothing waits for a long press here.
+  fireEvent(screen.getByText('View'), 'longPress');
+  expect(trackPress).toHaveBeenCalledTimes(1);
+});
+
+test("a section's data is fetched anew once the user is back from what they pressed", () => {
+  remoteValues.vantor_refetch_enabled = true;
+  const refetch = jest.fn();
+  show(
+    <Section name="devices" onFocusRefetch={refetch}>
+      <PressableWithAnalytics onPress={() => navigation.navigate('details')}>
+        <Text>Open</Text>
+      </PressableWithAnalytics>
+      <PressableWithAnalytics onPress={noop}>
+        <Text>Stay</Text>
+      </PressableWithAnalytics>
+    </Section>,
+  );
+
+  fireEvent.press(screen.getByText('Open'));
+  expect(refetch).not.toHaveBeenCalled();
+  act(() => navigation.goBack());
+  expect(refetch).toHaveBeenCalledTimes(1);
+
+  fireEvent.press(screen.getByText('Stay'));
+  expect(refetch).toHaveBeenCalledTimes(2);
+});
