@@ -20,7 +20,13 @@ export const createIcon = (Drawing: ComponentType<SvgProps>): IconDrawing =>
     const id = useId();
     return (
       <View style={viewStyle} testID={testID}>
-        <Drawing width={size} height={size} stroke={gradient ? `url(#${id})` : color}>
+        <Drawing
+          width={size}
+          height={size}
+          stroke={gradient ? `url(#${id})` : color}
+          // What a drawing fills with "currentColor".
+          color={color}
+        >
           {gradient && (
             <Defs>
               <LinearGradient id={id} gradientUnits="userSpaceOnUse" x1={0} y1={0} x2={24} y2={0}>

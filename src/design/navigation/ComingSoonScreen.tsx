@@ -3,18 +3,17 @@ import type { StackScreenProps } from '@react-navigation/stack';
 import sprout from 'assets/icons/sprout.svg';
 import { Button } from 'design/buttons';
 import { createIcon, ThemedIcon } from 'design/icons';
-import { Text } from 'design/text';
+import { GradientText, Text } from 'design/text';
 import { themed, useThemedStyles } from 'design/theme';
-import { getScreenTitle } from 'helpers/screens';
 import { View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 const Sprout = createIcon(sprout);
 
-type Props = StackScreenProps<ParamListBase> & { title?: string };
+type Props = Pick<StackScreenProps<ParamListBase>, 'navigation'> & { title: string };
 
 /** Holds the place of a screen that is still to come. */
-export function ComingSoonScreen({ route, navigation, title = getScreenTitle(route.name) }: Props) {
+export function ComingSoonScreen({ title, navigation }: Props) {
   const styles = useThemedStyles(createStyles);
   // A hub's first screen has the tabs to leave by.
   const isFirstOfTab =
@@ -24,13 +23,18 @@ export function ComingSoonScreen({ route, navigation, title = getScreenTitle(rou
     <SafeAreaView edges={['top']} style={styles.screen} testID="coming-soon-screen">
       <View style={styles.message}>
         <View style={styles.circle}>
-          <ThemedIcon Icon={Sprout} size={48} state="blue" />
+          <ThemedIcon Icon={Sprout} size={64} gradient="orvoPrimaryGradient" />
         </View>
-        <Text type="heading1" center accessibilityRole="header">
-          {title}
-        </Text>
-        <Text type="body2" center>
-          We’re still growing this part of the app. It will be here for you soon.
+        <View role="heading">
+          <GradientText
+            text={title}
+            textType="heading1"
+            textAlign="center"
+            gradientStyle="orvoPrimaryGradient"
+          />
+        </View>
+        <Text type="body2" center style={styles.hint}>
+          This part of the app is still growing. Look in again soon.
         </Text>
       </View>
       {!isFirstOfTab && <Button type="secondary" text="Go back" onPress={navigation.goBack} />}
@@ -46,12 +50,13 @@ const createStyles = themed(({ colors, screens, spacing }) => ({
   },
   message: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: spacing.m },
   circle: {
-    width: 112,
-    height: 112,
-    borderRadius: 56,
+    width: 144,
+    height: 144,
+    borderRadius: 72,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: colors.grey2,
     marginBottom: spacing.s,
   },
+  hint: { maxWidth: 260 },
 }));

@@ -1,5 +1,6 @@
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import { useAppSelector } from 'core/store';
+import { getScreenTitle } from 'helpers/screens';
 import { ComingSoonScreen } from './ComingSoonScreen';
 import type { Route, ScreenName } from './route';
 import { showWhenLoaded } from './showWhenLoaded';
@@ -29,9 +30,20 @@ export function RouteStack({ routes, initialRouteName, screenOptions }: Props) {
         ...screenOptions,
       }}
     >
-      {routes.map(({ component = ComingSoonScreen, ...route }) => (
-        <Screen key={route.name} component={component} {...route} />
-      ))}
+      {routes.map(({ component, ...route }) =>
+        component ? (
+          <Screen key={route.name} {...route} component={component} />
+        ) : (
+          <Screen key={route.name} {...route}>
+            {({ navigation }) => (
+              <ComingSoonScreen
+                title={route.options?.title ?? getScreenTitle(route.name)}
+                navigation={navigation}
+              />
+            )}
+          </Screen>
+        ),
+      )}
     </Navigator>
   );
 }

@@ -1,7 +1,7 @@
-import { LoadingSpinner } from 'design/spinners';
+import { LoadingLayout } from 'design/status';
 import { type PropsWithChildren, Suspense } from 'react';
 
 /** Screens arrive with the first visit to their hub. */
 export const showWhenLoaded = ({ children }: PropsWithChildren) => (
-  <Suspense fallback={<LoadingSpinner />}>{children}</Suspense>
+  <Suspense fallback={<LoadingLayout />}>{children}</Suspense>
 );

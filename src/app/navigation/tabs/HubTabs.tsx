@@ -5,7 +5,7 @@ import { useTabBarContext, useTabBarHeight } from 'design/tabBar';
 import { themed, useThemedStyles } from 'design/theme';
 import { hubs } from 'helpers/analyticsKeys';
 import { useState } from 'react';
-import { useWindowDimensions } from 'react-native';
+import { Platform, useWindowDimensions } from 'react-native';
 import { getSharedScreens } from '../dynamicScreens';
 import { getShouldHideTabBar } from './getShouldHideTabBar';
 import { getTabWidth } from './getTabWidth';
@@ -30,6 +30,8 @@ export function HubTabs({ isUKCustomer }: { isUKCustomer: boolean }) {
 
   return (
     <Navigator
+      // A browser goes back tab by tab, a phone to the first.
+      backBehavior={Platform.OS === 'web' ? 'fullHistory' : 'firstRoute'}
       screenLayout={showWhenLoaded}
       screenOptions={{ headerShown: false, sceneStyle: { marginBottom } }}
     >

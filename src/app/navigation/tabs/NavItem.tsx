@@ -32,6 +32,7 @@ export function NavItem({ focused, text, hasBadge, testID }: Props) {
         type={focused ? 'tabBarActive' : 'tabBarInactive'}
         center
         maxFontSizeMultiplier={1}
+        style={isTall && styles.tallText}
         testID={`${testID}-text`}
       >
         {text}
@@ -40,15 +41,17 @@ export function NavItem({ focused, text, hasBadge, testID }: Props) {
   );
 }
 
-const createStyles = themed(({ borders, colors, spacing }) => ({
+const createStyles = themed(({ borders, colors, spacing, textVariants }) => ({
   item: {
     flex: 1,
     alignItems: 'center',
     gap: spacing.xxs,
     paddingTop: spacing.sm,
-    paddingHorizontal: spacing.xs - 1,
+    paddingHorizontal: spacing.xxs,
   },
   tallItem: { justifyContent: 'center', paddingTop: 0, paddingBottom: spacing.sm },
+  // As high as the longest, so that the icons stand in line.
+  tallText: { minHeight: 2 * textVariants.tabBarActive.lineHeight },
   banner: {
     position: 'absolute',
     top: 0,
