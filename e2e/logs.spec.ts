@@ -1,0 +1,21 @@
+import { expect, test } from './fixtures';
+
+test('what the app tells reaches the log service, even after a refusal', async ({
+  page,
+  operator,
+}) => {
+  const { faults, logs } = operator.standIn;
+  faults.set('logs', { status: 503, times: 1 });
+  await page.goto('/');
+  await expect
+    .poll(() => logs.list(), { timeout: 15_000 })
+    .toContainEqual(
+      expect.objectContaining({
+        level: 'info',
+        key: 'app.data.session.update',
+        message: 'app.data.session.update occurred in session.updater.redux',
+        custom: expect.objectContaining({ os: 'web', authenticated: false }),
+      }),
+    );
+  expect(faults.list()).toEqual({});
+});
