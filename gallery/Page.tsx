@@ -24,7 +24,7 @@ export const Page = group
 function Group({ stories }: { stories: Stories }) {
   const styles = useThemedStyles(createStyles);
   return (
-    <ScrollView contentContainerStyle={styles.page}>
+    <ScrollView contentContainerStyle={styles.page} tabIndex={0}>
       {Object.entries(stories).map(([name, Story]) => (
         <View key={name} testID={name}>
           <Text type="caption" style={styles.name}>
@@ -40,7 +40,7 @@ function Group({ stories }: { stories: Stories }) {
 function Groups() {
   const styles = useThemedStyles(createStyles);
   return (
-    <ScrollView contentContainerStyle={styles.page}>
+    <ScrollView contentContainerStyle={styles.page} tabIndex={0}>
       {files.keys().map((file) => {
         const name = file.slice('./'.length, -'.tsx'.length);
         const open = () => {

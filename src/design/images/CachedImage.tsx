@@ -1,13 +1,7 @@
 import { components } from 'config/copy';
 import { toAria } from 'design/press';
 import { themed, useThemedStyles } from 'design/theme';
-import {
-  type AccessibilityProps,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { FailedImage, FailedImageIcon } from './FailedImage';
 import { getImageStyle } from './getImageStyle';
 import type { ImageSource } from './imageSource';
@@ -16,20 +10,19 @@ import { LoadingImage, type PictureProps } from './LoadingImage';
 export const FAST_IMAGE_DEFAULT_ASPECT_RATIO = 1.6;
 export const FAST_IMAGE_SQUARE_ASPECT_RATIO = 1;
 
-type Props = PictureProps &
-  Pick<AccessibilityProps, 'importantForAccessibility' | 'accessibilityElementsHidden'> & {
-    source?: ImageSource;
-    style?: StyleProp<ViewStyle>;
-    /** Shapes the picture when the style has no height. */
-    aspectRatio?: number;
-    /** Speaks the caption without calling it an image. */
-    voiceOverOff?: boolean;
-    /** Makes a circle of a picture whose style has a height. */
-    rounded?: boolean;
-    /** Clips the picture itself to the corners of the style. */
-    applyBorderRadiusStyle?: boolean;
-    fallbackStyles?: StyleProp<ViewStyle>;
-  };
+type Props = PictureProps & {
+  source?: ImageSource;
+  style?: StyleProp<ViewStyle>;
+  /** Shapes the picture when the style has no height. */
+  aspectRatio?: number;
+  /** Speaks the caption without calling it an image. */
+  voiceOverOff?: boolean;
+  /** Makes a circle of a picture whose style has a height. */
+  rounded?: boolean;
+  /** Clips the picture itself to the corners of the style. */
+  applyBorderRadiusStyle?: boolean;
+  fallbackStyles?: StyleProp<ViewStyle>;
+};
 
 const { error: errorMessage } = components.cachedImage;
 

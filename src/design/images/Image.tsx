@@ -2,7 +2,7 @@ import { components } from 'config/copy';
 import { toAria, useLocationName } from 'design/press';
 import { themed, useThemedStyles } from 'design/theme';
 import type { ImageStyle } from 'expo-image';
-import type { AccessibilityProps, StyleProp, ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { FailedImage, FailedImageIcon } from './FailedImage';
 import type { ImageSource } from './imageSource';
 import { LoadingImage, type PictureProps } from './LoadingImage';
@@ -10,14 +10,13 @@ import { LoadingImage, type PictureProps } from './LoadingImage';
 /** A picture or an SVG document that editors supply. */
 export type ContentAsset = { source?: ImageSource; contentType?: string; altText?: string };
 
-type Props = PictureProps &
-  Pick<AccessibilityProps, 'importantForAccessibility' | 'accessibilityElementsHidden'> & {
-    asset?: ContentAsset;
-    imageStyle?: StyleProp<ImageStyle>;
-    aspectRatio?: number;
-    containerStyle?: StyleProp<ViewStyle>;
-    fallbackStyles?: StyleProp<ViewStyle>;
-  };
+type Props = PictureProps & {
+  asset?: ContentAsset;
+  imageStyle?: StyleProp<ImageStyle>;
+  aspectRatio?: number;
+  containerStyle?: StyleProp<ViewStyle>;
+  fallbackStyles?: StyleProp<ViewStyle>;
+};
 
 const { error: errorMessage } = components.image;
 

@@ -1,10 +1,19 @@
 import { Image, type ImageStyle } from 'expo-image';
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewProps } from 'react-native';
+import {
+  type AccessibilityProps,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewProps,
+} from 'react-native';
 import { contentFits, type ImageSource, type ResizeMode } from './imageSource';
 import { useImageLoading } from './useImageLoading';
 
-export type PictureProps = {
+export type PictureProps = Pick<
+  AccessibilityProps,
+  'importantForAccessibility' | 'accessibilityElementsHidden'
+> & {
   resizeMode?: ResizeMode;
   /** The picture's colours, shown until it is there. */
   blurHash?: string;

@@ -1,0 +1,12 @@
+import { isOrvoGradient } from './gradients';
+
+test.each([
+  ['none', true],
+  ['tvPrimaryGradient', true],
+  ['products.tv', false],
+  ['orvo', false],
+  ['constructor', false],
+  [undefined, false],
+])('content may ask for the gradient %s: %s', (name, isKnown) => {
+  expect(isOrvoGradient(name)).toBe(isKnown);
+});
