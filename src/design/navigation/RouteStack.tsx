@@ -35,12 +35,7 @@ export function RouteStack({ routes, initialRouteName, screenOptions }: Props) {
           <Screen key={route.name} {...route} component={component} />
         ) : (
           <Screen key={route.name} {...route}>
-            {({ navigation }) => (
-              <ComingSoonScreen
-                title={route.options?.title ?? getScreenTitle(route.name)}
-                navigation={navigation}
-              />
-            )}
+            {() => <ComingSoonScreen title={route.options?.title ?? getScreenTitle(route.name)} />}
           </Screen>
         ),
       )}

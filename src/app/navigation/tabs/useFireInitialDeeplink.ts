@@ -1,4 +1,4 @@
-import { useAirshipContext } from 'engagement/push/useAirshipContext';
+import { useAirshipContext } from 'core/push/useAirshipContext';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useDeepLinkHandler } from 'web/links/useDeepLinkHandler';
 
