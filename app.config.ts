@@ -12,18 +12,34 @@ function readSettings(environment = process.env.ENVIRONMENT ?? 'local') {
   );
 }
 
+const images = './packages/assets/images';
+
 const app: ExpoConfig = {
   name: 'VeDezoZaz',
   slug: 'vedezozaz',
   scheme: 'vedezozaz',
   version,
   orientation: 'portrait',
-  userInterfaceStyle: 'light',
   platforms: ['ios', 'android', 'web'],
-  web: { bundler: 'metro', output: 'single', name: 'My Orvo' },
+  icon: `${images}/app-icon.png`,
+  web: { bundler: 'metro', output: 'single', name: 'My Orvo', favicon: `${images}/favicon.png` },
   ios: { bundleIdentifier: 'com.vedezozaz.app' },
-  android: { package: 'com.vedezozaz.app' },
-  plugins: ['expo-secure-store', 'expo-font', 'expo-splash-screen', 'expo-web-browser'],
+  android: {
+    package: 'com.vedezozaz.app',
+    adaptiveIcon: {
+      foregroundImage: `${images}/app-icon-foreground.png`,
+      backgroundColor: '#FFFFFF',
+    },
+  },
+  plugins: [
+    'expo-secure-store',
+    'expo-font',
+    'expo-web-browser',
+    [
+      'expo-splash-screen',
+      { image: `${images}/orvo-logo@3x.png`, imageWidth: 90, backgroundColor: '#FFFFFF' },
+    ],
+  ],
   extra: { settings: readSettings() },
 };
 

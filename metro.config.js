@@ -8,12 +8,11 @@ config.resolver.sourceExts.push('svg');
 
 // The markdown library asks for this 1.3 MB icon font, which we never show.
 const unusedModules = new Set(['@react-native-vector-icons/material-design-icons']);
+// The gallery or the benchmark can take the app's place.
+const entry = process.env.ENTRY || (process.env.GALLERY && 'gallery');
 const { resolveRequest } = config.resolver;
 config.resolver.resolveRequest = (context, name, platform) => {
-  // The gallery takes the app's place.
-  if (process.env.GALLERY && name === 'app/App') {
-    return context.resolveRequest(context, './gallery', platform);
-  }
+  if (name === 'app/App' && entry) return context.resolveRequest(context, `./${entry}`, platform);
   if (unusedModules.has(name)) return { type: 'empty' };
   return (resolveRequest ?? context.resolveRequest)(context, name, platform);
 };
