@@ -1,0 +1,68 @@
+import { type Ref, useMemo } from 'react';
+import {
+  FlatList,
+  type FlatListProps,
+  type ListRenderItem,
+  type StyleProp,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { applyItemCountToAccessibilityHint } from './applyItemCountToAccessibilityHint';
+import { snapBy, standOut } from './carouselLayout';
+
+export type CarouselItem<Item> = Item & { accessibilityHint: string };
+
+type Props<Item> = Pick<
+  FlatListProps<CarouselItem<Item>>,
+  'onScroll' | 'onEndReached' | 'onEndReachedThreshold'
+> & {
+  items: readonly Item[];
+  renderItem: ListRenderItem<CarouselItem<Item>>;
+  styles?: StyleProp<ViewStyle>;
+  /** Lets the carousel rest only at the start of a tile of this width. */
+  tileWidth?: number;
+  /** How much of the next tile shows at the edge. */
+  peekWidth?: number;
+  flatListRef?: Ref<FlatList<CarouselItem<Item>>>;
+  customKeyExtractor?: (item: Item) => string;
+};
+
+/**
+ * Tiles side by side. They keep what they have loaded and begun while others are in sight, so this
+ * list reuses none of them.
+ */
+export function BasicCarousel<Item extends object>({
+  items,
+  renderItem,
+  styles,
+  tileWidth = 0,
+  peekWidth = 0,
+  customKeyExtractor,
+  flatListRef,
+  ...scrolling
+}: Props<Item>) {
+  const data = useMemo(() => items.map(applyItemCountToAccessibilityHint), [items]);
+
+  const snapping = tileWidth !== 0 && {
+    ...scrolling,
+    ...snapBy(tileWidth - peekWidth),
+    ref: flatListRef,
+    removeClippedSubviews: false,
+    scrollEventThrottle: 16,
+  };
+
+  return (
+    <View style={styles}>
+      <FlatList
+        {...standOut}
+        {...snapping}
+        data={data}
+        horizontal
+        keyExtractor={(item, index) => customKeyExtractor?.(item) ?? `${index}`}
+        renderItem={renderItem}
+        showsHorizontalScrollIndicator={false}
+        testID="carousel-flatlist"
+      />
+    </View>
+  );
+}

@@ -1,0 +1,81 @@
+import { ThemedIcon, Tick } from 'design/icons';
+import { useGlide } from 'design/motion/useGlide';
+import { pressBySpace } from 'design/press/pressBySpace';
+import { themed, useThemedStyles } from 'design/theme';
+import { useState } from 'react';
+import {
+  type AccessibilityProps,
+  Animated,
+  Platform,
+  Pressable,
+  type StyleProp,
+  View,
+  type ViewStyle,
+} from 'react-native';
+
+type Props = Pick<AccessibilityProps, 'accessibilityLabel' | 'importantForAccessibility'> & {
+  onChange: (isChecked: boolean) => void;
+  initialValue?: boolean;
+  /** Shown in place of what the box remembers by itself. */
+  value?: boolean;
+  /** How long the tick takes to appear, in seconds. */
+  animatedDuration?: number;
+  viewStyle?: StyleProp<ViewStyle>;
+  testID?: string;
+};
+
+export function CheckBox({
+  onChange,
+  initialValue = false,
+  value,
+  animatedDuration = 0.5,
+  viewStyle,
+  ...rest
+}: Props) {
+  const styles = useThemedStyles(createStyles);
+  const [ownValue, setOwnValue] = useState(initialValue);
+  const isChecked = value ?? ownValue;
+  const opacity = useGlide(isChecked ? 1 : 0, animatedDuration * 1000);
+
+  const press = () => {
+    setOwnValue(!isChecked);
+    onChange(!isChecked);
+  };
+
+  return (
+    <Pressable
+      {...rest}
+      {...pressBySpace('checkbox', press)}
+      accessibilityRole="checkbox"
+      aria-checked={isChecked}
+      onPress={press}
+      style={({ pressed }) => [styles.area, viewStyle, pressed && styles.pressed]}
+    >
+      <View style={[styles.box, isChecked && styles.checkedBox]}>
+        <Animated.View style={[styles.fill, { opacity }]}>
+          <ThemedIcon Icon={Tick} size={16} state="white" />
+        </Animated.View>
+      </View>
+    </Pressable>
+  );
+}
+
+const createStyles = themed(({ colors }) => ({
+  area: { alignItems: 'center', justifyContent: 'center' },
+  pressed: { opacity: 0.5 },
+  box: {
+    width: 24,
+    height: 24,
+    borderWidth: 2,
+    borderRadius: 4,
+    borderColor: Platform.OS === 'ios' ? colors.activeTab : colors.grey70,
+    overflow: 'hidden',
+  },
+  checkedBox: { borderColor: colors.activeTab },
+  fill: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.activeTab,
+  },
+}));

@@ -1,0 +1,99 @@
+import { IconTitleSection, type IconTitleSectionProps } from 'design/cards';
+import { ChevronRight } from 'design/icons';
+import { PressableWithAnalytics, useSectionCtx } from 'design/press';
+import { themed, useThemedStyles } from 'design/theme';
+import { isNotEmpty } from 'helpers/values';
+import { useState } from 'react';
+import { Platform, type StyleProp, View, type ViewStyle } from 'react-native';
+import { CheckBox } from './CheckBox';
+
+export type ListItem = Pick<
+  IconTitleSectionProps,
+  'title' | 'subtitle' | 'subtitleColor' | 'icon' | 'style'
+> & { itemId?: string };
+
+/** What a list settles for all its rows. */
+export type RowSettings = Pick<IconTitleSectionProps, 'titleType' | 'subtitleType' | 'iconSize'> & {
+  /** Gives each row a checkbox; a press then selects instead of opening. */
+  selectable?: boolean;
+  onSelect?: (isSelected: boolean, itemId: string) => void;
+  onItemPress?: (itemId: string) => void;
+  onLongPress?: (text: string) => void;
+  itemStyle?: StyleProp<ViewStyle>;
+  showDisclosure?: boolean;
+  analyticsElement?: string;
+  /** Keeps the titles out of session recordings. */
+  isListItemPII?: boolean;
+};
+
+export function SimpleListItem({
+  itemId = 'na',
+  selectable = false,
+  onSelect,
+  onItemPress,
+  onLongPress,
+  itemStyle,
+  showDisclosure = false,
+  analyticsElement,
+  isListItemPII = false,
+  ...section
+}: ListItem & RowSettings) {
+  const styles = useThemedStyles(createStyles);
+  const { trackSectionAction } = useSectionCtx();
+  const [isSelected, setIsSelected] = useState(false);
+  const { title, subtitle } = section;
+  const testID = `list-item-${itemId}`;
+
+  const select = (value: boolean) => {
+    setIsSelected(value);
+    onSelect?.(value, itemId);
+  };
+  const check = (value: boolean) => {
+    select(value);
+    trackSectionAction(
+      analyticsElement && `${analyticsElement}-${value ? 'selected' : 'unselected'}`,
+    );
+  };
+  const open = onItemPress && (() => onItemPress(itemId));
+
+  return (
+    <View style={styles.row}>
+      {selectable && (
+        <CheckBox
+          accessibilityLabel={title}
+          animatedDuration={0.1}
+          onChange={check}
+          value={isSelected}
+          viewStyle={styles.checkBox}
+          testID={`${testID}-checkbox`}
+        />
+      )}
+      <PressableWithAnalytics
+        accessibilityRole="button"
+        accessibilityLabel={['select', title, subtitle].filter(isNotEmpty).join(' ')}
+        analyticsElement={analyticsElement}
+        onPress={selectable ? () => select(!isSelected) : open}
+        onLongPress={onLongPress && (() => onLongPress(subtitle || title))}
+        opacity
+        style={[styles.section, itemStyle ?? styles.spacing]}
+        testID={testID}
+      >
+        <IconTitleSection
+          {...section}
+          disclosureIcon={showDisclosure ? ChevronRight : undefined}
+          isTitlePII={isListItemPII}
+        />
+      </PressableWithAnalytics>
+    </View>
+  );
+}
+
+const createStyles = themed(({ accessibility, spacing }) => ({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  checkBox:
+    Platform.OS === 'ios'
+      ? { width: spacing.l, height: spacing.l, marginRight: spacing.l }
+      : accessibility.touchableArea,
+  section: { flex: 1 },
+  spacing: { marginVertical: spacing.sm, paddingRight: spacing.l },
+}));

@@ -1,0 +1,14 @@
+import { useEffect, useState } from 'react';
+import { Animated, Platform } from 'react-native';
+
+/** A number that starts at 0 and moves to each new target, in the given milliseconds. */
+export function useGlide(target: number, duration: number) {
+  const [position] = useState(() => new Animated.Value(0));
+
+  useEffect(() => {
+    const useNativeDriver = Platform.OS !== 'web';
+    Animated.timing(position, { toValue: target, duration, useNativeDriver }).start();
+  }, [position, target, duration]);
+
+  return position;
+}
