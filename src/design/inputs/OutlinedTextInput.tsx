@@ -1,0 +1,178 @@
+import { type IconDrawing, ThemedIcon } from 'design/icons';
+import { PressableWithAnalytics, useSectionCtx } from 'design/press';
+import { Text, useScaledText } from 'design/text';
+import { textStyles, themed, useTheme, useThemedStyles } from 'design/theme';
+import { isNotEmpty } from 'helpers/values';
+import { type ComponentProps, useId, useRef, useState } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { TextInput } from 'react-native-gesture-handler';
+import { RevealButton } from './RevealButton';
+import { ValidationText } from './ValidationText';
+
+type TextInputProps = ComponentProps<typeof TextInput>;
+
+type Props = Omit<TextInputProps, 'style'> & {
+  title?: string;
+  helpText?: string;
+  state?: 'regular' | 'error';
+  LeadingIcon?: IconDrawing;
+  trailingIcon?: {
+    Icon?: IconDrawing;
+    onPress?: () => void;
+    accessibilityLabel?: string;
+    analyticsElement?: string;
+  };
+  /** Told when the field is entered, and when it is left with another text. */
+  analyticsElement?: string;
+  style?: StyleProp<ViewStyle>;
+  inputStyle?: TextInputProps['style'];
+};
+
+/** The text field of all forms, which own its value and say what is wrong with it. */
+export function OutlinedTextInput({
+  title,
+  value,
+  helpText,
+  state = 'regular',
+  secureTextEntry = false,
+  LeadingIcon,
+  trailingIcon,
+  analyticsElement,
+  accessibilityLabel,
+  onFocus,
+  onBlur,
+  style,
+  inputStyle,
+  testID = 'outlined-text-input',
+  ...input
+}: Props) {
+  const { colors, typography } = useTheme();
+  const styles = useThemedStyles(createStyles);
+  const textStyle = useScaledText([textStyles.body1, inputStyle]);
+  const { trackSectionAction } = useSectionCtx();
+  const titleId = useId();
+  const reportedValue = useRef(value);
+  const [isFocused, setIsFocused] = useState(false);
+  const [isMasked, setIsMasked] = useState(secureTextEntry);
+
+  const track = (change: 'focus' | 'blur') => {
+    if (analyticsElement) trackSectionAction(`${analyticsElement}-${change}`);
+  };
+
+  return (
+    <View style={[title && styles.titled, style]} testID={testID}>
+      <View style={styles.box}>
+        {LeadingIcon && (
+          <ThemedIcon
+            Icon={LeadingIcon}
+            size={24}
+            viewStyle={styles.leadingIcon}
+            testID={`${testID}-leadingIcon`}
+          />
+        )}
+        <TextInput
+          accessibilityLabel={accessibilityLabel ?? (title && `${title} field`)}
+          aria-labelledby={title && !accessibilityLabel ? titleId : undefined}
+          aria-disabled={input.editable === false}
+          placeholderTextColor={colors.grey50}
+          secureTextEntry={isMasked}
+          value={value}
+          testID={`${testID}-entry-field`}
+          {...input}
+          onFocus={(event) => {
+            track('focus');
+            setIsFocused(true);
+            onFocus?.(event);
+          }}
+          onBlur={(event) => {
+            if (value !== reportedValue.current) {
+              reportedValue.current = value;
+              track('blur');
+            }
+            setIsFocused(false);
+            onBlur?.(event);
+          }}
+          style={[styles.input, textStyle]}
+        />
+        {secureTextEntry ? (
+          <RevealButton title={title} isMasked={isMasked} onPress={() => setIsMasked(!isMasked)} />
+        ) : (
+          trailingIcon?.Icon && (
+            <PressableWithAnalytics
+              accessibilityRole="button"
+              accessibilityLabel={trailingIcon.accessibilityLabel}
+              analyticsElement={trailingIcon.analyticsElement}
+              onPress={trailingIcon.onPress}
+              style={styles.trailingButton}
+            >
+              <ThemedIcon Icon={trailingIcon.Icon} size={24} testID={`${testID}-trailingIcon`} />
+            </PressableWithAnalytics>
+          )
+        )}
+        {isFocused && <View style={[styles.outline, styles.focusOutline]} />}
+        <View style={[styles.outline, styles[state]]} />
+        {isNotEmpty(title) && (
+          <View style={styles.title}>
+            <Text
+              type="body2"
+              maxFontSizeMultiplier={typography.threshold.largeFontScale}
+              nativeID={titleId}
+              numberOfLines={1}
+              style={[styles.titleText, state === 'error' && styles.errorText]}
+            >
+              {title}
+            </Text>
+          </View>
+        )}
+      </View>
+      {isNotEmpty(helpText) && <ValidationText text={helpText} state={state} />}
+    </View>
+  );
+}
+
+const createStyles = themed(({ colors, form: { outlinedTextInput }, spacing }) => {
+  const { outlineWidth, outlineGap, outlineRadius, focusedOutlineRadius } = outlinedTextInput;
+  const distance = outlineWidth + outlineGap;
+  return {
+    // Leaves room for the title, which stands out of the box.
+    titled: { marginTop: spacing.sm },
+    box: { flexDirection: 'row', alignItems: 'center' },
+    leadingIcon: { marginLeft: spacing.m },
+    // The outlines show the focus, in browsers too.
+    input: { flex: 1, minWidth: 0, padding: spacing.m, outlineStyle: 'solid', outlineWidth: 0 },
+    trailingButton: {
+      alignSelf: 'stretch',
+      justifyContent: 'center',
+      paddingLeft: spacing.m,
+      paddingRight: spacing.l,
+    },
+    outline: {
+      position: 'absolute',
+      inset: 0,
+      borderWidth: outlineWidth,
+      borderRadius: outlineRadius,
+      pointerEvents: 'none',
+    },
+    focusOutline: {
+      inset: -distance,
+      borderRadius: focusedOutlineRadius,
+      borderColor: colors.focusedInputHighlight,
+    },
+    regular: { borderColor: colors.grey70 },
+    error: { borderColor: colors.negativeDark },
+    title: {
+      position: 'absolute',
+      top: -spacing.sm,
+      left: spacing.s,
+      right: spacing.s,
+      flexDirection: 'row',
+      pointerEvents: 'none',
+    },
+    titleText: {
+      flexShrink: 1,
+      paddingHorizontal: spacing.s,
+      backgroundColor: colors.mainBackground,
+    },
+    errorText: { color: colors.negativeDark },
+  };
+});

@@ -1,0 +1,26 @@
+import { components } from 'config/copy/components';
+import { Eye, EyeOff, ThemedIcon } from 'design/icons';
+import { themed, useThemedStyles } from 'design/theme';
+import { Pressable } from 'react-native';
+
+type Props = { title?: string; isMasked: boolean; onPress: () => void };
+
+/** Shows and hides what is typed into a secret field. */
+export function RevealButton({ title = '', isMasked, onPress }: Props) {
+  const styles = useThemedStyles(createStyles);
+  const { show, hide } = components.secureText;
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={`${isMasked ? show : hide} ${title}`.trim()}
+      onPress={onPress}
+      style={styles.button}
+    >
+      <ThemedIcon Icon={isMasked ? Eye : EyeOff} size={24} />
+    </Pressable>
+  );
+}
+
+const createStyles = themed(({ spacing }) => ({
+  button: { marginRight: spacing.s, padding: spacing.sm },
+}));

@@ -1,0 +1,44 @@
+import { CrossInCircle, ThemedIcon } from 'design/icons';
+import { Text } from 'design/text';
+import { themed, useThemedStyles } from 'design/theme';
+import { useEffect } from 'react';
+import { AccessibilityInfo, type StyleProp, View, type ViewStyle } from 'react-native';
+
+type Props = { text: string; state?: string; viewStyle?: StyleProp<ViewStyle> };
+
+/** What a form has to say about a field. Screen readers say each new text aloud. */
+export function ValidationText({ text, state = 'error', viewStyle }: Props) {
+  const styles = useThemedStyles(createStyles);
+  const isError = state === 'error';
+
+  useEffect(() => {
+    AccessibilityInfo.isScreenReaderEnabled().then((isEnabled) => {
+      if (isEnabled) AccessibilityInfo.announceForAccessibility(text);
+    });
+  }, [text]);
+
+  return (
+    // Browsers announce nothing on demand, only what appears under this role.
+    <View accessibilityRole="alert" style={[styles.row, viewStyle]}>
+      {isError && (
+        <ThemedIcon Icon={CrossInCircle} size={16} state="error" viewStyle={styles.cross} />
+      )}
+      <Text type="body2" style={[styles.text, isError && styles.errorText]}>
+        {text}
+      </Text>
+    </View>
+  );
+}
+
+const createStyles = themed(({ colors, form: { outlinedTextInput }, spacing }) => ({
+  row: { flexDirection: 'row', marginTop: spacing.s },
+  cross: { marginTop: 4 },
+  text: {
+    flex: 1,
+    marginBottom: spacing.m,
+    marginLeft: spacing.ssm,
+    marginRight: outlinedTextInput.outlineWidth + outlinedTextInput.outlineGap,
+    color: colors.grey70,
+  },
+  errorText: { color: colors.negativeDark },
+}));

@@ -1,0 +1,2 @@
+export { OutlinedTextInput } from './OutlinedTextInput';
+export { ValidationText } from './ValidationText';
