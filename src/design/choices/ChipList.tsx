@@ -1,0 +1,67 @@
+import { themed, useThemedStyles } from 'design/theme';
+import { useState } from 'react';
+import { ScrollView, type StyleProp, type ViewStyle } from 'react-native';
+import { Chip } from './Chip';
+import { moveByArrows, stopForTab } from './moveByArrows';
+import { orFirst } from './orFirst';
+
+export type ChipItem = { label: string; analyticsElement?: string };
+
+type Props<Item extends ChipItem> = {
+  items?: readonly Item[];
+  onPress: (index: number) => void;
+  accessibilityLabelGenerator?: (item: Item) => string;
+  style?: StyleProp<ViewStyle>;
+  chipStyle?: StyleProp<ViewStyle>;
+  testID?: string;
+};
+
+/** A row of chips of which one is chosen, at first the first. */
+export function ChipList<Item extends ChipItem>({
+  items,
+  onPress,
+  accessibilityLabelGenerator = ({ label }) => label,
+  style,
+  chipStyle,
+  testID = 'chips-list',
+}: Props<Item>) {
+  const styles = useThemedStyles(createStyles);
+  const [chosen, choose] = useState(0);
+
+  if (items?.length === 0) return null;
+  const selected = orFirst(chosen, items ?? []);
+  return (
+    <ScrollView
+      {...moveByArrows}
+      accessibilityRole="radiogroup"
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={styles.chips}
+      style={[styles.row, style]}
+      testID={testID}
+    >
+      {items?.map((item, index) => (
+        <Chip
+          key={item.label}
+          {...stopForTab(index === selected)}
+          accessibilityLabel={accessibilityLabelGenerator(item)}
+          accessibilityRole="radio"
+          analyticsElement={item.analyticsElement}
+          chipStyle={chipStyle}
+          isSelected={index === selected}
+          label={item.label}
+          onPress={() => {
+            onPress(index);
+            choose(index);
+          }}
+          testID={`chip-${item.label}`}
+        />
+      ))}
+    </ScrollView>
+  );
+}
+
+const createStyles = themed(({ spacing }) => ({
+  row: { flexGrow: 0 },
+  chips: { flexGrow: 1, justifyContent: 'space-between', gap: spacing.m },
+}));

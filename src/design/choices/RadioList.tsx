@@ -1,0 +1,95 @@
+import { CrossInCircle, ThemedIcon } from 'design/icons';
+import { ShowAll } from 'design/lists';
+import { PressableWithAnalytics } from 'design/press';
+import { Text } from 'design/text';
+import { themed, useThemedStyles } from 'design/theme';
+import { toAnalyticsElement } from 'helpers/toAnalyticsElement';
+import { isDefined } from 'helpers/values';
+import { View } from 'react-native';
+import { moveByArrows, stopForTab } from './moveByArrows';
+import { RadioOption, type RadioOptionTexts, type RadioPictures } from './RadioOption';
+
+export type RadioOptionData<Value> = RadioOptionTexts & { value: Value; analyticsElement?: string };
+
+type Props<Value> = RadioPictures & {
+  data: readonly RadioOptionData<Value>[];
+  selectedValue?: Value;
+  onValueChange?: (value: Value) => void;
+  error?: { displayError: boolean; message: string };
+  /** Folds away all options after the first few. */
+  truncateList?: boolean;
+  truncateThreshold?: number;
+  analyticsElement?: string;
+  /** Keeps the titles out of session recordings and analytics. */
+  isListItemPII?: boolean;
+  testID?: string;
+};
+
+export function RadioList<Value>({
+  data,
+  selectedValue,
+  onValueChange,
+  error,
+  truncateList = false,
+  truncateThreshold = 3,
+  analyticsElement,
+  isListItemPII = false,
+  testID,
+  ...pictures
+}: Props<Value>) {
+  const styles = useThemedStyles(createStyles);
+  const isInError = !!error?.displayError;
+
+  const selected = data.findIndex(({ value }) => value === selectedValue);
+  const isInSight = selected >= 0 && (!truncateList || selected < truncateThreshold);
+
+  const options = data.map(({ value, analyticsElement: ownElement, ...option }, index) => {
+    const optionID = `${testID}-radio-${index}`;
+    const name = isListItemPII ? index : toAnalyticsElement(option.title);
+    return (
+      <PressableWithAnalytics
+        key={optionID}
+        {...stopForTab(index === selected || (index === 0 && !isInSight))}
+        accessibilityRole="radio"
+        accessibilityState={{ checked: value === selectedValue }}
+        analyticsElement={ownElement ?? [analyticsElement, name].filter(isDefined).join('-')}
+        onPress={onValueChange && (() => onValueChange(value))}
+        testID={optionID}
+      >
+        <RadioOption
+          {...option}
+          {...pictures}
+          isSelected={value === selectedValue}
+          isInError={isInError}
+          isPII={isListItemPII}
+        />
+      </PressableWithAnalytics>
+    );
+  });
+
+  return (
+    <View {...moveByArrows} accessibilityRole="radiogroup" testID={testID}>
+      {truncateList && options.length > 0 ? (
+        <ShowAll threshold={truncateThreshold} testID={`show-${testID}`}>
+          {options}
+        </ShowAll>
+      ) : (
+        options
+      )}
+      {isInError && (
+        <View style={styles.error} testID={`${testID}-error`}>
+          <ThemedIcon Icon={CrossInCircle} size={16} state="negative" viewStyle={styles.cross} />
+          <Text type="body2" style={styles.message}>
+            {error.message}
+          </Text>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const createStyles = themed(({ colors, spacing }) => ({
+  error: { flexDirection: 'row', alignItems: 'center' },
+  cross: { marginRight: spacing.s },
+  message: { flex: 1, color: colors.negative },
+}));

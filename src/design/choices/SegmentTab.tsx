@@ -1,0 +1,68 @@
+import { PressableWithAnalytics, type PressableWithAnalyticsProps } from 'design/press';
+import { Text } from 'design/text';
+import {
+  type GradientName,
+  gradients,
+  type TextVariant,
+  themed,
+  useIsFontScaled,
+  useTheme,
+  useThemedStyles,
+} from 'design/theme';
+import { LinearGradient } from 'expo-linear-gradient';
+
+export const TabStyles = { Default: 'default', LeftAligned: 'leftAligned' } as const;
+
+export type TabStyle = (typeof TabStyles)[keyof typeof TabStyles];
+
+type Props = Omit<PressableWithAnalyticsProps, 'style' | 'children'> & {
+  heading: string;
+  textType: TextVariant;
+  tabStyle: TabStyle;
+  isStacked: boolean;
+  isSelected: boolean;
+  /** The colours of the selected tab's marker, in place of the primary one. */
+  gradientStyle?: GradientName;
+};
+
+export function SegmentTab({
+  heading,
+  textType,
+  tabStyle,
+  isStacked,
+  isSelected,
+  gradientStyle,
+  ...pressable
+}: Props) {
+  const { background } = useTheme().buttons.primary;
+  const isTextLarge = useIsFontScaled('extraLarge');
+  const styles = useThemedStyles(createStyles);
+
+  return (
+    <PressableWithAnalytics
+      {...pressable}
+      accessibilityRole="tab"
+      style={!isStacked && styles[tabStyle]}
+    >
+      <Text type={textType} style={[styles.heading, isTextLarge && styles.largeHeading]}>
+        {heading}
+      </Text>
+      {isSelected && (
+        <LinearGradient
+          colors={gradientStyle ? gradients[gradientStyle] : [background, background]}
+          start={{ x: 0, y: 0 }}
+          end={{ x: 1, y: 0 }}
+          style={[styles.marker, { width: tabStyle === TabStyles.Default ? '75%' : '110%' }]}
+        />
+      )}
+    </PressableWithAnalytics>
+  );
+}
+
+const createStyles = themed(({ spacing, underscore }) => ({
+  default: { flexGrow: 1, flexBasis: 0 },
+  leftAligned: { paddingHorizontal: spacing.s },
+  heading: { marginBottom: spacing.s, textAlign: 'center' },
+  largeHeading: { textAlign: 'left' },
+  marker: { alignSelf: 'center', height: underscore.height },
+}));

@@ -1,0 +1,101 @@
+import { setAccessibilityFocus } from 'design/focus';
+import { type GradientName, themed, useIsFontScaled, useThemedStyles } from 'design/theme';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { Platform, View } from 'react-native';
+import { describeTab } from './describeTab';
+import { moveByArrows, stopForTab } from './moveByArrows';
+import { orFirst } from './orFirst';
+import { SegmentTab, type TabStyle } from './SegmentTab';
+
+export type Segment = {
+  key: string;
+  headingText: string;
+  /** What is shown while the segment is selected. */
+  segmentView: ReactNode;
+  gradientStyle?: GradientName;
+  analyticsElement?: string;
+  testID?: string;
+};
+
+type Props = {
+  segments: readonly Segment[];
+  initialIndex?: number;
+  tabStyle?: TabStyle;
+  /** Stacks the tabs while the user's text is large. */
+  useFontScaling?: boolean;
+  onSelectionChanged?: (index: number) => void;
+  /** Stands after the tabs. */
+  additionalComponent?: ReactNode;
+};
+
+/** Tabs, and under them the view of the selected one. */
+export function SegmentedControl({
+  segments,
+  initialIndex = 0,
+  tabStyle = 'default',
+  useFontScaling = false,
+  onSelectionChanged,
+  additionalComponent,
+}: Props) {
+  const isStacked = useIsFontScaled('extraLarge') && useFontScaling;
+  const styles = useThemedStyles(createStyles);
+  const selectedTab = useRef<View>(null);
+
+  const [chosen, choose] = useState(orFirst(initialIndex, segments));
+  const selected = orFirst(chosen, segments);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: The focus follows the selection.
+  useEffect(() => {
+    // A browser's focus is on the tab already, and belongs to the user when the page opens.
+    if (Platform.OS !== 'web') setAccessibilityFocus(selectedTab);
+  }, [selected]);
+
+  return (
+    <View style={styles.control}>
+      <View style={styles.row}>
+        <View
+          {...moveByArrows}
+          accessibilityRole="tablist"
+          style={[styles.tabs, isStacked && styles.stacked]}
+        >
+          {segments.map(({ key, headingText, segmentView: _, ...segment }, index) => {
+            const isSelected = index === selected;
+            const select = () => {
+              choose(index);
+              onSelectionChanged?.(index);
+            };
+            return (
+              <SegmentTab
+                key={key}
+                {...segment}
+                {...stopForTab(isSelected)}
+                {...describeTab(Platform.OS, {
+                  heading: headingText,
+                  position: index + 1,
+                  count: segments.length,
+                  isSelected,
+                })}
+                ref={isSelected ? selectedTab : undefined}
+                heading={headingText}
+                textType={segments.length > 3 ? 'body2' : 'body1'}
+                tabStyle={tabStyle}
+                isStacked={isStacked}
+                isSelected={isSelected}
+                onPress={isSelected ? undefined : select}
+              />
+            );
+          })}
+        </View>
+        {additionalComponent}
+      </View>
+      {segments[selected]?.segmentView}
+    </View>
+  );
+}
+
+const createStyles = themed(({ spacing }) => ({
+  control: { marginVertical: spacing.s },
+  row: { flexDirection: 'row', marginBottom: spacing.s },
+  tabs: { flex: 1, flexDirection: 'row' },
+  stacked: { flexDirection: 'column', alignItems: 'flex-start', gap: spacing.s },
+}));

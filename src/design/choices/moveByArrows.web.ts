@@ -1,0 +1,29 @@
+import type { KeyboardEvent } from 'react';
+
+const steps: Partial<Record<string, number>> = {
+  ArrowUp: -1,
+  ArrowLeft: -1,
+  ArrowDown: 1,
+  ArrowRight: 1,
+};
+
+/** Within a group, arrow keys choose the option before or after, round and round. */
+export const moveByArrows = {
+  onKeyDown(event: KeyboardEvent<HTMLElement>) {
+    const options = [
+      ...event.currentTarget.querySelectorAll<HTMLElement>('[role=radio], [role=tab]'),
+    ];
+    const current = options.findIndex((option) => option.matches(':focus'));
+    const step = steps[event.key];
+    if (!step || current < 0) return;
+
+    event.preventDefault();
+    const next = options.at((current + step) % options.length);
+    next?.focus();
+    next?.scrollIntoView({ block: 'nearest', inline: 'nearest' });
+    next?.click();
+  },
+};
+
+/** The tab key stops once in a group, and then goes on to what follows. */
+export const stopForTab = (isStop: boolean) => ({ tabIndex: isStop ? 0 : -1 });
