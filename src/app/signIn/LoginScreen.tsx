@@ -3,7 +3,7 @@ import { useOAuth2 } from 'core/session/useOAuth2';
 import { useAppSelector } from 'core/store';
 import { selectUserConsents } from 'core/store/userSlice';
 import { Section } from 'design/press';
-import { SpinnerOverlayButton } from 'design/spinners';
+import { SpinnerOverlayButton } from 'design/spinners/SpinnerOverlayButton';
 import { GradientText } from 'design/text';
 import { themed, useThemedStyles } from 'design/theme';
 import { elements, sections } from 'helpers/analyticsKeys';
