@@ -8,7 +8,7 @@ import {
   Spacer,
 } from 'design/frames';
 import { GradientText, Text } from 'design/text';
-import { useTheme } from 'design/theme';
+import { theme, useTheme } from 'design/theme';
 import { noop } from 'helpers/values';
 import { View } from 'react-native';
 
@@ -67,7 +67,7 @@ export const HeroScreen = () => (
     hasPaddingBottom
   >
     <Spacer spacing="l" />
-    {Paragraphs()}
+    <View style={{ marginHorizontal: theme.screens.marginHorizontal }}>{Paragraphs()}</View>
   </ScreenWithHeroImage>
 );
 

@@ -5,6 +5,7 @@ import { ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
 import { PerformanceMeasureView } from 'telemetry/metrics/PerformanceMeasureView';
 import { FrameBody } from './FrameBody';
 import { ModalHeader, type ModalHeaderProps } from './ModalHeader';
+import { scrollByKeys } from './scrollByKeys';
 import { type LeaveAlert, useConfirmBeforeLeaving } from './useConfirmBeforeLeaving';
 import { useFrameState } from './useFrameState';
 import { usePullToRefresh } from './usePullToRefresh';
@@ -89,6 +90,7 @@ export function ModalWithHeader({
           body
         ) : (
           <ScrollView
+            {...scrollByKeys}
             contentContainerStyle={styles.content}
             refreshControl={refreshControl}
             testID={`${testID ?? 'modal-header'}-scroll-view`}

@@ -34,7 +34,7 @@ export function RefreshControl({
         {refreshing ? (
           <LoadingSpinner />
         ) : (
-          <ThemedIcon Icon={Refresh} size={16} state={isResting ? 'disabled' : 'iconPrimary'} />
+          <ThemedIcon Icon={Refresh} size={20} state={isResting ? 'disabled' : 'iconPrimary'} />
         )}
         <Text type="mediumBodyBlue16" style={isResting && styles.resting}>
           {components.refreshControl.text}

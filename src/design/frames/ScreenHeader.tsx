@@ -60,7 +60,12 @@ export function ScreenHeader({
     <StylableSection name={sections.screenHeader} style={styles.header} testID="screen-header">
       {!hideIcon && leftButton}
       {title ? (
-        <View accessible accessibilityLabel={title} accessibilityRole="header">
+        <View
+          accessible
+          accessibilityLabel={title}
+          accessibilityRole="header"
+          style={styles.heading}
+        >
           <HeaderTitle
             isPII={isTitlePII}
             numberOfLines={1}
@@ -86,5 +91,6 @@ const createStyles = themed(({ colors, header, spacing }) => ({
     paddingHorizontal: spacing.m,
     backgroundColor: colors.mainBackground,
   },
+  heading: { flexShrink: 1 },
   title: { marginHorizontal: spacing.l },
 }));

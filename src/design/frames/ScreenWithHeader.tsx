@@ -4,6 +4,7 @@ import { ScrollView, type StyleProp, type ViewStyle } from 'react-native';
 import { Page } from './Page';
 import { ScreenFrame, type ScreenFrameProps } from './ScreenFrame';
 import type { ScreenHeaderProps } from './ScreenHeader';
+import { scrollByKeys } from './scrollByKeys';
 import { usePullToRefresh } from './usePullToRefresh';
 
 type Props = ScreenFrameProps &
@@ -61,6 +62,7 @@ export function ScreenWithHeader({
       {scrollEnabled ? (
         <ScrollView
           ref={scrollView}
+          {...scrollByKeys}
           contentInset={{ bottom: insetBottom }}
           refreshControl={refreshControl}
           testID="screen-with-header-scrollview"

@@ -4,6 +4,7 @@ import { sections } from 'helpers/analyticsKeys';
 import type { ReactNode } from 'react';
 import { ScreenFrame, type ScreenFrameProps } from './ScreenFrame';
 import type { ScreenHeaderProps } from './ScreenHeader';
+import { scrollByKeys } from './scrollByKeys';
 import { usePullToRefresh } from './usePullToRefresh';
 
 type Props = ScreenFrameProps &
@@ -35,6 +36,7 @@ export function ScreenWithHeroImage({
   return (
     <ScreenFrame {...frame} header={{ title, goBack }}>
       <AnimatedScrollView
+        {...scrollByKeys}
         contentContainerStyle={[styles.content, hasPaddingBottom && styles.padded]}
         contentInset={{ bottom: insetBottom }}
         refreshControl={refreshControl}
