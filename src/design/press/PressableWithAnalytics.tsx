@@ -66,6 +66,7 @@ export function PressableWithAnalytics({
       {...toAria({ accessibilityState, accessibilityElementsHidden, importantForAccessibility })}
       {...pressBySpace(accessibilityRole, press)}
       accessibilityRole={accessibilityRole ?? 'button'}
+      importantForAccessibility={importantForAccessibility}
       testID={testID}
       onPress={press}
       // Always there: a long hold is no press, even when nothing waits for it.
