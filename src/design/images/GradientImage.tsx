@@ -1,5 +1,5 @@
 import MaskedView from '@react-native-masked-view/masked-view';
-import { type GradientName, gradients } from 'design/theme';
+import { type GradientName, gradients, leftToRight } from 'design/theme';
 import { Image, type ImageStyle } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import type { StyleProp } from 'react-native';
@@ -26,7 +26,7 @@ export function GradientImage({ image, gradientStyle, imageStyles, testID }: Gra
         />
       }
     >
-      <LinearGradient colors={gradients[gradientStyle]} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }}>
+      <LinearGradient colors={gradients[gradientStyle]} {...leftToRight}>
         <Image
           {...shape}
           style={[{ aspectRatio: 1, opacity: 0 }, imageStyles]}

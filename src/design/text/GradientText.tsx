@@ -1,6 +1,7 @@
 import {
   type GradientName,
   gradients,
+  leftToRight,
   type TextVariant,
   themed,
   useThemedStyles,
@@ -22,8 +23,6 @@ type Props = {
   accessible?: boolean;
   isPII?: boolean;
 };
-
-const leftToRight = { start: { x: 0, y: 0 }, end: { x: 1, y: 0 } };
 
 /** Writes a heading in the colours of a gradient. */
 export function GradientText({

@@ -29,6 +29,9 @@ const uiGradients = {
   'channels.cinema.accessible': cinema.dark,
 } as const satisfies Record<string, GradientColors>;
 
+/** Lets a gradient begin at one side of its box and end at the other. */
+export const leftToRight = { start: { x: 0, y: 0 }, end: { x: 1, y: 0 } };
+
 /** Gradients that content asks for by a dotted name, so any name may be looked up. */
 export const orvoUIGradients: Readonly<Record<string, GradientColors>> = {
   ...uiGradients,

@@ -7,6 +7,7 @@ export {
   type GradientName,
   gradients,
   isOrvoGradient,
+  leftToRight,
   orvoUIGradients,
 } from './gradients';
 export { HIDDEN_LONG_PRESS_DURATION } from './hiddenLongPress';
