@@ -1,0 +1,63 @@
+import {
+  type GradientName,
+  gradients,
+  leftToRight,
+  palette,
+  themed,
+  useThemedStyles,
+} from 'design/theme';
+import { LinearGradient } from 'expo-linear-gradient';
+import type { PropsWithChildren, ReactNode } from 'react';
+import { View } from 'react-native';
+
+export type InnerCardContainerProps = PropsWithChildren<{
+  /** Underlines the card in a gradient. */
+  gradientStyle?: GradientName;
+  /** Underlines the card in one colour. */
+  colorStyle?: keyof typeof palette;
+  border?: boolean;
+  noPadding?: boolean;
+  topBar?: ReactNode;
+  testID?: string;
+}>;
+
+/** What stands on a card, from its top bar to the line along its lower edge. */
+export function InnerCardContainer({
+  children,
+  gradientStyle,
+  colorStyle,
+  border = false,
+  noPadding = false,
+  topBar,
+  testID,
+}: InnerCardContainerProps) {
+  const styles = useThemedStyles(createStyles);
+
+  return (
+    <View style={styles.container} testID={testID}>
+      {topBar}
+      <View style={[!noPadding && styles.padded, border && styles.border]}>{children}</View>
+      {gradientStyle && (
+        <LinearGradient
+          colors={gradients[gradientStyle]}
+          {...leftToRight}
+          style={styles.underscore}
+          testID="inner-card-gradient"
+        />
+      )}
+      {colorStyle && (
+        <View
+          style={[styles.underscore, { backgroundColor: palette[colorStyle] }]}
+          testID="inner-card-block-gradient"
+        />
+      )}
+    </View>
+  );
+}
+
+const createStyles = themed(({ borders, spacing, underscore }) => ({
+  container: { flex: 1, justifyContent: 'space-between' },
+  padded: { flexGrow: 1, justifyContent: 'center', padding: spacing.l },
+  border: borders.gradientCardBorder,
+  underscore: { width: '100%', height: underscore.height },
+}));
