@@ -1,0 +1,4 @@
+export { calculateRelativeDuration } from './calculateRelativeDuration';
+export { ProgressBar } from './ProgressBar';
+export { ProgressCard } from './ProgressCard';
+export { useDefaultProgressBarAnimation } from './useDefaultProgressBarAnimation';
