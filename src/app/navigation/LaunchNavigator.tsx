@@ -1,11 +1,10 @@
-import { type Route, RouteStack, withOptions } from 'design/navigation';
+import { loadScreen, type Route, RouteStack, withOptions } from 'design/navigation';
 import { useAirshipMessageDeeplinkListener } from 'engagement/push/useAirshipMessageDeeplinkListener';
 import { ScreenNames } from 'helpers/screens';
 import { useState } from 'react';
-import { DynamicHeightModalNavigator } from './DynamicHeightModalNavigator';
 import { getDeepLinkScreens } from './dynamicScreens';
 import { isDebugEnabled } from './isDebugEnabled';
-import { ModalNavigator } from './ModalNavigator';
+import { loadHub } from './loadHub';
 import { sheetOptions } from './sheetOptions';
 import { TabNavigator } from './tabs/TabNavigator';
 import { useLeaveByBack } from './useLeaveByBack';
@@ -16,13 +15,22 @@ const debugScreens: Route[] = [
 ];
 
 const modals: Route[] = [
-  { name: ScreenNames.ACCOUNT_MANAGEMENT_NAVIGATOR },
+  {
+    name: ScreenNames.ACCOUNT_MANAGEMENT_NAVIGATOR,
+    component: loadHub(
+      () => import('account/AccountManagementNavigator'),
+      'AccountManagementNavigator',
+    ),
+  },
   { name: ScreenNames.PRODUCT_SETTINGS },
   { name: ScreenNames.CORV_WEB_VIEW_MODAL },
   { name: ScreenNames.WEB_VIEW_MODAL },
   { name: ScreenNames.CUSTOMER_ACTIONS_WEB_VIEW_MODAL },
   { name: ScreenNames.PRODUCT_TILE_MODAL },
-  { name: ScreenNames.MODAL_NAVIGATOR, component: ModalNavigator },
+  {
+    name: ScreenNames.MODAL_NAVIGATOR,
+    component: loadScreen(() => import('./ModalNavigator'), 'ModalNavigator'),
+  },
   { name: ScreenNames.ESIM_MODAL },
   { name: ScreenNames.CORV_MODAL_NAVIGATOR },
   { name: ScreenNames.CUSTOMER_GUIDANCE_NAVIGATOR },
@@ -31,7 +39,13 @@ const modals: Route[] = [
 ];
 
 const sheets: Route[] = [
-  { name: ScreenNames.DYNAMIC_HEIGHT_MODAL_NAVIGATOR, component: DynamicHeightModalNavigator },
+  {
+    name: ScreenNames.DYNAMIC_HEIGHT_MODAL_NAVIGATOR,
+    component: loadScreen(
+      () => import('./DynamicHeightModalNavigator'),
+      'DynamicHeightModalNavigator',
+    ),
+  },
   { name: ScreenNames.CUSTOMER_PRODUCTS_NAVIGATOR },
   { name: ScreenNames.UMLAUT_OPT_OUT },
   { name: ScreenNames.STASHPOT_ROLL_DATA_MODAL_NAVIGATOR },

@@ -4,12 +4,15 @@ import { ScreenWithHeader } from 'design/frames';
 import { createIcon, ThemedIcon } from 'design/icons';
 import { GradientText, Text } from 'design/text';
 import { themed, useThemedStyles } from 'design/theme';
+import type { PropsWithChildren } from 'react';
 import { View } from 'react-native';
 
 const Sprout = createIcon(sprout);
 
-/** Holds the place of a screen that is still to come. */
-export function ComingSoonScreen({ title }: { title: string }) {
+type Props = PropsWithChildren<{ title: string }>;
+
+/** Holds the place of a screen that is still to come, with what can be done there already. */
+export function ComingSoonScreen({ title, children }: Props) {
   const styles = useThemedStyles(createStyles);
   const navigation = useNavigation();
   // A hub's first screen is left by the tabs.
@@ -36,6 +39,7 @@ export function ComingSoonScreen({ title }: { title: string }) {
         <Text type="body2" center style={styles.hint}>
           This part of the app is still growing. Look in again soon.
         </Text>
+        {children}
       </View>
     </ScreenWithHeader>
   );

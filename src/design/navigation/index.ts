@@ -1,3 +1,4 @@
+export { ComingSoonScreen } from './ComingSoonScreen';
 export { loadScreen } from './loadScreen';
 export { RouteStack } from './RouteStack';
 export {

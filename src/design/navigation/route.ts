@@ -34,6 +34,8 @@ export const withoutOptions = (routes: readonly Route[]): readonly Route[] =>
 declare global {
   namespace ReactNavigation {
     /** Any screen can be opened from anywhere, by its name. */
-    interface RootParamList extends Record<ScreenName, object | undefined> {}
+    interface RootParamList {
+      [screenName: string]: object | undefined;
+    }
   }
 }

@@ -4,9 +4,7 @@ import { showWhenLoaded } from 'design/navigation';
 import { useTabBarContext, useTabBarHeight } from 'design/tabBar';
 import { themed, useThemedStyles } from 'design/theme';
 import { hubs } from 'helpers/analyticsKeys';
-import { useState } from 'react';
 import { Platform, useWindowDimensions } from 'react-native';
-import { getSharedScreens } from '../dynamicScreens';
 import { getShouldHideTabBar } from './getShouldHideTabBar';
 import { getTabWidth } from './getTabWidth';
 import { TabBarButton } from './TabBarButton';
@@ -21,7 +19,6 @@ export function HubTabs({ isUKCustomer }: { isUKCustomer: boolean }) {
   const { width: windowWidth } = useWindowDimensions();
   const height = useTabBarHeight();
   const { marginOffset: marginBottom } = useTabBarContext();
-  const [sharedScreens] = useState(getSharedScreens);
   const tellOfPress = useTabPress();
   const vipBadge = useVipBadge();
 
@@ -35,10 +32,11 @@ export function HubTabs({ isUKCustomer }: { isUKCustomer: boolean }) {
       screenLayout={showWhenLoaded}
       screenOptions={{ headerShown: false, sceneStyle: { marginBottom } }}
     >
-      {tabs.map(({ name, title, hub, Hub }, index) => (
+      {tabs.map(({ name, title, hub, component }, index) => (
         <Screen
           key={name}
           name={name}
+          component={component}
           options={({ route }) => ({
             title,
             tabBarAccessibilityLabel: `${title}, ${index + 1} of ${tabs.length}`,
@@ -69,9 +67,7 @@ export function HubTabs({ isUKCustomer }: { isUKCustomer: boolean }) {
               if (hub === hubs.vip) vipBadge.dismiss();
             },
           }}
-        >
-          {() => <Hub sharedScreens={sharedScreens} />}
-        </Screen>
+        />
       ))}
     </Navigator>
   );

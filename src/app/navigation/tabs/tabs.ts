@@ -1,6 +1,6 @@
-import { loadScreen } from 'design/navigation/loadScreen';
 import { hubs } from 'helpers/analyticsKeys';
 import { ScreenNames } from 'helpers/screens';
+import { loadHub } from '../loadHub';
 import { HubScreen } from './HubScreen';
 
 type Facts = { isUKCustomer: boolean; isSmartHomeEnabled: boolean };
@@ -10,45 +10,45 @@ const tabs = [
     name: ScreenNames.HOME_NAVIGATOR,
     title: HubScreen.Home,
     hub: hubs.home,
-    Hub: loadScreen(() => import('hubs/home/HomeNavigator'), 'HomeNavigator'),
+    component: loadHub(() => import('hubs/home/HomeNavigator'), 'HomeNavigator'),
   },
   {
     name: ScreenNames.TV_NAVIGATOR,
     title: HubScreen.TV,
     hub: hubs.tv,
-    Hub: loadScreen(() => import('hubs/tv/TVNavigator'), 'TVNavigator'),
+    component: loadHub(() => import('hubs/tv/TVNavigator'), 'TVNavigator'),
   },
   {
     name: ScreenNames.BROADBAND_NAVIGATOR,
     title: HubScreen.Broadband,
     hub: hubs.broadband,
-    Hub: loadScreen(() => import('hubs/broadband/BroadbandNavigator'), 'BroadbandNavigator'),
+    component: loadHub(() => import('hubs/broadband/BroadbandNavigator'), 'BroadbandNavigator'),
   },
   {
     name: ScreenNames.MOBILE_NAVIGATOR,
     title: HubScreen.Mobile,
     hub: hubs.mobile,
-    Hub: loadScreen(() => import('hubs/mobile/MobileNavigator'), 'MobileNavigator'),
+    component: loadHub(() => import('hubs/mobile/MobileNavigator'), 'MobileNavigator'),
   },
   {
     name: ScreenNames.SMART_HOME_NAVIGATOR,
     title: HubScreen.SMART_HOME,
     hub: hubs.smartHome,
-    Hub: loadScreen(() => import('hubs/smart-home/SmartHomeNavigator'), 'SmartHomeNavigator'),
+    component: loadHub(() => import('hubs/smart-home/SmartHomeNavigator'), 'SmartHomeNavigator'),
     isShown: ({ isUKCustomer, isSmartHomeEnabled }: Facts) => isUKCustomer && isSmartHomeEnabled,
   },
   {
     name: ScreenNames.PROTECT_NAVIGATOR,
     title: HubScreen.PROTECT,
     hub: hubs.protect,
-    Hub: loadScreen(() => import('hubs/smart-home/ProtectNavigator'), 'ProtectNavigator'),
+    component: loadHub(() => import('hubs/smart-home/ProtectNavigator'), 'ProtectNavigator'),
     isShown: ({ isUKCustomer, isSmartHomeEnabled }: Facts) => isUKCustomer && !isSmartHomeEnabled,
   },
   {
     name: ScreenNames.VIP_SCREENS_NAVIGATOR,
     title: HubScreen.VIP,
     hub: hubs.vip,
-    Hub: loadScreen(() => import('hubs/loyalty/VIPScreensNavigator'), 'VIPScreensNavigator'),
+    component: loadHub(() => import('hubs/loyalty/VIPScreensNavigator'), 'VIPScreensNavigator'),
   },
 ];
 

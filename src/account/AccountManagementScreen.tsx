@@ -1,0 +1,16 @@
+import { screens } from 'config/copy';
+import { useOAuth2 } from 'core/session/useOAuth2';
+import { Button } from 'design/buttons';
+import { ComingSoonScreen } from 'design/navigation';
+import { signOutAlert } from './signOutAlert';
+
+const { title, signOutModal } = screens.myProfile;
+
+export function AccountManagementScreen() {
+  const { logout } = useOAuth2();
+  return (
+    <ComingSoonScreen title={title}>
+      <Button type="secondary" text={signOutModal.title} onPress={() => signOutAlert(logout)} />
+    </ComingSoonScreen>
+  );
+}

@@ -1,0 +1,11 @@
+import { screens } from 'config/copy';
+import { showAlert } from 'platform/alert';
+
+const { title, message, cancelText, signOutText } = screens.myProfile.signOutModal;
+
+/** Asks before it signs the customer out. */
+export const signOutAlert = (signOut: () => void) =>
+  showAlert(title, message, [
+    { text: cancelText, style: 'cancel' },
+    { text: signOutText, onPress: signOut },
+  ]);

@@ -1,0 +1,13 @@
+import type { HubProps } from 'design/navigation';
+import { loadScreen } from 'design/navigation/loadScreen';
+import type { ComponentType } from 'react';
+import { getSharedScreens } from './dynamicScreens';
+
+/** A stack that is fetched when it is first opened, and handed the screens that all stacks share. */
+export function loadHub<Name extends string>(
+  load: () => Promise<Record<Name, ComponentType<HubProps>>>,
+  name: Name,
+) {
+  const Hub = loadScreen(load, name);
+  return () => <Hub sharedScreens={getSharedScreens()} />;
+}

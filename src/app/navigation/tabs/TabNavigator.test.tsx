@@ -1,0 +1,72 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useUserProfileQuery } from 'core/operations/userProfile.generated';
+import { setupStore } from 'core/store';
+import { remoteValues } from 'platform/remoteConfig/memory';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { TabNavigator } from './TabNavigator';
+
+// What the tabs open is not looked at here.
+jest.mock('design/navigation/loadScreen', () => ({ loadScreen: () => () => null }));
+
+const initialMetrics = {
+  frame: { x: 0, y: 0, width: 390, height: 844 },
+  insets: { top: 47, bottom: 34, left: 0, right: 0 },
+};
+const key = useUserProfileQuery.getKey({});
+
+function showTabs(profile?: object) {
+  const store = setupStore();
+  const client = new QueryClient({
+    defaultOptions: { queries: { gcTime: Infinity, staleTime: Infinity, retry: false } },
+  });
+  if (profile) client.setQueryData(key, profile);
+  render(
+    <Provider store={store}>
+      <QueryClientProvider client={client}>
+        <SafeAreaProvider initialMetrics={initialMetrics}>
+          <NavigationContainer>
+            <TabNavigator />
+          </NavigationContainer>
+        </SafeAreaProvider>
+      </QueryClientProvider>
+    </Provider>,
+  );
+  return { store, client };
+}
+
+test('only without any profile does a failed one take the tabs away', async () => {
+  const { client } = showTabs({ me: {} });
+  await act(() => client.refetchQueries({ queryKey: key }));
+  expect(client.getQueryState(key)?.status).toBe('error');
+  expect(screen.getByText('Mobile')).toBeOnTheScreen();
+  screen.unmount();
+
+  showTabs();
+  expect(await screen.findByTestId('error-screen-layout')).toBeOnTheScreen();
+  expect(screen.queryByText('Mobile')).toBeNull();
+});
+
+test('the VIP tab wears its badge until it is pressed, and again after the offer has ended', async () => {
+  remoteValues.feature_flag_show_vip_tab_bar_badge = true;
+  const { store } = showTabs({ me: {} });
+  const decide = (decision: string) =>
+    act(() =>
+      store.dispatch({
+        type: 'experimentation/fetchExperiments/fulfilled',
+        payload: [{ experimentName: 'enable_vip_tab_bar_badge', decision }],
+      }),
+    );
+  const badge = () => screen.queryByTestId('vip-navbar-tab-badge');
+
+  expect(badge()).toBeNull();
+  await decide('on');
+  expect(badge()).toBeOnTheScreen();
+  await act(() => fireEvent.press(screen.getByTestId('vip-navbar-tab')));
+  expect(badge()).toBeNull();
+  await decide('off');
+  await decide('on');
+  expect(badge()).toBeOnTheScreen();
+});
