@@ -61,7 +61,8 @@ const createStyles = themed(({ colors, spacing }) => ({
   screen: {
     flex: 1,
     justifyContent: 'space-between',
-    padding: spacing.m,
+    paddingHorizontal: spacing.l,
+    paddingVertical: spacing['2xl'],
     backgroundColor: colors.mainBackground,
   },
 }));

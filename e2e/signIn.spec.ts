@@ -1,0 +1,53 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './fixtures';
+import { openSignInPage, signInAs } from './signInAs';
+
+const tabs = (page: Page) => page.getByRole('tab');
+const login = (page: Page) => page.getByTestId('oauth2-login-screen');
+
+test('a customer signs in, stays signed in, and leaves nothing behind', async ({
+  page,
+  operator,
+}) => {
+  await signInAs('Amara', page);
+  await expect(tabs(page)).toHaveCount(6);
+  await page.reload();
+  await expect(tabs(page)).toHaveCount(6);
+
+  // The operator ends the session: the next question to the gateway signs the customer out.
+  operator.standIn.sessions.clear();
+  await page.reload();
+  await expect(login(page)).toBeVisible();
+  const kept = await page.evaluate(() => document.cookie + JSON.stringify(localStorage));
+  expect(kept).not.toMatch(/izjgRQum43|accessToken/);
+});
+
+test('whoever closes the sign-in page can open it again', async ({ page }) => {
+  await page.goto('/');
+  const first = await openSignInPage(page);
+  await first.getByRole('button', { name: 'Cancel' }).click();
+  await expect(page.getByText("We couldn't log you in")).toHaveCount(0);
+
+  const second = await openSignInPage(page);
+  await second.getByRole('button', { name: 'Niamh' }).click();
+  await expect(tabs(page)).toHaveCount(5);
+});
+
+test('two browser tabs share one sign-in, though its refresh token works once', async ({
+  page,
+  context,
+  operator,
+}) => {
+  await signInAs('Amara', page);
+  await expect(tabs(page)).toHaveCount(6);
+  const other = await context.newPage();
+  await other.goto('/');
+  await expect(tabs(other)).toHaveCount(6);
+
+  for (let round = 0; round < 2; round += 1) {
+    operator.standIn.sessions.expireAccessTokens();
+    await Promise.all([page.reload(), other.reload()]);
+    await expect(tabs(page)).toHaveCount(6);
+    await expect(tabs(other)).toHaveCount(6);
+  }
+});
