@@ -39,7 +39,8 @@ export function IconText({
   const shared = { isPII, testID: `${testID}-text` };
   return (
     <View
-      accessible
+      // Read as one, unless it may hold links that have to be reached.
+      accessible={!markdown}
       style={[
         styles.panel,
         markdown && styles.markdownPanel,
