@@ -1,6 +1,8 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { DataLayerContext } from 'core/dataLayer/useDataLayer';
 import { setupStore } from 'core/store';
+import { setUser } from 'core/store/userSlice';
 import { restarts } from 'platform/restart/memory';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
@@ -18,15 +20,19 @@ function Screen() {
   return <Text>Welcome</Text>;
 }
 
-test('a screen that cannot be drawn leaves a way out', () => {
+test('a screen that cannot be drawn leaves a way out', async () => {
   jest.spyOn(console, 'error').mockImplementation();
+  const store = setupStore();
+  store.dispatch(setUser({ isAuthenticated: true }));
   render(
-    <Provider store={setupStore()}>
-      <DataLayerContext value={dataLayer}>
-        <ErrorBoundary>
-          <Screen />
-        </ErrorBoundary>
-      </DataLayerContext>
+    <Provider store={store}>
+      <QueryClientProvider client={new QueryClient()}>
+        <DataLayerContext value={dataLayer}>
+          <ErrorBoundary>
+            <Screen />
+          </ErrorBoundary>
+        </DataLayerContext>
+      </QueryClientProvider>
     </Provider>,
   );
   expect(screen.getByText("Sorry, we're having technical difficulties")).toBeOnTheScreen();
@@ -36,6 +42,9 @@ test('a screen that cannot be drawn leaves a way out', () => {
     location: 'errorBoundary.screen',
     metaData: { errorName: 'TypeError', errorMessage: 'rows is not a function' },
   });
+
+  fireEvent.press(screen.getByText('Log out'));
+  await waitFor(() => expect(store.getState().user.isAuthenticated).toBe(false));
 
   isBroken = false;
   fireEvent.press(screen.getByText('Try again'));

@@ -1,6 +1,7 @@
 import { ErrorLayout } from 'design/status/ErrorLayout';
 import { restart } from 'platform/restart';
 import { Component, type PropsWithChildren } from 'react';
+import { SessionProvider } from '../signIn/SessionProvider';
 import { TMSNotifier } from './TMSNotifier';
 
 type State = { hasError: boolean; error?: unknown };
@@ -18,13 +19,16 @@ export class ErrorBoundary extends Component<PropsWithChildren, State> {
 
   render() {
     if (this.state.hasError) {
+      // The page offers to sign out, and what it replaces held the session.
       return (
-        <ErrorLayout
-          error={this.state.error}
-          errorFromBoundary
-          bodyText=""
-          onPress={this.handleRestart}
-        />
+        <SessionProvider>
+          <ErrorLayout
+            error={this.state.error}
+            errorFromBoundary
+            bodyText=""
+            onPress={this.handleRestart}
+          />
+        </SessionProvider>
       );
     }
     return (

@@ -1,6 +1,6 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { store } from 'core/store';
+import { setupStore } from 'core/store';
 import { setAuth } from 'core/store/authSlice';
 import { setUser } from 'core/store/userSlice';
 import { signIn } from 'platform/signIn';
@@ -14,7 +14,7 @@ const insets = { top: 47, bottom: 34, left: 0, right: 0 };
 
 const never = () => new Promise<never>(() => {});
 
-const showApp = () =>
+const showApp = (store = setupStore()) =>
   render(
     <Provider store={store}>
       <QueryClientProvider client={new QueryClient()}>
@@ -40,9 +40,10 @@ test('two quick presses start one sign-in', async () => {
 test('a provider that does not answer holds the splash for five seconds', async () => {
   jest.useFakeTimers();
   jest.spyOn(signIn, 'refresh').mockImplementation(never);
+  const store = setupStore();
   store.dispatch(setAuth({ oAuth2Tokens: { accessToken: 'a', refreshToken: 'r' } }));
   store.dispatch(setUser({ isAuthenticated: true }));
-  showApp();
+  showApp(store);
 
   await act(() => jest.advanceTimersByTimeAsync(4900));
   expect(screen.getByTestId('loading-animation-screen')).toBeOnTheScreen();

@@ -2,8 +2,9 @@ import { useQueryClient } from '@tanstack/react-query';
 import { useDataLayer } from 'core/dataLayer/useDataLayer';
 import { createSession } from 'core/session/createSession';
 import { OAuth2Context } from 'core/session/useOAuth2';
-import { store } from 'core/store';
+import type { RootState } from 'core/store';
 import { type PropsWithChildren, useLayoutEffect, useRef, useState } from 'react';
+import { useStore } from 'react-redux';
 import { useAnalytics } from 'telemetry/analytics/useAnalytics';
 
 /** Gives the customer's session to everything inside, and the services around it to the session. */
@@ -13,6 +14,7 @@ export function SessionProvider({ children }: PropsWithChildren) {
     queryClient: useQueryClient(),
     analytics: useAnalytics(),
   };
+  const store = useStore<RootState>();
   const latest = useRef(services);
   useLayoutEffect(() => {
     latest.current = services;

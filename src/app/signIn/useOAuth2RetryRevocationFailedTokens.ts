@@ -1,11 +1,12 @@
 import { useDataLayer } from 'core/dataLayer/useDataLayer';
 import { OAuth2DataLayerLocations } from 'core/session/locations';
 import { useOAuth2 } from 'core/session/useOAuth2';
-import { store } from 'core/store';
+import type { RootState } from 'core/store';
 import { clearRevocationFailedOAuth2Token } from 'core/store/authSlice';
 import { describeFailure } from 'helpers/describeFailure';
 import { EventAction, EventError } from 'helpers/events';
 import { useEffect, useEffectEvent } from 'react';
+import { useStore } from 'react-redux';
 
 const location = OAuth2DataLayerLocations.Unrevoked;
 
@@ -13,6 +14,7 @@ const location = OAuth2DataLayerLocations.Unrevoked;
 export function useOAuth2RetryRevocationFailedTokens() {
   const { revoke } = useOAuth2();
   const { emitEvent } = useDataLayer();
+  const store = useStore<RootState>();
   const emit = (message: string) => emitEvent(EventAction.AUTH_EVENT, location, { message });
 
   async function retry(token: string) {

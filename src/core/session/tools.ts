@@ -1,6 +1,7 @@
+import type { Store } from '@reduxjs/toolkit';
 import type { QueryClient } from '@tanstack/react-query';
 import type { DataLayer } from 'core/dataLayer/useDataLayer';
-import type { setupStore } from 'core/store';
+import type { RootState } from 'core/store';
 import { EventAction, EventError } from 'helpers/events';
 
 type Services = {
@@ -15,7 +16,7 @@ type Services = {
 
 /** What a session works with. */
 export type SessionTools = {
-  store: Pick<ReturnType<typeof setupStore>, 'getState' | 'dispatch'>;
+  store: Pick<Store<RootState>, 'getState' | 'dispatch'>;
   /** The services as they are at that moment. */
   getServices(): Services;
 };
