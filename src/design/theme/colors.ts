@@ -59,7 +59,8 @@ export const colors = toUpperCaseValues({
   vipDiamond: loyalty.four[0],
   criticalRed: regional.ember.accessible[0],
   focusedInputHighlight: '#0097F5',
-  action: '#0073C5',
+  // A shade darker than the brand's, so that links can be read on `grey5` too.
+  action: '#0071C2',
   greenBackground: '#E1F2E4',
   orangeBackground: '#FFF5E5',
   pulseOrange: '#F64B2A',

@@ -22,7 +22,8 @@ export const palette = {
   primaryDark: '#000CC4',
   purpleLight: '#7D7CA3',
   purpleDark: '#505074',
-  action: '#0073C5',
+  // A shade darker than the brand's, so that links can be read on `grey5` too.
+  action: '#0071C2',
   productBusiness: '#0037FF',
   vorletPrimary: '#0000C5',
   tvPrimary: '#5C29F9',

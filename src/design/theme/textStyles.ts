@@ -3,6 +3,9 @@ import { fontFamilyNames, fontSizes, fontWeightValues } from './fonts';
 import { palette } from './palette';
 import { spacingScale } from './spacingScale';
 
+/** The palette's `grey50` is too faint to be read on white. */
+const quietGrey = '#757575';
+
 const { body12, body14, body16, body18, body20 } = fontSizes;
 const { heading20, heading24, heading28, heading32, heading36 } = fontSizes;
 
@@ -36,12 +39,12 @@ export const textStyles = {
   body1Secondary: regular(body18, palette.grey70),
   body2: regular(body16, palette.grey70),
   body2Medium: medium(body16, palette.grey70),
-  body2Secondary: regular(body16, palette.grey50),
+  body2Secondary: regular(body16, quietGrey),
   body3: regular(body14, palette.grey70),
-  body3Secondary: regular(body14, palette.grey50),
+  body3Secondary: regular(body14, quietGrey),
   caption: regular(body12, palette.grey70),
   tabBarActiveDeprecated: bold(body12, palette.primaryDark),
-  tabBarInactiveDeprecated: regular(body12, palette.grey50),
+  tabBarInactiveDeprecated: regular(body12, quietGrey),
   tabBarActive: regular(body12, palette.blue),
   tabBarInactive: regular(body12, palette.grey70),
   navListItemAction: { ...regular(body20, palette.action), fontWeight: fontWeightValues.regular },
