@@ -34,7 +34,7 @@ export function RadioList<Value>({
   truncateThreshold = 3,
   analyticsElement,
   isListItemPII = false,
-  testID,
+  testID = 'radio-list',
   ...pictures
 }: Props<Value>) {
   const styles = useThemedStyles(createStyles);

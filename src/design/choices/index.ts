@@ -1,5 +1,4 @@
-export { Chip } from './Chip';
-export { type ChipItem, ChipList } from './ChipList';
+export { ChipList } from './ChipList';
 export { RadioList, type RadioOptionData } from './RadioList';
 export { type Segment, SegmentedControl } from './SegmentedControl';
 export { TabStyles } from './SegmentTab';

@@ -162,10 +162,12 @@ const createStyles = themed(({ colors, form: { outlinedTextInput }, spacing }) =
     error: { borderColor: colors.negativeDark },
     title: {
       position: 'absolute',
-      top: -spacing.sm,
       left: spacing.s,
       right: spacing.s,
       flexDirection: 'row',
+      // Stays on the line at every size of the user's text.
+      top: 0,
+      transform: [{ translateY: '-60%' }],
       pointerEvents: 'none',
     },
     titleText: {

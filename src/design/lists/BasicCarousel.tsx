@@ -27,10 +27,7 @@ type Props<Item> = Pick<
   customKeyExtractor?: (item: Item) => string;
 };
 
-/**
- * Tiles side by side. They keep what they have loaded and begun while others are in sight, so this
- * list reuses none of them.
- */
+/** Tiles side by side. Each has loaded or begun something, so none is reused for another item. */
 export function BasicCarousel<Item extends object>({
   items,
   renderItem,

@@ -1,4 +1,3 @@
-export { applyItemCountToAccessibilityHint } from './applyItemCountToAccessibilityHint';
 export { BasicCarousel, type CarouselItem } from './BasicCarousel';
 export { CarouselHeader, CarouselType } from './CarouselHeader';
 export { CheckBox } from './CheckBox';

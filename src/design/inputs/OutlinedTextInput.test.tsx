@@ -1,0 +1,54 @@
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { renderInSection } from 'design/press/renderInSection';
+import { useState } from 'react';
+import { AccessibilityInfo } from 'react-native';
+import { OutlinedTextInput, ValidationText } from '.';
+
+function Port() {
+  const [value, setValue] = useState('80');
+  return (
+    <OutlinedTextInput
+      title="Port"
+      value={value}
+      onChangeText={setValue}
+      analyticsElement="port"
+      secureTextEntry
+    />
+  );
+}
+
+test('a field tells when it is entered, and when it is left with another text', () => {
+  const { reported } = renderInSection(<Port />);
+  const field = screen.getByTestId('outlined-text-input-entry-field');
+  const visit = (text?: string) => {
+    fireEvent(field, 'focus');
+    if (text) fireEvent.changeText(field, text);
+    fireEvent(field, 'blur');
+    return reported.splice(0);
+  };
+
+  expect(visit()).toEqual(['port-focus']);
+  expect(visit('8080')).toEqual(['port-focus', 'port-blur']);
+  expect(visit()).toEqual(['port-focus']);
+});
+
+test('a secret shows on demand', () => {
+  render(<Port />);
+  const field = screen.getByTestId('outlined-text-input-entry-field');
+  expect(field.props.secureTextEntry).toBe(true);
+
+  fireEvent.press(screen.getByRole('button', { name: 'Show Port' }));
+
+  expect(field.props.secureTextEntry).toBe(false);
+  expect(screen.getByRole('button', { name: 'Hide Port' })).toBeOnTheScreen();
+});
+
+test('screen readers say each new text once', async () => {
+  jest.spyOn(AccessibilityInfo, 'isScreenReaderEnabled').mockResolvedValue(true);
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility');
+  const { rerender } = render(<ValidationText text="Too short" />);
+  rerender(<ValidationText text="Too short" />);
+  rerender(<ValidationText text="Too long" />);
+
+  await waitFor(() => expect(announce.mock.calls).toEqual([['Too short'], ['Too long']]));
+});
