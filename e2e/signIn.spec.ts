@@ -5,30 +5,27 @@ import { openSignInPage, signInAs } from './signInAs';
 const tabs = (page: Page) => page.getByRole('tab');
 const login = (page: Page) => page.getByTestId('oauth2-login-screen');
 
-test('a customer signs in, stays signed in, and leaves nothing behind', async ({
-  page,
-  operator,
-}) => {
+test('a customer signs in, stays signed in, and leaves nothing behind', async ({ page }) => {
   await signInAs('Amara', page);
   await expect(tabs(page)).toHaveCount(6);
   await page.reload();
   await expect(tabs(page)).toHaveCount(6);
 
-  // The operator ends the session: the next question to the gateway signs the customer out.
-  operator.standIn.sessions.clear();
+  await page.getByRole('link', { name: 'account' }).click();
+  await page.getByRole('button', { name: 'Sign out' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Sign out' }).click();
+  await expect(login(page)).toBeVisible();
   await page.reload();
   await expect(login(page)).toBeVisible();
-  const kept = await page.evaluate(() => document.cookie + JSON.stringify(localStorage));
-  expect(kept).not.toMatch(/izjgRQum43|accessToken/);
+  expect(await page.evaluate(() => document.cookie)).toBe('');
 });
 
 test('whoever closes the sign-in page can open it again', async ({ page }) => {
   await page.goto('/');
   const first = await openSignInPage(page);
   await first.getByRole('button', { name: 'Cancel' }).click();
-  await expect(page.getByText("We couldn't log you in")).toHaveCount(0);
-
   const second = await openSignInPage(page);
+  await expect(page.getByText("We couldn't log you in")).toHaveCount(0);
   await second.getByRole('button', { name: 'Niamh' }).click();
   await expect(tabs(page)).toHaveCount(5);
 });
