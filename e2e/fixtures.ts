@@ -5,10 +5,10 @@ import { serve } from '../stand-in/serve';
 type Operator = Awaited<ReturnType<typeof serve>>;
 
 /** Each test has an operator of its own, with the built app at the same address. */
-export const test = base.extend<{ operator: Operator }>({
-  // biome-ignore lint/correctness/noEmptyPattern: Playwright reads which fixtures are wanted here.
-  operator: async ({}, use) => {
-    const operator = await serve({ app: serveFolder('dist/web') });
+export const test = base.extend<{ folder: string; operator: Operator }>({
+  folder: ['dist/web', { option: true }],
+  operator: async ({ folder }, use) => {
+    const operator = await serve({ app: serveFolder(folder) });
     await use(operator);
     operator.close();
   },

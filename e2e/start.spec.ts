@@ -1,6 +1,33 @@
 import { expect, test } from './fixtures';
+import { signInAs } from './signInAs';
 
-test('the app starts', async ({ page }) => {
+test('the logo stays until the settings have arrived', async ({ page, operator }) => {
+  operator.standIn.faults.set('remote-config', { delay: 1500 });
   await page.goto('/');
-  await expect(page.getByText('/stand-in/gateway')).toBeVisible();
+  await expect(page.getByTestId('orvo-logo-img')).toBeVisible();
+  await expect(page.getByTestId('oauth-login')).toHaveCount(0);
+  await expect(page.getByTestId('oauth-login')).toBeVisible();
+});
+
+test('without the settings service the app starts on its own settings', async ({
+  page,
+  operator,
+}) => {
+  operator.standIn.faults.set('remote-config', { drop: true });
+  await page.goto('/');
+  await expect(page.getByTestId('oauth-login')).toBeVisible();
+});
+
+test('a changed setting is followed after half a minute', async ({ page, operator }) => {
+  await signInAs('Amara', page);
+  const fifthTab = page.getByRole('tab').nth(4);
+  await expect(fifthTab).toHaveText('Protect');
+
+  operator.standIn.remoteConfig.set({ feature_flag_enable_smart_home_tab_bar: true });
+  await page.reload();
+  await expect(fifthTab).toHaveText('Protect');
+
+  await page.clock.setFixedTime(Date.now() + 31_000);
+  await page.reload();
+  await expect(fifthTab).toHaveText('Smart Home');
 });

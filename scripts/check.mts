@@ -17,7 +17,13 @@ const groups: Step[][] = [
     { name: 'nothing unused', command: 'knip' },
   ],
   [{ name: 'unit and component tests', command: 'jest' }],
-  [{ name: 'web build', command: `${expo} export --platform web --output-dir dist/web` }],
+  [
+    { name: 'web build', command: `${expo} export --platform web --output-dir dist/web` },
+    {
+      name: 'gallery',
+      command: `ENTRY=gallery ${expo} export --platform web --output-dir dist/gallery`,
+    },
+  ],
   [
     { name: 'journeys in the browser', command: 'playwright test' },
     {
