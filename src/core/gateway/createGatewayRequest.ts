@@ -21,7 +21,7 @@ import {
   logRequestError,
   VantorError,
 } from './failures';
-import { getGatewayHeaders, type Headers } from './headers';
+import { getGatewayHeaders, type HeaderMap } from './headers';
 import { injectInterceptors } from './interceptors';
 import { getGatewayHeadersForStubbedVantor, getIsStubbedVantor } from './stubGateway';
 import { type TraceUtilities, traceRequest } from './traceRequest';
@@ -40,7 +40,7 @@ type GatewayRequestOptions = {
   throwOnError?: boolean;
   /** Milliseconds. */
   timeout?: number;
-  additionalHeaders?: Headers;
+  additionalHeaders?: HeaderMap;
   refresh?: OAuth2['refresh'];
   emitEvent?: DataLayer['emitEvent'];
   traceUtilities?: TraceUtilities;

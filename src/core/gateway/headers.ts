@@ -14,7 +14,7 @@ export const ORVO_SESSION_CONTEXT = 'Orvo-Session-Context';
 export const KOVA_APP_CONTEXT = 'kova-app-context';
 export const X_ORVO_SESSION_ID = 'x-orvo-session-id';
 
-export type Headers = Record<string, string | undefined>;
+export type HeaderMap = Record<string, string | undefined>;
 
 const tracked = /CustomerGuidanceAndActions|Experiments|Personalisations|VipRewards/;
 const basket = /FetchBasket|UpdateBasket/;
@@ -27,7 +27,7 @@ export function getGatewayHeaders(
   token: string,
   trackingId?: string,
   sessionId?: string | null,
-): Headers {
+): HeaderMap {
   const isBasket = basket.test(query);
   const isTracked =
     KovaRemoteConfig.FEATURE_FLAG_SEND_TRACKING_ID_TO_VANTOR &&

@@ -1,7 +1,7 @@
 import { KovaEnvironmentVariables } from 'config/settings';
 import { isDefined, isTrue } from 'helpers/values';
 import { storage } from 'platform/storage';
-import type { Headers } from './headers';
+import type { HeaderMap } from './headers';
 
 /** Developers can point the app at a gateway that plays a chosen customer. */
 export const STUBBED_STORAGE_KEY_PERSONA_ID = 'STUBBED_PERSONA_ID';
@@ -17,7 +17,7 @@ type Session = { gsmSessionId?: string | null };
 
 export async function getGatewayHeadersForStubbedVantor({
   gsmSessionId,
-}: Session): Promise<Headers> {
+}: Session): Promise<HeaderMap> {
   const personaId = await storage.getItem(STUBBED_STORAGE_KEY_PERSONA_ID);
   return {
     ...(isDefined(gsmSessionId) && { Cookie: `__Borvyb-ceubMKnyvhm=${gsmSessionId}` }),
