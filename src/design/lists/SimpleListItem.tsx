@@ -2,7 +2,6 @@ import { IconTitleSection, type IconTitleSectionProps } from 'design/cards';
 import { ChevronRight } from 'design/icons';
 import { PressableWithAnalytics, useSectionCtx } from 'design/press';
 import { themed, useThemedStyles } from 'design/theme';
-import { isNotEmpty } from 'helpers/values';
 import { useState } from 'react';
 import { Platform, type StyleProp, View, type ViewStyle } from 'react-native';
 import { CheckBox } from './CheckBox';
@@ -70,7 +69,8 @@ export function SimpleListItem({
       )}
       <PressableWithAnalytics
         accessibilityRole="button"
-        accessibilityLabel={['select', title, subtitle].filter(isNotEmpty).join(' ')}
+        // In a browser the row is called by all that it says.
+        accessibilityLabel={Platform.OS === 'web' ? undefined : `select ${title}`}
         analyticsElement={analyticsElement}
         onPress={selectable ? () => select(!isSelected) : open}
         onLongPress={onLongPress && (() => onLongPress(subtitle || title))}
