@@ -1,5 +1,5 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { setupStore } from 'core/store';
 import { setAuth } from 'core/store/authSlice';
 import { setUser } from 'core/store/userSlice';
@@ -49,4 +49,18 @@ test('a provider that does not answer holds the splash for five seconds', async 
   expect(screen.getByTestId('loading-animation-screen')).toBeOnTheScreen();
   await act(() => jest.advanceTimersByTimeAsync(200));
   expect(screen.getByText('The app')).toBeOnTheScreen();
+});
+
+test('the next start revokes what could not be revoked at the sign-out', async () => {
+  jest.useRealTimers();
+  const revoke = jest.spyOn(signIn, 'revoke').mockResolvedValue();
+  revoke.mockRejectedValueOnce(new Error('No answer'));
+  const store = setupStore();
+  store.dispatch(setAuth({ revocationFailedOAuth2Tokens: ['unlucky', 'kept', ''] }));
+  showApp(store);
+
+  await waitFor(() =>
+    expect(store.getState().auth.revocationFailedOAuth2Tokens).toEqual(['unlucky']),
+  );
+  expect(revoke).toHaveBeenCalledTimes(2);
 });
