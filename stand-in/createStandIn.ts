@@ -7,6 +7,7 @@ import { createCollector } from './services/collector';
 import { createGateway } from './services/gateway';
 import { createIdentity } from './services/identity';
 import { createRemoteConfig } from './services/remoteConfig';
+import { answerWebPage } from './services/webPages';
 import { createSessions } from './sessions';
 
 export const root = '/stand-in';
@@ -30,6 +31,7 @@ export function createStandIn() {
     services: createAppServices(personas, sessions),
     identity: createIdentity(personas, sessions),
     traffic: () => new Response(null, { status: 204 }),
+    web: answerWebPage,
   };
   const parts = { faults, remoteConfig, logs, metrics, personas, sessions, gateway };
   const control = createControl(parts);
