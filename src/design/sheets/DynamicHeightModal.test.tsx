@@ -1,0 +1,95 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { setupStore } from 'core/store';
+import { ScreenNames } from 'helpers/screens';
+import { Text } from 'react-native';
+import { Provider } from 'react-redux';
+import { DynamicHeightModal } from './DynamicHeightModal';
+
+const Outer = createStackNavigator();
+const Inner = createStackNavigator();
+const still = { animation: 'none', headerShown: false } as const;
+
+const { SIM_MENU_MODAL, MOBILE_SETTINGS_MODAL, CHANNEL_LIST_MODAL } = ScreenNames;
+const onMinimisedEnd = jest.fn();
+
+const Sheets = () => (
+  <Inner.Navigator screenOptions={still}>
+    <Inner.Screen name="first">{() => <Text>first</Text>}</Inner.Screen>
+    <Inner.Screen name={SIM_MENU_MODAL}>
+      {() => (
+        <DynamicHeightModal previousHeight={200} onMinimisedEnd={onMinimisedEnd}>
+          {({ navigateWithAnimation }) => (
+            <>
+              <Text onPress={() => navigateWithAnimation(MOBILE_SETTINGS_MODAL, { sim: 7 })}>
+                settings
+              </Text>
+              <Text onPress={() => navigateWithAnimation(CHANNEL_LIST_MODAL)}>channels</Text>
+            </>
+          )}
+        </DynamicHeightModal>
+      )}
+    </Inner.Screen>
+    <Inner.Screen name={MOBILE_SETTINGS_MODAL}>
+      {({ route }) => <Text>{JSON.stringify(route.params)}</Text>}
+    </Inner.Screen>
+    <Inner.Screen name={CHANNEL_LIST_MODAL}>{() => <Text>channel list</Text>}</Inner.Screen>
+  </Inner.Navigator>
+);
+
+/** The second sheet of a stack that was opened over the second screen of the app. */
+async function openSheet() {
+  const sheets = { routes: [{ name: 'first' }, { name: SIM_MENU_MODAL }] };
+  render(
+    <Provider store={setupStore()}>
+      <NavigationContainer
+        initialState={{
+          routes: [{ name: 'start' }, { name: 'home' }, { name: 'sheets', state: sheets }],
+        }}
+      >
+        <Outer.Navigator screenOptions={still}>
+          <Outer.Screen name="start">{() => <Text>start</Text>}</Outer.Screen>
+          <Outer.Screen name="home">{() => <Text>home</Text>}</Outer.Screen>
+          <Outer.Screen name="sheets" component={Sheets} />
+        </Outer.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+  fireEvent(screen.getByTestId('dynamic-height-modal-panel'), 'layout', {
+    nativeEvent: { layout: { height: 299.2 } },
+  });
+  await wait(1000);
+}
+
+const wait = (duration: number) => act(() => jest.advanceTimersByTimeAsync(duration));
+
+const ways = {
+  back: () => fireEvent.press(screen.getByTestId('back-arrow-button')),
+  close: () => fireEvent.press(screen.getByTestId('close-modal-button')),
+  settings: () => fireEvent.press(screen.getByText('settings')),
+  channels: () => fireEvent.press(screen.getByText('channels')),
+};
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  onMinimisedEnd.mockClear();
+});
+
+test.each([
+  ['close', 'close', 'home'],
+  ['close', 'back', 'home'],
+  ['close', 'settings', 'home'],
+  ['back', 'back', 'first'],
+  ['back', 'close', 'first'],
+  ['settings', 'channels', '{"sim":7,"previousHeight":300}'],
+  ['settings', 'back', '{"sim":7,"previousHeight":300}'],
+] as const)('%s and at once %s leads to "%s"', async (first, second, place) => {
+  await openSheet();
+  ways[first]();
+  await wait(100);
+  ways[second]();
+  await wait(1000);
+  expect(screen.getByText(place)).toBeOnTheScreen();
+  expect(onMinimisedEnd).toHaveBeenCalledTimes(first === 'close' ? 1 : 0);
+});

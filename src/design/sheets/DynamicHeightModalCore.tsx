@@ -1,0 +1,152 @@
+import { scrollByKeys } from 'design/frames/scrollByKeys';
+import { themed, useThemedStyles } from 'design/theme';
+import { type ReactNode, useId, useRef } from 'react';
+import {
+  Platform,
+  ScrollView,
+  type StyleProp,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { GestureDetector } from 'react-native-gesture-handler';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import { closeByEscape } from './closeByEscape';
+import {
+  type SheetMovements,
+  useDynamicHeightModalAnimation,
+} from './useDynamicHeightModalAnimation';
+import { useDynamicHeightModalCore } from './useDynamicHeightModalCore';
+import { useSheetFocus } from './useSheetFocus';
+
+type Actions = { closePanel: () => void };
+
+export type DynamicHeightModalCoreProps = SheetMovements & {
+  /** Drawn beneath the grab bar. */
+  header?: (actions: Actions) => ReactNode;
+  children?: ReactNode | ((actions: Actions) => ReactNode);
+  /** Told each height that the sheet takes. */
+  onLayout?: (panelHeight: number) => void;
+  /** Runs when the sheet has closed, before its navigator is left. */
+  onMinimisedEnd?: () => void;
+  /** Its content scrolls by itself and takes all the height there is. */
+  isFromDynamicWebViewModal?: boolean;
+  /** Keeps the content above the tab bar. */
+  shouldOffsetTabNavigator?: boolean;
+  contentStyle?: StyleProp<ViewStyle>;
+  testID?: string;
+};
+
+// On Android the navigator darkens what lies beneath.
+const drawsDimming = Platform.OS !== 'android';
+
+/** A sheet as high as what it holds, which can be dragged closed. */
+export function DynamicHeightModalCore({
+  header,
+  children,
+  onLayout,
+  onMinimisedEnd,
+  isFromDynamicWebViewModal = false,
+  shouldOffsetTabNavigator = false,
+  contentStyle,
+  testID,
+  ...movements
+}: DynamicHeightModalCoreProps) {
+  const styles = useThemedStyles(createStyles);
+  const { height: windowHeight } = useWindowDimensions();
+  const { bottomSpace, maximum, visibleHeight, measurePanel, measureHeader, leaveNavigator } =
+    useDynamicHeightModalCore({ onLayout, onMinimisedEnd, shouldOffsetTabNavigator });
+  const { lift, dimming, contentOpacity, drag, minimise } = useDynamicHeightModalAnimation({
+    ...movements,
+    visibleHeight,
+    onMinimised: leaveNavigator,
+  });
+  const dimmed = useAnimatedStyle(() => ({ opacity: dimming.get() }));
+  const lifted = useAnimatedStyle(() => ({ transform: [{ translateY: -lift.get() }] }));
+  const faded = useAnimatedStyle(() => ({ opacity: contentOpacity.get() }));
+
+  const actions = { closePanel: minimise };
+  const screen = useRef<View>(null);
+  const headerId = useId();
+  useSheetFocus(screen);
+
+  const content = typeof children === 'function' ? children(actions) : children;
+
+  return (
+    <View
+      {...closeByEscape(minimise)}
+      ref={screen}
+      role="dialog"
+      aria-modal
+      aria-labelledby={headerId}
+      tabIndex={-1}
+      style={styles.screen}
+      testID={testID}
+    >
+      {drawsDimming && <Animated.View style={[styles.dimming, dimmed]} />}
+      <Animated.View style={[styles.sheet, lifted]}>
+        <View
+          onLayout={measurePanel}
+          style={{ maxHeight: maximum.sheet, paddingBottom: bottomSpace }}
+          testID="dynamic-height-modal-panel"
+        >
+          <View
+            id={headerId}
+            onLayout={measureHeader}
+            style={styles.header}
+            testID="dynamic-height-modal-header"
+          >
+            <GestureDetector gesture={drag}>
+              <View style={styles.grabArea}>
+                <View style={styles.grabBar} />
+              </View>
+            </GestureDetector>
+            {header?.(actions)}
+          </View>
+          {isFromDynamicWebViewModal ? (
+            <Animated.View
+              style={[styles.content, { height: maximum.content }, contentStyle, faded]}
+              testID="dynamic-height-modal-panel-content"
+            >
+              {content}
+            </Animated.View>
+          ) : (
+            <ScrollView
+              {...scrollByKeys}
+              style={[styles.content, contentStyle]}
+              testID="dynamic-height-modal-panel-content"
+            >
+              {content}
+            </ScrollView>
+          )}
+        </View>
+        {/* Shows while the sheet is dragged up or shrinks. */}
+        <View style={{ height: windowHeight }} />
+      </Animated.View>
+    </View>
+  );
+}
+
+const createStyles = themed(({ borders, colors, spacing }) => ({
+  screen: { flex: 1, overflow: 'hidden', outlineWidth: 0 },
+  dimming: { position: 'absolute', inset: 0, backgroundColor: colors.translucentDark },
+  sheet: {
+    position: 'absolute',
+    top: '100%',
+    left: 0,
+    right: 0,
+    overflow: 'hidden',
+    borderTopLeftRadius: spacing.sm,
+    borderTopRightRadius: spacing.sm,
+    backgroundColor: colors.mainBackground,
+  },
+  header: { minHeight: spacing.l },
+  grabArea: { height: spacing.ml, alignItems: 'center', justifyContent: 'center' },
+  grabBar: {
+    width: 100,
+    height: spacing.xs,
+    borderRadius: borders.borderRadius.regular,
+    backgroundColor: colors.grey20,
+  },
+  content: { flexGrow: 0, paddingTop: spacing.s, backgroundColor: colors.modalBackground },
+}));

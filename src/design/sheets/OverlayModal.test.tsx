@@ -1,0 +1,35 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { setupStore } from 'core/store';
+import { Modal } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { OverlayModal } from './OverlayModal';
+
+const window = {
+  frame: { x: 0, y: 0, width: 400, height: 800 },
+  insets: { top: 40, bottom: 30, left: 0, right: 0 },
+};
+
+const wait = (duration: number) => act(() => jest.advanceTimersByTimeAsync(duration));
+
+test('the sheet stays until its close cross was pressed and it has slid away', async () => {
+  jest.useFakeTimers();
+  const setDisplayModal = jest.fn();
+  render(
+    <Provider store={setupStore()}>
+      <SafeAreaProvider initialMetrics={window}>
+        <OverlayModal displayModal setDisplayModal={setDisplayModal} />
+      </SafeAreaProvider>
+    </Provider>,
+  );
+  fireEvent(screen.UNSAFE_getByType(Modal), 'show');
+  await wait(1000);
+  expect(setDisplayModal).not.toHaveBeenCalled();
+
+  fireEvent.press(screen.getByTestId('close-modal-button'));
+  await wait(150);
+  fireEvent.press(screen.getByTestId('close-modal-button'));
+  expect(setDisplayModal).not.toHaveBeenCalled();
+  await wait(1000);
+  expect(setDisplayModal.mock.calls).toEqual([[false]]);
+});

@@ -1,0 +1,103 @@
+import { components } from 'config/copy/components';
+import { Cross, ThemedIcon } from 'design/icons';
+import { PressableWithAnalytics, Section } from 'design/press';
+import { LoadingSpinner } from 'design/spinners';
+import { themed, useThemedStyles } from 'design/theme';
+import { elements, sections } from 'helpers/analyticsKeys';
+import { type ReactNode, useId, useRef } from 'react';
+import { Modal, View } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { closeByEscape } from './closeByEscape';
+import { useMove } from './useMove';
+
+const SLIDE_DURATION = 250;
+
+type Props = {
+  displayModal: boolean;
+  /** Called with false once the customer has closed the sheet. */
+  setDisplayModal: (isDisplayed: boolean) => void;
+  isLoading?: boolean;
+  children?: ReactNode;
+  testID?: string;
+};
+
+/** A sheet that belongs to the screen which shows it, and not to a navigator. */
+export function OverlayModal({
+  displayModal,
+  setDisplayModal,
+  isLoading = false,
+  children,
+  testID,
+}: Props) {
+  const styles = useThemedStyles(createStyles);
+  const { top } = useSafeAreaInsets();
+  const contentId = useId();
+  const move = useMove();
+  /** From 0, below the screen, to 1. */
+  const rise = useSharedValue(0);
+  const isClosing = useRef(false);
+  const risen = useAnimatedStyle(() => ({
+    transform: [{ translateY: `${(1 - rise.get()) * 100}%` }],
+  }));
+
+  const slideIn = () => {
+    isClosing.current = false;
+    move(rise, 1, SLIDE_DURATION);
+  };
+  const close = async () => {
+    if (isClosing.current) return;
+    isClosing.current = true;
+    await move(rise, 0, SLIDE_DURATION);
+    setDisplayModal(false);
+  };
+
+  return (
+    <Modal
+      transparent
+      visible={displayModal}
+      onShow={slideIn}
+      onRequestClose={close}
+      aria-labelledby={contentId}
+      testID={testID}
+    >
+      <View {...closeByEscape(close)} style={[styles.backdrop, { paddingTop: top }]}>
+        <Animated.View style={[styles.sheet, risen]}>
+          <Section name={sections.modalHeader}>
+            <PressableWithAnalytics
+              opacity
+              accessibilityLabel={components.modalHeader.closeButton.accessibilityLabel}
+              analyticsElement={elements.close}
+              onPress={close}
+              style={styles.cross}
+              testID="close-modal-button"
+            >
+              <ThemedIcon Icon={Cross} size={24} testID="close-modal-icon" />
+            </PressableWithAnalytics>
+          </Section>
+          <View id={contentId} style={styles.content}>
+            {isLoading ? (
+              <View style={styles.loading}>
+                <LoadingSpinner />
+              </View>
+            ) : (
+              children
+            )}
+          </View>
+        </Animated.View>
+      </View>
+    </Modal>
+  );
+}
+
+const createStyles = themed(({ accessibility, borders, colors, spacing }) => ({
+  backdrop: { flex: 1, justifyContent: 'flex-end', backgroundColor: colors.translucentDark },
+  sheet: {
+    maxHeight: '100%',
+    borderRadius: borders.borderRadius.mediumCircle,
+    backgroundColor: colors.white,
+  },
+  cross: { ...accessibility.touchableArea, alignSelf: 'flex-end', padding: spacing.s },
+  content: { flexShrink: 1 },
+  loading: { paddingTop: spacing.l, paddingBottom: spacing['6xl'] },
+}));

@@ -1,0 +1,4 @@
+export { DynamicHeightModal } from './DynamicHeightModal';
+export { DynamicHeightModalCore } from './DynamicHeightModalCore';
+export { OverlayModal } from './OverlayModal';
+export { useDynamicHeightModalNavigationController } from './useDynamicHeightModalNavigationController';

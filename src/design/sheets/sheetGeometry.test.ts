@@ -1,0 +1,40 @@
+import {
+  checkIsHeightChanged,
+  getDraggedSheet,
+  getMaximumHeights,
+  isDraggedClosed,
+} from './sheetGeometry';
+
+test('a sheet ends below the status bar, its content above the bottom space', () => {
+  const place = { windowHeight: 800, topInset: 40, bottomSpace: 30, headerHeight: 80 };
+  expect(getMaximumHeights(place)).toEqual({ sheet: 760, content: 650 });
+});
+
+test.each([
+  ['a hidden part', 0, 300, false],
+  ['a rounding', 301, 300, false],
+  ['a taller content', 302, 300, true],
+  ['a shorter content', 298, 300, true],
+  ['the first measurement', 300, 0, true],
+])('%s: %i after %i is news: %s', (_, height, oldHeight, isNews) => {
+  expect(checkIsHeightChanged(height, oldHeight)).toBe(isNews);
+});
+
+test.each([
+  ['down', 100, { lift: 300, dimming: 0.75 }],
+  ['below the edge', 500, { lift: -100, dimming: 0 }],
+  ['a little up', -20, { lift: 420, dimming: 1.05 }],
+  ['up as far as it goes', -200, { lift: 450, dimming: 1.5 }],
+])('the sheet follows the finger %s', (_, distance, sheet) => {
+  expect(getDraggedSheet(400, distance)).toEqual(sheet);
+});
+
+test.each([
+  ['half way', 200, 0, false],
+  ['beyond half way', 201, 0, true],
+  ['quickly', 10, 1.01, true],
+  ['not quickly enough', 10, 1, false],
+  ['far up', -300, -3, false],
+])('a sheet that is dropped %s', (_, distance, pointsPerMillisecond, isClosed) => {
+  expect(isDraggedClosed(400, { distance, pointsPerMillisecond })).toBe(isClosed);
+});

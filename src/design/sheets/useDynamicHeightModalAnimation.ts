@@ -1,0 +1,125 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { elements, sections } from 'helpers/analyticsKeys';
+import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
+import { Gesture } from 'react-native-gesture-handler';
+import { useSharedValue } from 'react-native-reanimated';
+import { useAnalytics } from 'telemetry/analytics/useAnalytics';
+import { getDraggedSheet, isDraggedClosed } from './sheetGeometry';
+import { useMove } from './useMove';
+
+const FADING_DURATION = 200;
+const MOVE_DURATION_SHORT = 250;
+
+type Notice = () => void;
+
+export type SheetMovements = {
+  /** How high the sheet stood that this one follows. */
+  previousHeight?: number;
+  /** Its rise fades the content out, before another sheet follows. */
+  shouldFadeOut?: boolean;
+  /** Its rise takes the sheet back to the height of the one before. */
+  shouldResizeToPrevious?: boolean;
+  onHeightRestoredEnd?: Notice;
+  onFadeOutEnd?: Notice;
+  onHeightRevertEnd?: Notice;
+};
+
+type Options = SheetMovements & { visibleHeight: number; onMinimised: Notice };
+
+export function useDynamicHeightModalAnimation({
+  visibleHeight,
+  previousHeight = 0,
+  shouldFadeOut = false,
+  shouldResizeToPrevious = false,
+  onHeightRestoredEnd,
+  onFadeOutEnd,
+  onHeightRevertEnd,
+  onMinimised,
+}: Options) {
+  const { trackPress } = useAnalytics();
+  const move = useMove();
+  /** How far the sheet stands above the bottom edge, beneath which it waits. */
+  const lift = useSharedValue(previousHeight);
+  const dimming = useSharedValue(previousHeight ? 1 : 0);
+  const contentOpacity = useSharedValue(0);
+  const isLeaving = useRef(false);
+
+  const restore = async (height: number) => {
+    if (isLeaving.current || height === 0) return;
+    await Promise.all([
+      move(lift, height),
+      move(dimming, 1, FADING_DURATION),
+      move(contentOpacity, 1, FADING_DURATION),
+    ]);
+    onHeightRestoredEnd?.();
+  };
+
+  /** The first way out counts: a second one would also take the screen beneath along. */
+  const leave = async (go: () => Promise<unknown> | false, onEnd?: Notice) => {
+    if (isLeaving.current) return;
+    isLeaving.current = true;
+    await go();
+    onEnd?.();
+  };
+
+  const fadeOut = () => leave(() => move(contentOpacity, 0, FADING_DURATION), onFadeOutEnd);
+
+  const revert = () =>
+    leave(
+      () =>
+        previousHeight > 0 &&
+        Promise.all([
+          move(lift, previousHeight, MOVE_DURATION_SHORT),
+          move(contentOpacity, 0, FADING_DURATION),
+        ]),
+      onHeightRevertEnd,
+    );
+
+  const minimise = () =>
+    leave(
+      () =>
+        Promise.all([move(lift, 0, MOVE_DURATION_SHORT), move(dimming, 0, MOVE_DURATION_SHORT)]),
+      onMinimised,
+    );
+
+  const restoreNow = useEffectEvent(restore);
+  const fadeOutNow = useEffectEvent(fadeOut);
+  const revertNow = useEffectEvent(revert);
+
+  useFocusEffect(
+    useCallback(() => {
+      // Back from the sheet or modal that it made way for.
+      isLeaving.current = false;
+    }, []),
+  );
+  useFocusEffect(
+    useCallback(() => {
+      restoreNow(visibleHeight);
+    }, [visibleHeight]),
+  );
+  useEffect(() => {
+    if (shouldFadeOut) fadeOutNow();
+  }, [shouldFadeOut]);
+  useEffect(() => {
+    if (shouldResizeToPrevious) revertNow();
+  }, [shouldResizeToPrevious]);
+
+  const drag = Gesture.Pan()
+    .runOnJS(true)
+    .minDistance(0)
+    .onUpdate(({ translationY }) => {
+      if (isLeaving.current) return;
+      const dragged = getDraggedSheet(visibleHeight, translationY);
+      lift.set(dragged.lift);
+      dimming.set(dragged.dimming);
+    })
+    .onEnd(({ translationY: distance, velocityY }) => {
+      if (isLeaving.current) return;
+      if (isDraggedClosed(visibleHeight, { distance, pointsPerMillisecond: velocityY / 1000 })) {
+        trackPress(sections.modalHeader, elements.close);
+        minimise();
+      } else restore(visibleHeight);
+    });
+
+  return { lift, dimming, contentOpacity, drag, minimise };
+}

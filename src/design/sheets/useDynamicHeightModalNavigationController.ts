@@ -1,0 +1,47 @@
+import { CommonActions, useFocusEffect, useNavigation } from '@react-navigation/native';
+import type { ScreenName } from 'design/navigation';
+import { useCallback, useRef, useState } from 'react';
+import { BackHandler } from 'react-native';
+
+type Destination = { name: ScreenName; params: object };
+
+/** Moves on to another sheet and back, once this one has made way. */
+export function useDynamicHeightModalNavigationController() {
+  const navigation = useNavigation();
+  const previousHeight = useRef(0);
+  const [departure, setDeparture] = useState<Destination | 'back'>();
+  const depart = useCallback(
+    (next: Destination | 'back') => setDeparture((first) => first ?? next),
+    [],
+  );
+
+  const goBackWithAnimation = useCallback(() => {
+    depart('back');
+    return true;
+  }, [depart]);
+
+  useFocusEffect(
+    useCallback(() => {
+      const listener = BackHandler.addEventListener('hardwareBackPress', goBackWithAnimation);
+      return () => listener.remove();
+    }, [goBackWithAnimation]),
+  );
+
+  const destination = departure === 'back' ? undefined : departure;
+  return {
+    shouldFadeOut: destination !== undefined,
+    shouldResizeToPrevious: departure === 'back',
+    onLayout(panelHeight: number) {
+      previousHeight.current = panelHeight;
+    },
+    onFadeOutEnd() {
+      setDeparture(undefined);
+      if (!destination) return;
+      navigation.dispatch(CommonActions.navigate(destination.name, destination.params));
+    },
+    onHeightRevertEnd: navigation.goBack,
+    navigateWithAnimation: (name: ScreenName, params?: object) =>
+      depart({ name, params: { ...params, previousHeight: previousHeight.current } }),
+    goBackWithAnimation,
+  };
+}
