@@ -1,0 +1,50 @@
+import type { StackScreenProps } from '@react-navigation/stack';
+import { ModalHeader } from 'design/frames';
+import { DynamicHeightModalCore, useDynamicHeightModalNavigationController } from 'design/sheets';
+import { OrvoWebView } from 'web/webView/OrvoWebView';
+import type { OrvoWebViewProps } from 'web/webView/webView';
+import { useDynamicHeightWebViewModal } from './useDynamicHeightWebViewModal';
+
+type Params = Partial<Omit<OrvoWebViewProps, 'ref' | 'onNavigationChange'>> & {
+  title?: string;
+  testID?: string;
+  previousHeight?: number;
+  isFirstScreen?: boolean;
+};
+
+type Props = StackScreenProps<{ sheet: Params | undefined }>;
+
+/** A sheet that shows a page of the operator's web site. */
+export function DynamicHeightWebViewModal({ route }: Props) {
+  // Without an address it shows the front page.
+  const { title, url = '/', testID, previousHeight, isFirstScreen, ...page } = route.params ?? {};
+  const {
+    goBackWithAnimation,
+    navigateWithAnimation: _,
+    ...movements
+  } = useDynamicHeightModalNavigationController();
+  const { webView, canGoBack, setCanGoBack, goBack } = useDynamicHeightWebViewModal({
+    url,
+    testID,
+    goBackWithAnimation,
+  });
+
+  return (
+    <DynamicHeightModalCore
+      {...movements}
+      previousHeight={previousHeight}
+      isFromDynamicWebViewModal
+      testID={testID}
+      header={({ closePanel }) => (
+        <ModalHeader
+          title={title}
+          isFirstScreen={isFirstScreen && !canGoBack}
+          overrideClose={closePanel}
+          onGoBackHandle={goBack}
+        />
+      )}
+    >
+      <OrvoWebView {...page} ref={webView} url={url} onNavigationChange={setCanGoBack} />
+    </DynamicHeightModalCore>
+  );
+}
