@@ -5,6 +5,7 @@ import { FontScaleContext, ThemeRoot, theme } from 'design/theme';
 import { Suspense } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider as StoreProvider } from 'react-redux';
+import { navigationTheme } from 'web/links/NavigationContainer';
 import { Page } from './Page';
 
 const store = setupStore();
@@ -19,7 +20,7 @@ export const App = () => (
     <FontScaleContext value={scale}>
       <StoreProvider store={store}>
         <SafeAreaProvider>
-          <NavigationContainer documentTitle={{ enabled: false }}>
+          <NavigationContainer theme={navigationTheme} documentTitle={{ enabled: false }}>
             <Suspense>
               <Navigator screenOptions={{ headerShown: false, cardStyle }}>
                 <Screen name="gallery.screen" component={Page} />

@@ -16,7 +16,10 @@ const linking: LinkingOptions<ReactNavigation.RootParamList> = {
 };
 
 // Screens paint their own background, so that sheets can show what lies beneath them.
-const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: 'transparent' } };
+export const navigationTheme = {
+  ...DefaultTheme,
+  colors: { ...DefaultTheme.colors, background: 'transparent' },
+};
 
 const documentTitle = {
   formatter: (options?: { title?: string }, route?: { name: string }) =>
@@ -29,7 +32,7 @@ const documentTitle = {
 export const NavigationContainer = ({ children }: PropsWithChildren) => (
   <Container
     linking={linking}
-    theme={theme}
+    theme={navigationTheme}
     documentTitle={documentTitle}
     fallback={<LoadingAnimationScreen isPlaceholder />}
   >
