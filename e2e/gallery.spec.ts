@@ -1,8 +1,16 @@
 import { readdirSync } from 'node:fs';
 import AxeBuilder from '@axe-core/playwright';
+import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
 
 test.use({ folder: 'dist/gallery' });
+
+async function findBarriers(page: Page) {
+  const { violations } = await new AxeBuilder({ page }).analyze();
+  return violations
+    .filter(({ impact }) => impact === 'serious' || impact === 'critical')
+    .map(({ help, nodes }) => `${help}: ${nodes.map(({ html }) => html).join('\n')}`);
+}
 
 const groups = readdirSync('gallery/stories').map((file) => file.replace('.tsx', ''));
 
@@ -10,16 +18,11 @@ for (const group of groups) {
   test(`everyone can use ${group}`, async ({ page }) => {
     for (const scale of [1, 2]) {
       await page.goto(`/?group=${group}&scale=${scale}`);
-      await expect(
-        page.getByRole('progressbar').or(page.locator('[data-testid]')).first(),
-      ).toBeVisible();
-      const { violations } = await new AxeBuilder({ page }).analyze();
-      const serious = violations.filter(
-        ({ impact }) => impact === 'serious' || impact === 'critical',
-      );
-      expect(
-        serious.map(({ help, nodes }) => `${help}: ${nodes.map(({ html }) => html).join('\n')}`),
-      ).toEqual([]);
+      await expect(page.locator('[data-testid]').first()).toBeVisible();
+      // What fades in is faint for a moment.
+      await expect(async () => expect(await findBarriers(page)).toEqual([])).toPass({
+        timeout: 10_000,
+      });
     }
   });
 }

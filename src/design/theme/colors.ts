@@ -34,7 +34,8 @@ export const colors = toUpperCaseValues({
   inactiveTab: grey40,
   disabled: grey40,
   grey50,
-  carouselCount: grey50,
+  // White numbers stand on it, which `grey50` is too pale for.
+  carouselCount: '#737373',
   carouselFallback: grey50,
   deviceOffline: grey50,
   grey70,
