@@ -1,4 +1,4 @@
-import { NavigationContainer } from '@react-navigation/native';
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { setupStore } from 'core/store';
@@ -12,6 +12,7 @@ const Inner = createStackNavigator();
 const still = { animation: 'none', headerShown: false } as const;
 
 const { SIM_MENU_MODAL, MOBILE_SETTINGS_MODAL, CHANNEL_LIST_MODAL } = ScreenNames;
+const navigation = createNavigationContainerRef();
 const onMinimisedEnd = jest.fn();
 
 const Sheets = () => (
@@ -44,6 +45,7 @@ async function openSheet() {
   render(
     <Provider store={setupStore()}>
       <NavigationContainer
+        ref={navigation}
         initialState={{
           routes: [{ name: 'start' }, { name: 'home' }, { name: 'sheets', state: sheets }],
         }}
@@ -65,6 +67,7 @@ async function openSheet() {
 const wait = (duration: number) => act(() => jest.advanceTimersByTimeAsync(duration));
 
 const ways = {
+  browser: () => act(() => navigation.goBack()),
   back: () => fireEvent.press(screen.getByTestId('back-arrow-button')),
   close: () => fireEvent.press(screen.getByTestId('close-modal-button')),
   settings: () => fireEvent.press(screen.getByText('settings')),
@@ -80,6 +83,7 @@ test.each([
   ['close', 'close', 'home'],
   ['close', 'back', 'home'],
   ['close', 'settings', 'home'],
+  ['close', 'browser', 'first'],
   ['back', 'back', 'first'],
   ['back', 'close', 'first'],
   ['settings', 'channels', '{"sim":7,"previousHeight":300}'],
@@ -91,5 +95,5 @@ test.each([
   ways[second]();
   await wait(1000);
   expect(screen.getByText(place)).toBeOnTheScreen();
-  expect(onMinimisedEnd).toHaveBeenCalledTimes(first === 'close' ? 1 : 0);
+  expect(onMinimisedEnd).toHaveBeenCalledTimes(place === 'home' ? 1 : 0);
 });

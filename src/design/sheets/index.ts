@@ -1,4 +1,5 @@
 export { DynamicHeightModal } from './DynamicHeightModal';
 export { DynamicHeightModalCore } from './DynamicHeightModalCore';
 export { OverlayModal } from './OverlayModal';
+export { useBackButton } from './useBackButton';
 export { useDynamicHeightModalNavigationController } from './useDynamicHeightModalNavigationController';

@@ -1,5 +1,5 @@
 /** Share of the visible height beyond which a released drag closes the sheet. */
-export const CLOSE_THRESHOLD = 0.5;
+const CLOSE_THRESHOLD = 0.5;
 const CLOSE_SPEED = 1;
 const UPWARD_DRAG_LIMIT = 50;
 const HEIGHT_TOLERANCE = 2;

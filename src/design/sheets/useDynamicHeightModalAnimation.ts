@@ -1,4 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { elements, sections } from 'helpers/analyticsKeys';
 import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
 import { Gesture } from 'react-native-gesture-handler';
@@ -36,6 +36,7 @@ export function useDynamicHeightModalAnimation({
   onHeightRevertEnd,
   onMinimised,
 }: Options) {
+  const { isFocused } = useNavigation();
   const { trackPress } = useAnalytics();
   const move = useMove();
   /** How far the sheet stands above the bottom edge, beneath which it waits. */
@@ -59,7 +60,8 @@ export function useDynamicHeightModalAnimation({
     if (isLeaving.current) return;
     isLeaving.current = true;
     await go();
-    onEnd?.();
+    // A browser may have gone back by itself in the meantime.
+    if (isFocused()) onEnd?.();
   };
 
   const fadeOut = () => leave(() => move(contentOpacity, 0, FADING_DURATION), onFadeOutEnd);

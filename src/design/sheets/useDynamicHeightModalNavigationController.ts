@@ -1,7 +1,7 @@
-import { CommonActions, useFocusEffect, useNavigation } from '@react-navigation/native';
+import { CommonActions, useNavigation } from '@react-navigation/native';
 import type { ScreenName } from 'design/navigation';
 import { useCallback, useRef, useState } from 'react';
-import { BackHandler } from 'react-native';
+import { useBackButton } from './useBackButton';
 
 type Destination = { name: ScreenName; params: object };
 
@@ -20,12 +20,7 @@ export function useDynamicHeightModalNavigationController() {
     return true;
   }, [depart]);
 
-  useFocusEffect(
-    useCallback(() => {
-      const listener = BackHandler.addEventListener('hardwareBackPress', goBackWithAnimation);
-      return () => listener.remove();
-    }, [goBackWithAnimation]),
-  );
+  useBackButton(goBackWithAnimation);
 
   const destination = departure === 'back' ? undefined : departure;
   return {

@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
+import { useBackButton } from 'design/sheets';
 import { screens } from 'helpers/analyticsKeys';
 import { useCallback, useRef, useState } from 'react';
-import { BackHandler } from 'react-native';
 import { useAnalytics } from 'telemetry/analytics/useAnalytics';
 import type { WebViewHandle } from 'web/webView/webView';
 
@@ -18,18 +18,11 @@ export function useDynamicHeightWebViewModal({ url, testID, goBackWithAnimation 
     [goBackWithAnimation],
   );
 
+  const screenName = testID ? `${screens.webview}-${testID}` : screens.webview;
   useFocusEffect(
-    useCallback(
-      () => trackScreen(`${screens.webview}-${testID}`, { url }),
-      [trackScreen, testID, url],
-    ),
+    useCallback(() => trackScreen(screenName, { url }), [trackScreen, screenName, url]),
   );
-  useFocusEffect(
-    useCallback(() => {
-      const listener = BackHandler.addEventListener('hardwareBackPress', goBack);
-      return () => listener.remove();
-    }, [goBack]),
-  );
+  useBackButton(goBack);
 
   return { webView, canGoBack, setCanGoBack, goBack };
 }
