@@ -1,0 +1,56 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './fixtures';
+
+test.use({ folder: 'dist/gallery' });
+
+const menu = (page: Page) => page.getByRole('dialog', { name: 'Alex’s phone' });
+const trigger = (page: Page) => page.getByRole('button', { name: 'Open the menu' });
+
+test.beforeEach(async ({ page }) => {
+  await page.goto('/?group=sheets&story=DynamicHeight');
+  await trigger(page).click();
+  await expect(menu(page)).toBeInViewport();
+});
+
+/** Moves the grab bar down by so many points, slowly enough not to throw the sheet. */
+async function drag(page: Page, distance: number) {
+  const header = menu(page).getByTestId('dynamic-height-modal-header');
+  const { x, y, width } = (await header.boundingBox()) ?? { x: 0, y: 0, width: 0 };
+  await page.mouse.move(x + width / 2, y + 10);
+  await page.mouse.down();
+  await page.mouse.move(x + width / 2, y + 10 + distance, { steps: 20 });
+  await page.waitForTimeout(200);
+  await page.mouse.up();
+}
+
+test('a sheet leads to the next and back, and is dragged closed', async ({ page }) => {
+  await page.getByRole('button', { name: 'Change settings' }).click();
+  const settings = page.getByRole('dialog', { name: 'Settings' });
+  await expect(settings).toBeFocused();
+
+  await settings.getByRole('button', { name: 'Back to previous' }).dblclick();
+  await expect(settings).toHaveCount(0);
+  await expect(page.getByRole('button', { name: 'Change settings' })).toBeFocused();
+
+  await drag(page, 60);
+  await expect(menu(page)).toBeVisible();
+  await drag(page, 300);
+  await expect(menu(page)).toHaveCount(0);
+  await expect(trigger(page)).toBeFocused();
+});
+
+test('the way back from a web page leads through the pages before it', async ({ page }) => {
+  await page.getByRole('button', { name: 'Get help' }).click();
+  const help = page.getByRole('dialog', { name: 'Help' });
+  const web = help.frameLocator('iframe');
+  await web.getByRole('link', { name: 'Offers' }).click();
+  await expect(web.getByRole('heading', { name: 'Offers' })).toBeVisible();
+
+  await help.getByRole('button', { name: 'Back to previous' }).click();
+  await expect(web.getByRole('heading', { name: 'Help' })).toBeVisible();
+  await help.getByRole('button', { name: 'Back to previous' }).click();
+  await expect(help).toHaveCount(0);
+
+  await page.keyboard.press('Escape');
+  await expect(menu(page)).toHaveCount(0);
+});
