@@ -6,6 +6,11 @@ config.transformer.babelTransformerPath = require.resolve('react-native-svg-tran
 config.resolver.assetExts = config.resolver.assetExts.filter((ext) => ext !== 'svg');
 config.resolver.sourceExts.push('svg');
 
+// Modules run when they are first used, so the first screen waits only for its own.
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: true, inlineRequires: true },
+});
+
 // The markdown library asks for this 1.3 MB icon font, which we never show.
 const unusedModules = new Set(['@react-native-vector-icons/material-design-icons']);
 // The gallery or the benchmark can take the app's place.
@@ -14,6 +19,8 @@ const { resolveRequest } = config.resolver;
 config.resolver.resolveRequest = (context, name, platform) => {
   if (name === 'app/App' && entry) return context.resolveRequest(context, `./${entry}`, platform);
   if (unusedModules.has(name)) return { type: 'empty' };
+  // Otherwise it comes twice, once for each way of asking for it.
+  if (name === 'immer') context = { ...context, isESMImport: true };
   return (resolveRequest ?? context.resolveRequest)(context, name, platform);
 };
 

@@ -1,5 +1,5 @@
 import { execSync } from 'node:child_process';
-import { type BrowserContext, chromium, devices, type Page } from '@playwright/test';
+import { type BrowserContext, chromium, devices } from '@playwright/test';
 import chromiumFiles from '@sparticuz/chromium';
 import { serveFolder } from '../stand-in/app';
 import { serve } from '../stand-in/serve';
@@ -7,9 +7,10 @@ import { serve } from '../stand-in/serve';
 const STARTS = 10;
 
 type Start = { milliseconds: number; kilobytes: number };
+type Case = { name: string; context: BrowserContext; address: string; usable: string };
 
 const median = (numbers: number[]) =>
-  numbers.toSorted((a, b) => a - b)[Math.floor(numbers.length / 2)] ?? 0;
+  Math.round(numbers.toSorted((a, b) => a - b)[Math.floor(numbers.length / 2)] ?? 0);
 
 function build(folder: string, entry = '') {
   console.log(`Building ${folder} …`);
@@ -19,12 +20,16 @@ function build(folder: string, entry = '') {
   });
 }
 
-/** Loads the page without any cache and waits until the customer can press what they came for. */
-async function start(page: Page, load: () => Promise<unknown>, usable: string): Promise<Start> {
-  await load();
+/** Loads the page without any cache and waits until customers can press what they came for. */
+async function start({ context, address, usable }: Case): Promise<Start> {
+  const page = await context.newPage();
+  const devtools = await context.newCDPSession(page);
+  await devtools.send('Network.setCacheDisabled', { cacheDisabled: true });
+
+  await page.goto(address);
   await page.waitForSelector(usable);
   await page.waitForSelector('[data-testid=loading-animation-screen]', { state: 'detached' });
-  return page.evaluate(() => {
+  const measured = await page.evaluate(() => {
     const scripts = performance
       .getEntriesByType('resource')
       .filter((entry) => entry.name.endsWith('.js')) as PerformanceResourceTiming[];
@@ -33,51 +38,57 @@ async function start(page: Page, load: () => Promise<unknown>, usable: string): 
       kilobytes: scripts.reduce((sum, { encodedBodySize }) => sum + encodedBodySize, 0) / 1000,
     };
   });
+  await page.close();
+  return measured;
 }
 
-async function measure(name: string, context: BrowserContext, address: string, usable: string) {
-  const starts: Start[] = [];
-  for (let i = 0; i < STARTS; i++) {
-    const page = await context.newPage();
-    const devtools = await context.newCDPSession(page);
-    await devtools.send('Network.setCacheDisabled', { cacheDisabled: true });
-    starts.push(await start(page, () => page.goto(address), usable));
-    await page.close();
+/** Everyone takes turns, so that a busy moment of the machine slows all alike. */
+async function compare(cases: Case[]) {
+  const starts = cases.map((): Start[] => []);
+  for (let round = 0; round < STARTS; round++) {
+    for (const [index, each] of cases.entries()) starts[index]?.push(await start(each));
   }
-  return {
+  return cases.map(({ name }, index) => ({
     start: name,
-    'median (ms)': Math.round(median(starts.map(({ milliseconds }) => milliseconds))),
-    'scripts (kB, gzip)': Math.round(median(starts.map(({ kilobytes }) => kilobytes))),
-  };
+    'median (ms)': median(starts[index]?.map(({ milliseconds }) => milliseconds) ?? []),
+    'scripts (kB, gzip)': median(starts[index]?.map(({ kilobytes }) => kilobytes) ?? []),
+  }));
 }
 
 build('dist/bench/app');
 build('dist/bench/bare', 'bench/bare');
-
-const [app, bare] = await Promise.all([
-  serve({ app: serveFolder('dist/bench/app') }),
-  serve({ app: serveFolder('dist/bench/bare') }),
-]);
+const app = await serve({ app: serveFolder('dist/bench/app') });
+const bare = await serve({ app: serveFolder('dist/bench/bare') });
 const browser = await chromium.launch({ executablePath: await chromiumFiles.executablePath() });
-const open = () => browser.newContext(devices['Pixel 7']);
+const openBrowser = () => browser.newContext(devices['Pixel 7']);
 
-const customer = await open();
-const results = [
-  await measure('bare app', await open(), bare.origin, '[data-testid=bare-button]'),
-  await measure('login screen', await open(), app.origin, '[data-testid=oauth-login]'),
-];
-
+const tabs = '[data-testid=home-navbar-tab]';
+const customer = await openBrowser();
 const page = await customer.newPage();
 await page.goto(app.origin);
 const popUp = page.waitForEvent('popup');
 await page.getByTestId('oauth-login').click();
 await (await popUp).getByText('Amara Okafor').click();
-const tabs = '[data-testid=home-navbar-tab]';
 await page.waitForSelector(tabs);
 await page.close();
-results.push(await measure('tabs, signed in', customer, app.origin, tabs));
 
-console.table(results);
+console.table(
+  await compare([
+    {
+      name: 'bare app',
+      context: await openBrowser(),
+      address: bare.origin,
+      usable: '[data-testid=bare-button]',
+    },
+    {
+      name: 'login screen',
+      context: await openBrowser(),
+      address: app.origin,
+      usable: '[data-testid=oauth-login]',
+    },
+    { name: 'tabs, signed in', context: customer, address: app.origin, usable: tabs },
+  ]),
+);
 
 await browser.close();
 app.close();

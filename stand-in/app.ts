@@ -26,22 +26,32 @@ const packed = new Set(['.css', '.html', '.js', '.json', '.svg', '.ttf']);
 
 /** A production build. Every address that is no file is a place inside the app. */
 export function serveFolder(folder: string): AppServer {
+  // Packing takes longer than sending, so each file is packed once.
+  const bodies = new Map<string, Buffer>();
+
+  async function readBody(file: string) {
+    const content = await readFile(file);
+    const body = packed.has(extname(file)) ? gzipSync(content) : content;
+    bodies.set(file, body);
+    return body;
+  }
+
   return {
     async answer(incoming, outgoing) {
-      const { pathname } = new URL(incoming.url ?? '/', 'http://app');
-      const page = join(folder, 'index.html');
-      const wanted = extname(pathname)
-        ? join(folder, normalize(decodeURIComponent(pathname)))
-        : page;
-      const type = extname(wanted);
       try {
-        const content = await readFile(wanted);
-        const headers: Record<string, string> = {
+        const { pathname } = new URL(incoming.url ?? '/', 'http://app');
+        const page = join(folder, 'index.html');
+        const wanted = extname(pathname)
+          ? join(folder, normalize(decodeURIComponent(pathname)))
+          : page;
+        const body = bodies.get(wanted) ?? (await readBody(wanted));
+        const type = extname(wanted);
+        outgoing.writeHead(200, {
           'content-type': types[type] ?? 'application/octet-stream',
           'cache-control': wanted === page ? 'no-cache' : 'public, max-age=31536000, immutable',
-        };
-        if (packed.has(type)) headers['content-encoding'] = 'gzip';
-        outgoing.writeHead(200, headers).end(packed.has(type) ? gzipSync(content) : content);
+          ...(packed.has(type) && { 'content-encoding': 'gzip' }),
+        });
+        outgoing.end(body);
       } catch {
         outgoing.writeHead(404).end('No such file');
       }
