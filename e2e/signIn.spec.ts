@@ -2,14 +2,18 @@ import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
 import { openSignInPage, signInAs } from './signInAs';
 
-const tabs = (page: Page) => page.getByRole('tab');
+/** The app has opened, with nothing still on its way. */
+async function seeTabs(page: Page, count: number) {
+  await expect(page.getByRole('tab')).toHaveCount(count);
+  await expect(page.getByTestId('loading-animation-screen')).toHaveCount(0);
+}
 const login = (page: Page) => page.getByTestId('oauth2-login-screen');
 
 test('a customer signs in, stays signed in, and leaves nothing behind', async ({ page }) => {
   await signInAs('Amara', page);
-  await expect(tabs(page)).toHaveCount(6);
+  await seeTabs(page, 6);
   await page.reload();
-  await expect(tabs(page)).toHaveCount(6);
+  await seeTabs(page, 6);
 
   await page.getByRole('link', { name: 'account' }).click();
   await page.getByRole('button', { name: 'Sign out' }).click();
@@ -27,7 +31,7 @@ test('whoever closes the sign-in page can open it again', async ({ page }) => {
   const second = await openSignInPage(page);
   await expect(page.getByText("We couldn't log you in")).toHaveCount(0);
   await second.getByRole('button', { name: 'Niamh' }).click();
-  await expect(tabs(page)).toHaveCount(5);
+  await seeTabs(page, 5);
 });
 
 test('two browser tabs share one sign-in, though its refresh token works once', async ({
@@ -36,15 +40,15 @@ test('two browser tabs share one sign-in, though its refresh token works once', 
   operator,
 }) => {
   await signInAs('Amara', page);
-  await expect(tabs(page)).toHaveCount(6);
+  await seeTabs(page, 6);
   const other = await context.newPage();
   await other.goto('/');
-  await expect(tabs(other)).toHaveCount(6);
+  await seeTabs(other, 6);
 
   for (let round = 0; round < 2; round += 1) {
     operator.standIn.sessions.expireAccessTokens();
     await Promise.all([page.reload(), other.reload()]);
-    await expect(tabs(page)).toHaveCount(6);
-    await expect(tabs(other)).toHaveCount(6);
+    await seeTabs(page, 6);
+    await seeTabs(other, 6);
   }
 });

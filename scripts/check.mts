@@ -37,7 +37,10 @@ function run({ name, command }: Step): Promise<boolean> {
   const start = Date.now();
   return new Promise((resolve) => {
     const output: Buffer[] = [];
-    const child = spawn(command, { shell: true, env: { ...process.env, EXPO_NO_TELEMETRY: '1' } });
+    const child = spawn(command, {
+      shell: true,
+      env: { ...process.env, EXPO_NO_TELEMETRY: '1', NO_COLOR: '1' },
+    });
     child.stdout.on('data', (text) => output.push(text));
     child.stderr.on('data', (text) => output.push(text));
     child.on('exit', (code) => {

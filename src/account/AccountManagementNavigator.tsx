@@ -1,4 +1,4 @@
-import { screens } from 'config/copy';
+import { myProfile } from 'config/copy/account';
 import { type HubProps, RouteStack, withoutOptions } from 'design/navigation';
 import { ScreenNames } from 'helpers/screens';
 import { AccountManagementScreen } from './AccountManagementScreen';
@@ -9,7 +9,7 @@ export const AccountManagementNavigator = ({ sharedScreens }: HubProps) => (
       {
         name: ScreenNames.ACCOUNT_MANAGEMENT_SCREEN,
         component: AccountManagementScreen,
-        options: { title: screens.myProfile.title },
+        options: { title: myProfile.title },
       },
       ...withoutOptions(sharedScreens),
     ]}

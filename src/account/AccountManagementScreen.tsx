@@ -1,10 +1,10 @@
-import { screens } from 'config/copy';
+import { myProfile } from 'config/copy/account';
 import { useOAuth2 } from 'core/session/useOAuth2';
 import { Button } from 'design/buttons';
 import { ComingSoonScreen } from 'design/navigation';
 import { signOutAlert } from './signOutAlert';
 
-const { title, signOutModal } = screens.myProfile;
+const { title, signOutModal } = myProfile;
 
 export function AccountManagementScreen() {
   const { logout } = useOAuth2();

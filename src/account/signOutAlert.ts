@@ -1,7 +1,7 @@
-import { screens } from 'config/copy';
+import { myProfile } from 'config/copy/account';
 import { showAlert } from 'platform/alert';
 
-const { title, message, cancelText, signOutText } = screens.myProfile.signOutModal;
+const { title, message, cancelText, signOutText } = myProfile.signOutModal;
 
 /** Asks before it signs the customer out. */
 export const signOutAlert = (signOut: () => void) =>

@@ -1,9 +1,9 @@
 import * as SplashScreen from 'expo-splash-screen';
-import { type ReactNode, useEffect } from 'react';
+import { createElement, type ReactNode, useEffect } from 'react';
 import { rootChain } from './rootChain';
 
 export function App() {
   useEffect(() => SplashScreen.hide(), []);
 
-  return rootChain.reduceRight<ReactNode>((children, Row) => <Row>{children}</Row>, null);
+  return rootChain.reduceRight<ReactNode>((inside, Row) => createElement(Row, null, inside), null);
 }

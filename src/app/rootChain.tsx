@@ -3,13 +3,15 @@ import { QClientProvider } from 'core/gateway/QClientProvider';
 import { store } from 'core/store';
 import { persistor } from 'core/store/persistor';
 import { AccessibilityFocusProvider } from 'design/focus';
+import { loadLater } from 'design/navigation/loadLater';
 import { LoadingSpinner } from 'design/spinners';
 import { LoadingAnimationScreen } from 'design/splash/LoadingAnimationScreen';
 import { ThemeRoot } from 'design/theme';
 import { ToastNotificationProvider } from 'design/toast/ToastNotificationProvider';
 import { LivePersonProvider } from 'engagement/chat/LivePersonProvider';
 import { AirshipProvider } from 'engagement/push/AirshipProvider';
-import { type ComponentType, lazy, type PropsWithChildren, Suspense } from 'react';
+import { noop } from 'helpers/values';
+import type { ComponentType, PropsWithChildren } from 'react';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider as StoreProvider } from 'react-redux';
 import { PersistGate } from 'redux-persist/integration/react';
@@ -39,16 +41,14 @@ const given =
 
 const StillSplash = () => <LoadingAnimationScreen isPlaceholder />;
 
-const loadSignedIn = () => import('./behindSignIn');
+/** What only customers who are signed in see. */
+const signedIn = loadLater(() => import('./behindSignIn'), StillSplash);
 
-type SignedIn = Awaited<ReturnType<typeof loadSignedIn>>;
-
-const signedIn = (name: keyof SignedIn): Row =>
-  lazy(async () => ({ default: (await loadSignedIn())[name] }));
-
-/** Whoever is signed in needs the rest of the app now, everyone else once they have signed in. */
+/** Whoever is signed in needs it now, everyone else once they have signed in. */
 function loadAhead() {
-  setTimeout(loadSignedIn, store.getState().user.isAuthenticated ? 0 : 2000);
+  const delay = store.getState().user.isAuthenticated ? 0 : 2000;
+  // A failure is shown, with a way on, when it is needed.
+  setTimeout(() => signedIn.fetch().catch(noop), delay);
 }
 
 /**
@@ -79,7 +79,7 @@ export const rootChain: readonly Row[] = [
   AppStatusCheck,
   AnalyticsProvider,
   // From here on the store holds what it held before the restart.
-  given(PersistGate, { persistor, onBeforeLift: loadAhead }),
+  given(PersistGate, { persistor, onBeforeLift: loadAhead, loading: <StillSplash /> }),
   ToastNotificationProvider,
   TargetProvider,
   AccessibilityFocusProvider,
@@ -87,14 +87,13 @@ export const rootChain: readonly Row[] = [
   given(ConsentProvider, { LoadingComponent: LoadingSpinner }),
   LivePersonProvider,
   // Needs analytics, the data layer, the query cache, push and chat.
-  OAuth2Wrapper,
+  given(OAuth2Wrapper, { save: persistor.flush }),
   // From here on the customer is signed in.
-  given(Suspense, { fallback: <StillSplash /> }),
-  signedIn('OnboardingWrapper'),
-  signedIn('CorvaneActivation'),
-  signedIn('NotificationPrompt'),
-  signedIn('UmlautProvider'),
-  signedIn('StoriesProvider'),
-  signedIn('TabBarProvider'),
-  signedIn('LaunchNavigator'),
+  signedIn.show('OnboardingWrapper'),
+  signedIn.show('CorvaneActivation'),
+  signedIn.show('NotificationPrompt'),
+  signedIn.show('UmlautProvider'),
+  signedIn.show('StoriesProvider'),
+  signedIn.show('TabBarProvider'),
+  signedIn.show('LaunchNavigator'),
 ];

@@ -1,5 +1,5 @@
 import type { HubProps } from 'design/navigation';
-import { loadScreen } from 'design/navigation/loadScreen';
+import { loadScreen } from 'design/navigation/loadLater';
 import type { ComponentType } from 'react';
 import { getSharedScreens } from './dynamicScreens';
 

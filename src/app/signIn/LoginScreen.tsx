@@ -1,4 +1,4 @@
-import { screens } from 'config/copy';
+import * as texts from 'config/copy/signIn';
 import { useOAuth2 } from 'core/session/useOAuth2';
 import { useAppSelector } from 'core/store';
 import { selectUserConsents } from 'core/store/userSlice';
@@ -37,7 +37,7 @@ export function LoginScreen() {
   return (
     <SafeAreaView style={styles.screen} testID="oauth2-login-screen">
       <GradientText
-        text={screens.login}
+        text={texts.login}
         textType="display2"
         gradientStyle="orvoPrimaryGradient"
         textAlign="center"
@@ -45,8 +45,8 @@ export function LoginScreen() {
       />
       <Section name={sections.customerActions}>
         <SpinnerOverlayButton
-          text={screens.continue}
-          activeText={screens.continue}
+          text={texts.continue}
+          activeText={texts.continue}
           isActive={isActive}
           onPress={start}
           analyticsElement={elements.login}

@@ -1,6 +1,6 @@
 import { useAppSelector } from 'core/store';
 import { LoadingAnimationScreen } from 'design/splash/LoadingAnimationScreen';
-import type { PropsWithChildren } from 'react';
+import type { ComponentProps, PropsWithChildren } from 'react';
 import { LoginScreen } from './LoginScreen';
 import { OAuth2Monitor } from './OAuth2Monitor';
 import { SessionProvider } from './SessionProvider';
@@ -18,8 +18,8 @@ function SignInGate({ children }: PropsWithChildren) {
 }
 
 /** Keeps everything inside for customers who are signed in. */
-export const OAuth2Wrapper = ({ children }: PropsWithChildren) => (
-  <SessionProvider>
+export const OAuth2Wrapper = ({ save, children }: ComponentProps<typeof SessionProvider>) => (
+  <SessionProvider save={save}>
     <SignInGate>{children}</SignInGate>
   </SessionProvider>
 );

@@ -1,14 +1,17 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useDataLayer } from 'core/dataLayer/useDataLayer';
 import { createSession } from 'core/session/createSession';
+import type { SessionTools } from 'core/session/tools';
 import { OAuth2Context } from 'core/session/useOAuth2';
 import type { RootState } from 'core/store';
 import { type PropsWithChildren, useLayoutEffect, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import { useAnalytics } from 'telemetry/analytics/useAnalytics';
 
+type Props = PropsWithChildren<Partial<Pick<SessionTools, 'save'>>>;
+
 /** Gives the customer's session to everything inside, and the services around it to the session. */
-export function SessionProvider({ children }: PropsWithChildren) {
+export function SessionProvider({ save = async () => {}, children }: Props) {
   const services = {
     dataLayer: useDataLayer(),
     queryClient: useQueryClient(),
@@ -20,6 +23,8 @@ export function SessionProvider({ children }: PropsWithChildren) {
     latest.current = services;
   });
 
-  const [session] = useState(() => createSession({ store, getServices: () => latest.current }));
+  const [session] = useState(() =>
+    createSession({ store, save, getServices: () => latest.current }),
+  );
   return <OAuth2Context value={session}>{children}</OAuth2Context>;
 }

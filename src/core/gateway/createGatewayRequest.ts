@@ -1,4 +1,4 @@
-import { logMessages } from 'config/copy';
+import { logMessages } from 'config/copy/logMessages';
 import { KovaEnvironmentVariables } from 'config/settings';
 import type { DataLayer } from 'core/dataLayer/useDataLayer';
 import type { Logger } from 'core/logger/useLogger';

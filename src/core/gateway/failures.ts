@@ -1,5 +1,5 @@
 import { isAxiosError } from 'axios';
-import { logMessages } from 'config/copy';
+import { logMessages } from 'config/copy/logMessages';
 import type { Logger } from 'core/logger/useLogger';
 import type { RootState } from 'core/store';
 import { describeFailure } from 'helpers/describeFailure';

@@ -22,6 +22,7 @@ function start() {
   const queryClient = { clear: jest.fn() };
   const session = createSession({
     store,
+    save: async () => {},
     getServices: () => ({
       dataLayer: {
         emitEvent,

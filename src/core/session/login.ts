@@ -1,5 +1,6 @@
 import { isAxiosError } from 'axios';
-import { screens } from 'config/copy';
+import { errors } from 'config/copy/errors';
+import * as texts from 'config/copy/signIn';
 import { KovaRemoteConfig } from 'config/remote';
 import { setAuth } from 'core/store/authSlice';
 import { setUser } from 'core/store/userSlice';
@@ -56,13 +57,14 @@ export async function login(tools: SessionTools): Promise<void> {
 
     raiseSignInNumber();
     tools.store.dispatch(setAuth({ tokens, oAuth2Tokens }));
+    // Whoever is signed in has their tokens stored, even if the page is reloaded this moment.
+    await tools.save();
     tools.store.dispatch(setUser({ isAuthenticated: true, locale }));
+    tools.save();
     emitAuthEvent(tools, location, 'Success');
   } catch (failure) {
     alertRelevantOAuth2LoginError(failure);
-    tools
-      .getServices()
-      .analytics.trackError(hubs.onboarding, screens.login, screens.errors.login.generic);
+    tools.getServices().analytics.trackError(hubs.onboarding, texts.login, errors.login.generic);
     emitAuthError(tools, location, { error: describeLoginFailure(failure) });
   }
 }

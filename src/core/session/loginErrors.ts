@@ -1,4 +1,4 @@
-import { screens } from 'config/copy';
+import { errors } from 'config/copy/errors';
 import { showAlert } from 'platform/alert';
 
 export type LoginErrorType =
@@ -37,7 +37,7 @@ export function getLoginErrorType(failure: unknown): LoginErrorType | undefined 
   return row?.[2];
 }
 
-const { login } = screens.errors;
+const { login } = errors;
 
 const messages: Record<LoginErrorType, string | undefined> = {
   NETWORK_ERROR: login.network,

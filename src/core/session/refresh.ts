@@ -36,6 +36,7 @@ export async function refresh(
       return undefined;
     }
     tools.store.dispatch(setAuth({ oAuth2Tokens: tokens }));
+    tools.save();
     await updateCookies(tokens).catch((failure) =>
       emitAuthError(tools, location, { error: describeFailure(failure) }),
     );

@@ -17,6 +17,8 @@ type Services = {
 /** What a session works with. */
 export type SessionTools = {
   store: Pick<Store<RootState>, 'getState' | 'dispatch'>;
+  /** Brings what the store holds to the device's storage at once, not little by little. */
+  save(): Promise<unknown>;
   /** The services as they are at that moment. */
   getServices(): Services;
 };

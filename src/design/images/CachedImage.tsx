@@ -1,4 +1,4 @@
-import { components } from 'config/copy';
+import { components } from 'config/copy/components';
 import { toAria } from 'design/press';
 import { themed, useThemedStyles } from 'design/theme';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';

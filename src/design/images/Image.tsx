@@ -1,4 +1,4 @@
-import { components } from 'config/copy';
+import { components } from 'config/copy/components';
 import { toAria, useLocationName } from 'design/press';
 import { themed, useThemedStyles } from 'design/theme';
 import type { ImageStyle } from 'expo-image';

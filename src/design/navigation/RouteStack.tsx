@@ -3,7 +3,6 @@ import { useAppSelector } from 'core/store';
 import { getScreenTitle } from 'helpers/screens';
 import { ComingSoonScreen } from './ComingSoonScreen';
 import type { Route, ScreenName } from './route';
-import { showWhenLoaded } from './showWhenLoaded';
 
 const { Navigator, Screen } = createStackNavigator();
 
@@ -20,7 +19,6 @@ export function RouteStack({ routes, initialRouteName, screenOptions }: Props) {
   return (
     <Navigator
       initialRouteName={initialRouteName}
-      screenLayout={showWhenLoaded}
       screenOptions={{
         headerShown: false,
         // Browsers move no screen unless told to.

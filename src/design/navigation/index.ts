@@ -1,5 +1,5 @@
 export { ComingSoonScreen } from './ComingSoonScreen';
-export { loadScreen } from './loadScreen';
+export { loadScreen } from './loadLater';
 export { RouteStack } from './RouteStack';
 export {
   type HubProps,
@@ -8,4 +8,3 @@ export {
   withOptions,
   withoutOptions,
 } from './route';
-export { showWhenLoaded } from './showWhenLoaded';

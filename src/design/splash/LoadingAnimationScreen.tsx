@@ -14,7 +14,7 @@ const movement = {
   toValue: 1,
   duration: 500,
   delay: Platform.OS === 'android' ? 500 : 0,
-  useNativeDriver: Platform.OS !== 'web',
+  useNativeDriver: true,
 };
 
 /** Covers the screen with the logo, which then moves into its place in the screen header. */
@@ -26,6 +26,8 @@ export function LoadingAnimationScreen({ isPlaceholder = false, setIsAnimationFi
 
   useEffect(() => {
     if (isPlaceholder) return;
+    // Whoever reloads a page in a browser came for what is on it, not for the logo.
+    if (Platform.OS === 'web') return finish();
     const moving = Animated.timing(progress, movement);
     moving.start(({ finished }) => finished && finish());
     return () => moving.stop();

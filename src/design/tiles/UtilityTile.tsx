@@ -1,4 +1,4 @@
-import { components } from 'config/copy';
+import { components } from 'config/copy/components';
 import { Card, type CardProps } from 'design/cards';
 import { GradientText, Text } from 'design/text';
 import { palette, themed, useIsFontScaled, useThemedStyles } from 'design/theme';

@@ -1,6 +1,5 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { KovaRemoteConfig } from 'config/remote';
-import { showWhenLoaded } from 'design/navigation';
 import { useTabBarContext, useTabBarHeight } from 'design/tabBar';
 import { themed, useThemedStyles } from 'design/theme';
 import { hubs } from 'helpers/analyticsKeys';
@@ -29,7 +28,6 @@ export function HubTabs({ isUKCustomer }: { isUKCustomer: boolean }) {
     <Navigator
       // A browser goes back tab by tab, a phone to the first.
       backBehavior={Platform.OS === 'web' ? 'fullHistory' : 'firstRoute'}
-      screenLayout={showWhenLoaded}
       screenOptions={{ headerShown: false, sceneStyle: { marginBottom } }}
     >
       {tabs.map(({ name, title, hub, component }, index) => (

@@ -9,7 +9,7 @@ import { Provider } from 'react-redux';
 import { TabNavigator } from './TabNavigator';
 
 // What the tabs open is not looked at here.
-jest.mock('design/navigation/loadScreen', () => ({ loadScreen: () => () => null }));
+jest.mock('design/navigation/loadLater', () => ({ loadScreen: () => () => null }));
 
 const initialMetrics = {
   frame: { x: 0, y: 0, width: 390, height: 844 },

@@ -1,0 +1,15 @@
+import { setupStore } from 'core/store';
+import { setAuth } from 'core/store/authSlice';
+import { setUser } from 'core/store/userSlice';
+import { selectAuth } from './selectAuth';
+
+test('only a customer who is signed in can miss a party id', () => {
+  const { dispatch, getState } = setupStore();
+  const isMissing = () => selectAuth(getState()).isAuthenticatedUserMissingPartyId;
+
+  expect(isMissing()).toBe(false);
+  dispatch(setUser({ isAuthenticated: true }));
+  expect(isMissing()).toBe(true);
+  dispatch(setAuth({ tokens: { partyID: 'party-1' } }));
+  expect(isMissing()).toBe(false);
+});
