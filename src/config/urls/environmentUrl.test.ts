@@ -5,11 +5,13 @@ const settings = {
   ORVO_CONTENT_BASE_URL: 'https://site',
   TEST_PAGES_ORIGIN: 'https://test',
   HUB_PAGES_ORIGIN: 'https://hub',
+  IDENTITY_PAGES_ORIGIN: 'https://identity/demo',
   MOBILE_SETTINGS_ORIGIN: 'https://test/productsettings/mobile',
   STASHPOT_REWARDS_URL: 'https://rewards/',
 };
 
 const sim = '/sim/%%simIndex%%/plan-data-settings';
+const signUp = '/serviceSignup/accountmanagement/new';
 const rewards = 'https://rewards/';
 
 test.each<[environment: string, url: string, expected: string]>([
@@ -30,6 +32,8 @@ test.each<[environment: string, url: string, expected: string]>([
   ['dev', 'https://elsewhere.example/a?dcmp=push', 'https://elsewhere.example/a?dcmp=push'],
   ['dev', 'https://no address/bill', 'https://no address/bill'],
   ['dev', '/protect/welcome?a=b', 'https://test/protect/welcome?a=b'],
+  ['dev', signUp, `https://identity/demo${signUp}`],
+  ['dev', `https://identity/demo${signUp}`, `https://identity/demo${signUp}`],
   ['dev', '.elsewhere.example/protect', 'https://test/.elsewhere.example/protect'],
   ['dev', 'vedezozaz://HOME_NAVIGATOR/protect', 'vedezozaz://HOME_NAVIGATOR/protect'],
   ['dev', rewards, rewards],

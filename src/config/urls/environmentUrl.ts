@@ -49,8 +49,10 @@ function findTestAddress(url: string, fill: (template: string) => string) {
   const match = overrides && wanted && findMatchingOriginForPath(overrides, wanted);
   if (!match) return undefined;
 
-  const path = typeof match.path === 'string' ? fill(match.path) : wanted;
-  return onSite(path, buildSettings[match.origin]);
+  const origin = buildSettings[match.origin] ?? buildSettings.ORVO_CONTENT_BASE_URL;
+  if (typeof match.path === 'string') return onSite(fill(match.path), origin);
+  // Web views resolve what their callers resolved before.
+  return url.startsWith(`${origin}/`) ? url : onSite(wanted, origin);
 }
 
 function getSitePath(address: string) {
