@@ -22,10 +22,3 @@ export function decodeCorvUnicodeString<T>(text: T): T | string {
 }
 
 export const cmsKeyToTestId = (key: string): string => key.replaceAll('.', '-');
-
-/** What analytics calls a screen or a piece of content with a dotted name. */
-export const extractNameForAnalytics = (name: string): string =>
-  name
-    .split('.')
-    .filter((part) => part !== 'zuviz3' && part !== 'corv')
-    .join('-');

@@ -4,5 +4,12 @@ type Place = { pageVariantKey: string; podKey: string };
 export const getFullPodKey = ({ pageVariantKey, podKey }: Place): string =>
   podKey.startsWith('.') ? pageVariantKey + podKey : podKey;
 
+/** What analytics calls a screen or a piece of content with a dotted name. */
+export const extractNameForAnalytics = (name: string): string =>
+  name
+    .split('.')
+    .filter((part) => part !== 'zuviz3' && part !== 'corv')
+    .join('-');
+
 export const extractSectionNameForAnalytics = (key: string): string =>
   key.slice(key.lastIndexOf('.') + 1);

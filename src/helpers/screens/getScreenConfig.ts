@@ -1,4 +1,4 @@
-import { extractNameForAnalytics } from '../text';
+import { extractNameForAnalytics } from './contentKeys';
 import type { ScreenEntry } from './registry';
 
 type ScreenConfig = ScreenEntry &

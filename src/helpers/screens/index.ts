@@ -1,4 +1,8 @@
-export { extractSectionNameForAnalytics, getFullPodKey } from './contentKeys';
+export {
+  extractNameForAnalytics,
+  extractSectionNameForAnalytics,
+  getFullPodKey,
+} from './contentKeys';
 export { getScreenConfig } from './getScreenConfig';
 export { getScreenTitle } from './getScreenTitle';
 export { type ScreenEntry, type ScreenKey, ScreenNames, ScreenRegistry } from './registry';
