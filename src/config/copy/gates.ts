@@ -7,7 +7,7 @@ export const forceUpgrade = {
   body: [
     'This version of the My Orvo app is no longer supported.',
     'Most updates happen quietly in the background, but bigger changes that bring you new features need a new version.',
-    'Please update from your app store.',
+    'Please update to the latest version from your app store.',
     'Thanks for using the My Orvo app.',
   ].join('\n\n'),
   updateButtonText: 'Update now',

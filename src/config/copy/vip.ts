@@ -7,7 +7,7 @@ export const vip = {
     heading: 'Welcome to Orvo VIP',
     bodyText: [
       'Over a million people can enjoy an Orvo VIP experience this year, and you could be one of them.',
-      'Here in the My Orvo app you can pick up a welcome gift, a film from the Orvo Store, and see what else is on offer: film premiere tickets, dinner with a star or the best Orvo tech.',
+      'Here in the My Orvo app you can pick up your welcome gift, a film from the Orvo Store, and see what else is on offer, from film premiere tickets and dinner with a star to the best Orvo tech.',
       'And the longer you stay, the better it gets.',
     ],
   },
@@ -24,7 +24,7 @@ export const joinVIP = {
   carouselData: [
     {
       title: 'Join Orvo VIP',
-      body: "Orvo VIP is your free loyalty programme. From virtual meet and greets with the stars to workshops and kids' activities, over a million people can enjoy an experience this year.",
+      body: "Orvo VIP is your free loyalty programme, with experiences from virtual meet and greets with the stars to workshops and kids' activities. Over a million people can enjoy one this year.",
       accessibilityHint: 'Slide 1 of 3. Swipe to view next slide',
     },
     {
