@@ -1,9 +1,10 @@
+import { padLeadingZero } from 'helpers/text';
 import { countOf } from './countOf';
 import { downtimeSchedules } from './downtime';
 
 type TimeOfDay = { hour?: number | null; minute?: number | null };
 
-const twoDigits = (part?: number | null) => String(part ?? 0).padStart(2, '0');
+const twoDigits = (part?: number | null) => padLeadingZero(part ?? 0, 2);
 
 export const groups = {
   groupDetails: {
