@@ -334,6 +334,13 @@ export const ActionsEnum = {
 } as const;
 
 export type ActionsEnum = typeof ActionsEnum[keyof typeof ActionsEnum];
+export const BasketActionEnum = {
+  Add: 'add',
+  Modify: 'modify',
+  Remove: 'remove'
+} as const;
+
+export type BasketActionEnum = typeof BasketActionEnum[keyof typeof BasketActionEnum];
 export const BillingAccountType = {
   Amp: 'amp',
   Mobile: 'mobile',
@@ -343,6 +350,158 @@ export const BillingAccountType = {
 } as const;
 
 export type BillingAccountType = typeof BillingAccountType[keyof typeof BillingAccountType];
+export const BroadbandAdvancedSecurityStatus = {
+  Disabled: 'DISABLED',
+  DisablementFailed: 'DISABLEMENT_FAILED',
+  DisablementStarted: 'DISABLEMENT_STARTED',
+  Enabled: 'ENABLED',
+  EnablementFailed: 'ENABLEMENT_FAILED',
+  EnablementStarted: 'ENABLEMENT_STARTED'
+} as const;
+
+export type BroadbandAdvancedSecurityStatus = typeof BroadbandAdvancedSecurityStatus[keyof typeof BroadbandAdvancedSecurityStatus];
+export const BroadbandConnectionStatus = {
+  Offline: 'OFFLINE',
+  Online: 'ONLINE'
+} as const;
+
+export type BroadbandConnectionStatus = typeof BroadbandConnectionStatus[keyof typeof BroadbandConnectionStatus];
+export const BroadbandDeviceType = {
+  Camera: 'CAMERA',
+  Desktop: 'DESKTOP',
+  Doorbell: 'DOORBELL',
+  Extender: 'EXTENDER',
+  GamesConsole: 'GAMES_CONSOLE',
+  Generic: 'GENERIC',
+  Iot: 'IOT',
+  Laptop: 'LAPTOP',
+  Light: 'LIGHT',
+  Microphone: 'MICROPHONE',
+  NetworkDevice: 'NETWORK_DEVICE',
+  Phone: 'PHONE',
+  Printer: 'PRINTER',
+  SetTopBox: 'SET_TOP_BOX',
+  StreamingDevice: 'STREAMING_DEVICE',
+  Tablet: 'TABLET',
+  Thermostat: 'THERMOSTAT',
+  Tv: 'TV',
+  Wearable: 'WEARABLE'
+} as const;
+
+export type BroadbandDeviceType = typeof BroadbandDeviceType[keyof typeof BroadbandDeviceType];
+/** What the customer may see and change of their home Wi-Fi. */
+export const BroadbandEntitlement = {
+  ActionAdvancedSecurityThreats: 'ACTION_ADVANCED_SECURITY_THREATS',
+  Core: 'CORE',
+  ExtenderManagement: 'EXTENDER_MANAGEMENT',
+  ForgetDevice: 'FORGET_DEVICE',
+  FpsOnly: 'FPS_ONLY',
+  ManageActiveTime: 'MANAGE_ACTIVE_TIME',
+  ManageDowntimeSchedule: 'MANAGE_DOWNTIME_SCHEDULE',
+  ManageGroups: 'MANAGE_GROUPS',
+  ManageNetworks: 'MANAGE_NETWORKS',
+  ManagePauseDevice: 'MANAGE_PAUSE_DEVICE',
+  ManagePauseGroup: 'MANAGE_PAUSE_GROUP',
+  ManagePrioritisedDevices: 'MANAGE_PRIORITISED_DEVICES',
+  RemoveExtender: 'REMOVE_EXTENDER',
+  RenameDevice: 'RENAME_DEVICE',
+  RestartGateway: 'RESTART_GATEWAY',
+  ShareNetworkConnection: 'SHARE_NETWORK_CONNECTION',
+  ToggleAdvancedSecurity: 'TOGGLE_ADVANCED_SECURITY',
+  ViewActiveTimeDetails: 'VIEW_ACTIVE_TIME_DETAILS',
+  ViewAdvancedSecurityThreats: 'VIEW_ADVANCED_SECURITY_THREATS',
+  ViewDevices: 'VIEW_DEVICES',
+  ViewGatewayDetails: 'VIEW_GATEWAY_DETAILS',
+  ViewGroups: 'VIEW_GROUPS',
+  ViewPauseDevice: 'VIEW_PAUSE_DEVICE',
+  ViewPrioritisedDevices: 'VIEW_PRIORITISED_DEVICES'
+} as const;
+
+export type BroadbandEntitlement = typeof BroadbandEntitlement[keyof typeof BroadbandEntitlement];
+/** Avatars of Wi-Fi profiles and of downtime schedules. */
+export const BroadbandIconType = {
+  DowntimeAvatar_1: 'DOWNTIME_AVATAR_1',
+  DowntimeAvatar_2: 'DOWNTIME_AVATAR_2',
+  DowntimeAvatar_3: 'DOWNTIME_AVATAR_3',
+  DowntimeAvatar_4: 'DOWNTIME_AVATAR_4',
+  Generic: 'GENERIC',
+  GroupAvatar_1: 'GROUP_AVATAR_1',
+  GroupAvatar_2: 'GROUP_AVATAR_2',
+  GroupAvatar_3: 'GROUP_AVATAR_3',
+  GroupAvatar_4: 'GROUP_AVATAR_4',
+  GroupAvatar_5: 'GROUP_AVATAR_5',
+  GroupAvatar_6: 'GROUP_AVATAR_6',
+  GroupAvatar_7: 'GROUP_AVATAR_7',
+  GroupAvatar_8: 'GROUP_AVATAR_8'
+} as const;
+
+export type BroadbandIconType = typeof BroadbandIconType[keyof typeof BroadbandIconType];
+/** Whether a device is paused by hand or by a schedule. */
+export const BroadbandPauseType = {
+  Downtime: 'DOWNTIME',
+  None: 'NONE',
+  Paused: 'PAUSED'
+} as const;
+
+export type BroadbandPauseType = typeof BroadbandPauseType[keyof typeof BroadbandPauseType];
+export const BroadbandPortForwardingProtocol = {
+  Tcp: 'TCP',
+  TcpAndUdp: 'TCP_AND_UDP',
+  Udp: 'UDP'
+} as const;
+
+export type BroadbandPortForwardingProtocol = typeof BroadbandPortForwardingProtocol[keyof typeof BroadbandPortForwardingProtocol];
+export const BroadbandScheduleActivity = {
+  Bedtime: 'BEDTIME',
+  Dinner: 'DINNER',
+  DoNotDisturb: 'DO_NOT_DISTURB',
+  Homework: 'HOMEWORK'
+} as const;
+
+export type BroadbandScheduleActivity = typeof BroadbandScheduleActivity[keyof typeof BroadbandScheduleActivity];
+export const BroadbandWirelessExtenderConnectionPointType = {
+  Extender: 'EXTENDER',
+  Hub: 'HUB'
+} as const;
+
+export type BroadbandWirelessExtenderConnectionPointType = typeof BroadbandWirelessExtenderConnectionPointType[keyof typeof BroadbandWirelessExtenderConnectionPointType];
+export const BroadbandWirelessSecurityLevel = {
+  Wpa2: 'WPA2',
+  Wpa3: 'WPA3',
+  Wpa3T: 'WPA3_T',
+  WpaWpa2: 'WPA_WPA2'
+} as const;
+
+export type BroadbandWirelessSecurityLevel = typeof BroadbandWirelessSecurityLevel[keyof typeof BroadbandWirelessSecurityLevel];
+export const CatalogueContextEnum = {
+  Browse: 'BROWSE',
+  Buy: 'BUY',
+  Cancel: 'CANCEL',
+  Crossgrade: 'CROSSGRADE',
+  Downgrade: 'DOWNGRADE',
+  Recommendations: 'RECOMMENDATIONS',
+  Replace: 'REPLACE',
+  Upgrade: 'UPGRADE',
+  UpgradeCrossgrade: 'UPGRADE_CROSSGRADE',
+  UpgradeOnly: 'UPGRADE_ONLY',
+  Upsell: 'UPSELL'
+} as const;
+
+export type CatalogueContextEnum = typeof CatalogueContextEnum[keyof typeof CatalogueContextEnum];
+export const CatalogueProductActionDirective = {
+  OpenAsArticle: 'OPEN_AS_ARTICLE',
+  OpenAsJourney: 'OPEN_AS_JOURNEY',
+  OpenInApp: 'OPEN_IN_APP',
+  OpenInBrowser: 'OPEN_IN_BROWSER',
+  OpenToRedirect: 'OPEN_TO_REDIRECT'
+} as const;
+
+export type CatalogueProductActionDirective = typeof CatalogueProductActionDirective[keyof typeof CatalogueProductActionDirective];
+export const CatalogueProductSpecialisation = {
+  FreeTrial: 'FREE_TRIAL'
+} as const;
+
+export type CatalogueProductSpecialisation = typeof CatalogueProductSpecialisation[keyof typeof CatalogueProductSpecialisation];
 export const CustomerPortfolioProductBehaviour = {
   /** One entry for all the small boxes of a home. */
   RollupMiniboxes: 'ROLLUP_MINIBOXES'
@@ -376,6 +535,23 @@ export const CustomerPortfolioStatusEnum = {
 } as const;
 
 export type CustomerPortfolioStatusEnum = typeof CustomerPortfolioStatusEnum[keyof typeof CustomerPortfolioStatusEnum];
+export const Day = {
+  Friday: 'FRIDAY',
+  Monday: 'MONDAY',
+  Saturday: 'SATURDAY',
+  Sunday: 'SUNDAY',
+  Thursday: 'THURSDAY',
+  Tuesday: 'TUESDAY',
+  Wednesday: 'WEDNESDAY'
+} as const;
+
+export type Day = typeof Day[keyof typeof Day];
+export const ESimFulfilmentMethod = {
+  Seamless: 'SEAMLESS',
+  Unknown: 'UNKNOWN'
+} as const;
+
+export type ESimFulfilmentMethod = typeof ESimFulfilmentMethod[keyof typeof ESimFulfilmentMethod];
 export const EmailType = {
   Alias: 'ALIAS',
   Crm: 'CRM',
@@ -393,6 +569,27 @@ export const FeaturedProductCategory = {
 } as const;
 
 export type FeaturedProductCategory = typeof FeaturedProductCategory[keyof typeof FeaturedProductCategory];
+export const HighlightBehaviour = {
+  Dismissable: 'DISMISSABLE',
+  Exclusive: 'EXCLUSIVE',
+  PiiDescription: 'PII_DESCRIPTION',
+  Popup: 'POPUP'
+} as const;
+
+export type HighlightBehaviour = typeof HighlightBehaviour[keyof typeof HighlightBehaviour];
+export const HighlightSeverityLevel = {
+  Critical: 'CRITICAL',
+  Normal: 'NORMAL'
+} as const;
+
+export type HighlightSeverityLevel = typeof HighlightSeverityLevel[keyof typeof HighlightSeverityLevel];
+export const HighlightType = {
+  Action: 'ACTION',
+  Alert: 'ALERT',
+  Recommendation: 'RECOMMENDATION'
+} as const;
+
+export type HighlightType = typeof HighlightType[keyof typeof HighlightType];
 export const InventoryResourceStatus = {
   Active: 'ACTIVE',
   Ceased: 'CEASED',
@@ -402,6 +599,30 @@ export const InventoryResourceStatus = {
 } as const;
 
 export type InventoryResourceStatus = typeof InventoryResourceStatus[keyof typeof InventoryResourceStatus];
+export const LanConnectionType = {
+  None: 'NONE',
+  Wired: 'WIRED',
+  Wireless: 'WIRELESS'
+} as const;
+
+export type LanConnectionType = typeof LanConnectionType[keyof typeof LanConnectionType];
+export const MobileDevicePrimaryStatus = {
+  IsActive: 'IS_ACTIVE',
+  IsCeased: 'IS_CEASED',
+  IsPendingCancel: 'IS_PENDING_CANCEL',
+  IsPreactive: 'IS_PREACTIVE'
+} as const;
+
+export type MobileDevicePrimaryStatus = typeof MobileDevicePrimaryStatus[keyof typeof MobileDevicePrimaryStatus];
+export const MobilePrimaryStatus = {
+  IsActive: 'IS_ACTIVE',
+  IsCeased: 'IS_CEASED',
+  IsPendingCancel: 'IS_PENDING_CANCEL',
+  IsPreactive: 'IS_PREACTIVE',
+  IsRestricted: 'IS_RESTRICTED'
+} as const;
+
+export type MobilePrimaryStatus = typeof MobilePrimaryStatus[keyof typeof MobilePrimaryStatus];
 export const ProductContractType = {
   Fixed: 'FIXED',
   Rolling: 'ROLLING'
@@ -437,6 +658,37 @@ export const Project = {
 } as const;
 
 export type Project = typeof Project[keyof typeof Project];
+export const RagStatusType = {
+  Amber: 'AMBER',
+  Green: 'GREEN',
+  Grey: 'GREY',
+  Red: 'RED'
+} as const;
+
+export type RagStatusType = typeof RagStatusType[keyof typeof RagStatusType];
+export const SalesAction = {
+  Cease: 'CEASE',
+  Install: 'INSTALL',
+  Provide: 'PROVIDE',
+  Remove: 'REMOVE'
+} as const;
+
+export type SalesAction = typeof SalesAction[keyof typeof SalesAction];
+export const SalesChannel = {
+  Direct: 'DIRECT',
+  Dotcom: 'DOTCOM',
+  Interactive: 'INTERACTIVE',
+  Orvoapp: 'ORVOAPP',
+  Retail: 'RETAIL'
+} as const;
+
+export type SalesChannel = typeof SalesChannel[keyof typeof SalesChannel];
+export const SimType = {
+  ESim: 'eSIM',
+  PSim: 'pSIM'
+} as const;
+
+export type SimType = typeof SimType[keyof typeof SimType];
 export const ThirdPartyActivationStatus = {
   Activated: 'ACTIVATED',
   AwaitingActivation: 'AWAITING_ACTIVATION',
@@ -445,3 +697,10 @@ export const ThirdPartyActivationStatus = {
 } as const;
 
 export type ThirdPartyActivationStatus = typeof ThirdPartyActivationStatus[keyof typeof ThirdPartyActivationStatus];
+export const WirelessBand = {
+  Ghz_2_4: 'GHZ_2_4',
+  Ghz_5: 'GHZ_5',
+  Ghz_6: 'GHZ_6'
+} as const;
+
+export type WirelessBand = typeof WirelessBand[keyof typeof WirelessBand];
