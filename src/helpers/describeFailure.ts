@@ -30,7 +30,7 @@ const secrets: readonly (readonly [RegExp, string])[] = [
   [/\b(?=[a-z\d_-]*[A-Z])(?=[A-Za-z_-]*\d)[\w-]{24,}/g, '…'],
 ];
 
-const withoutSecrets = (text: string) =>
+export const withoutSecrets = (text: string) =>
   secrets.reduce((rest, [secret, remainder]) => rest.replace(secret, remainder), text);
 
 const asText = (value: unknown) =>

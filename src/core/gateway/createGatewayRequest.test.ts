@@ -38,6 +38,9 @@ function ask(options?: Options) {
   return { answer: request(), logged };
 }
 
+const spill = () => {
+  throw new Error(`Cannot store Bearer ${accessToken}`);
+};
 const stranger = { tokens: null, oAuth2Tokens: { accessToken: 'forged' }, profileId: null };
 
 test.each<[string, string, Fault, Options]>([
@@ -51,6 +54,7 @@ test.each<[string, string, Fault, Options]>([
     { status: 200, body: { errors: [] } },
     { throwOnError: true },
   ],
+  ['a failure of our own', 'app.axios.error.unknown', {}, { dispatch: spill }],
 ])('%s is logged as %s', async (_, key, fault, options) => {
   standIn.faults.set('gateway', fault);
   const errorCallback = jest.fn();

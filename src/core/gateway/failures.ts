@@ -2,7 +2,7 @@ import { isAxiosError } from 'axios';
 import { logMessages } from 'config/copy/logMessages';
 import type { Logger } from 'core/logger/useLogger';
 import type { RootState } from 'core/store';
-import { describeFailure } from 'helpers/describeFailure';
+import { describeFailure, withoutSecrets } from 'helpers/describeFailure';
 import { commonErrors } from 'helpers/logKeys';
 import { getOperationName } from './documents';
 
@@ -125,7 +125,7 @@ export function logRequestError(
     key,
     correlationId,
     sessionId,
-    stack: isError ? error.stack : undefined,
+    stack: isError && error.stack ? withoutSecrets(error.stack) : undefined,
     custom: {
       ...call,
       kovaTimestamp: timestamp,

@@ -1,4 +1,4 @@
-import { describeFailure } from 'helpers/describeFailure';
+import { describeFailure, withoutSecrets } from 'helpers/describeFailure';
 
 /** What the operator learns of the failure that an error page stands for. */
 export function describeForAnalytics(failure: unknown) {
@@ -10,6 +10,6 @@ export function describeForAnalytics(failure: unknown) {
     errorMessage: message,
     errorName: name,
     // A stack begins with the message and repeats what that may give away.
-    errorStack: firstLines && describeFailure(firstLines).message,
+    errorStack: firstLines && withoutSecrets(firstLines),
   };
 }
