@@ -5,9 +5,7 @@ import { nameEnumMember } from './scripts/nameEnumMember';
 const schema = 'src/core/gateway/schema.graphql';
 
 const shared = {
-  sort: false,
   enumsAsConst: true,
-  enumType: 'const',
   namingConvention: { enumValues: nameEnumMember },
 };
 
