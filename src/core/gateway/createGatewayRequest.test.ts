@@ -2,13 +2,15 @@ import type { LogItem } from 'core/logger/useLogger';
 import { setupStore } from 'core/store';
 import { setAuth } from 'core/store/authSlice';
 import { noop } from 'helpers/values';
+import { buildSettings } from 'platform/buildSettings';
+import { storage } from 'platform/storage';
 import { answerFetch } from '../../../stand-in/answerFetch';
 import { createStandIn } from '../../../stand-in/createStandIn';
 import type { Fault } from '../../../stand-in/faults';
 import { createGatewayRequest } from './createGatewayRequest';
 
 const standIn = createStandIn();
-answerFetch(standIn);
+const asked = answerFetch(standIn);
 afterEach(standIn.faults.clear);
 
 const store = setupStore();
@@ -85,4 +87,28 @@ test('without a token nothing is sent', async () => {
   });
   await expect(answer).rejects.toThrow('No token provided, so cannot execute request');
   expect(errorCallback).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['a refused replay is not tried again', [401], 2],
+  ['only the number asks for a new token', ['401'], 1],
+])('%s', async (_, errorCodes, requests) => {
+  const body = { data: null, errors: [{ cause: { errorCodes } }] };
+  standIn.faults.set('gateway', { status: 200, body });
+  const refresh = jest.fn(async () => standIn.sessions.issue('amara'));
+  asked.length = 0;
+
+  expect(await ask({ refresh }).answer).toBeNull();
+  expect(asked).toHaveLength(requests);
+  expect(refresh).toHaveBeenCalledTimes(requests - 1);
+});
+
+test('the stub gateway plays the customer whom a developer has chosen', async () => {
+  const { VANTOR_API_URL, STUBBED_VANTOR_API_URL } = buildSettings;
+  buildSettings.VANTOR_API_URL = STUBBED_VANTOR_API_URL;
+  await storage.setItem('STUBBED_PERSONA_ID', 'carys');
+  const { answer } = ask({ query: '{ me { customerDetails { firstName } } }' });
+
+  expect(await answer).toEqual({ me: { customerDetails: { firstName: 'Carys' } } });
+  buildSettings.VANTOR_API_URL = VANTOR_API_URL;
 });
