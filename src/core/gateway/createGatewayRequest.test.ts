@@ -68,14 +68,20 @@ test.each<[string, string, Fault, Options]>([
   expect(JSON.stringify(logged)).not.toContain(accessToken);
 });
 
-test('half an answer is logged and handed on', async () => {
+test('half an answer is logged, and handed on to whoever takes it', async () => {
   const errors = [{ callId: '1', sessionId: '2', message: 'No roles today' }, {}];
   standIn.faults.set('gateway', { status: 200, body: { data: { me: null }, errors } });
-  const { answer, logged } = ask();
+  const custom = { vantorErrorCount: 1 };
 
-  expect(await answer).toEqual({ me: null });
-  expect(logged).toMatchObject([
-    { key: 'app.vantor.success.errors', custom: { vantorErrorCount: 1 } },
+  const lenient = ask();
+  expect(await lenient.answer).toEqual({ me: null });
+  expect(lenient.logged).toMatchObject([{ key: 'app.vantor.success.errors', custom }]);
+
+  const strict = ask({ throwOnError: true });
+  await expect(strict.answer).rejects.toMatchObject({ name: 'VanTorError', errors, query });
+  expect(strict.logged).toMatchObject([
+    { key: 'app.vantor.success.errors', custom },
+    { key: 'app.axios.error.unknown', custom },
   ]);
 });
 

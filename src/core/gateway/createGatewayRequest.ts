@@ -15,6 +15,7 @@ import { debugInterceptor } from './debugInterceptor';
 import { extractQueryNameFrom } from './documents';
 import {
   countVantorErrors,
+  type ErrorData,
   getErrorData,
   getErrorType,
   loggingDetailsMap,
@@ -84,7 +85,12 @@ export function createGatewayRequest<Data, Variables = Record<string, unknown>>(
     const headers = isStubbed
       ? await getGatewayHeadersForStubbedVantor({ gsmSessionId: sessionId })
       : { ...getGatewayHeaders(query, user, token, trackingId, sessionId), ...additionalHeaders };
-    const errorData = getErrorData({ user, gsmSessionId: sessionId, query, correlationId });
+    const errorData: ErrorData = getErrorData({
+      user,
+      gsmSessionId: sessionId,
+      query,
+      correlationId,
+    });
 
     const client = createHttpClient({ headers, timeout, withCredentials: !isStubbed });
     injectInterceptors(client, refresh, emitEvent);
@@ -106,9 +112,10 @@ export function createGatewayRequest<Data, Variables = Record<string, unknown>>(
       );
       const { data, errors } = answer.data;
       if (isDefined(errors)) {
+        errorData.vantorErrorCount = countVantorErrors(errors);
         logRequestError(
           { key: `${EventType.VANTOR_SUCCESS}.errors`, message: logMessages.vantor.resolverError },
-          { ...errorData, vantorErrorCount: countVantorErrors(errors) },
+          errorData,
           logger,
         );
         if (throwOnError) throw new VantorError(logMessages.vantor.error, errors, query);

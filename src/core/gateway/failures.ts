@@ -112,7 +112,10 @@ export function getErrorData({ user, gsmSessionId, query, correlationId }: Call)
   };
 }
 
-type ErrorData = ReturnType<typeof getErrorData> & { vantorErrorCount?: number; error?: unknown };
+export type ErrorData = ReturnType<typeof getErrorData> & {
+  vantorErrorCount?: number;
+  error?: unknown;
+};
 
 export function logRequestError(
   { key, message }: { key: string; message: string },
