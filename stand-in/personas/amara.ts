@@ -5,7 +5,6 @@ import {
   broadbandDevice,
   contract,
   mobile,
-  offer,
   partnerApp,
   rolling,
   satelliteBox,
@@ -14,12 +13,13 @@ import {
   smartHomePlan,
   speeds,
   talk,
+  yearlyOffer,
 } from './products';
 
 export const amara = () =>
   persona({
     id: 'amara',
-    about: 'Everything: television, broadband, talk, mobile and smart home',
+    about: 'Holds everything: television, broadband, talk, mobile and smart home',
     name: { title: 'Dr', first: 'Amara', last: 'Okafor' },
     birthDate: '1984-05-17',
     mobileNumber: '07700900142',
@@ -37,9 +37,10 @@ export const amara = () =>
       satelliteTv('TV_ORVO_SOVREL', 'Orvo Sovrel', {
         price: '£31.00',
         contract: contract(18, 240),
-        offerTimeline: offer(6, 240),
+        offerTimeline: yearlyOffer(6, 57),
       }),
       satelliteTv('SP_COMP_ALL', 'Orvo Sports', { price: '£22.00', contract: rolling }),
+      satelliteTv('MULTISCREEN', 'Orvo Multiscreen', { price: '£15.00', contract: rolling }),
       satelliteTv('NETFLIX_STANDARD_WITH_ADS', 'Netflix Standard with ads'),
       satelliteBox('STB_GATEWAY_1_UHD', 'Orvo Brio box', { device: { isPrimary: true } }),
       satelliteBox('ORVO_BRIO_MINI', 'Orvo Brio mini box', { serialNumber: 'BM4410027' }),

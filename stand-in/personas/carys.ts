@@ -14,7 +14,7 @@ import {
 export const carys = () =>
   persona({
     id: 'carys',
-    about: 'Television over the internet, on a smart TV set',
+    about: 'Watches television over the internet',
     name: { title: 'Miss', first: 'Carys', last: 'Morgan' },
     birthDate: '1995-04-09',
     mobileNumber: '07700900820',
@@ -33,14 +33,15 @@ export const carys = () =>
         contract: contract(18, 410),
       }),
       streamingTv('ZELT_TV_KIDS', 'Orvo Kids', { price: '£6.00', contract: rolling }),
+      streamingTv('ZELT_WHOLE_HOME', 'Whole Home', { price: '£12.00', contract: rolling }),
       streamingTv('ZELT_NETFLIX_STANDARD_WITH_ADS', 'Netflix Standard with ads'),
       smartTvSet('ZEMBA_MEDIUM', 'Lumira 55″', {
         price: '£14.00',
-        creditAgreement: { finalRepaymentDate: inDays(1100) },
+        creditAgreement: { finalRepaymentDate: inDays(1440) },
         device: { isPrimary: true, colour: { displayValue: 'Ocean blue', value: 'OCEAN_BLUE' } },
         isEarlyLife: true,
       }),
-      puck('MULTISCREEN_PUCK', 'Tallis puck', { price: '£0.00' }),
+      puck('MULTISCREEN_PUCK', 'Tallis puck'),
       broadband('ORVO_FULL_FIBRE_150_BROADBAND', 'Full Fibre 150', {
         price: '£28.00',
         contract: contract(18, 410),

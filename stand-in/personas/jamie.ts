@@ -4,7 +4,7 @@ import { contract, mobile } from './products';
 export const jamie = () =>
   persona({
     id: 'jamie',
-    about: 'Mobile only, and not yet linked to the customer records',
+    about: 'Has mobile only, not yet linked to the customer records',
     name: { title: 'Mr', first: 'Jamie', last: 'Sutherland' },
     birthDate: '2001-02-23',
     mobileNumber: '07700900368',

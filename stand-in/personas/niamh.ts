@@ -13,10 +13,10 @@ import {
 export const niamh = () =>
   persona({
     id: 'niamh',
-    about: 'Republic of Ireland: television, broadband and talk, in euros',
+    about: 'Lives in Ireland and pays in euros',
     name: { title: 'Ms', first: 'Niamh', last: 'Byrne' },
     birthDate: '1991-11-02',
-    mobileNumber: '0855501427',
+    mobileNumber: '0209142701',
     address: {
       houseNumber: '7',
       street: 'Taylor’s Quay',

@@ -16,6 +16,7 @@ type Description = {
   about: string;
   name: { title: string; first: string; last: string };
   birthDate: string;
+  /** From the ranges kept free for fiction, so that it is nobody's. */
   mobileNumber: string;
   address: Address;
   customerNumber: string;
@@ -74,7 +75,7 @@ export function persona({ name, address, products, customerNumber, ...person }: 
           accountNumber: `${customerNumber}${index + 1}`,
           currency: isIrish ? 'EUR' : 'GBP',
           status: 'ACTIVE',
-          inventory: { tv: { status: holds('TV', 'ZELT') ? 'ACTIVE' : 'UNKNOWN' } },
+          inventory: type === 'triplePlay' && holds('TV') ? { tv: { status: 'ACTIVE' } } : null,
         }),
       ),
     portfolio: {

@@ -21,7 +21,7 @@ export const priya = () =>
     products: [
       broadband('BB_SUPERFAST_80', 'Superfast 80', {
         price: '£29.00',
-        contract: contract(18, 500),
+        contract: contract(18, 527),
         isEarlyLife: true,
         lineSpeeds: speeds([54, 74], [15, 19]),
       }),

@@ -73,8 +73,8 @@ export const contract = (months: number, daysLeft: number): ProductContract => (
 
 export const rolling: ProductContract = { type: 'ROLLING', duration: 'P1M' };
 
-/** A discount that began some time ago. */
-export const offer = (amount: number, daysLeft: number) => [
+/** A discount for one year. */
+export const yearlyOffer = (amount: number, daysLeft: number) => [
   { amount, startDate: inDays(daysLeft - 365), endDate: inDays(daysLeft) },
 ];
 

@@ -8,7 +8,6 @@ import type {
 import type { Holding } from '../personas/products';
 import type { Call } from '../services/gateway';
 
-/** A filter may hold one value or several; without any, everything passes. */
 const allows = <T>(wanted: readonly T[] | null | undefined, value: T) =>
   !wanted || wanted.includes(value);
 
