@@ -1,11 +1,15 @@
-import { onlineManager, QueryClient } from '@tanstack/react-query';
+import { focusManager, onlineManager, QueryClient } from '@tanstack/react-query';
 import { KovaRemoteConfig } from 'config/remote';
+import { appState } from 'platform/appState';
 import { network } from 'platform/network';
 
 // Changes wait until the device is online, and are never sent twice.
 onlineManager.setEventListener((setOnline) =>
   network.subscribe(({ isConnected }) => setOnline(isConnected !== false)),
 );
+
+// Whoever comes back to the app finds stale answers asked for again.
+focusManager.setEventListener(appState.subscribe);
 
 export const getQueryConfigValues = () => ({
   gcTime: KovaRemoteConfig.CACHE_DEFAULT_CACHE_TIME,
