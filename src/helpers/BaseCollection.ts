@@ -6,7 +6,7 @@ export class BaseCollection<Item extends object, Model> {
 
   constructor(
     Model: new (item: Item, index: number) => Model,
-    items: readonly (Item | null | undefined)[] | null | undefined,
+    items?: readonly (Item | null | undefined)[] | null,
   ) {
     this.models = (items ?? []).filter(isDefined).map((item, index) => new Model(item, index));
   }
@@ -41,5 +41,12 @@ export class BaseCollection<Item extends object, Model> {
 
   toSorted(compare?: (one: Model, other: Model) => number) {
     return this.copy.sort(compare);
+  }
+}
+
+/** A collection that grows. */
+export class MutableBaseCollection<Item extends object, Model> extends BaseCollection<Item, Model> {
+  add(model: Model) {
+    this.models.push(model);
   }
 }

@@ -559,6 +559,13 @@ export const EmailType = {
 } as const;
 
 export type EmailType = typeof EmailType[keyof typeof EmailType];
+/** By what the experiment service picks its audience. */
+export const ExperimentsInputPopulator = {
+  Location: 'LOCATION',
+  Portfolio: 'PORTFOLIO'
+} as const;
+
+export type ExperimentsInputPopulator = typeof ExperimentsInputPopulator[keyof typeof ExperimentsInputPopulator];
 export const FeaturedProductCategory = {
   Broadband: 'BROADBAND',
   Lumira: 'LUMIRA',
