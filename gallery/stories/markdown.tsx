@@ -7,7 +7,7 @@ You can leave at any time. We ask for **30 days’ notice**, and the [full terms
 ## What we do
 
 - We keep your prices for the length of your contract, whatever else changes.
-- We tell you before it ends.
+- We tell you *before* it ends.
 
 1. Choose a package
 2. Tell us when to come

@@ -14,7 +14,7 @@ import {
   type ViewProps,
   type ViewStyle,
 } from 'react-native';
-import { readMarkdown } from './readMarkdown';
+import { markdownIt, readMarkdown } from './readMarkdown';
 import { useOpenLink } from './useOpenLink';
 
 export type MarkdownProps = Pick<
@@ -56,8 +56,9 @@ export function Markdown({
     heading2: [textVariants.heading2, additionalStyles],
     body: [textVariants.body1, additionalStyles],
     paragraph: additionalStyles,
-    textgroup: additionalStyles,
+    textgroup: [styles.textgroup, additionalStyles],
     strong: [additionalStyles, styles.strong],
+    em: styles.em,
     link: [additionalStyles, linkStyle, styles.link],
   };
 
@@ -71,6 +72,8 @@ export function Markdown({
       >
         <MarkdownRenderer
           textcomponent={PlatformText}
+          // Or it makes one at each drawing, though the text is read already.
+          markdownit={markdownIt}
           onLinkPress={(url) => {
             openLink(url);
             return false;
@@ -98,7 +101,10 @@ export function Markdown({
 
 const createStyles = themed(({ colors, fontFamilies, spacing }) => ({
   container: { margin: spacing.s },
-  // The medium font alone carries the emphasis.
+  // In browsers a long address would push it out of the page.
+  textgroup: { maxWidth: '100%' },
+  // The fonts alone carry the emphasis.
   strong: { fontFamily: fontFamilies.orvoMedium, fontWeight: undefined },
+  em: { fontFamily: fontFamilies.orvoItalic, fontStyle: 'normal' },
   link: { color: colors.action, ...(Platform.OS === 'ios' && { marginBottom: -2.5 }) },
 }));

@@ -1,6 +1,6 @@
 import { type ASTNode, createMarkdownIt, parser } from '@ronradtke/react-native-markdown-display';
 
-const markdownIt = createMarkdownIt();
+export const markdownIt = createMarkdownIt();
 
 /** The parts of a text. Links that would run a script stay plain text. */
 export function readMarkdown(text: string) {
