@@ -72,7 +72,7 @@ export function Markdown({
       >
         <MarkdownRenderer
           textcomponent={PlatformText}
-          // Or it makes one at each drawing, though the text is read already.
+          // Left out, it would be made anew at each drawing.
           markdownit={markdownIt}
           onLinkPress={(url) => {
             openLink(url);
@@ -101,7 +101,7 @@ export function Markdown({
 
 const createStyles = themed(({ colors, fontFamilies, spacing }) => ({
   container: { margin: spacing.s },
-  // In browsers a long address would push it out of the page.
+  // In browsers a long address would run out of the page.
   textgroup: { maxWidth: '100%' },
   // The fonts alone carry the emphasis.
   strong: { fontFamily: fontFamilies.orvoMedium, fontWeight: undefined },
