@@ -16,7 +16,7 @@ test('the browser leads through the places as through pages', async ({ page }) =
   await expect(openTab).toHaveText('Mobile');
   await expect(page).toHaveURL('/app/tab/mobile');
 
-  await page.getByRole('link', { name: 'account' }).click();
+  await page.getByRole('link', { name: 'account' }).press('Enter');
   await expect(page).toHaveTitle('My Profile · My Orvo');
   await page.reload();
   await expect(page.getByText('My Profile')).toBeVisible();

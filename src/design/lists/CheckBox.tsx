@@ -1,6 +1,6 @@
 import { ThemedIcon, Tick } from 'design/icons';
 import { useGlide } from 'design/motion/useGlide';
-import { pressBySpace } from 'design/press/pressBySpace';
+import { pressByKey } from 'design/press/pressByKey';
 import { themed, useThemedStyles } from 'design/theme';
 import { useState } from 'react';
 import {
@@ -45,7 +45,7 @@ export function CheckBox({
   return (
     <Pressable
       {...rest}
-      {...pressBySpace('checkbox', press)}
+      {...pressByKey('checkbox')}
       accessibilityRole="checkbox"
       aria-checked={isChecked}
       onPress={press}

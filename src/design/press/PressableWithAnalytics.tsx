@@ -4,7 +4,7 @@ import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
 import { useSectionCtx } from './AnalyticsSectionProvider';
 import { useDataRefetchCtx } from './DataRefetchProvider';
 import { onPressWithAnalytics } from './onPressWithAnalytics';
-import { pressBySpace } from './pressBySpace';
+import { pressByKey } from './pressByKey';
 import { toAria } from './toAria';
 import { useLocationName } from './useLocationName';
 
@@ -58,17 +58,15 @@ export function PressableWithAnalytics({
       testID,
       refetchData,
     });
-  const press = tellAndRun(onPress);
 
   return (
     <Pressable
       {...rest}
       {...toAria({ accessibilityState, accessibilityElementsHidden, importantForAccessibility })}
-      {...pressBySpace(accessibilityRole, press)}
+      {...pressByKey(accessibilityRole)}
       accessibilityRole={accessibilityRole ?? 'button'}
-      importantForAccessibility={importantForAccessibility}
       testID={testID}
-      onPress={press}
+      onPress={tellAndRun(onPress)}
       // Always there: a long hold is no press, even when nothing waits for it.
       onLongPress={tellAndRun(onLongPress)}
       style={({ pressed }) =>

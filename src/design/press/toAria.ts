@@ -16,6 +16,7 @@ export const toAria = ({
   'aria-disabled': disabled,
   'aria-expanded': expanded,
   'aria-selected': selected,
+  importantForAccessibility,
   'aria-hidden':
     accessibilityElementsHidden || importantForAccessibility === 'no-hide-descendants' || undefined,
 });

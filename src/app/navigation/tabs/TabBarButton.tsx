@@ -1,5 +1,5 @@
 import type { BottomTabBarButtonProps } from '@react-navigation/bottom-tabs';
-import { pressBySpace } from 'design/press/pressBySpace';
+import { pressByKey } from 'design/press/pressByKey';
 import { themed, useThemedStyles } from 'design/theme';
 import { Pressable } from 'react-native';
 import type { HubScreen } from './HubScreen';
@@ -11,11 +11,9 @@ type Props = BottomTabBarButtonProps & { title: HubScreen; hasBadge: boolean };
 export function TabBarButton({ title, hasBadge, ...described }: Props) {
   const styles = useThemedStyles(createStyles);
   const { ref: _ref, href: _href, style: _style, children: _children, ...button } = described;
-  // It asks for an event that it never looks at.
-  const press = button.onPress as () => void;
 
   return (
-    <Pressable {...button} {...pressBySpace('tab', press)} style={styles.button}>
+    <Pressable {...button} {...pressByKey('tab')} style={styles.button}>
       <NavItem
         text={title}
         focused={button['aria-selected'] === true}

@@ -1,4 +1,4 @@
 import type { AccessibilityRole } from 'react-native';
 
 /** Keyboards of phones press by themselves. */
-export const pressBySpace = (_role?: AccessibilityRole, _press?: () => void) => ({});
+export const pressByKey = (_role?: AccessibilityRole) => ({});
