@@ -6,7 +6,7 @@ import { fillArray, noop } from 'helpers/values';
 const box = { padding: 24, backgroundColor: palette.grey5 };
 
 export const Pressables = () => (
-  <StylableSection name="pressables">
+  <StylableSection name="pressables" style={{ gap: 16 }}>
     <PressableWithAnalytics onPress={noop} style={box} opacity>
       <Text type="body2">Dims while pressed</Text>
     </PressableWithAnalytics>
@@ -17,10 +17,10 @@ export const Pressables = () => (
 );
 
 export const RisingIntoView = () => (
-  <AnimatedScrollView>
+  <AnimatedScrollView style={{ height: 480 }} tabIndex={0}>
     {fillArray(12, (_, index) => (
       <StylableSection key={index} name="rising" marginTopSize="m" showGutter isAnimated>
-        <PressableWithAnalytics onPress={noop} style={[box, { height: 140 }]}>
+        <PressableWithAnalytics onPress={noop} style={[box, { minHeight: 140 }]}>
           <Text type="heading2">Section {index + 1}</Text>
         </PressableWithAnalytics>
       </StylableSection>

@@ -10,7 +10,8 @@ const showsAtRest = Platform.OS === 'android';
 function createEntry() {
   const rise = new Animated.Value(0);
   const grow = new Animated.Value(0);
-  const fade = new Animated.Value(0);
+  // VoiceOver passes over what is wholly transparent, and would never reach the blocks below.
+  const fade = new Animated.Value(0.02);
   const finish = (part: Animated.Value, duration: number, easing?: (time: number) => number) =>
     Animated.timing(part, {
       toValue: 1,
@@ -36,7 +37,10 @@ function createEntry() {
 }
 
 /** A block that rests a little lower until it is scrolled into view, and then rises into place. */
-export function SlideUp({ style, ...props }: ComponentProps<typeof Animated.View>) {
+export function SlideUp({
+  style,
+  ...props
+}: Omit<ComponentProps<typeof Animated.View>, 'onLayout'>) {
   const block = useRef<View>(null);
   const waitingBlocks = useWaitingBlocks();
   const [isInView, setIsInView] = useState(!waitingBlocks);
