@@ -6,6 +6,8 @@ import { View } from 'react-native';
 
 const types: ButtonType[] = ['primary', 'secondary', 'plain', 'basic', 'danger', 'link'];
 
+const beforeText = { marginRight: 8 };
+
 export const Enabled = () =>
   types.map((type) => <Button key={type} text={`A ${type} button`} type={type} onPress={noop} />);
 
@@ -33,13 +35,19 @@ export function PressedOnceASecond() {
 
 export const WithIcon = () => (
   <View style={{ gap: 16, alignItems: 'flex-start' }}>
-    <ButtonWithIcon text="Add a rule" leadingIcon={Plus} onPress={noop} testID="add" />
+    <ButtonWithIcon
+      text="Add a rule"
+      leadingIcon={Plus}
+      leadingStyle={beforeText}
+      onPress={noop}
+      testID="add"
+    />
     <ButtonWithIcon text="See your bill" trailingIcon={ChevronRight} onPress={noop} testID="bill" />
     <ButtonWithIcon
       text="Remove this device from the list"
       leadingIcon={Trash}
       iconState="error"
-      leadingStyle={{ marginRight: 8 }}
+      leadingStyle={beforeText}
       onPress={noop}
       testID="remove"
     />

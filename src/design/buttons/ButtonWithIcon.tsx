@@ -53,6 +53,7 @@ export function ButtonWithIcon({
       accessibilityRole={accessibilityRole}
       accessibilityState={{ disabled }}
       disabled={disabled}
+      hitSlop={12}
       opacity
       style={[styles.row, containerStyle]}
       testID={`${testID}-pressable`}

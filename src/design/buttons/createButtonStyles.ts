@@ -18,6 +18,7 @@ export const createButtonStyles = themed(
       marginHorizontal: spacing.s,
       textAlign: 'center',
     } as const;
+    const faintLabel = { ...label, color: colors.grey20 };
     const blue = buttons.primary.background;
 
     return {
@@ -42,24 +43,16 @@ export const createButtonStyles = themed(
         borderColor: colors.grey70,
       },
       primaryDisabledButtonText: { ...label, color: buttons.disabled.foreground },
-      secondaryDisabledButton: {
-        ...body,
-        ...borders.secondaryButton,
-        borderColor: colors.grey20,
-      },
-      secondaryDisabledButtonText: { ...label, color: colors.grey20 },
+      secondaryDisabledButton: { ...body, ...borders.secondaryButton, borderColor: colors.grey20 },
+      secondaryDisabledButtonText: faintLabel,
       plainDisabledButton: body,
-      plainDisabledButtonText: { ...label, color: colors.grey20 },
-      basicDisabledButton: {},
-      basicDisabledButtonText: {},
-      dangerDisabledButton: {},
-      dangerDisabledButtonText: {},
+      plainDisabledButtonText: faintLabel,
+      basicDisabledButton: { ...body, marginVertical: spacing.xs },
+      basicDisabledButtonText: faintLabel,
+      dangerDisabledButton: body,
+      dangerDisabledButtonText: faintLabel,
       linkDisabledButton: body,
-      linkDisabledButtonText: {
-        ...label,
-        color: colors.grey20,
-        fontFamily: fontFamilies.orvoRegular,
-      },
+      linkDisabledButtonText: { ...faintLabel, fontFamily: fontFamilies.orvoRegular },
     };
   },
 );
