@@ -1,12 +1,12 @@
 import type { RefObject } from 'react';
-import { AccessibilityInfo, type HostInstance, InteractionManager } from 'react-native';
+import { AccessibilityInfo, type HostInstance } from 'react-native';
 
-/** Moves the screen reader to a view, once all movements and transitions have ended. */
+/** Moves the screen reader to a view, once nothing more urgent is going on. */
 export function setAccessibilityFocus(
   view?: RefObject<HostInstance | null> | null,
   onDone?: () => void,
 ) {
-  InteractionManager.runAfterInteractions(() => {
+  requestIdleCallback(() => {
     if (view?.current) AccessibilityInfo.sendAccessibilityEvent(view.current, 'focus');
     onDone?.();
   });

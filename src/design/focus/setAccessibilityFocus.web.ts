@@ -7,7 +7,12 @@ export function setAccessibilityFocus(
   onDone?: () => void,
 ) {
   InteractionManager.runAfterInteractions(() => {
-    view?.current?.focus();
+    const element: unknown = view?.current;
+    if (element instanceof HTMLElement) {
+      // Texts take the focus only when they have an index.
+      if (element.tabIndex < 0) element.tabIndex = -1;
+      element.focus();
+    }
     onDone?.();
   });
 }

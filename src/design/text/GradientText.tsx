@@ -35,13 +35,14 @@ export function GradientText({
   gradientPosition = leftToRight,
   style,
   testID,
-  accessible,
+  accessible = true,
   isPII = false,
 }: Props) {
   const styles = useThemedStyles(createStyles);
   return (
     <CSMaskWrapper isPII={isPII}>
       <View
+        // On phones the box speaks: in it are only a mask and a copy that screen readers skip.
         accessible={accessible}
         accessibilityLabel={text}
         style={[styles.container, style, styles[textAlign]]}
