@@ -9,6 +9,8 @@ export function GradientFill({ colors, position, style, ...text }: GradientFillP
     backgroundImage: `linear-gradient(${angle}rad, ${colors.join(', ')})`,
     backgroundClip: 'text',
     color: 'transparent',
+    // Breaks a word that is wider than the page.
+    maxWidth: '100%',
   };
   return <Text {...text} style={[style, fill as TextStyle]} />;
 }
