@@ -8,10 +8,7 @@ import {
 
 const view = (name: string) => ({ current: { name } as unknown as HostInstance });
 
-beforeEach(() => {
-  jest.useFakeTimers();
-  globalThis.requestIdleCallback = (run) => Number(setTimeout(run));
-});
+beforeEach(() => jest.useFakeTimers());
 
 test('the screen reader returns to the button that opened the modal, once', () => {
   const move = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent').mockReturnValue();
