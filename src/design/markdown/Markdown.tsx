@@ -60,6 +60,8 @@ export function Markdown({
     strong: [additionalStyles, styles.strong],
     em: styles.em,
     link: [additionalStyles, linkStyle, styles.link],
+    image: styles.picture,
+    blocklink: styles.picture,
   };
 
   return (
@@ -106,5 +108,7 @@ const createStyles = themed(({ colors, fontFamilies, spacing }) => ({
   // The fonts alone carry the emphasis.
   strong: { fontFamily: fontFamilies.orvoMedium, fontWeight: undefined },
   em: { fontFamily: fontFamilies.orvoItalic, fontStyle: 'normal' },
+  // Pictures, also those that are links, are as high as they need.
+  picture: { flexBasis: 'auto', borderBottomWidth: 0 },
   link: { color: colors.action, ...(Platform.OS === 'ios' && { marginBottom: -2.5 }) },
 }));
