@@ -16,8 +16,17 @@ export const Disabled = () =>
     <Button key={type} text={`A ${type} button`} type={type} onPress={noop} disabled />
   ));
 
-export const LongText = () => (
-  <Button text="Yes, switch on the parental controls for all devices" onPress={noop} />
+export const LongTexts = () => (
+  <View>
+    <Button text="Yes, switch on the parental controls for all devices" onPress={noop} />
+    <Button text="Personalisation" onPress={noop} />
+    <ButtonWithIcon
+      text="Telecommunications"
+      trailingIcon={ChevronRight}
+      onPress={noop}
+      testID="long"
+    />
+  </View>
 );
 
 export function PressedOnceASecond() {

@@ -75,5 +75,5 @@ export function ButtonWithIcon({
 
 const createStyles = themed(() => ({
   row: { flexDirection: 'row', alignItems: 'center' },
-  text: { flexShrink: 1 },
+  text: { flexShrink: 1, minWidth: 0 },
 }));

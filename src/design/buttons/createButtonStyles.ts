@@ -15,6 +15,8 @@ export const createButtonStyles = themed(
     const label = {
       ...textVariants.primaryButton,
       flexShrink: 1,
+      // Lets a browser break a word that is wider than the button.
+      minWidth: 0,
       marginHorizontal: spacing.s,
       textAlign: 'center',
     } as const;
