@@ -24,6 +24,24 @@ test('the browser leads through the places as through pages', async ({ page }) =
   await expect(openTab).toHaveText('Home');
 });
 
+test('the keyboard and screen readers find only the place that is open', async ({ page }) => {
+  const place = page.getByRole('main').getByRole('heading', { level: 1 });
+  const signOut = page.getByRole('button', { name: 'Sign out' });
+
+  await signInAs('Amara', page);
+  await page.getByRole('tab', { name: 'TV' }).click();
+  await expect(place).toHaveText('TV');
+  await expect(page.getByTestId('account-management-button').locator('visible=true')).toHaveCount(
+    1,
+  );
+
+  await page.getByRole('link', { name: 'account' }).click();
+  await signOut.click();
+  await page.keyboard.press('Escape');
+  await expect(signOut).toBeFocused();
+  await expect(place).toHaveText('My Profile');
+});
+
 test('without a profile the customer can try again', async ({ page, operator }) => {
   operator.standIn.faults.set('gateway', { status: 500, when: 'UserProfile' });
   await signInAs('Amara', page);

@@ -6,11 +6,13 @@ export function useLeaveByBack() {
   const navigation = useNavigation();
 
   useEffect(() => {
-    const close = ({ key, defaultPrevented }: KeyboardEvent) => {
+    const close = ({ key, target, defaultPrevented }: KeyboardEvent) => {
       const isAboveTabs = (navigation.getState()?.index ?? 0) > 0;
-      if (key === 'Escape' && isAboveTabs && !defaultPrevented) navigation.goBack();
+      // The browser itself closes an alert.
+      const isInAlert = target instanceof Element && target.closest('dialog') !== null;
+      if (key === 'Escape' && isAboveTabs && !isInAlert && !defaultPrevented) navigation.goBack();
     };
-    // Menus and alerts, which listen on the document, come first.
+    // Menus and sheets, which listen further in, come first.
     window.addEventListener('keydown', close);
     return () => window.removeEventListener('keydown', close);
   }, [navigation]);

@@ -9,6 +9,7 @@ import { themed, useThemedStyles } from 'design/theme';
 import { elements, sections } from 'helpers/analyticsKeys';
 import { ScreenNames } from 'helpers/screens';
 import { useEffect, useRef, useState } from 'react';
+import { View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useAnalytics } from 'telemetry/analytics/useAnalytics';
 
@@ -36,13 +37,15 @@ export function LoginScreen() {
 
   return (
     <SafeAreaView style={styles.screen} testID="oauth2-login-screen">
-      <GradientText
-        text={texts.login}
-        textType="display2"
-        gradientStyle="orvoPrimaryGradient"
-        textAlign="center"
-        testID="get-setup-text"
-      />
+      <View accessible role="heading" aria-level={1}>
+        <GradientText
+          text={texts.login}
+          textType="display2"
+          gradientStyle="orvoPrimaryGradient"
+          textAlign="center"
+          testID="get-setup-text"
+        />
+      </View>
       <Section name={sections.customerActions}>
         <SpinnerOverlayButton
           text={texts.continue}

@@ -50,6 +50,7 @@ export function ModalHeader({
       {title ? (
         <HeaderTitle
           accessibilityRole="header"
+          aria-level={1}
           center
           isPII={isTitlePII}
           numberOfLines={2}

@@ -64,6 +64,7 @@ export function ScreenHeader({
           accessible
           accessibilityLabel={title}
           accessibilityRole="header"
+          aria-level={1}
           style={styles.heading}
         >
           <HeaderTitle

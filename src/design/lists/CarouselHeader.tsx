@@ -27,6 +27,7 @@ export function CarouselHeader({
     <View
       accessible
       accessibilityRole="header"
+      aria-level={2}
       accessibilityLabel={header}
       style={styles.row}
       testID="carousel-header-container"

@@ -1,11 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import sprout from 'assets/icons/sprout.svg';
 import { ScreenWithHeader } from 'design/frames';
+import { scrollByKeys } from 'design/frames/scrollByKeys';
 import { createIcon, ThemedIcon } from 'design/icons';
 import { GradientText, Text } from 'design/text';
 import { themed, useThemedStyles } from 'design/theme';
 import type { PropsWithChildren } from 'react';
-import { View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 
 const Sprout = createIcon(sprout);
 
@@ -27,12 +28,12 @@ export function ComingSoonScreen({ title, children }: Props) {
       innerPageStyle={styles.page}
       testID="coming-soon-screen"
     >
-      <View style={styles.message}>
+      <ScrollView {...scrollByKeys} contentContainerStyle={styles.message}>
         <View style={styles.circle}>
           <ThemedIcon Icon={Sprout} size={64} gradient="orvoPrimaryGradient" />
         </View>
         {isHub && (
-          <View role="heading">
+          <View accessible role="heading" aria-level={1}>
             <GradientText text={title} textType="heading1" gradientStyle="orvoPrimaryGradient" />
           </View>
         )}
@@ -40,14 +41,14 @@ export function ComingSoonScreen({ title, children }: Props) {
           This part of the app is still growing. Look in again soon.
         </Text>
         {children}
-      </View>
+      </ScrollView>
     </ScreenWithHeader>
   );
 }
 
 const createStyles = themed(({ colors, spacing }) => ({
   page: { flex: 1 },
-  message: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: spacing.m },
+  message: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: spacing.m },
   circle: {
     width: 144,
     height: 144,

@@ -3,7 +3,9 @@ import { KovaRemoteConfig } from 'config/remote';
 import { useTabBarContext, useTabBarHeight } from 'design/tabBar';
 import { themed, useThemedStyles } from 'design/theme';
 import { hubs } from 'helpers/analyticsKeys';
+import { toAnalyticsElement } from 'helpers/toAnalyticsElement';
 import { Platform, useWindowDimensions } from 'react-native';
+import { enableScreens } from 'react-native-screens';
 import { getShouldHideTabBar } from './getShouldHideTabBar';
 import { getTabWidth } from './getTabWidth';
 import { TabBarButton } from './TabBarButton';
@@ -12,6 +14,9 @@ import { useTabPress } from './useTabPress';
 import { useVipBadge } from './useVipBadge';
 
 const { Navigator, Screen } = createBottomTabNavigator();
+
+// Otherwise a browser only covers the other tabs, and the keyboard still gets into them.
+if (Platform.OS === 'web') enableScreens();
 
 export function HubTabs({ isUKCustomer }: { isUKCustomer: boolean }) {
   const styles = useThemedStyles(createStyles);
@@ -38,7 +43,7 @@ export function HubTabs({ isUKCustomer }: { isUKCustomer: boolean }) {
           options={({ route }) => ({
             title,
             tabBarAccessibilityLabel: `${title}, ${index + 1} of ${tabs.length}`,
-            tabBarButtonTestID: `${title.toLowerCase().replace(' ', '-')}-navbar-tab`,
+            tabBarButtonTestID: `${toAnalyticsElement(title)}-navbar-tab`,
             tabBarButton: (button) => (
               <TabBarButton
                 {...button}
