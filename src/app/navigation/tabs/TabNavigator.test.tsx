@@ -52,11 +52,14 @@ test('only without any profile does a failed one take the tabs away', async () =
 test('the VIP tab wears its badge until it is pressed, and again after the offer has ended', async () => {
   remoteValues.feature_flag_show_vip_tab_bar_badge = true;
   const { store } = showTabs({ me: {} });
-  const decide = (decision: string) =>
+  const decide = (...decisions: string[]) =>
     act(() =>
       store.dispatch({
         type: 'experimentation/fetchExperiments/fulfilled',
-        payload: [{ experimentName: 'enable_vip_tab_bar_badge', decision }],
+        payload: decisions.map((decision) => ({
+          experimentName: 'enable_vip_tab_bar_badge',
+          decision,
+        })),
       }),
     );
   const badge = () => screen.queryByTestId('vip-navbar-tab-badge');
@@ -65,6 +68,10 @@ test('the VIP tab wears its badge until it is pressed, and again after the offer
   await decide('on');
   expect(badge()).toBeOnTheScreen();
   await act(() => fireEvent.press(screen.getByTestId('vip-navbar-tab')));
+  expect(badge()).toBeNull();
+  // After a restart nothing is decided yet.
+  await decide();
+  await decide('on');
   expect(badge()).toBeNull();
   await decide('off');
   await decide('on');

@@ -15,8 +15,8 @@ export function useVipBadge() {
   const { trackAepExperiments } = useAnalytics();
   const name = ExperimentNames.ENABLE_VIP_TAB_BAR_BADGE;
   const experiment = useExperiment(name, { enableAepExperimentQueue: false });
-  const isOn =
-    KovaRemoteConfig.FEATURE_FLAG_SHOW_VIP_TAB_BAR_BADGE && experiment?.isDecisionOn === true;
+  // Undefined until the decision is known.
+  const isOn = KovaRemoteConfig.FEATURE_FLAG_SHOW_VIP_TAB_BAR_BADGE && experiment?.isDecisionOn;
   const isDismissed = useAppSelector((state) => uiSelector(state).isDismissed(namespace, badge.id));
 
   const trackOnce = useEffectEvent(() =>
@@ -26,9 +26,9 @@ export function useVipBadge() {
 
   // Switched on again, the badge shows again.
   useEffect(() => {
-    if (isDismissed && !isOn) dispatch(removeNamespace({ namespace }));
+    if (isDismissed && isOn === false) dispatch(removeNamespace({ namespace }));
   }, [dispatch, isDismissed, isOn]);
 
-  const isShown = isOn && !isDismissed;
+  const isShown = isOn === true && !isDismissed;
   return { isShown, dismiss: () => isShown && dispatch(dismissItem(badge)) };
 }
