@@ -1,6 +1,6 @@
 import { ThemedIcon, Tick } from 'design/icons';
 import { useGlide } from 'design/motion/useGlide';
-import { pressByKey } from 'design/press/pressByKey';
+import { pressInBrowser } from 'design/press/pressInBrowser';
 import { themed, useThemedStyles } from 'design/theme';
 import { useState } from 'react';
 import {
@@ -45,7 +45,7 @@ export function CheckBox({
   return (
     <Pressable
       {...rest}
-      {...pressByKey('checkbox')}
+      {...pressInBrowser('checkbox')}
       accessibilityRole="checkbox"
       aria-checked={isChecked}
       onPress={press}

@@ -4,7 +4,7 @@ import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
 import { useSectionCtx } from './AnalyticsSectionProvider';
 import { useDataRefetchCtx } from './DataRefetchProvider';
 import { onPressWithAnalytics } from './onPressWithAnalytics';
-import { pressByKey } from './pressByKey';
+import { pressInBrowser } from './pressInBrowser';
 import { toAria } from './toAria';
 import { useLocationName } from './useLocationName';
 
@@ -63,7 +63,7 @@ export function PressableWithAnalytics({
     <Pressable
       {...rest}
       {...toAria({ accessibilityState, accessibilityElementsHidden, importantForAccessibility })}
-      {...pressByKey(accessibilityRole)}
+      {...pressInBrowser(accessibilityRole)}
       accessibilityRole={accessibilityRole ?? 'button'}
       testID={testID}
       onPress={tellAndRun(onPress)}

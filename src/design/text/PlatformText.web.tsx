@@ -1,4 +1,4 @@
-import { pressByKey } from 'design/press/pressByKey';
+import { pressInBrowser } from 'design/press/pressInBrowser';
 import type { ComponentProps } from 'react';
 import { Text } from 'react-native';
 import { useScaledText } from './useScaledText';
@@ -7,7 +7,7 @@ import { useScaledText } from './useScaledText';
 export const PlatformText = ({ style, ...props }: ComponentProps<typeof Text>) => (
   <Text
     {...props}
-    {...(props.onPress && pressByKey(props.accessibilityRole))}
+    {...(props.onPress && pressInBrowser(props.accessibilityRole))}
     style={useScaledText(style, props)}
   />
 );

@@ -1,5 +1,5 @@
 import type { BottomTabBarButtonProps } from '@react-navigation/bottom-tabs';
-import { pressByKey } from 'design/press/pressByKey';
+import { pressInBrowser } from 'design/press/pressInBrowser';
 import { themed, useThemedStyles } from 'design/theme';
 import { Pressable } from 'react-native';
 import type { HubScreen } from './HubScreen';
@@ -13,7 +13,7 @@ export function TabBarButton({ title, hasBadge, ...described }: Props) {
   const { ref: _ref, href: _href, style: _style, children: _children, ...button } = described;
 
   return (
-    <Pressable {...button} {...pressByKey('tab')} style={styles.button}>
+    <Pressable {...button} {...pressInBrowser('tab')} style={styles.button}>
       <NavItem
         text={title}
         focused={button['aria-selected'] === true}
