@@ -11,10 +11,10 @@ export async function postEntries(entries: readonly string[]): Promise<boolean> 
       headers: { 'Content-Type': 'application/json', 'x-api-token': token },
       body: `[${entries.join()}]`,
     });
-    if (!ok) logError('The log service refused a batch', { status, url });
+    if (!ok) logError('Error posting log: ', { status, url });
     return ok;
   } catch (failure) {
-    logError('The log service was not reached', { url, message: describeFailure(failure).message });
+    logError('Error posting log: ', { url, message: describeFailure(failure).message });
     return false;
   }
 }

@@ -93,23 +93,6 @@ test('the last state saved is the one that stays', async () => {
   expect(secrets.get('keychain:auth')).toBe('{"n":"2"}');
 });
 
-test('a browser tab leaves alone what another tab has saved since', async () => {
-  const save = (tab: typeof storage, fields: Record<string, string>) =>
-    tab.setItem('auth', JSON.stringify(fields));
-  const other = createKeychainStorage();
-  secrets.set('keychain:auth', '{"token":"1","session":"1"}');
-  await Promise.all([storage.getItem('auth'), other.getItem('auth')]);
-
-  await save(other, { token: '2', session: '1', unrevoked: '1' });
-  await save(storage, { token: '1', session: '2' });
-
-  expect(JSON.parse((await storage.getItem('auth')) ?? '')).toEqual({
-    token: '2',
-    session: '2',
-    unrevoked: '1',
-  });
-});
-
 test('keeps what it holds when it is given something that is not JSON', async () => {
   await storage.setItem('auth', signedIn);
   await expect(storage.setItem('auth', '{')).rejects.toThrow();

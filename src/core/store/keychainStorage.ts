@@ -1,3 +1,4 @@
+import { appState } from 'platform/appState';
 import { encryptedStorage } from 'platform/encryptedStorage';
 import { keychain } from 'platform/keychain';
 import type { KeyValueStorage } from 'platform/storage/port';
@@ -9,16 +10,16 @@ const pause = (milliseconds: number) =>
   new Promise<void>((resolve) => setTimeout(resolve, milliseconds));
 
 /**
- * A phone refuses to read until it has been unlocked for the first time. Whoever gives up at once
- * signs the customer out.
+ * A phone that has not been unlocked since it was switched on may start the app and yet refuse to
+ * read. Whoever gives up then signs the customer out, so only an app in use counts its tries.
  */
-async function readPatiently<Value>(read: () => Promise<Value>, triesLeft = 30): Promise<Value> {
+async function readPatiently<Value>(read: () => Promise<Value>, triesLeft = 5): Promise<Value> {
   try {
     return await read();
   } catch (failure) {
     if (triesLeft === 0) throw failure;
     await pause(1000);
-    return readPatiently(read, triesLeft - 1);
+    return readPatiently(read, appState.isActive() ? triesLeft - 1 : triesLeft);
   }
 }
 
@@ -47,28 +48,8 @@ async function readOrMigrate(key: string): Promise<string | null> {
   return earlier;
 }
 
-/** A stored slice is a JSON record of JSON texts. */
-type Fields = Partial<Record<string, string>>;
-
-function readFields(text: string | null): Fields {
-  try {
-    return JSON.parse(text ?? '{}');
-  } catch {
-    return {};
-  }
-}
-
-/** What is stored, with the fields that have changed from one state to the next. */
-function applyChanges(stored: Fields, before: Fields, after: Fields): Fields {
-  const changed = Object.keys({ ...before, ...after }).filter(
-    (name) => before[name] !== after[name],
-  );
-  return { ...stored, ...Object.fromEntries(changed.map((name) => [name, after[name]])) };
-}
-
 /** Keeps a slice in the keychain, and a copy where versions before the keychain kept it. */
 export function createKeychainStorage(): KeyValueStorage {
-  let known: Fields = {};
   let lastWrite = Promise.resolve();
 
   /** The store saves again without waiting; an older state must not arrive last. */
@@ -78,27 +59,19 @@ export function createKeychainStorage(): KeyValueStorage {
   };
 
   return {
-    async getItem(key) {
-      const text = await readPatiently(() => readOrMigrate(key));
-      known = readFields(text);
-      return text;
-    },
+    getItem: (key) => readPatiently(() => readOrMigrate(key)),
     setItem: (key, text) =>
       inTurn(async () => {
-        const service = getKeychainServiceKey(key);
-        const fields: Fields = JSON.parse(text);
-        // Browser tabs share the place: whatever this one has not changed may be newer there.
-        const stored = readFields(await keychain.read(service));
-        const merged = JSON.stringify(applyChanges(stored, known, fields));
-        await encryptedStorage.setItem(key, merged);
-        await keychain.write(service, merged);
-        known = fields;
+        // Fails for anything but JSON, before it takes the place of something better.
+        JSON.parse(text);
+        // The next start reads the keychain first, and the app may end between the two.
+        await keychain.write(getKeychainServiceKey(key), text);
+        await encryptedStorage.setItem(key, text);
       }),
     removeItem: (key) =>
       inTurn(async () => {
         await encryptedStorage.removeItem(key);
         await keychain.reset(getKeychainServiceKey(key));
-        known = {};
       }),
   };
 }

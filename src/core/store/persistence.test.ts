@@ -1,3 +1,4 @@
+import { changeAppState } from 'platform/appState/memory';
 import { encrypted } from 'platform/encryptedStorage/memory';
 import { keychain } from 'platform/keychain';
 import { secrets } from 'platform/keychain/memory';
@@ -123,12 +124,12 @@ describe('a customer stays signed in', () => {
     ],
     [
       'while the phone is still locked',
-      () =>
-        jest
-          .spyOn(keychain, 'read')
-          .mockRejectedValueOnce(new Error('locked'))
-          .mockRejectedValueOnce(new Error('locked')),
-      2_000,
+      () => {
+        changeAppState(false);
+        const locked = jest.spyOn(keychain, 'read').mockRejectedValue(new Error('locked'));
+        setTimeout(() => locked.mockImplementation(read), 59_500);
+      },
+      60_000,
     ],
   ])('%s', async (_, delay, time) => {
     delay();
