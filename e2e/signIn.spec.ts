@@ -9,15 +9,19 @@ async function seeTabs(page: Page, count: number) {
 }
 const login = (page: Page) => page.getByTestId('oauth2-login-screen');
 
+async function signOut(page: Page) {
+  await page.getByRole('link', { name: 'account' }).click();
+  await page.getByRole('button', { name: 'Sign out' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Sign out' }).click();
+}
+
 test('a customer signs in, stays signed in, and leaves nothing behind', async ({ page }) => {
   await signInAs('Amara', page);
   await seeTabs(page, 6);
   await page.reload();
   await seeTabs(page, 6);
 
-  await page.getByRole('link', { name: 'account' }).click();
-  await page.getByRole('button', { name: 'Sign out' }).click();
-  await page.getByRole('dialog').getByRole('button', { name: 'Sign out' }).click();
+  await signOut(page);
   await expect(login(page)).toBeVisible();
   await page.reload();
   await expect(login(page)).toBeVisible();
@@ -51,4 +55,23 @@ test('two browser tabs share one sign-in, though its refresh token works once', 
     await seeTabs(page, 6);
     await seeTabs(other, 6);
   }
+
+  await signOut(page);
+  await expect(login(other)).toBeVisible();
+});
+
+test('a page that is reloaded while its tokens are renewed keeps its customer', async ({
+  page,
+  operator: { standIn },
+}) => {
+  await signInAs('Amara', page);
+  await seeTabs(page, 6);
+
+  standIn.faults.set('identity', { delay: 700, when: 'grant_type=refresh_token', times: 2 });
+  await page.reload();
+  await expect.poll(() => standIn.faults.list()).toMatchObject({ identity: { times: 1 } });
+  const profile = page.waitForResponse('**/graphql');
+  await page.reload();
+  expect((await profile).status()).toBe(200);
+  await seeTabs(page, 6);
 });

@@ -5,12 +5,14 @@ import { LoginScreen } from './LoginScreen';
 import { OAuth2Monitor } from './OAuth2Monitor';
 import { SessionProvider } from './SessionProvider';
 import { useOAuth2RetryRevocationFailedTokens } from './useOAuth2RetryRevocationFailedTokens';
+import { useOtherTabs } from './useOtherTabs';
 import { useStartUpRefresh } from './useStartUpRefresh';
 
 function SignInGate({ children }: PropsWithChildren) {
   const isAuthenticated = useAppSelector(({ user }) => user.isAuthenticated);
   const isReady = useStartUpRefresh(isAuthenticated);
   useOAuth2RetryRevocationFailedTokens();
+  useOtherTabs(isAuthenticated);
 
   if (!isAuthenticated) return <LoginScreen />;
   if (!isReady) return <LoadingAnimationScreen isPlaceholder />;

@@ -15,9 +15,10 @@ import { DISMISSED_PARTY_ID_ACCOUNT_LINKING_FLOW } from './userStorageKeys';
 const location = OAuth2DataLayerLocations.Logout;
 
 /** Everything that ends with the customer's session. */
-const getFarewell = ({ store, getServices }: SessionTools): (() => unknown)[] => [
+const getFarewell = ({ store, save, getServices }: SessionTools): (() => unknown)[] => [
   () => getServices().analytics.trackLogout(),
   () => store.dispatch(clearAuth()),
+  save,
   () => store.dispatch(portfolio.clearPortfolioData()),
   () => getServices().queryClient.clear(),
   () => storage.removeItem(OFFLINE_CACHE_KEY),

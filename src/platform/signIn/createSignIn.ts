@@ -1,12 +1,23 @@
 import { createUuid } from 'helpers/createUuid';
+import { within } from 'helpers/within';
 import type { SignIn, TokenSet } from './port';
 import { SignInError } from './SignInError';
+
+export type Answer<Body> = {
+  ok: boolean;
+  /** Missing when it is not JSON: whoever stands between the app and the provider sends pages. */
+  body?: Body;
+};
+
+export type Send = <Body>(address: string, request?: RequestInit) => Promise<Answer<Body>>;
 
 type Surroundings = {
   /** Shows a page and gives the address to which the provider then sends the customer back. */
   showPage(address: Promise<string>, redirectUrl: string): Promise<string>;
   /** SHA-256, in Base64. */
   digest(text: string): Promise<string>;
+  /** Takes the refresh token to the provider. It works only once, so its answer must arrive. */
+  sendOnce?: Send;
 };
 
 type Endpoints = {
@@ -16,39 +27,50 @@ type Endpoints = {
 };
 
 type Grant = {
-  access_token: string;
+  access_token?: string;
   refresh_token?: string;
   id_token?: string;
   token_type?: string;
   expires_in?: number;
 };
 
-const MAXIMUM_CLOCK_ERROR = 600;
+type Refusal = { error?: string; error_code?: string };
 
-async function ask(address: string, fields?: Record<string, string>): Promise<Response> {
+const MAXIMUM_CLOCK_ERROR = 600;
+/** Phones would wait for ever, and with them everyone who needs the new tokens. */
+const LONGEST_WAIT = 60_000;
+
+export const send: Send = async (address, request) => {
+  const answer = await fetch(address, request);
+  return { ok: answer.ok, body: await answer.json().catch(() => undefined) };
+};
+
+async function ask<Body>(
+  address: string,
+  fields?: Record<string, string>,
+  sendBy = send,
+): Promise<Answer<Body>> {
+  const request = fields && {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
+    body: new URLSearchParams(fields).toString(),
+  };
   try {
-    return await fetch(
-      address,
-      fields && {
-        method: 'POST',
-        headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
-        body: new URLSearchParams(fields).toString(),
-      },
-    );
+    return await within(LONGEST_WAIT, sendBy<Body>(address, request));
   } catch {
     throw new SignInError('offline');
   }
 }
 
 async function discover(issuer: string): Promise<Endpoints> {
-  const answer = await ask(`${issuer}/.well-known/openid-configuration`);
-  try {
-    if (answer.ok) return await answer.json();
-  } catch {
-    // Whoever stands between the app and the provider answers with pages of their own.
-  }
+  const { ok, body } = await ask<Endpoints>(`${issuer}/.well-known/openid-configuration`);
+  if (ok && body) return body;
   throw new SignInError('blocked');
 }
+
+/** The operator's provider has a code of its own for what others call an invalid grant. */
+const isRefusal = ({ error, error_code }: Refusal = {}) =>
+  error === 'invalid_grant' || error_code === '1134';
 
 const fromBase64Url = (text: string) => atob(text.replace(/-/g, '+').replace(/_/g, '/'));
 
@@ -60,19 +82,23 @@ function checkClock(idToken: string) {
 
 const inSeconds = (seconds: number) => new Date(Date.now() + seconds * 1000).toISOString();
 
-const toTokenSet = (grant: Grant): TokenSet => ({
-  accessToken: grant.access_token,
-  refreshToken: grant.refresh_token,
-  idToken: grant.id_token,
-  tokenType: grant.token_type,
-  accessTokenExpirationDate: grant.expires_in ? inSeconds(grant.expires_in) : undefined,
-});
+/** Nothing when the answer holds no tokens, whatever its status says. */
+function toTokenSet({ ok, body }: Answer<Grant>): TokenSet | undefined {
+  if (!ok || !body?.access_token) return undefined;
+  return {
+    accessToken: body.access_token,
+    refreshToken: body.refresh_token,
+    idToken: body.id_token,
+    tokenType: body.token_type,
+    accessTokenExpirationDate: body.expires_in ? inSeconds(body.expires_in) : undefined,
+  };
+}
 
 const toUrlSafe = (base64: string) =>
   base64.replace(/\+/g, '-').replace(/\//g, '_').replace(/=+$/, '');
 
 /** OAuth 2.0 with a proof key, for an app that can keep no secret. */
-export function createSignIn({ showPage, digest }: Surroundings): SignIn {
+export function createSignIn({ showPage, digest, sendOnce }: Surroundings): SignIn {
   return {
     async authorise(settings, lateParameters) {
       const { clientId, redirectUrl } = settings;
@@ -100,29 +126,30 @@ export function createSignIn({ showPage, digest }: Surroundings): SignIn {
       if (returned.get('error') === 'access_denied') throw new SignInError('cancelled');
       if (!code || returned.get('state') !== state) throw new SignInError('refused');
 
-      const answer = await ask((await endpoints).token_endpoint, {
+      const answer = await ask<Grant>((await endpoints).token_endpoint, {
         grant_type: 'authorization_code',
         client_id: clientId,
         redirect_uri: redirectUrl,
         code,
         code_verifier: verifier,
       });
-      if (!answer.ok) throw new SignInError('exchangeFailed');
-      const tokens = toTokenSet(await answer.json());
+      const tokens = toTokenSet(answer);
+      if (!tokens) throw new SignInError('exchangeFailed');
       if (tokens.idToken) checkClock(tokens.idToken);
       return tokens;
     },
 
     async refresh({ issuer, clientId }, refreshToken) {
       const { token_endpoint } = await discover(issuer);
-      const answer = await ask(token_endpoint, {
+      const fields = {
         grant_type: 'refresh_token',
         client_id: clientId,
         refresh_token: refreshToken,
-      });
-      if (answer.ok) return toTokenSet({ refresh_token: refreshToken, ...(await answer.json()) });
-      const isRefused = answer.status === 400 || answer.status === 401;
-      throw new SignInError(isRefused ? 'refreshTokenRefused' : 'exchangeFailed');
+      };
+      const answer = await ask<Grant & Refusal>(token_endpoint, fields, sendOnce);
+      const tokens = toTokenSet(answer);
+      if (tokens) return { ...tokens, refreshToken: tokens.refreshToken ?? refreshToken };
+      throw new SignInError(isRefusal(answer.body) ? 'refreshTokenRefused' : 'exchangeFailed');
     },
 
     async revoke({ issuer, clientId }, token) {

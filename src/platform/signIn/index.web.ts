@@ -1,5 +1,6 @@
 import { createSignIn } from './createSignIn';
 import type { SignIn } from './port';
+import { sendOnce } from './sendOnce';
 import { shareRenewals } from './shareRenewals';
 import { showPopUp } from './showPopUp';
 
@@ -8,7 +9,7 @@ async function digest(text: string) {
   return btoa(String.fromCharCode(...new Uint8Array(hash)));
 }
 
-const client = createSignIn({ showPage: showPopUp, digest });
+const client = createSignIn({ showPage: showPopUp, digest, sendOnce });
 
 export const signIn: SignIn = shareRenewals({
   ...client,

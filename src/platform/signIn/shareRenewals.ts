@@ -1,13 +1,20 @@
+import { noop } from 'helpers/values';
 import { encryptedStorage } from 'platform/encryptedStorage';
 import type { SignIn, TokenSet } from './port';
 
-type Renewal = { spentTokens: string[]; tokens: TokenSet };
+/** The refresh tokens of one sign-in, the newest last, and what came with the newest. */
+type Chain = { refreshTokens: (string | undefined)[]; tokens?: TokenSet };
 
 const key = 'renewal';
 
-async function readLast(): Promise<Renewal | undefined> {
-  const text = await encryptedStorage.getItem(key);
-  return text ? JSON.parse(text) : undefined;
+/** One tab at a time. */
+const inTurn = <Outcome>(work: () => Promise<Outcome>): Promise<Outcome> =>
+  navigator.locks.request(key, work);
+
+async function findChain(refreshToken: string): Promise<Chain> {
+  const text = await encryptedStorage.getItem(key).catch(() => null);
+  const chain: Chain = text ? JSON.parse(text) : { refreshTokens: [] };
+  return chain.refreshTokens.includes(refreshToken) ? chain : { refreshTokens: [refreshToken] };
 }
 
 const isFresh = ({ accessTokenExpirationDate }: TokenSet) =>
@@ -21,20 +28,25 @@ export const shareRenewals = ({ authorise, refresh, revoke }: SignIn): SignIn =>
   authorise,
 
   refresh: (settings, refreshToken) =>
-    navigator.locks.request(key, async () => {
-      const last = await readLast();
-      const known = last?.spentTokens.includes(refreshToken) ? last.tokens : undefined;
-      if (known && isFresh(known)) return known;
+    inTurn(async () => {
+      const { refreshTokens, tokens: last } = await findChain(refreshToken);
+      const newest = last?.refreshToken ?? refreshToken;
+      if (last && newest !== refreshToken && isFresh(last)) return last;
 
-      const newest = known?.refreshToken ?? refreshToken;
       const tokens = await refresh(settings, newest);
-      const spentTokens = [...(last?.spentTokens ?? []), newest].slice(-50);
-      await encryptedStorage.setItem(key, JSON.stringify({ spentTokens, tokens }));
+      const chain: Chain = {
+        refreshTokens: [...refreshTokens, tokens.refreshToken].slice(-50),
+        tokens,
+      };
+      // Whoever cannot keep the new tokens has them all the same.
+      await encryptedStorage.setItem(key, JSON.stringify(chain)).catch(noop);
       return tokens;
     }),
 
-  async revoke(settings, token) {
-    await encryptedStorage.removeItem(key);
-    await revoke(settings, token);
-  },
+  revoke: (settings, token) =>
+    inTurn(async () => {
+      const { tokens: last } = await findChain(token);
+      if (last) await encryptedStorage.removeItem(key);
+      await revoke(settings, last?.refreshToken ?? token);
+    }),
 });

@@ -2,6 +2,7 @@ import { answerFetch } from '../../../stand-in/answerFetch';
 import { createStandIn } from '../../../stand-in/createStandIn';
 import type { Fault } from '../../../stand-in/faults';
 import { signIn, visitor } from './memory';
+import { shareRenewals } from './shareRenewals';
 
 const settings = {
   issuer: 'http://stand-in.test/stand-in/identity',
@@ -41,4 +42,35 @@ test('whoever cancels is not told of an error', async () => {
   standIn.faults.clear();
   visitor.customer = '';
   await expect(signIn.authorise(settings)).rejects.toThrow('User cancelled flow');
+});
+
+test.each<[string, Fault, string]>([
+  ['refuses the token', { status: 400, body: { error: 'invalid_grant' } }, 'token_refresh_failed'],
+  [
+    'refuses it in its own words',
+    { status: 401, body: { error_code: '1134' } },
+    'token_refresh_failed',
+  ],
+  ['is never reached by the call', { status: 401 }, 'token_exchange_failed'],
+  ['says nothing', { status: 200 }, 'token_exchange_failed'],
+])('a provider that %s gives no new tokens', async (_, fault, code) => {
+  standIn.faults.set('identity', { ...fault, when: 'refresh_token' });
+  await expect(signIn.refresh(settings, 'token')).rejects.toMatchObject({ code });
+});
+
+test('browser tabs share one sign-in, also when one of them has slept', async () => {
+  standIn.faults.clear();
+  visitor.customer = 'amara';
+  const locks = { request: (_: string, work: () => unknown) => work() };
+  Object.defineProperty(globalThis, 'navigator', { value: { locks } });
+  const tab = shareRenewals(signIn);
+
+  const { refreshToken: old = '' } = await tab.authorise(settings);
+  const renewed = await tab.refresh(settings, old);
+  expect(await tab.refresh(settings, old)).toEqual(renewed);
+
+  const newest = await tab.refresh(settings, renewed.refreshToken ?? '');
+  expect(standIn.sessions.find(newest.accessToken)).toBeDefined();
+  await tab.revoke(settings, old);
+  expect(standIn.sessions.find(newest.accessToken)).toBeUndefined();
 });

@@ -1,0 +1,25 @@
+import { type Answer, type Send, send } from './createSignIn';
+
+/** Nothing where the browser forbids it. */
+async function startWorker() {
+  try {
+    await navigator.serviceWorker.register('/send-once.js');
+    return (await navigator.serviceWorker.ready).active;
+  } catch {
+    return undefined;
+  }
+}
+
+const starting = startWorker();
+
+/** A reload ends every request of the page, but none of a service worker. */
+export const sendOnce: Send = async <Body>(address: string, request?: RequestInit) => {
+  const worker = await starting;
+  if (!worker) return send<Body>(address, request);
+
+  const { port1, port2 } = new MessageChannel();
+  return new Promise<Answer<Body>>((resolve, reject) => {
+    port1.onmessage = ({ data }) => (data ? resolve(data) : reject(new Error('No answer')));
+    worker.postMessage({ address, request }, [port2]);
+  });
+};
