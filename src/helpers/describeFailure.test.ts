@@ -72,6 +72,11 @@ test.each<[string, unknown, string]>([
   ['a cause', new Error('Refused', { cause: new Error(secret) }), 'Refused'],
   ['an unreadable text', unreadable(password), "Unexpected token 'h' is not valid JSON"],
   [
+    'an unreadable text in Safari',
+    new SyntaxError(`JSON Parse error: Unexpected identifier "${password}"`),
+    'JSON Parse error: Unexpected identifier',
+  ],
+  [
     'a GraphQL error',
     new GraphQLError(
       `Variable "$p" got invalid value "${password}"; Int cannot represent "${password}"`,
@@ -92,4 +97,10 @@ test.each<[string, unknown, string]>([
   const told = describeFailure(thrown);
   expect(told.message).toBe(message);
   expect(JSON.stringify(told)).not.toMatch(new RegExp(`${password}|eyJ|c2ln`));
+});
+
+test('a whole page in place of an answer does not hold up the app', () => {
+  const start = Date.now();
+  describeFailure('a-'.repeat(50_000));
+  expect(Date.now() - start).toBeLessThan(1000);
 });

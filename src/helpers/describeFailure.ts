@@ -18,6 +18,7 @@ const secrets: readonly (readonly [RegExp, string])[] = [
   [/[?#&][^\s?#&=]+=\S*/g, ''],
   // Parsers and gateways quote the text that they could not read.
   [/, .* is not valid JSON/gs, ' is not valid JSON'],
+  [/(Unexpected identifier) ".*/gs, '$1'],
   [/got invalid value .*/gs, 'got an invalid value'],
   [/((?:authorization|cookie)\w*\W{1,4}).*/gi, '$1…'],
   [/\b(bearer)\s+\S+/gi, '$1 …'],
@@ -30,8 +31,14 @@ const secrets: readonly (readonly [RegExp, string])[] = [
   [/\b(?=[a-z\d_-]*[A-Z])(?=[A-Za-z_-]*\d)[\w-]{24,}/g, '…'],
 ];
 
+// Some failures quote a whole web page, which would take seconds to search.
+const SEARCHED_LENGTH = 5000;
+
 export const withoutSecrets = (text: string) =>
-  secrets.reduce((rest, [secret, remainder]) => rest.replace(secret, remainder), text);
+  secrets.reduce(
+    (rest, [secret, remainder]) => rest.replace(secret, remainder),
+    text.slice(0, SEARCHED_LENGTH),
+  );
 
 const asText = (value: unknown) =>
   typeof value === 'string' && value ? withoutSecrets(value) : undefined;
