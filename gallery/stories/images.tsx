@@ -31,7 +31,7 @@ export const Cached = () => (
     <View style={row}>
       <CachedImage source={hills} style={{ width: 72, height: 72 }} rounded caption="A portrait" />
       <CachedImage source={logo} style={{ width: 98 }} aspectRatio={1.63} resizeMode="contain" />
-      <CachedImage source={broken} style={{ width: 72, height: 72 }} blurHash={blurHash} />
+      <CachedImage source={broken} style={{ width: 72, height: 72 }} rounded blurHash={blurHash} />
       <CachedImage style={{ width: 72, height: 72, backgroundColor: palette.grey5 }} />
     </View>
   </View>

@@ -70,7 +70,7 @@ export function LoadingImage({
           placeholder={{ blurhash: blurHash }}
           placeholderContentFit="cover"
           accessibilityLabel=""
-          style={StyleSheet.absoluteFill}
+          style={[imageStyle, StyleSheet.absoluteFill]}
           testID={name('blur-hash')}
         />
       )}
