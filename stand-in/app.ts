@@ -74,7 +74,9 @@ export function passTo(port: number): AppServer {
         outgoing.writeHead(answer.statusCode ?? 502, answer.headers);
         answer.pipe(outgoing);
       });
-      onward.on('error', () => outgoing.writeHead(502).end('The app is still being built.'));
+      onward.on('error', () =>
+        outgoing.writeHead(502, { refresh: 1 }).end('The app is still being built.'),
+      );
       incoming.pipe(onward);
     },
 
