@@ -37,7 +37,7 @@ const app: ExpoConfig = {
     'expo-web-browser',
     [
       'expo-splash-screen',
-      { image: `${images}/orvo-logo@3x.png`, imageWidth: 90, backgroundColor: '#FFFFFF' },
+      { image: `${images}/orvo-logo.png`, imageWidth: 90, backgroundColor: '#FFFFFF' },
     ],
   ],
   extra: { settings: readSettings() },
