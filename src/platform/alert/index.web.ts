@@ -1,8 +1,21 @@
 import Alert from '@blazejkustra/react-native-alert';
-import type { ShowAlert } from './port';
+import './alert.css';
+import type { AlertButton, ShowAlert } from './port';
 
-// Here the alert is written as HTML, and its texts may hold names that others have chosen.
-const asPlainText = (text: string) => text.replace(/[&<]/g, (sign) => `&#${sign.charCodeAt(0)};`);
+const isCancel = ({ style }: AlertButton) => style === 'cancel';
 
-export const showAlert: ShowAlert = (title, message = '', buttons) =>
-  Alert.alert(asPlainText(title), asPlainText(message), buttons && [...buttons]);
+export const showAlert: ShowAlert = (title, message, buttons) => {
+  Alert.alert(
+    escapeHtml(title),
+    message && escapeHtml(message),
+    buttons?.map((button) => ({ ...button, isPreferred: !isCancel(button) })),
+  );
+  const dialog = document.body.lastElementChild;
+  dialog?.setAttribute('aria-label', title);
+  // Escape closes the dialogue, which has to mean an answer.
+  dialog?.addEventListener('cancel', () => buttons?.find(isCancel)?.onPress?.());
+};
+
+/** The dialogue takes its texts as HTML, and a device may be called anything. */
+const escapeHtml = (text: string) =>
+  text.replace(/[&<>]/g, (character) => `&#${character.charCodeAt(0)};`);
