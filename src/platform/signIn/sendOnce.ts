@@ -19,7 +19,11 @@ export const sendOnce: Send = async <Body>(address: string, request?: RequestIni
 
   const { port1, port2 } = new MessageChannel();
   return new Promise<Answer<Body>>((resolve, reject) => {
-    port1.onmessage = ({ data }) => (data ? resolve(data) : reject(new Error('No answer')));
+    port1.onmessage = ({ data }) => {
+      port1.close();
+      if (data) resolve(data);
+      else reject(new Error('No answer'));
+    };
     worker.postMessage({ address, request }, [port2]);
   });
 };
