@@ -38,7 +38,9 @@ type Refusal = { error?: string; error_code?: string };
 
 const MAXIMUM_CLOCK_ERROR = 600;
 /** Phones would wait for ever, and with them everyone who needs the new tokens. */
-const LONGEST_WAIT = 60_000;
+const LONGEST_WAIT = 55_000;
+/** When a phone wakes up, time is over first, and only then comes the answer that it slept through. */
+const EXTRA_TIME = 5_000;
 
 export const send: Send = async (address, request) => {
   const answer = await fetch(address, request);
@@ -55,8 +57,9 @@ async function ask<Body>(
     headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
     body: new URLSearchParams(fields).toString(),
   };
+  const answer = sendBy<Body>(address, request);
   try {
-    return await within(LONGEST_WAIT, sendBy<Body>(address, request));
+    return await within(LONGEST_WAIT, answer).catch(() => within(EXTRA_TIME, answer));
   } catch {
     throw new SignInError('offline');
   }

@@ -74,3 +74,11 @@ test('browser tabs share one sign-in, also when one of them has slept', async ()
   await tab.revoke(settings, old);
   expect(standIn.sessions.find(newest.accessToken)).toBeUndefined();
 });
+
+test('nobody waits for ever for new tokens', async () => {
+  jest.useFakeTimers();
+  standIn.faults.set('identity', { delay: 100_000 });
+  const refreshing = expect(signIn.refresh(settings, 'token')).rejects.toThrow('Network error');
+  await jest.advanceTimersByTimeAsync(60_000);
+  await refreshing;
+});
