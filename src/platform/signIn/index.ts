@@ -14,7 +14,7 @@ async function open(address: string, redirectUrl: string) {
 export const signIn = createSignIn({
   async showPage(address, redirectUrl) {
     const outcome = await open(await address, redirectUrl);
-    if ('url' in outcome) return outcome.url;
+    if (outcome.type === 'success') return outcome.url;
     throw new SignInError(outcome.type === WebBrowserResultType.CANCEL ? 'cancelled' : 'left');
   },
   digest: (text) =>
