@@ -1,38 +1,35 @@
 import { ErrorLayout } from 'design/status/ErrorLayout';
 import { LoadingLayout } from 'design/status/LoadingLayout';
-import { type ComponentType, createElement, useCallback, useEffect, useState } from 'react';
+import { type ComponentType, createElement, useEffect, useState } from 'react';
 
 type Components<Name extends string, Props> = Record<Name, ComponentType<Props>>;
 
-type LaterProps<Name extends string, Props> = {
-  /** What has been fetched so far. */
-  getLoaded(): Components<Name, Props> | undefined;
+type Scripts<Name extends string, Props> = {
+  /** Absent until they have been fetched. */
+  components?: Components<Name, Props>;
   fetch(): Promise<void>;
+};
+
+type LaterProps<Name extends string, Props> = {
+  scripts: Scripts<Name, Props>;
   Waiting: ComponentType;
   name: Name;
   props: Props;
 };
 
-function Later<Name extends string, Props extends object>({
-  getLoaded,
-  fetch,
-  Waiting,
-  name,
-  props,
-}: LaterProps<Name, Props>) {
-  const [components, setComponents] = useState(getLoaded);
+function Later<Name extends string, Props extends object>(later: LaterProps<Name, Props>) {
+  const { scripts, Waiting, name, props } = later;
+  const [components, setComponents] = useState(scripts.components);
   const [failure, setFailure] = useState<unknown>();
 
-  const fetchNow = useCallback(() => {
-    setFailure(undefined);
-    fetch().then(() => setComponents(getLoaded()), setFailure);
-  }, [fetch, getLoaded]);
   useEffect(() => {
-    if (!components) fetchNow();
-  }, [components, fetchNow]);
+    if (components || failure) return;
+    scripts.fetch().then(() => setComponents(scripts.components), setFailure);
+  }, [scripts, components, failure]);
 
   if (components) return createElement(components[name], props);
-  return failure ? <ErrorLayout error={failure} onPress={fetchNow} /> : <Waiting />;
+  if (failure) return <ErrorLayout error={failure} onPress={() => setFailure(undefined)} />;
+  return <Waiting />;
 }
 
 /**
@@ -43,15 +40,15 @@ export function loadLater<Name extends string, Props extends object>(
   load: () => Promise<Components<Name, Props>>,
   Waiting: ComponentType = LoadingLayout,
 ) {
-  let loaded: Components<Name, Props> | undefined;
-  const getLoaded = () => loaded;
-  const fetch = async () => {
-    loaded = await load();
+  const scripts: Scripts<Name, Props> = {
+    async fetch() {
+      scripts.components = await load();
+    },
   };
   return {
-    fetch,
+    fetch: scripts.fetch,
     show: (name: Name) => (props: Props) => (
-      <Later getLoaded={getLoaded} fetch={fetch} Waiting={Waiting} name={name} props={props} />
+      <Later scripts={scripts} Waiting={Waiting} name={name} props={props} />
     ),
   };
 }
