@@ -74,7 +74,7 @@ export const rootChain: readonly Row[] = [
   TTIProvider,
   AirshipProvider,
   // Offers a restart when anything below cannot be drawn.
-  ErrorBoundary,
+  given(ErrorBoundary, { save: persistor.flush }),
   // Its blocking screens have only what stands above.
   AppStatusCheck,
   AnalyticsProvider,

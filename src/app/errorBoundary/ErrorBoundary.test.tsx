@@ -44,10 +44,11 @@ test('a screen that cannot be drawn leaves a way out', async () => {
   });
 
   fireEvent.press(screen.getByText('Log out'));
-  await waitFor(() => expect(store.getState().user.isAuthenticated).toBe(false));
+  await waitFor(() => expect(restarts).toHaveLength(1));
+  expect(store.getState().user.isAuthenticated).toBe(false);
 
   isBroken = false;
   fireEvent.press(screen.getByText('Try again'));
-  expect(restarts).toHaveLength(1);
+  expect(restarts).toHaveLength(2);
   expect(screen.getByText('Welcome')).toBeOnTheScreen();
 });
