@@ -72,13 +72,8 @@ test.each([
 });
 
 test('a fetch is given up after 10 seconds', async () => {
-  jest.spyOn(globalThis, 'fetch').mockImplementation(
-    (_, init) =>
-      new Promise((_resolve, reject) => {
-        init?.signal?.addEventListener('abort', () => reject(new Error('aborted')));
-      }),
-  );
-  const fetched = expect(start().fetchAndActivate()).rejects.toThrow('aborted');
+  jest.spyOn(globalThis, 'fetch').mockReturnValue(new Promise(() => {}));
+  const fetched = expect(start().fetchAndActivate()).rejects.toThrow('No answer');
   jest.advanceTimersByTime(10_000);
   await fetched;
 });

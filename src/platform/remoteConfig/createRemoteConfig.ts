@@ -1,4 +1,5 @@
 import { isRecord } from 'helpers/values';
+import { within } from 'helpers/within';
 import { createReads } from './createReads';
 import type { RemoteConfig, RemoteValues } from './port';
 
@@ -30,7 +31,7 @@ export function createRemoteConfig({ shelf, getAddress }: Options): RemoteConfig
       // A negative age comes from a clock that has been put back.
       if (age >= 0 && age < minimumFetchInterval) return;
 
-      held.remote = await fetchValues(getAddress());
+      held.remote = await within(FETCH_TIMEOUT, fetchValues(getAddress()));
       held.fetchedAt = Date.now();
       keepOn(shelf, { remote: held.remote, fetchedAt: held.fetchedAt });
     },
@@ -56,15 +57,9 @@ function keepOn(shelf: Shelf, kept: Kept) {
 }
 
 async function fetchValues(address = ''): Promise<RemoteValues> {
-  const controller = new AbortController();
-  const timer = setTimeout(() => controller.abort(), FETCH_TIMEOUT);
-  try {
-    const response = await fetch(address, { signal: controller.signal });
-    if (!response.ok) throw new Error(`Remote configuration answered ${response.status}`);
-    const values: unknown = await response.json();
-    if (!isRecord(values)) throw new Error('Remote configuration is not a JSON object');
-    return values;
-  } finally {
-    clearTimeout(timer);
-  }
+  const response = await fetch(address);
+  if (!response.ok) throw new Error(`Remote configuration answered ${response.status}`);
+  const values: unknown = await response.json();
+  if (!isRecord(values)) throw new Error('Remote configuration is not a JSON object');
+  return values;
 }
