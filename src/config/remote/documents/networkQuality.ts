@@ -32,9 +32,11 @@ export type UmlautConfig = {
   productHoldings: UmlautProductHoldingsType[];
 };
 
+export const defaultUmlautPermissionList: UmlautRunTimePermissionsType[] = ['location', 'phone'];
+
 export const UmlautConfigDefault: UmlautConfig = {
   enabled: false,
-  permissions: ['location', 'phone'],
+  permissions: defaultUmlautPermissionList,
   productHoldings: ['mobile'],
 };
 
@@ -45,7 +47,7 @@ export function readUmlautConfig(
   const config = readJson(text, isConfig, UmlautConfigDefault, onFailure);
   return {
     enabled: config.enabled ?? false,
-    permissions: config.permissions ?? UmlautConfigDefault.permissions,
+    permissions: config.permissions ?? defaultUmlautPermissionList,
     productHoldings: config.productHoldings ?? [],
   };
 }
