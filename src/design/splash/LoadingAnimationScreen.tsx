@@ -1,4 +1,5 @@
 import logo from 'assets/images/orvo-logo.png';
+import { useAppSelector } from 'core/store';
 import { themed, useThemedStyles } from 'design/theme';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Image, Platform, View } from 'react-native';
@@ -21,17 +22,18 @@ const movement = {
 export function LoadingAnimationScreen({ isPlaceholder = false, setIsAnimationFinished }: Props) {
   const styles = useThemedStyles(createStyles);
   const { width, top } = useAnimatedLoadingValues();
+  const isStill = useAppSelector(({ appStatus }) => appStatus.isReduceMotionsEnabled);
   const [progress] = useState(() => new Animated.Value(0));
   const finish = useEffectEvent(() => setIsAnimationFinished?.(true));
 
   useEffect(() => {
     if (isPlaceholder) return;
     // Whoever reloads a page in a browser came for what is on it, not for the logo.
-    if (Platform.OS === 'web') return finish();
+    if (isStill || Platform.OS === 'web') return finish();
     const moving = Animated.timing(progress, movement);
     moving.start(({ finished }) => finished && finish());
     return () => moving.stop();
-  }, [isPlaceholder, progress]);
+  }, [isPlaceholder, isStill, progress]);
 
   const between = (start: number, end: number) =>
     progress.interpolate({ inputRange: [0, 1], outputRange: [start, end] });
