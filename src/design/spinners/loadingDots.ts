@@ -3,7 +3,7 @@ import type { VectorDocument } from './VectorAnimation';
 const fixed = (k: number | readonly number[]) => ({ a: 0, k });
 
 /** Jumps up, swings through and comes to rest, 26 frames after it began. */
-function jumpingDot(x: number, firstFrame: number) {
+function jumpingDot(nm: string, x: number, firstFrame: number) {
   const ease = { o: { x: 0.333, y: 0 }, i: { x: 0.667, y: 1 } };
   const places = [
     { t: firstFrame, s: [x, 0], ...ease },
@@ -11,21 +11,27 @@ function jumpingDot(x: number, firstFrame: number) {
     { t: firstFrame + 18, s: [x, 33], ...ease },
     { t: firstFrame + 26, s: [x, 0] },
   ];
-  return { ty: 'el', d: 1, s: fixed([83, 83]), p: { a: 1, k: places } };
+  return { ty: 'el', nm, d: 1, s: fixed([83, 83]), p: { a: 1, k: places } };
 }
 
 /** Where a colour stands along the row of dots, and its parts of red, green and blue. */
 const colorStops = [
-  [0.05, 0xff, 0x8c, 0x00],
-  [0.25, 0xf8, 0x00, 0x32],
-  [0.45, 0xff, 0x00, 0xa0],
-  [0.651, 0x8c, 0x28, 0xff],
-  [0.82, 0x00, 0x23, 0xff],
-  [0.96, 0x19, 0xa0, 0xff],
+  [0.05, 255, 140, 0],
+  [0.15, 251.5, 70, 25],
+  [0.25, 248, 0, 50],
+  [0.35, 251.5, 0, 105],
+  [0.45, 255, 0, 160],
+  [0.55, 197.5, 20, 207.5],
+  [0.651, 140, 40, 255],
+  [0.735, 70, 37.5, 255],
+  [0.82, 0, 35, 255],
+  [0.89, 12.5, 97.5, 255],
+  [0.96, 25, 160, 255],
 ] as const;
 
 const gradientFill = {
   ty: 'gf',
+  nm: 'Gradient Fill 1',
   t: 1,
   r: 1,
   o: fixed(100),
@@ -49,11 +55,12 @@ const still = {
 
 const dots = {
   ty: 'gr',
+  nm: 'Union',
   it: [
-    jumpingDot(-122.5, 10),
-    jumpingDot(-2.5, 15),
-    jumpingDot(122.5, 20),
-    { ty: 'mm', mm: 1 },
+    jumpingDot('Ellipse Path 1', -122.5, 10),
+    jumpingDot('Ellipse Path 2', -2.5, 15),
+    jumpingDot('Ellipse Path 3', 122.5, 20),
+    { ty: 'mm', nm: 'Merge Paths 1', mm: 1 },
     gradientFill,
     { ty: 'tr', ...still },
   ],
@@ -73,11 +80,24 @@ export const loadingDots: VectorDocument = {
     {
       ty: 4,
       ind: 1,
+      nm: 'shapes',
       st: 0,
       ip: 0,
       op: 120,
       ks: { ...still, p: fixed([180, 87.5]), s: fixed([35, 35]) },
       shapes: [dots],
+    },
+    {
+      ty: 1,
+      ind: 2,
+      nm: 'BG',
+      st: 0,
+      ip: 0,
+      op: 72,
+      ks: { ...still, a: fixed([360, 360]), p: fixed([137.125, 49.975]), s: fixed([100, 20]) },
+      sw: 720,
+      sh: 720,
+      sc: '#ffffff',
     },
   ],
 };
