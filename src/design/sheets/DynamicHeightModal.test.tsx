@@ -3,6 +3,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { setupStore } from 'core/store';
 import { ScreenNames } from 'helpers/screens';
+import { noop } from 'helpers/values';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { DynamicHeightModal } from './DynamicHeightModal';
@@ -11,7 +12,7 @@ const Outer = createStackNavigator();
 const Inner = createStackNavigator();
 const still = { animation: 'none', headerShown: false } as const;
 
-const { SIM_MENU_MODAL, MOBILE_SETTINGS_MODAL, CHANNEL_LIST_MODAL } = ScreenNames;
+const { SIM_MENU_MODAL, MOBILE_SETTINGS_MODAL, CHANNEL_LIST_MODAL, ESIM_MODAL } = ScreenNames;
 const navigation = createNavigationContainerRef();
 const onMinimisedEnd = jest.fn();
 
@@ -27,6 +28,7 @@ const Sheets = () => (
                 settings
               </Text>
               <Text onPress={() => navigateWithAnimation(CHANNEL_LIST_MODAL)}>channels</Text>
+              <Text onPress={() => navigateWithAnimation(ESIM_MODAL)}>nowhere</Text>
             </>
           )}
         </DynamicHeightModal>
@@ -46,6 +48,7 @@ async function openSheet() {
     <Provider store={setupStore()}>
       <NavigationContainer
         ref={navigation}
+        onUnhandledAction={noop}
         initialState={{
           routes: [{ name: 'start' }, { name: 'home' }, { name: 'sheets', state: sheets }],
         }}
@@ -72,6 +75,7 @@ const ways = {
   close: () => fireEvent.press(screen.getByTestId('close-modal-button')),
   settings: () => fireEvent.press(screen.getByText('settings')),
   channels: () => fireEvent.press(screen.getByText('channels')),
+  nowhere: () => fireEvent.press(screen.getByText('nowhere')),
 };
 
 beforeEach(() => {
@@ -96,4 +100,13 @@ test.each([
   await wait(1000);
   expect(screen.getByText(place)).toBeOnTheScreen();
   expect(onMinimisedEnd).toHaveBeenCalledTimes(place === 'home' ? 1 : 0);
+});
+
+test('a sheet whose next one does not exist can still be left', async () => {
+  await openSheet();
+  ways.nowhere();
+  await wait(1000);
+  ways.settings();
+  await wait(1000);
+  expect(screen.getByText('{"sim":7,"previousHeight":300}')).toBeOnTheScreen();
 });

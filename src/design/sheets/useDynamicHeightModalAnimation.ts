@@ -62,6 +62,10 @@ export function useDynamicHeightModalAnimation({
     await go();
     // A browser may have gone back by itself in the meantime.
     if (isFocused()) onEnd?.();
+    if (!isFocused()) return;
+    // There was nowhere to go: content may name a place that this stack does not have.
+    isLeaving.current = false;
+    restore(visibleHeight);
   };
 
   const fadeOut = () => leave(() => move(contentOpacity, 0, FADING_DURATION), onFadeOutEnd);

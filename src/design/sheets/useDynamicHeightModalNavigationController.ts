@@ -1,4 +1,4 @@
-import { CommonActions, useNavigation } from '@react-navigation/native';
+import { CommonActions, useFocusEffect, useNavigation } from '@react-navigation/native';
 import type { ScreenName } from 'design/navigation';
 import { useCallback, useRef, useState } from 'react';
 import { useBackButton } from './useBackButton';
@@ -21,6 +21,12 @@ export function useDynamicHeightModalNavigationController() {
   }, [depart]);
 
   useBackButton(goBackWithAnimation);
+  useFocusEffect(
+    useCallback(() => {
+      // Something else may open above the sheet before it has made way.
+      return () => setDeparture(undefined);
+    }, []),
+  );
 
   const destination = departure === 'back' ? undefined : departure;
   return {
