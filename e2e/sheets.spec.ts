@@ -3,7 +3,7 @@ import { expect, test } from './fixtures';
 
 test.use({ folder: 'dist/gallery' });
 
-const menu = (page: Page) => page.getByRole('dialog', { name: 'Alex’s phone' });
+const menu = (page: Page) => page.getByRole('dialog', { name: 'Alex’s phone', exact: true });
 const trigger = (page: Page) => page.getByRole('button', { name: 'Open the menu' });
 
 test.beforeEach(async ({ page }) => {
@@ -53,4 +53,14 @@ test('the way back from a web page leads through the pages before it', async ({ 
 
   await page.keyboard.press('Escape');
   await expect(menu(page)).toHaveCount(0);
+});
+
+test('Escape closes a sheet even after a press beside its buttons', async ({ page }) => {
+  await page.goto('/?group=sheets&story=Overlay');
+  const share = page.getByRole('button', { name: 'Share your Wi-Fi' });
+  await share.click();
+  await page.getByText('Point the camera').click();
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await expect(share).toBeFocused();
 });

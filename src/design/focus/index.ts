@@ -3,4 +3,5 @@ export {
   AccessibilityFocusContext,
   AccessibilityFocusProvider,
 } from './AccessibilityFocusProvider';
+export { DialogView } from './DialogView';
 export { setAccessibilityFocus } from './setAccessibilityFocus';

@@ -14,6 +14,7 @@ type Action = () => void;
 
 export type ModalHeaderProps = {
   title?: string;
+  titleId?: string;
   titleStyle?: StyleProp<TextStyle>;
   isTitlePII?: boolean;
   /** Stands in for a missing title. */
@@ -31,6 +32,7 @@ const run = (action: Action) => action();
 
 export function ModalHeader({
   title,
+  titleId,
   titleStyle,
   isTitlePII,
   logo = false,
@@ -52,6 +54,7 @@ export function ModalHeader({
           accessibilityRole="header"
           aria-level={1}
           center
+          id={titleId}
           isPII={isTitlePII}
           numberOfLines={2}
           style={[styles.title, titleStyle]}

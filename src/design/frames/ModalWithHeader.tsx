@@ -14,7 +14,7 @@ import { useSafeAreaEdges } from './useSafeAreaEdges';
 type Action = () => void;
 type Leave = (heldUp?: Action) => void;
 
-type Props = Omit<ModalHeaderProps, 'titleStyle' | 'onGoBackHandle'> & {
+type Props = Omit<ModalHeaderProps, 'titleId' | 'titleStyle' | 'onGoBackHandle'> & {
   /** A function gets the way out of the modal. */
   children?: ReactNode | ((leave: Leave) => ReactNode);
   /** Takes over the way back. While there is an alert, it gets the function that shows it. */

@@ -38,9 +38,10 @@ export function DynamicHeightModal({
   return (
     <DynamicHeightModalWithAnimatedNavigation
       {...sheet}
-      header={({ closePanel, goBackWithAnimation }) => (
+      header={({ titleId, closePanel, goBackWithAnimation }) => (
         <ModalHeader
           title={title}
+          titleId={titleId}
           titleStyle={titleStyle}
           isFirstScreen={isFirstScreen}
           isTitlePII={isTitlePII}

@@ -1,3 +1,4 @@
+import { DialogView } from 'design/focus';
 import { scrollByKeys } from 'design/frames/scrollByKeys';
 import { themed, useThemedStyles } from 'design/theme';
 import { type ReactNode, useId, useRef } from 'react';
@@ -11,7 +12,6 @@ import {
 } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
-import { closeByEscape } from './closeByEscape';
 import {
   type SheetMovements,
   useDynamicHeightModalAnimation,
@@ -19,12 +19,14 @@ import {
 import { useDynamicHeightModalCore } from './useDynamicHeightModalCore';
 import { useSheetFocus } from './useSheetFocus';
 
-type Actions = { closePanel: () => void };
+export type SheetActions = { closePanel: () => void };
+/** Screen readers call the sheet by the element with this identifier. */
+export type HeaderActions = SheetActions & { titleId: string };
 
 export type DynamicHeightModalCoreProps = SheetMovements & {
   /** Drawn beneath the grab bar. */
-  header?: (actions: Actions) => ReactNode;
-  children?: ReactNode | ((actions: Actions) => ReactNode);
+  header?: (actions: HeaderActions) => ReactNode;
+  children?: ReactNode | ((actions: SheetActions) => ReactNode);
   /** Told each height that the sheet takes. */
   onLayout?: (panelHeight: number) => void;
   /** Runs when the sheet has closed, before its navigator is left. */
@@ -67,19 +69,18 @@ export function DynamicHeightModalCore({
 
   const actions = { closePanel: minimise };
   const screen = useRef<View>(null);
-  const headerId = useId();
+  const titleId = useId();
   useSheetFocus(screen);
 
   const content = typeof children === 'function' ? children(actions) : children;
 
   return (
-    <View
-      {...closeByEscape(minimise)}
+    <DialogView
       ref={screen}
       role="dialog"
       aria-modal
-      aria-labelledby={headerId}
-      tabIndex={-1}
+      aria-labelledby={titleId}
+      onEscape={minimise}
       style={styles.screen}
       testID={testID}
     >
@@ -90,18 +91,13 @@ export function DynamicHeightModalCore({
           style={{ maxHeight: maximum.sheet, paddingBottom: bottomSpace }}
           testID="dynamic-height-modal-panel"
         >
-          <View
-            id={headerId}
-            onLayout={measureHeader}
-            style={styles.header}
-            testID="dynamic-height-modal-header"
-          >
+          <View onLayout={measureHeader} style={styles.header} testID="dynamic-height-modal-header">
             <GestureDetector gesture={drag}>
               <View style={styles.grabArea}>
                 <View style={styles.grabBar} />
               </View>
             </GestureDetector>
-            {header?.(actions)}
+            {header?.({ ...actions, titleId })}
           </View>
           {isFromDynamicWebViewModal ? (
             <Animated.View
@@ -123,12 +119,12 @@ export function DynamicHeightModalCore({
         {/* Shows while the sheet is dragged up or shrinks. */}
         <View style={{ height: windowHeight }} />
       </Animated.View>
-    </View>
+    </DialogView>
   );
 }
 
 const createStyles = themed(({ borders, colors, spacing }) => ({
-  screen: { flex: 1, overflow: 'hidden', outlineWidth: 0 },
+  screen: { flex: 1, overflow: 'hidden' },
   dimming: { position: 'absolute', inset: 0, backgroundColor: colors.translucentDark },
   sheet: {
     position: 'absolute',

@@ -1,18 +1,22 @@
 import type { ReactNode } from 'react';
-import { DynamicHeightModalCore, type DynamicHeightModalCoreProps } from './DynamicHeightModalCore';
+import {
+  DynamicHeightModalCore,
+  type DynamicHeightModalCoreProps,
+  type HeaderActions,
+  type SheetActions,
+} from './DynamicHeightModalCore';
 import { useDynamicHeightModalNavigationController } from './useDynamicHeightModalNavigationController';
 
 type Controller = ReturnType<typeof useDynamicHeightModalNavigationController>;
-type Close = { closePanel: () => void };
 
 export type DynamicHeightModalWithAnimatedNavigationProps = Omit<
   DynamicHeightModalCoreProps,
   'header' | 'children'
 > & {
-  header?: (actions: Close & Pick<Controller, 'goBackWithAnimation'>) => ReactNode;
+  header?: (actions: HeaderActions & Pick<Controller, 'goBackWithAnimation'>) => ReactNode;
   children?:
     | ReactNode
-    | ((actions: Close & Pick<Controller, 'navigateWithAnimation'>) => ReactNode);
+    | ((actions: SheetActions & Pick<Controller, 'navigateWithAnimation'>) => ReactNode);
 };
 
 /** A sheet that can move on to the next one of its navigator. */
@@ -28,10 +32,10 @@ export function DynamicHeightModalWithAnimatedNavigation({
     <DynamicHeightModalCore
       {...movements}
       {...sheet}
-      header={header && ((close) => header({ ...close, goBackWithAnimation }))}
+      header={header && ((actions) => header({ ...actions, goBackWithAnimation }))}
     >
       {typeof children === 'function'
-        ? (close) => children({ ...close, navigateWithAnimation })
+        ? (actions) => children({ ...actions, navigateWithAnimation })
         : children}
     </DynamicHeightModalCore>
   );

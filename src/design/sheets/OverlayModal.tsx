@@ -1,14 +1,14 @@
 import { components } from 'config/copy/components';
+import { DialogView } from 'design/focus';
 import { Cross, ThemedIcon } from 'design/icons';
 import { PressableWithAnalytics, Section } from 'design/press';
 import { LoadingSpinner } from 'design/spinners';
 import { themed, useThemedStyles } from 'design/theme';
 import { elements, sections } from 'helpers/analyticsKeys';
 import { type ReactNode, useId, useRef } from 'react';
-import { Modal, View } from 'react-native';
+import { Modal, useWindowDimensions, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { closeByEscape } from './closeByEscape';
 import { useMove } from './useMove';
 
 const SLIDE_DURATION = 250;
@@ -32,13 +32,14 @@ export function OverlayModal({
 }: Props) {
   const styles = useThemedStyles(createStyles);
   const { top } = useSafeAreaInsets();
+  const { height: windowHeight } = useWindowDimensions();
   const contentId = useId();
   const move = useMove();
   /** From 0, below the screen, to 1. */
   const rise = useSharedValue(0);
   const isClosing = useRef(false);
   const risen = useAnimatedStyle(() => ({
-    transform: [{ translateY: `${(1 - rise.get()) * 100}%` }],
+    transform: [{ translateY: (1 - rise.get()) * windowHeight }],
   }));
 
   const slideIn = () => {
@@ -57,11 +58,10 @@ export function OverlayModal({
       transparent
       visible={displayModal}
       onShow={slideIn}
-      onRequestClose={close}
       aria-labelledby={contentId}
       testID={testID}
     >
-      <View {...closeByEscape(close)} style={[styles.backdrop, { paddingTop: top }]}>
+      <DialogView onEscape={close} style={[styles.backdrop, { paddingTop: top }]}>
         <Animated.View style={[styles.sheet, risen]}>
           <Section name={sections.modalHeader}>
             <PressableWithAnalytics
@@ -85,7 +85,7 @@ export function OverlayModal({
             )}
           </View>
         </Animated.View>
-      </View>
+      </DialogView>
     </Modal>
   );
 }

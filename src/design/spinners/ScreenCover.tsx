@@ -1,4 +1,6 @@
+import { DialogView } from 'design/focus';
 import { useTheme } from 'design/theme';
+import { noop } from 'helpers/values';
 import { useState } from 'react';
 import { Modal, Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
@@ -12,7 +14,7 @@ type Props = {
   button?: Frame;
 };
 
-/** Takes every touch while an action runs. */
+/** Takes every touch and key while an action runs. */
 export function ScreenCover({ text, isTransparent, button }: Props) {
   const { colors } = useTheme();
   const { height: windowHeight } = useWindowDimensions();
@@ -23,21 +25,23 @@ export function ScreenCover({ text, isTransparent, button }: Props) {
 
   return (
     <Modal transparent aria-label={text}>
-      <SafeAreaView
-        accessible
-        accessibilityLabel={text}
-        accessibilityRole="text"
-        // Browsers speak a label only of what has a role that they know.
-        role={Platform.OS === 'web' ? 'status' : undefined}
-        style={styles.fill}
-      >
-        <View onLayout={({ nativeEvent }) => setInset(nativeEvent.layout.y)} style={styles.fill}>
-          {rectangles.map((rectangle, index) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: the same six, in the same order
-            <View key={index} style={[styles.rectangle, rectangle, { backgroundColor }]} />
-          ))}
-        </View>
-      </SafeAreaView>
+      <DialogView onEscape={noop} style={styles.fill}>
+        <SafeAreaView
+          accessible
+          accessibilityLabel={text}
+          accessibilityRole="text"
+          // Browsers speak a label only of what has a role that they know.
+          role={Platform.OS === 'web' ? 'status' : undefined}
+          style={styles.fill}
+        >
+          <View onLayout={({ nativeEvent }) => setInset(nativeEvent.layout.y)} style={styles.fill}>
+            {rectangles.map((rectangle, index) => (
+              // biome-ignore lint/suspicious/noArrayIndexKey: the same six, in the same order
+              <View key={index} style={[styles.rectangle, rectangle, { backgroundColor }]} />
+            ))}
+          </View>
+        </SafeAreaView>
+      </DialogView>
     </Modal>
   );
 }

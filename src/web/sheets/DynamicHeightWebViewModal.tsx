@@ -35,9 +35,10 @@ export function DynamicHeightWebViewModal({ route }: Props) {
       previousHeight={previousHeight}
       isFromDynamicWebViewModal
       testID={testID}
-      header={({ closePanel }) => (
+      header={({ titleId, closePanel }) => (
         <ModalHeader
           title={title}
+          titleId={titleId}
           isFirstScreen={isFirstScreen && !canGoBack}
           overrideClose={closePanel}
           onGoBackHandle={goBack}

@@ -1,2 +1,0 @@
-/** Phones have a back button or gesture of their own. */
-export const closeByEscape = (_close: () => void) => ({});
