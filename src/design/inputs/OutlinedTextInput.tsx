@@ -1,12 +1,13 @@
 import { type IconDrawing, ThemedIcon } from 'design/icons';
 import { PressableWithAnalytics, useSectionCtx } from 'design/press';
-import { Text, useScaledText } from 'design/text';
-import { textStyles, themed, useTheme, useThemedStyles } from 'design/theme';
+import { useScaledText } from 'design/text';
+import { textStyles, themed, useThemedStyles } from 'design/theme';
 import { isNotEmpty } from 'helpers/values';
 import { type ComponentProps, useId, useRef, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { TextInput } from 'react-native-gesture-handler';
+import { FieldTitle } from './FieldTitle';
 import { RevealButton } from './RevealButton';
+import { TextInput } from './TextInput';
 import { ValidationText } from './ValidationText';
 
 type TextInputProps = ComponentProps<typeof TextInput>;
@@ -46,7 +47,6 @@ export function OutlinedTextInput({
   testID = 'outlined-text-input',
   ...input
 }: Props) {
-  const { colors, typography } = useTheme();
   const styles = useThemedStyles(createStyles);
   const textStyle = useScaledText([textStyles.body1, inputStyle]);
   const { trackSectionAction } = useSectionCtx();
@@ -60,7 +60,8 @@ export function OutlinedTextInput({
   };
 
   return (
-    <View style={[title && styles.titled, style]} testID={testID}>
+    <View style={style} testID={testID}>
+      {isNotEmpty(title) && <FieldTitle id={titleId} title={title} isInError={state === 'error'} />}
       <View style={styles.box}>
         {LeadingIcon && (
           <ThemedIcon
@@ -74,7 +75,7 @@ export function OutlinedTextInput({
           accessibilityLabel={accessibilityLabel ?? (title && `${title} field`)}
           aria-labelledby={title && !accessibilityLabel ? titleId : undefined}
           aria-disabled={input.editable === false}
-          placeholderTextColor={colors.grey50}
+          placeholderTextColor={textStyles.body2Secondary.color}
           secureTextEntry={isMasked}
           value={value}
           testID={`${testID}-entry-field`}
@@ -111,19 +112,6 @@ export function OutlinedTextInput({
         )}
         {isFocused && <View style={[styles.outline, styles.focusOutline]} />}
         <View style={[styles.outline, styles[state]]} />
-        {isNotEmpty(title) && (
-          <View style={styles.title}>
-            <Text
-              type="body2"
-              maxFontSizeMultiplier={typography.threshold.largeFontScale}
-              nativeID={titleId}
-              numberOfLines={1}
-              style={[styles.titleText, state === 'error' && styles.errorText]}
-            >
-              {title}
-            </Text>
-          </View>
-        )}
       </View>
       {isNotEmpty(helpText) && <ValidationText text={helpText} state={state} />}
     </View>
@@ -134,8 +122,6 @@ const createStyles = themed(({ colors, form: { outlinedTextInput }, spacing }) =
   const { outlineWidth, outlineGap, outlineRadius, focusedOutlineRadius } = outlinedTextInput;
   const distance = outlineWidth + outlineGap;
   return {
-    // Leaves room for the title, which stands out of the box.
-    titled: { marginTop: spacing.sm },
     box: { flexDirection: 'row', alignItems: 'center' },
     leadingIcon: { marginLeft: spacing.m },
     // The outlines show the focus, in browsers too.
@@ -160,21 +146,5 @@ const createStyles = themed(({ colors, form: { outlinedTextInput }, spacing }) =
     },
     regular: { borderColor: colors.grey70 },
     error: { borderColor: colors.negativeDark },
-    title: {
-      position: 'absolute',
-      left: spacing.s,
-      right: spacing.s,
-      flexDirection: 'row',
-      // Stays on the line at every size of the user's text.
-      top: 0,
-      transform: [{ translateY: '-60%' }],
-      pointerEvents: 'none',
-    },
-    titleText: {
-      flexShrink: 1,
-      paddingHorizontal: spacing.s,
-      backgroundColor: colors.mainBackground,
-    },
-    errorText: { color: colors.negativeDark },
   };
 });
