@@ -8,5 +8,5 @@ export function HeaderLogo() {
 }
 
 const createStyles = themed(({ header: { logo } }) => ({
-  logo: { height: logo.height, aspectRatio: logo.aspectRatio },
+  logo: { width: logo.height * logo.aspectRatio, height: logo.height },
 }));
