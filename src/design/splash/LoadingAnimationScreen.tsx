@@ -48,7 +48,14 @@ export function LoadingAnimationScreen({ isPlaceholder = false, setIsAnimationFi
         style={[styles.holder, { top: top.start, width: width.start, transform }]}
         testID="orvo-logo-img-wrapper"
       >
-        <Image source={logo} resizeMode="contain" style={styles.logo} testID="orvo-logo-img" />
+        <Image
+          source={logo}
+          // Browsers would show nothing for a moment, each time that one splash follows another.
+          defaultSource={logo}
+          resizeMode="contain"
+          style={styles.logo}
+          testID="orvo-logo-img"
+        />
       </Animated.View>
     </View>
   );
