@@ -69,5 +69,5 @@ const createStyles = themed(({ colors, header }) => ({
     backgroundColor: colors.mainBackground,
   },
   holder: { position: 'absolute', transformOrigin: 'top' },
-  logo: { width: '100%', height: undefined, aspectRatio: header.logo.aspectRatio },
+  logo: { width: '100%', height: 'auto', aspectRatio: header.logo.aspectRatio },
 }));
