@@ -58,7 +58,7 @@ export const ProductSettings = () => (
   <View>
     <ProductSettingsTile
       title="Voicemail"
-      subtitle="Choose how long your phone rings before a caller may leave you a message, and more"
+      subtitle="How long it rings before it answers"
       image={{ uri: heart }}
       gradientStyle="mobilePrimaryGradient"
       onPress={noop}

@@ -3,6 +3,7 @@ import { Text } from 'design/text';
 import {
   type GradientName,
   gradients,
+  leftToRight,
   type TextVariant,
   themed,
   useIsFontScaled,
@@ -50,9 +51,12 @@ export function SegmentTab({
       {isSelected && (
         <LinearGradient
           colors={gradientStyle ? gradients[gradientStyle] : [background, background]}
-          start={{ x: 0, y: 0 }}
-          end={{ x: 1, y: 0 }}
-          style={[styles.marker, { width: tabStyle === TabStyles.Default ? '75%' : '110%' }]}
+          {...leftToRight}
+          style={[
+            styles.marker,
+            isTextLarge && styles.largeMarker,
+            { width: tabStyle === TabStyles.Default ? '75%' : '110%' },
+          ]}
         />
       )}
     </PressableWithAnalytics>
@@ -60,9 +64,11 @@ export function SegmentTab({
 }
 
 const createStyles = themed(({ spacing, underscore }) => ({
-  default: { flexGrow: 1, flexBasis: 0 },
+  // In a browser, words would be broken to keep all tabs equally wide.
+  default: { flexGrow: 1, flexBasis: 0, minWidth: 'auto' },
   leftAligned: { paddingHorizontal: spacing.s },
   heading: { marginBottom: spacing.s, textAlign: 'center' },
   largeHeading: { textAlign: 'left' },
   marker: { alignSelf: 'center', height: underscore.height },
+  largeMarker: { alignSelf: 'flex-start' },
 }));

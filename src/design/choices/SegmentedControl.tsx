@@ -96,6 +96,6 @@ export function SegmentedControl({
 const createStyles = themed(({ spacing }) => ({
   control: { marginVertical: spacing.s },
   row: { flexDirection: 'row', marginBottom: spacing.s },
-  tabs: { flex: 1, flexDirection: 'row' },
-  stacked: { flexDirection: 'column', alignItems: 'flex-start', gap: spacing.s },
+  tabs: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: spacing.s },
+  stacked: { flexDirection: 'column', alignItems: 'flex-start', rowGap: spacing.s },
 }));

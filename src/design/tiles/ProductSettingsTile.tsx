@@ -102,7 +102,11 @@ export function ProductSettingsTile({
           {title}
         </Text>
         {isNotEmpty(subtitle) && (
-          <Text type={subtitleTextType} numberOfLines={2} testID={`${testID}-subtitle`}>
+          <Text
+            type={subtitleTextType}
+            numberOfLines={isTextVeryLarge ? undefined : 2}
+            testID={`${testID}-subtitle`}
+          >
             {subtitle}
           </Text>
         )}

@@ -24,6 +24,7 @@ export function SmallTile({
   icon,
   text,
   gradientStyle = 'orvoPrimaryGradient',
+  noPadding = false,
   containerStyle,
   viewStyle,
   textStyle,
@@ -36,8 +37,8 @@ export function SmallTile({
 
   return (
     <View style={[styles.container, containerStyle]} testID={`${testID}-view`}>
-      <Card {...card} gradientStyle={gradientStyle} testID={testID}>
-        <View style={[styles.content, viewStyle]}>
+      <Card {...card} gradientStyle={gradientStyle} noPadding={noPadding} testID={testID}>
+        <View style={[styles.content, !hasRoomForIcon && !noPadding && styles.wide, viewStyle]}>
           {hasRoomForIcon && (
             <View style={[styles.icon, iconContainerStyle]} testID="small-tile-icon-container">
               <TilePicture
@@ -52,7 +53,7 @@ export function SmallTile({
           <Text
             type="body2"
             center
-            style={[hasRoomForIcon && styles.underIcon, textStyle]}
+            style={[styles.text, hasRoomForIcon && styles.underIcon, textStyle]}
             testID={`${testID}-text`}
           >
             {text}
@@ -66,7 +67,10 @@ export function SmallTile({
 const createStyles = themed(({ spacing }) => ({
   container: { flexGrow: 1, alignSelf: 'stretch' },
   content: { alignItems: 'center', marginVertical: spacing.s },
+  // Up to the card's edges, where words that large need every point.
+  wide: { marginHorizontal: -spacing.l },
   icon: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center' },
   picture: { width: 40, height: 40 },
+  text: { alignSelf: 'stretch' },
   underIcon: { marginTop: spacing.l },
 }));
