@@ -24,7 +24,7 @@ export function SimpleList({
   ...settings
 }: Props) {
   const rows = data.map((item, index) => (
-    <Fragment key={item.itemId ?? item.title}>
+    <Fragment key={item.itemId ?? `${item.title}-${index}`}>
       <SimpleListItem {...settings} {...item} />
       {showDivider && index < data.length - 1 && <Divider />}
     </Fragment>

@@ -2,6 +2,7 @@ import { IconTitleSection, type IconTitleSectionProps } from 'design/cards';
 import { ChevronRight } from 'design/icons';
 import { PressableWithAnalytics, useSectionCtx } from 'design/press';
 import { themed, useThemedStyles } from 'design/theme';
+import { decodeCorvUnicodeString } from 'helpers/text';
 import { useState } from 'react';
 import { Platform, type StyleProp, View, type ViewStyle } from 'react-native';
 import { CheckBox } from './CheckBox';
@@ -40,7 +41,8 @@ export function SimpleListItem({
   const styles = useThemedStyles(createStyles);
   const { trackSectionAction } = useSectionCtx();
   const [isSelected, setIsSelected] = useState(false);
-  const { title, subtitle } = section;
+  const { subtitle } = section;
+  const title = decodeCorvUnicodeString(section.title);
   const testID = `list-item-${itemId}`;
 
   const select = (value: boolean) => {
@@ -53,7 +55,6 @@ export function SimpleListItem({
       analyticsElement && `${analyticsElement}-${value ? 'selected' : 'unselected'}`,
     );
   };
-  const open = onItemPress && (() => onItemPress(itemId));
 
   return (
     <View style={styles.row}>
@@ -72,7 +73,7 @@ export function SimpleListItem({
         // In a browser the row is called by all that it says.
         accessibilityLabel={Platform.OS === 'web' ? undefined : `select ${title}`}
         analyticsElement={analyticsElement}
-        onPress={selectable ? () => select(!isSelected) : open}
+        onPress={() => (selectable ? select(!isSelected) : onItemPress?.(itemId))}
         onLongPress={onLongPress && (() => onLongPress(subtitle || title))}
         opacity
         style={[styles.section, itemStyle ?? styles.spacing]}

@@ -1,3 +1,4 @@
+export { applyItemCountToAccessibilityHint } from './applyItemCountToAccessibilityHint';
 export { BasicCarousel, type CarouselItem } from './BasicCarousel';
 export { CarouselHeader, CarouselType } from './CarouselHeader';
 export { CheckBox } from './CheckBox';

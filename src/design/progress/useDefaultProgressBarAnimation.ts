@@ -28,7 +28,7 @@ export function useDefaultProgressBarAnimation({
 }: Progress) {
   const [reached] = useState(() => new Animated.Value(0));
   const complete = useEffectEvent(() => completedCallback?.());
-  const fraction = getFraction(currentProgress, total);
+  const fraction = total && getFraction(currentProgress, total);
   const duration = calculateRelativeDuration(currentProgress, total, durationToComplete);
   const moves = animate || !enabled;
 
