@@ -4,7 +4,16 @@ import { Image } from 'react-native';
 
 export function HeaderLogo() {
   const styles = useThemedStyles(createStyles);
-  return <Image source={logo} resizeMode="contain" style={styles.logo} testID="orvo-logo-img" />;
+  return (
+    <Image
+      source={logo}
+      // Shown at once; browsers would otherwise leave it out of each new screen for a moment.
+      defaultSource={logo}
+      resizeMode="contain"
+      style={styles.logo}
+      testID="orvo-logo-img"
+    />
+  );
 }
 
 const createStyles = themed(({ header: { logo } }) => ({
