@@ -3,8 +3,8 @@ import { type Answer, type Send, send } from './createSignIn';
 /** Nothing where the browser forbids it. */
 async function startWorker() {
   try {
-    await navigator.serviceWorker.register('/send-once.js');
-    return (await navigator.serviceWorker.ready).active;
+    const { active, installing } = await navigator.serviceWorker.register('/send-once.js');
+    return active ?? installing;
   } catch {
     return undefined;
   }
