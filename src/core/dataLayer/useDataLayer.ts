@@ -1,3 +1,4 @@
+import { noop } from 'helpers/values';
 import { createContext, useContext } from 'react';
 
 type Fields = Record<string, unknown>;
@@ -17,13 +18,11 @@ export type DataLayer = {
   endTrace(traceId: string): void;
 };
 
-const ignore = () => {};
-
 export const DataLayerContext = createContext<DataLayer>({
-  emitEvent: ignore,
-  emitSessionContextUpdate: ignore,
+  emitEvent: noop,
+  emitSessionContextUpdate: noop,
   startTrace: () => '',
-  endTrace: ignore,
+  endTrace: noop,
 });
 
 export const useDataLayer = () => useContext(DataLayerContext);
