@@ -75,7 +75,7 @@ export function passTo(port: number): AppServer {
         answer.pipe(outgoing);
       });
       onward.on('error', () =>
-        outgoing.writeHead(502, { refresh: 1 }).end('The app is still being built.'),
+        outgoing.writeHead(502, { refresh: '1' }).end('The app is still being built.'),
       );
       incoming.pipe(onward);
     },

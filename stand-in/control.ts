@@ -20,9 +20,9 @@ type Parts = {
 /**
  * The one address through which tests and developers arrange a day at the operator:
  *
- *   PUT  control/faults/gateway    { "delay": 3000, "status": 503, "times": 1 }
+ *   PUT  control/faults/gateway    { "delay": 3000, "status": 503, "times": 1 }, or {} to heal it
  *   PUT  control/remote-config     { "show_maintenance_mode": true }
- *   GET  control/logs              what the log collector received
+ *   GET  control/logs              what the log collector received; control/metrics likewise
  *   POST control/expire-tokens     every access token expires; the refresh tokens still work
  *   POST control/end-sessions      every customer is signed out
  *   POST control/reset             everything as it was
