@@ -1,5 +1,5 @@
 import { store } from 'core/store';
-import type { StyleProp, TextStyle } from 'react-native';
+import { AccessibilityInfo, Platform, type StyleProp, type TextStyle } from 'react-native';
 import Toast from 'react-native-toast-message';
 import type { ToastType } from './ToastBox';
 
@@ -20,4 +20,6 @@ export function showToast(text: string, { type = 'plain', textStyle }: Options =
     bottomOffset: offsetBottom,
     visibilityTime: DISPLAY_TIME,
   });
+  // Elsewhere screen readers hear of a new toast by themselves.
+  if (Platform.OS === 'ios') AccessibilityInfo.announceForAccessibility(text);
 }
