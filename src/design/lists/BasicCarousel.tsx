@@ -44,7 +44,6 @@ export function BasicCarousel<Item extends object>({
     ...scrolling,
     ...snapBy(tileWidth - peekWidth),
     ref: flatListRef,
-    removeClippedSubviews: false,
     scrollEventThrottle: 16,
   };
 
