@@ -55,10 +55,38 @@ async function compare(cases: Case[]) {
   }));
 }
 
+/** Milliseconds from the finger on a button to the first picture of it pressed. */
+async function press(context: BrowserContext, address: string) {
+  const page = await context.newPage();
+  await page.goto(address);
+  const button = page.getByRole('button').first();
+  await button.hover();
+  const painted = await button.evaluateHandle((element) => ({
+    milliseconds: new Promise<number>((resolve) => {
+      let start = 0;
+      element.addEventListener('mousedown', ({ timeStamp }) => {
+        start = timeStamp;
+      });
+      // The second frame begins once the first, with the change in it, has been painted.
+      new MutationObserver(() =>
+        requestAnimationFrame(() =>
+          requestAnimationFrame(() => resolve(performance.now() - start)),
+        ),
+      ).observe(element, { attributeFilter: ['style'] });
+    }),
+  }));
+  await page.mouse.down();
+  const milliseconds = await painted.evaluate((press) => press.milliseconds);
+  await page.close();
+  return milliseconds;
+}
+
 build('dist/bench/app');
 build('dist/bench/bare', 'bench/bare');
+build('dist/bench/gallery', 'gallery');
 const app = await serve({ app: serveFolder('dist/bench/app') });
 const bare = await serve({ app: serveFolder('dist/bench/bare') });
+const gallery = await serve({ app: serveFolder('dist/bench/gallery') });
 const browser = await chromium.launch({ executablePath: await chromiumFiles.executablePath() });
 const openBrowser = () => browser.newContext(devices['Pixel 7']);
 
@@ -90,7 +118,13 @@ console.table(
   ]),
 );
 
+const buttons = await openBrowser();
+const presses: number[] = [];
+for (let round = 0; round < STARTS; round++) {
+  presses.push(await press(buttons, `${gallery.origin}/?group=buttons`));
+}
+console.log(`A pressed button shows it after ${median(presses)} ms (median).`);
+
 await browser.close();
-app.close();
-bare.close();
+for (const server of [app, bare, gallery]) server.close();
 process.exit(0);
