@@ -36,6 +36,12 @@ test.each<[string, (text: string) => unknown, unknown, unknown]>([
   ],
   ['measuring of the wrong form', umlaut, 'on', UmlautConfigDefault],
   ['screen texts without buttons', readScreenContent, texts, { ...texts, ctas: [] }],
+  [
+    'screen texts with half a button',
+    readScreenContent,
+    { ...texts, ctas: [{ text: 'Help' }, null] },
+    { ...texts, ctas: [] },
+  ],
   ['screen texts without a body', readScreenContent, { ...texts, body: '' }, undefined],
   ['no home alert', readHomeScreenAlert, {}, undefined],
   ['names among other things', readNames, ['a', '', 5, null, 'b'], ['a', 'b']],

@@ -1,6 +1,6 @@
 import { isRecord } from 'helpers/values';
 import { readJson } from '../readJson';
-import type { Cta } from './screenContent';
+import { type Cta, readCtas } from './screenContent';
 
 export type HubMaintenance = {
   maintenanceModeEnabled?: boolean;
@@ -33,7 +33,7 @@ const hubs = Object.keys(defaultGranularMaintenanceConfig) as Hub[];
 export function readGranularMaintenance(text: string) {
   const config = readJson(text, namesEveryHub, defaultGranularMaintenanceConfig);
   return Object.fromEntries(
-    hubs.map((hub) => [hub, { ...config[hub], ctas: config[hub].ctas ?? [] }]),
+    hubs.map((hub) => [hub, { ...config[hub], ctas: readCtas(config[hub].ctas) }]),
   ) as Record<Hub, HubMaintenance>;
 }
 

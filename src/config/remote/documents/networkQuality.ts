@@ -47,9 +47,12 @@ export function readUmlautConfig(
   const config = readJson(text, isConfig, UmlautConfigDefault, onFailure);
   return {
     enabled: config.enabled ?? false,
-    permissions: config.permissions ?? defaultUmlautPermissionList,
-    productHoldings: config.productHoldings ?? [],
+    permissions: listOr(config.permissions, defaultUmlautPermissionList),
+    productHoldings: listOr(config.productHoldings, []),
   };
 }
+
+const listOr = <Item>(value: Item[] | undefined, otherwise: Item[]) =>
+  Array.isArray(value) ? value : otherwise;
 
 const isConfig = (value: unknown): value is Partial<UmlautConfig> => isRecord(value);

@@ -20,8 +20,11 @@ export type HomeScreenAlert = { heading: string; description?: string; url?: str
 
 export function readScreenContent(text: string): ScreenContent | undefined {
   const content = readJson(text, isRecord, {});
-  return isScreenContent(content) ? { ...content, ctas: content.ctas ?? [] } : undefined;
+  return isScreenContent(content) ? { ...content, ctas: readCtas(content.ctas) } : undefined;
 }
+
+export const readCtas = (value: unknown): Cta[] =>
+  Array.isArray(value) ? value.filter(isCta) : [];
 
 export function readHomeScreenAlert(text: string): HomeScreenAlert | undefined {
   const alert = readJson(text, isRecord, {});
@@ -30,9 +33,9 @@ export function readHomeScreenAlert(text: string): HomeScreenAlert | undefined {
 
 type Fields = Record<string, unknown>;
 
-const isScreenContent = (
-  content: Fields,
-): content is Fields & Omit<ScreenContent, 'ctas'> & { ctas?: Cta[] } =>
+const isCta = (value: unknown): value is Cta => isRecord(value) && hasTexts(value, ['text', 'url']);
+
+const isScreenContent = (content: Fields): content is Fields & Omit<ScreenContent, 'ctas'> =>
   hasTexts(content, ['heading', 'subHeading', 'body']);
 
 const isHomeScreenAlert = (alert: Fields): alert is Fields & HomeScreenAlert =>
