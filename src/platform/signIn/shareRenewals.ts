@@ -3,7 +3,7 @@ import { encryptedStorage } from 'platform/encryptedStorage';
 import type { SignIn, TokenSet } from './port';
 
 /** The refresh tokens of one sign-in, the newest last, and what came with the newest. */
-type Chain = { refreshTokens: (string | undefined)[]; tokens?: TokenSet };
+type Chain = { refreshTokens: string[]; tokens?: TokenSet };
 
 const key = 'renewal';
 
@@ -35,7 +35,7 @@ export const shareRenewals = ({ authorise, refresh, revoke }: SignIn): SignIn =>
 
       const tokens = await refresh(settings, newest);
       const chain: Chain = {
-        refreshTokens: [...refreshTokens, tokens.refreshToken].slice(-50),
+        refreshTokens: [...refreshTokens, tokens.refreshToken ?? newest].slice(-50),
         tokens,
       };
       // Whoever cannot keep the new tokens has them all the same.
