@@ -77,7 +77,13 @@ export function IconTitleSection({
         )
       )}
       {image && <View style={styles.image}>{image}</View>}
-      <View style={[styles.titles, !!iconWithStatus && styles.besideStatus]}>
+      <View
+        style={[
+          styles.titles,
+          !!iconWithStatus && styles.afterStatus,
+          disclosureIcon && styles.beforeIcon,
+        ]}
+      >
         <Text {...text} type={titleType} testID={titleTestID}>
           {decodeCorvUnicodeString(title)}
         </Text>
@@ -109,7 +115,8 @@ const createStyles = themed(({ spacing }) => ({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
   icon: { marginRight: spacing.m },
   image: { justifyContent: 'center', height: spacing['2xl'], marginRight: spacing.sm },
-  titles: { flex: 1, justifyContent: 'center', marginRight: spacing.m },
-  besideStatus: { marginLeft: spacing.m },
+  titles: { flex: 1, justifyContent: 'center' },
+  afterStatus: { marginLeft: spacing.m },
+  beforeIcon: { marginRight: spacing.m },
   subtitle: { marginTop: spacing.s },
 }));
