@@ -1,4 +1,4 @@
-import { format } from 'date-fns';
+import { format } from 'date-fns/format';
 
 /** In the device's time zone. */
 export const formatDate = (date: Date | number | string, pattern = 'dd MMM yyyy'): string =>

@@ -1,5 +1,5 @@
 import type { CustomerPortfolio } from 'core/gateway/schema';
-import { ProductsCollection } from 'core/products';
+import { ProductsCollection } from 'core/products/ProductsCollection';
 
 const services = ['tv', 'broadband', 'mobile', 'talk', 'zelt', 'smartHome'] as const;
 

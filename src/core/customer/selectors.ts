@@ -1,6 +1,6 @@
 import type { UserProductsQuery } from 'core/operations/userProducts.generated';
 import type { UserProfileQuery } from 'core/operations/userProfile.generated';
-import { ProductsCollection } from 'core/products';
+import { ProductsCollection } from 'core/products/ProductsCollection';
 import { isNotEmpty } from 'helpers/values';
 import { BillingAccounts } from './BillingAccounts';
 import { Customer } from './Customer';

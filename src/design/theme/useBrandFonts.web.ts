@@ -1,10 +1,11 @@
-import { useFonts } from 'expo-font';
 import { brandFonts } from './brandFonts';
 
 // Each file holds one weight; left alone, the browser thickens and slants them by itself.
 document.documentElement.style.fontSynthesis = 'none';
 
-export function useBrandFonts() {
-  useFonts(brandFonts);
-  return true;
+// The browser fetches a font when it first writes in it, and uses another until it has arrived.
+for (const [family, address] of Object.entries(brandFonts)) {
+  document.fonts.add(new FontFace(family, `url(${address})`, { display: 'swap' }));
 }
+
+export const useBrandFonts = () => true;

@@ -4,6 +4,7 @@ import { useTabBarContext, useTabBarHeight } from 'design/tabBar';
 import { themed, useThemedStyles } from 'design/theme';
 import { hubs } from 'helpers/analyticsKeys';
 import { toAnalyticsElement } from 'helpers/toAnalyticsElement';
+import { memo } from 'react';
 import { Platform, useWindowDimensions } from 'react-native';
 import { enableScreens } from 'react-native-screens';
 import { getShouldHideTabBar } from './getShouldHideTabBar';
@@ -18,7 +19,8 @@ const { Navigator, Screen } = createBottomTabNavigator();
 // Otherwise a browser only covers the other tabs, and the keyboard still gets into them.
 if (Platform.OS === 'web') enableScreens();
 
-export function HubTabs({ isUKCustomer }: { isUKCustomer: boolean }) {
+/** Six hubs are much to draw: they are drawn again only for news of their own. */
+export const HubTabs = memo(function HubTabs({ isUKCustomer }: { isUKCustomer: boolean }) {
   const styles = useThemedStyles(createStyles);
   const { width: windowWidth } = useWindowDimensions();
   const height = useTabBarHeight();
@@ -74,7 +76,7 @@ export function HubTabs({ isUKCustomer }: { isUKCustomer: boolean }) {
       ))}
     </Navigator>
   );
-}
+});
 
 const createStyles = themed(({ colors, shadows }) => ({
   bar: {
