@@ -14,7 +14,7 @@ config.transformer.getTransformOptions = async () => ({
 // The markdown library asks for this 1.3 MB icon font, which we never show.
 const unusedModules = new Set(['@react-native-vector-icons/material-design-icons']);
 // The gallery or the benchmark can take the app's place.
-const entry = process.env.ENTRY || (process.env.GALLERY && 'gallery');
+const entry = process.env.ENTRY;
 const { resolveRequest } = config.resolver;
 config.resolver.resolveRequest = (context, name, platform) => {
   if (name === 'app/App' && entry) return context.resolveRequest(context, `./${entry}`, platform);
