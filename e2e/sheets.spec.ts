@@ -15,6 +15,8 @@ test.beforeEach(async ({ page }) => {
 /** Moves the grab bar down by so many points, slowly enough not to throw the sheet. */
 async function drag(page: Page, distance: number) {
   const header = menu(page).getByTestId('dynamic-height-modal-header');
+  // Waits until the sheet stands still.
+  await header.hover();
   const { x, y, width } = (await header.boundingBox()) ?? { x: 0, y: 0, width: 0 };
   await page.mouse.move(x + width / 2, y + 10);
   await page.mouse.down();
