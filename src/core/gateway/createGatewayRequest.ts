@@ -8,20 +8,12 @@ import type { OAuth2 } from 'core/session/useOAuth2';
 import type { AppDispatch, RootState } from 'core/store';
 import { createUuid } from 'helpers/createUuid';
 import { ActionType, EventType } from 'helpers/logKeys';
-import { isDefined, noop } from 'helpers/values';
+import { isDefined } from 'helpers/values';
 import { buildSettings } from 'platform/buildSettings';
 import { createHttpClient } from 'platform/http';
 import { debugInterceptor } from './debugInterceptor';
 import { extractQueryNameFrom } from './documents';
-import {
-  countVantorErrors,
-  type ErrorData,
-  getErrorData,
-  getErrorType,
-  loggingDetailsMap,
-  logRequestError,
-  VantorError,
-} from './failures';
+import { countVantorErrors, describeCall, logRequestError, VantorError } from './failures';
 import { getGatewayHeaders, type HeaderMap } from './headers';
 import { injectInterceptors } from './interceptors';
 import { getGatewayHeadersForStubbedVantor, getIsStubbedVantor } from './stubGateway';
@@ -36,7 +28,7 @@ type GatewayRequestOptions = {
   auth: RootState['auth'];
   dispatch: AppDispatch;
   errorCallback?: (failure: unknown) => void;
-  logger?: Logger;
+  logger: Logger;
   /** Whether an answer with GraphQL errors is a failure, rather than a partial answer. */
   throwOnError?: boolean;
   /** Milliseconds. */
@@ -45,13 +37,6 @@ type GatewayRequestOptions = {
   refresh?: OAuth2['refresh'];
   emitEvent?: DataLayer['emitEvent'];
   traceUtilities?: TraceUtilities;
-};
-
-const consoleLogger: Logger = {
-  info: (item) => console.log(item),
-  warn: (item) => console.warn(item),
-  error: (item) => console.error(item),
-  forceFlush: noop,
 };
 
 const readCredentials = ({ oAuth2Tokens, tokens, gsmSessionId }: RootState['auth']) => ({
@@ -67,7 +52,7 @@ export function createGatewayRequest<Data, Variables = Record<string, unknown>>(
   auth,
   dispatch,
   errorCallback,
-  logger = consoleLogger,
+  logger,
   throwOnError = false,
   timeout = NO_TIMEOUT,
   additionalHeaders,
@@ -83,14 +68,9 @@ export function createGatewayRequest<Data, Variables = Record<string, unknown>>(
     const correlationId = createUuid();
     const isStubbed = getIsStubbedVantor();
     const headers = isStubbed
-      ? await getGatewayHeadersForStubbedVantor({ gsmSessionId: sessionId })
+      ? await getGatewayHeadersForStubbedVantor(sessionId)
       : { ...getGatewayHeaders(query, user, token, trackingId, sessionId), ...additionalHeaders };
-    const errorData: ErrorData = getErrorData({
-      user,
-      gsmSessionId: sessionId,
-      query,
-      correlationId,
-    });
+    const call = describeCall({ user, sessionId, query, correlationId });
 
     const client = createHttpClient({ headers, timeout, withCredentials: !isStubbed });
     injectInterceptors(client, refresh, emitEvent);
@@ -112,12 +92,12 @@ export function createGatewayRequest<Data, Variables = Record<string, unknown>>(
       );
       const { data, errors } = answer.data;
       if (isDefined(errors)) {
-        errorData.vantorErrorCount = countVantorErrors(errors);
-        logRequestError(
-          { key: `${EventType.VANTOR_SUCCESS}.errors`, message: logMessages.vantor.resolverError },
-          errorData,
-          logger,
-        );
+        logger.error({
+          ...call,
+          key: `${EventType.VANTOR_SUCCESS}.errors`,
+          message: logMessages.vantor.resolverError,
+          custom: { ...call.custom, vantorErrorCount: countVantorErrors(errors) },
+        });
         if (throwOnError) throw new VantorError(logMessages.vantor.error, errors, query);
       } else if (isSameSignIn()) {
         setAndSyncSessionId(answer.headers, dispatch, sessionId);
@@ -126,8 +106,7 @@ export function createGatewayRequest<Data, Variables = Record<string, unknown>>(
     } catch (failure) {
       // A call of an earlier sign-in has nothing to say about the customer of today.
       if (isSameSignIn()) errorCallback?.(failure);
-      const { actionId, message } = loggingDetailsMap[getErrorType(failure)];
-      logRequestError({ key: actionId.type, message }, { ...errorData, error: failure }, logger);
+      logRequestError(failure, call, logger);
       throw failure;
     } finally {
       trace?.end();

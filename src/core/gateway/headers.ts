@@ -26,7 +26,7 @@ export function getGatewayHeaders(
   user: Pick<RootState['user'], 'locale' | 'adobeAmcvData'>,
   token: string,
   trackingId?: string,
-  sessionId?: string | null,
+  sessionId?: string,
 ): HeaderMap {
   const isBasket = basket.test(query);
   const isTracked =

@@ -15,8 +15,7 @@ export const isNetworkTrackingEnabledInDev = () =>
   !isInProductionEnvironment() && buildSettings.NETWORK_TRACKING_ENABLED?.toLowerCase() === 'true';
 
 export function startTiming(request: InternalAxiosRequestConfig) {
-  const metadata: AxiosRequestConfig['metadata'] = { ...request.metadata, startTime: Date.now() };
-  metadata.firstByteTime = undefined;
+  const metadata: AxiosRequestConfig['metadata'] = { startTime: Date.now() };
   request.metadata = metadata;
   request.onDownloadProgress = () => {
     metadata.firstByteTime ??= Date.now();

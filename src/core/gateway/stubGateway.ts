@@ -13,14 +13,10 @@ export const getIsStubbedVantor = () =>
   isTrue(getValue('FEATURE_DEBUG_ENABLED')) &&
   getValue('VANTOR_API_URL') === getValue('STUBBED_VANTOR_API_URL');
 
-type Session = { gsmSessionId?: string | null };
-
-export async function getGatewayHeadersForStubbedVantor({
-  gsmSessionId,
-}: Session): Promise<HeaderMap> {
+export async function getGatewayHeadersForStubbedVantor(sessionId?: string): Promise<HeaderMap> {
   const personaId = await storage.getItem(STUBBED_STORAGE_KEY_PERSONA_ID);
   return {
-    ...(isDefined(gsmSessionId) && { Cookie: `__Borvyb-ceubMKnyvhm=${gsmSessionId}` }),
+    ...(isDefined(sessionId) && { Cookie: `__Borvyb-ceubMKnyvhm=${sessionId}` }),
     'Content-Type': 'application/json',
     authorization: `Bearer ${getValue('STUBBED_IDENTITY_ACCESS_TOKEN')}`,
     'X-API-TOKEN': getValue('VANTOR_API_TOKEN'),

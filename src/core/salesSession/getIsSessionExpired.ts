@@ -1,7 +1,7 @@
 type LastSeenSession = {
-  gsmSessionId?: string | null;
+  gsmSessionId?: string;
   /** Unix seconds. */
-  gsmSessionIdLastUpdated?: number | null;
+  gsmSessionIdLastUpdated?: number;
   sessionTimeExpiryMinutes?: number;
 };
 
