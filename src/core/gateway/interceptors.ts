@@ -1,6 +1,7 @@
 import { type AxiosInstance, type AxiosResponse, isAxiosError } from 'axios';
 import { isInProductionEnvironment } from 'config/settings';
 import type { DataLayer } from 'core/dataLayer/useDataLayer';
+import { OAuth2DataLayerLocations } from 'core/session/locations';
 import { rememberSignIn } from 'core/session/signInNumber';
 import type { OAuth2 } from 'core/session/useOAuth2';
 import { describeFailure } from 'helpers/describeFailure';
@@ -23,6 +24,8 @@ declare module 'axios' {
 type Answer = { errors?: ({ cause?: { errorCodes?: unknown[] } } | null)[] | null };
 type EmitEvent = DataLayer['emitEvent'];
 
+const location = OAuth2DataLayerLocations.Interceptor;
+
 /** An expired token arrives as a successful answer, with this code among its errors' causes. */
 const reportsExpiredToken = ({ data }: AxiosResponse<Answer | undefined>) =>
   data?.errors?.some((error) => error?.cause?.errorCodes?.includes(401));
@@ -37,7 +40,6 @@ export function injectInterceptors(
   if (isTracked) client.interceptors.request.use(startTiming);
 
   async function retryWithNewAccessToken(answer: AxiosResponse) {
-    const location = 'oauth2-interceptor';
     const { config } = answer;
     try {
       emitEvent(EventAction.AUTH_EVENT, location, {

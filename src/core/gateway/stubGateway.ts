@@ -1,5 +1,5 @@
-import { KovaEnvironmentVariables } from 'config/settings';
-import { isDefined, isTrue } from 'helpers/values';
+import { isDebugEnabled, KovaEnvironmentVariables } from 'config/settings';
+import { isDefined } from 'helpers/values';
 import { storage } from 'platform/storage';
 import type { HeaderMap } from './headers';
 
@@ -10,8 +10,7 @@ export const DEFAULT_PERSONA_ID = 'uojJsbaTrzPtvu';
 const { getValue } = KovaEnvironmentVariables;
 
 export const getIsStubbedVantor = () =>
-  isTrue(getValue('FEATURE_DEBUG_ENABLED')) &&
-  getValue('VANTOR_API_URL') === getValue('STUBBED_VANTOR_API_URL');
+  isDebugEnabled() && getValue('VANTOR_API_URL') === getValue('STUBBED_VANTOR_API_URL');
 
 export async function getGatewayHeadersForStubbedVantor(sessionId?: string): Promise<HeaderMap> {
   const personaId = await storage.getItem(STUBBED_STORAGE_KEY_PERSONA_ID);

@@ -3,7 +3,6 @@ import { COOKIE_GSM_SESSION_ID } from 'core/session/cookieNames';
 import type { AppDispatch, RootState } from 'core/store';
 import { setGsmSessionId } from 'core/store/authSlice';
 import { clearSessionContexts } from 'core/store/userSlice';
-import { isDefined } from 'helpers/values';
 
 type Session = { id: string; lastUpdated: number };
 
@@ -11,11 +10,8 @@ const sessionCookie = new RegExp(`${COOKIE_GSM_SESSION_ID}=([^;]+)`);
 
 /** Reads the session from "Set-Cookie": one text, or one for each cookie. */
 export function getGSMSessionId(setCookie: unknown): Session | undefined {
-  const cookies = [setCookie].flat().map(String);
-  const id = cookies
-    .find((cookie) => cookie.includes(COOKIE_GSM_SESSION_ID))
-    ?.match(sessionCookie)?.[1];
-  return isDefined(id) ? { id, lastUpdated: Math.floor(Date.now() / 1000) } : undefined;
+  const id = sessionCookie.exec([setCookie].flat().join('; '))?.[1];
+  return id ? { id, lastUpdated: Math.floor(Date.now() / 1000) } : undefined;
 }
 
 /** A slow answer may only repeat its question's session, which has ended since. */

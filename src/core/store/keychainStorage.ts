@@ -27,24 +27,16 @@ async function readOrMigrate(key: string): Promise<string | null> {
   const service = getKeychainServiceKey(key);
   const secret = await keychain.read(service);
   if (secret) {
-    logKeychainMigration({
-      message: 'Keychain migration skipped - token already exists in Keychain',
-      custom: { data: secret },
-    });
+    logKeychainMigration('Keychain migration skipped - token already exists in Keychain', secret);
     return secret;
   }
   const earlier = await encryptedStorage.getItem(key);
-  if (!earlier) {
-    logKeychainMigration({
-      message: 'No existing token found in Keychain or EncryptedStorage',
-    });
-    return earlier;
+  if (earlier) {
+    await keychain.write(service, earlier);
+    logKeychainMigration('Keychain migration completed successfully', earlier);
+  } else {
+    logKeychainMigration('No existing token found in Keychain or EncryptedStorage');
   }
-  await keychain.write(service, earlier);
-  logKeychainMigration({
-    message: 'Keychain migration completed successfully',
-    custom: { data: earlier },
-  });
   return earlier;
 }
 

@@ -11,7 +11,7 @@ type StoredAuth = Partial<Record<keyof AuthState, string>>;
 const parse = <Value>(text?: string): Value | undefined => (text ? JSON.parse(text) : undefined);
 
 /** Tells whether tokens are there, never what they are. */
-export function getCustomLogDataFromTokens(text: string) {
+function describeStoredAuth(text: string) {
   try {
     const stored = parse<StoredAuth>(text);
     const tokens = parse<AuthState['tokens']>(stored?.tokens);
@@ -26,20 +26,14 @@ export function getCustomLogDataFromTokens(text: string) {
   }
 }
 
-type Report = {
-  message: string;
-  /** `data` is the stored slice. */
-  custom?: { data?: string };
-};
-
 /** Runs in the background: the customer's tokens do not wait for a report about them. */
-export async function logKeychainMigration({ message, custom }: Report) {
+export async function logKeychainMigration(message: string, storedAuth?: string) {
   const entry = {
     level: LogLevel.INFO,
     key: DEFAULT_LOG_KEY,
     message,
     custom: {
-      ...(custom?.data && getCustomLogDataFromTokens(custom.data)),
+      ...(storedAuth && describeStoredAuth(storedAuth)),
       adobeExperienceCloudId: await analytics.getExperienceCloudId().catch(() => ''),
       os: device.os,
       appVersion: device.version,
