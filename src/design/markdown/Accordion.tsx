@@ -1,10 +1,13 @@
+import { ChevronDown, ChevronUp, ThemedIcon } from 'design/icons';
+import { PressableWithAnalytics } from 'design/press';
 import { Text } from 'design/text';
-import { themed, useThemedStyles } from 'design/theme';
+import { themed, useTheme, useThemedStyles } from 'design/theme';
 import { isNotEmpty } from 'helpers/values';
+import { useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { AccordionItem } from './AccordionItem';
+import { Markdown } from './Markdown';
 
-type Props = {
+type AccordionProps = {
   title?: string;
   items: readonly { uid: string; title: string; text: string }[];
   viewStyle?: StyleProp<ViewStyle>;
@@ -12,12 +15,12 @@ type Props = {
 };
 
 /** Frequently asked questions, each with its answer folded away. */
-export function Accordion({ title, items, viewStyle, testID }: Props) {
+export function Accordion({ title, items, viewStyle, testID }: AccordionProps) {
   const styles = useThemedStyles(createStyles);
   return (
-    <View style={[title && styles.box, viewStyle]} testID={testID}>
+    <View style={[title && [styles.frame, styles.aroundItems], viewStyle]} testID={testID}>
       {isNotEmpty(title) && (
-        <Text type="body1" style={styles.title}>
+        <Text type="body1" style={styles.heading}>
           {title}
         </Text>
       )}
@@ -37,14 +40,60 @@ export function Accordion({ title, items, viewStyle, testID }: Props) {
   );
 }
 
+type ItemProps = {
+  title: string;
+  text: string;
+  viewStyle?: StyleProp<ViewStyle>;
+  accessibilityLabel?: string;
+  analyticsElement?: string;
+  testID?: string;
+};
+
+/** A title that shows and hides what it stands for. */
+export function AccordionItem({ title, text, viewStyle, testID, ...pressable }: ItemProps) {
+  const { textVariants } = useTheme();
+  const styles = useThemedStyles(createStyles);
+  const [isOpen, setIsOpen] = useState(false);
+
+  return (
+    <View style={[styles.frame, viewStyle]} testID={testID}>
+      <PressableWithAnalytics {...pressable} onPress={() => setIsOpen(!isOpen)} style={styles.row}>
+        <Text type="body1" style={styles.title}>
+          {title}
+        </Text>
+        <ThemedIcon
+          Icon={isOpen ? ChevronUp : ChevronDown}
+          size={16}
+          testID={`accordion-pressable-${isOpen ? 'up' : 'down'}-chevron`}
+        />
+      </PressableWithAnalytics>
+      {isOpen && (
+        <Markdown additionalStyles={textVariants.body2} testID="action-tile-md-body">
+          {text}
+        </Markdown>
+      )}
+    </View>
+  );
+}
+
 const createStyles = themed(({ colors, spacing }) => ({
-  box: {
+  frame: {
     borderWidth: 1,
     borderColor: colors.grey20,
     borderRadius: spacing.xs,
     paddingHorizontal: spacing.m,
-    paddingTop: spacing.sm,
+    paddingVertical: spacing.sm,
   },
-  title: { marginBottom: spacing.sl },
+  // The last item brings the space below it.
+  aroundItems: { paddingBottom: 0 },
+  heading: { marginBottom: spacing.sl },
   item: { marginBottom: spacing.m },
+  row: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    alignItems: 'center',
+    paddingRight: spacing.s,
+    minHeight: spacing['3xl'],
+  },
+  title: { flexShrink: 1, paddingRight: spacing.s },
 }));

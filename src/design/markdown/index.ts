@@ -1,3 +1,2 @@
-export { Accordion } from './Accordion';
-export { AccordionItem } from './AccordionItem';
+export { Accordion, AccordionItem } from './Accordion';
 export { Markdown, type MarkdownProps } from './Markdown';
