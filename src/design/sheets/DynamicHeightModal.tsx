@@ -1,33 +1,42 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { ModalHeader } from 'design/frames';
-import { type ComponentProps, useCallback } from 'react';
+import { type ComponentProps, type ReactNode, useCallback } from 'react';
 import { useAnalytics } from 'telemetry/analytics/useAnalytics';
 import {
-  DynamicHeightModalWithAnimatedNavigation,
-  type DynamicHeightModalWithAnimatedNavigationProps,
-} from './DynamicHeightModalWithAnimatedNavigation';
+  DynamicHeightModalCore,
+  type DynamicHeightModalCoreProps,
+  type SheetActions,
+} from './DynamicHeightModalCore';
+import { useDynamicHeightModalNavigationController } from './useDynamicHeightModalNavigationController';
 
 type Header = Pick<
   ComponentProps<typeof ModalHeader>,
   'title' | 'titleStyle' | 'isFirstScreen' | 'isTitlePII'
 >;
 
-type Props = Omit<DynamicHeightModalWithAnimatedNavigationProps, 'header'> &
+type Actions = SheetActions &
+  Pick<ReturnType<typeof useDynamicHeightModalNavigationController>, 'navigateWithAnimation'>;
+
+type Props = Omit<DynamicHeightModalCoreProps, 'header' | 'children'> &
   Header & {
+    children?: ReactNode | ((actions: Actions) => ReactNode);
     /** How analytics calls the sheet. */
     trackedScreen?: string;
   };
 
-/** The frame of most sheets. */
+/** The frame of most sheets, which can move on to the next one of their navigator. */
 export function DynamicHeightModal({
   title,
   titleStyle,
   isFirstScreen,
   isTitlePII,
+  children,
   trackedScreen,
   ...sheet
 }: Props) {
   const { trackScreen } = useAnalytics();
+  const { navigateWithAnimation, goBackWithAnimation, ...movements } =
+    useDynamicHeightModalNavigationController();
 
   useFocusEffect(
     useCallback(() => {
@@ -36,9 +45,10 @@ export function DynamicHeightModal({
   );
 
   return (
-    <DynamicHeightModalWithAnimatedNavigation
+    <DynamicHeightModalCore
+      {...movements}
       {...sheet}
-      header={({ titleId, closePanel, goBackWithAnimation }) => (
+      header={({ titleId, closePanel }) => (
         <ModalHeader
           title={title}
           titleId={titleId}
@@ -49,6 +59,10 @@ export function DynamicHeightModal({
           onGoBackHandle={goBackWithAnimation}
         />
       )}
-    />
+    >
+      {typeof children === 'function'
+        ? (actions) => children({ ...actions, navigateWithAnimation })
+        : children}
+    </DynamicHeightModalCore>
   );
 }
