@@ -1,11 +1,9 @@
 import { components } from 'config/copy/components';
-import { toAria } from 'design/press';
 import { themed, useThemedStyles } from 'design/theme';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { FailedImage, FailedImageIcon } from './FailedImage';
 import { getImageStyle } from './getImageStyle';
 import type { ImageSource } from './imageSource';
-import { LoadingImage, type PictureProps } from './LoadingImage';
+import { failedIcon, LoadingImage, type PictureProps } from './LoadingImage';
 
 export const FAST_IMAGE_DEFAULT_ASPECT_RATIO = 1.6;
 export const FAST_IMAGE_SQUARE_ASPECT_RATIO = 1;
@@ -15,8 +13,6 @@ type Props = PictureProps & {
   style?: StyleProp<ViewStyle>;
   /** Shapes the picture when the style has no height. */
   aspectRatio?: number;
-  /** Speaks the caption without calling it an image. */
-  voiceOverOff?: boolean;
   /** Makes a circle of a picture whose style has a height. */
   rounded?: boolean;
   /** Clips the picture itself to the corners of the style. */
@@ -24,44 +20,32 @@ type Props = PictureProps & {
   fallbackStyles?: StyleProp<ViewStyle>;
 };
 
-const { error: errorMessage } = components.cachedImage;
-
 export function CachedImage({
   style,
   aspectRatio,
-  voiceOverOff,
   rounded,
   applyBorderRadiusStyle,
   fallbackStyles,
-  importantForAccessibility,
-  accessibilityElementsHidden,
-  testID,
   ...picture
 }: Props) {
   const styles = useThemedStyles(createStyles);
-  const box = {
-    ...toAria({ importantForAccessibility, accessibilityElementsHidden }),
-    style: StyleSheet.flatten(style) ?? {},
-  };
+  const box = StyleSheet.flatten(style) ?? {};
   return (
     <LoadingImage
       {...picture}
-      {...box}
-      {...(voiceOverOff && { accessibilityRole: undefined })}
-      imageStyle={getImageStyle(box.style, { aspectRatio, rounded, applyBorderRadiusStyle })}
-      failure={{ location: testID ?? 'CachedImage', errorMessage }}
-      fallback={
-        <FailedImage
-          {...box}
-          accessibilityLabel={errorMessage}
-          testID={testID ? `${testID}-cached-image-load-error` : 'cached-image-load-error'}
-        >
+      style={box}
+      imageStyle={getImageStyle(box, { aspectRatio, rounded, applyBorderRadiusStyle })}
+      failure={{
+        location: picture.testID ?? 'CachedImage',
+        errorMessage: components.cachedImage.error,
+        testID: 'cached-image-load-error',
+        style: box,
+        icon: (
           <View style={[styles.fallback, fallbackStyles]} testID="fallback-image">
-            <FailedImageIcon />
+            {failedIcon}
           </View>
-        </FailedImage>
-      }
-      testID={testID}
+        ),
+      }}
     />
   );
 }

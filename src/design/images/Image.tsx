@@ -1,11 +1,10 @@
 import { components } from 'config/copy/components';
-import { toAria, useLocationName } from 'design/press';
+import { useLocationName } from 'design/press';
 import { themed, useThemedStyles } from 'design/theme';
 import type { ImageStyle } from 'expo-image';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { FailedImage, FailedImageIcon } from './FailedImage';
 import type { ImageSource } from './imageSource';
-import { LoadingImage, type PictureProps } from './LoadingImage';
+import { failedIcon, LoadingImage, type PictureProps } from './LoadingImage';
 
 /** A picture or an SVG document that editors supply. */
 export type ContentAsset = { source?: ImageSource; contentType?: string; altText?: string };
@@ -18,43 +17,31 @@ type Props = PictureProps & {
   fallbackStyles?: StyleProp<ViewStyle>;
 };
 
-const { error: errorMessage } = components.image;
-
 export function Image({
-  asset = {},
+  asset,
   imageStyle,
   aspectRatio,
   containerStyle,
   fallbackStyles,
   resizeMode = 'contain',
-  importantForAccessibility,
-  accessibilityElementsHidden,
-  testID,
   ...picture
 }: Props) {
   const styles = useThemedStyles(createStyles);
   const location = useLocationName('Image');
-  const hidden = toAria({ importantForAccessibility, accessibilityElementsHidden });
   return (
     <LoadingImage
       {...picture}
-      {...hidden}
-      source={asset.source}
+      source={asset?.source}
       resizeMode={resizeMode}
       style={[styles.container, containerStyle]}
       imageStyle={[imageStyle, !!aspectRatio && { aspectRatio }]}
-      failure={{ location, errorMessage }}
-      fallback={
-        <FailedImage
-          {...hidden}
-          accessibilityLabel={errorMessage}
-          style={[styles.container, styles.fallback, fallbackStyles]}
-          testID={testID ? `${testID}-image-load-error` : 'image-load-error'}
-        >
-          <FailedImageIcon />
-        </FailedImage>
-      }
-      testID={testID}
+      failure={{
+        location,
+        errorMessage: components.image.error,
+        testID: 'image-load-error',
+        style: [styles.container, styles.fallback, fallbackStyles],
+        icon: failedIcon,
+      }}
     />
   );
 }

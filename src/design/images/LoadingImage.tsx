@@ -1,3 +1,5 @@
+import { ImageOff, ThemedIcon } from 'design/icons';
+import { toAria } from 'design/press';
 import { Image, type ImageStyle } from 'expo-image';
 import type { ReactNode } from 'react';
 import {
@@ -5,7 +7,7 @@ import {
   type StyleProp,
   StyleSheet,
   View,
-  type ViewProps,
+  type ViewStyle,
 } from 'react-native';
 import { contentFits, type ImageSource, type ResizeMode } from './imageSource';
 import { useImageLoading } from './useImageLoading';
@@ -19,42 +21,65 @@ export type PictureProps = Pick<
   blurHash?: string;
   /** What screen readers say. Without one the picture is decoration. */
   caption?: string;
+  /** Speaks the caption without calling it an image. */
+  voiceOverOff?: boolean;
   testID?: string;
 };
 
-type Props = PictureProps &
-  ViewProps & {
-    source?: ImageSource;
-    imageStyle: StyleProp<ImageStyle>;
-    /** Takes the picture's place when there is none. */
-    fallback: ReactNode;
-    /** How a failure is told to those who listen to the data layer. */
-    failure: { location: string; errorMessage: string };
+type Props = PictureProps & {
+  source?: ImageSource;
+  style: StyleProp<ViewStyle>;
+  imageStyle: StyleProp<ImageStyle>;
+  /** What is told, and takes the picture's place, when there is none. */
+  failure: {
+    location: string;
+    errorMessage: string;
+    testID: string;
+    style: StyleProp<ViewStyle>;
+    icon: ReactNode;
   };
+};
 
 /** A picture in its box. */
 export function LoadingImage({
   source,
+  style,
   imageStyle,
-  fallback,
   failure,
   resizeMode = 'cover',
   blurHash,
   caption,
+  voiceOverOff = false,
   testID,
-  ...box
+  ...accessibility
 }: Props) {
   const { hasLoaded, hasFailed, onLoad, onError } = useImageLoading(source, failure);
   const name = (part: string) => (testID ? `${testID}-${part}` : part);
-  if (hasFailed) return fallback;
+  const hidden = toAria(accessibility);
+
+  if (hasFailed) {
+    return (
+      <View
+        {...hidden}
+        accessible
+        accessibilityLabel={failure.errorMessage}
+        accessibilityRole="image"
+        style={failure.style}
+        testID={name(failure.testID)}
+      >
+        {failure.icon}
+      </View>
+    );
+  }
 
   return (
     <View
+      {...hidden}
       accessible={!!caption}
       accessibilityLabel={caption}
-      accessibilityRole={caption ? 'image' : undefined}
+      accessibilityRole={caption && !voiceOverOff ? 'image' : undefined}
+      style={style}
       testID={testID}
-      {...box}
     >
       <Image
         source={source}
@@ -77,3 +102,5 @@ export function LoadingImage({
     </View>
   );
 }
+
+export const failedIcon = <ThemedIcon Icon={ImageOff} size={32} />;
