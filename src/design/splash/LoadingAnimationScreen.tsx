@@ -1,8 +1,8 @@
-import logo from 'assets/images/orvo-logo.png';
 import { useAppSelector } from 'core/store';
+import { Logo } from 'design/images/Logo';
 import { themed, useThemedStyles } from 'design/theme';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Animated, Image, Platform, View } from 'react-native';
+import { Animated, Platform, View } from 'react-native';
 import { useAnimatedLoadingValues } from './useAnimatedLoadingValues';
 
 type Props = {
@@ -48,14 +48,7 @@ export function LoadingAnimationScreen({ isPlaceholder = false, setIsAnimationFi
         style={[styles.holder, { top: top.start, width: width.start, transform }]}
         testID="orvo-logo-img-wrapper"
       >
-        <Image
-          source={logo}
-          // Browsers would show nothing for a moment, each time that one splash follows another.
-          defaultSource={logo}
-          resizeMode="contain"
-          style={styles.logo}
-          testID="orvo-logo-img"
-        />
+        <Logo style={styles.logo} />
       </Animated.View>
     </View>
   );
