@@ -1,6 +1,6 @@
 import { Text } from 'design/text';
 import { type TextVariant, themed, useThemedStyles } from 'design/theme';
-import { isEmpty, isNotEmpty } from 'helpers/values';
+import { isNotEmpty } from 'helpers/values';
 import { type FlexAlignType, Platform, View } from 'react-native';
 import { getPriceAccessibilityLabel, type PriceTexts } from './getPriceAccessibilityLabel';
 import { PriceBlock } from './PriceBlock';
@@ -49,25 +49,23 @@ export function Price({
         inlinePrefix={inlinePrefix}
         inlineSuffix={inlineSuffix}
         alignment={alignment}
-        formerPrice={
-          isNotEmpty(strikethroughPrice) && (
+        before={
+          isNotEmpty(strikethroughPrice) ? (
             <StrikethroughText
               text={strikethroughPrice}
               textProps={{ type: strikeThroughBodyType }}
               angle={-12}
             />
+          ) : (
+            isNotEmpty(prefix) && <Text type={prefixBodyType}>{prefix}</Text>
           )
-        }
-        prefix={
-          isNotEmpty(prefix) &&
-          isEmpty(strikethroughPrice) && <Text type={prefixBodyType}>{prefix}</Text>
         }
         price={
           <Text type={priceBodyType} style={strikethroughPrice && styles.nowPrice} bold>
             {price}
           </Text>
         }
-        suffix={isNotEmpty(suffix) && <Text type={suffixBodyType}>{suffix}</Text>}
+        after={isNotEmpty(suffix) && <Text type={suffixBodyType}>{suffix}</Text>}
       />
       {isNotEmpty(disclaimer) && <Text type="body2">{disclaimer}</Text>}
     </View>

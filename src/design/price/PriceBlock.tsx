@@ -6,68 +6,39 @@ type Props = {
   inlinePrefix: boolean;
   inlineSuffix: boolean;
   alignment: FlexAlignType;
-  formerPrice: ReactNode;
-  prefix: ReactNode;
+  before: ReactNode;
   price: ReactNode;
-  suffix: ReactNode;
+  after: ReactNode;
 };
 
 /** Which parts of a price share a line. */
-export function PriceBlock({
-  inlinePrefix,
-  inlineSuffix,
-  alignment,
-  formerPrice,
-  prefix,
-  price,
-  suffix,
-}: Props) {
+export function PriceBlock({ inlinePrefix, inlineSuffix, alignment, before, price, after }: Props) {
   const styles = useThemedStyles(createStyles);
 
-  if (inlinePrefix && inlineSuffix) {
+  if (!inlinePrefix && !inlineSuffix) {
     return (
-      <View style={styles.row} testID="inline-price-block">
-        {formerPrice}
-        {prefix}
+      <View style={{ alignItems: alignment }} testID="default-price-block">
+        {before}
         {price}
-        {suffix}
+        {after}
       </View>
     );
   }
 
-  if (inlinePrefix) {
-    return (
-      <>
-        <View style={styles.row} testID="prefix-inline-block">
-          {formerPrice}
-          {prefix}
-          {price}
-        </View>
-        {suffix}
-      </>
-    );
-  }
-
-  if (inlineSuffix) {
-    return (
-      <>
-        {formerPrice}
-        {prefix}
-        <View style={styles.row} testID="suffix-inline-block">
-          {price}
-          {suffix}
-        </View>
-      </>
-    );
-  }
-
+  const oneSide = inlinePrefix ? 'prefix-inline-block' : 'suffix-inline-block';
   return (
-    <View style={{ alignItems: alignment }} testID="default-price-block">
-      {formerPrice}
-      {prefix}
-      {price}
-      {suffix}
-    </View>
+    <>
+      {!inlinePrefix && before}
+      <View
+        style={styles.row}
+        testID={inlinePrefix && inlineSuffix ? 'inline-price-block' : oneSide}
+      >
+        {inlinePrefix && before}
+        {price}
+        {inlineSuffix && after}
+      </View>
+      {!inlineSuffix && after}
+    </>
   );
 }
 

@@ -1,3 +1,5 @@
+import { isNotEmpty } from 'helpers/values';
+
 export type PriceTexts = {
   price?: string;
   /** The former price. While there is one, the prefix is left out. */
@@ -14,8 +16,7 @@ export function getPriceAccessibilityLabel({
   suffix,
   disclaimer,
 }: PriceTexts) {
-  const amount = strikethroughPrice
-    ? [`Was ${strikethroughPrice}, now ${price}`]
-    : [...(prefix ? [prefix] : []), price];
-  return [...amount, ...[suffix, disclaimer].filter(Boolean)].join(' ');
+  const current = prefix ? `${prefix} ${price}` : price;
+  const amount = strikethroughPrice ? `Was ${strikethroughPrice}, now ${price}` : current;
+  return [amount, ...[suffix, disclaimer].filter(isNotEmpty)].join(' ');
 }
