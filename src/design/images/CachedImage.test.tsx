@@ -1,16 +1,13 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { DataLayerContext } from 'core/dataLayer/useDataLayer';
-import { noop } from 'helpers/values';
+import { Listener } from 'telemetry/Listener';
 import { CachedImage } from './CachedImage';
 
 test('a lost picture is reported once, and a new address gets its own chance', () => {
   const emitEvent = jest.fn();
   const picture = (uri: string) => (
-    <DataLayerContext
-      value={{ emitEvent, emitSessionContextUpdate: noop, startTrace: () => '', endTrace: noop }}
-    >
+    <Listener emitEvent={emitEvent}>
       <CachedImage source={{ uri }} testID="hero" />
-    </DataLayerContext>
+    </Listener>
   );
   render(picture('https://cdn.test/lost.png'));
   fireEvent(screen.getByTestId('hero-cached-image'), 'error', { nativeEvent: {} });

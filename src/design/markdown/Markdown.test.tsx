@@ -1,29 +1,21 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { DataLayerContext } from 'core/dataLayer/useDataLayer';
 import { AnalyticsSectionProvider } from 'design/press';
 import { shownAlerts } from 'platform/alert/memory';
-import { useContext } from 'react';
 import { Linking } from 'react-native';
-import { AnalyticsContext } from 'telemetry/analytics/useAnalytics';
+import { Listener } from 'telemetry/Listener';
 import { Markdown } from './Markdown';
 
 const trackPress = jest.fn();
 const emitEvent = jest.fn();
 const openURL = jest.spyOn(Linking, 'openURL');
 
-function Terms({ children }: { children: string }) {
-  const analytics = useContext(AnalyticsContext);
-  const dataLayer = useContext(DataLayerContext);
-  return (
-    <AnalyticsContext value={{ ...analytics, trackPress }}>
-      <DataLayerContext value={{ ...dataLayer, emitEvent }}>
-        <AnalyticsSectionProvider section="legal">
-          <Markdown>{children}</Markdown>
-        </AnalyticsSectionProvider>
-      </DataLayerContext>
-    </AnalyticsContext>
-  );
-}
+const Terms = ({ children }: { children: string }) => (
+  <Listener trackPress={trackPress} emitEvent={emitEvent}>
+    <AnalyticsSectionProvider section="legal">
+      <Markdown>{children}</Markdown>
+    </AnalyticsSectionProvider>
+  </Listener>
+);
 
 const text = 'Read [the terms](https://example.com/terms).';
 

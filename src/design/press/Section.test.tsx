@@ -3,9 +3,9 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { noop } from 'helpers/values';
 import { remoteValues } from 'platform/remoteConfig/memory';
-import { type PropsWithChildren, type ReactElement, useContext } from 'react';
+import type { ReactElement } from 'react';
 import { Text } from 'react-native';
-import { AnalyticsContext } from 'telemetry/analytics/useAnalytics';
+import { Listener } from 'telemetry/Listener';
 import { PressableWithAnalytics } from './PressableWithAnalytics';
 import { Section } from './Section';
 
@@ -13,20 +13,16 @@ const { Navigator, Screen } = createStackNavigator();
 const navigation = createNavigationContainerRef<{ hub: undefined; details: undefined }>();
 const trackPress = jest.fn();
 
-function Tracked({ children }: PropsWithChildren) {
-  const analytics = useContext(AnalyticsContext);
-  return <AnalyticsContext value={{ ...analytics, trackPress }}>{children}</AnalyticsContext>;
-}
-
 const show = (section: ReactElement) =>
   render(
-    <NavigationContainer ref={navigation}>
-      <Navigator>
-        <Screen name="hub">{() => section}</Screen>
-        <Screen name="details">{() => <Text>Details</Text>}</Screen>
-      </Navigator>
-    </NavigationContainer>,
-    { wrapper: Tracked },
+    <Listener trackPress={trackPress}>
+      <NavigationContainer ref={navigation}>
+        <Navigator>
+          <Screen name="hub">{() => section}</Screen>
+          <Screen name="details">{() => <Text>Details</Text>}</Screen>
+        </Navigator>
+      </NavigationContainer>
+    </Listener>,
   );
 
 test('the nearest section names a press, and its place', () => {

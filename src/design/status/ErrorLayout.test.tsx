@@ -1,11 +1,10 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { DataLayerContext } from 'core/dataLayer/useDataLayer';
 import { setupStore } from 'core/store';
 import { setAuth } from 'core/store/authSlice';
 import { copiedTexts } from 'platform/clipboard/memory';
-import { type ComponentProps, useContext } from 'react';
+import type { ComponentProps } from 'react';
 import { Provider } from 'react-redux';
-import { AnalyticsContext } from 'telemetry/analytics/useAnalytics';
+import { Listener } from 'telemetry/Listener';
 import { ErrorLayout } from './ErrorLayout';
 
 type Props = ComponentProps<typeof ErrorLayout>;
@@ -19,19 +18,13 @@ beforeEach(() => {
   copiedTexts.length = 0;
 });
 
-function Page({ store, ...props }: Props & { store: ReturnType<typeof setupStore> }) {
-  const analytics = useContext(AnalyticsContext);
-  const dataLayer = useContext(DataLayerContext);
-  return (
-    <Provider store={store}>
-      <AnalyticsContext value={{ ...analytics, trackHub, trackError }}>
-        <DataLayerContext value={{ ...dataLayer, emitEvent }}>
-          <ErrorLayout {...props} />
-        </DataLayerContext>
-      </AnalyticsContext>
-    </Provider>
-  );
-}
+const Page = ({ store, ...props }: Props & { store: ReturnType<typeof setupStore> }) => (
+  <Provider store={store}>
+    <Listener trackHub={trackHub} trackError={trackError} emitEvent={emitEvent}>
+      <ErrorLayout {...props} />
+    </Listener>
+  </Provider>
+);
 
 function open(props: Props, trackingId?: string) {
   const store = setupStore();

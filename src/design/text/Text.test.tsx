@@ -1,23 +1,17 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { remoteValues } from 'platform/remoteConfig/memory';
-import { type PropsWithChildren, useContext } from 'react';
-import { AnalyticsContext } from 'telemetry/analytics/useAnalytics';
+import { Listener } from 'telemetry/Listener';
 import { Text } from './Text';
 
-const trackPress = jest.fn();
-
-function Tracked({ children }: PropsWithChildren) {
-  const analytics = useContext(AnalyticsContext);
-  return <AnalyticsContext value={{ ...analytics, trackPress }}>{children}</AnalyticsContext>;
-}
-
 test('a pressable text is a link that reports its name before it acts', () => {
+  const trackPress = jest.fn();
   const open = jest.fn(() => expect(trackPress.mock.calls).toEqual([['terms']]));
   render(
-    <Text onPress={open} analyticsElement="terms">
-      Terms
-    </Text>,
-    { wrapper: Tracked },
+    <Listener trackPress={trackPress}>
+      <Text onPress={open} analyticsElement="terms">
+        Terms
+      </Text>
+    </Listener>,
   );
   fireEvent.press(screen.getByRole('link', { name: 'Terms' }));
   expect(open).toHaveBeenCalledWith();
