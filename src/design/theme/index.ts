@@ -12,7 +12,6 @@ export {
 } from './gradients';
 export { HIDDEN_LONG_PRESS_DURATION } from './hiddenLongPress';
 export { palette, rgbaColors } from './palette';
-export { responsiveHeight, responsiveWidth } from './responsiveSize';
 export { type SpacingStep, spacingScale } from './spacingScale';
 export { ThemeRoot } from './ThemeRoot';
 export { TextStyleNames, type TextVariant, textStyles } from './textStyles';
@@ -21,4 +20,9 @@ export { useFontScale } from './useFontScale';
 export { useIsFontScaled } from './useIsFontScaled';
 export { useTheme } from './useTheme';
 export { themed, useThemedStyles } from './useThemedStyles';
-export { getScreenHeight, getScreenWidth } from './windowSize';
+export {
+  getScreenHeight,
+  getScreenWidth,
+  responsiveHeight,
+  responsiveWidth,
+} from './windowSize';
