@@ -34,16 +34,12 @@ export const createButtonStyles = themed(
       plainButtonText: { ...label, color: blue },
       basicButton: { ...body, marginVertical: spacing.xs },
       basicButtonText: { ...label, color: colors.grey70 },
-      dangerButton: { ...body, borderColor: buttons.danger.background },
+      dangerButton: body,
       dangerButtonText: { ...label, color: buttons.danger.background },
       linkButton: { ...body, backgroundColor: colors.white },
       linkButtonText: { ...label, color: blue, fontFamily: fontFamilies.orvoRegular },
 
-      primaryDisabledButton: {
-        ...body,
-        backgroundColor: colors.grey20,
-        borderColor: colors.grey70,
-      },
+      primaryDisabledButton: { ...body, backgroundColor: colors.grey20 },
       primaryDisabledButtonText: { ...label, color: buttons.disabled.foreground },
       secondaryDisabledButton: { ...body, ...borders.secondaryButton, borderColor: colors.grey20 },
       secondaryDisabledButtonText: faintLabel,

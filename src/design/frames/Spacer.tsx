@@ -1,7 +1,6 @@
-import { type SpacingStep, useTheme } from 'design/theme';
+import { type SpacingStep, spacingScale } from 'design/theme';
 import { View } from 'react-native';
 
-export function Spacer({ spacing = 'm' }: { spacing?: SpacingStep }) {
-  const theme = useTheme();
-  return <View style={{ marginBottom: theme.spacing[spacing] }} />;
-}
+export const Spacer = ({ spacing = 'm' }: { spacing?: SpacingStep }) => (
+  <View style={{ marginBottom: spacingScale[spacing] }} />
+);

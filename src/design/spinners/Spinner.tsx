@@ -1,4 +1,4 @@
-import { type GradientName, gradients } from 'design/theme';
+import { type GradientName, gradients, leftToRight } from 'design/theme';
 import { LinearGradient } from 'expo-linear-gradient';
 import { type PropsWithChildren, useEffect, useState } from 'react';
 import { Animated, type ColorValue, Easing, StyleSheet } from 'react-native';
@@ -57,8 +57,7 @@ export function Spinner({
     <Animated.View style={[circle, { opacity, transform: [{ rotate }] }]}>
       <LinearGradient
         colors={gradients[gradientStyle]}
-        start={{ x: 0, y: 0 }}
-        end={{ x: 1, y: 0 }}
+        {...leftToRight}
         style={[circle, styles.ring]}
       >
         <Animated.View
