@@ -1,5 +1,5 @@
-import { Button, type ButtonType, ButtonWithIcon } from 'design/buttons';
-import { ChevronRight, Plus, Trash } from 'design/icons';
+import { Button, type ButtonType, ButtonWithIcon, IconCTA } from 'design/buttons';
+import { ChevronRight, Cross, Plus, Trash } from 'design/icons';
 import { noop } from 'helpers/values';
 import { useState } from 'react';
 import { View } from 'react-native';
@@ -61,4 +61,13 @@ export const WithIcon = () => (
       testID="remove"
     />
   </View>
+);
+
+export const IconAlone = () => (
+  <IconCTA
+    icon={Cross}
+    onPress={noop}
+    accessibilityLabel="Close"
+    style={{ alignSelf: 'flex-start' }}
+  />
 );

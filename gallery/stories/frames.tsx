@@ -9,14 +9,13 @@ import {
 } from 'design/frames';
 import { GradientText, Text } from 'design/text';
 import { theme, useTheme } from 'design/theme';
-import { noop } from 'helpers/values';
+import { fillArray, noop } from 'helpers/values';
 import { View } from 'react-native';
 
 const refresh = () => new Promise((resolve) => setTimeout(resolve, 2000));
 
 const Paragraphs = () =>
-  Array.from({ length: 12 }, (_, index) => (
-    // biome-ignore lint/suspicious/noArrayIndexKey: all the same
+  fillArray(12, (_, index) => (
     <Text key={index} type="body2">
       See what you hold with us, change it, and find out what else there is for your home.
     </Text>

@@ -1,5 +1,3 @@
-import { IconCTA } from 'design/buttons';
-import { Cross } from 'design/icons';
 import { ProgressBar, ProgressCard, useDefaultProgressBarAnimation } from 'design/progress';
 import { Text } from 'design/text';
 import { noop } from 'helpers/values';
@@ -43,12 +41,3 @@ export const Growing = () => {
     </View>
   );
 };
-
-export const IconButtons = () => (
-  <IconCTA
-    icon={Cross}
-    onPress={noop}
-    accessibilityLabel="Close"
-    style={{ alignSelf: 'flex-start' }}
-  />
-);

@@ -5,7 +5,7 @@ import { DynamicHeightModal, OverlayModal } from 'design/sheets';
 import { Text } from 'design/text';
 import { useTheme } from 'design/theme';
 import { ScreenNames } from 'helpers/screens';
-import { noop } from 'helpers/values';
+import { fillArray, noop } from 'helpers/values';
 import { type PropsWithChildren, useState } from 'react';
 import { View } from 'react-native';
 import { DynamicHeightWebViewModal } from 'web/sheets/DynamicHeightWebViewModal';
@@ -49,8 +49,7 @@ const settings: Route = {
   component: ({ route }) => (
     <DynamicHeightModal {...route.params} title="Settings" testID="settings">
       <Padded>
-        {Array.from({ length: 30 }, (_, index) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: all the same
+        {fillArray(30, (_, index) => (
           <Text key={index} type="body2">
             Choose what this phone may do when you travel, and what it may spend.
           </Text>
