@@ -21,6 +21,14 @@ test.each<[string, unknown, string | undefined, unknown]>([
   await waitFor(() => expect(result.current[0]).toBe(expected));
 });
 
+test('a default written in place is no reason to read again', async () => {
+  const read = jest.spyOn(storage, 'getItem');
+  const { result } = renderHook(() => useStorage<string[]>(key, []));
+  await waitFor(() => expect(result.current[0]).toEqual([]));
+  await act(async () => {});
+  expect(read).toHaveBeenCalledTimes(1);
+});
+
 test('a slow first read does not undo a write', async () => {
   let endRead = (_: string | null) => {};
   jest.spyOn(storage, 'getItem').mockReturnValue(

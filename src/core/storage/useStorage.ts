@@ -1,7 +1,7 @@
 import { describeFailure } from 'helpers/describeFailure';
 import { logError } from 'helpers/logError';
 import { storage } from 'platform/storage';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 
 /** What cannot be read, or is of another kind than a default that says something, does not count. */
 function parseStored<T>(text: string | null, fallback: T): T {
@@ -21,20 +21,22 @@ function parseStored<T>(text: string | null, fallback: T): T {
 export function useStorage<T>(key: string, fallback: T) {
   const [value, setValue] = useState<T>();
   const awaitedRead = useRef<symbol>(undefined);
+  // A default such as [] is a new one at every drawing, and no reason to read again.
+  const take = useEffectEvent((text: string | null) => setValue(parseStored(text, fallback)));
 
   useEffect(() => {
     const read = Symbol(key);
     awaitedRead.current = read;
     storage.getItem(key).then(
       (text) => {
-        if (awaitedRead.current === read) setValue(parseStored(text, fallback));
+        if (awaitedRead.current === read) take(text);
       },
       (failure) => logError(`Could not read ${key}`, describeFailure(failure)),
     );
     return () => {
       awaitedRead.current = undefined;
     };
-  }, [key, fallback]);
+  }, [key]);
 
   const store = useCallback(
     async (next: T | undefined, persist = true) => {

@@ -3,6 +3,6 @@ import { useEffect, useState } from 'react';
 
 export function useIsConnected() {
   const [isConnected, setIsConnected] = useState(true);
-  useEffect(() => network.subscribe((state) => setIsConnected(state.isConnected === true)), []);
+  useEffect(() => network.subscribe((state) => setIsConnected(state.isConnected !== false)), []);
   return { isConnected };
 }
