@@ -110,9 +110,10 @@ export function createSignIn({ showPage, digest, sendOnce }: Surroundings): Sign
       const endpoints = discover(settings.issuer);
 
       async function getAddress() {
+        const [{ authorization_endpoint }, late] = await Promise.all([endpoints, lateParameters]);
         const parameters = new URLSearchParams({
           ...settings.additionalParameters,
-          ...(await lateParameters),
+          ...late,
           response_type: 'code',
           client_id: clientId,
           redirect_uri: redirectUrl,
@@ -121,7 +122,7 @@ export function createSignIn({ showPage, digest, sendOnce }: Surroundings): Sign
           code_challenge: toUrlSafe(await digest(verifier)),
           code_challenge_method: 'S256',
         });
-        return `${(await endpoints).authorization_endpoint}?${parameters}`;
+        return `${authorization_endpoint}?${parameters}`;
       }
 
       const returned = new URL(await showPage(getAddress(), redirectUrl)).searchParams;
