@@ -28,7 +28,7 @@ export class BaseCollection<Item extends object, Model> {
   }
 
   map<Result>(change: (model: Model, index: number) => Result) {
-    return this.models.map((model, index) => change(model, index));
+    return this.models.map(change);
   }
 
   findBy<Key extends keyof Model>(key: Key, value: Model[Key]) {

@@ -1,4 +1,3 @@
-import { fillTemplate, interpolate } from './templates';
 import { capitalizeString, decodeCorvUnicodeString, padLeadingZero } from './text';
 
 test.each([
@@ -9,15 +8,6 @@ test.each([
   ['no name', null, null],
 ])('decodes %s', (_, sent, expected) => {
   expect(decodeCorvUnicodeString(sent)).toBe(expected);
-});
-
-test('a template with a gap gives no text, unless it is filled plainly', () => {
-  const text = '%%duration%% month %%kind%%';
-  expect(interpolate(text, { duration: 24, kind: '$& contract' })).toBe('24 month $& contract');
-  expect(interpolate(text, { duration: 0, kind: 'contract' })).toBe('');
-  expect(interpolate('Monthly rolling')).toBe('Monthly rolling');
-  expect(interpolate(undefined)).toBe('');
-  expect(fillTemplate(text, { duration: 0 })).toBe('0 month ');
 });
 
 test('small changes of a text', () => {

@@ -21,3 +21,9 @@ export const readList = <T>(
   isItem: (item: unknown) => item is T,
   onFailure?: (failure: unknown) => void,
 ): T[] => readJson<unknown[]>(text, Array.isArray, [], onFailure).filter(isItem);
+
+export const isText = (value: unknown): value is string =>
+  typeof value === 'string' && value !== '';
+
+export const hasTexts = (record: Record<string, unknown>, fields: readonly string[]): boolean =>
+  fields.every((field) => isText(record[field]));

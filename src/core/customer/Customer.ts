@@ -3,7 +3,7 @@ import { EN_GB, EN_IE, type Locale } from 'helpers/locales';
 import { getFirstNonEmptyValue } from 'helpers/values';
 import { BillingAccounts } from './BillingAccounts';
 import { Portfolio } from './Portfolio';
-import { findPrimaryAddress, getFullName, isInIreland } from './profile';
+import { findPrimary, findPrimaryAddress, getFullName, isInIreland } from './profile';
 
 export class Customer {
   readonly firstName;
@@ -35,7 +35,7 @@ export class Customer {
   }
 
   get primaryPhoneNumber() {
-    return this.phoneNumbers?.find(({ primary }) => primary);
+    return findPrimary(this.phoneNumbers);
   }
 
   get contactDetails() {

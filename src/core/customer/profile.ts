@@ -16,6 +16,11 @@ export const getFullName = (
   details: Pick<CustomerDetails, 'firstName' | 'lastName'> | null | undefined,
 ): string => [details?.firstName, details?.lastName].filter(isNotEmpty).join(' ');
 
+/** The telephone number or e-mail address that the customer prefers. */
+export const findPrimary = <Contact extends { primary?: boolean | null }>(
+  contacts: readonly Contact[] | null | undefined,
+) => contacts?.find(({ primary }) => primary);
+
 export const findPrimaryAddress = (addresses: CustomerDetails['addresses']) =>
   addresses?.find(({ usage }) => usage?.primary);
 
@@ -30,7 +35,7 @@ export const getPrimaryAddress = (data: Answer) =>
   findPrimaryAddress(data?.me?.customerDetails?.addresses);
 
 export const getPrimaryEmail = (data: Answer) =>
-  data?.me?.customerDetails?.emailAddresses?.find(({ primary }) => primary === true)?.email;
+  findPrimary(data?.me?.customerDetails?.emailAddresses)?.email;
 
 export const getCurrency = (data: Answer) => data?.me?.billingAccount?.[0]?.currency;
 

@@ -7,6 +7,7 @@ import { Customer } from './Customer';
 import { Portfolio } from './Portfolio';
 import {
   CustomerPrimaryLocation,
+  findPrimary,
   getFullName,
   getPrimaryAddress,
   getPrimaryCountry,
@@ -20,8 +21,8 @@ export function selectUserProfile(data: UserProfileQuery) {
   const { me, identity } = data;
   const { customerDetails, portfolio, billingAccount: accounts } = me ?? {};
   return {
-    primaryPhoneNumber: customerDetails?.phoneNumbers?.find(({ primary }) => primary),
-    primaryEmailAddress: customerDetails?.emailAddresses?.find(({ primary }) => primary),
+    primaryPhoneNumber: findPrimary(customerDetails?.phoneNumbers),
+    primaryEmailAddress: findPrimary(customerDetails?.emailAddresses),
     primaryAddress: getPrimaryAddress(data),
     fullName: getFullName(customerDetails),
     portfolio,

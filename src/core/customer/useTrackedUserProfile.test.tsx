@@ -1,21 +1,14 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { renderHook } from '@testing-library/react-native';
-import { DataLayerContext } from 'core/dataLayer/useDataLayer';
+import { DataLayerContext, silentDataLayer } from 'core/dataLayer/useDataLayer';
 import { useUserProfileQuery } from 'core/operations/userProfile.generated';
 import { store } from 'core/store';
-import { noop } from 'helpers/values';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { useTrackedUserProfile } from './useTrackedUserProfile';
 
 test('the roles in the profile are told to the session', () => {
   const emitSessionContextUpdate = jest.fn();
-  const dataLayer = {
-    emitEvent: noop,
-    emitSessionContextUpdate,
-    startTrace: () => '',
-    endTrace: noop,
-  };
   const queryClient = new QueryClient({
     defaultOptions: { queries: { gcTime: Infinity, staleTime: Infinity } },
   });
@@ -28,7 +21,9 @@ test('the roles in the profile are told to the session', () => {
     wrapper: ({ children }: PropsWithChildren) => (
       <Provider store={store}>
         <QueryClientProvider client={queryClient}>
-          <DataLayerContext value={dataLayer}>{children}</DataLayerContext>
+          <DataLayerContext value={{ ...silentDataLayer, emitSessionContextUpdate }}>
+            {children}
+          </DataLayerContext>
         </QueryClientProvider>
       </Provider>
     ),

@@ -18,11 +18,13 @@ export type DataLayer = {
   endTrace(traceId: string): void;
 };
 
-export const DataLayerContext = createContext<DataLayer>({
+export const silentDataLayer: DataLayer = {
   emitEvent: noop,
   emitSessionContextUpdate: noop,
   startTrace: () => '',
   endTrace: noop,
-});
+};
+
+export const DataLayerContext = createContext(silentDataLayer);
 
 export const useDataLayer = () => useContext(DataLayerContext);

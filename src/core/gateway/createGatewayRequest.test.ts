@@ -1,7 +1,6 @@
-import type { LogItem } from 'core/logger/useLogger';
+import { type LogItem, silentLogger } from 'core/logger/useLogger';
 import { setupStore } from 'core/store';
 import { setAuth } from 'core/store/authSlice';
-import { noop } from 'helpers/values';
 import { buildSettings } from 'platform/buildSettings';
 import { storage } from 'platform/storage';
 import { answerFetch } from '../../../stand-in/answerFetch';
@@ -23,12 +22,7 @@ type Options = Partial<Parameters<typeof createGatewayRequest>[0]>;
 
 function ask(options?: Options) {
   const logged: LogItem[] = [];
-  const logger = {
-    info: noop,
-    warn: noop,
-    error: (item: LogItem) => logged.push(item),
-    forceFlush: noop,
-  };
+  const logger = { ...silentLogger, error: (item: LogItem) => logged.push(item) };
   const { dispatch } = store;
   const request = createGatewayRequest({
     query,

@@ -1,5 +1,6 @@
-import type { DataLayer } from 'core/dataLayer/useDataLayer';
+import { type DataLayer, silentDataLayer } from 'core/dataLayer/useDataLayer';
 import { createGatewayRequest } from 'core/gateway/createGatewayRequest';
+import { silentLogger } from 'core/logger/useLogger';
 import { setupStore } from 'core/store';
 import { setAuth } from 'core/store/authSlice';
 import { noop } from 'helpers/values';
@@ -9,8 +10,6 @@ import { remoteValues } from 'platform/remoteConfig/memory';
 import { answerFetch } from '../../../stand-in/answerFetch';
 import { createStandIn } from '../../../stand-in/createStandIn';
 import { createSession } from './createSession';
-
-const silent = { info: noop, warn: noop, error: noop, forceFlush: noop };
 
 function start() {
   const standIn = createStandIn();
@@ -24,12 +23,7 @@ function start() {
     store,
     save: async () => {},
     getServices: () => ({
-      dataLayer: {
-        emitEvent,
-        emitSessionContextUpdate: noop,
-        startTrace: () => '',
-        endTrace: noop,
-      },
+      dataLayer: { ...silentDataLayer, emitEvent },
       queryClient,
       analytics: { trackLogin: noop, trackLogout: noop, trackError: noop },
     }),
@@ -83,7 +77,7 @@ test('three queries with an expired token cost one refresh and three replays', a
     query,
     ...store.getState(),
     dispatch,
-    logger: silent,
+    logger: silentLogger,
     refresh: session.refresh,
   };
   const answers = await Promise.all([1, 2, 3].map(() => createGatewayRequest(options)()));

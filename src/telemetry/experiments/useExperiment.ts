@@ -1,5 +1,5 @@
 import { KovaRemoteConfig } from 'config/remote';
-import { readList } from 'config/remote/readJson';
+import { readNames } from 'config/remote/documents/names';
 import { useAppSelector } from 'core/store';
 import { selectExperiments } from 'core/store/experimentationSlice';
 import type { ExperimentName } from './ExperimentNames';
@@ -9,8 +9,6 @@ type Options = {
   enableAepExperimentQueue?: boolean;
 };
 
-const isName = (item: unknown) => typeof item === 'string';
-
 /** What was decided for this customer, once it is known. */
 export function useExperiment(name: ExperimentName, _options?: Options) {
   const experiment = useAppSelector(selectExperiments).find(
@@ -18,7 +16,7 @@ export function useExperiment(name: ExperimentName, _options?: Options) {
   );
   if (!experiment) return;
 
-  const isRemotelyDisabled = readList(KovaRemoteConfig.DISABLED_EXPERIMENTS, isName).includes(name);
+  const isRemotelyDisabled = readNames(KovaRemoteConfig.DISABLED_EXPERIMENTS).includes(name);
   const { decision, variables } = experiment;
   return {
     decision,

@@ -1,6 +1,5 @@
 import { isRecord } from 'helpers/values';
-import { readJson, readList } from '../readJson';
-import { hasTexts, isText } from './forms';
+import { hasTexts, isText, readJson, readList } from '../readJson';
 
 export type DeepLinkRedirect = {
   pathOrigin: string;

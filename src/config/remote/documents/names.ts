@@ -1,6 +1,5 @@
 import { isRecord } from 'helpers/values';
-import { readJson, readList } from '../readJson';
-import { isText } from './forms';
+import { isText, readJson, readList } from '../readJson';
 
 /** Hosts, schemes, paths or experiments. What is no text is left out. */
 export const readNames = (text: string, onFailure?: (failure: unknown) => void): string[] =>

@@ -1,6 +1,5 @@
 import { isRecord } from 'helpers/values';
-import { readJson } from '../readJson';
-import { hasTexts } from './forms';
+import { hasTexts, readJson } from '../readJson';
 
 /** A button that opens a web page. */
 export type Cta = { text: string; url: string };

@@ -1,0 +1,10 @@
+import { fillTemplate, interpolate } from './templates';
+
+test('a template with a gap gives no text, unless it is filled plainly', () => {
+  const text = '%%duration%% month %%kind%%';
+  expect(interpolate(text, { duration: 24, kind: '$& contract' })).toBe('24 month $& contract');
+  expect(interpolate(text, { duration: 0, kind: 'contract' })).toBe('');
+  expect(interpolate('Monthly rolling')).toBe('Monthly rolling');
+  expect(interpolate(undefined)).toBe('');
+  expect(fillTemplate(text, { duration: 0 })).toBe('0 month ');
+});
