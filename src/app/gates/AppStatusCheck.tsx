@@ -1,3 +1,7 @@
 import type { PropsWithChildren } from 'react';
+import { useReduceMotion } from './useReduceMotion';
 
-export const AppStatusCheck = ({ children }: PropsWithChildren) => children;
+export function AppStatusCheck({ children }: PropsWithChildren) {
+  useReduceMotion();
+  return children;
+}
