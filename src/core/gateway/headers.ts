@@ -38,11 +38,13 @@ export function getGatewayHeaders(
   return {
     authorization: `Bearer ${token}`,
     'X-API-TOKEN': KovaEnvironmentVariables.getValue('VANTOR_API_TOKEN'),
-    ...(isTracked && { [HEADER_TRACKING_ID]: trackingId }),
-    ...(isTracked &&
-      isDefined(user.adobeAmcvData) && { [HEADER_ADOBE_AMCV_DATA]: user.adobeAmcvData }),
-    ...(KovaRemoteConfig.FEATURE_FLAG_SEND_ACCEPT_LANGUAGE_TO_VANTOR &&
-      isDefined(user.locale) && { [ACCEPT_LANGUAGE]: user.locale }),
+    ...(isTracked && {
+      [HEADER_TRACKING_ID]: trackingId,
+      [HEADER_ADOBE_AMCV_DATA]: user.adobeAmcvData,
+    }),
+    ...(KovaRemoteConfig.FEATURE_FLAG_SEND_ACCEPT_LANGUAGE_TO_VANTOR && {
+      [ACCEPT_LANGUAGE]: user.locale,
+    }),
     ...(sendsSession && isNotEmpty(sessionId) && { [X_ORVO_SESSION_ID]: sessionId }),
     ...(isBasket && { [ORVO_SESSION_CONTEXT]: sessionContext.vendra }),
     ...(catalogue.test(query) && { [ORVO_SESSION_CONTEXT]: sessionContext.catalogue }),

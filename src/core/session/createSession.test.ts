@@ -4,6 +4,7 @@ import { silentLogger } from 'core/logger/useLogger';
 import { setupStore } from 'core/store';
 import { setAuth } from 'core/store/authSlice';
 import { noop } from 'helpers/values';
+import { analytics } from 'platform/analytics';
 import { asked } from 'platform/chat/memory';
 import { jar } from 'platform/cookies/memory';
 import { remoteValues } from 'platform/remoteConfig/memory';
@@ -107,6 +108,24 @@ test('a sign-out during a slow refresh leaves nobody signed in, and the late tok
   expect(readAuth().oAuth2Tokens).toBeNull();
   const late = renew.mock.results[0]?.value;
   expect(standIn.sessions.find(late.accessToken)).toBeUndefined();
+});
+
+test('of two sign-ins at a time the first to end holds, and the other is revoked', async () => {
+  const { session, standIn, readAuth } = start();
+  const issue = jest.spyOn(standIn.sessions, 'issue');
+  await Promise.all([session.login(), session.login()]);
+
+  const issued = issue.mock.results.map(({ value }) => value.accessToken);
+  expect(issued).toHaveLength(2);
+  expect(issued.filter(standIn.sessions.find)).toEqual([readAuth().oAuth2Tokens?.accessToken]);
+});
+
+test('whoever cannot be recognised in time signs in as a new visitor', async () => {
+  remoteValues.feature_flag_send_adobe_mc_to_oauth_login = true;
+  jest.spyOn(analytics, 'getUrlVariables').mockReturnValue(new Promise(() => {}));
+  const { session, store } = start();
+  await session.login();
+  expect(store.getState().user.isAuthenticated).toBe(true);
 });
 
 test('a refused refresh token signs out only where the operator wants it', async () => {

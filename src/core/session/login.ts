@@ -15,7 +15,8 @@ import { getLocaleFromUserProfile, getTokensFromOAuth2Code } from './appServices
 import { authorisation } from './authorisation';
 import { OAuth2DataLayerLocations } from './locations';
 import { alertRelevantOAuth2LoginError } from './loginErrors';
-import { raiseSignInNumber } from './signInNumber';
+import { revokeNowOrLater } from './revoke';
+import { raiseSignInNumber, rememberSignIn } from './signInNumber';
 import { emitAuthError, emitAuthEvent, type SessionTools } from './tools';
 
 const location = OAuth2DataLayerLocations.Login;
@@ -42,10 +43,11 @@ function describeLoginFailure(failure: unknown) {
 }
 
 export async function login(tools: SessionTools): Promise<void> {
+  const isSameSignIn = rememberSignIn();
   const { dataLayer: traceUtilities } = tools.getServices();
   try {
     const oAuth2Tokens = await signIn.authorise(authorisation, getVisitor());
-    const { accessToken } = oAuth2Tokens;
+    const { accessToken, refreshToken } = oAuth2Tokens;
 
     const tokens = await getTokensFromOAuth2Code({ accessToken, traceUtilities });
     emitAuthEvent(tools, location, 'Profile Endpoint Successful', {
@@ -53,6 +55,10 @@ export async function login(tools: SessionTools): Promise<void> {
       customerTrackingId: tokens.profile?.tracking_id,
     });
     const locale = await getLocaleFromUserProfile({ authToken: accessToken, traceUtilities });
+    if (!isSameSignIn()) {
+      if (refreshToken) await revokeNowOrLater(tools, refreshToken);
+      return;
+    }
     tools.getServices().analytics.trackLogin(elements.login, locale === EN_GB ? 'gb' : 'roi');
 
     raiseSignInNumber();

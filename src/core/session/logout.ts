@@ -38,10 +38,7 @@ export async function logout(tools: SessionTools): Promise<void> {
   raiseSignInNumber();
   // Each step runs, whatever becomes of the others.
   const outcomes = await Promise.allSettled(getFarewell(tools).map(async (step) => step()));
-  const failed = outcomes.find(({ status }) => status === 'rejected');
-  if (failed?.status === 'rejected') {
-    emitAuthError(tools, location, { error: describeFailure(failed.reason) });
-  } else {
-    emitAuthEvent(tools, location, 'Success');
-  }
+  const failed = outcomes.find((outcome) => outcome.status === 'rejected');
+  if (failed) emitAuthError(tools, location, { error: describeFailure(failed.reason) });
+  else emitAuthEvent(tools, location, 'Success');
 }

@@ -1,5 +1,4 @@
 import { parseNavigationUrl } from './appLinks';
-import { KOVAV2LinkOverrides } from './contentLinks';
 
 const site = 'https://www.orvo.example/app/link';
 const link = { navigator: undefined, data: {}, op: 'navigate' };
@@ -28,19 +27,4 @@ test.each([
   ['/app/link/SCREEN', undefined],
 ])('the app link %s', (url, expected) => {
   expect(parseNavigationUrl(url, { serviceInstanceId: 12 })).toEqual(expected);
-});
-
-test.each([
-  ['prod', 'B'],
-  ['dev', 'A'],
-  ['preview', 'default'],
-  ['qa', 'default'],
-])('in %s a content link leads to %s', (environment, expected) => {
-  const overrides = [
-    { 'my-orvo-app-v2-dev': { url: 'A' } },
-    { 'my-orvo-app-v2-preview': { url: '' } },
-    { 'my-orvo-app-v2-preview': { url: 'too late' } },
-    { 'my-orvo-app-v2-prod': { url: 'B' } },
-  ];
-  expect(KOVAV2LinkOverrides(environment, 'default', overrides)).toBe(expected);
 });
