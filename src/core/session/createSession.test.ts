@@ -122,9 +122,13 @@ test('of two sign-ins at a time the first to end holds, and the other is revoked
 
 test('whoever cannot be recognised in time signs in as a new visitor', async () => {
   remoteValues.feature_flag_send_adobe_mc_to_oauth_login = true;
-  jest.spyOn(analytics, 'getUrlVariables').mockReturnValue(new Promise(() => {}));
+  jest.spyOn(analytics, 'getUrlVariables').mockReturnValueOnce(new Promise(() => {}));
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate'] });
   const { session, store } = start();
-  await session.login();
+  const signingIn = session.login();
+  await jest.advanceTimersByTimeAsync(2000);
+  jest.useRealTimers();
+  await signingIn;
   expect(store.getState().user.isAuthenticated).toBe(true);
 });
 
