@@ -26,25 +26,8 @@ export type UserConsentType = (typeof UserConsentTypes)[keyof typeof UserConsent
 export type UserConsents = Partial<Record<UserConsentType, boolean | null>>;
 
 export const defaultConsents: UserConsents = {
+  ...Object.fromEntries(Object.values(UserConsentTypes).map((id) => [id, false])),
   [UserConsentTypes.AdobeAnalytics]: null,
-  [UserConsentTypes.AdobeTarget]: false,
-  [UserConsentTypes.Amazon]: false,
-  [UserConsentTypes.Branch]: false,
-  [UserConsentTypes.Contentsquare]: false,
-  [UserConsentTypes.Dynatrace]: false,
-  [UserConsentTypes.Facebook]: false,
-  [UserConsentTypes.GoogleAdvertisement]: false,
-  [UserConsentTypes.LiveRamp]: false,
-  [UserConsentTypes.LinkedIn]: false,
-  [UserConsentTypes.Medallia]: false,
-  [UserConsentTypes.Optimizely]: false,
-  [UserConsentTypes.QuantCast]: false,
-  [UserConsentTypes.Soucepoint]: false,
-  [UserConsentTypes.TradeDesk]: false,
-  [UserConsentTypes.TvSquared]: false,
-  [UserConsentTypes.Umlaut]: false,
-  [UserConsentTypes.XandR]: false,
-  [UserConsentTypes.Zeotap]: false,
 };
 
 /** What the consent service calls each of them. */
