@@ -19,6 +19,9 @@ export const KovaEnvironmentVariables = {
   },
 };
 
+/** Developers' screens and switches exist only in builds made for them. */
+export const isDebugEnabled = () => KovaEnvironmentVariables.getBoolean('FEATURE_DEBUG_ENABLED');
+
 const isIn = (environment: string) => () =>
   KovaEnvironmentVariables.getValue('KOVA_BUILD_ENV') === environment;
 
