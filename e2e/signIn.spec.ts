@@ -15,7 +15,10 @@ async function signOut(page: Page) {
   await page.getByRole('dialog').getByRole('button', { name: 'Sign out' }).click();
 }
 
-test('a customer signs in, stays signed in, and leaves nothing behind', async ({ page }) => {
+test('a customer signs in, stays signed in, and leaves nothing behind', async ({
+  page,
+  context,
+}) => {
   await signInAs('Amara', page);
   await seeTabs(page, 6);
   await page.reload();
@@ -26,6 +29,8 @@ test('a customer signs in, stays signed in, and leaves nothing behind', async ({
   await page.reload();
   await expect(login(page)).toBeVisible();
   expect(await page.evaluate(() => document.cookie)).toBe('');
+  // The answers that a reload can ask for again.
+  expect(await context.serviceWorkers()[0]?.evaluate('answers.size')).toBe(0);
 });
 
 test('whoever closes the sign-in page can open it again', async ({ page }) => {

@@ -17,5 +17,7 @@ async function answer({ address, request }, page) {
 }
 
 addEventListener('message', (event) => {
-  event.waitUntil(answer(event.data, event.ports[0]));
+  // Whoever signs out leaves no token behind.
+  if (event.data === 'forget') answers.clear();
+  else event.waitUntil(answer(event.data, event.ports[0]));
 });

@@ -1,6 +1,6 @@
 import { createSignIn } from './createSignIn';
 import type { SignIn } from './port';
-import { sendOnce } from './sendOnce';
+import { forgetAnswers, sendOnce } from './sendOnce';
 import { shareRenewals } from './shareRenewals';
 import { showPopUp } from './showPopUp';
 
@@ -19,4 +19,8 @@ export const signIn: SignIn = shareRenewals({
       { ...settings, redirectUrl: `${location.origin}/signed-in.html` },
       lateParameters,
     ),
+  revoke: (settings, token) => {
+    forgetAnswers();
+    return client.revoke(settings, token);
+  },
 });

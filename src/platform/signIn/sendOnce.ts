@@ -27,3 +27,5 @@ export const sendOnce: Send = async <Body>(address: string, request?: RequestIni
     worker.postMessage({ address, request }, [port2]);
   });
 };
+
+export const forgetAnswers = async () => (await starting)?.postMessage('forget');
