@@ -1,11 +1,10 @@
-import { PressableWithAnalytics, type PressableWithAnalyticsProps } from 'design/press';
+import { PressableWithAnalytics, type PressableWithAnalyticsProps, useRest } from 'design/press';
 import { CSMaskWrapper, Text } from 'design/text';
 import { gradients, useThemedStyles } from 'design/theme';
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { createButtonStyles } from './createButtonStyles';
-import { useRest } from './useRest';
 
 export type ButtonType = 'primary' | 'secondary' | 'plain' | 'basic' | 'danger' | 'link';
 

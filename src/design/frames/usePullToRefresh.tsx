@@ -1,27 +1,19 @@
-import { useEffect, useState } from 'react';
+import { useRest } from 'design/press';
+import { useState } from 'react';
 import { RefreshControl } from './RefreshControl';
 
-type Options = { minWaitBetweenRefreshes: number };
+const MIN_WAIT_BETWEEN_REFRESHES = 30_000;
 
 /** Lets a scroll view be pulled down to refresh what it shows, at most once in a while. */
-export function usePullToRefresh(
-  refresh?: () => unknown,
-  { minWaitBetweenRefreshes }: Options = { minWaitBetweenRefreshes: 30_000 },
-) {
+export function usePullToRefresh(refresh?: () => unknown) {
   const [isRefreshing, setIsRefreshing] = useState(false);
-  const [isFresh, setIsFresh] = useState(false);
-
-  useEffect(() => {
-    if (!isFresh) return;
-    const timer = setTimeout(() => setIsFresh(false), minWaitBetweenRefreshes);
-    return () => clearTimeout(timer);
-  }, [isFresh, minWaitBetweenRefreshes]);
+  const { isResting, rest } = useRest(MIN_WAIT_BETWEEN_REFRESHES);
 
   if (!refresh) return { refreshControl: undefined };
 
   const pull = async () => {
-    if (isFresh) return;
-    setIsFresh(true);
+    if (isResting) return;
+    rest();
     setIsRefreshing(true);
     try {
       await refresh();
@@ -32,7 +24,7 @@ export function usePullToRefresh(
 
   const refreshControl = (
     <RefreshControl
-      enabled={isRefreshing || !isFresh}
+      enabled={isRefreshing || !isResting}
       onRefresh={pull}
       refreshing={isRefreshing}
       testID="refresh-control"

@@ -8,3 +8,4 @@ export { SlideUp } from './SlideUp';
 export { StylableSection } from './StylableSection';
 export { toAria } from './toAria';
 export { useLocationName } from './useLocationName';
+export { useRest } from './useRest';

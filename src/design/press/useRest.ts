@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-/** A pause after each press, in milliseconds, during which further ones are refused. */
+/** A pause in milliseconds, during which whatever began it is refused. */
 export function useRest(duration = 0) {
   const [isResting, setIsResting] = useState(false);
 
