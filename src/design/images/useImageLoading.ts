@@ -12,7 +12,7 @@ export function useImageLoading(
 ) {
   const { emitEvent } = useDataLayer();
   const address = getAddress(source);
-  const [last, setLast] = useState<{ address: unknown; outcome: 'loaded' | 'failed' }>();
+  const [last, setLast] = useState<{ address: typeof address; outcome: 'loaded' | 'failed' }>();
   const outcome = last?.address === address ? last?.outcome : undefined;
 
   return {

@@ -4,7 +4,7 @@ import { themed, useThemedStyles } from 'design/theme';
 import { useEffect } from 'react';
 import { AccessibilityInfo, type StyleProp, View, type ViewStyle } from 'react-native';
 
-type Props = { text: string; state?: string; viewStyle?: StyleProp<ViewStyle> };
+type Props = { text: string; state?: 'regular' | 'error'; viewStyle?: StyleProp<ViewStyle> };
 
 /** What a form has to say about a field. Screen readers say each new text aloud. */
 export function ValidationText({ text, state = 'error', viewStyle }: Props) {

@@ -1,3 +1,4 @@
+import type { PlatformOSType } from 'react-native';
 import { getLogoMovement, type Place } from './getLogoMovement';
 
 const header = { height: 60, logo: { width: 39, height: 24 } };
@@ -8,7 +9,7 @@ const place: Place = {
   barsHeight: 44,
 };
 
-test.each([
+test.each<[PlatformOSType, ReturnType<typeof getLogoMovement>]>([
   ['ios', { width: { start: 88, end: 39 }, top: { start: 211, end: 65 } }],
   ['android', { width: { start: 90, end: 39 }, top: { start: 223.5, end: 18 } }],
   ['web', { width: { start: 97, end: 39 }, top: { start: 175, end: 18 } }],

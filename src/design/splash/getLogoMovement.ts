@@ -1,8 +1,10 @@
+import type { PlatformOSType } from 'react-native';
+
 type Size = { width: number; height: number };
 type Header = { height: number; logo: Size };
 
 export type Place = {
-  os: string;
+  os: PlatformOSType;
   screen: Size;
   /** The current distance of the screen's safe area from its top edge. */
   topInset: number;
