@@ -6,6 +6,7 @@ import { setAuth } from 'core/store/authSlice';
 import { noop } from 'helpers/values';
 import { analytics } from 'platform/analytics';
 import { asked } from 'platform/chat/memory';
+import { cookies } from 'platform/cookies';
 import { jar } from 'platform/cookies/memory';
 import { remoteValues } from 'platform/remoteConfig/memory';
 import { answerFetch } from '../../../stand-in/answerFetch';
@@ -65,6 +66,15 @@ test('a customer signs in, renews their tokens and leaves nothing behind', async
   for (const token of [first?.accessToken, first?.refreshToken, renewed?.refreshToken]) {
     expect(events.join()).not.toContain(token);
   }
+});
+
+test('a cookie that cannot be written costs nobody their new tokens', async () => {
+  const { session, readAuth } = start();
+  await session.login();
+  jest.spyOn(cookies, 'set').mockRejectedValueOnce(new Error('No room'));
+  const renewed = await session.refresh();
+  expect(renewed?.accessToken).toBeDefined();
+  expect(readAuth().oAuth2Tokens).toEqual(renewed);
 });
 
 test('three queries with an expired token cost one refresh and three replays', async () => {
