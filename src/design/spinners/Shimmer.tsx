@@ -14,7 +14,13 @@ import {
 
 type Box = { height: number; width?: number; style?: StyleProp<ViewStyle> };
 
-const sweep = { toValue: 1, duration: 2000, useNativeDriver: Platform.OS !== 'web' };
+const sweep = {
+  toValue: 1,
+  duration: 2000,
+  useNativeDriver: Platform.OS !== 'web',
+  // In a browser the focus moves only once no interaction is going on, and this has no end.
+  isInteraction: false,
+};
 
 /** Holds the place of what is still loading. */
 export const Shimmer = ({
