@@ -10,7 +10,7 @@ export const useWaitingBlocks = () => useContext(WaitingContext);
 
 type Props = Omit<ComponentProps<typeof ScrollView>, 'onLayout' | 'onContentSizeChange'>;
 
-/** A scroll view that wakes the `SlideUp` blocks inside it. */
+/** A scroll view that wakes the `AnimatedSubsection` blocks inside it. */
 export function AnimatedScrollView({ onScroll, ...props }: Props) {
   const [waiting] = useState(() => new Set<Listener>());
   const wake = () => {

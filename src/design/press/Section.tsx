@@ -1,8 +1,8 @@
 import { KovaRemoteConfig } from 'config/remote';
 import type { PropsWithChildren } from 'react';
 import { AnalyticsSectionProvider } from './AnalyticsSectionProvider';
+import { AnimatedSubsection } from './AnimatedSubsection';
 import { DataRefetchProvider } from './DataRefetchProvider';
-import { SlideUp } from './SlideUp';
 
 export type SectionProps = PropsWithChildren<{
   /** How analytics calls this part of the screen. */
@@ -19,8 +19,6 @@ export function Section({ name, onFocusRefetch, children }: SectionProps) {
     section
   );
 }
-
-export const AnimatedSubsection = SlideUp;
 
 export const AnimatedSection = (section: SectionProps) => (
   <AnimatedSubsection>

@@ -1,7 +1,8 @@
 import { useAppSelector } from 'core/store';
 import { type SpacingStep, spacingScale, themed, useThemedStyles } from 'design/theme';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { AnimatedSubsection, Section, type SectionProps } from './Section';
+import { AnimatedSubsection } from './AnimatedSubsection';
+import { Section, type SectionProps } from './Section';
 
 type Props = SectionProps & {
   marginTopSize?: SpacingStep;

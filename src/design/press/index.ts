@@ -1,10 +1,10 @@
 export { AnalyticsSectionProvider, useSectionCtx } from './AnalyticsSectionProvider';
 export { AnimatedScrollView } from './AnimatedScrollView';
+export { AnimatedSubsection } from './AnimatedSubsection';
 export { DataRefetchProvider, useDataRefetchCtx } from './DataRefetchProvider';
 export { onPressWithAnalytics } from './onPressWithAnalytics';
 export { PressableWithAnalytics, type PressableWithAnalyticsProps } from './PressableWithAnalytics';
-export { AnimatedSection, AnimatedSubsection, Section } from './Section';
-export { SlideUp } from './SlideUp';
+export { AnimatedSection, Section } from './Section';
 export { StylableSection } from './StylableSection';
 export { toAria } from './toAria';
 export { useLocationName } from './useLocationName';

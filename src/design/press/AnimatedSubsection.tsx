@@ -37,7 +37,7 @@ function createEntry() {
 }
 
 /** A block that rests a little lower until it is scrolled into view, and then rises into place. */
-export function SlideUp({
+export function AnimatedSubsection({
   style,
   ...props
 }: Omit<ComponentProps<typeof Animated.View>, 'onLayout'>) {
