@@ -1,9 +1,17 @@
 import type { ImageStyle, TextStyle, ViewStyle } from 'react-native';
-import { createSharedStyles, type SharedStyles } from './createSharedStyles';
 import type { Theme } from './theme';
 import { useTheme } from './useTheme';
 
-type CreateStyles<Styles> = (theme: Theme, shared: SharedStyles) => Styles;
+const createSharedStyles = ({ colors }: Theme) =>
+  ({
+    container: { flex: 1, justifyContent: 'space-between', backgroundColor: colors.mainBackground },
+    separatingGradient: { width: '100%', height: 2 },
+    centerItems: { alignItems: 'center' },
+    fullHeight: { minHeight: '100%' },
+    justifyEnd: { flex: 1, justifyContent: 'flex-end' },
+  }) satisfies Record<string, ViewStyle>;
+
+type CreateStyles<Styles> = (theme: Theme, shared: ReturnType<typeof createSharedStyles>) => Styles;
 
 /** Gives a component's style function its types: `const createStyles = themed(({ colors }) => …)`. */
 export const themed = <Styles extends Record<string, ViewStyle | TextStyle | ImageStyle>>(
