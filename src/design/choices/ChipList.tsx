@@ -5,7 +5,7 @@ import { Chip } from './Chip';
 import { moveByArrows, stopForTab } from './moveByArrows';
 import { orFirst } from './orFirst';
 
-export type ChipItem = { label: string; analyticsElement?: string };
+type ChipItem = { label: string; analyticsElement?: string };
 
 type Props<Item extends ChipItem> = {
   items?: readonly Item[];

@@ -3,7 +3,7 @@ import { EventAction } from 'helpers/events';
 import type { TrackSectionAction } from './AnalyticsSectionProvider';
 
 /** All there is to know about one press. */
-export type PressRecord = {
+type PressRecord = {
   /** The element's own action. */
   onPressCallback?: () => void;
   trackSectionAction: TrackSectionAction;

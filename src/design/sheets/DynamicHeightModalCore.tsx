@@ -20,12 +20,10 @@ import { useDynamicHeightModalCore } from './useDynamicHeightModalCore';
 import { useSheetFocus } from './useSheetFocus';
 
 export type SheetActions = { closePanel: () => void };
-/** Screen readers call the sheet by the element with this identifier. */
-export type HeaderActions = SheetActions & { titleId: string };
 
 export type DynamicHeightModalCoreProps = SheetMovements & {
-  /** Drawn beneath the grab bar. */
-  header?: (actions: HeaderActions) => ReactNode;
+  /** Drawn beneath the grab bar. Screen readers call the sheet by the element with its `titleId`. */
+  header?: (actions: SheetActions & { titleId: string }) => ReactNode;
   children?: ReactNode | ((actions: SheetActions) => ReactNode);
   /** Told each height that the sheet takes. */
   onLayout?: (panelHeight: number) => void;
