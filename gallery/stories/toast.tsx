@@ -1,15 +1,19 @@
 import { Text } from 'design/text';
 import { showToast, ToastNotificationProvider } from 'design/toast';
-
-const types = ['success', 'danger', 'warning', 'plain'] as const;
+import { ToastBox, toastTypes } from 'design/toast/ToastBox';
 
 /** Press a type to see its toast. */
 export const Types = () => (
   <ToastNotificationProvider>
-    {types.map((type) => (
+    {toastTypes.map((type) => (
       <Text key={type} type="body1" onPress={() => showToast(`A ${type} toast`, { type })}>
         {type}
       </Text>
     ))}
   </ToastNotificationProvider>
 );
+
+export const Looks = () =>
+  toastTypes.map((type) => (
+    <ToastBox key={type} type={type} text="Your device is paused until you wake it" isVisible />
+  ));

@@ -13,7 +13,7 @@ export const iconStates = {
   paused: 'grey20',
   error: 'negativeDark',
   white: 'white',
-  attention: 'toastWarningBg',
+  attention: 'attention',
   downtime: 'deviceDowntime',
   blue: 'buttonPrimaryBackground',
   attentionDark: 'attentionDark',

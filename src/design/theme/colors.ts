@@ -51,7 +51,8 @@ export const colors = toUpperCaseValues({
   attention: attention.regular,
   rewardsOrange: attention.regular,
   passwordMedium: attention.regular,
-  toastWarningBg: attention.regular,
+  // A shade darker than the brand's, so that white can be read on it.
+  toastWarningBg: attention.dark,
   attentionDark: attention.dark,
   orvoWhiteFlat: surfaces.orvoWhiteFlat,
   vipSilver: loyalty.one[0],
