@@ -11,5 +11,12 @@ export const extractNameForAnalytics = (name: string): string =>
     .filter((part) => part !== 'zuviz3' && part !== 'corv')
     .join('-');
 
+/** What analytics calls the screen of a pod: "corv.introPod" becomes "corv-intro-pod". */
+export const formatFullPodKeyForAdobeAnalytics = (key: string): string =>
+  key
+    .replaceAll('.', '-')
+    .replace(/([a-z])([A-Z])/g, '$1-$2')
+    .toLowerCase();
+
 export const extractSectionNameForAnalytics = (key: string): string =>
   key.slice(key.lastIndexOf('.') + 1);

@@ -1,6 +1,7 @@
 export {
   extractNameForAnalytics,
   extractSectionNameForAnalytics,
+  formatFullPodKeyForAdobeAnalytics,
   getFullPodKey,
 } from './contentKeys';
 export { getScreenConfig } from './getScreenConfig';

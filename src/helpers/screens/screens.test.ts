@@ -1,4 +1,10 @@
-import { getScreenConfig, type ScreenKey, ScreenNames, ScreenRegistry } from '.';
+import {
+  formatFullPodKeyForAdobeAnalytics,
+  getScreenConfig,
+  type ScreenKey,
+  ScreenNames,
+  ScreenRegistry,
+} from '.';
 
 test('only variants of one screen share its route', () => {
   const routes = Object.values(ScreenNames);
@@ -28,4 +34,11 @@ test('a config can be changed without changing the registry', () => {
   const { analyticsSections } = getScreenConfig(ScreenRegistry.CORV_POD_RENAME_MODAL);
   Object.assign(analyticsSections, { renamePod: 'changed' });
   expect(ScreenRegistry.CORV_POD_RENAME_MODAL.analyticsSections.renamePod).toBe('rename-pod');
+});
+
+test.each([
+  ['zuviz3.simpleContent.introPod', 'zuviz3-simple-content-intro-pod'],
+  ['aBcD.offer2You', 'a-bc-d-offer2you'],
+])('analytics knows the pod %s as %s', (key, name) => {
+  expect(formatFullPodKeyForAdobeAnalytics(key)).toBe(name);
 });
