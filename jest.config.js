@@ -1,5 +1,6 @@
-const rooms =
-  'account|app|config|content|core|design|developer|engagement|helpers|hubs|platform|shop|telemetry|web';
+const { readdirSync } = require('node:fs');
+
+const rooms = readdirSync(`${__dirname}/src`).join('|');
 
 // Tests talk to the recorder of each device service, never to the device.
 const modules = {
@@ -29,7 +30,7 @@ module.exports = {
       setupFiles: ['react-native-gesture-handler/jestSetup'],
       setupFilesAfterEnv: ['<rootDir>/scripts/jest/setupScreens.js'],
       transformIgnorePatterns: [
-        'node_modules/(?!((jest-)?react-native|@react-native|expo|@expo|@react-navigation|@shopify|@ronradtke|@blazejkustra|react-redux|immer|@reduxjs))',
+        'node_modules/(?!((jest-)?react-native|@react-native|expo|@expo|@react-navigation|@ronradtke|@blazejkustra|react-redux|immer|@reduxjs))',
       ],
       moduleNameMapper: modules,
     },

@@ -12,7 +12,7 @@ const groups: Step[][] = [
       command: 'graphql-codegen --config codegen.ts --check',
     },
     { name: 'types', command: 'npm run --silent types' },
-    { name: 'format and lint', command: 'biome ci .' },
+    { name: 'format and lint', command: 'biome ci --error-on-warnings .' },
     { name: 'rooms', command: 'depcruise src stand-in' },
     { name: 'nothing unused', command: 'knip' },
   ],
@@ -43,7 +43,7 @@ function run({ name, command }: Step): Promise<boolean> {
     });
     child.stdout.on('data', (text) => output.push(text));
     child.stderr.on('data', (text) => output.push(text));
-    child.on('exit', (code) => {
+    child.on('close', (code) => {
       const seconds = Math.round((Date.now() - start) / 1000);
       console.log(`${code === 0 ? '✓' : '✗'} ${name} (${seconds} s)`);
       if (code !== 0) console.log(Buffer.concat(output).toString());
