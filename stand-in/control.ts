@@ -1,40 +1,23 @@
-import type { createFaults } from './faults';
+import type { StandIn } from './createStandIn';
 import { json, type Service } from './http';
-import type { Personas } from './personas';
-import type { createCollector } from './services/collector';
-import type { createGateway } from './services/gateway';
-import type { createRemoteConfig } from './services/remoteConfig';
-import type { Sessions } from './sessions';
-
-type Collector = ReturnType<typeof createCollector>;
-type Parts = {
-  faults: ReturnType<typeof createFaults>;
-  remoteConfig: ReturnType<typeof createRemoteConfig>;
-  logs: Collector;
-  metrics: Collector;
-  personas: Personas;
-  sessions: Sessions;
-  gateway: ReturnType<typeof createGateway>;
-};
 
 /**
  * The one address through which tests and developers arrange a day at the operator:
  *
  *   PUT  control/faults/gateway    { "delay": 3000, "status": 503, "times": 1 }, or {} to heal it
  *   PUT  control/remote-config     { "show_maintenance_mode": true }
- *   GET  control/logs              what the log collector received; control/metrics likewise
+ *   GET  control/logs              what the log collector received
  *   POST control/expire-tokens     every access token expires; the refresh tokens still work
  *   POST control/end-sessions      every customer is signed out
  *   POST control/reset             everything as it was
  */
-export function createControl(parts: Parts): Service {
-  const { faults, remoteConfig, logs, metrics, sessions } = parts;
+export function createControl(parts: Omit<StandIn, 'answer'>): Service {
+  const { faults, remoteConfig, logs, sessions } = parts;
   const actions: Record<string, (request: Request, detail: string) => unknown> = {
     'PUT faults': async (request, service) => faults.set(service, await request.json()),
     'GET faults': () => faults.list(),
     'PUT remote-config': async (request) => remoteConfig.set(await request.json()),
     'GET logs': () => logs.list(),
-    'GET metrics': () => metrics.list(),
     'POST expire-tokens': () => sessions.expireAccessTokens(),
     'POST end-sessions': () => sessions.clear(),
     'POST reset': () => {

@@ -17,7 +17,6 @@ export function createStandIn() {
   const faults = createFaults();
   const remoteConfig = createRemoteConfig();
   const logs = createCollector();
-  const metrics = createCollector();
   const personas = createPersonas();
   const sessions = createSessions();
   const gateway = createGateway(personas, sessions);
@@ -25,7 +24,6 @@ export function createStandIn() {
   const services: Record<string, Service> = {
     'remote-config': remoteConfig.answer,
     logs: logs.answer,
-    metrics: metrics.answer,
     gateway: gateway.answer,
     'stub-gateway': gateway.answerStub,
     services: createAppServices(personas, sessions),
@@ -33,7 +31,7 @@ export function createStandIn() {
     traffic: () => new Response(null, { status: 204 }),
     web: answerWebPage,
   };
-  const parts = { faults, remoteConfig, logs, metrics, personas, sessions, gateway };
+  const parts = { faults, remoteConfig, logs, personas, sessions, gateway };
   const control = createControl(parts);
 
   async function answer(request: Request): Promise<Response> {
