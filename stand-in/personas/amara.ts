@@ -18,7 +18,6 @@ import {
 
 export const amara = () =>
   persona({
-    id: 'amara',
     about: 'Holds everything: television, broadband, talk, mobile and smart home',
     name: { title: 'Dr', first: 'Amara', last: 'Okafor' },
     birthDate: '1984-05-17',
@@ -45,7 +44,10 @@ export const amara = () =>
       satelliteBox('STB_GATEWAY_1_UHD', 'Orvo Brio box', { device: { isPrimary: true } }),
       satelliteBox('ORVO_BRIO_MINI', 'Orvo Brio mini box', { serialNumber: 'BM4410027' }),
       satelliteBox('ORVO_BRIO_MINI', 'Orvo Brio mini box', { serialNumber: 'BM4410031' }),
-      partnerApp('AMP_DISNEY_STANDARD_WITH_ADS', 'Disney+ Standard with ads', { price: '£5.99' }),
+      partnerApp('AMP_DISNEY_STANDARD_WITH_ADS', 'Disney+ Standard with ads', {
+        price: '£5.99',
+        thirdPartyActivationStatus: 'ACTIVATED',
+      }),
       broadband('ORVO_FULL_FIBRE_500_BROADBAND', 'Full Fibre 500', {
         price: '£35.00',
         contract: contract(18, 60),

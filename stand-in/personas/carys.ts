@@ -13,7 +13,6 @@ import {
 
 export const carys = () =>
   persona({
-    id: 'carys',
     about: 'Watches television over the internet',
     name: { title: 'Miss', first: 'Carys', last: 'Morgan' },
     birthDate: '1995-04-09',

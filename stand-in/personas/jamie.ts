@@ -3,7 +3,6 @@ import { contract, mobile } from './products';
 
 export const jamie = () =>
   persona({
-    id: 'jamie',
     about: 'Has mobile only, not yet linked to the customer records',
     name: { title: 'Mr', first: 'Jamie', last: 'Sutherland' },
     birthDate: '2001-02-23',

@@ -12,7 +12,6 @@ import {
 
 export const niamh = () =>
   persona({
-    id: 'niamh',
     about: 'Lives in Ireland and pays in euros',
     name: { title: 'Ms', first: 'Niamh', last: 'Byrne' },
     birthDate: '1991-11-02',

@@ -10,8 +10,6 @@ import type {
 import type { Holding } from './products';
 
 type Description = {
-  /** The first name, in lower case: it chooses the customer in addresses and headers. */
-  id: string;
   /** Why one would sign in as them. */
   about: string;
   name: { title: string; first: string; last: string };
@@ -40,6 +38,7 @@ const accounts: [BillingAccountType, CustomerPortfolioProductTypeEnum[]][] = [
 /** A sample customer: everything that the operator knows and the description does not say. */
 export function persona({ name, address, products, customerNumber, ...person }: Description) {
   const isIrish = address.countryCode === 'IRL';
+  const id = name.first.toLowerCase();
   const fullName = `${name.first} ${name.last}`;
   const email = `${fullName.toLowerCase().replace(/[^a-z]+/g, '.')}@mail.example`;
   const holds = (...types: CustomerPortfolioProductTypeEnum[]) =>
@@ -97,12 +96,12 @@ export function persona({ name, address, products, customerNumber, ...person }: 
   };
 
   return {
-    id: person.id,
+    id,
     about: person.about,
     fullName,
     locale: isIrish ? 'en-IE' : 'en-GB',
     partyId: person.partyId,
-    trackingId: `tracking-${person.id}`,
+    trackingId: `tracking-${id}`,
     refused: ['CAN_ACCESS_KOVA_OVERRIDE', ...(person.refused ?? [])],
     pendingActions: person.pendingActions ?? [],
     me,

@@ -3,7 +3,6 @@ import { broadband, broadbandDevice, contract, speeds } from './products';
 
 export const priya = () =>
   persona({
-    id: 'priya',
     about: 'Has to verify her e-mail address first',
     name: { title: 'Mrs', first: 'Priya', last: 'Nair' },
     birthDate: '1978-08-30',

@@ -11,57 +11,39 @@ export type Holding = CustomerPortfolioProduct & { productType: CustomerPortfoli
 type Details = Partial<CustomerPortfolioProduct> & { price?: string };
 
 const kindOf =
-  (kind: Partial<CustomerPortfolioProduct> & Pick<Holding, 'productType'>) =>
+  (
+    productType: CustomerPortfolioProductTypeEnum,
+    type: string,
+    featuredCategory?: CustomerPortfolioProduct['featuredCategory'],
+  ) =>
   (reference: string, name: string, { price, ...details }: Details = {}): Holding => ({
+    productType,
+    type,
+    featuredCategory,
+    category: productType,
     reference,
     suid: reference,
     name,
     billName: name,
     status: 'ACTIVE',
-    category: kind.productType,
     offerTimeline: [],
     subcopies: price ? [{ text: `${price} a month` }] : [],
-    ...kind,
     ...details,
   });
 
-export const satelliteTv = kindOf({ productType: 'TV', type: 'TV' });
-export const satelliteBox = kindOf({
-  productType: 'TV',
-  type: 'TV_HW',
-  featuredCategory: 'ORVOBRIO',
-});
-export const streamingTv = kindOf({ productType: 'ZELT', type: 'ZELT' });
-export const smartTvSet = kindOf({
-  productType: 'ZELT',
-  type: 'ZELT_HW',
-  featuredCategory: 'LUMIRA',
-});
-export const puck = kindOf({ productType: 'ZELT', type: 'ZELT_HW', featuredCategory: 'TALLIS' });
-export const partnerApp = kindOf({
-  productType: 'AMP',
-  type: 'AMP',
-  thirdPartyActivationStatus: 'ACTIVATED',
-});
-export const broadband = kindOf({
-  productType: 'BROADBAND',
-  type: 'BROADBAND',
-  featuredCategory: 'BROADBAND',
-});
-export const broadbandAddon = kindOf({ productType: 'BROADBAND', type: 'BB_ENH' });
-export const broadbandDevice = kindOf({ productType: 'BROADBAND', type: 'BB_HW' });
-export const talk = kindOf({
-  productType: 'TALK',
-  type: 'ORVOTALKCPS',
-  featuredCategory: 'TALK',
-});
-export const mobile = kindOf({
-  productType: 'MOBILE',
-  type: 'MOBILE',
-  featuredCategory: 'MOBILE',
-});
-export const smartHomeDevice = kindOf({ productType: 'SMART_HOME', type: 'STECH_HW' });
-export const smartHomePlan = kindOf({ productType: 'SMART_HOME', type: 'STECH_SUB' });
+export const satelliteTv = kindOf('TV', 'TV');
+export const satelliteBox = kindOf('TV', 'TV_HW', 'ORVOBRIO');
+export const streamingTv = kindOf('ZELT', 'ZELT');
+export const smartTvSet = kindOf('ZELT', 'ZELT_HW', 'LUMIRA');
+export const puck = kindOf('ZELT', 'ZELT_HW', 'TALLIS');
+export const partnerApp = kindOf('AMP', 'AMP');
+export const broadband = kindOf('BROADBAND', 'BROADBAND', 'BROADBAND');
+export const broadbandAddon = kindOf('BROADBAND', 'BB_ENH');
+export const broadbandDevice = kindOf('BROADBAND', 'BB_HW');
+export const talk = kindOf('TALK', 'ORVOTALKCPS', 'TALK');
+export const mobile = kindOf('MOBILE', 'MOBILE', 'MOBILE');
+export const smartHomeDevice = kindOf('SMART_HOME', 'STECH_HW');
+export const smartHomePlan = kindOf('SMART_HOME', 'STECH_SUB');
 
 /** How far a fixed contract has run. */
 export const contract = (months: number, daysLeft: number): ProductContract => ({

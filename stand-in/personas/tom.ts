@@ -3,7 +3,6 @@ import { contract, satelliteBox, satelliteTv } from './products';
 
 export const tom = () =>
   persona({
-    id: 'tom',
     about: 'May not use the app',
     name: { title: 'Mr', first: 'Tom', last: 'Whitfield' },
     birthDate: '1969-12-11',

@@ -12,9 +12,13 @@ const allows = <T>(wanted: readonly T[] | null | undefined, value: T) =>
   !wanted || wanted.includes(value);
 
 /** A home has one entry for all the mini boxes that are in the same state. */
-const isRepeatedMiniBox = (product: Holding, index: number, all: Holding[]) =>
-  product.reference === 'ORVO_BRIO_MINI' &&
-  all.findIndex((other) => other.suid === product.suid && other.status === product.status) < index;
+const rollUpMiniBoxes = (products: Holding[]) =>
+  products.filter(
+    ({ reference, status }, index) =>
+      reference !== 'ORVO_BRIO_MINI' ||
+      products.findIndex((other) => other.reference === reference && other.status === status) ===
+        index,
+  );
 
 export const customer = {
   Query: {
@@ -36,9 +40,7 @@ export const customer = {
           allows(filter?.status, product.status) &&
           (!filter?.isEarlyLife || product.isEarlyLife),
       );
-      return behaviours?.includes('ROLLUP_MINIBOXES')
-        ? found.filter((...entry) => !isRepeatedMiniBox(...entry))
-        : found;
+      return behaviours?.includes('ROLLUP_MINIBOXES') ? rollUpMiniBoxes(found) : found;
     },
   },
   CustomerPortfolioProduct: {
