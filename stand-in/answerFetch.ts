@@ -1,7 +1,7 @@
 import axios from 'axios';
 import type { StandIn } from './createStandIn';
 
-/** For tests without a network: whatever the app asks, this operator answers. Returns the addresses asked. */
+/** Answers whatever the app asks in a test, without a network. Returns the paths asked so far. */
 export function answerFetch({ answer }: StandIn): string[] {
   const asked: string[] = [];
   axios.defaults.adapter = 'fetch';

@@ -36,7 +36,10 @@ export function createFaults() {
       (name: string, service: Service): Service =>
       async (request) => {
         const fault = faults.get(name);
-        if (!fault || !(await strikes(fault, request))) return service(request);
+        // Another request may have used the fault up while this one was read.
+        if (!fault || !(await strikes(fault, request)) || faults.get(name) !== fault) {
+          return service(request);
+        }
 
         if (fault.times !== undefined && --fault.times <= 0) faults.delete(name);
         if (fault.delay) await new Promise((resolve) => setTimeout(resolve, fault.delay));

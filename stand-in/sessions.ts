@@ -1,5 +1,7 @@
 import { randomUUID } from 'node:crypto';
 
+const LIFETIME_IN_SECONDS = 3600;
+
 /** One sign-in of one customer, until the sign-out. */
 type Session = {
   personaId: string;
@@ -12,7 +14,7 @@ type Session = {
 export type Grant = { accessToken: string; refreshToken: string; expiresInSeconds: number };
 
 /** Who is signed in: the identity provider writes it, every other service asks it. */
-export function createSessions(lifetimeInSeconds = 3600) {
+export function createSessions() {
   const sessions = new Set<Session>();
 
   const findBy = (holds: (session: Session) => boolean) => [...sessions].find(holds);
@@ -20,12 +22,9 @@ export function createSessions(lifetimeInSeconds = 3600) {
   function grant(session: Session): Grant {
     const accessToken = randomUUID();
     session.refreshToken = randomUUID();
-    session.accessTokens.set(accessToken, Date.now() + lifetimeInSeconds * 1000);
-    return {
-      accessToken,
-      refreshToken: session.refreshToken,
-      expiresInSeconds: lifetimeInSeconds,
-    };
+    session.accessTokens.set(accessToken, Date.now() + LIFETIME_IN_SECONDS * 1000);
+    const { refreshToken } = session;
+    return { accessToken, refreshToken, expiresInSeconds: LIFETIME_IN_SECONDS };
   }
 
   return {
