@@ -1,9 +1,9 @@
+import { isDebugEnabled } from 'config/settings';
 import { loadScreen, type Route, RouteStack, withOptions } from 'design/navigation';
 import { useAirshipMessageDeeplinkListener } from 'engagement/push/useAirshipMessageDeeplinkListener';
 import { ScreenNames } from 'helpers/screens';
 import { useState } from 'react';
 import { getDeepLinkScreens } from './dynamicScreens';
-import { isDebugEnabled } from './isDebugEnabled';
 import { loadHub } from './loadHub';
 import { sheetOptions } from './sheetOptions';
 import { TabNavigator } from './tabs/TabNavigator';

@@ -1,7 +1,7 @@
 import { KovaRemoteConfig } from 'config/remote';
+import { isDebugEnabled } from 'config/settings';
 import type { Route } from 'design/navigation';
 import { ScreenNames } from 'helpers/screens';
-import { isDebugEnabled } from './isDebugEnabled';
 
 // Read once, so that links and screens agree until the next start.
 const usesVipDeepLinks = KovaRemoteConfig.USE_VIP_VANTOR_DEEP_LINKS;

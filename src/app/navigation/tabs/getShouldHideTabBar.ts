@@ -9,7 +9,7 @@ const undisturbed: string[] = [
 ];
 
 /** Setting up home Wi-Fi takes the whole screen. */
-export function getShouldHideTabBar(broadbandTab: Partial<Route<string>>) {
-  const focused = getFocusedRouteNameFromRoute(broadbandTab);
+export function getShouldHideTabBar(tab: Partial<Route<string>>) {
+  const focused = getFocusedRouteNameFromRoute(tab);
   return focused !== undefined && undisturbed.includes(focused);
 }
