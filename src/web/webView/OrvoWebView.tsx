@@ -1,7 +1,7 @@
 import { environmentUrl } from 'config/urls';
 import { useImperativeHandle, useRef } from 'react';
 import { WebView } from 'react-native-webview';
-import type { OrvoWebViewProps } from './webView';
+import type { OrvoWebViewProps } from './port';
 
 /** A page of the operator's web site. */
 export function OrvoWebView({ url, ref, onNavigationChange }: OrvoWebViewProps) {

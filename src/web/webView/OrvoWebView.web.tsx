@@ -1,6 +1,6 @@
 import { environmentUrl } from 'config/urls';
 import { useImperativeHandle, useRef } from 'react';
-import type { OrvoWebViewProps } from './webView';
+import type { OrvoWebViewProps } from './port';
 
 /** A page of the operator's web site. */
 export function OrvoWebView({ url, ref, onNavigationChange }: OrvoWebViewProps) {
