@@ -20,9 +20,7 @@ for (const group of groups) {
       await page.goto(`/?group=${group}&scale=${scale}`);
       await expect(page.locator('[data-testid]').first()).toBeVisible();
       // What fades in is faint for a moment.
-      await expect(async () => expect(await findBarriers(page)).toEqual([])).toPass({
-        timeout: 10_000,
-      });
+      await expect.poll(() => findBarriers(page)).toEqual([]);
     }
   });
 }

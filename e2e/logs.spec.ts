@@ -8,7 +8,7 @@ test('what the app tells reaches the log service, even after a refusal', async (
   faults.set('logs', { status: 503, times: 1 });
   await page.goto('/');
   await expect
-    .poll(() => logs.list(), { timeout: 15_000 })
+    .poll(() => logs.list())
     .toContainEqual(
       expect.objectContaining({
         level: 'info',

@@ -1,11 +1,13 @@
+import type { Route } from '@playwright/test';
 import { expect, test } from './fixtures';
 import { signInAs } from './signInAs';
 
-test('the logo stays until the settings have arrived', async ({ page, operator }) => {
-  operator.standIn.faults.set('remote-config', { delay: 1500 });
+test('the logo stays until the settings have arrived', async ({ page }) => {
+  const settings = new Promise<Route>((resolve) => page.route('**/remote-config', resolve));
   await page.goto('/');
   await expect(page.getByTestId('orvo-logo-img')).toBeVisible();
   await expect(page.getByTestId('oauth-login')).toHaveCount(0);
+  await (await settings).continue();
   await expect(page.getByTestId('oauth-login')).toBeVisible();
 });
 
