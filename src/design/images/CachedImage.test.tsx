@@ -24,6 +24,9 @@ test('a lost picture is reported once, and a new address gets its own chance', (
   screen.rerender(picture('https://cdn.test/found.png'));
   expect(screen.getByTestId('hero-cached-image')).toBeOnTheScreen();
 
+  screen.rerender(picture('https://cdn.test/lost.png'));
+  expect(screen.getByTestId('hero-cached-image')).toBeOnTheScreen();
+
   screen.rerender(picture(''));
   expect(screen.getByTestId('hero-cached-image-load-error')).toBeOnTheScreen();
   expect(emitEvent).toHaveBeenCalledTimes(1);

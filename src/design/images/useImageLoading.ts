@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { getAddress, type ImageSource } from './imageSource';
 
 type Failure = { location: string; errorMessage: string };
+type Load = { address: ReturnType<typeof getAddress>; outcome?: 'loaded' | 'failed' };
 
 /** How far the current picture has come. A new source starts anew. */
 export function useImageLoading(
@@ -12,18 +13,18 @@ export function useImageLoading(
 ) {
   const { emitEvent } = useDataLayer();
   const address = getAddress(source);
-  const [last, setLast] = useState<{ address: typeof address; outcome: 'loaded' | 'failed' }>();
-  const outcome = last?.address === address ? last?.outcome : undefined;
+  const [load, setLoad] = useState<Load>({ address });
+  if (load.address !== address) setLoad({ address });
 
   return {
-    hasLoaded: outcome === 'loaded',
-    hasFailed: !address || outcome === 'failed',
-    onLoad: () => setLast({ address, outcome: 'loaded' }),
+    hasLoaded: load.outcome === 'loaded',
+    hasFailed: !address || load.outcome === 'failed',
+    onLoad: () => setLoad({ address, outcome: 'loaded' }),
     onError() {
       if (typeof address === 'string') {
         emitEvent(EventError.NETWORK_ERROR, location, { errorMessage, url: address });
       }
-      setLast({ address, outcome: 'failed' });
+      setLoad({ address, outcome: 'failed' });
     },
   };
 }
