@@ -26,6 +26,13 @@ test('the sheet stays until its close cross was pressed and it has slid away', a
   await wait(1000);
   expect(setDisplayModal).not.toHaveBeenCalled();
 
+  // Opened again while it was still sliding away.
+  fireEvent.press(screen.getByTestId('close-modal-button'));
+  await wait(150);
+  fireEvent(screen.UNSAFE_getByType(Modal), 'show');
+  await wait(1000);
+  expect(setDisplayModal).not.toHaveBeenCalled();
+
   fireEvent.press(screen.getByTestId('close-modal-button'));
   await wait(150);
   fireEvent.press(screen.getByTestId('close-modal-button'));

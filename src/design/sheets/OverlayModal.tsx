@@ -50,7 +50,7 @@ export function OverlayModal({
     if (isClosing.current) return;
     isClosing.current = true;
     await move(rise, 0, SLIDE_DURATION);
-    setDisplayModal(false);
+    if (isClosing.current) setDisplayModal(false);
   };
 
   return (
