@@ -5,6 +5,7 @@ import { setupStore } from 'core/store';
 import { setAuth } from 'core/store/authSlice';
 import { noop } from 'helpers/values';
 import { analytics } from 'platform/analytics';
+import { chat } from 'platform/chat';
 import { asked } from 'platform/chat/memory';
 import { cookies } from 'platform/cookies';
 import { jar } from 'platform/cookies/memory';
@@ -118,6 +119,22 @@ test('a sign-out during a slow refresh leaves nobody signed in, and the late tok
   expect(readAuth().oAuth2Tokens).toBeNull();
   const late = renew.mock.results[0]?.value;
   expect(standIn.sessions.find(late.accessToken)).toBeUndefined();
+});
+
+test('whatever is under way is shared until the next customer signs in', async () => {
+  jest.spyOn(chat, 'logOut').mockReturnValueOnce(new Promise(() => {}));
+  const { session, store, readAuth } = start();
+  await session.login();
+
+  const refreshing = session.refresh();
+  const signingOut = session.logout();
+  expect(session.refresh()).toBe(refreshing);
+  while (store.getState().user.isAuthenticated) await new Promise(setImmediate);
+  expect(session.logout()).toBe(signingOut);
+
+  await session.login();
+  await session.logout();
+  expect(readAuth().oAuth2Tokens).toBeNull();
 });
 
 test('of two sign-ins at a time the first to end holds, and the other is revoked', async () => {

@@ -16,7 +16,7 @@ import { authorisation } from './authorisation';
 import { OAuth2DataLayerLocations } from './locations';
 import { alertRelevantOAuth2LoginError } from './loginErrors';
 import { revokeNowOrLater } from './revoke';
-import { raiseSignInNumber, rememberSignIn } from './signInNumber';
+import { countCustomer, rememberSignIn } from './signInNumber';
 import { emitAuthError, emitAuthEvent, type SessionTools } from './tools';
 
 const location = OAuth2DataLayerLocations.Login;
@@ -61,7 +61,7 @@ export async function login(tools: SessionTools): Promise<void> {
     }
     tools.getServices().analytics.trackLogin(elements.login, locale === EN_GB ? 'gb' : 'roi');
 
-    raiseSignInNumber();
+    countCustomer();
     tools.store.dispatch(setAuth({ tokens, oAuth2Tokens }));
     // Whoever is signed in has their tokens stored, even if the page is reloaded this moment.
     await tools.save();
