@@ -1,34 +1,40 @@
 import { execSync } from 'node:child_process';
 import { type BrowserContext, chromium, devices } from '@playwright/test';
 import chromiumFiles from '@sparticuz/chromium';
+import { signInAs } from '../e2e/signInAs';
 import { serveFolder } from '../stand-in/app';
 import { serve } from '../stand-in/serve';
 
-const STARTS = 10;
+const ROUNDS = 10;
 
 type Start = { milliseconds: number; kilobytes: number };
-type Case = { name: string; context: BrowserContext; address: string; usable: string };
 
 const median = (numbers: number[]) =>
   Math.round(numbers.toSorted((a, b) => a - b)[Math.floor(numbers.length / 2)] ?? 0);
 
-function build(folder: string, entry = '') {
+const browser = await chromium.launch({ executablePath: await chromiumFiles.executablePath() });
+
+/** Builds the app, or what takes its place, for production. Gives a new visitor at each call. */
+async function build(name: string, entry = '') {
+  const folder = `dist/bench/${name}`;
   console.log(`Building ${folder} …`);
   execSync(`node node_modules/expo/bin/cli export --platform web --output-dir ${folder}`, {
     env: { ...process.env, ENTRY: entry, EXPO_NO_TELEMETRY: '1' },
     stdio: 'ignore',
   });
+  const { origin } = await serve({ app: serveFolder(folder) });
+  return () => browser.newContext({ ...devices['Pixel 7'], baseURL: origin });
 }
 
 /** Loads the page without any cache and waits until customers can press what they came for. */
-async function start({ context, address, usable }: Case): Promise<Start> {
-  const page = await context.newPage();
-  const devtools = await context.newCDPSession(page);
+async function start(visitor: BrowserContext, usable: string): Promise<Start> {
+  const page = await visitor.newPage();
+  const devtools = await visitor.newCDPSession(page);
   await devtools.send('Network.setCacheDisabled', { cacheDisabled: true });
 
-  await page.goto(address);
-  await page.waitForSelector(usable);
-  await page.waitForSelector('[data-testid=loading-animation-screen]', { state: 'detached' });
+  await page.goto('/');
+  await page.getByTestId(usable).waitFor();
+  await page.getByTestId('loading-animation-screen').waitFor({ state: 'detached' });
   const measured = await page.evaluate(() => {
     const scripts = performance
       .getEntriesByType('resource')
@@ -42,23 +48,10 @@ async function start({ context, address, usable }: Case): Promise<Start> {
   return measured;
 }
 
-/** Everyone takes turns, so that a busy moment of the machine slows all alike. */
-async function compare(cases: Case[]) {
-  const starts = cases.map((): Start[] => []);
-  for (let round = 0; round < STARTS; round++) {
-    for (const [index, each] of cases.entries()) starts[index]?.push(await start(each));
-  }
-  return cases.map(({ name }, index) => ({
-    start: name,
-    'median (ms)': median(starts[index]?.map(({ milliseconds }) => milliseconds) ?? []),
-    'scripts (kB, gzip)': median(starts[index]?.map(({ kilobytes }) => kilobytes) ?? []),
-  }));
-}
-
 /** Milliseconds from the finger on a button to the first picture of it pressed. */
-async function press(context: BrowserContext, address: string) {
-  const page = await context.newPage();
-  await page.goto(address);
+async function press(visitor: BrowserContext) {
+  const page = await visitor.newPage();
+  await page.goto('/?group=buttons');
   const button = page.getByRole('button').first();
   await button.hover();
   const painted = await button.evaluateHandle((element) => ({
@@ -81,50 +74,39 @@ async function press(context: BrowserContext, address: string) {
   return milliseconds;
 }
 
-build('dist/bench/app');
-build('dist/bench/bare', 'bench/bare');
-build('dist/bench/gallery', 'gallery');
-const app = await serve({ app: serveFolder('dist/bench/app') });
-const bare = await serve({ app: serveFolder('dist/bench/bare') });
-const gallery = await serve({ app: serveFolder('dist/bench/gallery') });
-const browser = await chromium.launch({ executablePath: await chromiumFiles.executablePath() });
-const openBrowser = () => browser.newContext(devices['Pixel 7']);
+const visitApp = await build('app');
+const visitBare = await build('bare', 'bench/bare');
+const visitGallery = await build('gallery', 'gallery');
 
-const tabs = '[data-testid=home-navbar-tab]';
-const customer = await openBrowser();
-const page = await customer.newPage();
-await page.goto(app.origin);
-const popUp = page.waitForEvent('popup');
-await page.getByTestId('oauth-login').click();
-await (await popUp).getByText('Amara Okafor').click();
-await page.waitForSelector(tabs);
-await page.close();
+const customer = await visitApp();
+const firstVisit = await customer.newPage();
+await signInAs('Amara', firstVisit);
+await firstVisit.getByTestId('home-navbar-tab').waitFor();
+await firstVisit.close();
 
+const cases = [
+  { name: 'bare app', visitor: await visitBare(), usable: 'bare-button' },
+  { name: 'login screen', visitor: await visitApp(), usable: 'oauth-login' },
+  { name: 'tabs, signed in', visitor: customer, usable: 'home-navbar-tab' },
+];
+const starts: Record<string, Start[]> = {};
+// They take turns, so that a busy moment of the machine slows all alike.
+for (let round = 0; round < ROUNDS; round++) {
+  for (const { name, visitor, usable } of cases) {
+    starts[name] = [...(starts[name] ?? []), await start(visitor, usable)];
+  }
+}
 console.table(
-  await compare([
-    {
-      name: 'bare app',
-      context: await openBrowser(),
-      address: bare.origin,
-      usable: '[data-testid=bare-button]',
-    },
-    {
-      name: 'login screen',
-      context: await openBrowser(),
-      address: app.origin,
-      usable: '[data-testid=oauth-login]',
-    },
-    { name: 'tabs, signed in', context: customer, address: app.origin, usable: tabs },
-  ]),
+  Object.entries(starts).map(([name, measured]) => ({
+    start: name,
+    'median (ms)': median(measured.map(({ milliseconds }) => milliseconds)),
+    'scripts (kB, gzip)': median(measured.map(({ kilobytes }) => kilobytes)),
+  })),
 );
 
-const buttons = await openBrowser();
+const finger = await visitGallery();
 const presses: number[] = [];
-for (let round = 0; round < STARTS; round++) {
-  presses.push(await press(buttons, `${gallery.origin}/?group=buttons`));
-}
+for (let round = 0; round < ROUNDS; round++) presses.push(await press(finger));
 console.log(`A pressed button shows it after ${median(presses)} ms (median).`);
 
-await browser.close();
-for (const server of [app, bare, gallery]) server.close();
-process.exit(0);
+process.exit();
