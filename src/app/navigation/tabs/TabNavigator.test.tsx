@@ -1,6 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import axios, { AxiosError } from 'axios';
 import { useUserProfileQuery } from 'core/operations/userProfile.generated';
 import { setupStore } from 'core/store';
 import { remoteValues } from 'platform/remoteConfig/memory';
@@ -10,6 +11,9 @@ import { TabNavigator } from './TabNavigator';
 
 // What the tabs open is not looked at here.
 jest.mock('design/navigation/loadLater', () => ({ loadScreen: () => () => null }));
+
+// Nor is any server asked, which could take longer than a test waits.
+axios.defaults.adapter = () => Promise.reject(new AxiosError('Network Error'));
 
 const initialMetrics = {
   frame: { x: 0, y: 0, width: 390, height: 844 },
