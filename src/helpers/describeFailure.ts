@@ -68,3 +68,5 @@ export function describeFailure(thrown: unknown): Failure {
     url: asAddress(failure.url ?? request.url, request.baseURL),
   };
 }
+
+export const convertErrorToString = (failure: unknown) => describeFailure(failure).message;

@@ -8,12 +8,20 @@ import type { OAuth2 } from 'core/session/useOAuth2';
 import type { AppDispatch, RootState } from 'core/store';
 import { createUuid } from 'helpers/createUuid';
 import { ActionType, EventType } from 'helpers/logKeys';
-import { isDefined } from 'helpers/values';
+import { isDefined, noop } from 'helpers/values';
 import { buildSettings } from 'platform/buildSettings';
 import { createHttpClient } from 'platform/http';
 import { debugInterceptor } from './debugInterceptor';
 import { extractQueryNameFrom } from './documents';
-import { countVantorErrors, describeCall, logRequestError, VantorError } from './failures';
+import {
+  countVantorErrors,
+  type ErrorData,
+  getErrorData,
+  getErrorType,
+  loggingDetailsMap,
+  logRequestError,
+  VantorError,
+} from './failures';
 import { getGatewayHeaders, type HeaderMap } from './headers';
 import { injectInterceptors } from './interceptors';
 import { getGatewayHeadersForStubbedVantor, getIsStubbedVantor } from './stubGateway';
@@ -28,7 +36,7 @@ type GatewayRequestOptions = {
   auth: RootState['auth'];
   dispatch: AppDispatch;
   errorCallback?: (failure: unknown) => void;
-  logger: Logger;
+  logger?: Logger;
   /** Whether an answer with GraphQL errors is a failure, rather than a partial answer. */
   throwOnError?: boolean;
   /** Milliseconds. */
@@ -37,6 +45,13 @@ type GatewayRequestOptions = {
   refresh?: OAuth2['refresh'];
   emitEvent?: DataLayer['emitEvent'];
   traceUtilities?: TraceUtilities;
+};
+
+const consoleLogger: Logger = {
+  info: (item) => console.log(item),
+  warn: (item) => console.warn(item),
+  error: (item) => console.error(item),
+  forceFlush: noop,
 };
 
 const readCredentials = ({ oAuth2Tokens, tokens, gsmSessionId }: RootState['auth']) => ({
@@ -52,7 +67,7 @@ export function createGatewayRequest<Data, Variables = Record<string, unknown>>(
   auth,
   dispatch,
   errorCallback,
-  logger,
+  logger = consoleLogger,
   throwOnError = false,
   timeout = NO_TIMEOUT,
   additionalHeaders,
@@ -68,9 +83,14 @@ export function createGatewayRequest<Data, Variables = Record<string, unknown>>(
     const correlationId = createUuid();
     const isStubbed = getIsStubbedVantor();
     const headers = isStubbed
-      ? await getGatewayHeadersForStubbedVantor(sessionId)
+      ? await getGatewayHeadersForStubbedVantor({ gsmSessionId: sessionId })
       : { ...getGatewayHeaders(query, user, token, trackingId, sessionId), ...additionalHeaders };
-    const call = describeCall({ user, sessionId, query, correlationId });
+    const errorData: ErrorData = getErrorData({
+      user,
+      gsmSessionId: sessionId,
+      query,
+      correlationId,
+    });
 
     const client = createHttpClient({ headers, timeout, withCredentials: !isStubbed });
     injectInterceptors(client, refresh, emitEvent);
@@ -92,12 +112,12 @@ export function createGatewayRequest<Data, Variables = Record<string, unknown>>(
       );
       const { data, errors } = answer.data;
       if (isDefined(errors)) {
-        logger.error({
-          ...call,
-          key: `${EventType.VANTOR_SUCCESS}.errors`,
-          message: logMessages.vantor.resolverError,
-          custom: { ...call.custom, vantorErrorCount: countVantorErrors(errors) },
-        });
+        errorData.vantorErrorCount = countVantorErrors(errors);
+        logRequestError(
+          { key: `${EventType.VANTOR_SUCCESS}.errors`, message: logMessages.vantor.resolverError },
+          errorData,
+          logger,
+        );
         if (throwOnError) throw new VantorError(logMessages.vantor.error, errors, query);
       } else if (isSameSignIn()) {
         setAndSyncSessionId(answer.headers, dispatch, sessionId);
@@ -106,7 +126,8 @@ export function createGatewayRequest<Data, Variables = Record<string, unknown>>(
     } catch (failure) {
       // A call of an earlier sign-in has nothing to say about the customer of today.
       if (isSameSignIn()) errorCallback?.(failure);
-      logRequestError(failure, call, logger);
+      const { actionId, message } = loggingDetailsMap[getErrorType(failure)];
+      logRequestError({ key: actionId.type, message }, { ...errorData, error: failure }, logger);
       throw failure;
     } finally {
       trace?.end();

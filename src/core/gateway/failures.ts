@@ -2,11 +2,9 @@ import { isAxiosError } from 'axios';
 import { logMessages } from 'config/copy/logMessages';
 import type { Logger } from 'core/logger/useLogger';
 import type { RootState } from 'core/store';
-import { describeFailure, withoutSecrets } from 'helpers/describeFailure';
-import { EventType } from 'helpers/logKeys';
+import { convertErrorToString, withoutSecrets } from 'helpers/describeFailure';
+import { commonErrors } from 'helpers/logKeys';
 import { getOperationName } from './documents';
-
-const texts = logMessages.vantor;
 
 /** What callers that cannot use a partial answer get for an answer with GraphQL errors. */
 export class VantorError extends Error {
@@ -21,19 +19,34 @@ export class VantorError extends Error {
   }
 }
 
-/** The ways in which a call fails, as the log tells them. */
-export const VantorRequestError = {
-  Timeout: { key: EventType.HTTP_TIMEOUT, message: texts.axiosTimeoutError },
-  Unauthenticated: {
-    key: EventType.VANTOR_UNAUTHENTICATED_ERROR,
-    message: texts.unauthenticatedError,
+export enum VantorRequestError {
+  Timeout,
+  Unauthenticated,
+  Network,
+  Unknown,
+}
+
+export const loggingDetailsMap = {
+  [VantorRequestError.Timeout]: {
+    actionId: commonErrors.httpTimeoutError,
+    message: logMessages.vantor.axiosTimeoutError,
   },
-  Network: { key: EventType.VANTOR_HTTP_NETWORK_ERROR, message: texts.axiosError },
-  Unknown: { key: EventType.UNKNOWN_HTTP_ERROR, message: texts.unknownError },
+  [VantorRequestError.Unauthenticated]: {
+    actionId: commonErrors.vantorUnauthenticatedError,
+    message: logMessages.vantor.unauthenticatedError,
+  },
+  [VantorRequestError.Network]: {
+    actionId: commonErrors.vantorHttpNetworkError,
+    message: logMessages.vantor.axiosError,
+  },
+  [VantorRequestError.Unknown]: {
+    actionId: commonErrors.unknownError,
+    message: logMessages.vantor.unknownError,
+  },
 };
 
 /** An error in the gateway's own form. */
-const isVantorError = (value: unknown) =>
+export const isVantorError = (value: unknown) =>
   ['callId', 'sessionId', 'message'].every((member) => Object.hasOwn(Object(value), member));
 
 export const countVantorErrors = (errors: unknown) =>
@@ -42,7 +55,7 @@ export const countVantorErrors = (errors: unknown) =>
 // Which of the codes it is depends on how the client reaches the network here.
 const timeoutCodes: readonly unknown[] = ['ECONNABORTED', 'ETIMEDOUT'];
 
-const isRequestTimeoutError = (failure: unknown) =>
+export const isRequestTimeoutError = (failure: unknown) =>
   isAxiosError(failure) &&
   timeoutCodes.includes(failure.code) &&
   failure.message.includes('timeout');
@@ -51,21 +64,19 @@ const isRequestTimeoutError = (failure: unknown) =>
 export function isVantorUnauthenticatedCall(failure: unknown): boolean {
   const errors: unknown = isAxiosError(failure) && failure.response?.data?.errors;
   return (
-    Array.isArray(errors) && errors.some((error) => error?.message === texts.unauthenticatedError)
+    Array.isArray(errors) &&
+    errors.some((error) => error?.message === logMessages.vantor.unauthenticatedError)
   );
 }
 
-function getErrorType(failure: unknown) {
+export function getErrorType(failure: unknown): VantorRequestError {
   if (isRequestTimeoutError(failure)) return VantorRequestError.Timeout;
   if (isVantorUnauthenticatedCall(failure)) return VantorRequestError.Unauthenticated;
   if (isAxiosError(failure)) return VantorRequestError.Network;
   return VantorRequestError.Unknown;
 }
 
-function getRequestErrorData(failure: unknown) {
-  if (failure instanceof VantorError) {
-    return { vantorErrorCount: countVantorErrors(failure.errors) };
-  }
+export function getRequestErrorData(failure: unknown) {
   if (!isAxiosError(failure)) return {};
   return {
     code: failure.code,
@@ -76,41 +87,54 @@ function getRequestErrorData(failure: unknown) {
 
 type Call = {
   user: RootState['user'];
-  sessionId?: string;
+  gsmSessionId?: string | null;
   query: string;
   correlationId: string;
 };
 
 /** What the log is to know of a call, should it fail. */
-export const describeCall = ({ user, sessionId, query, correlationId }: Call) => ({
-  correlationId,
-  sessionId,
-  custom: {
-    operationName: getOperationName(query) ?? texts.operationNameNotFound,
-    kovaTimestamp: Math.floor(Date.now() / 1000),
-    locale: user.locale,
-    isFirstVisit: user.isFirstVisit,
-    isAuthenticated: user.isAuthenticated,
-    canAccessApp: user.canAccessApp,
-    canSignCCA: user.canSignCCA,
-    additionalPermissions: user.additionalPermissions,
-  },
-});
+export function getErrorData({ user, gsmSessionId, query, correlationId }: Call) {
+  const { locale, isFirstVisit, isAuthenticated, canAccessApp, canSignCCA, additionalPermissions } =
+    user;
+  return {
+    userState: {
+      locale,
+      isFirstVisit,
+      isAuthenticated,
+      canAccessApp,
+      canSignCCA,
+      additionalPermissions,
+    },
+    timestamp: Math.floor(Date.now() / 1000),
+    operationName: getOperationName(query) ?? logMessages.vantor.operationNameNotFound,
+    correlationId,
+    sessionId: gsmSessionId ?? undefined,
+  };
+}
+
+export type ErrorData = ReturnType<typeof getErrorData> & {
+  vantorErrorCount?: number;
+  error?: unknown;
+};
 
 export function logRequestError(
-  failure: unknown,
-  { custom, ...call }: ReturnType<typeof describeCall>,
+  { key, message }: { key: string; message: string },
+  { error, userState, timestamp, correlationId, sessionId, ...call }: ErrorData,
   logger: Logger,
 ) {
-  const isError = failure instanceof Error;
+  const isError = error instanceof Error;
   logger.error({
-    ...getErrorType(failure),
-    ...call,
-    stack: isError && failure.stack ? withoutSecrets(failure.stack) : undefined,
+    message,
+    key,
+    correlationId,
+    sessionId,
+    stack: isError && error.stack ? withoutSecrets(error.stack) : undefined,
     custom: {
-      ...custom,
-      ...getRequestErrorData(failure),
-      ...(isError && { name: failure.name, message: describeFailure(failure).message }),
+      ...call,
+      kovaTimestamp: timestamp,
+      ...getRequestErrorData(error),
+      ...(isError && { name: error.name, message: convertErrorToString(error) }),
+      ...userState,
     },
   });
 }

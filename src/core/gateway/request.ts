@@ -1,10 +1,10 @@
 import { KovaRemoteConfig } from 'config/remote';
 import { useDataLayer } from 'core/dataLayer/useDataLayer';
 import { useLogger } from 'core/logger/useLogger';
+import { logoutOnNoAuth } from 'core/session/logoutOnNoAuth';
 import { useOAuth2 } from 'core/session/useOAuth2';
 import { useAppDispatch, useAppSelector } from 'core/store';
 import { createGatewayRequest, NO_TIMEOUT } from './createGatewayRequest';
-import { isVantorUnauthenticatedCall } from './failures';
 
 export const MINIMUM_ALLOWED_TIMEOUT = 60_000;
 export const MINIMUM_ALLOWED_CORV_TIMEOUT = 10_000;
@@ -23,9 +23,7 @@ function useRequestOptions(query: string) {
     logger: useLogger(),
     emitEvent: useDataLayer().emitEvent,
     refresh,
-    errorCallback(failure: unknown) {
-      if (isVantorUnauthenticatedCall(failure)) logout();
-    },
+    errorCallback: (failure: unknown) => logoutOnNoAuth(failure, logout),
   };
 }
 

@@ -12,10 +12,14 @@ const { getValue } = KovaEnvironmentVariables;
 export const getIsStubbedVantor = () =>
   isDebugEnabled() && getValue('VANTOR_API_URL') === getValue('STUBBED_VANTOR_API_URL');
 
-export async function getGatewayHeadersForStubbedVantor(sessionId?: string): Promise<HeaderMap> {
+export async function getGatewayHeadersForStubbedVantor({
+  gsmSessionId,
+}: {
+  gsmSessionId?: string;
+}): Promise<HeaderMap> {
   const personaId = await storage.getItem(STUBBED_STORAGE_KEY_PERSONA_ID);
   return {
-    ...(isDefined(sessionId) && { Cookie: `__Borvyb-ceubMKnyvhm=${sessionId}` }),
+    ...(isDefined(gsmSessionId) && { Cookie: `__Borvyb-ceubMKnyvhm=${gsmSessionId}` }),
     'Content-Type': 'application/json',
     authorization: `Bearer ${getValue('STUBBED_IDENTITY_ACCESS_TOKEN')}`,
     'X-API-TOKEN': getValue('VANTOR_API_TOKEN'),

@@ -1,4 +1,4 @@
-import { describeFailure } from 'helpers/describeFailure';
+import { convertErrorToString } from 'helpers/describeFailure';
 import { logError } from 'helpers/logError';
 import { buildSettings } from 'platform/buildSettings';
 
@@ -14,7 +14,7 @@ export async function postEntries(entries: readonly string[]): Promise<boolean> 
     if (!ok) logError('Error posting log: ', { status, url });
     return ok;
   } catch (failure) {
-    logError('Error posting log: ', { url, message: describeFailure(failure).message });
+    logError('Error posting log: ', { url, message: convertErrorToString(failure) });
     return false;
   }
 }

@@ -12,7 +12,7 @@ import {
 import { rememberSignIn } from 'core/session/signInNumber';
 import type { OAuth2 } from 'core/session/useOAuth2';
 import type { AppDispatch, RootState } from 'core/store';
-import { describeFailure } from 'helpers/describeFailure';
+import { convertErrorToString, describeFailure } from 'helpers/describeFailure';
 import { logError } from 'helpers/logError';
 import { getIsSessionExpired } from './getIsSessionExpired';
 import { type JourneyIntent, type SessionContext, sessionContext } from './sessionContexts';
@@ -47,9 +47,7 @@ const describeLiveJourney = ({ auth, user }: RootState): StartJourneyMutation =>
 
 /** What the gateway answered, or why it did not. */
 const getRejection = (failure: unknown): unknown =>
-  isAxiosError(failure) && failure.response
-    ? failure.response.data
-    : describeFailure(failure).message;
+  isAxiosError(failure) && failure.response ? failure.response.data : convertErrorToString(failure);
 
 /** Opens what the customer wants to buy in the gateway's sales session, unless it is open still. */
 export const startJourney = createAsyncThunk<

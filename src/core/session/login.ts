@@ -5,7 +5,7 @@ import { KovaRemoteConfig } from 'config/remote';
 import { setAuth } from 'core/store/authSlice';
 import { setUser } from 'core/store/userSlice';
 import { elements, hubs } from 'helpers/analyticsKeys';
-import { describeFailure } from 'helpers/describeFailure';
+import { convertErrorToString, describeFailure } from 'helpers/describeFailure';
 import { EN_GB } from 'helpers/locales';
 import { isDefined } from 'helpers/values';
 import { within } from 'helpers/within';
@@ -38,7 +38,7 @@ function describeLoginFailure(failure: unknown) {
   const explanation = isAxiosError(failure) && failure.response?.data?.custom?.message;
   return {
     ...describeFailure(failure),
-    ...(explanation && { message: describeFailure(explanation).message }),
+    ...(explanation && { message: convertErrorToString(explanation) }),
   };
 }
 

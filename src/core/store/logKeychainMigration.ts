@@ -11,7 +11,7 @@ type StoredAuth = Partial<Record<keyof AuthState, string>>;
 const parse = <Value>(text?: string): Value | undefined => (text ? JSON.parse(text) : undefined);
 
 /** Tells whether tokens are there, never what they are. */
-function describeStoredAuth(text: string) {
+function getCustomLogDataFromTokens(text: string) {
   try {
     const stored = parse<StoredAuth>(text);
     const tokens = parse<AuthState['tokens']>(stored?.tokens);
@@ -33,7 +33,7 @@ export async function logKeychainMigration(message: string, storedAuth?: string)
     key: DEFAULT_LOG_KEY,
     message,
     custom: {
-      ...(storedAuth && describeStoredAuth(storedAuth)),
+      ...(storedAuth && getCustomLogDataFromTokens(storedAuth)),
       adobeExperienceCloudId: await analytics.getExperienceCloudId().catch(() => ''),
       os: device.os,
       appVersion: device.version,
