@@ -1,4 +1,7 @@
+import { useQueryClient } from '@tanstack/react-query';
 import { useDataLayer } from 'core/dataLayer/useDataLayer';
+import { useGatewayRequest } from 'core/gateway/request';
+import { UserProfileDocument, useUserProfileQuery } from 'core/operations/userProfile.generated';
 import { OAuth2DataLayerLocations } from 'core/session/locations';
 import { useOAuth2 } from 'core/session/useOAuth2';
 import { describeFailure } from 'helpers/describeFailure';
@@ -14,18 +17,28 @@ export function useStartUpRefresh(isAuthenticated: boolean): boolean {
   const [isReady, setIsReady] = useState(!isAuthenticated);
   const { refresh } = useOAuth2();
   const { emitEvent } = useDataLayer();
+  const queryClient = useQueryClient();
+  const request = useGatewayRequest(UserProfileDocument);
+
+  // The tabs wait for the profile: it can be on its way while they are drawn.
+  const askForProfile = useEffectEvent(() => {
+    const queryKey = useUserProfileQuery.getKey({});
+    queryClient.prefetchQuery({ queryKey, queryFn: () => request({}) });
+  });
 
   const start = useEffectEvent(async () => {
     if (isReady) return;
     try {
-      await within(LONGEST_SPLASH, refresh());
+      const tokens = await within(LONGEST_SPLASH, refresh());
+      if (tokens) askForProfile();
     } catch (failure) {
       emitEvent(EventError.AUTH_ERROR, OAuth2DataLayerLocations.Wrapper, {
         message: 'Error when refreshing on app start',
         error: describeFailure(failure),
       });
     }
-    setIsReady(true);
+    // The request has to get away first: drawing the tabs keeps the app busy.
+    setTimeout(() => setIsReady(true));
   });
   useEffect(() => {
     start();
