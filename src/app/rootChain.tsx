@@ -6,6 +6,7 @@ import { AccessibilityFocusProvider } from 'design/focus';
 import { loadLater } from 'design/navigation/loadLater';
 import { LoadingSpinner } from 'design/spinners';
 import { LoadingAnimationScreen } from 'design/splash/LoadingAnimationScreen';
+import { ErrorLayout } from 'design/status/ErrorLayout';
 import { ThemeRoot } from 'design/theme';
 import { ToastNotificationProvider } from 'design/toast/ToastNotificationProvider';
 import { LivePersonProvider } from 'engagement/chat/LivePersonProvider';
@@ -42,7 +43,11 @@ const given =
 const StillSplash = () => <LoadingAnimationScreen isPlaceholder />;
 
 /** What only customers who are signed in see. */
-const signedIn = loadLater(() => import('./behindSignIn'), StillSplash);
+const signedIn = loadLater(
+  () => import('./behindSignIn'),
+  ({ failure, retry }) =>
+    failure ? <ErrorLayout error={failure} onPress={retry} /> : <StillSplash />,
+);
 
 /** Whoever is signed in needs it now, everyone else once they have signed in. */
 function loadAhead() {

@@ -1,5 +1,5 @@
 import type { HubProps } from 'design/navigation';
-import { loadScreen } from 'design/navigation/loadLater';
+import { loadScreen } from 'design/navigation/loadScreen';
 import type { ComponentType } from 'react';
 import { getSharedScreens } from './dynamicScreens';
 

@@ -51,6 +51,7 @@ export function LoginScreen() {
           text={texts.continue}
           activeText={texts.continue}
           isActive={isActive}
+          transparentOverlay
           onPress={start}
           analyticsElement={elements.login}
           testID="oauth-login"

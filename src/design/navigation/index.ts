@@ -1,5 +1,5 @@
 export { ComingSoonScreen } from './ComingSoonScreen';
-export { loadScreen } from './loadLater';
+export { loadScreen } from './loadScreen';
 export { RouteStack } from './RouteStack';
 export {
   type HubProps,

@@ -1,5 +1,3 @@
-import { ErrorLayout } from 'design/status/ErrorLayout';
-import { LoadingLayout } from 'design/status/LoadingLayout';
 import { type ComponentType, createElement, useEffect, useState } from 'react';
 
 type Components<Name extends string, Props> = Record<Name, ComponentType<Props>>;
@@ -10,15 +8,20 @@ type Scripts<Name extends string, Props> = {
   fetch(): Promise<void>;
 };
 
+export type MeanwhileProps = { failure?: unknown; retry: () => void };
+
+/** Stands in for what is being fetched, or could not be. */
+type Meanwhile = ComponentType<MeanwhileProps>;
+
 type LaterProps<Name extends string, Props> = {
   scripts: Scripts<Name, Props>;
-  Waiting: ComponentType;
+  Meanwhile: Meanwhile;
   name: Name;
   props: Props;
 };
 
 function Later<Name extends string, Props extends object>(later: LaterProps<Name, Props>) {
-  const { scripts, Waiting, name, props } = later;
+  const { scripts, Meanwhile, name, props } = later;
   const [components, setComponents] = useState(scripts.components);
   const [failure, setFailure] = useState<unknown>();
 
@@ -28,8 +31,7 @@ function Later<Name extends string, Props extends object>(later: LaterProps<Name
   }, [scripts, components, failure]);
 
   if (components) return createElement(components[name], props);
-  if (failure) return <ErrorLayout error={failure} onPress={() => setFailure(undefined)} />;
-  return <Waiting />;
+  return <Meanwhile failure={failure} retry={() => setFailure(undefined)} />;
 }
 
 /**
@@ -38,7 +40,7 @@ function Later<Name extends string, Props extends object>(later: LaterProps<Name
  */
 export function loadLater<Name extends string, Props extends object>(
   load: () => Promise<Components<Name, Props>>,
-  Waiting: ComponentType = LoadingLayout,
+  Meanwhile: Meanwhile,
 ) {
   const scripts: Scripts<Name, Props> = {
     async fetch() {
@@ -48,13 +50,7 @@ export function loadLater<Name extends string, Props extends object>(
   return {
     fetch: scripts.fetch,
     show: (name: Name) => (props: Props) => (
-      <Later scripts={scripts} Waiting={Waiting} name={name} props={props} />
+      <Later scripts={scripts} Meanwhile={Meanwhile} name={name} props={props} />
     ),
   };
 }
-
-/** A screen with scripts of its own: `loadScreen(() => import('…'), 'HomeNavigator')`. */
-export const loadScreen = <Name extends string, Props extends object>(
-  load: () => Promise<Components<Name, Props>>,
-  name: Name,
-) => loadLater(load).show(name);

@@ -10,7 +10,7 @@ import { Provider } from 'react-redux';
 import { TabNavigator } from './TabNavigator';
 
 // What the tabs open is not looked at here.
-jest.mock('design/navigation/loadLater', () => ({ loadScreen: () => () => null }));
+jest.mock('design/navigation/loadScreen', () => ({ loadScreen: () => () => null }));
 
 // Nor is any server asked, which could take longer than a test waits.
 axios.defaults.adapter = () => Promise.reject(new AxiosError('Network Error'));
