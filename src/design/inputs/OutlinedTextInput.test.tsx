@@ -43,6 +43,17 @@ test('a secret shows on demand', () => {
   expect(screen.getByRole('button', { name: 'Hide Port' })).toBeOnTheScreen();
 });
 
+test('a field that becomes secret hides what it holds, and shows it once it is none', () => {
+  const { rerender } = render(<OutlinedTextInput value="hunter2" />);
+  const isHidden = () =>
+    screen.getByTestId('outlined-text-input-entry-field').props.secureTextEntry;
+  expect(isHidden()).toBe(false);
+  rerender(<OutlinedTextInput value="hunter2" secureTextEntry />);
+  expect(isHidden()).toBe(true);
+  rerender(<OutlinedTextInput value="hunter2" />);
+  expect(isHidden()).toBe(false);
+});
+
 test('screen readers say each new text once', async () => {
   jest.spyOn(AccessibilityInfo, 'isScreenReaderEnabled').mockResolvedValue(true);
   const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility');

@@ -53,7 +53,7 @@ export function OutlinedTextInput({
   const titleId = useId();
   const reportedValue = useRef(value);
   const [isFocused, setIsFocused] = useState(false);
-  const [isMasked, setIsMasked] = useState(secureTextEntry);
+  const [isMasked, setIsMasked] = useState(true);
 
   const track = (change: 'focus' | 'blur') => {
     if (analyticsElement) trackSectionAction(`${analyticsElement}-${change}`);
@@ -76,7 +76,7 @@ export function OutlinedTextInput({
           aria-labelledby={title && !accessibilityLabel ? titleId : undefined}
           aria-disabled={input.editable === false}
           placeholderTextColor={textStyles.body2Secondary.color}
-          secureTextEntry={isMasked}
+          secureTextEntry={secureTextEntry && isMasked}
           value={value}
           testID={`${testID}-entry-field`}
           {...input}
