@@ -11,17 +11,19 @@ const order = [
   'design',
   'web',
   'content',
-  // These stand side by side and open each other by route name.
-  ['hubs', 'shop', 'engagement', 'account', 'developer'],
+  'shop',
+  'engagement',
+  'account',
+  'hubs',
+  'developer',
   'app',
 ];
 
 const generatedTypes = '^src/core/gateway/schema\\.ts$';
 
-const roomRules = order.flatMap((entry, level) => {
-  const rooms = [entry].flat();
-  const allowed = order.slice(0, level).flat();
-  return rooms.map((room) => ({
+const roomRules = order.map((room, level) => {
+  const allowed = order.slice(0, level);
+  return {
     name: `${room}-looks-up`,
     severity: 'error',
     comment:
@@ -30,10 +32,11 @@ const roomRules = order.flatMap((entry, level) => {
       'property, or open the screen by its route name.',
     from: { path: `^src/${room}/` },
     to: { path: '^src/', pathNot: [`^src/(${[room, ...allowed].join('|')})/`, generatedTypes] },
-  }));
+  };
 });
 
-const hubs = ['home', 'broadband', 'mobile', 'tv', 'smart-home', 'loyalty'].map((hub) => ({
+// Home shows a little of everything, so it alone may draw pieces of other hubs.
+const hubs = ['broadband', 'mobile', 'tv', 'smart-home', 'loyalty'].map((hub) => ({
   name: `hub-${hub}-stands-alone`,
   severity: 'error',
   comment: 'Hubs open each other by route name: navigate(ScreenNames.…).',
