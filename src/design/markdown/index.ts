@@ -1,2 +1,3 @@
 export { Accordion, AccordionItem } from './Accordion';
+export { GradientMarkdown } from './GradientMarkdown';
 export { Markdown, type MarkdownProps } from './Markdown';

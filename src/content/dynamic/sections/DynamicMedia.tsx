@@ -1,0 +1,16 @@
+import { BlockView } from './BlockView';
+import { DynamicImage } from './DynamicImage';
+import { DynamicVideo } from './DynamicVideo';
+import type { MediaBlock } from './section';
+
+export function DynamicMedia({ section }: { section: MediaBlock }) {
+  const image = section.image?.[0];
+  const video = section.video?.[0];
+  return (
+    <BlockView block={section}>
+      {/* A block with nothing in it shows the fallback picture. */}
+      {(image || !video) && <DynamicImage image={image} />}
+      {video && <DynamicVideo video={video} />}
+    </BlockView>
+  );
+}

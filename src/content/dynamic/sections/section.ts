@@ -1,0 +1,52 @@
+/** The content service leaves a field out, or sends null, wherever an editor has left it empty. */
+export type Authored<Shape> = Shape extends readonly (infer Entry)[]
+  ? readonly Authored<Entry>[]
+  : Shape extends object
+    ? { [Field in keyof Shape]?: Authored<Shape[Field]> | null }
+    : Shape;
+
+export type Identified = { _metadata: { uid: string } };
+export type Asset = { url: string; uid: string };
+export type Dimensions = { width: number; height: number };
+export type BlurHash = { blurHash: string; imageDimensions: Dimensions };
+export type Texture = { orvo_id: string };
+
+type Block = Identified & { requires_full_width: boolean };
+
+/** Its colour is six hexadecimal digits, without "#". */
+export type DividerBlock = Authored<Block & { colour: string }>;
+
+export type LabelBlock = Authored<
+  Block & { text: string; font_style: string; alignment: string; texture: Texture[] }
+>;
+
+export type ImageEntry = Authored<{
+  image: Asset;
+  blurhash: BlurHash;
+  focal_point: unknown;
+  caption: string;
+}>;
+
+export type VideoEntry = Authored<{
+  video: Asset;
+  autoplay: boolean;
+  looping: boolean;
+  show_controls: boolean;
+  thumbnail: { image: Asset }[];
+}>;
+
+export type MediaBlock = Authored<Block & { image: ImageEntry[]; video: VideoEntry[] }>;
+
+/** The form in which older content holds its picture and video. */
+export type DeprecatedMediaBlock = Authored<{
+  image: { image: { asset: Asset; blur_hash: string; dimensions: Dimensions }; caption: string }[];
+  video: { video: { asset: Asset }; thumbnail: { asset: Asset } }[];
+}>;
+
+/** One stretch of a hero or of an article's page: any of the four blocks. */
+export type ContentSection = {
+  divider?: DividerBlock | null;
+  label?: LabelBlock | null;
+  media_new?: MediaBlock | null;
+  media?: DeprecatedMediaBlock | null;
+};

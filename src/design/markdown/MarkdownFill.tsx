@@ -1,0 +1,29 @@
+import MaskedView from '@react-native-masked-view/masked-view';
+import { type GradientColors, leftToRight } from 'design/theme';
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet } from 'react-native';
+import { Markdown, type MarkdownProps } from './Markdown';
+
+export type MarkdownFillProps = Pick<
+  MarkdownProps,
+  'children' | 'additionalStyles' | 'additionalContainerStyles'
+> & { colors: GradientColors };
+
+/** The text is cut out of a gradient, which takes its size from a copy that nobody sees. */
+export const MarkdownFill = ({ colors, ...markdown }: MarkdownFillProps) => (
+  <MaskedView maskElement={<Markdown {...markdown} />} style={styles.mask}>
+    <LinearGradient colors={colors} {...leftToRight}>
+      <Markdown
+        {...markdown}
+        additionalStyles={[markdown.additionalStyles, styles.unseen]}
+        // Screen readers skip the mask, so this copy speaks.
+        accessibilityLabel={markdown.children ?? undefined}
+      />
+    </LinearGradient>
+  </MaskedView>
+);
+
+const styles = StyleSheet.create({
+  mask: { width: '100%' },
+  unseen: { opacity: 0 },
+});

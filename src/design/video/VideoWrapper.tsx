@@ -1,0 +1,91 @@
+import { components } from 'config/copy/components';
+import { Alert } from 'design/icons';
+import { toAria } from 'design/press';
+import { themed, useTheme, useThemedStyles } from 'design/theme';
+import { VideoPlayer } from 'platform/video';
+import type { Fitting, VideoEvents, VideoHandle } from 'platform/video/port';
+import { type Ref, useState } from 'react';
+import { type StyleProp, View, type ViewProps, type ViewStyle } from 'react-native';
+
+export type VideoWrapperProps = VideoEvents &
+  Pick<ViewProps, 'importantForAccessibility' | 'testID'> & {
+    url?: string | null;
+    /** Shown until the video starts. */
+    poster?: string | null;
+    /** Gives the player its size. */
+    style?: StyleProp<ViewStyle>;
+    videoRef?: Ref<VideoHandle>;
+    paused?: boolean;
+    repeat?: boolean;
+    controls?: boolean;
+    resizeMode?: Fitting;
+    posterResizeMode?: Fitting;
+    shouldCache?: boolean;
+    /** Having no video is no fault here. */
+    optional?: boolean;
+  };
+
+/** The app's one video player. A tile takes the place of a video that cannot be had. */
+export function VideoWrapper({
+  url,
+  poster,
+  style,
+  videoRef,
+  paused = false,
+  repeat = false,
+  controls = true,
+  resizeMode = 'cover',
+  posterResizeMode = 'cover',
+  shouldCache = true,
+  optional = false,
+  importantForAccessibility,
+  testID,
+  ...events
+}: VideoWrapperProps) {
+  const { colors } = useTheme();
+  const styles = useThemedStyles(createStyles);
+  const [failedUrl, setFailedUrl] = useState<string>();
+
+  if (!url || url === failedUrl) {
+    const name = `video-load-${optional ? 'missing' : 'error'}`;
+    return (
+      <View
+        accessible
+        accessibilityLabel={components.videoWrapper.error}
+        accessibilityRole="image"
+        style={[styles.fallback, style]}
+        testID={testID ? `${testID}-${name}` : name}
+      >
+        <View style={styles.tile} testID="fallback-image">
+          <Alert size={32} color={colors.grey70} />
+        </View>
+      </View>
+    );
+  }
+
+  return (
+    <View {...toAria({ importantForAccessibility })} style={[styles.player, style]} testID={testID}>
+      <VideoPlayer
+        key={url}
+        ref={videoRef}
+        {...{ url, paused, repeat, controls, resizeMode, posterResizeMode, shouldCache }}
+        {...events}
+        poster={poster ?? undefined}
+        onError={() => setFailedUrl(url)}
+      />
+    </View>
+  );
+}
+
+const createStyles = themed(({ colors, spacing }) => ({
+  player: { overflow: 'hidden' },
+  fallback: { marginTop: spacing.l },
+  tile: {
+    height: 210,
+    // Stays inside the box of a lower video.
+    flexShrink: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.grey20,
+  },
+}));
