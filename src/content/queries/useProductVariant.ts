@@ -1,0 +1,71 @@
+import { KovaRemoteConfig } from 'config/remote';
+import {
+  type ContentQueryOptions,
+  ContentStacks,
+  type QueryParams,
+  type StackPath,
+  toQueryString,
+  useContentQuery,
+} from 'core/content';
+import { type ProductVariant, transformProductVariant } from './transformProductVariant';
+
+const productIncludes = [
+  'pod',
+  'pod.media',
+  'product_price',
+  'pod.terms',
+  'pod.product_price',
+  'pod.product.states.product_price',
+  'pod.section.media',
+];
+
+/** A remote switch sends the filter as one JSON text, which is shorter for long lists. */
+export const paramsSerializer = (params: QueryParams) =>
+  toQueryString(
+    KovaRemoteConfig.FEATURE_FLAG_CMS_PRODUCT_QUERY_SERIALIZATION
+      ? { ...params, query: JSON.stringify(params.query) }
+      : params,
+  );
+
+type Request<Data, Selected> = {
+  scids?: readonly string[];
+  includedContent: readonly string[];
+  config: { transformResponse: (body: string) => Data };
+  options?: ContentQueryOptions<Data, Selected>;
+  stack?: StackPath;
+};
+
+export const useProductVariant = <Data, Selected = Data>({
+  scids = [],
+  includedContent,
+  config,
+  options,
+  stack = ContentStacks.ZELT,
+}: Request<Data, Selected>) =>
+  useContentQuery(
+    {
+      queryKey: ['product-variant', scids, includedContent],
+      stack,
+      path: '/product_variant',
+      query: { key: { $in: scids } },
+      include: includedContent,
+      paramsSerializer,
+      transform: config.transformResponse,
+      traceName: `${stack}/product_variant`,
+    },
+    options,
+  );
+
+/** The content of products. An empty list asks for all: disable the query until there is a code. */
+export const useContentStackProductVariant = <Selected = ProductVariant[] | null>(
+  scids: readonly string[],
+  options?: ContentQueryOptions<ProductVariant[] | null, Selected>,
+  stack?: StackPath,
+) =>
+  useProductVariant({
+    scids,
+    includedContent: productIncludes,
+    config: { transformResponse: transformProductVariant },
+    options,
+    stack,
+  });

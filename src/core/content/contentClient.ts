@@ -1,0 +1,49 @@
+import axios, { type AxiosInstance } from 'axios';
+import { KovaEnvironmentVariables } from 'config/settings';
+import { debugInterceptor } from 'core/gateway/debugInterceptor';
+import { type TraceUtilities, traceRequest } from 'core/gateway/traceRequest';
+import { buildSettings } from 'platform/buildSettings';
+import { type QueryParams, toQueryString } from './toQueryString';
+
+type Request = {
+  params?: QueryParams;
+  paramsSerializer?: (params: QueryParams) => string;
+  /** Names the request's span. Without a name it is not traced. */
+  traceName?: string;
+  traceUtilities?: TraceUtilities;
+};
+
+const { getValue } = KovaEnvironmentVariables;
+
+let client: AxiosInstance | undefined;
+
+function createClient() {
+  const created = axios.create({ responseType: 'text' });
+  if (buildSettings.DEBUG_INTERCEPTOR_ENABLED) debugInterceptor(created);
+  return created;
+}
+
+/** The one way to the content service. Screens ask through `useContentQuery`. */
+export const contentClient = {
+  /** Answers with the body as text, for `transformContent` or `parseContent` to read. */
+  async get(path: string, request: Request = {}): Promise<string> {
+    const { params, paramsSerializer = toQueryString, traceName, traceUtilities } = request;
+    client ??= createClient();
+    const trace = traceName ? await traceRequest('Content', traceName, traceUtilities) : undefined;
+    try {
+      const { data } = await client.get<string>(path, {
+        baseURL: getValue('ORVO_CONTENT_API_URL'),
+        headers: {
+          apiKey: getValue('ORVO_CONTENT_API_KEY'),
+          accessToken: getValue('ORVO_CONTENT_API_TOKEN'),
+          traceparent: trace?.traceparent,
+        },
+        params,
+        paramsSerializer: { serialize: paramsSerializer },
+      });
+      return data;
+    } finally {
+      trace?.end();
+    }
+  },
+};

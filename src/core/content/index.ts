@@ -1,0 +1,12 @@
+export { contentClient } from './contentClient';
+export type * from './model';
+export { ContentStacks, getStackPath, type StackPath } from './stacks';
+export { type QueryParams, toQueryString } from './toQueryString';
+export {
+  type ContentAnswer,
+  type ContentResource,
+  parseContent,
+  transformContent,
+  transformContentWithoutIncludes,
+} from './transformContent';
+export { type ContentQuery, type ContentQueryOptions, useContentQuery } from './useContentQuery';
