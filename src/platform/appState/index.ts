@@ -5,7 +5,10 @@ export const appState: Port = {
   isActive: () => AppState.currentState === 'active',
   subscribe(listener) {
     const subscription = AppState.addEventListener('change', (state) =>
-      listener(state === 'active'),
+      listener(
+        state === 'active',
+        state === 'active' || state === 'background' ? state : 'inactive',
+      ),
     );
     return () => subscription.remove();
   },

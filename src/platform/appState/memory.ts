@@ -1,6 +1,6 @@
-import type { AppState } from './port';
+import type { AppState, AppStateName } from './port';
 
-const listeners = new Set<(isActive: boolean) => void>();
+const listeners = new Set<(isActive: boolean, state: AppStateName) => void>();
 let isActive = true;
 
 export const appState: AppState = {
@@ -11,7 +11,10 @@ export const appState: AppState = {
   },
 };
 
-export function changeAppState(toActive: boolean) {
+export function changeAppState(
+  toActive: boolean,
+  state: AppStateName = toActive ? 'active' : 'background',
+) {
   isActive = toActive;
-  for (const listener of listeners) listener(toActive);
+  for (const listener of listeners) listener(toActive, state);
 }

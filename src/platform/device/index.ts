@@ -1,5 +1,5 @@
-import { nativeApplicationVersion } from 'expo-application';
-import { brand, designName, modelId, modelName, osVersion } from 'expo-device';
+import { nativeApplicationVersion, nativeBuildVersion } from 'expo-application';
+import { brand, designName, manufacturer, modelId, modelName, osVersion } from 'expo-device';
 import { Dimensions, Platform } from 'react-native';
 import type { Device } from './port';
 
@@ -11,4 +11,7 @@ export const device: Device = {
   id: modelId ?? designName ?? '',
   screen: Dimensions.get('screen'),
   version: nativeApplicationVersion ?? '',
+  readableVersion: [nativeApplicationVersion, nativeBuildVersion].filter(Boolean).join('.'),
+  // Without Huawei's own kit, the maker is all there is to go by.
+  hasHuaweiServices: manufacturer?.toLowerCase() === 'huawei',
 };

@@ -1,6 +1,8 @@
 import Constants from 'expo-constants';
 import type { Device } from './port';
 
+const version = Constants.expoConfig?.version ?? '';
+
 export const device: Device = {
   os: 'web',
   // Browsers tell their system, maker and version in this one text.
@@ -9,5 +11,7 @@ export const device: Device = {
   model: 'browser',
   id: navigator.platform,
   screen: { width: screen.width, height: screen.height },
-  version: Constants.expoConfig?.version ?? '',
+  version,
+  readableVersion: version,
+  hasHuaweiServices: false,
 };

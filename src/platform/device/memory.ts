@@ -8,4 +8,6 @@ export const device: Device = {
   id: 'iPhone17,3',
   screen: { width: 392.7, height: 852 },
   version: '10.0.0',
+  readableVersion: '10.0.0.42',
+  hasHuaweiServices: false,
 };

@@ -1,0 +1,21 @@
+import { forceUpgrade } from 'config/copy/gates';
+import { describeFailure } from 'helpers/describeFailure';
+import { device } from 'platform/device';
+import { restart } from 'platform/restart';
+import { Linking } from 'react-native';
+
+function determineAppStoreLink() {
+  if (device.hasHuaweiServices) return forceUpgrade.appGallery;
+  return device.os === 'ios' ? forceUpgrade.appStore : forceUpgrade.playStore;
+}
+
+/** Leads to the app's latest version. In a browser that is the page, loaded anew. */
+export async function navigateToAppStore() {
+  if (device.os === 'web') return restart();
+  const link = determineAppStoreLink();
+  try {
+    if (link && (await Linking.canOpenURL(link))) await Linking.openURL(link);
+  } catch (failure) {
+    console.error('Could not open the app store', describeFailure(failure));
+  }
+}
