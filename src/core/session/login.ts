@@ -4,12 +4,12 @@ import * as texts from 'config/copy/signIn';
 import { KovaRemoteConfig } from 'config/remote';
 import { setAuth } from 'core/store/authSlice';
 import { setUser } from 'core/store/userSlice';
+import { getAdobeMc } from 'core/visitor';
 import { elements, hubs } from 'helpers/analyticsKeys';
 import { convertErrorToString, describeFailure } from 'helpers/describeFailure';
 import { EN_GB } from 'helpers/locales';
 import { isDefined } from 'helpers/values';
 import { within } from 'helpers/within';
-import { analytics } from 'platform/analytics';
 import { signIn } from 'platform/signIn';
 import { getLocaleFromUserProfile, getTokensFromOAuth2Code } from './appServices';
 import { authorisation } from './authorisation';
@@ -26,8 +26,7 @@ const LONGEST_WAIT_FOR_ANALYTICS = 2000;
 async function getVisitor(): Promise<Record<string, string>> {
   if (!KovaRemoteConfig.FEATURE_FLAG_SEND_ADOBE_MC_TO_OAUTH_LOGIN) return {};
   try {
-    const variables = await within(LONGEST_WAIT_FOR_ANALYTICS, analytics.getUrlVariables());
-    return { adobe_mc: variables.replace('adobe_mc=', '') };
+    return { adobe_mc: await within(LONGEST_WAIT_FOR_ANALYTICS, getAdobeMc()) };
   } catch {
     return {};
   }

@@ -1,7 +1,7 @@
 import { postEntries } from 'core/logger/postEntries';
+import { getAdobeExperienceCloudId } from 'core/visitor';
 import { DEFAULT_LOG_KEY, LogLevel } from 'helpers/logKeys';
 import { isDefined } from 'helpers/values';
-import { analytics } from 'platform/analytics';
 import { device } from 'platform/device';
 import type { AuthState } from './authSlice';
 
@@ -34,7 +34,7 @@ export async function logKeychainMigration(message: string, storedAuth?: string)
     message,
     custom: {
       ...(storedAuth && getCustomLogDataFromTokens(storedAuth)),
-      adobeExperienceCloudId: await analytics.getExperienceCloudId().catch(() => ''),
+      adobeExperienceCloudId: await getAdobeExperienceCloudId(),
       os: device.os,
       appVersion: device.version,
     },

@@ -8,9 +8,10 @@ import {
 import { getIsSessionExpired } from 'core/salesSession/getIsSessionExpired';
 import { type SessionContext, sessionContext } from 'core/salesSession/sessionContexts';
 import {
+  type ConsentFlag,
+  consentTable,
   defaultConsents,
   type UserConsents,
-  type UserConsentType,
   UserConsentTypes,
 } from 'helpers/consents';
 import { EN_GB, EN_IE, type Locale } from 'helpers/locales';
@@ -120,30 +121,13 @@ export const selectUserPermissions = createSelector(
 
 export const selectUserConsents = createSelector(
   [(state: RootState) => state.user.consents],
-  (consents) => {
-    const isGiven = (id: UserConsentType) => consents[id] ?? false;
-    return {
-      adobeAnalyticsConsent: consents[UserConsentTypes.AdobeAnalytics] ?? null,
-      adobeTargetConsent: isGiven(UserConsentTypes.AdobeTarget),
-      amazonConsent: isGiven(UserConsentTypes.Amazon),
-      branchConsent: isGiven(UserConsentTypes.Branch),
-      contentsquareConsent: isGiven(UserConsentTypes.Contentsquare),
-      dynatraceConsent: isGiven(UserConsentTypes.Dynatrace),
-      googleAdvertisementConsent: isGiven(UserConsentTypes.GoogleAdvertisement),
-      facebookConsent: isGiven(UserConsentTypes.Facebook),
-      linkedInConsent: isGiven(UserConsentTypes.LinkedIn),
-      liveRampConsent: isGiven(UserConsentTypes.LiveRamp),
-      medalliaConsent: isGiven(UserConsentTypes.Medallia),
-      optimizelyConsent: isGiven(UserConsentTypes.Optimizely),
-      quantCastConsent: isGiven(UserConsentTypes.QuantCast),
-      isSourcePointEnabled: isGiven(UserConsentTypes.Soucepoint),
-      tradeDeskConsent: isGiven(UserConsentTypes.TradeDesk),
-      tvSquaredConsent: isGiven(UserConsentTypes.TvSquared),
-      umlautConsent: isGiven(UserConsentTypes.Umlaut),
-      xAndRConsent: isGiven(UserConsentTypes.XandR),
-      zeotapConsent: isGiven(UserConsentTypes.Zeotap),
-    };
-  },
+  (consents) => ({
+    ...(Object.fromEntries(
+      consentTable.map(({ id, flag }) => [flag, consents[id] ?? false]),
+    ) as Record<ConsentFlag, boolean>),
+    // Analytics alone tells "not decided yet" from "no".
+    adobeAnalyticsConsent: consents[UserConsentTypes.AdobeAnalytics] ?? null,
+  }),
   { memoize: lruMemoize, memoizeOptions: { equalityCheck: shallowEqual } },
 );
 

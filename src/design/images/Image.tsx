@@ -1,5 +1,5 @@
 import { components } from 'config/copy/components';
-import { useLocationName } from 'design/press';
+import { useLocationName } from 'core/dataLayer/useLocationName';
 import { themed, useThemedStyles } from 'design/theme';
 import type { ImageStyle } from 'expo-image';
 import type { StyleProp, ViewStyle } from 'react-native';

@@ -1,6 +1,7 @@
 import { alerts } from 'config/copy/alerts';
 import { useDataLayer } from 'core/dataLayer/useDataLayer';
-import { useLocationName, useSectionCtx } from 'design/press';
+import { useLocationName } from 'core/dataLayer/useLocationName';
+import { useSectionCtx } from 'design/press';
 import { elements } from 'helpers/analyticsKeys';
 import { describeFailure } from 'helpers/describeFailure';
 import { EventError } from 'helpers/events';

@@ -1,4 +1,5 @@
 import { useDataLayer } from 'core/dataLayer/useDataLayer';
+import { useLocationName } from 'core/dataLayer/useLocationName';
 import type { ComponentProps } from 'react';
 import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
 import { useSectionCtx } from './AnalyticsSectionProvider';
@@ -6,7 +7,6 @@ import { useDataRefetchCtx } from './DataRefetchProvider';
 import { onPressWithAnalytics } from './onPressWithAnalytics';
 import { pressInBrowser } from './pressInBrowser';
 import { toAria } from './toAria';
-import { useLocationName } from './useLocationName';
 
 export type PressableWithAnalyticsProps = Omit<
   ComponentProps<typeof Pressable>,

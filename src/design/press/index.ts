@@ -7,5 +7,4 @@ export { PressableWithAnalytics, type PressableWithAnalyticsProps } from './Pres
 export { AnimatedSection, Section } from './Section';
 export { StylableSection } from './StylableSection';
 export { toAria } from './toAria';
-export { useLocationName } from './useLocationName';
 export { useRest } from './useRest';

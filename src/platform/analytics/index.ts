@@ -1,10 +1,5 @@
 import { createUuid } from 'helpers/createUuid';
-import type { Analytics } from './port';
+import { createAnalyticsRecorder } from './createAnalyticsRecorder';
 
 // Until the service's own kit is installed, each run counts as a visitor of its own.
-const visitorId = createUuid();
-
-export const analytics: Analytics = {
-  getExperienceCloudId: async () => visitorId,
-  getUrlVariables: async () => `adobe_mc=${encodeURIComponent(`MCMID=${visitorId}`)}`,
-};
+export const analytics = createAnalyticsRecorder(createUuid());

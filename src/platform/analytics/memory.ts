@@ -1,6 +1,3 @@
-import type { Analytics } from './port';
+import { createAnalyticsRecorder } from './createAnalyticsRecorder';
 
-export const analytics: Analytics = {
-  getExperienceCloudId: async () => '4711',
-  getUrlVariables: async () => 'adobe_mc=MCMID%3D4711',
-};
+export const analytics = createAnalyticsRecorder('4711');

@@ -11,6 +11,7 @@ export const device: Device = {
   id: modelId ?? designName ?? '',
   screen: Dimensions.get('screen'),
   version: nativeApplicationVersion ?? '',
+  buildNumber: nativeBuildVersion ?? '',
   readableVersion: [nativeApplicationVersion, nativeBuildVersion].filter(Boolean).join('.'),
   // Without Huawei's own kit, the maker is all there is to go by.
   hasHuaweiServices: manufacturer?.toLowerCase() === 'huawei',

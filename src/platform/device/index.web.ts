@@ -12,6 +12,7 @@ export const device: Device = {
   id: navigator.platform,
   screen: { width: screen.width, height: screen.height },
   version,
+  buildNumber: '',
   readableVersion: version,
   hasHuaweiServices: false,
 };

@@ -8,6 +8,7 @@ export const device: Device = {
   id: 'iPhone17,3',
   screen: { width: 392.7, height: 852 },
   version: '10.0.0',
+  buildNumber: '42',
   readableVersion: '10.0.0.42',
   hasHuaweiServices: false,
 };

@@ -10,6 +10,8 @@ export type Device = {
   screen: { width: number; height: number };
   /** The app's own version. */
   version: string;
+  /** Empty in a browser. */
+  buildNumber: string;
   /** The same with the build number appended, where builds have one. */
   readableVersion: string;
   /** Such phones get their apps from AppGallery. */

@@ -1,24 +1,17 @@
 import { noop } from 'helpers/values';
 import { createContext, useContext } from 'react';
+import type { BasketSummary } from './experienceEvents/getDigitalProductDetails';
+import type { BasketEventType, Exposure } from './experienceEvents/payloads';
+import { type Territory, TrackingData } from './TrackingData';
+import type { TileList } from './tiles';
+import type { UserData } from './userData';
 
 type Extra = Record<string, unknown>;
-type Tile = { analyticsElement?: string; analyticsPosition?: number };
-type Experiment = { name: string; decision: string };
-
-/** What a screen shows, section by section. */
-export type TileList = readonly { key: string; value?: Tile | readonly Tile[] }[];
 
 export type HubOptions = {
   tiles?: TileList;
   url?: string;
-  experimentEligibility?: Record<string, string>;
-};
-
-export type UserData = {
-  productHoldings: readonly Extra[];
-  vipStatus: string;
-  userType: 'Prospect' | 'Customer' | 'Staff';
-  portfolioServices: Record<'broadband' | 'mobile' | 'zelt' | 'talk' | 'tv', 'true' | 'false'>;
+  experimentEligibility?: Record<string, string | boolean>;
 };
 
 /** Tells the operator what customers see and press, as far as they agreed to it. */
@@ -27,21 +20,22 @@ export type Analytics = {
   trackHub(hubName: string, screenName: string, options?: HubOptions, dataLayerExtra?: Extra): void;
   trackPress(section?: string, element?: string, extra?: Extra, description?: string): void;
   trackBasket(eventType: string, section?: string, element?: string, extra?: Extra): void;
-  trackAepBasket(eventType: string, basketSummary: Extra): void;
+  trackAepBasket(eventType: BasketEventType, basketSummary?: BasketSummary): void;
   trackModifyBasket(extra: Extra): void;
   trackExperiment(
-    experiment: { experimentName: string; decision?: string },
+    experiment: { experimentName: string; decision?: string | null },
     useQueue?: boolean,
   ): void;
-  trackAepExperiments(experiments: readonly Experiment[]): void;
+  trackAepExperiments(experiments: readonly Exposure[]): void;
   clearAepExperimentQueue(): void;
-  trackLogin(screenName: string, territory: 'gb' | 'roi'): void;
+  trackLogin(screenName: string, territory: Territory): void;
   trackLogout(): void;
   trackError(hubName: string, screenName: string, message?: string): void;
   updateUser(attributes: Extra): void;
   updateEdgeEventUserData(userData: UserData): void;
   enableAnalytics(optIn: boolean): void;
   trackAnalyticsDeeplink(url: string): void;
+  trackingData: typeof TrackingData;
 };
 
 export const AnalyticsContext = createContext<Analytics>({
@@ -61,6 +55,7 @@ export const AnalyticsContext = createContext<Analytics>({
   updateEdgeEventUserData: noop,
   enableAnalytics: noop,
   trackAnalyticsDeeplink: noop,
+  trackingData: TrackingData,
 });
 
 export const useAnalytics = () => useContext(AnalyticsContext);
