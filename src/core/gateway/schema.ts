@@ -14,6 +14,7 @@ export type Query = {
   __typename?: 'Query';
   me?: Maybe<Customer>;
   identity?: Maybe<Identity>;
+  experimentation?: Maybe<Experimentation>;
 };
 
 export type Mutation = {
@@ -307,6 +308,68 @@ export type SalesJourney = {
 export type JourneyIntent = {
   __typename?: 'JourneyIntent';
   locale?: Maybe<Scalars['String']['output']>;
+};
+
+export type Experimentation = {
+  __typename?: 'Experimentation';
+  experiments?: Maybe<Array<Experiment>>;
+};
+
+
+export type ExperimentationExperimentsArgs = {
+  input: ExperimentsInput;
+};
+
+export type ExperimentsInput = {
+  project: Project;
+  /** An empty list asks for all experiments of the project. */
+  experimentNames: Array<Scalars['String']['input']>;
+  trackDecisions?: InputMaybe<Scalars['Boolean']['input']>;
+  audience?: InputMaybe<ExperimentsAudienceInput>;
+};
+
+export type ExperimentsAudienceInput = {
+  populators?: InputMaybe<Array<ExperimentsInputPopulator>>;
+  attributes?: InputMaybe<ExperimentsAttributesInput>;
+};
+
+export type ExperimentsAttributesInput = {
+  context?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type Experiment = {
+  __typename?: 'Experiment';
+  experimentName: Scalars['String']['output'];
+  decision?: Maybe<Scalars['String']['output']>;
+  variables?: Maybe<Array<ExperimentVariable>>;
+};
+
+export type ExperimentVariable = {
+  key: Scalars['String']['output'];
+};
+
+export type StringValue = ExperimentVariable & {
+  __typename?: 'StringValue';
+  key: Scalars['String']['output'];
+  value?: Maybe<Scalars['String']['output']>;
+};
+
+export type BooleanValue = ExperimentVariable & {
+  __typename?: 'BooleanValue';
+  key: Scalars['String']['output'];
+  value?: Maybe<Scalars['Boolean']['output']>;
+};
+
+export type IntegerValue = ExperimentVariable & {
+  __typename?: 'IntegerValue';
+  key: Scalars['String']['output'];
+  value?: Maybe<Scalars['Int']['output']>;
+};
+
+export type FloatValue = ExperimentVariable & {
+  __typename?: 'FloatValue';
+  key: Scalars['String']['output'];
+  value?: Maybe<Scalars['Float']['output']>;
 };
 
 export const AccountCurrencyType = {

@@ -2,7 +2,7 @@ import axios, { type AxiosRequestConfig } from 'axios';
 import { KovaEnvironmentVariables } from 'config/settings';
 import { getLocale } from 'core/customer/profile';
 import { extractQueryNameFrom } from 'core/gateway/documents';
-import { AUTH_CODE_HEADER, OAUTH2_CODE_HEADER } from 'core/gateway/headers';
+import { AUTH_CODE_HEADER, HEADER_TRACKING_ID, OAUTH2_CODE_HEADER } from 'core/gateway/headers';
 import { type TraceUtilities, traceRequest } from 'core/gateway/traceRequest';
 import { UserLocaleDocument, type UserLocaleQuery } from 'core/operations/userLocale.generated';
 import type { ProfileTokens } from 'core/store/authSlice';
@@ -66,6 +66,18 @@ export const getKvtTokens = ({ OAuthToken, traceUtilities }: Traced & { OAuthTok
   askAppServices<PartyId>(
     '/api/customer',
     { headers: { [AUTH_CODE_HEADER]: OAuthToken, ...uncached } },
+    traceUtilities,
+  );
+
+/** Which trial features the customer is offered. */
+export const getLabsFeatures = ({
+  accessToken,
+  trackingId = '',
+  traceUtilities,
+}: Traced & { accessToken?: string; trackingId?: string }) =>
+  askAppServices<unknown>(
+    '/api/user/features',
+    { headers: { [OAUTH2_CODE_HEADER]: accessToken, [HEADER_TRACKING_ID]: trackingId } },
     traceUtilities,
   );
 

@@ -31,7 +31,7 @@ const initialState: ExperimentationState = { experiments: [], status: 'initial' 
 type Outcome<Payload, Name extends string> = PayloadAction<
   Payload,
   `experimentation/fetchExperiments/${Name}`
->;
+> & { meta?: { aborted?: boolean } };
 
 export const experimentationSlice = createSlice({
   name: 'experimentation',
@@ -62,7 +62,8 @@ export const experimentationSlice = createSlice({
       )
       .addCase(
         'experimentation/fetchExperiments/rejected',
-        (state, { payload }: Outcome<string, 'rejected'>) => {
+        (state, { payload, meta }: Outcome<string, 'rejected'>) => {
+          if (meta?.aborted) return;
           state.status = 'rejected';
           state.error = payload;
         },

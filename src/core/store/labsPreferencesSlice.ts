@@ -5,6 +5,7 @@ export const LabsFeature = {
   NATIVE_VENDRA: 'native-vendra',
   DEVICE_PRIORITISATION: 'device-prioritisation',
 } as const;
+export type LabsFeature = (typeof LabsFeature)[keyof typeof LabsFeature];
 
 /** By feature id. */
 type LabsPreferences = Record<string, boolean>;

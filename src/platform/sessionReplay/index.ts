@@ -1,8 +1,4 @@
-import { noop } from 'helpers/values';
-import type { SessionReplay } from './port';
+import { createRecordedReplay } from './createRecordedReplay';
 
-// Nothing is recorded until the service's own kit is installed.
-export const sessionReplay: SessionReplay = {
-  subscribeToLink: () => noop,
-  Mask: ({ children }) => children,
-};
+// Until the service's own kit is installed, the recorder notes what it would get.
+export const sessionReplay = createRecordedReplay();

@@ -1,14 +1,17 @@
 import { createElement } from 'react';
+import { createRecordedReplay } from './createRecordedReplay';
 import type { SessionReplay } from './port';
 
 const listeners = new Set<(link: string) => void>();
 
 export const sessionReplay: SessionReplay = {
+  ...createRecordedReplay(),
   subscribeToLink(listener) {
     listeners.add(listener);
     return () => listeners.delete(listener);
   },
   Mask: ({ children }) => createElement('masked', null, children),
+  WebViewWrapper: ({ children }) => createElement('replayed', null, children),
 };
 
 export const reportReplayLink = (link: string) => {

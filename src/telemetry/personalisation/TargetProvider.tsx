@@ -1,3 +1,48 @@
-import type { PropsWithChildren } from 'react';
+import { type RootState, useAppSelector } from 'core/store';
+import { personalisation } from 'platform/personalisation';
+import type { Proposition } from 'platform/personalisation/port';
+import { type PropsWithChildren, useEffect, useMemo, useState, useSyncExternalStore } from 'react';
+import { useStore } from 'react-redux';
+import { createTarget } from './createTarget';
+import { TargetContext } from './useTarget';
 
-export const TargetProvider = ({ children }: PropsWithChildren) => children;
+export function TargetProvider({ children }: PropsWithChildren) {
+  const store = useStore<RootState>();
+  const [target] = useState(() => createTarget(store.getState));
+  const { held, isLoading, isError } = useSyncExternalStore(target.subscribe, target.getState);
+  const isSignedIn = useAppSelector(({ user }) => user.isAuthenticated);
+
+  useEffect(() => personalisation.clearCachedPropositions());
+  useEffect(() => personalisation.subscribeToPropositions(reportFirstOffers), []);
+  // What was chosen for a customer goes when they sign out.
+  useEffect(() => (isSignedIn ? target.reset : undefined), [isSignedIn, target]);
+
+  const readers = useMemo(() => {
+    const getTargetData = (names: readonly string[]) => {
+      const found = held.filter(({ mbox }) => names.includes(mbox));
+      target.noteDisplayed(found);
+      return found;
+    };
+    const getIndividualTargetData = (name: string) => {
+      const found = held.find(({ mbox }) => mbox === name);
+      if (found) target.noteDisplayed([found]);
+      return found;
+    };
+    const getIndividualTargetContent = (name: string) => getIndividualTargetData(name)?.content;
+    return { getTargetData, getIndividualTargetData, getIndividualTargetContent };
+  }, [held, target]);
+
+  const value = useMemo(
+    () => ({ ...readers, ...target.writers, isLoading, isError }),
+    [readers, target, isLoading, isError],
+  );
+
+  return <TargetContext value={value}>{children}</TargetContext>;
+}
+
+function reportFirstOffers(propositions: readonly Proposition[]) {
+  for (const proposition of propositions) {
+    const [first] = proposition.items;
+    if (first) personalisation.reportOfferDisplayed(proposition, first);
+  }
+}

@@ -1,0 +1,59 @@
+import axios from 'axios';
+import { noop } from 'helpers/values';
+import { buildSettings } from 'platform/buildSettings';
+import { recorder } from 'platform/recorder';
+import type { LocationRequest, Personalisation, Proposition } from './port';
+
+/** Screens wait for their locations, so a silent service must not be waited for long. */
+const TIMEOUT = 5000;
+
+const note = (call: string, details?: unknown) => recorder.note('personalisation', call, details);
+
+const listeners = new Set<(propositions: readonly Proposition[]) => void>();
+const offers = new Map<string, string>();
+let customerId = '';
+let lastCall: Promise<unknown> = Promise.resolve();
+
+async function ask(question: { customerId: string; requests: readonly LocationRequest[] }) {
+  note('retrieve', question);
+  const { data } = await axios.post<Partial<Record<string, string>>>(
+    buildSettings.PERSONALISATION_URL ?? '',
+    question,
+    { timeout: TIMEOUT },
+  );
+  return question.requests.map(({ name, defaultContent }) => {
+    const content = data[name];
+    if (content) offers.set(name, content);
+    else offers.delete(name);
+    return content ?? defaultContent;
+  });
+}
+
+// Until the service's own kit is installed, it is asked directly and the recorder takes the reports.
+export const personalisation: Personalisation = {
+  setCustomerId(id) {
+    customerId = id;
+  },
+  retrieve(requests) {
+    const question = { customerId, requests };
+    const answer = lastCall.then(() => ask(question));
+    lastCall = answer.catch(noop);
+    return answer;
+  },
+  reportDisplayed: (names) => note('reportDisplayed', names),
+
+  clearCachedPropositions: () => offers.clear(),
+  updatePropositions(scopes) {
+    const propositions = scopes.map((scope) => {
+      const content = offers.get(scope);
+      return { scope, items: content ? [{ content }] : [] };
+    });
+    for (const listener of listeners) listener(propositions);
+  },
+  subscribeToPropositions(listener) {
+    listeners.add(listener);
+    return () => listeners.delete(listener);
+  },
+  reportOfferDisplayed: ({ scope }, { content }) =>
+    note('reportOfferDisplayed', { scope, content }),
+};

@@ -1,0 +1,1 @@
+export { personalisation } from './index';

@@ -1,0 +1,59 @@
+import { Project } from 'core/gateway/schema';
+import { useExperimentsQuery } from 'core/operations/experiments.generated';
+import { useAppDispatch } from 'core/store';
+import { setExperimentDecision } from 'core/store/experimentationSlice';
+import { useEffect } from 'react';
+import { useAnalytics } from '../analytics/useAnalytics';
+import type { ExperimentAudience, ExperimentName } from './ExperimentNames';
+import { readPopulators } from './readPopulators';
+import {
+  judgeDecision,
+  useCheckTrackingConsent,
+  useDisabledExperiments,
+} from './useExperimentRules';
+
+type Question = {
+  name: ExperimentName;
+  audience?: ExperimentAudience;
+  enableAepExperimentQueue?: boolean;
+  withPopulators?: boolean;
+  enabled?: boolean;
+};
+
+/** Asks for one experiment in the customer's present situation. The answer is the exposure. */
+export function useExperimentWithAudience({
+  name,
+  audience,
+  enableAepExperimentQueue = true,
+  withPopulators = false,
+  enabled = true,
+}: Question) {
+  const dispatch = useAppDispatch();
+  const { trackExperiment } = useAnalytics();
+  const canTrackExperiment = useCheckTrackingConsent();
+  const disabled = useDisabledExperiments();
+
+  const populators = withPopulators ? readPopulators() : undefined;
+  const { data, isLoading } = useExperimentsQuery(
+    {
+      input: {
+        experimentNames: [name],
+        project: Project.VeDezoZaz,
+        audience: { populators, attributes: { context: audience } },
+      },
+    },
+    { enabled },
+  );
+  const verdict = judgeDecision(name, data?.experimentation?.experiments?.[0]?.decision, disabled);
+
+  const { decision } = verdict;
+  const isAllowed = canTrackExperiment && !verdict.isRemotelyDisabled;
+  useEffect(() => {
+    if (!decision || !isAllowed) return;
+    const experiment = { experimentName: name, decision };
+    dispatch(setExperimentDecision(experiment));
+    trackExperiment(experiment, enableAepExperimentQueue);
+  }, [name, decision, isAllowed, dispatch, trackExperiment, enableAepExperimentQueue]);
+
+  return { name, isLoading, canTrackExperiment, ...verdict };
+}

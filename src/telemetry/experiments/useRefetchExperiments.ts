@@ -1,0 +1,28 @@
+import { KovaRemoteConfig } from 'config/remote';
+import { useDataLayer } from 'core/dataLayer/useDataLayer';
+import { useOAuth2 } from 'core/session/useOAuth2';
+import { type RootState, useAppDispatch } from 'core/store';
+import { selectCheckUpdateRequired } from 'core/store/experimentationSlice';
+import { appState } from 'platform/appState';
+import { useEffect, useEffectEvent } from 'react';
+import { useStore } from 'react-redux';
+import { allExperiments, fetchExperiments } from './fetchExperiments';
+
+/** Whoever comes back to the app gets decisions that have grown old fetched again. */
+export function useRefetchExperiments() {
+  const store = useStore<RootState>();
+  const dispatch = useAppDispatch();
+  const { refresh } = useOAuth2();
+  const { emitEvent } = useDataLayer();
+
+  const refetchIfOld = useEffectEvent(() => {
+    const isWanted =
+      KovaRemoteConfig.ENABLE_REFETCH_EXPERIMENTS &&
+      KovaRemoteConfig.FEATURE_FLAG_ENABLE_EXPERIMENTS;
+    if (!isWanted || !selectCheckUpdateRequired(store.getState())) return;
+    const input = { ...allExperiments, trackDecisions: false };
+    dispatch(fetchExperiments({ input, refresh, emitEvent }));
+  });
+
+  useEffect(() => appState.subscribe((isActive) => isActive && refetchIfOld()), []);
+}

@@ -1,0 +1,46 @@
+import { useQuery } from '@tanstack/react-query';
+import { useDataLayer } from 'core/dataLayer/useDataLayer';
+import { getLabsFeatures } from 'core/session/appServices';
+import { useAppSelector } from 'core/store';
+import { LabsFeature } from 'core/store/labsPreferencesSlice';
+import { isRecord } from 'helpers/values';
+import { useMemo } from 'react';
+
+export type LabsFeatures = Partial<Record<LabsFeature, boolean>>;
+
+const features = Object.values(LabsFeature);
+
+export const isLabsFeature = (key: unknown): key is LabsFeature =>
+  features.some((feature) => feature === key);
+
+/** One unknown feature, or one value that is no boolean, spoils the whole answer. */
+export const responseIsLabsFeaturesAvailable = (answer: unknown): answer is LabsFeatures =>
+  isRecord(answer) &&
+  Object.entries(answer).every(([key, value]) => isLabsFeature(key) && typeof value === 'boolean');
+
+/** For each trial feature that the customer is offered, whether they have it switched on. */
+export function useLabsFeatures(): LabsFeatures {
+  const accessToken = useAppSelector(({ auth }) => auth.oAuth2Tokens?.accessToken);
+  const trackingId = useAppSelector(({ auth }) => auth.tokens?.profile?.tracking_id);
+  const choices = useAppSelector(({ labsPreferences }) => labsPreferences);
+  const traceUtilities = useDataLayer();
+
+  const { data, isError } = useQuery({
+    queryKey: ['GetLabsFeatures', trackingId],
+    enabled: Boolean(trackingId),
+    async queryFn() {
+      const answer = await getLabsFeatures({ accessToken, trackingId, traceUtilities });
+      if (responseIsLabsFeaturesAvailable(answer)) return answer;
+      throw new Error('labs features response is not in valid format');
+    },
+  });
+  const offered = isError ? undefined : data;
+
+  return useMemo(
+    () =>
+      Object.fromEntries(
+        Object.entries(choices).filter(([key]) => isLabsFeature(key) && offered?.[key]),
+      ),
+    [choices, offered],
+  );
+}

@@ -1,0 +1,111 @@
+import { rememberSignIn } from 'core/session/signInNumber';
+import type { RootState } from 'core/store';
+import { selectUserConsents } from 'core/store/userSlice';
+import { noop } from 'helpers/values';
+import { personalisation } from 'platform/personalisation';
+import { getAdobeTargetLocations } from './adobeTargetLocations';
+import type { ProfileParameters, TargetLocation } from './useTarget';
+
+const DEFAULT_CONTENT = 'default_content';
+
+type State = { held: readonly TargetLocation[]; isLoading: boolean; isError: boolean };
+type Combine = (answers: TargetLocation[], held: State['held']) => State['held'];
+
+const initialState: State = { held: [], isLoading: true, isError: false };
+
+const replace: Combine = (answers) => answers;
+
+const merge: Combine = (answers, held) =>
+  held.map((location) => answers.find(({ mbox }) => mbox === location.mbox) ?? location);
+
+async function retrieve(names: readonly string[]): Promise<TargetLocation[]> {
+  const contents = await personalisation.retrieve(
+    names.map((name) => ({ name, defaultContent: DEFAULT_CONTENT })),
+  );
+  return names.map((mbox, index) => {
+    const content = contents[index];
+    return { mbox, content: content && content !== DEFAULT_CONTENT ? content : undefined };
+  });
+}
+
+/** Holds the answers of the personalisation service. Without consent the service hears nothing. */
+export function createTarget(getAppState: () => RootState) {
+  let state = initialState;
+  const listeners = new Set<() => void>();
+  let displayed: Set<string> | undefined;
+
+  const hasConsent = () => selectUserConsents(getAppState()).adobeTargetConsent;
+
+  const nameCustomer = () =>
+    personalisation.setCustomerId(getAppState().auth.tokens?.profile?.tracking_id ?? '');
+
+  function change(changes: Partial<State>) {
+    state = { ...state, ...changes };
+    for (const listener of listeners) listener();
+  }
+
+  async function fetchLocations(names: readonly string[], combine: Combine) {
+    if (!hasConsent()) return change({ isLoading: false });
+
+    const isSameSignIn = rememberSignIn();
+    change({ isLoading: true });
+    nameCustomer();
+    const answers = await retrieve(names).catch(noop);
+    if (!isSameSignIn()) return;
+    if (!answers) return change({ isLoading: false, isError: true });
+
+    change({ held: combine(answers, state.held), isLoading: false, isError: false });
+    if (hasConsent()) personalisation.updatePropositions(state.held.map(({ mbox }) => mbox));
+  }
+
+  function mutateTargetField(name: string, profileParameters: ProfileParameters) {
+    if (!hasConsent()) return;
+    try {
+      nameCustomer();
+      personalisation
+        .retrieve([{ name, defaultContent: DEFAULT_CONTENT, profileParameters }])
+        .catch(noop);
+    } catch {
+      change({ isError: true });
+    }
+  }
+
+  function sendDisplayed() {
+    if (displayed && hasConsent()) personalisation.reportDisplayed([...displayed]);
+    displayed = undefined;
+  }
+
+  return {
+    getState: () => state,
+
+    subscribe(listener: () => void) {
+      listeners.add(listener);
+      return () => listeners.delete(listener);
+    },
+
+    reset() {
+      displayed = undefined;
+      personalisation.setCustomerId('');
+      change(initialState);
+    },
+
+    /** Screens read while they draw, so what they read is reported afterwards, all at once. */
+    noteDisplayed(locations: readonly TargetLocation[]) {
+      if (!displayed) setTimeout(sendDisplayed);
+      displayed ??= new Set();
+      for (const { mbox } of locations) displayed.add(mbox);
+    },
+
+    writers: {
+      mutateTargetField,
+
+      setTargetData: async (enabled: boolean) =>
+        enabled ? fetchLocations(getAdobeTargetLocations(), replace) : change({ isLoading: false }),
+
+      updateTargetData(name: string, parameters: ProfileParameters, names?: readonly string[]) {
+        mutateTargetField(name, parameters);
+        return fetchLocations(names ?? [name], merge);
+      },
+    },
+  };
+}
