@@ -18,8 +18,8 @@ const browser = await chromium.launch({ executablePath: await chromiumFiles.exec
 async function build(name: string, entry = '') {
   const folder = `dist/bench/${name}`;
   console.log(`Building ${folder} …`);
-  execSync(`node node_modules/expo/bin/cli export --platform web --output-dir ${folder}`, {
-    env: { ...process.env, ENTRY: entry, EXPO_NO_TELEMETRY: '1' },
+  execSync(`npm run build -- ${folder}`, {
+    env: { ...process.env, ENTRY: entry },
     stdio: 'ignore',
   });
   const { origin } = await serve({ app: serveFolder(folder) });

@@ -18,11 +18,8 @@ const groups: Step[][] = [
   ],
   [{ name: 'unit and component tests', command: 'jest' }],
   [
-    { name: 'web build', command: `${expo} export --platform web --output-dir dist/web` },
-    {
-      name: 'gallery',
-      command: `ENTRY=gallery ${expo} export --platform web --output-dir dist/gallery`,
-    },
+    { name: 'web build', command: 'npm run --silent build' },
+    { name: 'gallery', command: 'ENTRY=gallery npm run --silent build -- dist/gallery' },
   ],
   [
     { name: 'journeys in the browser', command: 'playwright test' },

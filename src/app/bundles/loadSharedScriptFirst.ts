@@ -1,0 +1,2 @@
+/** On phones all scripts are one bundle. */
+export function loadSharedScriptFirst() {}
