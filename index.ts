@@ -1,4 +1,6 @@
 import { App } from 'app/App';
+import { loadSharedScriptFirst } from 'app/bundles/loadSharedScriptFirst';
+import { letMouseSwipe } from 'design/motion/letMouseSwipe';
 import { initialiseUrbanAirship } from 'engagement/push/initialiseUrbanAirship';
 import { registerRootComponent } from 'expo';
 import * as SplashScreen from 'expo-splash-screen';
@@ -9,6 +11,8 @@ LogBox.ignoreLogs([
   'Missing environment variable',
 ]);
 SplashScreen.preventAutoHideAsync();
+loadSharedScriptFirst();
+letMouseSwipe();
 initialiseUrbanAirship();
 
 // The phones' own projects ask for the app by this name, Expo's by its standard one.

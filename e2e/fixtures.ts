@@ -15,4 +15,7 @@ export const test = base.extend<{ folder: string; operator: Operator }>({
   baseURL: async ({ operator }, use) => use(operator.origin),
 });
 
+/** `test.use(laptop)`: a wide window and a mouse in place of the phone. */
+export const laptop = { viewport: { width: 1440, height: 900 }, isMobile: false, hasTouch: false };
+
 export { expect } from '@playwright/test';

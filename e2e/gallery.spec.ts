@@ -1,16 +1,8 @@
 import { readdirSync } from 'node:fs';
-import AxeBuilder from '@axe-core/playwright';
-import type { Page } from '@playwright/test';
+import { expectAccessible } from './expectAccessible';
 import { expect, test } from './fixtures';
 
 test.use({ folder: 'dist/gallery' });
-
-async function findBarriers(page: Page) {
-  const { violations } = await new AxeBuilder({ page }).analyze();
-  return violations
-    .filter(({ impact }) => impact === 'serious' || impact === 'critical')
-    .map(({ help, nodes }) => `${help}: ${nodes.map(({ html }) => html).join('\n')}`);
-}
 
 const groups = readdirSync('gallery/stories').map((file) => file.replace('.tsx', ''));
 
@@ -19,8 +11,7 @@ for (const group of groups) {
     for (const scale of [1, 2]) {
       await page.goto(`/?group=${group}&scale=${scale}`);
       await expect(page.locator('[data-testid]').first()).toBeVisible();
-      // What fades in is faint for a moment.
-      await expect.poll(() => findBarriers(page)).toEqual([]);
+      await expectAccessible(page);
     }
   });
 }

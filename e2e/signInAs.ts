@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
 
 /** Opens the provider's sign-in page, in a window of its own. */
 export async function openSignInPage(page: Page): Promise<Page> {
@@ -11,4 +11,12 @@ export async function signInAs(name: string, page: Page) {
   await page.goto('/');
   const signInPage = await openSignInPage(page);
   await signInPage.getByRole('button', { name }).click();
+}
+
+/** Signs in and waits for the tabs; opens the tab with this label, if one is named. */
+export async function enterAs(name: string, page: Page, tab?: string) {
+  await signInAs(name, page);
+  await expect(page.getByTestId('home-navbar-tab')).toBeVisible();
+  await expect(page.getByTestId('loading-animation-screen')).toHaveCount(0);
+  if (tab) await page.getByRole('tab', { name: tab }).click();
 }

@@ -1,15 +1,8 @@
 import { DialogView } from 'design/focus';
 import { scrollByKeys } from 'design/frames/scrollByKeys';
-import { themed, useThemedStyles } from 'design/theme';
+import { themed, useThemedStyles, useWindowSize } from 'design/theme';
 import { type ReactNode, useId, useRef } from 'react';
-import {
-  Platform,
-  ScrollView,
-  type StyleProp,
-  useWindowDimensions,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { Platform, ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import {
@@ -53,7 +46,7 @@ export function DynamicHeightModalCore({
   ...movements
 }: DynamicHeightModalCoreProps) {
   const styles = useThemedStyles(createStyles);
-  const { height: windowHeight } = useWindowDimensions();
+  const { height: windowHeight } = useWindowSize();
   const { bottomSpace, maximum, visibleHeight, measurePanel, measureHeader, leaveNavigator } =
     useDynamicHeightModalCore({ onLayout, onMinimisedEnd, shouldOffsetTabNavigator });
   const { lift, dimming, contentOpacity, drag, minimise } = useDynamicHeightModalAnimation({

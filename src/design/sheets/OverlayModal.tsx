@@ -3,10 +3,10 @@ import { DialogView } from 'design/focus';
 import { Cross, ThemedIcon } from 'design/icons';
 import { PressableWithAnalytics, Section } from 'design/press';
 import { LoadingSpinner } from 'design/spinners';
-import { themed, useThemedStyles } from 'design/theme';
+import { themed, useThemedStyles, useWindowSize } from 'design/theme';
 import { elements, sections } from 'helpers/analyticsKeys';
 import { type ReactNode, useId, useRef } from 'react';
-import { Modal, useWindowDimensions, View } from 'react-native';
+import { Modal, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useMove } from './useMove';
@@ -32,7 +32,7 @@ export function OverlayModal({
 }: Props) {
   const styles = useThemedStyles(createStyles);
   const { top } = useSafeAreaInsets();
-  const { height: windowHeight } = useWindowDimensions();
+  const { height: windowHeight } = useWindowSize();
   const contentId = useId();
   const move = useMove();
   /** From 0, below the screen, to 1. */

@@ -1,7 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useTabBarHeight } from 'design/tabBar';
+import { useWindowSize } from 'design/theme';
 import { useState } from 'react';
-import { type LayoutChangeEvent, useWindowDimensions } from 'react-native';
+import type { LayoutChangeEvent } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { checkIsHeightChanged, getMaximumHeights } from './sheetGeometry';
 
@@ -18,7 +19,7 @@ export function useDynamicHeightModalCore({
   shouldOffsetTabNavigator,
 }: Options) {
   const navigation = useNavigation();
-  const { height: windowHeight } = useWindowDimensions();
+  const { height: windowHeight } = useWindowSize();
   const insets = useSafeAreaInsets();
   const tabBarHeight = useTabBarHeight();
   const bottomSpace = shouldOffsetTabNavigator ? tabBarHeight : insets.bottom;

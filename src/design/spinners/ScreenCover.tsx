@@ -1,8 +1,8 @@
 import { DialogView } from 'design/focus';
-import { useTheme } from 'design/theme';
+import { useTheme, useWindowSize } from 'design/theme';
 import { noop } from 'helpers/values';
 import { useState } from 'react';
-import { Modal, Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Modal, Platform, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { dimAround, type Frame } from './dimAround';
 
@@ -17,7 +17,7 @@ type Props = {
 /** Takes every touch and key while an action runs. */
 export function ScreenCover({ text, isTransparent, button }: Props) {
   const { colors } = useTheme();
-  const { height: windowHeight } = useWindowDimensions();
+  const { height: windowHeight } = useWindowSize();
   const [inset, setInset] = useState(0);
 
   const rectangles = button ? dimAround({ ...button, top: button.top - inset }, windowHeight) : [];

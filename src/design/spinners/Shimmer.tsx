@@ -1,16 +1,8 @@
 import { useAppSelector } from 'core/store';
-import { gradients, themed, useThemedStyles } from 'design/theme';
+import { gradients, themed, useThemedStyles, useWindowSize } from 'design/theme';
 import { LinearGradient } from 'expo-linear-gradient';
 import { type PropsWithChildren, useEffect, useState } from 'react';
-import {
-  Animated,
-  Platform,
-  type StyleProp,
-  StyleSheet,
-  useWindowDimensions,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { Animated, Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 type Box = { height: number; width?: number; style?: StyleProp<ViewStyle> };
 
@@ -33,7 +25,7 @@ export const Shimmer = ({
 function Placeholder({ height, width, style }: Box) {
   const styles = useThemedStyles(createStyles);
   const isStill = useAppSelector(({ appStatus }) => appStatus.isReduceMotionsEnabled);
-  const { width: windowWidth } = useWindowDimensions();
+  const { width: windowWidth } = useWindowSize();
   const [progress] = useState(() => new Animated.Value(0));
 
   useEffect(() => {

@@ -1,5 +1,5 @@
-import { useTheme } from 'design/theme';
-import { Dimensions, Platform, useWindowDimensions } from 'react-native';
+import { getDisplaySize, useTheme, useWindowSize } from 'design/theme';
+import { Platform } from 'react-native';
 import { initialWindowMetrics, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getLogoMovement } from './getLogoMovement';
 
@@ -7,11 +7,11 @@ export function useAnimatedLoadingValues() {
   const { header } = useTheme();
   const { top: topInset } = useSafeAreaInsets();
   // The logo stands on the whole screen; the window only tells when that changes.
-  useWindowDimensions();
+  useWindowSize();
   const { top, bottom } = initialWindowMetrics?.insets ?? { top: 0, bottom: 0 };
 
   return getLogoMovement(
-    { os: Platform.OS, screen: Dimensions.get('screen'), topInset, barsHeight: top + bottom },
+    { os: Platform.OS, screen: getDisplaySize(), topInset, barsHeight: top + bottom },
     header,
   );
 }

@@ -21,8 +21,10 @@ export { useIsFontScaled } from './useIsFontScaled';
 export { useTheme } from './useTheme';
 export { themed, useThemedStyles } from './useThemedStyles';
 export {
+  getDisplaySize,
   getScreenHeight,
   getScreenWidth,
   responsiveHeight,
   responsiveWidth,
+  useWindowSize,
 } from './windowSize';

@@ -1,7 +1,23 @@
-import { Dimensions, PixelRatio } from 'react-native';
+import { Dimensions, PixelRatio, Platform, useWindowDimensions } from 'react-native';
 
-export const getScreenWidth = () => Dimensions.get('window').width;
+/** In a wider browser window the app stands in a column, which `public/index.html` draws. */
+const COLUMN_WIDTH = 480;
+
+type Size = { width: number; height: number };
+
+const withinColumn = ({ width, height }: Size): Size => ({
+  width: Platform.OS === 'web' ? Math.min(width, COLUMN_WIDTH) : width,
+  height,
+});
+
+/** The room that the app has. It follows when the window changes. */
+export const useWindowSize = () => withinColumn(useWindowDimensions());
+
+export const getScreenWidth = () => withinColumn(Dimensions.get('window')).width;
 export const getScreenHeight = () => Dimensions.get('window').height;
+
+/** The whole display, with the system's bars. */
+export const getDisplaySize = () => withinColumn(Dimensions.get('screen'));
 
 // The window that the sizes are designed for is 375 by 667.
 const widthFactor = getScreenWidth() / 375;

@@ -1,11 +1,11 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { KovaRemoteConfig } from 'config/remote';
 import { useTabBarContext, useTabBarHeight } from 'design/tabBar';
-import { themed, useThemedStyles } from 'design/theme';
+import { themed, useThemedStyles, useWindowSize } from 'design/theme';
 import { hubs } from 'helpers/analyticsKeys';
 import { toAnalyticsElement } from 'helpers/toAnalyticsElement';
 import { memo } from 'react';
-import { Platform, useWindowDimensions } from 'react-native';
+import { Platform } from 'react-native';
 import { enableScreens } from 'react-native-screens';
 import { getShouldHideTabBar } from './getShouldHideTabBar';
 import { getTabWidth } from './getTabWidth';
@@ -22,7 +22,7 @@ if (Platform.OS === 'web') enableScreens();
 /** Six hubs are much to draw: they are drawn again only for news of their own. */
 export const HubTabs = memo(function HubTabs({ isUKCustomer }: { isUKCustomer: boolean }) {
   const styles = useThemedStyles(createStyles);
-  const { width: windowWidth } = useWindowDimensions();
+  const { width: windowWidth } = useWindowSize();
   const height = useTabBarHeight();
   const { marginOffset: marginBottom } = useTabBarContext();
   const tellOfPress = useTabPress();

@@ -2,8 +2,8 @@ import { KovaRemoteConfig } from 'config/remote';
 import { ThemedIcon } from 'design/icons';
 import { isSmallDevice } from 'design/tabBar';
 import { Text } from 'design/text';
-import { palette, themed, useThemedStyles } from 'design/theme';
-import { useWindowDimensions, View } from 'react-native';
+import { palette, themed, useThemedStyles, useWindowSize } from 'design/theme';
+import { View } from 'react-native';
 import type { HubScreen } from './HubScreen';
 import { tabIcons } from './tabIcons';
 
@@ -12,7 +12,7 @@ type Props = { focused: boolean; text: HubScreen; hasBadge: boolean; testID?: st
 /** The face of a tab. */
 export function NavItem({ focused, text, hasBadge, testID }: Props) {
   const styles = useThemedStyles(createStyles);
-  const { width } = useWindowDimensions();
+  const { width } = useWindowSize();
   const isTall = isSmallDevice(width) && KovaRemoteConfig.FEATURE_FLAG_ENABLE_SMART_HOME_TAB_BAR;
   const icons = tabIcons[text];
 

@@ -1,0 +1,45 @@
+import type { Locator } from '@playwright/test';
+import { dragByMouse } from './dragByMouse';
+import { expect, laptop, test } from './fixtures';
+import { enterAs } from './signInAs';
+
+test.use(laptop);
+
+const column = { left: 480, right: 960 };
+
+const findSides = (element: Locator) =>
+  element.evaluate((node) => {
+    const { left, right } = node.getBoundingClientRect();
+    return { left: Math.round(left), right: Math.round(right) };
+  });
+
+test('on a laptop the tabs share the width of a phone', async ({ page }) => {
+  await enterAs('Amara', page);
+  for (const tab of await page.getByRole('tab').all()) {
+    const { left, right } = await findSides(tab);
+    expect(left).toBeGreaterThanOrEqual(column.left);
+    expect(right).toBeLessThanOrEqual(column.right);
+  }
+});
+
+test.describe('a carousel', () => {
+  test.use({ folder: 'dist/gallery' });
+
+  test('follows the mouse without pressing the card that it is held by', async ({ page }) => {
+    await page.goto('/?group=lists&story=HundredCardsThatSnap');
+    const card = page.getByRole('button').first();
+    const clicks = await card.evaluateHandle((node) => {
+      const heard: string[] = [];
+      node.addEventListener('click', ({ type }) => heard.push(type));
+      return heard;
+    });
+
+    const { left, right } = await findSides(card);
+    await card.click();
+    await dragByMouse(card, { x: -200 });
+
+    // The second card rests where the first one stood.
+    await expect.poll(() => findSides(card)).toEqual({ left: left - 296, right: right - 296 });
+    expect(await clicks.jsonValue()).toHaveLength(1);
+  });
+});
