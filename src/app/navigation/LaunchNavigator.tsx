@@ -8,6 +8,7 @@ import { loadHub } from './loadHub';
 import { sheetOptions } from './sheetOptions';
 import { TabNavigator } from './tabs/TabNavigator';
 import { useLeaveByBack } from './useLeaveByBack';
+import { WebViewModal } from './webScreens';
 
 const debugScreens: Route[] = [
   { name: ScreenNames.DEBUG_SCREEN },
@@ -23,8 +24,8 @@ const modals: Route[] = [
     ),
   },
   { name: ScreenNames.PRODUCT_SETTINGS },
-  { name: ScreenNames.CORV_WEB_VIEW_MODAL },
-  { name: ScreenNames.WEB_VIEW_MODAL },
+  { name: ScreenNames.CORV_WEB_VIEW_MODAL, component: WebViewModal },
+  { name: ScreenNames.WEB_VIEW_MODAL, component: WebViewModal },
   { name: ScreenNames.CUSTOMER_ACTIONS_WEB_VIEW_MODAL },
   { name: ScreenNames.PRODUCT_TILE_MODAL },
   {

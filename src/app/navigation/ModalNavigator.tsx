@@ -3,6 +3,7 @@ import { type Route, RouteStack, withOptions, withoutOptions } from 'design/navi
 import { ScreenNames } from 'helpers/screens';
 import { useState } from 'react';
 import { getSharedScreens } from './dynamicScreens';
+import { WebViewModal } from './webScreens';
 
 const podIntro = {
   screen: ScreenNames.CORV_POD_INTRO_MODAL,
@@ -24,13 +25,17 @@ const modals: Route[] = [
     },
   },
   { name: ScreenNames.GET_TO_KNOW_LUMIRA_MODAL },
-  { name: ScreenNames.NESTED_WEB_VIEW_MODAL, options: { presentation: 'card' } },
+  {
+    name: ScreenNames.NESTED_WEB_VIEW_MODAL,
+    component: WebViewModal,
+    options: { presentation: 'card' },
+  },
   { name: ScreenNames.DYNAMIC_PACKAGE_MODAL },
   { name: ScreenNames.ESIM_LIST_INSTALLABLE_SCREEN },
   { name: ScreenNames.BILL_FLUCTUATION_MODAL },
   { name: ScreenNames.VIP_WELCOME_MODAL },
   { name: ScreenNames.MOBILE_SETTINGS_MODAL },
-  { name: ScreenNames.WEB_VIEW_MODAL },
+  { name: ScreenNames.WEB_VIEW_MODAL, component: WebViewModal },
 ];
 
 const getRoutes = () => [

@@ -2,6 +2,7 @@ import { KovaRemoteConfig } from 'config/remote';
 import { isDebugEnabled } from 'config/settings';
 import type { Route } from 'design/navigation';
 import { ScreenNames } from 'helpers/screens';
+import { DynamicWebViewScreen } from './webScreens';
 
 // Read once, so that links and screens agree until the next start.
 const usesVipDeepLinks = KovaRemoteConfig.USE_VIP_VANTOR_DEEP_LINKS;
@@ -15,10 +16,10 @@ export const getSharedScreens = (): readonly Route[] => [
   { name: ScreenNames.DYNAMIC_JOURNEY },
   { name: ScreenNames.DYNAMIC_HERO },
   { name: ScreenNames.DYNAMIC_CAMPAIGN },
-  { name: ScreenNames.DYNAMIC_WEBVIEW, options: asModal },
-  { name: ScreenNames.DYNAMIC_DEBUG_WEBVIEW, options: asModal },
+  { name: ScreenNames.DYNAMIC_WEBVIEW, component: DynamicWebViewScreen, options: asModal },
+  { name: ScreenNames.DYNAMIC_DEBUG_WEBVIEW, component: DynamicWebViewScreen, options: asModal },
   { name: ScreenNames.DYNAMIC_TEXTVIEW },
-  { name: ScreenNames.DYNAMIC_WEBVIEW_RESTRICTED },
+  { name: ScreenNames.DYNAMIC_WEBVIEW_RESTRICTED, component: DynamicWebViewScreen },
 ];
 
 /** The same kinds of screen, for links from outside the app to open above the tabs. */
@@ -33,9 +34,9 @@ export const getDeepLinkScreens = (): readonly Route[] => [
   { name: ScreenNames.DYNAMIC_HERO_DEEPLINK },
   { name: ScreenNames.DYNAMIC_CAMPAIGN_DEEPLINK },
   ...(isDebugEnabled() ? [{ name: ScreenNames.DYNAMIC_DEBUG_DEEPLINK }] : []),
-  { name: ScreenNames.DYNAMIC_WEBVIEW, options: asModal },
+  { name: ScreenNames.DYNAMIC_WEBVIEW, component: DynamicWebViewScreen, options: asModal },
   { name: ScreenNames.DYNAMIC_TEXTVIEW },
-  { name: ScreenNames.DYNAMIC_WEBVIEW_RESTRICTED },
+  { name: ScreenNames.DYNAMIC_WEBVIEW_RESTRICTED, component: DynamicWebViewScreen },
   { name: ScreenNames.LABS_FEATURES },
   { name: ScreenNames.TV_PRODUCT_DESCRIPTION_SCREEN },
 ];

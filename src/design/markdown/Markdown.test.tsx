@@ -1,13 +1,12 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { AnalyticsSectionProvider } from 'design/press';
 import { shownAlerts } from 'platform/alert/memory';
-import { Linking } from 'react-native';
+import * as systemBrowser from 'platform/systemBrowser/memory';
 import { Listener } from 'telemetry/Listener';
 import { Markdown } from './Markdown';
 
 const trackPress = jest.fn();
 const emitEvent = jest.fn();
-const openURL = jest.spyOn(Linking, 'openURL');
 
 const Terms = ({ children }: { children: string }) => (
   <Listener trackPress={trackPress} emitEvent={emitEvent}>
@@ -20,18 +19,19 @@ const Terms = ({ children }: { children: string }) => (
 const text = 'Read [the terms](https://example.com/terms).';
 
 test('a link is told under its section and leaves the app', () => {
-  openURL.mockResolvedValue(true);
   render(<Terms>{text}</Terms>);
 
   fireEvent.press(screen.getByRole('link'));
 
   const url = 'https://example.com/terms';
   expect(trackPress).toHaveBeenCalledWith('legal', 'markdown-link', { url });
-  expect(openURL).toHaveBeenCalledWith(url);
+  expect(systemBrowser.openedInBrowser).toEqual([url]);
 });
 
 test('a link that nothing can open says so', async () => {
-  openURL.mockRejectedValue(new Error('No app for this address'));
+  jest
+    .spyOn(systemBrowser, 'openInBrowser')
+    .mockRejectedValue(new Error('No app for this address'));
   render(<Terms>{text}</Terms>);
 
   fireEvent.press(screen.getByRole('link'));

@@ -6,7 +6,7 @@ import { elements } from 'helpers/analyticsKeys';
 import { describeFailure } from 'helpers/describeFailure';
 import { EventError } from 'helpers/events';
 import { showAlert } from 'platform/alert';
-import { Linking } from 'react-native';
+import { openInBrowser } from 'platform/systemBrowser';
 import { useAnalytics } from 'telemetry/analytics/useAnalytics';
 
 type Names = { analyticsSection?: string; analyticsElement?: string };
@@ -23,7 +23,7 @@ export function useOpenLink({ analyticsSection, analyticsElement }: Names) {
       trackPress(analyticsSection || section, analyticsElement || elements.markdownLink, {
         url: url ?? '<missing>',
       });
-      if (url) await Linking.openURL(url);
+      if (url) await openInBrowser(url);
     } catch (failure) {
       showAlert(alerts.pushUserToBrowser.errorMessage);
       emitEvent(EventError.APP_ERROR, location, { error: describeFailure(failure) });

@@ -1,10 +1,13 @@
-import { type HubProps, RouteStack, withoutOptions } from 'design/navigation';
+import { type HubProps, loadScreen, RouteStack, withoutOptions } from 'design/navigation';
 import { ScreenNames } from 'helpers/screens';
+
+const WebViewScreen = loadScreen(() => import('web/screens/WebViewScreen'), 'WebViewScreen');
 
 export const TVNavigator = ({ sharedScreens }: HubProps) => (
   <RouteStack
     routes={[
       { name: ScreenNames.TV_SCREEN, options: { title: 'TV' } },
+      { name: ScreenNames.WEB_VIEW_SCREEN, component: WebViewScreen },
       ...withoutOptions(sharedScreens),
     ]}
   />

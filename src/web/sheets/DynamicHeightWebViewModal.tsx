@@ -2,7 +2,7 @@ import type { StackScreenProps } from '@react-navigation/stack';
 import { ModalHeader } from 'design/frames';
 import { DynamicHeightModalCore, useDynamicHeightModalNavigationController } from 'design/sheets';
 import { OrvoWebView } from 'web/webView/OrvoWebView';
-import type { OrvoWebViewProps } from 'web/webView/port';
+import type { OrvoWebViewProps } from 'web/webView/OrvoWebViewProps';
 import { useDynamicHeightWebViewModal } from './useDynamicHeightWebViewModal';
 
 type Params = Partial<Omit<OrvoWebViewProps, 'ref' | 'onNavigationChange'>> & {

@@ -3,7 +3,7 @@ import { useBackButton } from 'design/sheets';
 import { screens } from 'helpers/analyticsKeys';
 import { useCallback, useRef, useState } from 'react';
 import { useAnalytics } from 'telemetry/analytics/useAnalytics';
-import type { WebViewHandle } from 'web/webView/port';
+import type { WebViewHandle } from 'web/webView/OrvoWebViewProps';
 
 type Options = { url: string; testID?: string; goBackWithAnimation: () => boolean };
 

@@ -1,7 +1,8 @@
 import { environmentUrl } from 'config/urls';
+import { toMirror } from 'platform/buildSettings/mirror';
 import { useImperativeHandle, useRef } from 'react';
 import { WebView } from 'react-native-webview';
-import type { OrvoWebViewProps } from './port';
+import type { OrvoWebViewProps } from './OrvoWebViewProps';
 
 /** A page of the operator's web site. */
 export function OrvoWebView({ url, ref, onNavigationChange }: OrvoWebViewProps) {
@@ -18,7 +19,7 @@ export function OrvoWebView({ url, ref, onNavigationChange }: OrvoWebViewProps) 
   return (
     <WebView
       ref={view}
-      source={{ uri: environmentUrl(url) }}
+      source={{ uri: toMirror(environmentUrl(url)) }}
       onNavigationStateChange={(state) => {
         canGoBack.current = state.canGoBack;
         onNavigationChange?.(state.canGoBack);

@@ -1,6 +1,7 @@
 import { environmentUrl } from 'config/urls';
+import { toMirror } from 'platform/buildSettings/mirror';
 import { useImperativeHandle, useRef } from 'react';
-import type { OrvoWebViewProps } from './port';
+import type { OrvoWebViewProps } from './OrvoWebViewProps';
 
 /** A page of the operator's web site. */
 export function OrvoWebView({ url, ref, onNavigationChange }: OrvoWebViewProps) {
@@ -18,7 +19,7 @@ export function OrvoWebView({ url, ref, onNavigationChange }: OrvoWebViewProps) 
   return (
     <iframe
       ref={frame}
-      src={environmentUrl(url)}
+      src={toMirror(environmentUrl(url))}
       title="Web page"
       onLoad={() => onNavigationChange?.(canGoBack())}
       style={{ flex: 1, border: 0 }}

@@ -1,0 +1,32 @@
+import { ScreenWithHeader } from 'design/frames';
+import { useThemedStyles } from 'design/theme';
+import { ScreenRegistry } from 'helpers/screens';
+import { OrvoWebView } from 'web/webView/OrvoWebView';
+import { createContainerStyles } from './createContainerStyles';
+import { usePageHistory } from './usePageHistory';
+import { useTrackPage } from './useTrackPage';
+import { toWebViewProps, type WebPageParams } from './webPageParams';
+
+type Props = WebPageParams & { onUrlChange?: (url: string) => void };
+
+/** A page of the operator's site as one more screen of a hub. */
+export function ScreenWithWebView({ onUrlChange, ...params }: Props) {
+  const styles = useThemedStyles(createContainerStyles);
+  const { page, goBack } = usePageHistory();
+  useTrackPage(ScreenRegistry.WEB_VIEW_SCREEN.analyticsKey, params);
+
+  return (
+    <ScreenWithHeader
+      title={params.title}
+      goBack
+      onGoBack={goBack}
+      scrollEnabled={false}
+      fullPage
+      pageStyle={styles.container}
+      innerPageStyle={styles.container}
+      testID={params.testID}
+    >
+      <OrvoWebView {...toWebViewProps(params)} {...page} onUrlChange={onUrlChange} />
+    </ScreenWithHeader>
+  );
+}

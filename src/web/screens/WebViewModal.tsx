@@ -1,0 +1,31 @@
+import { ModalWithHeader } from 'design/frames';
+import { ScreenRegistry } from 'helpers/screens';
+import { isTrue } from 'helpers/values';
+import { OrvoWebView } from 'web/webView/OrvoWebView';
+import { usePageHistory } from './usePageHistory';
+import { useTrackPage } from './useTrackPage';
+import { type Switch, toWebViewProps, type WebPageParams } from './webPageParams';
+
+type Props = {
+  route: { params?: WebPageParams & { isFirstScreen?: Switch } };
+  onUrlChange?: (url: string) => void;
+};
+
+/** A page of the operator's site, above whatever the customer was doing. */
+export function WebViewModal({ route: { params = {} }, onUrlChange }: Props) {
+  const { title, testID, isFirstScreen = true } = params;
+  const { page, canGoBack, goBack } = usePageHistory();
+  useTrackPage(ScreenRegistry.WEB_VIEW_MODAL.analyticsKey, params);
+
+  return (
+    <ModalWithHeader
+      title={title}
+      isFirstScreen={isTrue(isFirstScreen) && !canGoBack}
+      onGoBackHandle={goBack}
+      disableScroll
+      testID={testID}
+    >
+      <OrvoWebView {...toWebViewProps(params)} {...page} onUrlChange={onUrlChange} />
+    </ModalWithHeader>
+  );
+}

@@ -1,0 +1,18 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { environmentUrl } from 'config/urls';
+import { useCallback } from 'react';
+import { useAnalytics } from 'telemetry/analytics/useAnalytics';
+import { redactAddress } from 'web/redaction/obfuscateURL';
+
+type Page = { url?: string; testID?: string; isTracked?: boolean };
+
+/** Counts a view each time a screen that shows a web page comes to the front. */
+export function useTrackPage(kind: string, { url, testID, isTracked = true }: Page) {
+  const { trackScreen } = useAnalytics();
+  const name = testID ? `${kind}-${testID}` : kind;
+  useFocusEffect(
+    useCallback(() => {
+      if (isTracked) trackScreen(name, { url: redactAddress(environmentUrl(url)) });
+    }, [trackScreen, isTracked, name, url]),
+  );
+}

@@ -1,0 +1,38 @@
+import { isTrue } from 'helpers/values';
+import type { OrvoWebViewProps } from 'web/webView/OrvoWebViewProps';
+
+/** Links deliver a switch as a text. */
+export type Switch = boolean | string;
+
+/** What a screen that shows a web page is opened with. */
+export type WebPageParams = {
+  title?: string;
+  /** Without one it shows the front page. */
+  url?: string;
+  testID?: string;
+  disableCookies?: Switch;
+  enableOrvoAssistant?: Switch;
+  enableGsmSessionId?: Switch;
+  monitorMobileDealPurchase?: Switch;
+  shouldMonitorZELTPurchase?: Switch;
+  showLoadingAnimation?: Switch;
+  /** The opener's own: it looks inside when it has the focus again. */
+  hasPurchasedZELTRef?: { current: boolean };
+};
+
+export const toWebViewProps = ({
+  url = '/',
+  hasPurchasedZELTRef,
+  ...params
+}: WebPageParams): OrvoWebViewProps => ({
+  url,
+  disableCookies: isTrue(params.disableCookies),
+  enableOrvoAssistant: isTrue(params.enableOrvoAssistant),
+  enableGsmSessionId: isTrue(params.enableGsmSessionId),
+  monitorMobileDealPurchase: isTrue(params.monitorMobileDealPurchase),
+  shouldMonitorZELTPurchase: isTrue(params.shouldMonitorZELTPurchase),
+  showLoadingAnimation: isTrue(params.showLoadingAnimation),
+  setHasPurchasedZELTRef() {
+    if (hasPurchasedZELTRef) hasPurchasedZELTRef.current = true;
+  },
+});
