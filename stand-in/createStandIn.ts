@@ -2,6 +2,7 @@ import { createControl } from './control';
 import { createFaults } from './faults';
 import { json, type Service } from './http';
 import { createPersonas } from './personas';
+import { answerPicture } from './pictures';
 import { createAppServices } from './services/appServices';
 import { createCollector } from './services/collector';
 import { createGateway } from './services/gateway';
@@ -28,6 +29,7 @@ export function createStandIn() {
     'stub-gateway': gateway.answerStub,
     services: createAppServices(personas, sessions),
     identity: createIdentity(personas, sessions),
+    pictures: answerPicture,
     traffic: () => new Response(null, { status: 204 }),
     web: answerWebPage,
   };

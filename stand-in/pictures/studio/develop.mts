@@ -1,0 +1,109 @@
+/** Turns the drawings into files, and lists them in `library.json`. Films are shot only once. */
+import { existsSync, writeFileSync } from 'node:fs';
+import { chromium } from '@playwright/test';
+import chromiumFiles from '@sparticuz/chromium';
+import { encode } from 'blurhash';
+import { filmed, scenes, spots, upright } from './drawings';
+import { frame } from './pen';
+
+type Size = [width: number, height: number];
+
+const folder = 'stand-in/pictures';
+const formats = {
+  wide: { view: [1200, 800], print: [1080, 720], film: [720, 480] },
+  tall: { view: [810, 1440], print: [720, 1280], film: [404, 720] },
+} satisfies Record<string, Record<string, Size>>;
+const FILM_SECONDS = 5;
+
+const browser = await chromium.launch({ executablePath: await chromiumFiles.executablePath() });
+const page = await browser.newPage();
+await page.setContent('<img><canvas></canvas>');
+
+const hangUp = (svg: string, [width, height]: Size) =>
+  page.evaluate(
+    async ({ svg, width, height }) => {
+      const image = document.images[0] as HTMLImageElement;
+      Object.assign(document.querySelector('canvas') ?? {}, { width, height });
+      image.src = `data:image/svg+xml,${encodeURIComponent(svg)}`;
+      await image.decode();
+    },
+    { svg, width, height },
+  );
+
+async function print(svg: string, size: Size) {
+  await hangUp(svg, size);
+  return page.locator('canvas').evaluate((canvas: HTMLCanvasElement) => {
+    const pen = canvas.getContext('2d') as CanvasRenderingContext2D;
+    const image = document.images[0] as HTMLImageElement;
+    pen.drawImage(image, 0, 0, canvas.width, canvas.height);
+    const webp = canvas.toDataURL('image/webp', 0.82).split(',')[1] ?? '';
+    pen.drawImage(canvas, 0, 0, 32, 32);
+    return { webp, thumbnail: [...pen.getImageData(0, 0, 32, 32).data] };
+  });
+}
+
+/** The camera moves slowly in. */
+async function shoot(svg: string, size: Size) {
+  await hangUp(svg, size);
+  return page.locator('canvas').evaluate(async (canvas: HTMLCanvasElement, seconds) => {
+    const { width, height } = canvas;
+    const pen = canvas.getContext('2d') as CanvasRenderingContext2D;
+    const recorder = new MediaRecorder(canvas.captureStream(25), {
+      mimeType: 'video/mp4;codecs=avc1',
+      videoBitsPerSecond: 300_000,
+    });
+    const recorded = new Promise<BlobEvent>((resolve) =>
+      recorder.addEventListener('dataavailable', resolve),
+    );
+    recorder.start();
+    const start = performance.now();
+    for (let done = 0; done < 1; done = (performance.now() - start) / 1000 / seconds) {
+      const margin = done * 0.09;
+      pen.drawImage(
+        document.images[0] as HTMLImageElement,
+        -width * margin,
+        -height * margin,
+        width * (1 + 2 * margin),
+        height * (1 + 2 * margin),
+      );
+      await new Promise(requestAnimationFrame);
+    }
+    recorder.stop();
+    return [...new Uint8Array(await (await recorded).data.arrayBuffer())];
+  }, FILM_SECONDS);
+}
+
+const library: Record<string, object> = {};
+
+async function addScene(name: string, [alt, drawing]: [string, string], format: 'wide' | 'tall') {
+  const { view, print: size } = formats[format];
+  const { webp, thumbnail } = await print(frame(view, drawing), size);
+  const file = `${name}.webp`;
+  writeFileSync(`${folder}/files/${file}`, webp, 'base64');
+  const blurHash = encode(Uint8ClampedArray.from(thumbnail), 32, 32, 4, 3);
+  library[name] = { file, alt, width: size[0], height: size[1], blurHash };
+}
+
+for (const [name, scene] of Object.entries(scenes)) await addScene(name, scene, 'wide');
+for (const name of upright) await addScene(`${name}Tall`, scenes[name], 'tall');
+
+for (const [name, [alt, drawing]] of Object.entries(spots)) {
+  const file = `${name}.svg`;
+  writeFileSync(`${folder}/files/${file}`, frame([240, 240], drawing));
+  library[name] = { file, alt, width: 240, height: 240 };
+}
+
+for (const [name, format] of Object.entries(filmed)) {
+  const [alt, drawing] = scenes[name as keyof typeof filmed];
+  const { view, film: size } = formats[format];
+  const file = `${name}Film.mp4`;
+  const path = `${folder}/files/${file}`;
+  if (!existsSync(path)) writeFileSync(path, Buffer.from(await shoot(frame(view, drawing), size)));
+  library[`${name}Film`] = { file, alt, width: size[0], height: size[1] };
+}
+
+const rows = Object.entries(library).map(
+  ([name, entry]) => `  "${name}": ${JSON.stringify(entry)}`,
+);
+writeFileSync(`${folder}/library.json`, `{\n${rows.join(',\n')}\n}\n`);
+await browser.close();
