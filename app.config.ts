@@ -12,6 +12,22 @@ function readSettings(environment = process.env.ENVIRONMENT ?? 'local') {
   );
 }
 
+const settings = readSettings();
+
+const hostsOf = (...addresses: (string | undefined)[]) =>
+  addresses.flatMap((address) => (address ? new URL(address).host : []));
+
+// The system hands the app an https link only from a host that is named here.
+const siteHosts = hostsOf(settings.ORVO_URL_ORIGIN, settings.ORVO_URL_ORIGIN?.replace('www.', ''));
+const linkServiceHosts = hostsOf(settings.BRANCH_TEST_DOMAIN, settings.BRANCH_LIVE_DOMAIN);
+
+const openLinksTo = (host: string, pathPrefixes = ['/']) => ({
+  action: 'VIEW',
+  autoVerify: true,
+  category: ['BROWSABLE', 'DEFAULT'],
+  data: pathPrefixes.map((pathPrefix) => ({ scheme: 'https', host, pathPrefix })),
+});
+
 const images = './packages/assets/images';
 
 const app: ExpoConfig = {
@@ -23,9 +39,17 @@ const app: ExpoConfig = {
   platforms: ['ios', 'android', 'web'],
   icon: `${images}/app-icon.png`,
   web: { bundler: 'metro', output: 'single', name: 'My Orvo', favicon: `${images}/favicon.png` },
-  ios: { bundleIdentifier: 'com.vedezozaz.app' },
+  ios: {
+    bundleIdentifier: 'com.vedezozaz.app',
+    associatedDomains: [...siteHosts, ...linkServiceHosts].map((host) => `applinks:${host}`),
+  },
   android: {
     package: 'com.vedezozaz.app',
+    intentFilters: [
+      // Not the whole site, or a page that the app sends to the browser would come straight back.
+      ...siteHosts.map((host) => openLinksTo(host, ['/app', '/extendersetup'])),
+      ...linkServiceHosts.map((host) => openLinksTo(host)),
+    ],
     adaptiveIcon: {
       foregroundImage: `${images}/app-icon-foreground.png`,
       backgroundColor: '#FFFFFF',
@@ -40,7 +64,7 @@ const app: ExpoConfig = {
       { image: `${images}/orvo-logo.png`, imageWidth: 90, backgroundColor: '#FFFFFF' },
     ],
   ],
-  extra: { settings: readSettings() },
+  extra: { settings },
 };
 
 export default app;

@@ -1,6 +1,6 @@
-export function getUrlOrUndefinedFromString(text: string): URL | undefined {
+export function getUrlOrUndefinedFromString(text: string, base?: string): URL | undefined {
   try {
-    return new URL(text);
+    return base === undefined ? new URL(text) : new URL(text, base);
   } catch {
     return undefined;
   }

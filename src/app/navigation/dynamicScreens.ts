@@ -1,17 +1,14 @@
-import { KovaRemoteConfig } from 'config/remote';
 import { isDebugEnabled } from 'config/settings';
 import type { Route } from 'design/navigation';
 import { ScreenNames } from 'helpers/screens';
+import { getDeepLinkUrls } from 'web/links/deepLinkUrls';
 import { DynamicWebViewScreen } from './webScreens';
-
-// Read once, so that links and screens agree until the next start.
-const usesVipDeepLinks = KovaRemoteConfig.USE_VIP_VANTOR_DEEP_LINKS;
 
 const asModal = { presentation: 'modal' } as const;
 
 /** Screens made of the operator's content, which each hub opens on top of itself. */
 export const getSharedScreens = (): readonly Route[] => [
-  { name: usesVipDeepLinks ? ScreenNames.VIP_REWARD_SCREEN : ScreenNames.DYNAMIC_VIPREWARD },
+  { name: getDeepLinkUrls()['app/vip'].regularScreen },
   { name: ScreenNames.DYNAMIC_ARTICLE },
   { name: ScreenNames.DYNAMIC_JOURNEY },
   { name: ScreenNames.DYNAMIC_HERO },
@@ -24,11 +21,7 @@ export const getSharedScreens = (): readonly Route[] => [
 
 /** The same kinds of screen, for links from outside the app to open above the tabs. */
 export const getDeepLinkScreens = (): readonly Route[] => [
-  {
-    name: usesVipDeepLinks
-      ? ScreenNames.VIP_REWARD_DEEP_LINK
-      : ScreenNames.DYNAMIC_VIPREWARD_DEEPLINK,
-  },
+  { name: getDeepLinkUrls()['app/vip'].rootScreen },
   { name: ScreenNames.DYNAMIC_ARTICLE_DEEPLINK },
   { name: ScreenNames.DYNAMIC_JOURNEY_DEEPLINK },
   { name: ScreenNames.DYNAMIC_HERO_DEEPLINK },

@@ -1,19 +1,19 @@
 import {
   NavigationContainer as Container,
   DefaultTheme,
-  type LinkingOptions,
+  type NavigationAction,
+  useNavigationContainerRef,
 } from '@react-navigation/native';
 import { LoadingAnimationScreen } from 'design/splash/LoadingAnimationScreen';
 import { getScreenTitle } from 'helpers/screens';
-import type { PropsWithChildren } from 'react';
-import { deeplinkConfiguration } from './deeplinkConfiguration';
-import { getAddress } from './getAddress';
-
-const linking: LinkingOptions<ReactNavigation.RootParamList> = {
-  prefixes: ['vedezozaz://'],
-  config: deeplinkConfiguration,
-  getPathFromState: (state) => getAddress(state, deeplinkConfiguration.screens) || '/',
-};
+import { type PropsWithChildren, useRef, useState } from 'react';
+import { useAnalytics } from 'telemetry/analytics/useAnalytics';
+import { useRouteTrace } from 'telemetry/tracing/useRouteTrace';
+import { createLinking } from './createLinking';
+import { getDeeplinkConfiguration } from './deeplinkConfiguration';
+import { findWayIntoTabs } from './placesInTabs';
+import { DeepLinkHandlerContext } from './useDeepLinkHandler';
+import { useFollowLinks } from './useFollowLinks';
 
 // Screens paint their own background, so that sheets can show what lies beneath them.
 export const navigationTheme = {
@@ -28,14 +28,47 @@ const documentTitle = {
       .join(' · '),
 };
 
-/** Holds where the customer is; in a browser, its address and history follow. */
-export const NavigationContainer = ({ children }: PropsWithChildren) => (
-  <Container
-    linking={linking}
-    theme={navigationTheme}
-    documentTitle={documentTitle}
-    fallback={<LoadingAnimationScreen isPlaceholder />}
-  >
-    {children}
-  </Container>
-);
+/** Holds where the customer is, and follows links; in a browser, address and history keep step. */
+export function NavigationContainer({ children }: PropsWithChildren) {
+  const container = useNavigationContainerRef();
+  const [configuration] = useState(getDeeplinkConfiguration);
+  const [linking] = useState(() => createLinking(configuration));
+  const { followLink, followWaitingLink } = useFollowLinks(container, configuration);
+  const { clearAepExperimentQueue } = useAnalytics();
+  const traceRoute = useRouteTrace();
+  const previousRoute = useRef<string>(undefined);
+
+  function arrive() {
+    previousRoute.current = container.getCurrentRoute()?.name;
+    followWaitingLink();
+  }
+
+  function changeRoute() {
+    clearAepExperimentQueue();
+    traceRoute(container.getCurrentRoute()?.name, previousRoute.current);
+    arrive();
+  }
+
+  function lookInTabs(action: NavigationAction) {
+    const way = findWayIntoTabs(action);
+    if (way) container.dispatch(way);
+    else if (__DEV__) console.warn('No navigator handled', action);
+  }
+
+  return (
+    <DeepLinkHandlerContext value={followLink}>
+      <Container
+        ref={container}
+        linking={linking}
+        theme={navigationTheme}
+        documentTitle={documentTitle}
+        fallback={<LoadingAnimationScreen isPlaceholder />}
+        onReady={arrive}
+        onStateChange={changeRoute}
+        onUnhandledAction={lookInTabs}
+      >
+        {children}
+      </Container>
+    </DeepLinkHandlerContext>
+  );
+}

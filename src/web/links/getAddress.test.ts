@@ -1,8 +1,8 @@
 import { ScreenNames } from 'helpers/screens';
-import { deeplinkConfiguration } from './deeplinkConfiguration';
+import { getDeeplinkConfiguration } from './deeplinkConfiguration';
 import { getAddress } from './getAddress';
 
-const { screens } = deeplinkConfiguration;
+const { screens } = getDeeplinkConfiguration();
 
 const tv = {
   name: ScreenNames.TAB_NAVIGATOR,
@@ -16,11 +16,27 @@ const tv = {
   },
 };
 
+const inModal = (name: string) => ({
+  name: ScreenNames.MODAL_NAVIGATOR,
+  state: { routes: [{ name }] },
+});
+
 test.each([
   ['the open tab', [tv], '/app/tab/tv'],
   ['tabs that are still to be built', [{ name: ScreenNames.TAB_NAVIGATOR }], '/app/tab'],
   ['a modal', [tv, { name: ScreenNames.ACCOUNT_MANAGEMENT_NAVIGATOR }], '/app/myaccount'],
   ['a modal without an address', [tv, { name: ScreenNames.WEB_VIEW_MODAL }], '/app/tab/tv'],
+  [
+    'a place that needs parameters',
+    [tv, { name: ScreenNames.DYNAMIC_ARTICLE_DEEPLINK }],
+    '/app/tab/tv',
+  ],
+  ['a web page among the modals', [tv, inModal(ScreenNames.DYNAMIC_WEBVIEW)], '/app/tab/tv'],
+  [
+    'a modal with a path of its own',
+    [tv, inModal(ScreenNames.CORV_ONBOARDING_NAVIGATOR)],
+    '/app/broadband/setup/hub',
+  ],
 ])('%s', (_, routes, address) => {
   expect(getAddress({ routes }, screens)).toBe(address);
 });

@@ -1,18 +1,22 @@
-import type { Address } from './deeplinkConfiguration';
+import { type Addresses, pathsWithQuery } from './deeplinkConfiguration';
 
-type State = { index?: number; routes: readonly { name: string; state?: State }[] };
+type Route = { name: string; state?: State };
+type State = { index?: number; routes: readonly Route[] };
+
+const needsParameters = (path: string) => path.includes(':') || pathsWithQuery.includes(path);
 
 /**
  * Where the browser says we are. A screen without an address keeps that of the place beneath it,
- * and nothing a screen was opened with gets into the browser's history.
+ * and so does one that needs parameters: nothing a screen was opened with gets into the history.
  */
-export function getAddress(
-  { routes, index = routes.length - 1 }: State,
-  addresses: Record<string, Address>,
-): string {
-  const open = routes.slice(0, index + 1).findLast(({ name }) => name in addresses);
-  const address = open && addresses[open.name];
-  if (!address) return '';
-  if (typeof address === 'string') return `/${address}`;
-  return `/${address.path}${open.state ? getAddress(open.state, address.screens) : ''}`;
+export function getAddress({ routes, index = routes.length - 1 }: State, addresses: Addresses) {
+  const open = routes.slice(0, index + 1);
+  return open.map((route) => getOwnAddress(route, addresses)).findLast(Boolean) ?? '';
+}
+
+function getOwnAddress({ name, state }: Route, addresses: Addresses): string {
+  const address = addresses[name] ?? {};
+  const { path = '', screens = {} } = typeof address === 'string' ? { path: address } : address;
+  if (needsParameters(path)) return '';
+  return (path && `/${path}`) + (state ? getAddress(state, screens) : '');
 }

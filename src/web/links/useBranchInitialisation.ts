@@ -1,2 +1,56 @@
+import { useLogger } from 'core/logger/useLogger';
+import { useAppSelector } from 'core/store';
+import { selectUserConsents } from 'core/store/userSlice';
+import { analytics } from 'platform/analytics';
+import { linkService } from 'platform/linkService';
+import { useEffect, useEffectEvent } from 'react';
+import { getBareSiteOrigin } from './linkPrefixes';
+import { useDeepLinkHandler } from './useDeepLinkHandler';
+
+const BRANCH_TRACKING_ID_NAME = 'analytics_visitor_id';
+
 /** Follows the link service's links, once the app can show where they lead. */
-export function useBranchInitialisation(_isReady: boolean) {}
+export function useBranchInitialisation(enabled: boolean) {
+  const { branchConsent, adobeAnalyticsConsent } = useAppSelector(selectUserConsents);
+  const logger = useLogger();
+  const follow = useDeepLinkHandler();
+
+  const getVisitorId = useEffectEvent(async () => {
+    try {
+      return adobeAnalyticsConsent ? await analytics.getExperienceCloudId() : undefined;
+    } catch (failure) {
+      logger.error(`Failed to get Experience Cloud ID: ${failure}`);
+      return undefined;
+    }
+  });
+  const logError = useEffectEvent((error: string) => logger.error(`Branch: ${error}`));
+  const followPath = useEffectEvent((path: string) => follow(getBareSiteOrigin() + path));
+
+  useEffect(() => {
+    if (!enabled) return;
+    let isReplaced = false;
+    let unsubscribe: (() => void) | undefined;
+
+    getVisitorId().then((visitorId) => {
+      if (isReplaced) return;
+      identify(visitorId);
+      unsubscribe = linkService.subscribe(({ error, params }) => {
+        if (error && branchConsent) logError(error);
+        if (params?.['+clicked_branch_link'] && params.$deeplink_path) {
+          followPath(params.$deeplink_path);
+        }
+      });
+    });
+
+    return () => {
+      isReplaced = true;
+      unsubscribe?.();
+    };
+  }, [enabled, branchConsent]);
+}
+
+function identify(visitorId: string | undefined) {
+  if (!visitorId) return linkService.clearPartnerParameters();
+  linkService.setRequestMetadata(BRANCH_TRACKING_ID_NAME, visitorId);
+  linkService.setIdentity(visitorId);
+}

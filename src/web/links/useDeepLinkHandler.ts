@@ -1,6 +1,7 @@
 import { noop } from 'helpers/values';
+import { createContext, useContext } from 'react';
 
-type DeepLinkHandler = (url: string) => void;
+export const DeepLinkHandlerContext = createContext<(url: string) => void>(noop);
 
 /** Gives what opens a link to a place of the app. */
-export const useDeepLinkHandler = (): DeepLinkHandler => noop;
+export const useDeepLinkHandler = () => useContext(DeepLinkHandlerContext);

@@ -10,12 +10,13 @@ type Rules = readonly URLObfuscationRule[];
 /** The rules in force, for pages and links alike. */
 export const obfuscation: { rules: Rules } = { rules: defaultURLObfuscationRules };
 
-/** Takes on the operator's rules, unless they hold a mistake. */
+/** Takes on the operator's rules, unless they hold mistakes: those are the answer. */
 export function updateObfuscationRules() {
   const text = KovaRemoteConfig.URL_OBFUSCATION_RULES;
-  if (!text) return;
+  if (!text) return [];
   const { rules, errors } = compileRules(text);
   if (errors.length === 0) obfuscation.rules = rules;
+  return errors;
 }
 
 /** The address without its secrets, and whether it held any. */

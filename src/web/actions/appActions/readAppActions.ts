@@ -1,0 +1,44 @@
+import { parseContent } from 'core/content';
+import { ScreenNames } from 'helpers/screens';
+import { type ExitDialog, ValidAppActions } from '../urlAction';
+
+const NO_VALID_ACTION_FOUND = 'NO_VALID_ACTION_FOUND';
+
+/** What a call to action does, as its editor decided. */
+export type AppAction = {
+  id: string;
+  title: string;
+  type: ValidAppActions | typeof NO_VALID_ACTION_FOUND;
+  url?: string;
+  exitDialog?: ExitDialog;
+};
+
+/** By kind of action, among other fields. */
+type Open = Partial<Record<string, { url?: string; exit_dialog?: ExitDialog }>>;
+
+type Entry = { orvo_id: string; title: string; action?: { open?: Open[] } };
+
+const { OPEN_IN_APP, OPEN_IN_BROWSER, REDIRECT } = ValidAppActions;
+
+const isKind = (key: string): key is ValidAppActions =>
+  Object.values<string>(ValidAppActions).includes(key);
+
+export function transformResponse(body: string): AppAction[] | null {
+  const actions = parseContent<Entry>(body).data?.flatMap(({ attributes: entry }) =>
+    entry ? { id: entry.orvo_id, title: entry.title, ...getAction(entry.action?.open?.[0]) } : [],
+  );
+  return actions ?? null;
+}
+
+function getAction(open: Open = {}): Omit<AppAction, 'id' | 'title'> {
+  // The hub is set up in the app, though its link is written for the browser.
+  if (open[OPEN_IN_BROWSER]?.url?.includes('/app/broadband/setup/hub')) {
+    const url = ScreenNames.CORV_ONBOARDING_NAVIGATOR;
+    return { type: REDIRECT, url, exitDialog: open[REDIRECT]?.exit_dialog };
+  }
+
+  const type = Object.keys(open).find(isKind);
+  if (!type) return { type: NO_VALID_ACTION_FOUND };
+  const { url, exit_dialog: exitDialog } = open[type] ?? {};
+  return { type, exitDialog, ...((type === OPEN_IN_APP || type === OPEN_IN_BROWSER) && { url }) };
+}

@@ -1,0 +1,11 @@
+import { sessionContext } from 'core/salesSession/sessionContexts';
+import { getUrlOrUndefinedFromString } from 'helpers/getUrlOrUndefinedFromString';
+
+/** Tells a page of the TV catalogue which basket is meant. Other addresses stay as they are. */
+export function withSalesContext(address: string) {
+  const url = getUrlOrUndefinedFromString(address, 'https://relative.invalid');
+  if (!url || !address.includes('/myorvo/tv')) return address;
+
+  url.searchParams.set('c', sessionContext.vendra);
+  return `${address.startsWith('https') ? url.origin : ''}${url.pathname}${url.search}`;
+}

@@ -1,0 +1,21 @@
+import { useNavigation } from '@react-navigation/native';
+import { parseNavigationUrl } from 'config/urls';
+import { useAppDispatch } from 'core/store';
+import { useTarget } from 'telemetry/personalisation/useTarget';
+import type { URLAction } from '../urlAction';
+import { handleDismissal } from './handleDismissal';
+import { handlers } from './handlers';
+
+/** Runs a link that names an operation and a screen, such as "vedezozaz+push://WEB_VIEW_MODAL". */
+export function useNavigateKOVASchemeURL() {
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const { mutateTargetField } = useTarget();
+
+  return ({ url = '' }: Pick<URLAction, 'url'>) => {
+    const link = parseNavigationUrl(url);
+    if (!link || !Object.hasOwn(handlers, link.op)) return;
+    handleDismissal(link.data, { dispatch, mutateTargetField });
+    handlers[link.op]?.({ ...link, navigation });
+  };
+}

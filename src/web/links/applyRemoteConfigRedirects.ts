@@ -1,0 +1,22 @@
+import { KovaRemoteConfig, readDeepLinkRedirects } from 'config/remote';
+import { getSiteOrigin } from './linkPrefixes';
+
+/** Lets the operator send links that are already out in the world to another place. */
+export function applyRemoteConfigRedirects(path: string): string {
+  try {
+    const { pathname, searchParams } = new URL(path, getSiteOrigin());
+    const rule = readDeepLinkRedirects(KovaRemoteConfig.DEEPLINK_REDIRECTS).find(
+      ({ pathOrigin, matchQueryParameters }) =>
+        pathOrigin === (matchQueryParameters ? path : pathname),
+    );
+    if (!rule) return path;
+    if (rule.keepOriginalQueryParameters === false) return rule.targetPath;
+
+    const target = new URL(rule.targetPath, getSiteOrigin());
+    for (const [name, value] of searchParams) target.searchParams.append(name, value);
+    return target.pathname + target.search;
+  } catch (failure) {
+    console.error(failure);
+    return path;
+  }
+}

@@ -1,0 +1,40 @@
+import { dynamicWebView } from 'config/copy/contentScreens';
+import { getUrlOrUndefinedFromString } from 'helpers/getUrlOrUndefinedFromString';
+import { buildSettings } from 'platform/buildSettings';
+import { decodeLeniently } from './decodeLeniently';
+import { getSiteOrigin } from './linkPrefixes';
+import { checkForNativeDeeplinkPath } from './linkTests';
+
+const VIEW = '/app/view';
+const DEBUG_VIEW = '/app/debug/view';
+
+/** A path of the app stays as it is; any other becomes that of the web view which shows it. */
+export function filterAndRestructureDeeplink(path: string): string {
+  const url = getUrlOrUndefinedFromString(path, getSiteOrigin());
+  if (!url) return path;
+
+  const title = url.searchParams.get('title') ?? dynamicWebView.fallbackTitle;
+  // Deleting writes the whole query anew.
+  if (url.searchParams.has('title')) url.searchParams.delete('title');
+
+  if (url.pathname.startsWith(DEBUG_VIEW)) {
+    return buildSettings.DEEPLINK_ENV === 'dev'
+      ? toWebView({ title, isDebugMode: 'true', actionURL: getDebugPage(url) })
+      : '/app/tab/home';
+  }
+  if (url.pathname.startsWith(VIEW)) url.pathname = url.pathname.slice(VIEW.length) || '/';
+  else if (checkForNativeDeeplinkPath(url.pathname)) return path;
+  return toWebView({ title, actionURL: url.href });
+}
+
+const toWebView = (params: Record<string, string>) =>
+  `/url?${Object.entries(params)
+    .map(([name, value]) => `${name}=${encodeURIComponent(value)}`)
+    .join('&')}`;
+
+function getDebugPage({ searchParams, pathname }: URL) {
+  const address = decodeLeniently(searchParams.get('url') ?? '', decodeURI);
+  const page = getUrlOrUndefinedFromString(address);
+  if (!page) console.error('ERROR: Missing URL in deeplink', pathname);
+  return page?.href ?? getSiteOrigin();
+}

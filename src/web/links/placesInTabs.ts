@@ -1,0 +1,43 @@
+import { CommonActions, type NavigationAction } from '@react-navigation/native';
+import { ScreenNames } from 'helpers/screens';
+
+/** The places that lie in each tab's stack, as far as screens outside that tab lead to them. */
+const placesInTabs: Record<string, readonly string[]> = {
+  [ScreenNames.HOME_NAVIGATOR]: [ScreenNames.HOME_SCREEN],
+  [ScreenNames.TV_NAVIGATOR]: [ScreenNames.TV_SCREEN, ScreenNames.WEB_VIEW_SCREEN],
+  [ScreenNames.BROADBAND_NAVIGATOR]: [ScreenNames.BROADBAND_HUB_SCREEN],
+  [ScreenNames.MOBILE_NAVIGATOR]: [ScreenNames.MOBILE_SCREEN],
+  [ScreenNames.PROTECT_NAVIGATOR]: [ScreenNames.PROTECT_SCREEN],
+  [ScreenNames.SMART_HOME_NAVIGATOR]: [ScreenNames.SMART_HOME_PROSPECT_SCREEN],
+  [ScreenNames.VIP_SCREENS_NAVIGATOR]: [ScreenNames.VIP_SCREEN],
+};
+
+const isTab = (name: string) => Object.hasOwn(placesInTabs, name);
+
+const findTab = (place: string) =>
+  Object.keys(placesInTabs).find((tab) => placesInTabs[tab]?.includes(place));
+
+/**
+ * Leads to a route from anywhere. On the way to a tab, what is open above the tabs closes, and
+ * the hub's own screen lies beneath the one that is named, even in a tab that was never opened.
+ */
+export function navigateTo(name: string, params?: object): CommonActions.Action {
+  if (!isTab(name)) {
+    return CommonActions.navigate(name, params, { pop: name === ScreenNames.TAB_NAVIGATOR });
+  }
+  return navigateTo(ScreenNames.TAB_NAVIGATOR, {
+    screen: name,
+    params: params && { initial: false, pop: true, ...params },
+  });
+}
+
+/** Navigators look for a route only in themselves and further out: this is the whole way in. */
+export function findWayIntoTabs({ type, payload = {} }: NavigationAction) {
+  if (type !== 'NAVIGATE' || !('name' in payload)) return undefined;
+
+  const name = String(payload.name);
+  const params = 'params' in payload && payload.params ? payload.params : undefined;
+  if (isTab(name)) return navigateTo(name, params);
+  const tab = findTab(name);
+  return tab && navigateTo(tab, { screen: name, params });
+}

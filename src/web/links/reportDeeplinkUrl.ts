@@ -1,0 +1,25 @@
+import type { Logger } from 'core/logger/useLogger';
+import { redactAddress, updateObfuscationRules } from 'web/redaction/obfuscateURL';
+
+/** Logs a link without its secrets, and answers with what was left of it. */
+export function reportDeeplinkUrl(url: string, logger: Logger) {
+  const errors = updateObfuscationRules();
+  if (errors.length > 0) {
+    logger.error({
+      message: 'An error occurred when compiling obfuscate rules',
+      custom: { errors },
+    });
+  }
+
+  const deeplinkUrl = redactAddress(url);
+  if (deeplinkUrl) {
+    logger.info({ message: 'Deeplink handled by KOVA', custom: { deeplinkUrl } });
+  } else {
+    // No rule can find the secrets in such a text, so none of it is kept.
+    logger.error({
+      message: "Not logging '…' because it is not a valid URL:",
+      custom: { error: 'Invalid URL' },
+    });
+  }
+  return deeplinkUrl;
+}

@@ -1,0 +1,50 @@
+import { useNavigation } from '@react-navigation/native';
+import { ScreenNames } from 'helpers/screens';
+import { usePushUserToBrowser } from 'web/browser/usePushUserToBrowser';
+import { type ContentKind, pickContentLink } from './deepLinkUrls';
+import { KOVA_APP_LINK_PREFIX } from './linkPrefixes';
+
+type Options = {
+  modal?: boolean;
+  /** On top of the hub that is open, rather than above the tabs. */
+  inTab?: boolean;
+  /** What is no link to content goes to the browser. */
+  browserFallback?: boolean;
+};
+
+const isDeepLink = (url: string) => pickContentLink(url) !== undefined;
+
+/** Opens pieces of content from the screen that asks. Each opener answers whether it did. */
+export function useDynamicLinks() {
+  const navigation = useNavigation();
+  const { pushUserToBrowser } = usePushUserToBrowser();
+
+  function openDeepLink(url: string, { modal, inTab, browserFallback = false }: Options = {}) {
+    const link = pickContentLink(url);
+    if (!link) {
+      if (browserFallback) pushUserToBrowser(url);
+      return browserFallback;
+    }
+
+    const { id, regularScreen, rootScreen } = link;
+    const params = { id, modal };
+    if (modal) navigation.navigate(ScreenNames.MODAL_NAVIGATOR, { screen: regularScreen, params });
+    else navigation.navigate<string>(inTab ? regularScreen : rootScreen, params);
+    return true;
+  }
+
+  const open = (kind: ContentKind) => (id: string, options?: Options) =>
+    openDeepLink(`${KOVA_APP_LINK_PREFIX}${kind}?id=${id}`, options);
+
+  return {
+    openDeepLink,
+    isDeepLink,
+    openArticle: open('app/article'),
+    openCampaign: open('app/campaign'),
+    openJourney: open('app/journey'),
+    openVIPReward: open('app/vip'),
+    openPackage: open('app/package'),
+    openHero: open('app/hero'),
+    openDebug: open('app/debug'),
+  };
+}

@@ -1,0 +1,64 @@
+import {
+  getActionFromState,
+  type NavigationAction,
+  type NavigationContainerRef,
+} from '@react-navigation/native';
+import { useLogger } from 'core/logger/useLogger';
+import { ScreenNames } from 'helpers/screens';
+import { incomingAddresses } from 'platform/incomingAddresses';
+import { type RefObject, useCallback, useEffect, useEffectEvent, useRef } from 'react';
+import { useAnalytics } from 'telemetry/analytics/useAnalytics';
+import { redactAddress, updateObfuscationRules } from 'web/redaction/obfuscateURL';
+import { getLaunchLink, parseLink } from './createLinking';
+import type { DeeplinkConfiguration } from './deeplinkConfiguration';
+import { isSignInAnswer } from './isSignInAnswer';
+import { reportDeeplinkUrl } from './reportDeeplinkUrl';
+
+type Container = RefObject<NavigationContainerRef<ReactNavigation.RootParamList> | null>;
+
+/** Follows the links that reach the running app, from outside or from its own screens. */
+export function useFollowLinks(container: Container, configuration: DeeplinkConfiguration) {
+  const logger = useLogger();
+  const { trackAnalyticsDeeplink } = useAnalytics();
+  const waiting = useRef<NavigationAction>(undefined);
+
+  /** A link that arrives before the customer has signed in waits for the tabs. */
+  const followWaitingLink = useCallback(() => {
+    const action = waiting.current;
+    const root = action && container.current?.getRootState();
+    if (!action || !root?.routeNames.includes(ScreenNames.TAB_NAVIGATOR)) return;
+    waiting.current = undefined;
+    container.current?.dispatch({ target: root.key, ...action });
+  }, [container]);
+
+  const followLink = useCallback(
+    (url: string) => {
+      if (isSignInAnswer(url)) return;
+      const reported = reportDeeplinkUrl(url, logger);
+      if (reported) trackAnalyticsDeeplink(reported);
+
+      if (!container.current) {
+        logger.info(
+          `useDeepLinkHandler called with '${reported ?? '…'}' before the callback from NavigationContainer`,
+        );
+        return;
+      }
+      const state = parseLink(url, configuration);
+      if (state) waiting.current = getActionFromState(state, configuration);
+      followWaitingLink();
+    },
+    [container, configuration, logger, trackAnalyticsDeeplink, followWaitingLink],
+  );
+
+  const trackLaunch = useEffectEvent((url: string | null) => {
+    if (!url) return;
+    updateObfuscationRules();
+    const reported = redactAddress(url);
+    if (reported) trackAnalyticsDeeplink(reported);
+  });
+
+  useEffect(() => void getLaunchLink().then(trackLaunch), []);
+  useEffect(() => incomingAddresses.subscribe(followLink), [followLink]);
+
+  return { followLink, followWaitingLink };
+}

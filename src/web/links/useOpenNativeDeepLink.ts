@@ -1,0 +1,43 @@
+import { useDataLayer } from 'core/dataLayer/useDataLayer';
+import { useLocationName } from 'core/dataLayer/useLocationName';
+import { EventError } from 'helpers/events';
+import { getUrlOrUndefinedFromString } from 'helpers/getUrlOrUndefinedFromString';
+import { incomingAddresses } from 'platform/incomingAddresses';
+import { useCallback } from 'react';
+import { Platform } from 'react-native';
+import { KOVA_APP_LINK_PREFIX } from './linkPrefixes';
+import { checkForNativeDeeplinkPath } from './linkTests';
+
+function getDeepLinkComponents(text: string) {
+  const url = getUrlOrUndefinedFromString(text);
+  if (!url) return undefined;
+
+  const { pathname, searchParams } = url;
+  const query = searchParams.toString();
+  const queryParams = query && `?${query}`;
+  // Only Android hands an app its own https links.
+  const deepLinkUrl =
+    Platform.OS === 'android' ? text : KOVA_APP_LINK_PREFIX + pathname.slice(1) + queryParams;
+  return { pathname, queryParams, deepLinkUrl };
+}
+
+/** For web pages that link to a place in the app. */
+export function useOpenNativeDeepLink() {
+  const { emitEvent } = useDataLayer();
+  const location = useLocationName('web-view');
+
+  /** Answers whether the address was one for the app, whichever host it names. */
+  const tryOpenNativeDeepLink = useCallback(
+    (url: string) => {
+      const link = getDeepLinkComponents(url);
+      if (!link) emitEvent(EventError.MALFORMED_URL_ERROR, location);
+      if (!link || !checkForNativeDeeplinkPath(link.pathname)) return false;
+
+      incomingAddresses.send(link.deepLinkUrl).catch(console.warn);
+      return true;
+    },
+    [emitEvent, location],
+  );
+
+  return { tryOpenNativeDeepLink };
+}
