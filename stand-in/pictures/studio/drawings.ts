@@ -273,7 +273,7 @@ export const upright = [
   'security',
 ] as const;
 
-const plate = dot(0, 0, 120, '#E4E2FF');
+const plate = dot(0, 0, 120, '#CFCCFF');
 const spot = (drawing: Drawing, mark?: Drawing) =>
   all(plate, at(0, 0, 0.78, drawing), mark ? at(70, 66, 0.42, mark) : '');
 
@@ -287,8 +287,8 @@ export const spots = {
   hubTroubleSpot: ['A hub with a warning', spot(device.hub(ink.red), thing.warning)],
   podSpot: ['A Wi-Fi pod', spot(device.pod)],
   wifiSpot: ['A Wi-Fi signal', spot(at(0, 6, 1, device.waves(ink.blue)))],
-  wifiWeakSpot: ['A weak Wi-Fi signal', spot(device.waves('#A9A4F2'), thing.warning)],
-  wifiOffSpot: ['Wi-Fi switched off', spot(device.waves('#A9A4F2'), thing.power)],
+  wifiWeakSpot: ['A weak Wi-Fi signal', spot(device.waves(ink.white), thing.warning)],
+  wifiOffSpot: ['Wi-Fi switched off', spot(device.waves(ink.white), thing.power)],
   cableSpot: ['A network cable', spot(device.plug)],
   portsSpot: ['Traffic passing through a hub', spot(device.hub(), thing.swap)],
   phoneSpot: ['A mobile phone', spot(device.phone('', blend('dusk')))],

@@ -13,7 +13,7 @@ export const ink = {
   yellow: '#FFD24D',
   green: '#17B978',
   pine: '#0C7F5E',
-  lilac: '#C9C6FA',
+  lilac: '#B3AEF6',
   mist: '#EEEDFF',
   white: '#FFFFFF',
 };
@@ -25,7 +25,7 @@ const blends = {
   sun: ['#FFD24D', '#FF8C1A'],
   flame: ['#FF8C1A', '#F8254B'],
   mint: ['#4BE3A6', '#0FA06A'],
-  pearl: ['#FFFFFF', '#DAD8FB'],
+  pearl: ['#FFFFFF', '#E6E4FD'],
   slate: ['#2B3290', '#0B1150'],
   silver: ['#F1F3FA', '#9AA3BF'],
 };
