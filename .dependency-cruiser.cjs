@@ -61,7 +61,7 @@ module.exports = {
       comment:
         'The app reaches the stand-in as it reaches the operator: over HTTP. Only tests call it.',
       from: { path: '^src/', pathNot: '\\.test\\.tsx?$' },
-      to: { path: '^(stand-in|e2e|bench|scripts)/' },
+      to: { path: '^(stand-in|testing|e2e|bench|scripts)/' },
     },
   ],
   options: {

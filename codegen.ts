@@ -34,6 +34,7 @@ const config: CodegenConfig = {
           config: {
             ...shared,
             importSchemaTypesFrom: 'src/core/gateway/schema.ts',
+            dedupeFragments: true,
             reactQueryVersion: 5,
             exposeQueryKeys: true,
             exposeMutationKeys: true,

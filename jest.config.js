@@ -7,6 +7,7 @@ const modules = {
   '\\.svg$': '<rootDir>/scripts/jest/emptyIcon.js',
   '^platform/([^/]+)$': '<rootDir>/src/platform/$1/memory',
   [`^(${rooms})/(.*)$`]: '<rootDir>/src/$1/$2',
+  '^testing/(.*)$': '<rootDir>/testing/$1',
   '^assets/(.*)$': '<rootDir>/packages/assets/$1',
   '^@react-native-vector-icons/material-design-icons$': '<rootDir>/scripts/jest/emptyIcon.js',
 };

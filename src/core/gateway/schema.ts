@@ -12,6 +12,7 @@ export type Scalars = {
 /** The operator's gateway, as far as the app uses it. */
 export type Query = {
   __typename?: 'Query';
+  sales?: Maybe<Sales>;
   me?: Maybe<Customer>;
   identity?: Maybe<Identity>;
   experimentation?: Maybe<Experimentation>;
@@ -279,6 +280,154 @@ export type PrimeAuthorization = {
 export type IdentityAction = {
   __typename?: 'IdentityAction';
   name?: Maybe<ActionsEnum>;
+};
+
+export type Sales = {
+  __typename?: 'Sales';
+  /** What a customer is offered for a new contract. */
+  bundles?: Maybe<Array<SalesBundle>>;
+  catalogue?: Maybe<SalesCatalogue>;
+};
+
+
+export type SalesCatalogueArgs = {
+  context: CatalogueContextEnum;
+  filter?: InputMaybe<CatalogueFilter>;
+};
+
+export type SalesBundle = {
+  __typename?: 'SalesBundle';
+  servicesContentKey?: Maybe<Scalars['String']['output']>;
+  displayName?: Maybe<Scalars['String']['output']>;
+  offers?: Maybe<Array<SalesBundleOffer>>;
+  /** Months. */
+  contractLength?: Maybe<Scalars['Int']['output']>;
+  price?: Maybe<SalesBundlePrice>;
+};
+
+export type SalesBundleOffer = {
+  __typename?: 'SalesBundleOffer';
+  id?: Maybe<Scalars['String']['output']>;
+};
+
+export type SalesBundlePrice = {
+  __typename?: 'SalesBundlePrice';
+  recurring?: Maybe<SalesBundleAmount>;
+  nonRecurring?: Maybe<SalesBundleAmount>;
+};
+
+export type SalesBundleAmount = {
+  __typename?: 'SalesBundleAmount';
+  amount?: Maybe<Scalars['Float']['output']>;
+  undiscountedAmount?: Maybe<Scalars['Float']['output']>;
+};
+
+export type CatalogueFilter = {
+  catalogueName?: InputMaybe<Scalars['String']['input']>;
+  products?: InputMaybe<Array<InputMaybe<CatalogueProductFilter>>>;
+};
+
+export type CatalogueProductFilter = {
+  reference?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type SalesCatalogue = {
+  __typename?: 'SalesCatalogue';
+  products?: Maybe<Array<CatalogueProduct>>;
+};
+
+export type CatalogueProduct = {
+  __typename?: 'CatalogueProduct';
+  name?: Maybe<Scalars['String']['output']>;
+  reference?: Maybe<Scalars['String']['output']>;
+  owned?: Maybe<Scalars['Boolean']['output']>;
+  addable?: Maybe<Scalars['Boolean']['output']>;
+  removable?: Maybe<Scalars['Boolean']['output']>;
+  inBasket?: Maybe<Scalars['Boolean']['output']>;
+  inBasketActions?: Maybe<Array<SalesAction>>;
+  specialisations?: Maybe<Array<CatalogueProductSpecialisation>>;
+  cost?: Maybe<CatalogueCost>;
+  offerTimeline?: Maybe<Array<CatalogueOffer>>;
+  contract?: Maybe<CatalogueContract>;
+  details?: Maybe<CatalogueProductDetails>;
+  stock?: Maybe<CatalogueStock>;
+  /** What else changes for the customer who takes it. */
+  impact?: Maybe<CatalogueImpact>;
+};
+
+/** £12.50 is 12 and 50. */
+export type CataloguePrice = {
+  __typename?: 'CataloguePrice';
+  main?: Maybe<Scalars['Int']['output']>;
+  fractional?: Maybe<Scalars['Int']['output']>;
+  negative?: Maybe<Scalars['Boolean']['output']>;
+};
+
+export type CatalogueCharge = {
+  __typename?: 'CatalogueCharge';
+  price?: Maybe<CataloguePrice>;
+  undiscountedPrice?: Maybe<CataloguePrice>;
+  /** Months. */
+  duration?: Maybe<Scalars['Int']['output']>;
+};
+
+export type CatalogueCost = {
+  __typename?: 'CatalogueCost';
+  currency?: Maybe<AccountCurrencyType>;
+  recurring?: Maybe<CatalogueCharge>;
+  oneOff?: Maybe<CatalogueCharge>;
+  contract?: Maybe<CatalogueContractCost>;
+};
+
+export type CatalogueContractCost = {
+  __typename?: 'CatalogueContractCost';
+  reference?: Maybe<Scalars['String']['output']>;
+  duration?: Maybe<Scalars['Int']['output']>;
+  status?: Maybe<Scalars['String']['output']>;
+  timeline?: Maybe<Array<CatalogueCharge>>;
+};
+
+export type CatalogueOffer = {
+  __typename?: 'CatalogueOffer';
+  duration?: Maybe<Scalars['Int']['output']>;
+  endDate?: Maybe<Scalars['String']['output']>;
+  price?: Maybe<CataloguePrice>;
+};
+
+export type CatalogueContract = {
+  __typename?: 'CatalogueContract';
+  duration?: Maybe<Scalars['Int']['output']>;
+  endDate?: Maybe<Scalars['String']['output']>;
+};
+
+export type CatalogueProductDetails = {
+  __typename?: 'CatalogueProductDetails';
+  availabilityReasons?: Maybe<Array<Scalars['String']['output']>>;
+  fulfilmentType?: Maybe<Scalars['String']['output']>;
+};
+
+export type CatalogueStock = {
+  __typename?: 'CatalogueStock';
+  level?: Maybe<Scalars['String']['output']>;
+};
+
+export type CatalogueImpact = {
+  __typename?: 'CatalogueImpact';
+  products?: Maybe<Array<CatalogueImpactedProduct>>;
+  differentialCost?: Maybe<CatalogueDifferentialCost>;
+  summarisedActions?: Maybe<Array<Scalars['String']['output']>>;
+};
+
+export type CatalogueImpactedProduct = {
+  __typename?: 'CatalogueImpactedProduct';
+  reference?: Maybe<Scalars['String']['output']>;
+  action?: Maybe<Scalars['String']['output']>;
+};
+
+export type CatalogueDifferentialCost = {
+  __typename?: 'CatalogueDifferentialCost';
+  currency?: Maybe<AccountCurrencyType>;
+  recurringPrice?: Maybe<CataloguePrice>;
 };
 
 export type SalesMutations = {

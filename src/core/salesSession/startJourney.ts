@@ -46,8 +46,12 @@ const describeLiveJourney = ({ auth, user }: RootState): StartJourneyMutation =>
 });
 
 /** What the gateway answered, or why it did not. */
-const getRejection = (failure: unknown): unknown =>
+export const getRejection = (failure: unknown): unknown =>
   isAxiosError(failure) && failure.response ? failure.response.data : convertErrorToString(failure);
+
+/** Unlike a screen's request, one of the store signs nobody out. */
+export const logRefusal = (failure: unknown) =>
+  logError('Unauthorized or network error', describeFailure(failure));
 
 /** Opens what the customer wants to buy in the gateway's sales session, unless it is open still. */
 export const startJourney = createAsyncThunk<
@@ -79,8 +83,7 @@ export const startJourney = createAsyncThunk<
         context === sessionContext.default ? undefined : { [ORVO_SESSION_CONTEXT]: context },
       refresh,
       emitEvent,
-      errorCallback: (failure) =>
-        logError('Unauthorized or network error', describeFailure(failure)),
+      errorCallback: logRefusal,
     });
 
     try {

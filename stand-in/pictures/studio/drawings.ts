@@ -368,4 +368,9 @@ export const filmed = {
   space: 'tall',
   mountains: 'wide',
   broadband: 'wide',
+  smartTv: 'wide',
+  smartTvWhite: 'wide',
+  smartTvPink: 'wide',
+  smartTvGreen: 'wide',
+  smartTvBlack: 'wide',
 } as const;

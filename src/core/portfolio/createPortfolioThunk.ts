@@ -1,0 +1,58 @@
+import { createAsyncThunk } from '@reduxjs/toolkit';
+import type { DataLayer } from 'core/dataLayer/useDataLayer';
+import { createGatewayRequest } from 'core/gateway/createGatewayRequest';
+import type { HeaderMap } from 'core/gateway/headers';
+import { createLogger } from 'core/logger/createLogger';
+import { logRefusal } from 'core/salesSession/startJourney';
+import { rememberSignIn } from 'core/session/signInNumber';
+import type { OAuth2 } from 'core/session/useOAuth2';
+import type { AppDispatch, RootState } from 'core/store';
+
+/** What the store cannot know by itself: each caller hands in its own. */
+type Caller = { refresh?: OAuth2['refresh']; emitEvent?: DataLayer['emitEvent'] };
+
+type Question = {
+  query: string;
+  variables: object;
+  throwOnError: boolean;
+  additionalHeaders?: HeaderMap;
+};
+
+type Tools = {
+  caller: Caller;
+  dispatch: AppDispatch;
+  getState(): RootState;
+  ask<Data>(question: Question): Promise<Data>;
+};
+
+const logger = createLogger();
+
+/** A fetch of the store's own. Whatever it ends in, it tells only the customer who began it. */
+export const createPortfolioThunk = <Answer, Argument extends object>(
+  type: string,
+  fetch: (argument: Omit<Argument & Caller, keyof Caller>, tools: Tools) => Promise<Answer>,
+  toRejection: (failure: unknown) => unknown,
+) =>
+  createAsyncThunk<Answer, Argument & Caller, { state: RootState; dispatch: AppDispatch }>(
+    type,
+    async ({ refresh, emitEvent, ...argument }, { dispatch, getState, rejectWithValue }) => {
+      const isSameSignIn = rememberSignIn();
+      const caller = { refresh, emitEvent };
+
+      function ask<Data>({ variables, ...question }: Question) {
+        const { user, auth } = getState();
+        const settings = { user, auth, dispatch, logger, errorCallback: logRefusal };
+        return createGatewayRequest<Data, object>({ ...question, ...settings, ...caller })(
+          variables,
+        );
+      }
+
+      try {
+        const answer = await fetch(argument, { caller, dispatch, getState, ask });
+        if (isSameSignIn()) return answer;
+      } catch (failure) {
+        if (isSameSignIn()) return rejectWithValue(toRejection(failure));
+      }
+      throw new Error('The customer has signed out');
+    },
+  );

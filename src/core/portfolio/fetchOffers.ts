@@ -1,0 +1,73 @@
+import { ORVO_SESSION_CONTEXT } from 'core/gateway/headers';
+import {
+  CatalogueProductsDocument,
+  type CatalogueProductsQuery,
+  type CatalogueProductsQueryVariables,
+  CrossSellCatalogueDocument,
+  type CrossSellCatalogueQuery,
+  type CrossSellCatalogueQueryVariables,
+  VendraCatalogueDocument,
+  type VendraCatalogueQuery,
+  type VendraCatalogueQueryVariables,
+} from 'core/operations/portfolio/catalogue.generated';
+import {
+  RecontractingOffersDocument,
+  type RecontractingOffersQuery,
+} from 'core/operations/portfolio/recontractingOffers.generated';
+import { journeyIntent, sessionContext } from 'core/salesSession/sessionContexts';
+import { getRejection, startJourney } from 'core/salesSession/startJourney';
+import { portfolioThunks } from 'core/store/portfolioSlice';
+import { describeFailure } from 'helpers/describeFailure';
+import { createPortfolioThunk } from './createPortfolioThunk';
+
+const unprompted = { decisionId: null, recommendationId: null, shortCode: null };
+
+/** The television catalogue answers within its own sales journey, and may answer in part. */
+const createCatalogueThunk = <Data, Variables extends object>(
+  type: string,
+  query: string,
+  toRejection = getRejection,
+) =>
+  createPortfolioThunk<Data, Variables>(
+    type,
+    async (variables, { caller, dispatch, getState, ask }) => {
+      const context = sessionContext.vendra;
+      await dispatch(
+        startJourney({ context, intent: journeyIntent.vendra, ...unprompted, ...caller }),
+      ).unwrap();
+      const isOpen = context in getState().user.sessionContexts;
+      const additionalHeaders = isOpen ? { [ORVO_SESSION_CONTEXT]: context } : undefined;
+      return ask<Data>({ query, variables, throwOnError: false, additionalHeaders });
+    },
+    toRejection,
+  );
+
+export const fetchVendraOffers = createCatalogueThunk<
+  VendraCatalogueQuery,
+  VendraCatalogueQueryVariables
+>(portfolioThunks.vendraOffers, VendraCatalogueDocument);
+
+export const fetchCrossSellOffers = createCatalogueThunk<
+  CrossSellCatalogueQuery,
+  CrossSellCatalogueQueryVariables
+>(
+  portfolioThunks.crossSellOffers,
+  CrossSellCatalogueDocument,
+  // The failure itself would bring its request, token and all, into the store.
+  describeFailure,
+);
+
+export const fetchCatalogueProducts = createCatalogueThunk<
+  CatalogueProductsQuery,
+  CatalogueProductsQueryVariables
+>(portfolioThunks.catalogueProducts, CatalogueProductsDocument);
+
+export const fetchSalesBundles = createPortfolioThunk<RecontractingOffersQuery, object>(
+  portfolioThunks.salesBundles,
+  async (variables, { caller, dispatch, ask }) => {
+    const journey = { context: sessionContext.default, intent: journeyIntent.recontractTriplePlay };
+    await dispatch(startJourney({ ...journey, ...unprompted, ...caller })).unwrap();
+    return ask({ query: RecontractingOffersDocument, variables, throwOnError: true });
+  },
+  getRejection,
+);

@@ -1,0 +1,38 @@
+import { CustomerPortfolioProductTypeEnum as ProductType } from 'core/gateway/schema';
+import {
+  UserPortfolioProductsDocument,
+  type UserPortfolioProductsQuery,
+  type UserPortfolioProductsQueryVariables,
+} from 'core/operations/portfolio/userPortfolioProducts.generated';
+import { type FetchedPortfolio, portfolioThunks } from 'core/store/portfolioSlice';
+import { createPortfolioThunk } from './createPortfolioThunk';
+
+type Options = {
+  forceRefetch?: boolean;
+  /** Without a product type, that of the portfolio which the store holds is asked for. */
+  variables?: Partial<UserPortfolioProductsQueryVariables>;
+  isAmpInPortfolioEnabled?: boolean;
+};
+
+/** Fetches the customer's television products, unless the store holds some already. */
+export const fetchUserProducts = createPortfolioThunk<FetchedPortfolio, Options>(
+  portfolioThunks.portfolio,
+  async ({ forceRefetch, variables, isAmpInPortfolioEnabled }, { getState, ask }) => {
+    const { portfolio, user } = getState();
+    const { canAddRemoveRestoreAddOns } = user;
+    const stored = portfolio.portfolio.data;
+    const held = stored?.me?.portfolio;
+    if (!forceRefetch && held?.products?.length) return { data: stored, canAddRemoveRestoreAddOns };
+
+    const ownType = held?.zelt ? ProductType.Zelt : ProductType.Tv;
+    const productType =
+      variables?.productType ?? (isAmpInPortfolioEnabled ? [ownType, ProductType.Amp] : ownType);
+    const data = await ask<UserPortfolioProductsQuery>({
+      query: UserPortfolioProductsDocument,
+      variables: { ...variables, productType },
+      throwOnError: true,
+    });
+    return { data, canAddRemoveRestoreAddOns };
+  },
+  () => ({ canAddRemoveRestoreAddOns: false }),
+);

@@ -1,0 +1,118 @@
+import { raiseSignInNumber } from 'core/session/signInNumber';
+import { clearAuth } from 'core/store/authSlice';
+import { setupStore } from 'core/store/setupStore';
+import { setUser } from 'core/store/userSlice';
+import { signInTo } from 'testing/signInTo';
+import {
+  fetchCatalogueProducts,
+  fetchCrossSellOffers,
+  fetchSalesBundles,
+  fetchVendraOffers,
+} from './fetchOffers';
+import { fetchUserProducts } from './fetchUserProducts';
+import * as select from './selectors';
+
+jest.mock('helpers/logError');
+
+const satellite = { catalogueName: 'vendra-tv-sellable' };
+const countGatewayCalls = (asked: string[]) =>
+  asked.filter((path) => path.endsWith('/graphql')).length;
+
+describe('offers', () => {
+  test('load after one journey start, which the next fetches use again', async () => {
+    const { store, asked } = signInTo();
+    await store.dispatch(fetchVendraOffers(satellite));
+    expect(countGatewayCalls(asked)).toBe(2);
+    await store.dispatch(fetchCrossSellOffers({ catalogueName: 'tv-sports-cross-sell' }));
+    await store.dispatch(
+      fetchCatalogueProducts({ products: [{ reference: 'UHD' }, { reference: 'TV_KIDS' }] }),
+    );
+    expect(countGatewayCalls(asked)).toBe(4);
+
+    const state = store.getState();
+    expect(select.selectVendraOffersContentKeys(state)).toContain('MOV_COMP');
+    // Amara has the other sports pack already.
+    expect(select.selectNonOwnedCrossSellOffersProducts(state).products).toMatchObject([
+      { reference: 'TV_BT_SPORT' },
+    ]);
+    expect(
+      select.selectCatalogueProductsByReference('UHD')(state).data?.sales.catalogue.products,
+    ).toMatchObject([{ name: 'Ultra HD' }]);
+  });
+
+  test('a new contract names its saving', async () => {
+    const { store } = signInTo();
+    await store.dispatch(fetchSalesBundles({}));
+    expect(select.selectTriplePlayRecontractingOffer(store.getState()).data).toMatchObject({
+      contractLength: 24,
+      saving: 16,
+    });
+  });
+
+  test.each([
+    ['a journey that does not start', { when: 'startJourney', status: 503 }, 'rejected', 1],
+    ['a failing catalogue', { when: 'crossSellCatalogue', status: 503 }, 'rejected', 2],
+    [
+      'half an answer',
+      {
+        when: 'crossSellCatalogue',
+        status: 200,
+        body: { data: {}, errors: [{ message: 'No prices' }] },
+      },
+      'fulfilled',
+      2,
+    ],
+  ])('%s', async (_, fault, status, calls) => {
+    const { store, standIn, asked } = signInTo();
+    standIn.faults.set('gateway', fault);
+    await store.dispatch(fetchCrossSellOffers(satellite));
+    const { portfolio, auth } = store.getState();
+    expect([portfolio.crossSellOffers.status, countGatewayCalls(asked)]).toEqual([status, calls]);
+    expect(JSON.stringify(portfolio)).not.toContain(auth.oAuth2Tokens?.accessToken);
+  });
+
+  test('a sign-out during a fetch leaves nothing behind', async () => {
+    const { store } = signInTo();
+    await store.dispatch(fetchSalesBundles({}));
+    const fetches = [
+      store.dispatch(fetchVendraOffers(satellite)),
+      store.dispatch(fetchUserProducts({})),
+    ];
+    await new Promise(setImmediate);
+    raiseSignInNumber();
+    store.dispatch(clearAuth());
+    await Promise.all(fetches);
+    expect(store.getState().portfolio).toEqual(setupStore().getState().portfolio);
+  });
+});
+
+describe('the portfolio', () => {
+  test('is fetched once, and when forced with the type that the customer has', async () => {
+    const { store, asked } = signInTo(undefined, 'carys');
+    await store.dispatch(fetchUserProducts({ variables: { productType: 'ZELT' } }));
+    await store.dispatch(fetchUserProducts({}));
+    expect(countGatewayCalls(asked)).toBe(1);
+    await store.dispatch(fetchUserProducts({ forceRefetch: true }));
+    expect(countGatewayCalls(asked)).toBe(2);
+
+    const state = store.getState();
+    expect(select.selectProductVariantContentKeys(state)).toContain('ZELT_TV_KIDS');
+    expect(select.selectHasLumiraProducts(state)).toBe(true);
+    expect(select.selectTallisProducts(state)).toHaveLength(1);
+  });
+
+  test.each([
+    ['amara', 'TV', false, true],
+    ['carys', 'ZELT', false, false],
+    ['carys', 'ZELT', true, true],
+    ['jamie', 'TV', true, false],
+  ] as const)(
+    '%s with %s, allowed to manage packs: %s, sees their pages: %s',
+    async (id, productType, canAddRemoveRestoreAddOns, isShown) => {
+      const { store } = signInTo(undefined, id);
+      store.dispatch(setUser({ canAddRemoveRestoreAddOns }));
+      await store.dispatch(fetchUserProducts({ variables: { productType } }));
+      expect(select.selectShowLevel2Pages(store.getState())).toBe(isShown);
+    },
+  );
+});

@@ -1,0 +1,92 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { ProductCardState } from 'core/products/cardStates';
+import { BASEPACK_SCIDS, NETFLIX_SCIDS, TallisProducts } from 'core/products/productLists';
+import { isPuck } from 'core/products/pucks';
+import type { RootState } from 'core/store';
+
+const once = (keys: string[]) => [...new Set(keys)];
+
+// ---- What the customer holds ----
+
+export const selectPortfolio = createSelector(
+  ({ portfolio }: RootState) => portfolio.portfolio,
+  (entry) => ({ ...entry, data: entry.data?.me?.portfolio ?? undefined }),
+);
+
+const selectProductsAmong = (codes: readonly string[]) =>
+  createSelector(selectPortfolio, ({ data }) =>
+    data?.products?.filter(({ reference }) => codes.includes(reference ?? '')),
+  );
+
+export const selectTallisProducts = selectProductsAmong(TallisProducts);
+export const selectNetflixProducts = selectProductsAmong(NETFLIX_SCIDS);
+export const selectBasepackEntries = createSelector(
+  selectProductsAmong(BASEPACK_SCIDS),
+  (entries) => [...(entries ?? [])],
+);
+
+export const selectHasLumiraProducts = createSelector(selectPortfolio, ({ data }) =>
+  Boolean(data?.lumiraProducts?.length),
+);
+
+/** Whether the pages on which packs are added and removed may open. */
+export const selectShowLevel2Pages = createSelector(
+  [selectBasepackEntries, selectPortfolio, ({ portfolio }: RootState) => portfolio.canManageAddons],
+  (basePacks, { data }, canManageAddons) =>
+    basePacks.some(({ status }) => status === ProductCardState.ACTIVE) &&
+    (!data?.zelt || canManageAddons),
+);
+
+/** The content of each product's card. A customer's first puck has a card of its own. */
+export const selectProductVariantContentKeys = createSelector(selectPortfolio, ({ data }) => {
+  const keys = data?.products?.map(({ reference, suid, device }) =>
+    isPuck(suid ?? '') && device?.isPrimary ? `${reference}:PRIMARY` : (reference ?? ''),
+  );
+  return once(keys ?? []).sort();
+});
+
+// ---- What the operator would sell them ----
+
+export const selectSalesBundles = ({ portfolio }: RootState) => portfolio.salesBundles;
+export const selectVendraOffers = ({ portfolio }: RootState) => portfolio.vendraOffers;
+export const selectCatalogueProducts = ({ portfolio }: RootState) => portfolio.catalogueProducts;
+
+export const selectTriplePlayRecontractingOffer = createSelector(
+  selectSalesBundles,
+  ({ data, ...entry }) => {
+    const bundle = data?.sales?.bundles?.[0];
+    const { recurring, nonRecurring } = bundle?.price ?? {};
+    return {
+      ...entry,
+      data: {
+        contractLength: bundle?.contractLength,
+        saving: (recurring?.undiscountedAmount ?? 0) - (recurring?.amount ?? 0),
+        recurringPrice: recurring,
+        nonRecurringPrice: nonRecurring,
+      },
+    };
+  },
+);
+
+export const selectVendraOffersContentKeys = createSelector(selectVendraOffers, ({ data }) =>
+  once(data?.sales?.catalogue?.products?.map(({ reference }) => reference ?? '') ?? []),
+);
+
+export const selectNonOwnedCrossSellOffersProducts = createSelector(
+  ({ portfolio }: RootState) => portfolio.crossSellOffers,
+  ({ data, ...entry }) => ({
+    ...entry,
+    products: data?.sales?.catalogue?.products?.filter(
+      ({ owned, addable, inBasket }) => !owned && (addable || inBasket),
+    ),
+  }),
+);
+
+/** Makes a selector: keep it for as long as the reference stays the same. */
+export const selectCatalogueProductsByReference = (reference: string) =>
+  createSelector(selectCatalogueProducts, ({ data, ...entry }) => {
+    const products = data?.sales?.catalogue?.products?.filter(
+      (product) => product.reference === reference,
+    );
+    return { ...entry, data: products ? { sales: { catalogue: { products } } } : undefined };
+  });
