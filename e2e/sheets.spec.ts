@@ -45,11 +45,11 @@ test('the way back from a web page leads through the pages before it', async ({ 
   await page.getByRole('button', { name: 'Get help' }).click();
   const help = page.getByRole('dialog', { name: 'Help' });
   const web = help.frameLocator('iframe');
-  await web.getByRole('link', { name: 'Offers' }).click();
-  await expect(web.getByRole('heading', { name: 'Offers' })).toBeVisible();
+  await web.getByRole('link', { name: 'Service status' }).click();
+  await expect(web.getByRole('heading', { name: 'Service status' })).toBeVisible();
 
   await help.getByRole('button', { name: 'Back to previous' }).click();
-  await expect(web.getByRole('heading', { name: 'Help' })).toBeVisible();
+  await expect(web.getByRole('heading', { name: 'How can we help?' })).toBeVisible();
   await help.getByRole('button', { name: 'Back to previous' }).click();
   await expect(help).toHaveCount(0);
 

@@ -8,8 +8,8 @@ import { createCollector } from './services/collector';
 import { createGateway } from './services/gateway';
 import { createIdentity } from './services/identity';
 import { createRemoteConfig } from './services/remoteConfig';
-import { answerWebPage } from './services/webPages';
 import { createSessions } from './sessions';
+import { createSite } from './site/createSite';
 
 export const root = '/stand-in';
 
@@ -31,7 +31,7 @@ export function createStandIn() {
     identity: createIdentity(personas, sessions),
     pictures: answerPicture,
     traffic: () => new Response(null, { status: 204 }),
-    web: answerWebPage,
+    web: createSite(personas, sessions),
   };
   const parts = { faults, remoteConfig, logs, personas, sessions, gateway };
   const control = createControl(parts);

@@ -1,0 +1,18 @@
+import { readFileSync } from 'node:fs';
+import type { Journey, Step } from './journey';
+
+const file =
+  (path: string, type: string): Step =>
+  () =>
+    new Response(new Uint8Array(readFileSync(path)), {
+      headers: { 'content-type': type, 'cache-control': 'max-age=60' },
+    });
+
+/** What all pages share. */
+export const assets: Journey = {
+  '/assets/site.css': file('stand-in/site/public/site.css', 'text/css; charset=utf-8'),
+  '/assets/site.js': file('stand-in/site/public/site.js', 'text/javascript; charset=utf-8'),
+  '/assets/logo.svg': file('packages/assets/images/orvo-logo.svg', 'image/svg+xml'),
+  '/assets/regular.ttf': file('packages/assets/fonts/OrvoText-Regular.ttf', 'font/ttf'),
+  '/assets/bold.ttf': file('packages/assets/fonts/OrvoText-Bold.ttf', 'font/ttf'),
+};

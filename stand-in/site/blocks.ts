@@ -1,0 +1,84 @@
+import { type PictureName, pictures } from '../pictures';
+import { here } from './addresses';
+import { type Html, html } from './html';
+import type { Message } from './journey';
+
+export type Link = { title: string; text?: string; to: string; picture: PictureName };
+
+/** Pictures only decorate: the words beside them say it all. */
+export const picture = (name: PictureName, className: string) =>
+  html`<img class="${className}" src="${pictures[name].path}" alt="">`;
+
+export const paragraph = (text: string) => html`<p>${text}</p>`;
+
+export const section = (heading: string, ...content: Html[]) =>
+  html`<section><h2>${heading}</h2>${content}</section>`;
+
+const label = ({ title, text }: Pick<Link, 'title' | 'text'>) =>
+  html`<span><b>${title}</b>${text && html`<small>${text}</small>`}</span>`;
+
+const linkList = (kind: string) => (links: readonly Link[]) =>
+  html`<ul class="${kind}">${links.map(
+    (link) =>
+      html`<li><a href="${here(link.to)}">${picture(link.picture, 'thumb')}${label(link)}</a></li>`,
+  )}</ul>`;
+
+/** Links one beneath the other, each with a spot. */
+export const rows = linkList('rows');
+/** Links side by side, each with a spot. */
+export const tiles = linkList('tiles');
+/** Links side by side, each under a scene. */
+export const cards = linkList('cards');
+
+const textList = (kind: string) => (texts: readonly string[]) =>
+  html`<ol class="${kind}">${texts.map((text) => html`<li>${text}</li>`)}</ol>`;
+
+export const steps = textList('steps');
+export const ticks = textList('ticks');
+
+/** Names and values; with `hasTotal` the last line stands out. */
+export const facts = (lines: readonly (readonly [string, string])[], { hasTotal = false } = {}) =>
+  html`<dl class="facts ${hasTotal && 'with-total'}">${lines.map(
+    ([name, value]) => html`<div><dt>${name}</dt><dd>${value}</dd></div>`,
+  )}</dl>`;
+
+export const questions = (answers: Record<string, string>) =>
+  html`<div class="questions">${Object.entries(answers).map(
+    ([question, answer]) =>
+      html`<details><summary>${question}</summary>${paragraph(answer)}</details>`,
+  )}</div>`;
+
+export const notice = (text: string, tone: 'good' | 'bad' = 'good') =>
+  html`<p class="notice ${tone}" role="${tone === 'bad' ? 'alert' : 'status'}">${text}</p>`;
+
+export const button = (text: string, to: string, kind: 'primary' | 'secondary' = 'primary') =>
+  html`<a class="button ${kind}" href="${here(to)}">${text}</a>`;
+
+export const downloadButton = (text: string, file: string) =>
+  html`<a class="button primary" href="${here(file)}" download>${text}</a>`;
+
+/** A button that tells the app something, and leads nowhere. */
+export const messageButton = (text: string, message: Message) =>
+  html`<button class="button primary" type="button" data-publishes="${JSON.stringify(message)}">${text}</button>`;
+
+type Form = { to: string; submit: string; method?: 'get' | 'post' };
+
+export const form = ({ to, submit, method = 'post' }: Form, ...fields: Html[]) =>
+  html`<form action="${here(to)}" method="${method}">${fields}<button class="button primary">${submit}</button></form>`;
+
+type Field = { name: string; label: string; type?: string; value?: string | null; hint?: string };
+
+export const field = ({ name, label, type = 'text', value, hint }: Field) =>
+  html`<label class="field"><b>${label}</b>${hint && html`<small>${hint}</small>`}<input name="${name}" type="${type}" value="${value}" required></label>`;
+
+export const hidden = (name: string, value: string) =>
+  html`<input type="hidden" name="${name}" value="${value}">`;
+
+type Choice = { value: string; title: string; text?: string; price?: string };
+
+/** One of several; the first is chosen already. */
+export const choices = (legend: string, name: string, options: readonly Choice[]) =>
+  html`<fieldset><legend>${legend}</legend>${options.map(
+    (option, index) =>
+      html`<label class="choice"><input type="radio" name="${name}" value="${option.value}" ${index === 0 && 'checked'}>${label(option)}<strong>${option.price}</strong></label>`,
+  )}</fieldset>`;

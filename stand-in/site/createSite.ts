@@ -1,0 +1,37 @@
+import { COOKIE_OAUTH_TOKEN } from 'core/session/cookieNames';
+import type { Service } from '../http';
+import type { Personas } from '../personas';
+import type { Sessions } from '../sessions';
+import { readAddress, SITE_HOST } from './addresses';
+import { anyOtherPage } from './anyOtherPage';
+import { assets } from './assets';
+import { journeys } from './journeys';
+import { renderPage } from './renderPage';
+
+const steps = new Map([assets, ...journeys].flatMap((journey) => Object.entries(journey)));
+const tokenCookie = new RegExp(`(?:^|;\\s*)${COOKIE_OAUTH_TOKEN}=([^;]+)`);
+
+function findStep(method: string, { host, pathname }: URL) {
+  const place = host === SITE_HOST ? pathname.replace(/(.)\/$/, '$1') : host + pathname;
+  return steps.get(method === 'POST' ? `POST ${place}` : place) ?? anyOtherPage;
+}
+
+/** The operator's web site, which has a page for every address. */
+export function createSite(personas: Personas, sessions: Sessions): Service {
+  function findCustomer(request: Request) {
+    const [, token = ''] = tokenCookie.exec(request.headers.get('cookie') ?? '') ?? [];
+    const session = sessions.find(token);
+    return session && !session.isExpired ? personas.find(session.personaId) : undefined;
+  }
+
+  return async (request) => {
+    const url = readAddress(request);
+    const form = new URLSearchParams(await request.text());
+    const visit = { url, form, customer: findCustomer(request) };
+    const answer = findStep(request.method, url)(visit);
+    if (answer instanceof Response) return answer;
+    return new Response(renderPage(answer, visit), {
+      headers: { 'content-type': 'text/html; charset=utf-8', 'cache-control': 'no-store' },
+    });
+  };
+}

@@ -1,0 +1,49 @@
+import type { Persona } from '../../personas/persona';
+import { downloadButton, facts, questions, section } from '../blocks';
+import { forCustomer, type Journey } from '../journey';
+import { money } from '../money';
+import { writePdf } from '../writePdf';
+
+/** A line for each product that has a price, and the total. */
+function listCharges(customer: Persona) {
+  const charges = (customer.me.portfolio?.products ?? []).flatMap((product) => {
+    const amount = Number(/[\d.]+/.exec(product?.subcopies?.[0]?.text ?? '')?.[0]);
+    return amount ? [{ name: product?.billName ?? '', amount }] : [];
+  });
+  const total = {
+    name: 'Total each month',
+    amount: charges.reduce((sum, { amount }) => sum + amount, 0),
+  };
+  return [...charges, total].map(({ name, amount }) => [name, money(amount, customer)] as const);
+}
+
+export const bill: Journey = {
+  '/bill': forCustomer(({ customer }) => ({
+    title: 'Your bill',
+    lead: 'You pay by Direct Debit, so there’s nothing you need to do.',
+    picture: 'billSpot',
+    content: [
+      facts(listCharges(customer), { hasTotal: true }),
+      downloadButton('Download your bill', '/bill/orvo-bill'),
+      section(
+        'About your bill',
+        questions({
+          'Why has my bill changed?':
+            'Usually an offer has ended, or you’ve added something part-way through a month.',
+          'Do I pay in advance?':
+            'Yes, one month ahead. Calls and rentals show on the bill that follows.',
+        }),
+      ),
+    ],
+  })),
+
+  '/bill/orvo-bill': ({ customer }) =>
+    customer
+      ? new Response(writePdf(`Orvo bill for ${customer.fullName}`, listCharges(customer)), {
+          headers: {
+            'content-type': 'application/pdf',
+            'content-disposition': 'attachment; filename="orvo-bill.pdf"',
+          },
+        })
+      : new Response('Sign in to download your bill.', { status: 401 }),
+};

@@ -1,0 +1,100 @@
+import { questions, rows, section, steps } from '../blocks';
+import type { Journey } from '../journey';
+import { links } from '../links';
+
+export const helpArticles: Journey = {
+  [links.broadbandHelp.to]: () => ({
+    title: 'Broadband help',
+    lead: 'Slow or dropping out? These three steps fix most problems.',
+    picture: 'broadband',
+    content: [
+      steps([
+        'Switch your hub off at the wall, count to ten and switch it on again.',
+        'Check that both ends of the broadband cable have clicked into place.',
+        'Stand the hub in the open, off the floor and away from the TV.',
+      ]),
+      section(
+        'More on broadband',
+        rows([links.wifiPassword, links.serviceStatus, links.speedTest]),
+      ),
+    ],
+  }),
+
+  [links.wifiPassword.to]: () => ({
+    title: 'Find or change your Wi-Fi password',
+    lead: 'Until you change it, your password is on the label at the back of your hub.',
+    picture: 'keySpot',
+    content: [
+      steps([
+        'Open the Broadband tab in the My Orvo app.',
+        'Go to your Wi-Fi name and password.',
+        'Choose a new password. Three unrelated words make a strong one.',
+        'Reconnect your devices with the new password.',
+      ]),
+      section(
+        'Good to know',
+        questions({
+          'Will my devices disconnect?':
+            'Yes. Each one asks for the new password once, then remembers it.',
+          'How do I get the original back?':
+            'Hold the reset button on your hub for ten seconds, until its light flashes.',
+        }),
+      ),
+    ],
+  }),
+
+  [links.tvHelp.to]: () => ({
+    title: 'TV help',
+    lead: 'Back to your programme before the kettle has boiled.',
+    picture: 'livingRoom',
+    content: [
+      questions({
+        'There’s sound but no picture':
+          'Check that your TV is on the right HDMI input, then restart your box.',
+        'My remote has stopped working':
+          'Put in fresh batteries, then hold 1 and 3 together until the light blinks.',
+        'I’ve forgotten my TV PIN':
+          'Unless you’ve changed it, it’s the last four digits of your account number.',
+      }),
+      section(
+        'More on TV',
+        rows([
+          links.tvTab,
+          {
+            title: 'Watch on the web',
+            text: 'Live channels and box sets',
+            to: '/watch/live-tv',
+            picture: 'playSpot',
+          },
+        ]),
+      ),
+    ],
+  }),
+
+  [links.mobileHelp.to]: () => ({
+    title: 'Mobile help',
+    lead: 'From a new SIM to a fortnight abroad.',
+    picture: 'mobile',
+    content: [
+      questions({
+        'Can I keep my number?':
+          'Yes. Text PAC to 65075 from your old SIM, and give us the code you get back.',
+        'What happens to data I don’t use?':
+          'It goes into your Stashpot, ready for a month when you need more.',
+        'I’ve lost my phone':
+          'Call us straight away. We’ll block your SIM and send a new one for free.',
+      }),
+      rows([links.call]),
+    ],
+  }),
+
+  '/help/articles/orvo-vip-faqs': () => ({
+    title: 'Your questions about Orvo VIP',
+    picture: 'vip',
+    content: questions({
+      'What does it cost?': 'Nothing. It’s our thank-you for being with us.',
+      'Who can join?': 'Any account holder with Orvo TV, broadband or mobile.',
+      'How do I claim a reward?': 'Open the VIP tab in the My Orvo app and pick the one you like.',
+    }),
+  }),
+};

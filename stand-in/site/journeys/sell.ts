@@ -1,0 +1,94 @@
+import type { Persona } from '../../personas/persona';
+import type { Holding } from '../../personas/products';
+import { button, choices, facts, form, hidden, ticks } from '../blocks';
+import { forCustomer, type Journey, type Message, type Page, redirectTo } from '../journey';
+import { money } from '../money';
+
+export type Option = { value: string; title: string; text: string; monthly: number };
+
+type Offer = {
+  /** Where it is shown. */
+  paths: string[];
+  /** Where it is checked and ordered; "/confirmation" beneath it is the last address. */
+  checkout: string;
+  page: Page;
+  benefits: string[];
+  question: string;
+  options: [Option, ...Option[]];
+  /** What the customer holds afterwards. */
+  deliver(option: Option, price: string): Holding[];
+  family: 'zelt' | 'mobile';
+  confirmation: { lead: string; publishes?: Message };
+};
+
+function describeAddress({ me }: Persona) {
+  const { houseNumber, street, town } = me.customerDetails?.addresses?.[0] ?? {};
+  return `${[houseNumber, street].filter(Boolean).join(' ')}, ${town}`;
+}
+
+/** A purchase in two steps: choose, then check and order. */
+export function sell({ paths, checkout, options, family, ...offer }: Offer): Journey {
+  const chosen = (sent: URLSearchParams) =>
+    options.find(({ value }) => value === sent.get('option')) ?? options[0];
+
+  const choose: Journey[string] = ({ customer }) => ({
+    ...offer.page,
+    content: [
+      ticks(offer.benefits),
+      form(
+        { to: checkout, method: 'get', submit: 'Continue' },
+        choices(
+          offer.question,
+          'option',
+          options.map((option) => ({
+            ...option,
+            price: `${money(option.monthly, customer)} a month`,
+          })),
+        ),
+      ),
+    ],
+  });
+
+  return {
+    ...Object.fromEntries(paths.map((path) => [path, choose])),
+
+    [checkout]: forCustomer(({ customer, url }) => {
+      const { value, title, monthly } = chosen(url.searchParams);
+      return {
+        title: 'Check your order',
+        lead: 'You have 31 days to change your mind.',
+        picture: 'checklistSpot',
+        content: [
+          facts(
+            [
+              ['You’re getting', title],
+              ['Free delivery to', describeAddress(customer)],
+              ['Each month', money(monthly, customer)],
+            ],
+            { hasTotal: true },
+          ),
+          form({ to: checkout, submit: 'Place order' }, hidden('option', value)),
+        ],
+      };
+    }),
+
+    [`POST ${checkout}`]: forCustomer(({ customer, form: sent }) => {
+      const option = chosen(sent);
+      const { portfolio } = customer.me;
+      const bought = offer.deliver(option, money(option.monthly, customer));
+      customer.me.portfolio = {
+        ...portfolio,
+        [family]: true,
+        products: [...(portfolio?.products ?? []), ...bought],
+      };
+      return redirectTo(`${checkout}/confirmation`);
+    }),
+
+    [`${checkout}/confirmation`]: forCustomer(() => ({
+      title: 'Thanks, your order is in',
+      picture: 'successSpot',
+      ...offer.confirmation,
+      content: button('Back to the app', '/app/tab/home', 'secondary'),
+    })),
+  };
+}

@@ -1,0 +1,67 @@
+import { contract, mobile, puck, smartTvSet } from '../../personas/products';
+import type { Journey } from '../journey';
+import { links } from '../links';
+import { sell } from './sell';
+
+const tvBought = { tag: 'orvo.hook.web.buy.complete' };
+
+const smartTv = sell({
+  paths: [links.smartTv.to, '/ie/lumira'],
+  checkout: '/lumira/buy',
+  page: {
+    title: 'Orvo Lumira',
+    lead: 'The TV with Orvo inside. No dish, no box, one cable.',
+    picture: 'smartTv',
+  },
+  benefits: ['A brilliant 4K picture', 'Six speakers built in', 'Delivered and set up for free'],
+  question: 'Choose your size',
+  options: [
+    { value: 'small', title: 'Lumira 43″', text: 'For bedrooms and snugs', monthly: 14 },
+    { value: 'medium', title: 'Lumira 55″', text: 'Our most popular', monthly: 19 },
+    { value: 'large', title: 'Lumira 65″', text: 'For film nights', monthly: 24 },
+  ],
+  family: 'zelt',
+  deliver: ({ value, title }, price) => [
+    smartTvSet(`ZEMBA_${value.toUpperCase()}`, title, { price }),
+  ],
+  confirmation: { lead: 'We’ll text you to agree a day for delivery.', publishes: tvBought },
+});
+
+const streamingBox = sell({
+  paths: ['/tv/tallis'],
+  checkout: '/tv/tallis/buy',
+  page: {
+    title: 'Orvo Tallis',
+    lead: 'All of Orvo TV over Wi-Fi, on the set you already have.',
+    picture: 'streaming',
+  },
+  benefits: ['Plugs into any HDMI socket', 'A remote that listens', 'Ready in five minutes'],
+  question: 'Your box',
+  options: [{ value: 'puck', title: 'Tallis puck', text: 'With voice remote', monthly: 5 }],
+  family: 'zelt',
+  deliver: ({ title }, price) => [puck('MULTISCREEN_PUCK', title, { price })],
+  confirmation: {
+    lead: 'It fits through the letterbox and arrives tomorrow.',
+    publishes: tvBought,
+  },
+});
+
+const mobileDeal = sell({
+  paths: [links.mobileDeals.to, '/shop/mobile', '/shop/mobile/plans', '/ie/shop/mobile/plans'],
+  checkout: '/shop/mobile/checkout',
+  page: { title: 'SIM deals', lead: 'Whatever data you don’t use, you keep.', picture: 'mobile' },
+  benefits: ['Unlimited calls and texts', '5G at no extra cost', 'Change your plan any month'],
+  question: 'Choose your data',
+  options: [
+    { value: '10GB', title: '10 GB SIM plan', text: 'Maps, mail and messages', monthly: 8 },
+    { value: '50GB', title: '50 GB SIM plan', text: 'Music and video on the go', monthly: 15 },
+    { value: '100GB', title: '100 GB SIM plan', text: 'Enough to share', monthly: 20 },
+  ],
+  family: 'mobile',
+  deliver: ({ value, title }, price) => [
+    mobile(`MOBILE_SIM_${value}`, title, { price, contract: contract(12, 365) }),
+  ],
+  confirmation: { lead: 'Your SIM will be with you in two working days.' },
+});
+
+export const shop: Journey = { ...smartTv, ...streamingBox, ...mobileDeal };

@@ -1,0 +1,78 @@
+import type { Link } from './blocks';
+
+/** Places to which several pages lead. */
+export const links = {
+  help: {
+    title: 'Help and support',
+    text: 'Quick answers, day or night',
+    to: '/help',
+    picture: 'helpSpot',
+  },
+  bill: { title: 'Your bill', text: 'See it and download it', to: '/bill', picture: 'billSpot' },
+  broadbandHelp: {
+    title: 'Broadband',
+    text: 'Wi-Fi, speed and your hub',
+    to: '/help/home/broadband',
+    picture: 'wifiSpot',
+  },
+  tvHelp: {
+    title: 'TV',
+    text: 'Picture, sound and PINs',
+    to: '/help/home/orvo-tv',
+    picture: 'tvSpot',
+  },
+  mobileHelp: {
+    title: 'Mobile',
+    text: 'SIMs, data and roaming',
+    to: '/help/home/orvo-mobile',
+    picture: 'phoneSpot',
+  },
+  serviceStatus: {
+    title: 'Service status',
+    text: 'Check for problems in your area',
+    to: '/help/servicestatus',
+    picture: 'hubOnlineSpot',
+  },
+  wifiPassword: {
+    title: 'Find or change your Wi-Fi password',
+    text: 'It takes about two minutes',
+    to: '/help/articles/find-and-change-your-wireless-password',
+    picture: 'keySpot',
+  },
+  speedTest: {
+    title: 'Test your speed',
+    text: 'With our partner, Linecheck',
+    to: 'https://www.linecheck.example/',
+    picture: 'speedSpot',
+  },
+  tvTab: {
+    title: 'Manage your TV package',
+    text: 'Add or remove channels',
+    to: '/app/tab/tv',
+    picture: 'remoteSpot',
+  },
+  call: {
+    title: 'Call 0808 157 0192',
+    text: 'Free, every day from 8am to 9pm',
+    to: 'tel:08081570192',
+    picture: 'talkSpot',
+  },
+  community: {
+    title: 'Ask the community',
+    text: 'Tips from other customers',
+    to: 'https://community.orvo.example/',
+    picture: 'chatSpot',
+  },
+  smartTv: {
+    title: 'Orvo Lumira',
+    text: 'The TV with Orvo inside',
+    to: '/lumira',
+    picture: 'smartTv',
+  },
+  mobileDeals: {
+    title: 'SIM deals',
+    text: 'Data that rolls over',
+    to: '/shop/mobile/deals',
+    picture: 'mobile',
+  },
+} satisfies Record<string, Link>;

@@ -1,0 +1,31 @@
+// What every page of the site shares: the way to the app, and the visitor's consents.
+(() => {
+  const TIME_TO_READ = 1200;
+  const { publishes, thenGoesTo } = document.currentScript.dataset;
+  const subscribers = [];
+
+  const PubSub = {
+    subscribe: (topic, handler) => subscribers.push({ topic, handler }),
+    publish(topic, data) {
+      for (const one of subscribers) if (one.topic === topic) one.handler(topic, data);
+    },
+  };
+  window.PubSub = PubSub;
+
+  const consents = { getTCData: { gdprApplies: true }, getCustomVendorConsents: { grants: {} } };
+  window.__tcfapi = (command, _version, answer) => answer(consents[command], command in consents);
+
+  const appListens = new Promise((resolve) => {
+    PubSub.subscribe('dotcom', (_, { tag }) => tag === 'orvo.hook.web.page.is.ready' && resolve());
+  });
+  const tellApp = (message) =>
+    appListens.then(() => PubSub.publish('vedezozaz', JSON.parse(message)));
+
+  addEventListener('click', ({ target }) => {
+    const message = target.closest('button')?.dataset.publishes;
+    if (message) tellApp(message);
+  });
+
+  const told = publishes ? tellApp(publishes) : Promise.resolve();
+  if (thenGoesTo) told.then(() => setTimeout(() => location.replace(thenGoesTo), TIME_TO_READ));
+})();
