@@ -2,10 +2,10 @@ import { ErrorLayout, LoadingLayout } from 'design/status';
 import type { PropsWithChildren } from 'react';
 import type { FrameState } from './decideFrameState';
 
-type Props = PropsWithChildren<{ state: FrameState; retry?: () => void }>;
+type Props = PropsWithChildren<{ state: FrameState; error?: unknown; retry?: () => void }>;
 
-export function FrameBody({ state, retry, children }: Props) {
+export function FrameBody({ state, error, retry, children }: Props) {
   if (state === 'loading') return <LoadingLayout />;
-  if (state === 'error') return <ErrorLayout onPress={retry} />;
+  if (state === 'error') return <ErrorLayout error={error} onPress={retry} />;
   return children;
 }

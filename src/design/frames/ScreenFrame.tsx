@@ -1,6 +1,6 @@
 import { OfflineWarning } from 'design/status';
 import { themed, useThemedStyles } from 'design/theme';
-import type { PropsWithChildren } from 'react';
+import type { PropsWithChildren, ReactNode } from 'react';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { PerformanceMeasureView } from 'telemetry/metrics/PerformanceMeasureView';
 import { useProfiler } from 'telemetry/metrics/useProfiler';
@@ -11,6 +11,8 @@ import { useFrameState } from './useFrameState';
 export type ScreenFrameProps = PropsWithChildren<{
   isLoading?: boolean;
   isError?: boolean;
+  /** The failure that the error page reports. */
+  error?: unknown;
   /** Loads again after an error or without a network. */
   retry?: () => void;
   /** Names the measurements of how long the screen loads. */
@@ -21,13 +23,15 @@ export type ScreenFrameProps = PropsWithChildren<{
 /** A header, and below it the content or what stands in its way. */
 export function ScreenFrame({
   header,
+  footer,
   isLoading = false,
   isError = false,
+  error,
   retry,
   profilerId,
   testID,
   children,
-}: ScreenFrameProps & { header: ScreenHeaderProps }) {
+}: ScreenFrameProps & { header?: ScreenHeaderProps; footer?: ReactNode }) {
   const styles = useThemedStyles(createStyles);
   const state = useFrameState({ isLoading, isError });
   useProfiler({ id: profilerId, isLoading });
@@ -36,10 +40,11 @@ export function ScreenFrame({
   return (
     <PerformanceMeasureView id={profilerId} isLoading={isLoading}>
       <SafeAreaView edges={['top', 'left', 'right']} style={styles.screen} testID={testID}>
-        <ScreenHeader {...header} />
-        <FrameBody state={state} retry={retry}>
+        {header && <ScreenHeader {...header} />}
+        <FrameBody state={state} error={error} retry={retry}>
           {children}
         </FrameBody>
+        {footer}
       </SafeAreaView>
     </PerformanceMeasureView>
   );

@@ -1,4 +1,4 @@
-import { AnimatedScrollView, Section } from 'design/press';
+import { AnimatedScrollView, type LazyFunctionProps, Section } from 'design/press';
 import { themed, useTheme, useThemedStyles } from 'design/theme';
 import { sections } from 'helpers/analyticsKeys';
 import type { ReactNode } from 'react';
@@ -12,6 +12,10 @@ type Props = ScreenFrameProps &
     hero?: ReactNode;
     /** Stands above the hero. */
     preMediaContent?: ReactNode;
+    /** Stays below what scrolls. */
+    Footer?: ReactNode;
+    hideScreenHeader?: boolean;
+    lazyFunctionProps?: LazyFunctionProps;
     onRefreshPull?: () => unknown;
     isRefreshControlEnabled?: boolean;
     hasPaddingBottom?: boolean;
@@ -23,6 +27,9 @@ export function ScreenWithHeroImage({
   goBack,
   hero,
   preMediaContent,
+  Footer,
+  hideScreenHeader = false,
+  lazyFunctionProps,
   onRefreshPull,
   isRefreshControlEnabled = false,
   hasPaddingBottom = false,
@@ -34,11 +41,16 @@ export function ScreenWithHeroImage({
   const { refreshControl } = usePullToRefresh(isRefreshControlEnabled ? onRefreshPull : undefined);
 
   return (
-    <ScreenFrame {...frame} header={{ title, goBack }}>
+    <ScreenFrame
+      {...frame}
+      header={hideScreenHeader ? undefined : { title, goBack }}
+      footer={Footer}
+    >
       <AnimatedScrollView
         {...scrollByKeys}
         contentContainerStyle={[styles.content, hasPaddingBottom && styles.padded]}
         contentInset={{ bottom: insetBottom }}
+        lazyFunctionProps={lazyFunctionProps}
         refreshControl={refreshControl}
         testID="screen-with-header-scrollview"
       >

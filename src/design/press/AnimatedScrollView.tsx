@@ -1,5 +1,6 @@
 import { type ComponentProps, createContext, useContext, useState } from 'react';
 import { ScrollView } from 'react-native';
+import { type LazyFunctionProps, useTargetInView } from './useTargetInView';
 
 type Listener = () => void;
 
@@ -8,13 +9,17 @@ const WaitingContext = createContext<Set<Listener> | undefined>(undefined);
 
 export const useWaitingBlocks = () => useContext(WaitingContext);
 
-type Props = Omit<ComponentProps<typeof ScrollView>, 'onLayout' | 'onContentSizeChange'>;
+type Props = Omit<ComponentProps<typeof ScrollView>, 'onLayout' | 'onContentSizeChange'> & {
+  lazyFunctionProps?: LazyFunctionProps;
+};
 
 /** A scroll view that wakes the `AnimatedSubsection` blocks inside it. */
-export function AnimatedScrollView({ onScroll, ...props }: Props) {
+export function AnimatedScrollView({ onScroll, lazyFunctionProps, ...props }: Props) {
   const [waiting] = useState(() => new Set<Listener>());
-  const wake = () => {
+  const lookForTarget = useTargetInView(lazyFunctionProps);
+  const wake = (view?: { top?: number; height?: number }) => {
     for (const enter of waiting) enter();
+    lookForTarget(view);
   };
   return (
     <WaitingContext value={waiting}>
@@ -22,10 +27,10 @@ export function AnimatedScrollView({ onScroll, ...props }: Props) {
         scrollEventThrottle={50}
         {...props}
         // Blocks also come into view when the window grows, or when something above them shrinks.
-        onLayout={wake}
-        onContentSizeChange={wake}
+        onLayout={({ nativeEvent }) => wake({ height: nativeEvent.layout.height })}
+        onContentSizeChange={() => wake()}
         onScroll={(event) => {
-          wake();
+          wake({ top: event.nativeEvent.contentOffset.y });
           onScroll?.(event);
         }}
       />

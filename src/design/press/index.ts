@@ -8,3 +8,4 @@ export { AnimatedSection, Section } from './Section';
 export { StylableSection } from './StylableSection';
 export { toAria } from './toAria';
 export { useRest } from './useRest';
+export type { LazyFunctionProps } from './useTargetInView';

@@ -11,7 +11,8 @@ type Props = {
   heading: string;
   subHeading: string;
   body: string;
-  cta: string;
+  /** Without a text there is no button. */
+  cta?: string;
   /** Steps done, and steps in all. */
   progress: { current: number; maximum: number };
   onPress: () => void;
@@ -57,14 +58,16 @@ export function ProgressCard({
         </Text>
         <ProgressBar width={width} foregroundStyle={styles.done} backgroundStyle={styles.track} />
       </View>
-      <Button
-        text={cta}
-        type="secondary"
-        onPress={onPress}
-        containerStyle={styles.button}
-        analyticsElement={elements.continue}
-        testID="progress-card-cta"
-      />
+      {cta !== undefined && (
+        <Button
+          text={cta}
+          type="secondary"
+          onPress={onPress}
+          containerStyle={styles.button}
+          analyticsElement={elements.continue}
+          testID="progress-card-cta"
+        />
+      )}
     </View>
   );
 }

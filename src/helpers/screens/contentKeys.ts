@@ -1,8 +1,11 @@
 type Place = { pageVariantKey: string; podKey: string };
 
-/** A pod key that begins with a point belongs to the page that shows it. */
+/** A key that begins with a point belongs to the page, pod or section that holds it. */
+export const resolveKey = (holderKey: string, key: string): string =>
+  key.startsWith('.') ? holderKey + key : key;
+
 export const getFullPodKey = ({ pageVariantKey, podKey }: Place): string =>
-  podKey.startsWith('.') ? pageVariantKey + podKey : podKey;
+  resolveKey(pageVariantKey, podKey);
 
 /** What analytics calls a screen or a piece of content with a dotted name. */
 export const extractNameForAnalytics = (name: string): string =>

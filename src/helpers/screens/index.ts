@@ -3,6 +3,7 @@ export {
   extractSectionNameForAnalytics,
   formatFullPodKeyForAdobeAnalytics,
   getFullPodKey,
+  resolveKey,
 } from './contentKeys';
 export { getScreenConfig } from './getScreenConfig';
 export { getScreenTitle } from './getScreenTitle';

@@ -1,0 +1,23 @@
+import { useNavigation } from '@react-navigation/native';
+import { parseNavigationUrl } from 'config/urls/appLinks';
+import type { FieldData } from 'content/page/CmsPageVariantContext';
+import type { ContentCta } from 'core/content';
+import { useLogger } from 'core/logger/useLogger';
+import { followLink } from './followLink';
+import type { Wiring } from './wiring';
+
+/** Follows a button's app link, unless the screen has wired a handler to it. */
+export function useCtaPress(fieldData?: FieldData, wiring?: Wiring) {
+  const navigation = useNavigation();
+  const logger = useLogger();
+
+  return (cta: ContentCta) => {
+    const link = cta.url?.startsWith('vedezozaz') && parseNavigationUrl(cta.url, fieldData);
+    if (!link) return logger.error(`CCv2 PodButton had no onPress: ${cta.key}`);
+
+    const onPressNavigate = (to = link) => followLink(navigation, to);
+    const handler = wiring?.[cta.key];
+    if (handler) handler(cta, { ...link, onPressNavigate });
+    else onPressNavigate();
+  };
+}

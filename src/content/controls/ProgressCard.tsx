@@ -1,0 +1,43 @@
+import { MissingContent } from 'content/page/MissingContent';
+import { Pod, usePodContext, usePodText } from 'content/pod';
+import { ProgressCard as Card } from 'design/progress';
+import { processBlock } from 'helpers/contentTemplates';
+
+type Props = {
+  podKey: string;
+  /** Steps done, and steps in all. The pod's texts can show both as "{{progress}}". */
+  progress: { current: number; maximum: number };
+  /** Gets the address of the pod's button "cta". */
+  onPress: (url: string) => void;
+  onClose: () => void;
+};
+
+/** The progress card in the words of a pod. */
+export const ProgressCard = ({ podKey, ...card }: Props) => (
+  <Pod
+    podKey={podKey}
+    fieldData={{ progress: `${card.progress.current}/${card.progress.maximum}` }}
+  >
+    <FilledCard {...card} />
+  </Pod>
+);
+
+function FilledCard({ onPress, ...card }: Omit<Props, 'podKey'>) {
+  const { pod, helpers, fieldData } = usePodContext();
+  const heading = usePodText('heading');
+  const subHeading = usePodText('sub_heading');
+  const body = usePodText('body');
+  const cta = helpers.getCta('cta');
+
+  return (
+    <>
+      <Card
+        {...card}
+        {...{ heading, subHeading, body }}
+        cta={cta && processBlock(cta.text, pod?.cta, undefined, fieldData)}
+        onPress={() => onPress(cta?.url ?? '')}
+      />
+      {!cta && <MissingContent testID="cta.error" />}
+    </>
+  );
+}

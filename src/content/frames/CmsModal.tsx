@@ -1,0 +1,76 @@
+import type { PageState } from 'content/page/CmsPageVariant';
+import { type ChildrenOf, drawChildren } from 'content/page/drawChildren';
+import { selectPodByKey } from 'content/page/findContent';
+import { getAlertButtons } from 'content/pod/usePodAlert';
+import { type LeaveAlert, ModalWithHeader } from 'design/frames';
+import { themed, useThemedStyles } from 'design/theme';
+import { resolveKey } from 'helpers/screens';
+import type { ComponentProps } from 'react';
+import { CmsFrame, type CmsFrameProps } from './CmsFrame';
+
+type ModalTools = Pick<PageState, 'getPage' | 'getPods'> & {
+  /** Goes back. With an alert it asks first, and then runs the action, or else `onConfirm`. */
+  close(action?: () => void): void;
+};
+
+export type CmsModalProps = CmsFrameProps &
+  Omit<ComponentProps<typeof ModalWithHeader>, 'children'> & {
+    showTitle?: boolean;
+    /** Asks before the modal is left, with a pod's texts and its buttons ".cancel" and ".confirm". */
+    alertPod?: Pick<LeaveAlert, 'onConfirm' | 'onCancel'> & { podKey: string };
+    trackedAlertSection?: string;
+    children?: ChildrenOf<ModalTools>;
+  };
+
+/** A modal over a page of the editors. */
+export function CmsModal({
+  showTitle = true,
+  alertPod,
+  trackedAlertSection = 'alert-dialogue',
+  testID,
+  children,
+  ...props
+}: CmsModalProps) {
+  const styles = useThemedStyles(createStyles);
+
+  function toAlert({ pageVariant }: PageState, pageKey: string): LeaveAlert | undefined {
+    if (!alertPod) return undefined;
+    const { podKey, ...actions } = alertPod;
+    const pod = selectPodByKey(pageVariant, resolveKey(pageKey, podKey));
+    const texts = { title: pod?.heading ?? '', body: pod?.body_text ?? '' };
+    return {
+      displayAlert: true,
+      ...texts,
+      ...getAlertButtons(pod),
+      ...actions,
+      trackedAlertSection,
+    };
+  }
+
+  return (
+    <CmsFrame props={props}>
+      {({ pageKey, page, title, state, own }) => {
+        const modal = { backgroundColour: styles.background, ...state, ...own };
+        if (page.isError || state.isLoading) {
+          const testID = `${pageKey}.${page.isError ? 'error' : 'loading'}`;
+          // A list would draw these states itself, but is not drawn without its page.
+          return <ModalWithHeader {...modal} isList={false} testID={testID} />;
+        }
+
+        const { getPage, getPods } = page;
+        return (
+          <ModalWithHeader
+            title={showTitle ? title : undefined}
+            alert={toAlert(page, pageKey)}
+            {...modal}
+            testID={testID ?? `${pageKey}.modal`}
+          >
+            {(close) => drawChildren(children, { getPage, getPods, close })}
+          </ModalWithHeader>
+        );
+      }}
+    </CmsFrame>
+  );
+}
+
+const createStyles = themed(({ colors }) => ({ background: { backgroundColor: colors.white } }));

@@ -1,0 +1,21 @@
+import type { PageState } from 'content/page/CmsPageVariant';
+import { type ChildrenOf, drawChildren } from 'content/page/drawChildren';
+import { ScreenWithHeroImage } from 'design/frames';
+import type { ComponentProps } from 'react';
+import { CmsFrame, type CmsFrameProps } from './CmsFrame';
+
+type Props = CmsFrameProps &
+  Omit<ComponentProps<typeof ScreenWithHeroImage>, 'children' | 'error'> & {
+    children?: ChildrenOf<Pick<PageState, 'getPage' | 'getPods'>>;
+  };
+
+/** A screen over a page of the editors that opens with a large picture. */
+export const CmsScreenWithHero = ({ children, ...props }: Props) => (
+  <CmsFrame props={props}>
+    {({ page: { error, getPage, getPods }, title, state, own }) => (
+      <ScreenWithHeroImage {...own} {...state} title={title} error={error}>
+        {!state.isLoading && !state.isError && drawChildren(children, { getPage, getPods })}
+      </ScreenWithHeroImage>
+    )}
+  </CmsFrame>
+);

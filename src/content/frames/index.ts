@@ -1,0 +1,3 @@
+export { CmsModal, type CmsModalProps } from './CmsModal';
+export { CmsScreenWithHeader } from './CmsScreenWithHeader';
+export { CmsScreenWithHero } from './CmsScreenWithHero';

@@ -1,0 +1,94 @@
+import { Pod, type PodProps } from 'content/pod/Pod';
+import { useContentStackPageVariant } from 'content/queries/usePageVariant';
+import type { ContentPage, ContentPod, PageVariant } from 'core/content';
+import { useLogger } from 'core/logger/useLogger';
+import { themed, useThemedStyles } from 'design/theme';
+import { useEffect, useMemo } from 'react';
+import { View } from 'react-native';
+import { CmsPageVariantContext, type FieldData } from './CmsPageVariantContext';
+import { type ChildrenOf, drawChildren } from './drawChildren';
+
+export type PageStatus = { isPending: boolean; isError: boolean; data?: PageVariant };
+
+export type PageState = {
+  isPending: boolean;
+  isError: boolean;
+  error: Error | null;
+  pageVariant?: PageVariant;
+  getPage(): ContentPage | undefined;
+  getPods(): ContentPod[];
+  refetch(): void;
+};
+
+export type CmsPageVariantProps = {
+  cmsPageKey: string;
+  /** "zelt" for the pages of television over the internet. */
+  stack?: string;
+  fieldData?: FieldData;
+  contextualData?: Readonly<Record<string, unknown>>;
+  /** Places the content inside this pod. */
+  pod?: Omit<PodProps, 'children'>;
+  /** Gives the content the page's margins and height. */
+  container?: boolean;
+  /** Draws the content also while the page loads, and when it has failed. */
+  alwaysRender?: boolean;
+  statusCallback?: (status: PageStatus) => void;
+  children?: ChildrenOf<PageState>;
+};
+
+/** Loads a page, for the pods inside it to pick from. */
+export function CmsPageVariant({
+  cmsPageKey,
+  stack,
+  fieldData,
+  contextualData,
+  pod,
+  container = false,
+  alwaysRender = false,
+  statusCallback,
+  children,
+}: CmsPageVariantProps) {
+  const styles = useThemedStyles(createStyles);
+  const logger = useLogger();
+  const query = useContentStackPageVariant(cmsPageKey, undefined, stack);
+  // A page that is on the screen stays there when a refresh behind it fails.
+  const { isPending, isLoadingError: isError, error, refetch } = query;
+  const pageVariant = query.data ?? undefined;
+
+  useEffect(() => {
+    statusCallback?.({ isPending, isError, data: pageVariant });
+  }, [statusCallback, isPending, isError, pageVariant]);
+
+  useEffect(() => {
+    if (isError && !alwaysRender) logger.error(`CCv2 PageVariant failed to load: ${cmsPageKey}`);
+  });
+
+  const page = useMemo(
+    () => ({ cmsPageKey, pageVariant, cmsIsLoading: isPending, fieldData, contextualData }),
+    [cmsPageKey, pageVariant, isPending, fieldData, contextualData],
+  );
+
+  if (isPending && !alwaysRender) return <View testID={`${cmsPageKey}.loading`} />;
+  if (isError && !alwaysRender) return <View testID={`${cmsPageKey}.error`} />;
+
+  const content = drawChildren(children, {
+    isPending,
+    isError,
+    error,
+    pageVariant,
+    getPage: () => pageVariant?.page?.[0],
+    getPods: () => pageVariant?.pods ?? [],
+    refetch: () => void refetch(),
+  });
+  const placed = pod?.podKey ? <Pod {...pod}>{content}</Pod> : content;
+
+  return (
+    <CmsPageVariantContext value={page}>
+      {container ? <View style={styles.container}>{placed}</View> : placed}
+    </CmsPageVariantContext>
+  );
+}
+
+const createStyles = themed(({ spacing }) => ({
+  container: { flex: 1, marginHorizontal: spacing.l },
+}));

@@ -1,0 +1,63 @@
+import { useContentStackPageVariant } from 'content/queries/usePageVariant';
+import type { ContentPod, PageVariant } from 'core/content';
+import { type DataLayer, useDataLayer } from 'core/dataLayer/useDataLayer';
+import { EventError } from 'helpers/events';
+import { createContext, type PropsWithChildren, useEffect, useMemo } from 'react';
+import { selectPodByKey } from './findContent';
+
+type LitePage = {
+  cmsPageKey: string;
+  pageVariant?: PageVariant;
+  contextualData?: Readonly<Record<string, unknown>>;
+  helpers: {
+    /** Of several keys tried in turn, let only the last report that it is missing. */
+    getPodByKey(podKey: string, reportMissing?: boolean): ContentPod | undefined;
+  };
+  isError: boolean;
+  isLoading: boolean;
+};
+
+type Props = PropsWithChildren<
+  Pick<LitePage, 'cmsPageKey' | 'contextualData'> & { stack?: string }
+>;
+
+export const PageVariantLiteContext = createContext<LitePage>({
+  cmsPageKey: '',
+  helpers: { getPodByKey: () => undefined },
+  isError: false,
+  isLoading: false,
+});
+
+export const getPodByKey =
+  (pageVariant: PageVariant | undefined, cmsStack: string, emitEvent: DataLayer['emitEvent']) =>
+  (cmsKey: string, reportMissing = false) => {
+    const pod = selectPodByKey(pageVariant, cmsKey);
+    if (!pod && reportMissing) {
+      emitEvent(EventError.CMS_ERROR, 'page-variant-lite.get-pod-by-key', { cmsKey, cmsStack });
+    }
+    return pod;
+  };
+
+/** Loads a page for screens that build their own views from it. It draws nothing itself. */
+export function PageVariantLite({ cmsPageKey, contextualData, stack = 'ccv2', children }: Props) {
+  const { emitEvent } = useDataLayer();
+  const query = useContentStackPageVariant(cmsPageKey, undefined, stack);
+  const { isLoading, isLoadingError: isError } = query;
+  const pageVariant = query.data ?? undefined;
+
+  useEffect(() => {
+    if (!isError) return;
+    emitEvent(EventError.CMS_ERROR, 'page-variant-lite', { cmsKey: cmsPageKey, cmsStack: stack });
+  }, [isError, cmsPageKey, stack, emitEvent]);
+
+  const helpers = useMemo(
+    () => ({ getPodByKey: getPodByKey(pageVariant, stack, emitEvent) }),
+    [pageVariant, stack, emitEvent],
+  );
+  const page = useMemo(
+    () => ({ cmsPageKey, pageVariant, contextualData, helpers, isError, isLoading }),
+    [cmsPageKey, pageVariant, contextualData, helpers, isError, isLoading],
+  );
+
+  return <PageVariantLiteContext value={page}>{children}</PageVariantLiteContext>;
+}

@@ -1,0 +1,77 @@
+import type { Wiring } from 'content/buttons/wiring';
+import { CmsPageVariantContext, type FieldData } from 'content/page/CmsPageVariantContext';
+import { type ChildrenOf, drawChildren } from 'content/page/drawChildren';
+import { selectPodByKey } from 'content/page/findContent';
+import { MissingContent } from 'content/page/MissingContent';
+import { type SpacingStep, spacingScale } from 'design/theme';
+import { resolveKey } from 'helpers/screens';
+import { useContext, useMemo } from 'react';
+import type { ViewProps } from 'react-native';
+import { CmsPodContext } from './contexts';
+import { createPodHelpers, type PodHelpers } from './podHelpers';
+import { Surroundings } from './Surroundings';
+import { usePodAlert } from './usePodAlert';
+
+export type PodProps = Omit<ViewProps, 'children'> & {
+  /** In full, or relative to the page: ".hero". */
+  podKey: string;
+  /** Replaces the page's values. */
+  fieldData?: FieldData;
+  /** Makes the pod a section of this name for analytics. */
+  analyticsName?: string;
+  wiring?: Wiring;
+  /** Draws the content even if the page has no such pod. */
+  alwaysRender?: boolean;
+  marginTopSize?: SpacingStep;
+  /** Keeps the page's margins at both sides. */
+  showGutter?: boolean;
+  children?: ChildrenOf<PodHelpers>;
+};
+
+/** Picks one pod of the page, for the texts, pictures and buttons inside it. */
+export function Pod({
+  podKey,
+  fieldData: ownFieldData,
+  analyticsName,
+  wiring,
+  alwaysRender = false,
+  marginTopSize,
+  showGutter = false,
+  testID = `${podKey}.pod`,
+  children,
+  ...view
+}: PodProps) {
+  const { cmsPageKey = '', pageVariant, ...page } = useContext(CmsPageVariantContext);
+  const key = resolveKey(cmsPageKey, podKey);
+  const pod = selectPodByKey(pageVariant, key);
+  const fieldData = ownFieldData ?? page.fieldData;
+  const getAlert = usePodAlert(ownFieldData);
+
+  const helpers = useMemo(
+    () => createPodHelpers(pod, cmsPageKey, getAlert),
+    [pod, cmsPageKey, getAlert],
+  );
+  const context = useMemo(
+    () => ({ pod, key, helpers, fieldData, wiring }),
+    [pod, key, helpers, fieldData, wiring],
+  );
+
+  if (!pod && !page.cmsIsLoading && !alwaysRender) {
+    return <MissingContent testID={`${key}.error`} message={`CCv2 POD failed to load: ${key}`} />;
+  }
+
+  const margins = [
+    showGutter && { marginHorizontal: spacingScale.l },
+    marginTopSize && { marginTop: spacingScale[marginTopSize] },
+  ];
+
+  return (
+    <Surroundings
+      analyticsName={analyticsName}
+      view={margins.some(Boolean) ? { ...view, style: [margins, view.style] } : view}
+      testID={testID}
+    >
+      <CmsPodContext value={context}>{drawChildren(children, helpers)}</CmsPodContext>
+    </Surroundings>
+  );
+}

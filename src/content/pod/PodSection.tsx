@@ -1,0 +1,53 @@
+import type { FieldData } from 'content/page/CmsPageVariantContext';
+import { type ChildrenOf, drawChildren } from 'content/page/drawChildren';
+import { findByKey } from 'content/page/findContent';
+import { useMissingContentLog } from 'content/page/MissingContent';
+import { Text } from 'design/text';
+import { resolveKey } from 'helpers/screens';
+import { useMemo } from 'react';
+import type { ViewProps } from 'react-native';
+import { CmsSectionContext, usePodContext } from './contexts';
+import { Surroundings } from './Surroundings';
+import { createSectionHelpers, type SectionHelpers } from './sectionHelpers';
+
+type Props = Omit<ViewProps, 'children'> & {
+  /** In full, or relative to the pod: ".intro". */
+  sectionKey: string;
+  /** Replaces the pod's values. */
+  fieldData?: FieldData;
+  /** Makes it a section of this name for analytics too. */
+  analyticsName?: string;
+  children?: ChildrenOf<SectionHelpers>;
+};
+
+/** Picks one section of the pod, for the texts, pictures and buttons inside it. */
+export function PodSection({
+  sectionKey,
+  fieldData: ownFieldData,
+  analyticsName,
+  testID = `${sectionKey}.section`,
+  children,
+  ...view
+}: Props) {
+  const { pod, key: podKey, wiring, fieldData: podFieldData } = usePodContext();
+  const fullKey = resolveKey(podKey, sectionKey);
+  const section = findByKey(pod?.section, fullKey);
+  const fieldData = ownFieldData ?? podFieldData;
+  useMissingContentLog(!section && `CCv2 Section failed to load: ${fullKey}`);
+
+  const helpers = useMemo(
+    () => createSectionHelpers(section, podKey, ownFieldData),
+    [section, podKey, ownFieldData],
+  );
+  const context = useMemo(
+    () => ({ section, key: sectionKey, helpers, fieldData, wiring }),
+    [section, sectionKey, helpers, fieldData, wiring],
+  );
+
+  if (!section) return <Text type="heading1" testID={`${podKey}.error`} />;
+  return (
+    <Surroundings analyticsName={analyticsName} view={view} testID={testID}>
+      <CmsSectionContext value={context}>{drawChildren(children, helpers)}</CmsSectionContext>
+    </Surroundings>
+  );
+}

@@ -1,0 +1,60 @@
+import { type ChildrenOf, drawChildren } from 'content/page/drawChildren';
+import { MissingContent } from 'content/page/MissingContent';
+import { toAria } from 'design/press';
+import { Text } from 'design/text';
+import { View } from 'react-native';
+import { usePodContext } from './contexts';
+import type { PodField } from './processText';
+import { isRich, RichText, type TextLook } from './RichText';
+import { usePodText } from './usePodText';
+
+type Props = TextLook & {
+  component: PodField;
+  /** Having no text is no fault here. */
+  optional?: boolean;
+  /** Drawn in the text's place, as long as there is one. */
+  children?: ChildrenOf<string>;
+};
+
+/** One text of the pod around it. */
+export function PodText({ component, optional = false, children, ...look }: Props) {
+  const { key } = usePodContext();
+  const text = usePodText(component, { optional });
+
+  if (!text) return <MissingContent testID={`${key}.${optional ? 'not-present' : 'error'}`} />;
+  if (children) return drawChildren(children, text);
+  if (isRich(look)) {
+    return <RichText text={text} look={look} holderKey={key} name={`${key} // ${component}`} />;
+  }
+
+  const {
+    accessible = true,
+    accessibilityLabel = text,
+    accessibilityHint,
+    accessibilityRole,
+    accessibilityState,
+    accessibilityValue,
+    'aria-level': level,
+    testID = `${key}.${component}.podText`,
+    ...textProps
+  } = look;
+
+  return (
+    <View
+      {...{
+        accessible,
+        accessibilityLabel,
+        accessibilityHint,
+        accessibilityRole,
+        accessibilityValue,
+      }}
+      {...toAria({ accessibilityState })}
+      aria-level={level}
+      testID="pod-text-container"
+    >
+      <Text {...textProps} accessible={false} testID={testID}>
+        {text}
+      </Text>
+    </View>
+  );
+}

@@ -1,0 +1,39 @@
+import type { Wiring } from 'content/buttons/wiring';
+import type { FieldData } from 'content/page/CmsPageVariantContext';
+import type { ContentPod, ContentSection } from 'core/content';
+import { noop } from 'helpers/values';
+import { createContext, useContext } from 'react';
+import { createPodHelpers, type PodHelpers } from './podHelpers';
+import { createSectionHelpers, type SectionHelpers } from './sectionHelpers';
+
+type Shared = { fieldData?: FieldData; wiring?: Wiring };
+
+type CmsPod = Shared & {
+  pod?: ContentPod;
+  /** The full key, also when the page has no such pod. */
+  key: string;
+  helpers: PodHelpers;
+};
+
+type CmsSection = Shared & {
+  section?: ContentSection;
+  /** As the screen wrote it, so perhaps relative to the pod. */
+  key: string;
+  helpers: SectionHelpers;
+};
+
+export const CmsPodContext = createContext<CmsPod>({
+  key: '',
+  helpers: createPodHelpers(undefined, '', noop),
+});
+
+export const CmsSectionContext = createContext<CmsSection>({
+  key: '',
+  helpers: createSectionHelpers(undefined, ''),
+});
+
+/** The pod around a component. */
+export const usePodContext = () => useContext(CmsPodContext);
+
+/** The section around a component. */
+export const usePodSection = () => useContext(CmsSectionContext);

@@ -1,0 +1,50 @@
+import { CmsPageVariantContext, type FieldData } from 'content/page/CmsPageVariantContext';
+import { findByKey, selectPodByKey } from 'content/page/findContent';
+import type { ContentPod } from 'core/content';
+import { elements } from 'helpers/analyticsKeys';
+import { showAlert } from 'platform/alert';
+import { useCallback, useContext, useLayoutEffect, useRef } from 'react';
+import { useAnalytics } from 'telemetry/analytics/useAnalytics';
+import { processText } from './processText';
+
+/** Asks in the words of another pod, named by its full key. Without a key it does not ask. */
+export type ShowPodAlert = (
+  alertPodKey: string | undefined,
+  onConfirm: () => void,
+  analyticsSection?: string,
+  confirmElement?: string,
+) => void;
+
+export const getAlertButtons = (pod?: ContentPod) => ({
+  cancel: findByKey(pod?.cta, `${pod?.key}.cancel`)?.text ?? '',
+  confirm: findByKey(pod?.cta, `${pod?.key}.confirm`)?.text ?? '',
+});
+
+export function usePodAlert(fieldData?: FieldData) {
+  const { pageVariant } = useContext(CmsPageVariantContext);
+  const { trackPress } = useAnalytics();
+
+  // Read at the press, so that values written in place do not renew the pod's helpers.
+  const latest = useRef({ pageVariant, fieldData, trackPress });
+  useLayoutEffect(() => {
+    latest.current = { pageVariant, fieldData, trackPress };
+  });
+
+  return useCallback<ShowPodAlert>((key, onConfirm, section, element = elements.continue) => {
+    if (!key) return onConfirm();
+
+    const { pageVariant, fieldData, trackPress } = latest.current;
+    const pod = selectPodByKey(pageVariant, key);
+    const { cancel, confirm } = getAlertButtons(pod);
+    showAlert(processText(pod, 'heading', fieldData), processText(pod, 'body', fieldData), [
+      { text: cancel, style: 'cancel', onPress: () => trackPress(section, elements.cancel) },
+      {
+        text: confirm,
+        onPress() {
+          trackPress(section, element);
+          onConfirm();
+        },
+      },
+    ]);
+  }, []);
+}

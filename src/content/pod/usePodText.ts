@@ -1,0 +1,16 @@
+import { CmsPageVariantContext } from 'content/page/CmsPageVariantContext';
+import { useMissingContentLog } from 'content/page/MissingContent';
+import { useContext, useMemo } from 'react';
+import { usePodContext } from './contexts';
+import { type PodField, processText } from './processText';
+
+/** One filled text of the pod around, for components that take their texts as properties. */
+export function usePodText(field: PodField, { optional = false } = {}) {
+  const { cmsIsLoading } = useContext(CmsPageVariantContext);
+  const { pod, key, fieldData } = usePodContext();
+  const text = useMemo(() => processText(pod, field, fieldData), [pod, field, fieldData]);
+
+  const isMissing = !text && !optional && !cmsIsLoading;
+  useMissingContentLog(isMissing && `CCv2 PodText had no text for ${field}: ${key}`);
+  return text;
+}
