@@ -1,37 +1,36 @@
 import { CommonActions, type NavigationAction, StackActions } from '@react-navigation/native';
 import type { NavigationRecord } from 'config/urls';
 import { ScreenNames } from 'helpers/screens';
+import { navigateTo } from 'web/links/placesInTabs';
 
-type Navigation = {
-  dispatch(action: NavigationAction): void;
-  getParent():
-    | (Navigation & { getState(): { routes: { name: string }[] } | undefined })
-    | undefined;
-};
+type Navigator = { dispatch(action: NavigationAction): void };
+type Parent = Navigator & { getState(): { routes: { name: string }[] } | undefined };
 
 const routeNames = new Map<string, string>(Object.entries(ScreenNames));
 
 /** Does what a button's link says. A link to a screen that does not exist does nothing. */
-export function followLink(navigation: Navigation, link: NavigationRecord) {
+export function followLink(
+  navigation: Navigator & { getParent(): Parent | undefined },
+  link: NavigationRecord,
+) {
   const { op, data } = link;
   const parent = navigation.getParent();
-  if (op === 'goback' || (op === 'close' && parent)) {
-    return (op === 'close' ? parent : navigation)?.dispatch(CommonActions.goBack());
+  if (op === 'goback') return navigation.dispatch(CommonActions.goBack());
+  if (op === 'close') {
+    return parent
+      ? parent.dispatch(CommonActions.goBack())
+      : navigation.dispatch(StackActions.pop());
   }
-  if (op === 'close') return navigation.dispatch(StackActions.pop());
 
   const screen = routeNames.get(link.screen);
   if (!screen) return;
   if (op === 'push') return navigation.dispatch(StackActions.push(screen, { ...data }));
 
-  const nearest = parent?.getState()?.routes.find(({ name }) => /navigator/i.test(name))?.name;
-  const navigator = link.navigator ? routeNames.get(link.navigator) : (nearest ?? screen);
+  const first = parent?.getState()?.routes.find(({ name }) => /navigator/i.test(name))?.name;
+  const navigator = link.navigator ? routeNames.get(link.navigator) : (first ?? screen);
   if (!navigator) return;
 
   const params = { screen, params: data };
+  if (op === 'navigate') navigation.dispatch(navigateTo(navigator, params));
   if (op === 'replace') navigation.dispatch(StackActions.replace(navigator, params));
-  // Without `pop`, a place that is open further down would be opened a second time.
-  if (op === 'navigate') {
-    navigation.dispatch(CommonActions.navigate(navigator, { ...params, pop: true }, { pop: true }));
-  }
 }
