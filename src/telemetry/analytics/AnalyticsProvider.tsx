@@ -1,3 +1,41 @@
-import type { PropsWithChildren } from 'react';
+import { useDataLayer } from 'core/dataLayer/useDataLayer';
+import { type RootState, useAppSelector } from 'core/store';
+import { selectUserConsents } from 'core/store/userSlice';
+import { analytics } from 'platform/analytics';
+import { network } from 'platform/network';
+import { type PropsWithChildren, useEffect, useLayoutEffect, useMemo } from 'react';
+import { useStore } from 'react-redux';
+import { createAnalytics } from './createAnalytics';
+import { TrackingData, updateTrackingData } from './TrackingData';
+import { AnalyticsContext } from './useAnalytics';
+import { initialUserData } from './userData';
 
-export const AnalyticsProvider = ({ children }: PropsWithChildren) => children;
+const followNetwork = () =>
+  network.subscribe(({ type, isConnected }) => {
+    TrackingData.connectionType = type;
+    TrackingData.connected = isConnected ? 'true' : 'false';
+  });
+
+export function AnalyticsProvider({ children }: PropsWithChildren) {
+  const { getState } = useStore<RootState>();
+  const { emitEvent } = useDataLayer();
+  const operations = useMemo(() => createAnalytics({ getState, emitEvent }), [getState, emitEvent]);
+  const consent = useAppSelector(selectUserConsents).adobeAnalyticsConsent;
+  const accessToken = useAppSelector(({ auth }) => auth.oAuth2Tokens?.accessToken);
+  const trackingId = useAppSelector(({ auth }) => auth.tokens?.profile?.tracking_id);
+
+  // Layout effects come before those in which the screens below report themselves.
+  useLayoutEffect(() => {
+    if (consent === null) analytics.setCollectConsent('p');
+    else analytics.setCollectConsent(consent ? 'y' : 'n');
+  }, [consent]);
+
+  useLayoutEffect(() => {
+    updateTrackingData(accessToken, trackingId ?? undefined);
+    if (!accessToken) operations.updateEdgeEventUserData(initialUserData);
+  }, [accessToken, trackingId, operations]);
+
+  useEffect(followNetwork, []);
+
+  return <AnalyticsContext value={operations}>{children}</AnalyticsContext>;
+}

@@ -80,7 +80,7 @@ const onCurrentPage = ({ contextData, userData }: Moment): Page => ({
   screenName: contextData.screenName,
 });
 
-type PressableData = { text: string; location: string; url: unknown; description: string };
+export type PressableData = { text: string; location: string; url: unknown; description: string };
 
 export const getPressPayload = ({
   pressableData,

@@ -1,0 +1,90 @@
+import { KovaRemoteConfig } from 'config/remote';
+import { analytics } from 'platform/analytics';
+import { TrackingData } from '../TrackingData';
+import type { TileList } from '../tiles';
+import { initialUserData, type UserData } from '../userData';
+import type { BasketSummary } from './getDigitalProductDetails';
+import {
+  AepEdgeEventType,
+  type BasketEventType,
+  type EventContext,
+  type Exposure,
+  getBasketPayload,
+  getDefaultPayload,
+  getErrorPayload,
+  getExperimentPayload,
+  getPartialViewPayload,
+  getPressPayload,
+  isCompleteExposure,
+  type PressableData,
+} from './payloads';
+
+type Tools = { hasConsent: () => boolean; getOptimizelyId: () => string | undefined };
+
+/** Sends experience events while they are switched on and agreed to; nothing waits for either. */
+export function createExperienceEvents({ hasConsent, getOptimizelyId }: Tools) {
+  let userData = initialUserData;
+  /** Exposures that go with the next page view. */
+  let queue: Exposure[] = [];
+
+  const areOn = () => hasConsent() && KovaRemoteConfig.FEATURE_FLAG_ENABLE_AEP_EDGE_EVENT;
+
+  const whileOn =
+    <Args extends unknown[]>(operation: (...args: Args) => void) =>
+    (...args: Args) => {
+      if (areOn()) operation(...args);
+    };
+
+  const currentPage = (contextData: EventContext = { ...TrackingData }) => ({
+    contextData,
+    userData,
+    hubName: TrackingData.hubName,
+    screenName: TrackingData.screenName,
+  });
+
+  const send = (eventType: string, payload: object) =>
+    analytics.sendExperienceEvent({ eventType, ...payload });
+
+  const sendExposures = whileOn((exposures: readonly Exposure[]) => {
+    queue = [];
+    const experiments = exposures.filter(isCompleteExposure);
+    if (experiments.length === 0) return;
+    analytics.sendExperienceEvent(
+      getExperimentPayload({ ...currentPage(), experiments, optimizelyId: getOptimizelyId() }),
+    );
+  });
+
+  return {
+    areOn,
+    setUserData(data: UserData) {
+      userData = { ...data };
+    },
+
+    sendPageView: whileOn((context: EventContext, tiles?: TileList) => {
+      send(AepEdgeEventType.pageView, getDefaultPayload(currentPage(context)));
+      if (tiles) analytics.sendExperienceEvent(getPartialViewPayload({ ...currentPage(), tiles }));
+      sendExposures(queue);
+    }),
+    sendPress: whileOn((context: EventContext, pressableData: PressableData) =>
+      send(AepEdgeEventType.click, getPressPayload({ ...currentPage(context), pressableData })),
+    ),
+    sendBasket: whileOn((eventType: BasketEventType, basketSummary?: BasketSummary) =>
+      send(eventType, getBasketPayload({ ...currentPage(), basketSummary })),
+    ),
+    sendError: whileOn((hubName: string, message?: string) =>
+      analytics.sendExperienceEvent(getErrorPayload({ ...currentPage(), hubName, message })),
+    ),
+    sendPlain: whileOn((eventType: string, page?: { hubName: string; screenName: string }) =>
+      send(eventType, getDefaultPayload({ ...currentPage(), ...page })),
+    ),
+
+    sendExposures,
+    /** The first decision for a name wins. */
+    queueExposure: whileOn((exposure: Exposure) => {
+      if (!queue.some(({ name }) => name === exposure.name)) queue.push(exposure);
+    }),
+    clearExposures() {
+      queue = [];
+    },
+  };
+}

@@ -1,0 +1,49 @@
+import type { Customer, Portfolio } from 'core/customer';
+import type { PartiesCollection } from 'core/loyalty';
+import { toBooleanString, type UserData } from './userData';
+
+/** The attributes of the customer's profile in analytics. */
+export function prepareUserAnalyticsData(
+  customer?: Customer,
+  portfolio?: Portfolio,
+  vip?: PartiesCollection,
+) {
+  const { lumira, tallis, holdings } = portfolio?.products ?? {};
+  const set = lumira ?? tallis;
+  const loyalty = vip?.first?.customerLoyalty;
+  return {
+    'user:product:zelt': toBooleanString(customer?.portfolio.zelt),
+    'user:products:zelt:type': (lumira && 'LUMIRA') || (tallis && 'TALLIS') || 'NONE',
+    'user:product:zelt:holdings': holdings,
+    'user:product:zelt:status': set && `${set.reference}=${set.status}`,
+    'user:product:broadband': toBooleanString(customer?.portfolio.broadband),
+    'user:product:mobile': toBooleanString(customer?.portfolio.mobile),
+    'user:product:tv': toBooleanString(customer?.portfolio.tv),
+    'user:of:myorvo:app:association': customer?.isStaff ? 'ORVO_STAFF' : 'UNKNOWN',
+    'primary:country': customer?.isROI ? 'ROI' : 'UK',
+    'user:vip:eligible': toBooleanString(loyalty?.isEligible),
+    'user:vip:tier': loyalty?.tierCode ?? undefined,
+    'user:vip:registered': toBooleanString(loyalty?.isRegistered),
+  };
+}
+
+/** The same for experience events. */
+export const prepareUserData = (
+  { portfolio, isStaff }: Customer,
+  vip: PartiesCollection,
+): UserData => ({
+  vipStatus: vip.first?.customerLoyalty.tenure?.tier?.name ?? '',
+  productHoldings: portfolio.products.map(({ device, reference, status }) => ({
+    primaryProduct: toBooleanString(device?.isPrimary),
+    sku: reference ?? '',
+    status: status ?? '',
+  })),
+  userType: isStaff ? 'Staff' : 'Customer',
+  portfolioServices: {
+    broadband: toBooleanString(portfolio.broadband),
+    mobile: toBooleanString(portfolio.mobile),
+    zelt: toBooleanString(portfolio.zelt),
+    tv: toBooleanString(portfolio.tv),
+    talk: toBooleanString(portfolio.talk),
+  },
+});
