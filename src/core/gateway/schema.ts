@@ -15,6 +15,7 @@ export type Query = {
   sales?: Maybe<Sales>;
   me?: Maybe<Customer>;
   identity?: Maybe<Identity>;
+  vip?: Maybe<Vip>;
   experimentation?: Maybe<Experimentation>;
 };
 
@@ -32,6 +33,7 @@ export type Customer = {
   personalDetails?: Maybe<PersonalDetails>;
   billingAccount?: Maybe<Array<BillingAccount>>;
   portfolio?: Maybe<CustomerPortfolio>;
+  parties?: Maybe<Array<Party>>;
 };
 
 
@@ -240,6 +242,98 @@ export type ProductOffer = {
 export type ProductSubcopy = {
   __typename?: 'ProductSubcopy';
   text?: Maybe<Scalars['String']['output']>;
+};
+
+export type Party = {
+  __typename?: 'Party';
+  customerLoyalty?: Maybe<CustomerLoyalty>;
+};
+
+export type CustomerLoyalty = {
+  __typename?: 'CustomerLoyalty';
+  registered?: Maybe<LoyaltyRegistration>;
+  /** The version of this record, which joining must send back. */
+  eTag?: Maybe<Scalars['String']['output']>;
+  tenure?: Maybe<LoyaltyTenureType>;
+  eligibility?: Maybe<LoyaltyEligibility>;
+};
+
+export type LoyaltyRegistration = {
+  __typename?: 'LoyaltyRegistration';
+  status?: Maybe<Scalars['Boolean']['output']>;
+  changedDate?: Maybe<Scalars['String']['output']>;
+};
+
+export type LoyaltyTenureType = {
+  __typename?: 'LoyaltyTenureType';
+  tier?: Maybe<LoyaltyTier>;
+  duration?: Maybe<LoyaltyDuration>;
+};
+
+export type LoyaltyTier = {
+  __typename?: 'LoyaltyTier';
+  code?: Maybe<Scalars['String']['output']>;
+  name?: Maybe<Scalars['String']['output']>;
+  description?: Maybe<Scalars['String']['output']>;
+};
+
+export type LoyaltyDuration = {
+  __typename?: 'LoyaltyDuration';
+  years?: Maybe<Scalars['Int']['output']>;
+  months?: Maybe<Scalars['Int']['output']>;
+  days?: Maybe<Scalars['Int']['output']>;
+};
+
+export type LoyaltyEligibility = {
+  __typename?: 'LoyaltyEligibility';
+  register?: Maybe<LoyaltyVerdict>;
+  redeem?: Maybe<LoyaltyVerdict>;
+};
+
+export type LoyaltyVerdict = {
+  __typename?: 'LoyaltyVerdict';
+  eligible?: Maybe<Scalars['Boolean']['output']>;
+  reason?: Maybe<Scalars['String']['output']>;
+  code?: Maybe<Scalars['String']['output']>;
+};
+
+export type Vip = {
+  __typename?: 'Vip';
+  /** The context names reward groups, with commas between them. */
+  rewards?: Maybe<Array<Reward>>;
+};
+
+
+export type VipRewardsArgs = {
+  context?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type Reward = {
+  __typename?: 'Reward';
+  heading: Scalars['String']['output'];
+  subHeading?: Maybe<Scalars['String']['output']>;
+  image?: Maybe<RewardImage>;
+  journey?: Maybe<RewardJourney>;
+  /** ORVO, STRETCH or UNKNOWN. */
+  type?: Maybe<Scalars['String']['output']>;
+  group: Scalars['String']['output'];
+  analytics?: Maybe<RewardAnalytics>;
+};
+
+export type RewardImage = {
+  __typename?: 'RewardImage';
+  url?: Maybe<Scalars['String']['output']>;
+};
+
+export type RewardJourney = {
+  __typename?: 'RewardJourney';
+  url?: Maybe<Scalars['String']['output']>;
+  label?: Maybe<Scalars['String']['output']>;
+};
+
+export type RewardAnalytics = {
+  __typename?: 'RewardAnalytics';
+  reference?: Maybe<Scalars['String']['output']>;
 };
 
 export type Identity = {

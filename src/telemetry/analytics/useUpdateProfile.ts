@@ -28,7 +28,15 @@ export function useUpdateProfile({ userProducts }: { userProducts?: { portfolio:
       updateEdgeEventUserData(prepareUserData(customer, vip));
     }
     updateUser(prepareUserAnalyticsData(customer, portfolio, vip));
-  }, [customer, portfolio, vip, adobeAnalyticsConsent, areEventsOn, updateUser, updateEdgeEventUserData]);
+  }, [
+    customer,
+    portfolio,
+    vip,
+    adobeAnalyticsConsent,
+    areEventsOn,
+    updateUser,
+    updateEdgeEventUserData,
+  ]);
 
   useEffect(() => {
     if (customer?.locale === EN_IE && storedLocale !== EN_IE) dispatch(setUser({ locale: EN_IE }));
