@@ -32,6 +32,7 @@ export const amara = () =>
     },
     customerNumber: '62140031',
     partyId: 'party-amara',
+    loyalty: { years: 6, hasJoined: true },
     products: [
       satelliteTv('TV_ORVO_SOVREL', 'Orvo Sovrel', {
         price: '£31.00',

@@ -26,6 +26,11 @@ export const carys = () =>
     },
     customerNumber: '65521078',
     partyId: 'party-carys',
+    loyalty: {
+      years: 0,
+      hasJoined: false,
+      barredBy: { code: 'IN_ARREARS', reason: 'A payment is overdue' },
+    },
     products: [
       streamingTv('ZELT_TV_ORVO_SOVREL', 'Orvo Sovrel', {
         price: '£29.00',

@@ -26,6 +26,7 @@ export const niamh = () =>
     },
     customerNumber: '71880455',
     partyId: 'party-niamh',
+    loyalty: { years: 9, hasJoined: false },
     products: [
       satelliteTv('TV_ORVO_SOVREL_ROI', 'Orvo Sovrel', {
         price: '€35.00',

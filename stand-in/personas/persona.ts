@@ -7,6 +7,7 @@ import type {
   CustomerPortfolioProductTypeEnum,
   Identity,
 } from 'core/gateway/schema';
+import type { Membership } from '../loyalty/membership';
 import type { Holding } from './products';
 
 type Description = {
@@ -21,6 +22,8 @@ type Description = {
   products: Holding[];
   /** Ties the sign-in to the customer records; some customers have not linked theirs yet. */
   partyId?: string;
+  /** Absent for those whom the loyalty programme does not know. */
+  loyalty?: Membership;
   /** Permissions that the identity service refuses. */
   refused?: string[];
   /** What they must do before they may go on. */
@@ -101,6 +104,7 @@ export function persona({ name, address, products, customerNumber, ...person }: 
     fullName,
     locale: isIrish ? 'en-IE' : 'en-GB',
     partyId: person.partyId,
+    loyalty: person.loyalty,
     trackingId: `tracking-${id}`,
     refused: ['CAN_ACCESS_KOVA_OVERRIDE', ...(person.refused ?? [])],
     pendingActions: person.pendingActions ?? [],

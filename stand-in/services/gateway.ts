@@ -6,6 +6,7 @@ import type { Personas } from '../personas';
 import type { Persona } from '../personas/persona';
 import { customer } from '../resolvers/customer';
 import { identity } from '../resolvers/identity';
+import { loyalty } from '../resolvers/loyalty';
 import { sales } from '../resolvers/sales';
 import type { Sessions } from '../sessions';
 
@@ -29,7 +30,7 @@ export function createGateway(personas: Personas, sessions: Sessions) {
   const yoga = createYoga<Call>({
     schema: createSchema<Call>({
       typeDefs: readFileSync('src/core/gateway/schema.graphql', 'utf8'),
-      resolvers: [customer, identity, sales],
+      resolvers: [customer, identity, loyalty, sales],
     }),
     graphqlEndpoint: '*',
     graphiql: false,
