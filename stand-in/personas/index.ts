@@ -1,11 +1,12 @@
 import { amara } from './amara';
 import { carys } from './carys';
+import { euan } from './euan';
 import { jamie } from './jamie';
 import { niamh } from './niamh';
 import { priya } from './priya';
 import { tom } from './tom';
 
-const everyone = [amara, niamh, carys, jamie, priya, tom];
+const everyone = [amara, niamh, carys, euan, jamie, priya, tom];
 
 /** The operator's customers. What happens to them is remembered until `clear`. */
 export function createPersonas() {

@@ -108,6 +108,7 @@ export function persona({ name, address, products, customerNumber, ...person }: 
     trackingId: `tracking-${id}`,
     refused: ['CAN_ACCESS_KOVA_OVERRIDE', ...(person.refused ?? [])],
     pendingActions: person.pendingActions ?? [],
+    claimedRewards: new Set<string>(),
     me,
     identity,
   };

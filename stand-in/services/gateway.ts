@@ -7,6 +7,7 @@ import type { Persona } from '../personas/persona';
 import { customer } from '../resolvers/customer';
 import { identity } from '../resolvers/identity';
 import { loyalty } from '../resolvers/loyalty';
+import { rewardClaims } from '../resolvers/rewardClaims';
 import { sales } from '../resolvers/sales';
 import type { Sessions } from '../sessions';
 
@@ -30,7 +31,7 @@ export function createGateway(personas: Personas, sessions: Sessions) {
   const yoga = createYoga<Call>({
     schema: createSchema<Call>({
       typeDefs: readFileSync('src/core/gateway/schema.graphql', 'utf8'),
-      resolvers: [customer, identity, loyalty, sales],
+      resolvers: [customer, identity, loyalty, rewardClaims, sales],
     }),
     graphqlEndpoint: '*',
     graphiql: false,

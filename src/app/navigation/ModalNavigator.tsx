@@ -1,5 +1,5 @@
 import { CardStyleInterpolators } from '@react-navigation/stack';
-import { type Route, RouteStack, withOptions, withoutOptions } from 'design/navigation';
+import { loadScreen, type Route, RouteStack, withOptions, withoutOptions } from 'design/navigation';
 import { ScreenNames } from 'helpers/screens';
 import { useState } from 'react';
 import { getSharedScreens } from './dynamicScreens';
@@ -30,7 +30,10 @@ const modals: Route[] = [
     component: WebViewModal,
     options: { presentation: 'card' },
   },
-  { name: ScreenNames.DYNAMIC_PACKAGE_MODAL },
+  {
+    name: ScreenNames.DYNAMIC_PACKAGE_MODAL,
+    component: loadScreen(() => import('content/dynamic/screens'), 'DynamicPackageModal'),
+  },
   { name: ScreenNames.ESIM_LIST_INSTALLABLE_SCREEN },
   { name: ScreenNames.BILL_FLUCTUATION_MODAL },
   { name: ScreenNames.VIP_WELCOME_MODAL },

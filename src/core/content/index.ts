@@ -10,3 +10,4 @@ export {
   transformContentWithoutIncludes,
 } from './transformContent';
 export { type ContentQuery, type ContentQueryOptions, useContentQuery } from './useContentQuery';
+export { useKOVAV2Content, useTraceKOVAV2Content } from './useKOVAV2Content';

@@ -23,6 +23,18 @@ export type Mutation = {
   __typename?: 'Mutation';
   identity?: Maybe<IdentityMutations>;
   sales?: Maybe<SalesMutations>;
+  /** Null, with an error, when the claim is refused. */
+  claimLoyaltyReward?: Maybe<LoyaltyRewardClaim>;
+};
+
+
+export type MutationClaimLoyaltyRewardArgs = {
+  rewardCode: Scalars['String']['input'];
+};
+
+export type LoyaltyRewardClaim = {
+  __typename?: 'LoyaltyRewardClaim';
+  rewardCode?: Maybe<Scalars['String']['output']>;
 };
 
 export type Customer = {

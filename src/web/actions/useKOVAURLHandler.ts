@@ -7,6 +7,7 @@ import { usePushUserToBrowser } from 'web/browser/usePushUserToBrowser';
 import { navigateTo } from 'web/links/placesInTabs';
 import { useDeepLinkHandler } from 'web/links/useDeepLinkHandler';
 import { useVendraNavigation } from './catalogue/useVendraNavigation';
+import { getExitDialogTexts } from './getExitDialogTexts';
 import {
   getNavigationType,
   SupportedNavigationActions as kinds,
@@ -50,15 +51,7 @@ function useNavigateToWebview(): Operation {
 function usePushUserToBrowserAlert(): Operation {
   const { pushUserToBrowser } = usePushUserToBrowser();
   return ({ url, exitDialog }) => {
-    if (!url) return;
-    const { title, message, cancel_button_text, cancel_button, ok_button_text } = exitDialog ?? {};
-    pushUserToBrowser(
-      url,
-      title ?? undefined,
-      message ?? undefined,
-      cancel_button_text ?? cancel_button ?? undefined,
-      ok_button_text ?? undefined,
-    );
+    if (url) pushUserToBrowser(url, ...getExitDialogTexts(exitDialog));
   };
 }
 

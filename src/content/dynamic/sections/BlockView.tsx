@@ -1,7 +1,7 @@
 import { useTheme } from 'design/theme';
 import { View, type ViewProps } from 'react-native';
 
-type Props = ViewProps & { block: { requires_full_width?: boolean | null } };
+type Props = ViewProps & { block: { requires_full_width?: boolean } };
 
 /** Keeps a block within the screen's margins, unless it asks for the full width. */
 export function BlockView({ block, style, testID = 'dynamic-view', children }: Props) {

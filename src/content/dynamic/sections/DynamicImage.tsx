@@ -8,12 +8,12 @@ export function DynamicImage({ image: entry }: { image?: ImageEntry }) {
 
   return (
     <CachedImage
-      source={{ uri: image?.url ?? undefined }}
+      source={{ uri: image?.url }}
       aspectRatio={aspectRatio}
       // A picture that fails leaves a tile of its own shape, and the page keeps its layout.
       style={{ aspectRatio }}
-      blurHash={blurhash?.blurHash ?? undefined}
-      caption={caption ?? undefined}
+      blurHash={blurhash?.blurHash}
+      caption={caption}
       testID={image ? `${image.uid}-image` : undefined}
     />
   );

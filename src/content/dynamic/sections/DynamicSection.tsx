@@ -5,7 +5,7 @@ import { DynamicDivider } from './DynamicDivider';
 import { DynamicMedia } from './DynamicMedia';
 import type { ContentSection } from './section';
 
-export function DynamicSection({ section }: { section?: ContentSection | null }) {
+export function DynamicSection({ section }: { section?: ContentSection }) {
   if (!section) return null;
   const { divider, label, media_new, media } = section;
   return (

@@ -15,8 +15,8 @@ export function DynamicVideo({ video: entry }: { video: VideoEntry }) {
           url={video?.url}
           poster={thumbnail?.[0]?.image?.url}
           paused={!autoplay}
-          repeat={looping ?? undefined}
-          controls={show_controls ?? undefined}
+          repeat={looping}
+          controls={show_controls}
           resizeMode="contain"
           posterResizeMode="contain"
           style={styles.video}

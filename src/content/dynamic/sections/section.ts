@@ -1,8 +1,8 @@
-/** The content service leaves a field out, or sends null, wherever an editor has left it empty. */
+/** Editors can leave any field empty, however deep it lies. */
 export type Authored<Shape> = Shape extends readonly (infer Entry)[]
   ? readonly Authored<Entry>[]
   : Shape extends object
-    ? { [Field in keyof Shape]?: Authored<Shape[Field]> | null }
+    ? { [Field in keyof Shape]?: Authored<Shape[Field]> }
     : Shape;
 
 export type Identified = { _metadata: { uid: string } };
@@ -45,8 +45,8 @@ export type DeprecatedMediaBlock = Authored<{
 
 /** One stretch of a hero or of an article's page: any of the four blocks. */
 export type ContentSection = {
-  divider?: DividerBlock | null;
-  label?: LabelBlock | null;
-  media_new?: MediaBlock | null;
-  media?: DeprecatedMediaBlock | null;
+  divider?: DividerBlock;
+  label?: LabelBlock;
+  media_new?: MediaBlock;
+  media?: DeprecatedMediaBlock;
 };

@@ -1,0 +1,36 @@
+import { dynamicAction } from 'config/copy/contentScreens';
+import { Button } from 'design/buttons';
+import { Section } from 'design/press';
+import { sections } from 'helpers/analyticsKeys';
+import { actionKinds } from './actionKinds';
+import type { DynamicAction } from './dynamicAction';
+import { useActionTools } from './useActionTools';
+
+type Props = { actions: readonly DynamicAction[]; modal?: boolean };
+
+/** The buttons of a footer. Only its first entry is primary, even if that one shows nothing. */
+export function DynamicActions({ actions, modal }: Props) {
+  const tools = useActionTools(modal);
+
+  const buttons = actions.map((action, position) => {
+    if (!action.action) return null;
+    const { name, hint, fallbackText, press } = actionKinds[action.action];
+    const text = action.data.buttonText || fallbackText;
+    if (text === undefined) return null;
+    return (
+      <Button
+        // biome-ignore lint/suspicious/noArrayIndexKey: a footer may hold a tag twice
+        key={`action_${position}`}
+        type={position === 0 ? 'primary' : 'secondary'}
+        text={text}
+        onPress={() => press(action, tools)}
+        accessibilityLabel={text}
+        accessibilityHint={dynamicAction[hint].accessibilityHint}
+        analyticsElement={action.taggedTask}
+        testID={action.data.testId ?? name}
+      />
+    );
+  });
+
+  return <Section name={sections.customerActions}>{buttons}</Section>;
+}

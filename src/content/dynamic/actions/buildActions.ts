@@ -1,0 +1,85 @@
+import {
+  type Article,
+  type ArticleTarget,
+  type Campaign,
+  type ContentHero,
+  getHeroTarget,
+  getJourneyTarget,
+  type Journey,
+} from '../dynamicContent';
+import type { DynamicAction } from './dynamicAction';
+import {
+  getActionForTaggedTask,
+  getButtonTextForTaggedTask,
+  getValueForTaggedTask,
+  type Tag,
+} from './taggedTasks';
+
+// Campaigns and journeys can share an article; each passes over the tags meant for the other.
+const journeyTags: Tag[] = [
+  'orvo.ux.user.journey.action.find_out_more.entry.paragraph',
+  'orvo.ux.user.journey.action.go_to.entry.paragraph',
+];
+const campaignTags: Tag[] = [
+  'orvo.ux.user.campaign.action.find_out_more.entry.paragraph',
+  'orvo.ux.user.campaign.action.go_to.entry.paragraph',
+];
+
+type Entry = { tag: string; uid?: string };
+type GetData = (entry: Entry, position: number) => DynamicAction['data'];
+
+/** One action for each task of the footer. Positions count only the entries that are kept. */
+const walkFooter = (
+  article: Article | null | undefined,
+  getData: GetData,
+  skipped: readonly string[] = [],
+): DynamicAction[] =>
+  (article?.footer ?? [])
+    .flatMap(({ tagged_task }) => {
+      const tag = tagged_task?.task?.[0]?.tag;
+      return tag && !skipped.includes(tag) ? { tag, uid: tagged_task._metadata?.uid } : [];
+    })
+    .map((entry, position) => ({
+      taggedTask: entry.tag,
+      action: getActionForTaggedTask(entry.tag),
+      actionValue: getValueForTaggedTask(entry.tag),
+      data: getData(entry, position),
+    }));
+
+const getActionsFromTarget = (target?: ArticleTarget, skipped?: Tag[]) =>
+  walkFooter(
+    target?.article?.[0],
+    (_, position) => {
+      const { button_text, url, exit_dialog, _metadata } = target?.article_cta?.[position] ?? {};
+      return { buttonText: button_text, url, exitDialog: exit_dialog, testId: _metadata?.uid };
+    },
+    skipped,
+  );
+
+export const getActionsFromArticle = (article?: Article | null) =>
+  walkFooter(article, ({ tag, uid }) => ({
+    buttonText: getButtonTextForTaggedTask(tag),
+    testId: uid,
+  }));
+
+export const getActionsFromCampaign = (campaign?: Campaign | null) =>
+  walkFooter(
+    campaign?.article?.[0],
+    (_, position) => {
+      const { title, url, _metadata } = campaign?.cta?.[position] ?? {};
+      return { buttonText: title, url, testId: _metadata?.uid };
+    },
+    journeyTags,
+  );
+
+export const getActionsFromHero = (hero?: ContentHero | null) =>
+  getActionsFromTarget(getHeroTarget(hero));
+
+export const getActionsFromJourney = (journey?: Journey | null) =>
+  getActionsFromTarget(getJourneyTarget(journey), campaignTags);
+
+export const getActionsFromPackageArticle = (detailArticle?: Article): DynamicAction[] =>
+  walkFooter(detailArticle, ({ tag }) => ({
+    buttonText: getButtonTextForTaggedTask(tag),
+    url: getValueForTaggedTask(tag),
+  })).map(({ actionValue: _, ...action }) => ({ ...action, openInModal: true }));

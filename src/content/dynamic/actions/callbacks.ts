@@ -1,0 +1,40 @@
+import { KovaEnvironmentVariables } from 'config/settings';
+import { ScreenNames } from 'helpers/screens';
+import { leaveForBrowser } from 'web/browser/leaveForBrowser';
+import type { DynamicAction } from './dynamicAction';
+import { onSite, type Tag } from './taggedTasks';
+import type { ActionTools } from './useActionTools';
+
+export type Press = (action: DynamicAction, tools: ActionTools) => void;
+
+const actionRedeemOrvoReward: Press = ({ data }, { claimReward }) =>
+  claimReward(data.additionalData);
+
+const actionCallOrvoVipHomeMove: Press = (_, { isBritish }) => {
+  const setting = isBritish ? 'CUSTOMER_SERVICE_NUMBER_UK' : 'CUSTOMER_SERVICE_NUMBER_ROI';
+  leaveForBrowser(`tel://${KovaEnvironmentVariables.getValue(setting)}`);
+};
+
+const actionNavigateToHomeScreen: Press = (_, { navigation }) =>
+  navigation.navigate(ScreenNames.HOME_SCREEN, {}, { pop: true });
+
+/** Leaves the article that confirms a claim, and the reward beneath it. */
+const actionNavigateBack: Press = (_, { navigation }) => navigation.pop(2);
+
+const actionBroadbandProspect: Press = (_, { pushUserToBrowser, isBritish }) => {
+  const start = isBritish ? 'get-dtv' : 'broadband-and-talk-provide&locale=en-ie&ec=true';
+  pushUserToBrowser(onSite(`shop/choose?start=${start}`));
+};
+
+const actionTvProspect: Press = (_, { navigation }) =>
+  navigation.navigate(ScreenNames.DYNAMIC_WEBVIEW, { actionURL: onSite('lumira'), title: 'TV' });
+
+/** The tasks that the app performs itself. */
+export const callbacks: Partial<Record<string, Press>> = {
+  'orvo.ux.user.vip.reward.action.claim.entry.paragraph': actionRedeemOrvoReward,
+  'orvo.ux.user.vip.reward.action.call_us.entry.paragraph': actionCallOrvoVipHomeMove,
+  'orvo.ux.user.hubs.entry.paragraph': actionNavigateToHomeScreen,
+  'orvo.ux.user.vip.reward.action.claim.got_it.paragraph': actionNavigateBack,
+  'orvo.ux.user.broadband.prospect.find_out_more.entry.paragraph': actionBroadbandProspect,
+  'orvo.ux.user.tv.prospect.get_orvo_tv.entry.paragraph': actionTvProspect,
+} satisfies Partial<Record<Tag, Press>>;

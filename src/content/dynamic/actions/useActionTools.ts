@@ -1,0 +1,17 @@
+import { type ParamListBase, useNavigation } from '@react-navigation/native';
+import type { StackNavigationProp } from '@react-navigation/stack';
+import { useAppSelector } from 'core/store';
+import { EN_GB } from 'helpers/locales';
+import { usePushUserToBrowser } from 'web/browser/usePushUserToBrowser';
+import { useClaimReward } from './useClaimReward';
+
+/** What a press of an action can use. `modal` tells whether its view is one. */
+export function useActionTools(modal?: boolean) {
+  const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
+  const { pushUserToBrowser } = usePushUserToBrowser();
+  const isBritish = useAppSelector(({ user }) => user.locale === EN_GB);
+  const claimReward = useClaimReward();
+  return { navigation, pushUserToBrowser, claimReward, isBritish, modal };
+}
+
+export type ActionTools = ReturnType<typeof useActionTools>;

@@ -1,0 +1,62 @@
+import type { ExitDialog } from 'web/actions/urlAction';
+import type {
+  Asset,
+  Authored,
+  BlurHash,
+  ContentSection,
+  Identified,
+  Texture,
+} from './sections/section';
+
+export type PageEntry = Authored<{ page: Identified & { content: ContentSection[] } }>;
+
+/** Each entry names a task by its tag, a dotted key. */
+export type Footer = Authored<{ tagged_task: Identified & { task: { tag: string }[] } }[]>;
+
+/** What every dynamic screen shows in the end, whatever leads to it. */
+export type Article = Authored<{
+  navigation_bar_title: string;
+  pages: PageEntry[];
+  footer: Footer;
+}>;
+
+/** An article, with texts and addresses for the buttons of its footer. */
+export type ArticleTarget = Authored<{
+  article: Article[];
+  article_cta: (Identified & { button_text: string; url: string; exit_dialog: ExitDialog })[];
+}>;
+
+/** A page of the web, and its copy in the test environment. */
+type WebTarget = { url: string; e05_url: string };
+
+export type Campaign = Authored<{
+  campaign_id: string;
+  article: Article[];
+  cta: (Identified & { title: string; url: string })[];
+}>;
+
+export type ContentHero = Authored<{ new_action: { open: { article: ArticleTarget }[] } }>;
+
+export type Journey = Authored<{
+  journey_id: string;
+  title: string;
+  action: {
+    open: {
+      article: ArticleTarget;
+      url_internal: WebTarget;
+      url_external: WebTarget & { exit_dialog: ExitDialog };
+    }[];
+  };
+  new_tile: {
+    image: Asset;
+    blur_hash: BlurHash;
+    focal_point: unknown;
+    title: string;
+    title_texture: Texture[];
+    body: string;
+  };
+}>;
+
+export const getHeroTarget = (hero?: ContentHero | null) => hero?.new_action?.open?.[0]?.article;
+
+export const getJourneyTarget = (journey?: Journey | null) => journey?.action?.open?.[0]?.article;

@@ -1,0 +1,50 @@
+import { type ContentQueryOptions, transformContent, useTraceKOVAV2Content } from 'core/content';
+import type { Article, Journey } from '../dynamicContent';
+import type { Asset, Authored } from '../sections/section';
+import { includeArticleOf } from './includes';
+
+type PackageImage = { file: Asset };
+
+type Package = Authored<{
+  /** The catalogue's products that it describes. */
+  package_id: string[];
+  heading: string;
+  image: PackageImage | PackageImage[];
+  detail_article: Article[];
+  action: Journey['action'];
+}>;
+
+function formatPackageContent({ package_id, heading, image, detail_article, action }: Package) {
+  const detailArticle = detail_article?.[0];
+  return {
+    package_id: package_id?.[0],
+    package_ids: package_id,
+    // The article's first page begins with a picture and a heading.
+    body: detailArticle?.pages?.[0]?.page?.content?.[2]?.label?.text,
+    media: image,
+    title: heading,
+    detailArticle,
+    action,
+  };
+}
+
+const transformPackage = (body: string) =>
+  transformContent<Package>(body)?.map(formatPackageContent) ?? [];
+
+/** What editors wrote about TV packages, by the ids of their products. */
+export const useKovaV2ContentStackPackage = (
+  ids: readonly string[] = [],
+  options?: ContentQueryOptions<ReturnType<typeof transformPackage>>,
+  enabled = true,
+) =>
+  useTraceKOVAV2Content({
+    id: ids.join(','),
+    request: { endpoint: 'package', query: { package_id: { $in: ids } } },
+    includedContent: [
+      'detail_article',
+      'detail_article.footer.tagged_task.task',
+      ...includeArticleOf('action'),
+    ],
+    transform: transformPackage,
+    options: { enabled, ...options },
+  });

@@ -1,0 +1,62 @@
+import { ModalWithHeader, ScreenWithHeader } from 'design/frames';
+import { DynamicInline, type DynamicInlineProps } from './DynamicInline';
+import { FullPage } from './FullPage';
+
+export type DynamicViewProps = DynamicInlineProps & {
+  title?: string;
+  /** Brings its own safe area and header. */
+  fullPage?: boolean;
+  /** The header offers the way back in place of the way to the account. */
+  goBack?: boolean;
+  hideIcon?: boolean;
+  isError?: boolean;
+  /** Loads again after an error. */
+  retry?: () => void;
+  testID?: string;
+};
+
+/** Shows pages that editors wrote: as a modal, as a screen, or inside another screen. */
+export function DynamicView({
+  title,
+  fullPage,
+  goBack,
+  hideIcon,
+  modal = false,
+  isError,
+  retry,
+  testID,
+  groupContentForAccessibility,
+  ...content
+}: DynamicViewProps) {
+  const { actions, pages } = content;
+
+  if (isError) return <ScreenWithHeader isError retry={retry} goBack={goBack || modal} />;
+
+  if (modal) {
+    return (
+      <ModalWithHeader
+        title={title ?? ''}
+        isFirstScreen
+        isList={!!actions?.length}
+        testID={`dynamic-modal-${testID}`}
+      >
+        <DynamicInline actions={actions} pages={pages} modal />
+      </ModalWithHeader>
+    );
+  }
+
+  if (fullPage) {
+    return (
+      <FullPage
+        title={title}
+        goBack={goBack}
+        hideIcon={hideIcon}
+        testID={testID ? `screen-${testID}` : 'screen'}
+      >
+        <DynamicInline {...content} />
+      </FullPage>
+    );
+  }
+
+  return <DynamicInline {...content} groupContentForAccessibility={groupContentForAccessibility} />;
+}

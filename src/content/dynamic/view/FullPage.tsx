@@ -1,0 +1,30 @@
+import { ScreenHeader, type ScreenHeaderProps } from 'design/frames/ScreenHeader';
+import { getScreenHeight, themed, useThemedStyles } from 'design/theme';
+import { type PropsWithChildren, useState } from 'react';
+import { type Edge, SafeAreaView } from 'react-native-safe-area-context';
+
+const upperEdges: Edge[] = ['top', 'left', 'right'];
+
+type Props = PropsWithChildren<ScreenHeaderProps & { testID: string }>;
+
+/** A screen that keeps clear of the phone's lower edge, unless the tab bar stands there already. */
+export function FullPage({ testID, children, ...header }: Props) {
+  const styles = useThemedStyles(createStyles);
+  const [fillsScreen, setFillsScreen] = useState(true);
+
+  return (
+    <SafeAreaView
+      edges={fillsScreen ? [...upperEdges, 'bottom'] : upperEdges}
+      onLayout={({ nativeEvent }) => setFillsScreen(nativeEvent.layout.height >= getScreenHeight())}
+      style={styles.screen}
+      testID={testID}
+    >
+      <ScreenHeader {...header} />
+      {children}
+    </SafeAreaView>
+  );
+}
+
+const createStyles = themed(({ colors }) => ({
+  screen: { flex: 1, backgroundColor: colors.mainBackground },
+}));

@@ -1,0 +1,4 @@
+/** Phones turn their pages by touch. */
+export const turnByKeys = {};
+
+export const stopForKeys = {};

@@ -1,0 +1,73 @@
+import { Button, type ButtonProps } from 'design/buttons';
+import { gradients, leftToRight, themed, useThemedStyles } from 'design/theme';
+import { LinearGradient } from 'expo-linear-gradient';
+import { elements } from 'helpers/analyticsKeys';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { DynamicSection } from '../dynamic/sections/DynamicSection';
+import type { ContentHeader } from './contentHeader';
+import { type HeroOwner, useHeroButton } from './useHeroButton';
+
+type Props = HeroOwner &
+  Pick<ButtonProps, 'accessibilityLabel' | 'accessibilityHint'> & {
+    /** Only the first is drawn. */
+    heroData?: readonly ContentHeader[];
+    /** Ends a hero that has no button with a grey stripe. */
+    showGradientSeparator?: boolean;
+    /** Follows the screen's name in the button's analytics element. */
+    analyticsKey?: string;
+    containerStyle?: StyleProp<ViewStyle>;
+  };
+
+/** The top of a hub: the sections of its content header, and at most one button. */
+export function Hero({
+  heroData,
+  showGradientSeparator,
+  analyticsKey = elements.hero,
+  accessibilityLabel,
+  accessibilityHint,
+  containerStyle,
+  ...owner
+}: Props) {
+  const styles = useThemedStyles(createStyles);
+  const { screen } = owner;
+  const header = heroData?.[0];
+  const button = useHeroButton(header, owner);
+
+  return (
+    <View style={[styles.hero, containerStyle]} testID={`${screen}-hero`}>
+      {header?.content?.map((section, position) => {
+        const id = section.label?._metadata?.uid ?? section.media_new?._metadata?.uid ?? position;
+        const name = `${screen}-hero-content-block-${id}`;
+        return (
+          <View key={name} testID={name}>
+            <DynamicSection section={section} />
+          </View>
+        );
+      })}
+      {showGradientSeparator && !button && (
+        <LinearGradient
+          colors={gradients.greyGradientStripe}
+          {...leftToRight}
+          style={styles.stripe}
+          testID="hero-separator"
+        />
+      )}
+      {button && (
+        <View style={styles.button}>
+          <Button
+            {...button}
+            accessibilityLabel={accessibilityLabel}
+            accessibilityHint={accessibilityHint}
+            analyticsElement={`${screen}-${analyticsKey}`}
+          />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const createStyles = themed(({ spacing }) => ({
+  hero: { width: '100%' },
+  stripe: { width: '100%', height: 2 },
+  button: { paddingHorizontal: spacing.m, marginBottom: spacing.s },
+}));

@@ -1,0 +1,48 @@
+/** The content headers that a hub can show. Those the app never chooses come by personalisation. */
+export const HeroComponentKeys = {
+  LumiraActive: 'zelt_active',
+  LumiraPreactive: 'zelt_preactive',
+  homeScreenDefaultGBR: 'default',
+  homeScreenDefaultROI: 'default_roi',
+  tvScreenDefaultGBR: 'tv_default',
+  tvScreenDefaultROI: 'tv_default_roi',
+  vendraScreenDefaultGBR: 'tv_vendra_default',
+  vendraScreenDefaultROI: 'tv_vendra_default_roi',
+  broadbandScreenDefaultGBR: 'bb_default',
+  broadbandScreenDefaultROI: 'bb_default',
+  TallisActive: 'zelt_active_tallis',
+  TallisPreactive: 'zelt_preactive_tallis',
+  TvPreactiveWithOrvoGo: 'tv_preactive_with_orvogo',
+  TvPreactiveWithoutOrvoGoIOS: 'tv_preactive_without_orvogo_ios',
+  TvPreactiveWithoutOrvoGoAndroid: 'tv_preactive_without_orvogo_android',
+} as const;
+
+export type HeroLocation = 'homeScreen' | 'tvScreen' | 'vendraScreen' | 'broadbandScreen';
+
+type Facts = {
+  location: HeroLocation;
+  isROI?: boolean;
+  /** What personalisation has chosen for this hub. */
+  personalKey?: string;
+  userHasPreactiveLumira: boolean;
+};
+
+/** The first rule that holds wins. */
+export function chooseHeroKey({ location, isROI, personalKey, userHasPreactiveLumira }: Facts) {
+  if (userHasPreactiveLumira) return HeroComponentKeys.LumiraPreactive;
+  return personalKey || HeroComponentKeys[`${location}Default${isROI ? 'ROI' : 'GBR'}`];
+}
+
+const white = 'zuviz3_zelt_content_header_white';
+
+const LumiraHeaderMediaKeys: Partial<Record<string, string>> = {
+  pink: 'zuviz3_zelt_content_header_pink',
+  black: 'zuviz3_zelt_content_header_black',
+  blue: 'zuviz3_zelt_content_header_blue',
+  green: 'zuviz3_zelt_content_header_green',
+  white,
+};
+
+/** The film of a Lumira set in the customer's colour. */
+export const chooseLumiraMediaKey = (colour?: string | null) =>
+  LumiraHeaderMediaKeys[colour ?? ''] ?? white;

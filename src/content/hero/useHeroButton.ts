@@ -1,0 +1,68 @@
+import { useNavigation } from '@react-navigation/native';
+import { home } from 'config/copy/home';
+import { KovaEnvironmentVariables } from 'config/settings';
+import { KOVAV2LinkOverrides } from 'config/urls';
+import { ScreenNames } from 'helpers/screens';
+import { ValidAppActions } from 'web/actions/urlAction';
+import { useKOVAURLHandler } from 'web/actions/useKOVAURLHandler';
+import { useDynamicLinks } from 'web/links/useDynamicLinks';
+import type { ContentHeader } from './contentHeader';
+import { formatIrctParam } from './formatIrctParam';
+
+export type HeroOwner = {
+  /** The calling screen's name, which links, test ids and analytics carry. */
+  screen: string;
+  /** The hero's content key. */
+  heroCustomerId?: string;
+  /** The customer's Lumira set is not active yet. */
+  isPreactiveLumira?: boolean;
+};
+
+/** The hero's call to action, if its content leads anywhere. */
+export function useHeroButton(header: ContentHeader | undefined, owner: HeroOwner) {
+  const { screen, heroCustomerId, isPreactiveLumira } = owner;
+  const { navigate } = useNavigation();
+  const follow = useKOVAURLHandler();
+  const { openArticle } = useDynamicLinks();
+
+  const { url_internal, url_external, article } =
+    header?.content_header_button_action?.[0]?.action?.open?.[0] ?? {};
+  const link = url_internal?.link?.[0];
+  const internalUrl = formatIrctParam(link?.default_url, screen) ?? url_internal?.url;
+  const externalUrl = formatIrctParam(url_external?.url, screen);
+  const articleId = article?.article?.[0]?.orvo_article_id;
+  if (!internalUrl && !externalUrl && !articleId) return;
+
+  const id = `${screen}-hero-button`;
+
+  function onPress() {
+    if (isPreactiveLumira) {
+      navigate(ScreenNames.MODAL_NAVIGATOR, {
+        screen: ScreenNames.GET_TO_KNOW_LUMIRA_MODAL,
+        params: { activeLumiraCustomer: false },
+      });
+    } else if (internalUrl) {
+      const environment = KovaEnvironmentVariables.getValue('ORVO_CONTENT_KOVA_V2_ENV');
+      follow({
+        id,
+        type: ValidAppActions.OPEN_IN_APP,
+        url: KOVAV2LinkOverrides(environment, internalUrl, link?.overrides),
+        isCustomerActionWebView: false,
+        testID: `${screen}-hero-${heroCustomerId}`,
+      });
+    } else if (externalUrl) {
+      const exitDialog = url_external?.exit_dialog;
+      follow({ id, type: ValidAppActions.OPEN_IN_BROWSER, url: externalUrl, exitDialog });
+    } else if (articleId) {
+      openArticle(articleId, { modal: true });
+    }
+  }
+
+  const usualText = isPreactiveLumira ? home.hero.preactiveButton : home.hero.button;
+  return {
+    text: url_internal?.button_text?.[0]?.text || usualText,
+    type: isPreactiveLumira ? 'secondary' : 'primary',
+    testID: id,
+    onPress,
+  } as const;
+}

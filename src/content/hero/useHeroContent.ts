@@ -1,0 +1,58 @@
+import type { Customer, Portfolio } from 'core/customer';
+import { useMemo, useState } from 'react';
+import { adobeTargetLocations } from 'telemetry/personalisation/adobeTargetLocations';
+import { useTarget } from 'telemetry/personalisation/useTarget';
+import { withLumiraMedia } from './contentHeader';
+import { chooseHeroKey, chooseLumiraMediaKey, type HeroLocation } from './heroKeys';
+import { useKOVAV2ContentStackContentHeader, useKovaV2CSMedia } from './heroQueries';
+
+export type HeroPlace = {
+  location?: HeroLocation;
+  /** Whether personalisation may be used. */
+  adobeTargetConsent?: boolean;
+};
+
+type Facts = HeroPlace & {
+  customer?: Customer;
+  userProducts?: { portfolio: Portfolio };
+  areProductsFetched: boolean;
+  userHasPreactiveLumira: boolean;
+};
+
+/** Chooses and loads the content header of a hub, once the customer's products are known. */
+export function useHeroContent({
+  location = 'homeScreen',
+  adobeTargetConsent,
+  customer,
+  userProducts,
+  areProductsFetched,
+  userHasPreactiveLumira,
+}: Facts) {
+  const { getIndividualTargetData } = useTarget();
+  const personalKey = adobeTargetConsent
+    ? getIndividualTargetData(adobeTargetLocations[`${location}Hero`])?.content
+    : undefined;
+  const isROI = customer?.isROI;
+  const kovaV2HeroKey = chooseHeroKey({ location, isROI, personalKey, userHasPreactiveLumira });
+
+  const lumira = userProducts?.portfolio.products.models.find(({ isLumira }) => isLumira);
+  const mediaKey = userHasPreactiveLumira ? chooseLumiraMediaKey(lumira?.colour) : '';
+  const media = useKovaV2CSMedia(mediaKey, { enabled: userHasPreactiveLumira });
+  const header = useKOVAV2ContentStackContentHeader(kovaV2HeroKey, { enabled: areProductsFetched });
+
+  const latest = useMemo(() => {
+    if (!userHasPreactiveLumira) return header.data;
+    return header.data && media.data && withLumiraMedia(header.data, media.data);
+  }, [userHasPreactiveLumira, header.data, media.data]);
+
+  // The hero that is showing stays until the next one is complete.
+  const [shown, setShown] = useState(latest);
+  if (latest && latest !== shown) setShown(latest);
+
+  return {
+    data: latest ?? shown ?? undefined,
+    isLoading: header.isPending || (userHasPreactiveLumira && media.isPending),
+    kovaV2HeroKey,
+    refetch: () => Promise.all([userHasPreactiveLumira && media.refetch(), header.refetch()]),
+  };
+}

@@ -1,0 +1,30 @@
+import { useTrackedUserProducts } from 'core/customer/useTrackedUserProducts';
+import { ProductCardState } from 'core/products';
+import { useUpdateProfile } from 'telemetry/analytics/useUpdateProfile';
+import { type HeroPlace, useHeroContent } from './useHeroContent';
+
+/** A hub's hero, and what the hub needs to know of the customer's TV products. */
+export function useHeroData(place: HeroPlace) {
+  const products = useTrackedUserProducts();
+  const userProducts = products.data;
+  const { lumira, tallis } = userProducts?.portfolio.products ?? {};
+  const userHasPreactiveLumira = lumira?.status === ProductCardState.PREACTIVE;
+
+  const profile = useUpdateProfile({ userProducts });
+  const hero = useHeroContent({
+    ...place,
+    customer: profile.customer,
+    userProducts,
+    areProductsFetched: products.isFetched,
+    userHasPreactiveLumira,
+  });
+
+  return {
+    data: hero,
+    userHasPreactiveLumira,
+    userHasPreactiveTallis: tallis?.status === ProductCardState.PREACTIVE,
+    isLoading: profile.isCustomerLoading || products.isPending || hero.isLoading,
+    isError: profile.isUserProfileError,
+    refetch: () => Promise.all([products.refetch(), profile.refetch(), hero.refetch()]),
+  };
+}

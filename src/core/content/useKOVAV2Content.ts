@@ -1,0 +1,42 @@
+import type { QueryParams } from './toQueryString';
+import { type ContentQueryOptions, useContentQuery } from './useContentQuery';
+
+type KOVAV2Query<Data> = {
+  id: string;
+  request: {
+    /** The content type, such as "content_header". */
+    endpoint: string;
+    /** The filter. */
+    query: QueryParams;
+    /** Begins the cache key, in place of the endpoint. */
+    key?: string;
+  };
+  includedContent?: readonly string[];
+  transform: (body: string) => Data;
+  options?: ContentQueryOptions<Data>;
+};
+
+function useVersionTwo<Data>(asked: KOVAV2Query<Data>, { isTraced }: { isTraced: boolean }) {
+  const { id, request, includedContent = [], transform, options } = asked;
+  const { endpoint, query, key = endpoint } = request;
+  const path = `/kova-v2/${endpoint}`;
+  return useContentQuery(
+    {
+      queryKey: [key, id, includedContent],
+      path,
+      query,
+      include: includedContent,
+      transform,
+      traceName: isTraced ? `${path} - ${id}` : undefined,
+      isAlwaysBritish: true,
+    },
+    options,
+  );
+}
+
+/** Asks for version-two content: heroes, articles, journeys and their kin. */
+export const useKOVAV2Content = <Data>(asked: KOVAV2Query<Data>) =>
+  useVersionTwo(asked, { isTraced: false });
+
+export const useTraceKOVAV2Content = <Data>(asked: KOVAV2Query<Data>) =>
+  useVersionTwo(asked, { isTraced: true });

@@ -1,0 +1,20 @@
+import { Hero, useHeroData } from 'content/hero';
+import { useAppSelector } from 'core/store';
+import { selectUserConsents } from 'core/store/userSlice';
+import { ComingSoonScreen } from 'design/navigation';
+
+export function HomeScreen() {
+  const { adobeTargetConsent } = useAppSelector(selectUserConsents);
+  const { data: hero, userHasPreactiveLumira } = useHeroData({ adobeTargetConsent });
+
+  return (
+    <ComingSoonScreen title="Home">
+      <Hero
+        screen="homescreen"
+        heroData={hero.data}
+        heroCustomerId={hero.kovaV2HeroKey}
+        isPreactiveLumira={userHasPreactiveLumira}
+      />
+    </ComingSoonScreen>
+  );
+}

@@ -1,0 +1,18 @@
+import type { MutationClaimLoyaltyRewardArgs } from 'core/gateway/schema';
+import { GraphQLError } from 'graphql';
+import type { Call } from '../services/gateway';
+
+/** The reward that nobody can claim any more. */
+export const soldOutReward = 'SOLD_OUT';
+
+export const rewardClaims = {
+  Mutation: {
+    claimLoyaltyReward(_: unknown, { rewardCode }: MutationClaimLoyaltyRewardArgs, call: Call) {
+      const { claimedRewards } = call.persona;
+      if (rewardCode === soldOutReward) throw new GraphQLError('This reward has run out');
+      if (claimedRewards.has(rewardCode)) throw new GraphQLError('This reward is already claimed');
+      claimedRewards.add(rewardCode);
+      return { rewardCode };
+    },
+  },
+};
