@@ -7,8 +7,17 @@ export async function openSignInPage(page: Page): Promise<Page> {
   return opening;
 }
 
-export async function signInAs(name: string, page: Page) {
+type ConsentAnswer = 'Accept all' | 'Reject all';
+
+/** Answers the consent message, unless this browser has made its choice before. */
+export async function answerConsent(page: Page, answer: ConsentAnswer = 'Accept all') {
+  if (await page.evaluate(() => localStorage.getItem('consent-choice'))) return;
+  await page.getByRole('button', { name: answer }).click();
+}
+
+export async function signInAs(name: string, page: Page, consent?: ConsentAnswer) {
   await page.goto('/');
+  await answerConsent(page, consent);
   const signInPage = await openSignInPage(page);
   await signInPage.getByRole('button', { name }).click();
 }

@@ -1,10 +1,11 @@
+import { ConsentLoadingOverlay } from 'account/privacy/ConsentLoadingOverlay';
+import { ConsentScreens } from 'account/privacy/ConsentScreens';
 import { LoadRemoteConfig } from 'config/remote';
 import { QClientProvider } from 'core/gateway/QClientProvider';
 import { store } from 'core/store';
 import { persistor } from 'core/store/persistor';
 import { AccessibilityFocusProvider } from 'design/focus';
 import { loadLater } from 'design/navigation/loadLater';
-import { LoadingSpinner } from 'design/spinners';
 import { LoadingAnimationScreen } from 'design/splash/LoadingAnimationScreen';
 import { ErrorLayout } from 'design/status/ErrorLayout';
 import { ThemeRoot } from 'design/theme';
@@ -89,7 +90,8 @@ export const rootChain: readonly Row[] = [
   TargetProvider,
   AccessibilityFocusProvider,
   NavigationContainer,
-  given(ConsentProvider, { LoadingComponent: LoadingSpinner }),
+  given(ConsentProvider, { LoadingComponent: ConsentLoadingOverlay }),
+  ConsentScreens,
   LivePersonProvider,
   // Needs analytics, the data layer, the query cache, push and chat.
   given(OAuth2Wrapper, { save: persistor.flush }),

@@ -6,6 +6,7 @@ import * as gates from './gates';
 import * as home from './home';
 import { corv } from './homeWifi';
 import * as mobile from './mobile';
+import { privacy } from './privacy';
 import * as signIn from './signIn';
 import * as smartHome from './smartHome';
 import * as tv from './tv';
@@ -22,6 +23,7 @@ export const screens = {
   ...errors,
   ...gates,
   ...account,
+  privacy,
   ...contentScreens,
   ...home,
   ...tv,

@@ -1,8 +1,8 @@
 import { components } from 'config/copy/components';
-import { useGlide } from 'design/motion/useGlide';
 import { PressableWithAnalytics } from 'design/press';
-import { themed, useTheme, useThemedStyles } from 'design/theme';
-import { Animated, Platform, View } from 'react-native';
+import { themed, useThemedStyles } from 'design/theme';
+import { Platform } from 'react-native';
+import { ToggleTrack } from './ToggleTrack';
 
 type Props = {
   value: boolean;
@@ -15,11 +15,8 @@ type Props = {
 
 const labels = components.toggle.accessibilityLabel;
 
-export function Toggle({ value, onValueChange, sizeScale = 1, analyticsElement, testID }: Props) {
-  const { size } = useTheme().form.toggle;
+export function Toggle({ value, onValueChange, sizeScale, analyticsElement, testID }: Props) {
   const styles = useThemedStyles(createStyles);
-  const translateX = useGlide(value ? size.toggleSwitch.positionOffset * sizeScale : 0, 100);
-  const diameter = size.toggleSwitch.width * sizeScale;
 
   return (
     <PressableWithAnalytics
@@ -33,22 +30,11 @@ export function Toggle({ value, onValueChange, sizeScale = 1, analyticsElement, 
       style={styles.area}
       testID={testID}
     >
-      <View style={[size.toggleContainer, value ? styles.on : styles.off]}>
-        <Animated.View
-          style={[
-            styles.knob,
-            { width: diameter, height: diameter, borderRadius: diameter, margin: 4 * sizeScale },
-            { transform: [{ translateX }] },
-          ]}
-        />
-      </View>
+      <ToggleTrack value={value} sizeScale={sizeScale} />
     </PressableWithAnalytics>
   );
 }
 
-const createStyles = themed(({ form: { toggle }, spacing }) => ({
+const createStyles = themed(({ spacing }) => ({
   area: { alignSelf: 'flex-start', paddingVertical: spacing.sm },
-  on: { backgroundColor: toggle.active },
-  off: { backgroundColor: toggle.inactive },
-  knob: { backgroundColor: toggle.switch },
 }));

@@ -40,7 +40,23 @@ export type ConsentManager = {
   dispose(): void;
 };
 
+/** What the service has the app draw. A kit with screens of its own never asks for any. */
+export type ConsentQuestions = {
+  isMessageShown: boolean;
+  /** While the privacy manager is open: the vendors that were allowed before. */
+  privacyManager?: { vendorIds: readonly string[] };
+};
+
+export type ConsentScreens = {
+  getQuestions(): ConsentQuestions;
+  /** Tells when they change. Returns how to stop. */
+  subscribe(listener: () => void): () => void;
+  /** "saveAndExit" comes with the vendors that the customer allows. */
+  answer(action: ConsentAction, vendorIds?: readonly string[]): void;
+};
+
 /** The service that asks for the customer's consent and keeps their choice. */
 export type Consent = {
   createManager(property: ConsentProperty, handlers: ConsentHandlers): ConsentManager;
+  screens: ConsentScreens;
 };

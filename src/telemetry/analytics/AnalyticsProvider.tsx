@@ -6,6 +6,7 @@ import { network } from 'platform/network';
 import { type PropsWithChildren, useEffect, useLayoutEffect, useMemo } from 'react';
 import { useStore } from 'react-redux';
 import { createAnalytics } from './createAnalytics';
+import { handleAdobeAssuranceDeepLinks } from './handleAdobeAssuranceDeepLinks';
 import { TrackingData, updateTrackingData } from './TrackingData';
 import { AnalyticsContext } from './useAnalytics';
 import { initialUserData } from './userData';
@@ -36,6 +37,7 @@ export function AnalyticsProvider({ children }: PropsWithChildren) {
   }, [accessToken, trackingId, operations]);
 
   useEffect(followNetwork, []);
+  useEffect(handleAdobeAssuranceDeepLinks, []);
 
   return <AnalyticsContext value={operations}>{children}</AnalyticsContext>;
 }

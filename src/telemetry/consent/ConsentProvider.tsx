@@ -1,3 +1,59 @@
-import type { PropsWithChildren } from 'react';
+import { useDataLayer } from 'core/dataLayer/useDataLayer';
+import { useAppDispatch } from 'core/store';
+import { ScreenNames } from 'helpers/screens';
+import {
+  type ComponentType,
+  type PropsWithChildren,
+  useCallback,
+  useMemo,
+  useRef,
+  useState,
+} from 'react';
+import { useAnalytics } from 'telemetry/analytics/useAnalytics';
+import { getSourcepointConfig } from './getSourcepointConfig';
+import { handleSourcepointFinishedEvent } from './handlers';
+import { type Consent, ConsentContext } from './useConsentContext';
+import { useSourcePoint } from './useSourcePoint';
 
-export const ConsentProvider = ({ children }: PropsWithChildren) => children;
+type Props = PropsWithChildren<{
+  /** Covers the app while the privacy manager is on its way. */
+  LoadingComponent?: ComponentType;
+}>;
+
+export function ConsentProvider({ LoadingComponent, children }: Props) {
+  const dispatch = useAppDispatch();
+  const { emitEvent } = useDataLayer();
+  const { trackScreen, enableAnalytics } = useAnalytics();
+  const [isLoading, setIsLoading] = useState(false);
+  // Two quick presses both come before the next drawing.
+  const isOpening = useRef(false);
+
+  const setOpening = useCallback((value: boolean) => {
+    isOpening.current = value;
+    setIsLoading(value);
+  }, []);
+  const stopWaiting = () => setOpening(false);
+  const manager = useSourcePoint({ onSPUIReady: stopWaiting, onGiveUp: stopWaiting });
+
+  const operations = useMemo<Consent>(
+    () => ({
+      navigateToConsentManager() {
+        if (isOpening.current) return;
+        setOpening(Boolean(manager.current));
+        manager.current?.openPrivacyManager(getSourcepointConfig().gdprPMId);
+        trackScreen(ScreenNames.CONSENT_MANAGEMENT_SCREEN);
+      },
+      getUserData: async () => (await manager.current?.getUserData()) ?? {},
+      restoreConsentData: () =>
+        handleSourcepointFinishedEvent(enableAnalytics, dispatch, emitEvent, manager.current),
+    }),
+    [manager, setOpening, trackScreen, enableAnalytics, dispatch, emitEvent],
+  );
+
+  return (
+    <ConsentContext value={operations}>
+      {children}
+      {isLoading && LoadingComponent && <LoadingComponent />}
+    </ConsentContext>
+  );
+}

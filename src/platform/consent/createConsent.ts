@@ -1,0 +1,86 @@
+import { convertErrorToString } from 'helpers/describeFailure';
+import { recorder } from 'platform/recorder';
+import { type Choice, createChoiceKeeper, everyVendor, toUserData } from './createChoiceKeeper';
+import type { Consent, ConsentAction, ConsentHandlers, ConsentQuestions } from './port';
+
+const note = (what: string, details: unknown) => recorder.note('consent', what, details);
+
+/** Our own consent service: it asks once, and keeps the answer on the device. */
+export function createConsent(): Consent {
+  const keeper = createChoiceKeeper();
+  const listeners = new Set<() => void>();
+  let questions: ConsentQuestions = { isMessageShown: false };
+  let handlers: ConsentHandlers | undefined;
+
+  function show(next: ConsentQuestions) {
+    questions = next;
+    for (const listener of listeners) listener();
+  }
+
+  const report = (failure: unknown) =>
+    handlers?.onError({ description: convertErrorToString(failure) });
+
+  /** Goes on with the stored choice, unless the manager that asked is gone by then. */
+  function withChoice(goOn: (choice?: Choice) => void) {
+    const asker = handlers;
+    keeper.read().then((choice) => asker === handlers && goOn(choice), report);
+  }
+
+  function ask(change: Partial<ConsentQuestions>) {
+    show({ ...questions, ...change });
+    handlers?.onUIReady();
+  }
+
+  const openPrivacyManager = () =>
+    withChoice((vendorIds = []) => ask({ privacyManager: { vendorIds } }));
+
+  function decide(choice: Choice) {
+    keeper.write(choice).catch(report);
+    show({ isMessageShown: false });
+    handlers?.onFinished();
+  }
+
+  const answers: Partial<Record<ConsentAction, (vendorIds: Choice) => void>> = {
+    acceptAll: () => decide(everyVendor),
+    rejectAll: () => decide([]),
+    saveAndExit: decide,
+    showOptions: openPrivacyManager,
+    pmCancel: () => show({ isMessageShown: questions.isMessageShown }),
+  };
+
+  return {
+    createManager(property, ownHandlers) {
+      note('build', property);
+      handlers = ownHandlers;
+      return {
+        loadMessage(authId) {
+          note('loadMessage', { authId });
+          withChoice((choice) => (choice ? handlers?.onFinished() : ask({ isMessageShown: true })));
+        },
+        openPrivacyManager(privacyManagerId) {
+          note('openPrivacyManager', { privacyManagerId });
+          openPrivacyManager();
+        },
+        getUserData: async () => toUserData(await keeper.read()),
+        dispose() {
+          if (handlers !== ownHandlers) return;
+          handlers = undefined;
+          show({ isMessageShown: false });
+        },
+      };
+    },
+
+    screens: {
+      getQuestions: () => questions,
+      subscribe(listener) {
+        listeners.add(listener);
+        return () => listeners.delete(listener);
+      },
+      answer(actionType, vendorIds = []) {
+        note('action', { actionType });
+        handlers?.onAction({ actionType });
+        answers[actionType]?.(vendorIds);
+      },
+    },
+  };
+}

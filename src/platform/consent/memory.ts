@@ -1,0 +1,3 @@
+import { createConsent } from './createConsent';
+
+export const consent = createConsent();
