@@ -5,6 +5,7 @@ import { FontScaleContext, ThemeRoot, theme } from 'design/theme';
 import { Suspense } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider as StoreProvider } from 'react-redux';
+import { TTIProvider } from 'telemetry/metrics/TTIProvider';
 import { navigationTheme } from 'web/links/NavigationContainer';
 import { Page } from './Page';
 
@@ -21,11 +22,13 @@ export const App = () => (
       <StoreProvider store={store}>
         <SafeAreaProvider>
           <NavigationContainer theme={navigationTheme} documentTitle={{ enabled: false }}>
-            <Suspense>
-              <Navigator screenOptions={{ headerShown: false, cardStyle }}>
-                <Screen name="gallery.screen" component={Page} />
-              </Navigator>
-            </Suspense>
+            <TTIProvider>
+              <Suspense>
+                <Navigator screenOptions={{ headerShown: false, cardStyle }}>
+                  <Screen name="gallery.screen" component={Page} />
+                </Navigator>
+              </Suspense>
+            </TTIProvider>
           </NavigationContainer>
         </SafeAreaProvider>
       </StoreProvider>

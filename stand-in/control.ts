@@ -7,17 +7,21 @@ import { json, type Service } from './http';
  *   PUT  control/faults/gateway    { "delay": 3000, "status": 503, "times": 1 }, or {} to heal it
  *   PUT  control/remote-config     { "show_maintenance_mode": true }
  *   GET  control/logs              what the log collector received
+ *   GET  control/traces            the spans
+ *   GET  control/performance       the load times and the network records
  *   POST control/expire-tokens     every access token expires; the refresh tokens still work
  *   POST control/end-sessions      every customer is signed out
  *   POST control/reset             everything as it was
  */
 export function createControl(parts: Omit<StandIn, 'answer'>): Service {
-  const { faults, remoteConfig, logs, sessions } = parts;
+  const { faults, remoteConfig, logs, traces, performance, sessions } = parts;
   const actions: Record<string, (request: Request, detail: string) => unknown> = {
     'PUT faults': async (request, service) => faults.set(service, await request.json()),
     'GET faults': () => faults.list(),
     'PUT remote-config': async (request) => remoteConfig.set(await request.json()),
     'GET logs': () => logs.list(),
+    'GET traces': () => traces.list(),
+    'GET performance': () => performance.list(),
     'POST expire-tokens': () => sessions.expireAccessTokens(),
     'POST end-sessions': () => sessions.clear(),
     'POST reset': () => {

@@ -1,13 +1,16 @@
 import { createControl } from './control';
 import { createFaults } from './faults';
 import { json, type Service } from './http';
+import { createPersonalisation } from './personalisation/createPersonalisation';
 import { createPersonas } from './personas';
 import { answerPicture } from './pictures';
 import { createAppServices } from './services/appServices';
 import { createCollector } from './services/collector';
 import { createGateway } from './services/gateway';
 import { createIdentity } from './services/identity';
+import { createPerformance } from './services/performance';
 import { createRemoteConfig } from './services/remoteConfig';
+import { createTraces } from './services/traces';
 import { createSessions } from './sessions';
 import { createSite } from './site/createSite';
 
@@ -18,13 +21,19 @@ export function createStandIn() {
   const faults = createFaults();
   const remoteConfig = createRemoteConfig();
   const logs = createCollector();
+  const traces = createTraces();
+  const performance = createPerformance();
   const personas = createPersonas();
   const sessions = createSessions();
+  const personalisation = createPersonalisation(personas);
   const gateway = createGateway(personas, sessions);
 
   const services: Record<string, Service> = {
     'remote-config': remoteConfig.answer,
     logs: logs.answer,
+    traces: traces.answer,
+    performance: performance.answer,
+    personalisation: personalisation.answer,
     gateway: gateway.answer,
     'stub-gateway': gateway.answerStub,
     services: createAppServices(personas, sessions),
@@ -33,7 +42,17 @@ export function createStandIn() {
     traffic: () => new Response(null, { status: 204 }),
     web: createSite(personas, sessions),
   };
-  const parts = { faults, remoteConfig, logs, personas, sessions, gateway };
+  const parts = {
+    faults,
+    remoteConfig,
+    logs,
+    traces,
+    performance,
+    personalisation,
+    personas,
+    sessions,
+    gateway,
+  };
   const control = createControl(parts);
 
   async function answer(request: Request): Promise<Response> {

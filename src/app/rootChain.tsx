@@ -73,7 +73,7 @@ export const rootChain: readonly Row[] = [
   given(LoadRemoteConfig, { Splash: StillSplash }),
   LoggingProvider,
   // Needs the logger.
-  TraceProvider,
+  given(TraceProvider, { Splash: StillSplash }),
   QClientProvider,
   // Needs the logger and the store.
   AppDataLayerProvider,

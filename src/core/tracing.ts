@@ -13,17 +13,23 @@ type OpenSpan = {
 };
 
 export const ROOT_SPAN_NAME = 'app.session';
+export const ROOT_SPAN_ID = 'root';
+/** Also its key among the open spans. */
+export const SESSION_DURATION_SPAN_NAME = 'app.session.duration';
 
 /** By trace id, in the order in which they were opened. */
 export const openSpans = new Map<string, OpenSpan>();
 
 export const isTracingEnabled = () => KovaRemoteConfig.FEATURE_FLAG_ENABLE_EMBRACE_TRACE;
 
-/** The newest span that may have children. */
+/**
+ * The newest span that may have children. The session's own comes last: it is opened anew after
+ * each return to the app, later than that of the screen which is still showing.
+ */
 export function getActiveSpanId(): string {
-  let newest = { id: ROOT_SPAN_NAME, createdAt: 0 };
+  let newest = { id: openSpans.has(ROOT_SPAN_ID) ? ROOT_SPAN_ID : ROOT_SPAN_NAME, createdAt: 0 };
   for (const [id, { isActive, createdAt }] of openSpans) {
-    if (isActive && createdAt > newest.createdAt) newest = { id, createdAt };
+    if (isActive && id !== ROOT_SPAN_ID && createdAt > newest.createdAt) newest = { id, createdAt };
   }
   return newest.id;
 }

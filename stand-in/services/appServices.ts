@@ -6,13 +6,20 @@ import type { Sessions } from '../sessions';
 const findParty = ({ partyId }: Persona) =>
   partyId ? json({ partyId }) : json({ message: 'No PartyId Found' }, 404);
 
+/** Only those with broadband have a hub that can put a device first. */
+const offerLabsFeatures = ({ me }: Persona) =>
+  json({
+    'native-mobile-settings': true,
+    'native-vendra': true,
+    'device-prioritisation': Boolean(me.portfolio?.broadband),
+  });
+
 const answers: Record<string, (persona: Persona, accessToken: string) => Response> = {
   '/api/user/profile': ({ partyId, trackingId }, accessToken) =>
     json({ partyID: partyId, profile: { tracking_id: trackingId }, oauth: accessToken }),
   '/api/tolvin/party_id': findParty,
   '/api/customer': findParty,
-  '/api/user/features': () =>
-    json({ 'native-mobile-settings': true, 'native-vendra': true, 'device-prioritisation': true }),
+  '/api/user/features': offerLabsFeatures,
 };
 
 /** The REST services beside the gateway: who the customer is, and what they may try out. */

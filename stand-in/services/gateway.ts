@@ -5,6 +5,7 @@ import { json } from '../http';
 import type { Personas } from '../personas';
 import type { Persona } from '../personas/persona';
 import { customer } from '../resolvers/customer';
+import { experimentation } from '../resolvers/experimentation';
 import { identity } from '../resolvers/identity';
 import { loyalty } from '../resolvers/loyalty';
 import { rewardClaims } from '../resolvers/rewardClaims';
@@ -31,7 +32,7 @@ export function createGateway(personas: Personas, sessions: Sessions) {
   const yoga = createYoga<Call>({
     schema: createSchema<Call>({
       typeDefs: readFileSync('src/core/gateway/schema.graphql', 'utf8'),
-      resolvers: [customer, identity, loyalty, rewardClaims, sales],
+      resolvers: [customer, experimentation, identity, loyalty, rewardClaims, sales],
     }),
     graphqlEndpoint: '*',
     graphiql: false,

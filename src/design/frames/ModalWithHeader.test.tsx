@@ -6,6 +6,7 @@ import { shownAlerts } from 'platform/alert/memory';
 import type { ComponentProps } from 'react';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
+import { TTIProvider } from 'telemetry/metrics/TTIProvider';
 import { ModalWithHeader } from './ModalWithHeader';
 
 type Frame = Partial<ComponentProps<typeof ModalWithHeader>>;
@@ -44,6 +45,7 @@ function openModal(frame: Frame) {
         </Outer.Navigator>
       </NavigationContainer>
     </Provider>,
+    { wrapper: TTIProvider },
   );
 }
 

@@ -1,9 +1,12 @@
 import { type HubProps, RouteStack } from 'design/navigation';
 import { ScreenNames } from 'helpers/screens';
+import { LoadProfiler } from 'telemetry/metrics/LoadProfiler';
 import { HomeScreen } from './HomeScreen';
 
 export const HomeNavigator = ({ sharedScreens }: HubProps) => (
-  <RouteStack
-    routes={[{ name: ScreenNames.HOME_SCREEN, component: HomeScreen }, ...sharedScreens]}
-  />
+  <LoadProfiler>
+    <RouteStack
+      routes={[{ name: ScreenNames.HOME_SCREEN, component: HomeScreen }, ...sharedScreens]}
+    />
+  </LoadProfiler>
 );

@@ -2,7 +2,7 @@ import { act, render } from '@testing-library/react-native';
 import { useDataLayer } from 'core/dataLayer/useDataLayer';
 import { postEntries } from 'core/logger/postEntries';
 import { setupStore } from 'core/store';
-import { setAuth } from 'core/store/authSlice';
+import { clearAuth, setAuth } from 'core/store/authSlice';
 import { setUser } from 'core/store/userSlice';
 import { reportNetworkState } from 'platform/network/memory';
 import { remoteValues } from 'platform/remoteConfig/memory';
@@ -62,8 +62,8 @@ async function startApp() {
 test('the first event of a screen reaches the log within two seconds', async () => {
   await startApp();
   await act(() => jest.advanceTimersByTimeAsync(2000));
-  expect(posts).toEqual([[expect.objectContaining({ key: 'app.first' })]]);
-  expect(posts[0]?.[0]?.custom).toMatchObject({
+  expect(posts).toHaveLength(1);
+  expect(posts[0]?.find(({ key }) => key === 'app.first')?.custom).toMatchObject({
     device: 'Apple iPhone 16 (iPhone17,3)',
     os: 'ios',
     platformScreenDimensions: '393x852',
@@ -98,4 +98,18 @@ test('events tell the state of the customer and the network', async () => {
   const context = await lastContext();
   expect(context).toMatchObject({ partyIDPresent: false, customerTrackingId: '4711' });
   expect(context).not.toHaveProperty('platformCarrier');
+});
+
+test('a new customer is never named together with the ids of the last one', async () => {
+  remoteValues.session_context_update_only = true;
+  const store = await startApp();
+  const tokens = { profile: { tracking_id: 'first' }, airshipUserId: 'push-of-first' };
+  store.dispatch(setAuth({ tokens, gsmSessionId: 'session-of-first' }));
+  store.dispatch(clearAuth());
+  store.dispatch(setAuth({ tokens: { profile: { tracking_id: 'second' } } }));
+  await act(() => jest.advanceTimersByTimeAsync(2000));
+
+  const ofSecond = posts.flat().filter(({ custom }) => custom.customerTrackingId === 'second');
+  expect(ofSecond).not.toEqual([]);
+  expect(JSON.stringify(ofSecond)).not.toContain('of-first');
 });

@@ -1,8 +1,12 @@
 import { KovaRemoteConfig } from 'config/remote';
 import { DataLayerContext } from 'core/dataLayer/useDataLayer';
 import { useLogger } from 'core/logger/useLogger';
+import type { RootState } from 'core/store';
+import { selectUserConsents } from 'core/store/userSlice';
+import type { ConsentFlag } from 'helpers/consents';
 import { regexReplacer } from 'helpers/regexReplacer';
 import { type PropsWithChildren, useLayoutEffect, useMemo, useState } from 'react';
+import { useStore } from 'react-redux';
 import { createConsumers } from './createConsumers';
 import { createDataLayer } from './createDataLayer';
 import { createSessionContext } from './createSessionContext';
@@ -16,14 +20,16 @@ import {
 
 export function AppDataLayerProvider({ children }: PropsWithChildren) {
   const [dataLayer] = useState(() => createDataLayer(createSessionContext()));
+  const store = useStore<RootState>();
   const logger = useLogger();
   const rules = useRedactionRules(KovaRemoteConfig.DATA_LAYER_REDACTION_RULES);
 
   // The first events of children come before an effect of their parent would run.
   useLayoutEffect(() => {
-    dataLayer.setConsumers(createConsumers(logger, rules));
+    const hasConsent = (flag: ConsentFlag) => selectUserConsents(store.getState())[flag] === true;
+    dataLayer.setConsumers(createConsumers(logger, rules, hasConsent));
     return () => dataLayer.setConsumers([]);
-  }, [dataLayer, logger, rules]);
+  }, [dataLayer, logger, rules, store]);
 
   return (
     <DataLayerContext value={dataLayer}>

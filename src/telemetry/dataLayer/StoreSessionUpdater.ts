@@ -26,6 +26,12 @@ const followed: Record<string, (state: RootState) => unknown> = {
   legacyTokenPresent: ({ auth }) => Boolean(auth.tokens?.oauth),
 };
 
+/** The ids that the last customer left behind must not stand beside those of the next. */
+const getOtherIds = ({ auth }: RootState) => ({
+  sessionId: auth.gsmSessionId ?? '',
+  namedUserId: auth.tokens?.airshipUserId ?? '',
+});
+
 /** A value that disappears is not reported: the session context keeps the last one. */
 export function StoreSessionUpdater() {
   const store = useStore<RootState>();
@@ -33,13 +39,19 @@ export function StoreSessionUpdater() {
 
   useEffect(() => {
     const seen = new Map<string, unknown>();
+    let lastCustomer: unknown;
     const report = () => {
       const state = store.getState();
       for (const [field, select] of Object.entries(followed)) {
         const value = select(state);
         if (value === seen.get(field)) continue;
         seen.set(field, value);
-        if (isDefined(value)) update({ [field]: value });
+        if (!isDefined(value)) continue;
+
+        const isCustomer = field === 'customerTrackingId';
+        const isAnother = isCustomer && isDefined(lastCustomer) && value !== lastCustomer;
+        if (isCustomer) lastCustomer = value;
+        update({ [field]: value, ...(isAnother && getOtherIds(state)) });
       }
     };
     report();

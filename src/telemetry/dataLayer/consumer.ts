@@ -1,3 +1,5 @@
+import { EventAction } from 'helpers/events';
+
 export type Fields = Record<string, unknown>;
 
 type Report = { action: string; location: string; sessionContext: Fields };
@@ -11,6 +13,9 @@ export type TraceStart = Report & {
   metaData?: Fields;
 };
 export type TraceEnd = { traceId: string };
+
+export const isNavigation = (action: string) =>
+  action === EventAction.HUB_NAVIGATE || action === EventAction.SCREEN_NAVIGATE;
 
 /** Hears all that the app reports, and passes on what concerns its own service. */
 export type Consumer = {

@@ -9,7 +9,8 @@ const logger = { info: jest.fn(), warn: jest.fn(), error: jest.fn(), forceFlush:
 function startDataLayer(settings: Fields = {}) {
   Object.assign(remoteValues, { feature_flag_qelm_logging_consumer: true }, settings);
   const dataLayer = createDataLayer({ os: 'ios' });
-  dataLayer.setConsumers(createConsumers(logger, {}));
+  dataLayer.setConsumers(createConsumers(logger, {}, () => false));
+  jest.clearAllMocks();
   return dataLayer;
 }
 

@@ -1,4 +1,13 @@
+import { isNetworkTrackingEnabledInDev } from 'core/gateway/networkTracking';
 import type { Logger } from 'core/logger/useLogger';
+import type { ConsentFlag } from 'helpers/consents';
+import { createContentsquareConsumer } from '../consumers/createContentsquareConsumer';
+import { createMedalliaConsumer } from '../consumers/createMedalliaConsumer';
+import { createZeotapConsumer } from '../consumers/createZeotapConsumer';
+import { createNetworkMetricsConsumer } from '../metrics/createNetworkMetricsConsumer';
+import { createTTIMetricsConsumer } from '../metrics/createTTIMetricsConsumer';
+import { createCrashlyticsConsumer } from '../tracing/createCrashlyticsConsumer';
+import { createOpenTelemetryConsumer } from '../tracing/createOpenTelemetryConsumer';
 import type { Consumer } from './consumer';
 import { createConsoleConsumer } from './createConsoleConsumer';
 import { createQELMLoggingConsumer } from './createQELMLoggingConsumer';
@@ -9,7 +18,25 @@ import type { RedactionRules } from './redactionRules';
 const payloads: RedactionRules = { metaData: { requestPayload: true, responsePayload: true } };
 
 /** In the order in which they hear each report. */
-export const createConsumers = (logger: Logger, rules: RedactionRules): Consumer[] =>
-  [createConsoleConsumer(), redact(createQELMLoggingConsumer(logger), rules)].map((consumer) =>
-    redact(consumer, payloads),
-  );
+export function createConsumers(
+  logger: Logger,
+  rules: RedactionRules,
+  hasConsent: (flag: ConsentFlag) => boolean,
+): Consumer[] {
+  const services = [
+    createQELMLoggingConsumer(logger),
+    createMedalliaConsumer(logger, () => hasConsent('medalliaConsent')),
+    createZeotapConsumer(logger, () => hasConsent('zeotapConsent')),
+    createContentsquareConsumer(logger, () => hasConsent('contentsquareConsent')),
+    createTTIMetricsConsumer(logger),
+    createCrashlyticsConsumer(),
+    createOpenTelemetryConsumer(logger),
+  ].map((consumer) => redact(consumer, rules));
+
+  return [
+    ...[createConsoleConsumer(), ...services].map((consumer) => redact(consumer, payloads)),
+    ...(isNetworkTrackingEnabledInDev()
+      ? [redact(createNetworkMetricsConsumer(logger), rules)]
+      : []),
+  ];
+}

@@ -1,4 +1,4 @@
-import { writeJson } from 'helpers/writeJson';
+import { asText } from 'helpers/writeJson';
 import type { Consumer, Fields } from './consumer';
 import type { RedactionRules } from './redactionRules';
 
@@ -43,5 +43,3 @@ const hideWhere = (
   Object.fromEntries(
     Object.entries(fields).map(([name, value]) => [name, isHidden(name, value) ? REDACTED : value]),
   );
-
-const asText = (value: unknown) => (typeof value === 'string' ? value : writeJson(value));

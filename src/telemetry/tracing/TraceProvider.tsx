@@ -1,3 +1,62 @@
-import type { PropsWithChildren } from 'react';
+import { trace } from '@opentelemetry/api';
+import { KovaEnvironmentVariables } from 'config/settings';
+import { type Logger, useLogger } from 'core/logger/useLogger';
+import { isTracingEnabled, openSpans, ROOT_SPAN_ID } from 'core/tracing';
+import { noop } from 'helpers/values';
+import { within } from 'helpers/within';
+import { appState } from 'platform/appState';
+import { tracing } from 'platform/tracing';
+import {
+  type ComponentType,
+  type PropsWithChildren,
+  useEffect,
+  useEffectEvent,
+  useState,
+} from 'react';
 
-export const TraceProvider = ({ children }: PropsWithChildren) => children;
+const LONGEST_WAIT = 5000;
+
+/** Holds the app back while tracing starts, so that its first requests are traced too. */
+export function TraceProvider({ Splash, children }: PropsWithChildren<{ Splash: ComponentType }>) {
+  const logger = useLogger();
+  const [isStarting, setIsStarting] = useState(isTracingEnabled);
+
+  const start = useEffectEvent(async () => {
+    if (!isStarting) return;
+    const provider = await within(LONGEST_WAIT, startTracing(logger)).catch(noop);
+    if (provider) trace.setGlobalTracerProvider(provider);
+    setIsStarting(false);
+  });
+  useEffect(() => void start(), []);
+  useEffect(() => appState.subscribe((isActive) => isActive || interruptSpans()), []);
+
+  return isStarting ? <Splash /> : children;
+}
+
+async function startTracing(logger: Logger) {
+  const traceEndpoint = KovaEnvironmentVariables.getValue('OTEL_TRACE_EXPORTER_URL') ?? '';
+  const hasStarted = await tracing.start({ traceEndpoint }).catch(() =>
+    logger.error({
+      key: 'app.trace-provider.init-embrace',
+      message: 'Error initializing Embrace SDK',
+    }),
+  );
+  if (!hasStarted) return undefined;
+
+  return tracing.getTracerProvider().catch(() =>
+    logger.error({
+      key: 'app.trace-provider.embrace-provider',
+      message: 'Error setting up Embrace Provider',
+    }),
+  );
+}
+
+/**
+ * The spans stay open, so that requests after the return still have their screen as parent. Only
+ * the session is over: the next trace begins a new one.
+ */
+function interruptSpans() {
+  if (!isTracingEnabled()) return;
+  for (const { span } of openSpans.values()) span.setAttribute('interrupted', true);
+  openSpans.delete(ROOT_SPAN_ID);
+}

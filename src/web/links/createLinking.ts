@@ -1,10 +1,10 @@
 import type { LinkingOptions } from '@react-navigation/native';
+import { isSignInAnswer } from 'core/session/isSignInAnswer';
 import { noop } from 'helpers/values';
 import { incomingAddresses } from 'platform/incomingAddresses';
 import { Platform } from 'react-native';
 import type { DeeplinkConfiguration } from './deeplinkConfiguration';
 import { getAddress } from './getAddress';
-import { isSignInAnswer } from './isSignInAnswer';
 import { getDeepLinkPrefixes, getLinkPath, getSiteOrigin } from './linkPrefixes';
 import { isDeeplinkUrl } from './linkTests';
 import { parseLinkPath } from './parseLinkPath';

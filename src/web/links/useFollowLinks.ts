@@ -4,6 +4,7 @@ import {
   type NavigationContainerRef,
 } from '@react-navigation/native';
 import { useLogger } from 'core/logger/useLogger';
+import { isSignInAnswer } from 'core/session/isSignInAnswer';
 import { ScreenNames } from 'helpers/screens';
 import { incomingAddresses } from 'platform/incomingAddresses';
 import { type RefObject, useCallback, useEffect, useEffectEvent, useRef } from 'react';
@@ -11,7 +12,6 @@ import { useAnalytics } from 'telemetry/analytics/useAnalytics';
 import { redactAddress, updateObfuscationRules } from 'web/redaction/obfuscateURL';
 import { getLaunchLink, parseLink } from './createLinking';
 import type { DeeplinkConfiguration } from './deeplinkConfiguration';
-import { isSignInAnswer } from './isSignInAnswer';
 import { reportDeeplinkUrl } from './reportDeeplinkUrl';
 
 type Container = RefObject<NavigationContainerRef<ReactNavigation.RootParamList> | null>;

@@ -1,0 +1,75 @@
+import { elements, sections } from 'helpers/analyticsKeys';
+import { EventAction } from 'helpers/events';
+import { analytics } from 'platform/analytics';
+import type { SurveyCallbacks } from 'platform/survey/port';
+import { getDateTime } from '../analytics/getDateTime';
+import type { Fields } from '../dataLayer/consumer';
+
+/** Where the customer is, and what analytics last said of it. */
+export type Whereabouts = { currentLocation: string; trackingData: Fields };
+
+const SURVEY_SCREEN = 'webview-medallia-survey';
+
+const logData: Partial<Record<string, string>> = {
+  onInterceptDisplayed: EventAction.APP_MEDALLIA_INTERCEPT_DISPLAYED,
+  onInterceptAccepted: EventAction.APP_MEDALLIA_INTERCEPT_ACCEPTED,
+  onInterceptDeferred: EventAction.APP_MEDALLIA_INTERCEPT_DEFERRED,
+  onInterceptDeclined: EventAction.APP_MEDALLIA_INTERCEPT_DECLINED,
+  onFormDisplayed: EventAction.APP_MEDALLIA_FORM_DISPLAYED,
+  onFormDismissed: EventAction.APP_MEDALLIA_FORM_DISMISSED,
+  onFeedbackSubmitted: EventAction.APP_MEDALLIA_FORM_SUBMITTED,
+};
+
+function buildTrackingData({ type, params }: { type: 'view' | 'press'; params: Fields }): Fields {
+  const { element: _, section: __, ...ofScreen } = params;
+  return { ...(type === 'view' ? ofScreen : params), type, dateTime: getDateTime() };
+}
+
+/** Counts the steps of a survey as screens and presses. Analytics drops them after an opt-out. */
+export function createSurveyCallbacks(
+  here: Whereabouts,
+  log: (data: string | undefined, tag: string) => void,
+): SurveyCallbacks {
+  const invitation = () => `${here.currentLocation}-provide-your-feedback`;
+
+  function advance(type: 'view' | 'press', changes: Fields) {
+    here.trackingData = buildTrackingData({ type, params: { ...here.trackingData, ...changes } });
+    return here.trackingData;
+  }
+  const trackView = (from: string, screenName: string) =>
+    analytics.trackState(
+      'state',
+      advance('view', { breadcrumb0: from, breadcrumb1: screenName, screenName }),
+    );
+  const trackPress = (press: Fields) => analytics.trackAction('press', advance('press', press));
+
+  return {
+    onIntercept({ name }) {
+      if (name === 'onInterceptDisplayed') trackView(here.currentLocation, invitation());
+      if (name === 'onInterceptAccepted') {
+        trackPress({
+          breadcrumb0: invitation(),
+          section: sections.provideYourFeedbackTile,
+          element: elements.provideYourFeedback,
+        });
+      }
+      log(logData[name], here.currentLocation);
+    },
+
+    onForm({ name }) {
+      if (name === 'onFormDisplayed') trackView(invitation(), SURVEY_SCREEN);
+      log(logData[name], here.currentLocation);
+    },
+
+    onFeedback({ name, feedbackClientCorrelationId = '' }) {
+      if (name !== 'onFeedbackSubmitted') return;
+      trackPress({
+        breadcrumb0: SURVEY_SCREEN,
+        section: sections.medalliaSurveySubmission,
+        element: elements.submit,
+        medalliauuid: feedbackClientCorrelationId,
+      });
+      log(logData[name], SURVEY_SCREEN);
+    },
+  };
+}

@@ -1,0 +1,19 @@
+import { buildSettings } from 'platform/buildSettings';
+
+export const NOT_AVAILABLE = 'N/A';
+
+export const isPerformanceApiEnabled = () =>
+  buildSettings.PERFORMANCE_API_ENABLED?.toLowerCase() === 'true';
+
+export const getPerformanceApiUrl = () => buildSettings.PERFORMANCE_API_URL ?? '';
+
+export const getPerformanceApiEnv = () => buildSettings.PERFORMANCE_API_ENV ?? 'dev';
+
+/** Which change this build was made from, and which test run it serves. */
+export const describeBuild = () => ({
+  prNumber: buildSettings.PR_NUMBER ?? NOT_AVAILABLE,
+  prBranch: buildSettings.PR_BRANCH ?? NOT_AVAILABLE,
+  prCommit: buildSettings.PR_COMMIT ?? NOT_AVAILABLE,
+  correlationId: buildSettings.CORRELATION_ID ?? NOT_AVAILABLE,
+  testRunId: buildSettings.UNIQUE_TEST_ID ?? NOT_AVAILABLE,
+});

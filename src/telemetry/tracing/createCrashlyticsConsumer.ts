@@ -1,0 +1,21 @@
+import { asText } from 'helpers/writeJson';
+import { crashReports } from 'platform/crashReports';
+import type { Consumer, Fields } from '../dataLayer/consumer';
+
+/** Lets a crash report tell in which session it happened, and what came before. */
+export const createCrashlyticsConsumer = (): Consumer => ({
+  initialiseConsumer: describeSession,
+  handleSessionContextUpdate: ({ newState }) => describeSession(newState),
+  handleEvent: ({ action, location }) => crashReports.log(`${action} in ${location}`),
+});
+
+function describeSession(fields: Fields) {
+  crashReports.setAttributes(
+    Object.fromEntries(
+      Object.entries(fields)
+        .filter(([, value]) => value !== undefined)
+        .map(([name, value]) => [name, asText(value)]),
+    ),
+  );
+  if (fields.customerTrackingId) crashReports.setUserId(asText(fields.customerTrackingId));
+}

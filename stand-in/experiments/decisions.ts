@@ -1,0 +1,21 @@
+import { type ExperimentName, ExperimentNames } from 'telemetry/experiments/ExperimentNames';
+
+type Decisions = Partial<Record<ExperimentName, string>>;
+
+/** What is not decided here is "on". */
+const everyone: Decisions = {
+  [ExperimentNames.RAG_STATUS_GUIDANCE_TILE]: 'red_grey',
+  [ExperimentNames.CHANGE_GUIDANCE_RAIL_PLACEMENT]: 'off',
+};
+
+/** By customer id: where they fell into another group than everyone else. */
+const byCustomer: Record<string, Decisions> = {
+  niamh: { [ExperimentNames.CHANGE_GUIDANCE_RAIL_PLACEMENT]: 'on' },
+  jamie: {
+    [ExperimentNames.ENABLE_VIP_TAB_BAR_BADGE]: 'off',
+    [ExperimentNames.ENABLE_GUIDANCE_RAIL_PEEK_V2]: 'off',
+  },
+};
+
+export const decide = (name: ExperimentName, customerId: string) =>
+  byCustomer[customerId]?.[name] ?? everyone[name] ?? 'on';

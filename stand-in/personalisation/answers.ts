@@ -1,0 +1,49 @@
+import { TaskListId } from 'core/store/uiSlice';
+import type { LocationKey } from 'telemetry/personalisation/locationNames';
+import type { Persona } from '../personas/persona';
+
+/** The customer, and all that the app has written about them. */
+export type Visitor = { persona: Persona; attributes: Partial<Record<string, string>> };
+
+/** A text, or a rule that gives one. Without a text the app shows its default. */
+type Answer = string | ((visitor: Visitor) => string | false | undefined);
+type Answers = Partial<Record<LocationKey, Answer>>;
+
+const ids = (...journeys: string[]) => JSON.stringify(journeys);
+
+const isIrish = ({ persona }: Visitor) => persona.locale === 'en-IE';
+const upgrade = (visitor: Visitor) => ids(`${isIrish(visitor) ? 'roi' : 'gbr'}:upgrade-default`);
+
+const everyone: Answers = {
+  showHeroCarousel: 'false',
+  homeScreenOffers1: upgrade,
+  tvOffers: upgrade,
+  broadbandOffers: upgrade,
+  mobileMoreForYouOffers: upgrade,
+  tvScreenHelpTile: ids('help-and-support'),
+  mobilehelpTile: ids('help-and-support'),
+  isEligibleForDigitalDowngrade: ({ persona }) => String(Boolean(persona.me.portfolio?.tv)),
+  hubOnboardingActivated: ({ attributes }) => attributes.bb_hub_onboarding,
+};
+
+/** By customer id: what they get instead, or besides. */
+const byCustomer: Record<string, Answers> = {
+  amara: {
+    homeScreenHero: 'orvo-cinema',
+    homeScreenOffers2: ids('moving-home'),
+  },
+  niamh: {
+    recontractingOffer: 'tp_eoc',
+  },
+  carys: {
+    hubOnboardingEntry: ({ attributes }) =>
+      !attributes.bb_hub_onboarding && 'orvo-broadband-hub-onboarding',
+    vendraTasklistEntrypoint: ({ attributes }) =>
+      !attributes[TaskListId.TRIPLE_PLAY_ONBOARDING] && TaskListId.TRIPLE_PLAY_ONBOARDING,
+  },
+};
+
+export function choose(location: LocationKey, visitor: Visitor): string | undefined {
+  const answer = byCustomer[visitor.persona.id]?.[location] ?? everyone[location];
+  return (typeof answer === 'function' ? answer(visitor) : answer) || undefined;
+}

@@ -1,0 +1,39 @@
+import type { LocationRequest } from 'platform/personalisation/port';
+import { type LocationKey, locationNames } from 'telemetry/personalisation/locationNames';
+import { json } from '../http';
+import type { Personas } from '../personas';
+import { choose, type Visitor } from './answers';
+
+type Question = { customerId: string; requests: LocationRequest[] };
+
+const locationKeys = Object.keys(locationNames) as LocationKey[];
+
+const findLocation = (name: string) =>
+  locationKeys.find((key) => locationNames[key] === name.replace(/^dev\./, ''));
+
+/** Chooses the content of each location, and remembers the attributes that the app writes. */
+export function createPersonalisation(personas: Personas) {
+  const profiles = new Map<string, Visitor['attributes']>();
+  const getAttributes = (trackingId: string) => profiles.get(trackingId) ?? {};
+
+  return {
+    getAttributes,
+    clear: () => profiles.clear(),
+
+    async answer(request: Request) {
+      const { customerId, requests }: Question = await request.json();
+      const persona = personas.list().find(({ trackingId }) => trackingId === customerId);
+      if (!persona) return json({});
+
+      const attributes = getAttributes(customerId);
+      for (const { profileParameters } of requests) Object.assign(attributes, profileParameters);
+      profiles.set(customerId, attributes);
+
+      const contents = requests.map(({ name }) => {
+        const location = findLocation(name);
+        return [name, location && choose(location, { persona, attributes })];
+      });
+      return json(Object.fromEntries(contents));
+    },
+  };
+}

@@ -1,0 +1,31 @@
+import { json } from '../http';
+import { createCollector } from './collector';
+
+/** Keeps the load times and the network records, and knows the test run of every build. */
+export function createPerformance() {
+  const loadTimes = createCollector();
+  const requests = createCollector();
+  const executionTimestamp = new Date().toISOString();
+
+  return {
+    list: () => ({ loadTimes: loadTimes.list(), requests: requests.list() }),
+    clear() {
+      loadTimes.clear();
+      requests.clear();
+    },
+    answer(request: Request) {
+      const path = new URL(request.url).pathname.replace(/^.*?\/api\/v1\//, '');
+      if (path === 'performance') return loadTimes.answer(request);
+      if (path === 'network') return requests.answer(request);
+
+      const correlationId = path.match(/^test-executions\/correlation\/(.+)/)?.[1];
+      if (!correlationId) return json({ message: `No service at ${path}` }, 404);
+      return json({
+        executionId: `execution-${correlationId}`,
+        executionTimestamp,
+        testRunId: `run-${correlationId}`,
+        correlationId,
+      });
+    },
+  };
+}

@@ -1,0 +1,34 @@
+import { json } from '../http';
+
+type SentSpan = {
+  traceId: string;
+  spanId: string;
+  parentSpanId?: string;
+  name: string;
+  attributes: { key: string; value: object }[];
+};
+type Batch = { resourceSpans: { scopeSpans: { spans: SentSpan[] }[] }[] };
+
+const unpack = ({ attributes, ...span }: SentSpan) => ({
+  ...span,
+  attributes: Object.fromEntries(
+    attributes.map(({ key, value }) => [key, Object.values(value)[0]]),
+  ),
+});
+
+/** Takes spans in the JSON form of the OpenTelemetry protocol, and lists them plainly. */
+export function createTraces() {
+  let spans: SentSpan[] = [];
+  return {
+    list: () => spans.map(unpack),
+    clear: () => {
+      spans = [];
+    },
+    answer: async (request: Request) => {
+      const { resourceSpans }: Batch = await request.json();
+      const scopes = resourceSpans.flatMap(({ scopeSpans }) => scopeSpans);
+      spans.push(...scopes.flatMap((scope) => scope.spans));
+      return json({});
+    },
+  };
+}
