@@ -1,3 +1,4 @@
+import { createContent } from './content/createContent';
 import { createControl } from './control';
 import { createFaults } from './faults';
 import { json, type Service } from './http';
@@ -20,6 +21,7 @@ export const root = '/stand-in';
 export function createStandIn() {
   const faults = createFaults();
   const remoteConfig = createRemoteConfig();
+  const content = createContent();
   const logs = createCollector();
   const traces = createTraces();
   const performance = createPerformance();
@@ -30,6 +32,7 @@ export function createStandIn() {
 
   const services: Record<string, Service> = {
     'remote-config': remoteConfig.answer,
+    content: content.answer,
     logs: logs.answer,
     traces: traces.answer,
     performance: performance.answer,
@@ -43,6 +46,7 @@ export function createStandIn() {
     web: createSite(personas, sessions),
   };
   const parts = {
+    content,
     faults,
     remoteConfig,
     logs,

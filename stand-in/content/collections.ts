@@ -1,0 +1,24 @@
+export type Collection = {
+  /** Where the app asks. The last part is the type of the resources. */
+  path: string;
+  /**
+   * The fields that travel as relationships, and arrive only if the app includes them. A dotted
+   * name is a relationship of an included item. All other fields are attributes.
+   */
+  related?: readonly string[];
+};
+
+const core = '/v1/core-content-v2';
+
+/** All that the service keeps. A new row is served with every filter, and with its includes. */
+export const collections = {
+  page: { path: `${core}/page_variant`, related: ['page', 'pods'] },
+  zeltPage: { path: '/zelt-content/page_variant', related: ['page', 'pods'] },
+  pod: { path: `${core}/pod`, related: ['media', 'cta', 'section', 'terms', 'children'] },
+  product: { path: `${core}/product_variant`, related: ['pod', 'product_price'] },
+  zeltProduct: { path: '/zelt-content/product_variant', related: ['pod', 'product_price'] },
+  media: { path: `${core}/media` },
+  formField: { path: `${core}/form_field` },
+} as const satisfies Record<string, Collection>;
+
+export type CollectionName = keyof typeof collections;

@@ -1,0 +1,68 @@
+import { isRecord } from 'helpers/values';
+import settings from '../../environments/local.json';
+import { json, type Service } from '../http';
+import { collections } from './collections';
+import type { Edition, Publication } from './editor/publish';
+import { matches, readFilter, readIncludes } from './filters';
+import { readLibrary } from './readLibrary';
+import { toDocument } from './toDocument';
+
+// Read while the stand-in loads, so that no first request has to wait for it.
+readLibrary();
+
+export const editionFor = (locale: string | null): Edition => ({
+  isIrish: locale === 'en-ie',
+  local: (british, irish) => (locale === 'en-ie' ? irish : british),
+});
+
+/** The content service. It serves the files of `library/`. */
+export function createContent() {
+  let added: Publication[] = [];
+  const withdrawn = new Set<unknown>();
+
+  const isWithdrawn = (item: unknown) => isRecord(item) && withdrawn.has(item.key);
+
+  /** A record as the app is to see it: without what was withdrawn, and with whole addresses. */
+  const prepare = (fields: object, origin: string): Record<string, unknown> =>
+    JSON.parse(JSON.stringify(fields), (_, value) => {
+      if (Array.isArray(value)) return value.filter((item) => !isWithdrawn(item));
+      return typeof value === 'string' && value.startsWith('/stand-in/') ? origin + value : value;
+    });
+
+  const answer: Service = ({ url, headers }) => {
+    const isKnown =
+      headers.get('apiKey') === settings.ORVO_CONTENT_API_KEY &&
+      headers.get('accessToken') === settings.ORVO_CONTENT_API_TOKEN;
+    if (!isKnown) return json({ message: 'Unknown key or token' }, 401);
+
+    const { origin, pathname, searchParams } = new URL(url);
+    const [name, collection] =
+      Object.entries(collections).find(
+        ([, { path }]) => pathname === settings.ORVO_CONTENT_API_URL + path,
+      ) ?? [];
+    if (!collection) return json({ message: `No collection at ${pathname}` }, 404);
+
+    const edition = editionFor(searchParams.get('locale'));
+    const filter = readFilter(searchParams);
+    const records = [...added, ...readLibrary()]
+      .flatMap((publication) => publication.itemsFor(edition))
+      .filter((item) => item.collection === name)
+      .filter(({ fields }) => matches({ ...fields }, filter) && !isWithdrawn(fields))
+      .map(({ fields }) => prepare(fields, origin));
+
+    const document = toDocument(records, collection, readIncludes(searchParams));
+    return json(document, 200, { 'cache-control': 'no-store' });
+  };
+
+  return {
+    answer,
+    /** For a test's own content. It comes before the library's, so a page replaces its namesake. */
+    publish: (...publications: Publication[]) => void added.unshift(...publications),
+    /** Takes back the page, pod, section, button or picture with this full key. */
+    withdraw: (key: string) => void withdrawn.add(key),
+    clear() {
+      added = [];
+      withdrawn.clear();
+    },
+  };
+}

@@ -1,0 +1,33 @@
+import type { BlurHash, ContentFile, ContentMedia } from 'core/content/model';
+import { type PictureName, pictures } from '../../pictures';
+
+/** A picture or film of the library. `logo` is a second picture, or the film's poster. */
+export type MediaDraft =
+  | PictureName
+  | (Pick<ContentMedia, 'caption' | 'context'> & { picture: PictureName; logo?: PictureName });
+
+/** A picture or film as the service describes a file. */
+export function asset(name: PictureName) {
+  const { path, alt, contentType } = pictures[name];
+  return { url: path, description: alt, content_type: contentType } satisfies ContentFile;
+}
+
+export function blurHashOf(name: PictureName) {
+  const { path, blurHash, width, height } = pictures[name];
+  return { imageURL: path, blurHash, imageDimensions: { width, height } } satisfies BlurHash;
+}
+
+export function toMedia(key: string, draft: MediaDraft): ContentMedia {
+  const { picture, logo, ...texts } = typeof draft === 'string' ? { picture: draft } : draft;
+  return {
+    key,
+    uid: key,
+    asset: asset(picture),
+    asset_blurhash: blurHashOf(picture),
+    asset_focal_point: { imageDimensions: blurHashOf(picture).imageDimensions },
+    ...(logo && { logo: asset(logo), logo_blurhash: blurHashOf(logo) }),
+    // A spot stands beside words that say the same.
+    caption: picture.endsWith('Spot') ? undefined : pictures[picture].alt,
+    ...texts,
+  };
+}

@@ -1,0 +1,80 @@
+import { link, page } from '../../editor';
+
+export const welcome = page('zuviz3.welcome', ({ local }) => ({
+  title: 'Welcome to Orvo',
+  pods: {
+    '.information': {
+      heading: 'Make yourself at home',
+      body: [
+        'Your TV, Wi-Fi and bills now live in one place. Here is what to try first.',
+        `Calls to our team are free from any ${local('UK', 'Irish')} phone, seven days a week.`,
+      ],
+      media: {
+        '.hero': { picture: 'livingRoom', context: 'hero' },
+        '.drama': { picture: 'lighthouse', caption: 'The Last Keeper' },
+        '.sport': {
+          picture: 'stadium',
+          caption: local('Saturday Kick-Off', 'Championship Sunday'),
+        },
+      },
+      sections: [
+        {
+          heading: 'Wi-Fi in every room',
+          body: 'See who is online, and pause a device at teatime.',
+          picture: 'wifiSpot',
+        },
+        {
+          heading: 'No surprises',
+          body: 'Your next bill is here two weeks before we take it.',
+          picture: 'billSpot',
+        },
+        {
+          heading: 'Room to grow',
+          body: `Add sport or cinema from ${local('£12', '€14')} a month.`,
+          picture: 'popcornSpot',
+        },
+      ],
+      children: [
+        {
+          heading: 'TV',
+          picture: 'tvSpot',
+          buttons: { '.open': ['Open TV', link.to('TV_NAVIGATOR', 'TV_SCREEN')] },
+        },
+        {
+          heading: 'Broadband',
+          picture: 'hubSpot',
+          buttons: {
+            '.open': ['Open Broadband', link.to('BROADBAND_NAVIGATOR', 'BROADBAND_HUB_SCREEN')],
+          },
+        },
+        {
+          heading: 'Rewards',
+          picture: 'giftSpot',
+          buttons: { '.open': ['Open rewards', link.to('VIP_SCREENS_NAVIGATOR', 'VIP_SCREEN')] },
+        },
+      ],
+      buttons: {
+        '.done': [
+          'Got it',
+          link.push('CMS_SIMPLE_CONTENT_SUCCESS_MODAL', {
+            pageVariant: 'zuviz3.welcome',
+            pod: '.success',
+          }),
+        ],
+        '.checklist': [
+          'Set up my TV',
+          link.push('CMS_SIMPLE_CONTENT_TASKLIST_MODAL', {
+            pageVariant: 'zuviz3.triplePlay.onboardingTaskList',
+            pod: '.modal',
+            taskListId: 'TRIPLE_PLAY_ONBOARDING',
+          }),
+        ],
+      },
+    },
+    '.success': {
+      heading: 'You’re all set',
+      sub_heading: 'Everything you have with us is waiting on your home screen.',
+      buttons: { '.home': 'Take me home' },
+    },
+  },
+}));
