@@ -13,4 +13,8 @@ export const alerts = {
     cancelButtonText: 'Cancel',
     confirmButtonText: 'OK',
   },
+  scriptBundle: {
+    failed: (reason: string) => `Failed to load bundle: ${reason}`,
+    noPrNumber: 'No pr found in launch arguments',
+  },
 } as const;

@@ -1,0 +1,31 @@
+import { render, screen } from '@testing-library/react-native';
+import { buildSettings } from 'platform/buildSettings';
+import { bundleLoader } from 'platform/bundleLoader';
+import { recorder } from 'platform/recorder';
+import { Text } from 'react-native';
+import { ScriptBundleSwitcher } from './ScriptBundleSwitcher';
+
+const readArguments = jest.spyOn(bundleLoader, 'getLaunchArguments');
+
+const start = () =>
+  render(
+    <ScriptBundleSwitcher>
+      <Text>The app</Text>
+    </ScriptBundleSwitcher>,
+  );
+
+test('an ordinary build starts at once', () => {
+  start();
+  expect(screen.getByText('The app')).toBeOnTheScreen();
+  expect(readArguments).not.toHaveBeenCalled();
+});
+
+test('a test build waits for its scripts, also when the arguments come late', async () => {
+  buildSettings.ENABLE_REMOTE_LOADING = 'true';
+  readArguments.mockResolvedValueOnce([]).mockResolvedValueOnce(['pr=123']);
+  start();
+  expect(screen.queryByText('The app')).toBeNull();
+
+  await screen.findByText('The app');
+  expect(recorder.read('bundleLoader')).toHaveLength(1);
+});

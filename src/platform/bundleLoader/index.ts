@@ -1,0 +1,15 @@
+import { NativeModules, Platform } from 'react-native';
+import type { BundleLoader } from './port';
+
+// Only test builds hold these modules, so they are looked for at each call.
+const android: BundleLoader = {
+  getLaunchArguments: async () => NativeModules.RemoteLoaderModule.getTophatLaunchArguments(),
+  updateScriptBundle: async (url) => NativeModules.RemoteLoaderModule.updateScriptBundle(url),
+};
+
+const ios: BundleLoader = {
+  getLaunchArguments: async () => NativeModules.BundleLoader.launchArguments.slice(1),
+  updateScriptBundle: async (url) => NativeModules.BundleLoader.updateScriptBundle(url),
+};
+
+export const bundleLoader = Platform.OS === 'android' ? android : ios;

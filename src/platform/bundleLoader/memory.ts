@@ -1,0 +1,7 @@
+import { recorder } from 'platform/recorder';
+import type { BundleLoader } from './port';
+
+export const bundleLoader: BundleLoader = {
+  getLaunchArguments: async () => [],
+  updateScriptBundle: async (url) => recorder.note('bundleLoader', 'updateScriptBundle', url),
+};
