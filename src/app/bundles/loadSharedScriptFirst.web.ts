@@ -1,5 +1,7 @@
 // Sets up the bundler's own way of fetching, which would otherwise replace ours.
 import 'expo';
+import { store } from 'core/store';
+import { noop } from 'helpers/values';
 
 declare global {
   /** How the bundler fetches the script behind an `import()`. Each is fetched once. */
@@ -32,4 +34,11 @@ export function loadSharedScriptFirst() {
       link.remove();
     }
   };
+
+  // Whoever is signed in is sure to need it. If it fails now, the first late script asks again.
+  const stopWatching = store.subscribe(() => {
+    if (!store.getState().user.isAuthenticated) return;
+    stopWatching();
+    load(shared).catch(noop);
+  });
 }
