@@ -3,16 +3,24 @@ import { passTo } from '../stand-in/app';
 import { serve } from '../stand-in/serve';
 import { findFreePort } from './freePort';
 
+// Phones need `HOST=0.0.0.0`, which opens control address and debugger to the whole network.
+const host = process.env.HOST || undefined;
 const port = await findFreePort(Number(process.env.PORT ?? 4000));
 // Taken only seconds from now, so two starts at a time look for it from different ports on.
 const scriptsPort = await findFreePort(port + 4081);
 
-const { origin, standIn, close } = await serve({ port, app: passTo(scriptsPort) });
+const { origin, standIn, close } = await serve({ port, host, app: passTo(scriptsPort) });
 
 console.log('\n  Starting the app …');
 const expo = spawn(
   process.execPath,
-  ['node_modules/expo/bin/cli', 'start', '--port', String(scriptsPort)],
+  [
+    'node_modules/expo/bin/cli',
+    'start',
+    '--port',
+    String(scriptsPort),
+    host ? '--lan' : '--localhost',
+  ],
   {
     // Standard input belongs to this script: Ctrl-C stops both.
     stdio: ['ignore', 'pipe', 'inherit'],

@@ -61,10 +61,11 @@ export function serveFolder(folder: string): AppServer {
 
 /** The development server of the app's scripts, with its connection for live changes. */
 export function passTo(port: number): AppServer {
-  const headersFor = (incoming: IncomingMessage) => ({
-    ...incoming.headers,
+  const headersFor = ({ headers }: IncomingMessage) => ({
+    ...headers,
     host: `localhost:${port}`,
-    ...(incoming.headers.origin && { origin: `http://localhost:${port}` }),
+    // It trusts only its own pages. Ours count as such; those of any other site do not.
+    ...(headers.origin === `http://${headers.host}` && { origin: `http://localhost:${port}` }),
   });
 
   return {

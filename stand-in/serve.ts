@@ -9,10 +9,12 @@ type Options = {
   app: AppServer;
   /** 0 takes any free port. */
   port?: number;
+  /** Only this machine is served, unless another of its addresses is named. */
+  host?: string;
 };
 
 /** Opens the operator's servers and the app at one address. */
-export async function serve({ app, port = 0 }: Options) {
+export async function serve({ app, port = 0, host = '127.0.0.1' }: Options) {
   const standIn = createStandIn();
 
   const server = createServer(async (incoming, outgoing) => {
@@ -30,7 +32,7 @@ export async function serve({ app, port = 0 }: Options) {
   );
 
   await new Promise<void>((resolve, reject) => {
-    server.once('error', reject).listen(port, resolve);
+    server.once('error', reject).listen(port, host, resolve);
   });
 
   return {
