@@ -1,6 +1,11 @@
 import { spawn } from 'node:child_process';
 
-type Step = { name: string; command: string };
+type Step = {
+  name: string;
+  command: string;
+  /** The part of its output that is shown even when it passes. */
+  warning?: RegExp;
+};
 
 const expo = 'node node_modules/expo/bin/cli';
 
@@ -22,7 +27,12 @@ const groups: Step[][] = [
     { name: 'gallery', command: 'ENTRY=gallery npm run --silent build -- dist/gallery' },
   ],
   [
-    { name: 'journeys in the browser', command: 'playwright test' },
+    {
+      name: 'journeys in the browser',
+      command: 'playwright test',
+      // The tests that passed only at their second try.
+      warning: /^ +\d+ flaky(\n {4}.+)+/m,
+    },
     {
       name: 'phone bundles',
       command: `${expo} export --platform android --platform ios --output-dir dist/phones`,
@@ -30,7 +40,7 @@ const groups: Step[][] = [
   ],
 ];
 
-function run({ name, command }: Step): Promise<boolean> {
+function run({ name, command, warning }: Step): Promise<boolean> {
   const start = Date.now();
   return new Promise((resolve) => {
     const output: Buffer[] = [];
@@ -43,7 +53,9 @@ function run({ name, command }: Step): Promise<boolean> {
     child.on('close', (code) => {
       const seconds = Math.round((Date.now() - start) / 1000);
       console.log(`${code === 0 ? '✓' : '✗'} ${name} (${seconds} s)`);
-      if (code !== 0) console.log(Buffer.concat(output).toString());
+      const text = Buffer.concat(output).toString();
+      const shown = code === 0 ? warning && text.match(warning)?.[0] : text;
+      if (shown) console.log(shown);
       resolve(code === 0);
     });
   });
