@@ -30,7 +30,7 @@ test('a customer signs in, stays signed in, and leaves nothing behind', async ({
   await expect(login(page)).toBeVisible();
   expect(await page.evaluate(() => document.cookie)).toBe('');
   // The answers that a reload can ask for again.
-  expect(await context.serviceWorkers()[0]?.evaluate('answers.size')).toBe(0);
+  await expect.poll(() => context.serviceWorkers()[0]?.evaluate('answers.size')).toBe(0);
 });
 
 test('whoever closes the sign-in page can open it again', async ({ page }) => {
@@ -79,4 +79,43 @@ test('a page that is reloaded while its tokens are renewed keeps its customer', 
   await page.reload();
   expect((await profile).status()).toBe(200);
   await seeTabs(page, 6);
+});
+
+test('a sign-out holds, and its token is revoked, though the app is closed at once', async ({
+  page,
+  context,
+  operator: { standIn },
+}) => {
+  const profile = page.waitForRequest('**/api/user/profile*');
+  await signInAs('Amara', page);
+  const accessToken = new URL((await profile).url()).searchParams.get('code') ?? '';
+  await seeTabs(page, 6);
+
+  standIn.faults.set('identity', { delay: 20_000 });
+  await signOut(page);
+  await expect(login(page)).toBeVisible({ timeout: 3000 });
+  await page.close();
+  expect(standIn.sessions.find(accessToken)).toBeDefined();
+
+  standIn.faults.clear();
+  const nextStart = await context.newPage();
+  await nextStart.goto('/');
+  await expect(login(nextStart)).toBeVisible();
+  await expect.poll(() => standIn.sessions.find(accessToken)).toBeUndefined();
+});
+
+test('a provider that fails or hangs leaves the customer free to try again', async ({
+  page,
+  operator: { standIn },
+}) => {
+  const start = page.getByRole('button', { name: 'Continue' });
+  standIn.faults.set('identity', { status: 503 });
+  await page.goto('/');
+  await start.click();
+  await expect(page.getByText('Please try again.', { exact: true })).toBeVisible();
+  await page.getByRole('button', { name: 'OK' }).click();
+
+  standIn.faults.set('identity', { delay: 50_000 });
+  await (await openSignInPage(page)).close();
+  await start.click({ timeout: 10_000 });
 });

@@ -4,7 +4,7 @@ const answers = new Map();
 
 async function send(address, request) {
   const answer = await fetch(address, request);
-  return { ok: answer.ok, body: await answer.json() };
+  return { ok: answer.ok, status: answer.status, body: await answer.json() };
 }
 
 async function answer({ address, request }, page) {

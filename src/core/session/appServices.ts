@@ -12,6 +12,8 @@ import { ActionType } from 'helpers/logKeys';
 type Traced = { traceUtilities?: TraceUtilities };
 type PartyId = { partyId?: string };
 
+const LONGEST_WAIT = 30_000;
+
 const { getValue } = KovaEnvironmentVariables;
 const uncached = { 'Cache-Control': 'no-cache', Pragma: 'no-cache' };
 
@@ -23,7 +25,7 @@ async function ask<Answer>(
   const trace = await traceRequest(action, name, traceUtilities);
   try {
     const headers = { ...request.headers, ...(trace && { traceparent: trace.traceparent }) };
-    const { data } = await axios.request<Answer>({ ...request, headers });
+    const { data } = await axios.request<Answer>({ ...request, headers, timeout: LONGEST_WAIT });
     return data;
   } finally {
     trace?.end();

@@ -12,6 +12,7 @@ import { jar } from 'platform/cookies/memory';
 import { remoteValues } from 'platform/remoteConfig/memory';
 import { answerFetch } from '../../../stand-in/answerFetch';
 import { createStandIn } from '../../../stand-in/createStandIn';
+import type { Fault } from '../../../stand-in/faults';
 import { createSession } from './createSession';
 
 function start() {
@@ -59,7 +60,12 @@ test('a customer signs in, renews their tokens and leaves nothing behind', async
 
   await session.logout();
   expect(store.getState().user.isAuthenticated).toBe(false);
-  expect(readAuth()).toEqual({ tokens: null, oAuth2Tokens: null, profileId: null });
+  expect(readAuth()).toEqual({
+    tokens: null,
+    oAuth2Tokens: null,
+    profileId: null,
+    revocationFailedOAuth2Tokens: [],
+  });
   expect(jar.size).toBe(0);
   expect(queryClient.clear).toHaveBeenCalled();
   expect(count('/revoke')).toBe(1);
@@ -98,6 +104,59 @@ test('three queries with an expired token cost one refresh and three replays', a
   expect(count('/graphql') - before).toBe(6);
   expect(count('/token')).toBe(2);
   expect(store.getState().user.isAuthenticated).toBe(true);
+});
+
+test('a query that set out before a renewal is replayed without another', async () => {
+  const { session, standIn, store, count } = start();
+  await session.login();
+  const { dispatch } = store;
+  const request = createGatewayRequest({
+    query,
+    ...store.getState(),
+    dispatch,
+    refresh: session.refresh,
+  });
+  standIn.sessions.expireAccessTokens();
+  await session.refresh();
+
+  expect(await request()).toEqual({ me: { userRoles: ['customer'] } });
+  expect(count('/token')).toBe(2);
+});
+
+test.each<[string, string, Fault]>([
+  ['the app services fail', 'services', { status: 500 }],
+  ['the app services stay silent', 'services', { delay: 100_000 }],
+  ['the gateway fails', 'gateway', { status: 500 }],
+])('when %s, the sign-in ends and leaves no valid token', async (_, service, fault) => {
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate'] });
+  const { session, standIn, store } = start();
+  const issue = jest.spyOn(standIn.sessions, 'issue');
+  standIn.faults.set(service, fault);
+
+  const signingIn = session.login();
+  while (issue.mock.calls.length === 0) await new Promise(setImmediate);
+  await jest.advanceTimersByTimeAsync(31_000);
+  jest.useRealTimers();
+  await signingIn;
+
+  expect(store.getState().user.isAuthenticated).toBe(false);
+  expect(standIn.sessions.find(issue.mock.results[0]?.value.accessToken)).toBeUndefined();
+});
+
+test('the device signs out before the provider has answered', async () => {
+  const { session, store, readAuth, events } = start();
+  await session.login();
+  const refreshToken = readAuth().oAuth2Tokens?.refreshToken;
+
+  const signingOut = session.logout();
+  expect(store.getState().user.isAuthenticated).toBe(false);
+  expect(readAuth().revocationFailedOAuth2Tokens).toEqual([refreshToken]);
+
+  await signingOut;
+  expect(events.slice(-2).map((event) => JSON.parse(event).message)).toEqual([
+    'Token revoked',
+    'Success',
+  ]);
 });
 
 test('a sign-out during a slow refresh leaves nobody signed in, and the late tokens revoked', async () => {

@@ -44,9 +44,11 @@ function describeLoginFailure(failure: unknown) {
 export async function login(tools: SessionTools): Promise<void> {
   const isSameSignIn = rememberSignIn();
   const { dataLayer: traceUtilities } = tools.getServices();
+  let refreshToken: string | undefined;
   try {
     const oAuth2Tokens = await signIn.authorise(authorisation, getVisitor());
-    const { accessToken, refreshToken } = oAuth2Tokens;
+    const { accessToken } = oAuth2Tokens;
+    refreshToken = oAuth2Tokens.refreshToken;
 
     const tokens = await getTokensFromOAuth2Code({ accessToken, traceUtilities });
     emitAuthEvent(tools, location, 'Profile Endpoint Successful', {
@@ -71,5 +73,6 @@ export async function login(tools: SessionTools): Promise<void> {
     alertRelevantOAuth2LoginError(failure);
     tools.getServices().analytics.trackError(hubs.onboarding, texts.login, errors.login.generic);
     emitAuthError(tools, location, { error: describeLoginFailure(failure) });
+    if (refreshToken) await revokeNowOrLater(tools, refreshToken);
   }
 }

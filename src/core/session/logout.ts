@@ -1,5 +1,5 @@
 import { OFFLINE_CACHE_KEY } from 'core/gateway/offlineCache';
-import { clearAuth } from 'core/store/authSlice';
+import { clearAuth, setRevocationFailedOAuth2Token } from 'core/store/authSlice';
 import { actions as portfolio } from 'core/store/portfolioSlice';
 import { describeFailure } from 'helpers/describeFailure';
 import { chat } from 'platform/chat';
@@ -7,7 +7,7 @@ import { cookies } from 'platform/cookies';
 import { push } from 'platform/push';
 import { storage } from 'platform/storage';
 import { OAuth2DataLayerLocations } from './locations';
-import { revokeNowOrLater } from './revoke';
+import { revokeListed } from './revoke';
 import { raiseSignInNumber } from './signInNumber';
 import { emitAuthError, emitAuthEvent, type SessionTools } from './tools';
 import { DISMISSED_PARTY_ID_ACCOUNT_LINKING_FLOW } from './userStorageKeys';
@@ -31,13 +31,15 @@ const getFarewell = ({ store, save, getServices }: SessionTools): (() => unknown
 export async function logout(tools: SessionTools): Promise<void> {
   raiseSignInNumber();
   const refreshToken = tools.store.getState().auth.oAuth2Tokens?.refreshToken;
-  if (refreshToken) await revokeNowOrLater(tools, refreshToken);
+  if (refreshToken) tools.store.dispatch(setRevocationFailedOAuth2Token(refreshToken));
+
+  // The device forgets without waiting for the provider: the app may be closed at any moment.
+  // Each step runs, whatever becomes of the others.
+  const farewell = Promise.allSettled(getFarewell(tools).map(async (step) => step()));
+  if (refreshToken) await revokeListed(tools, refreshToken);
   else emitAuthError(tools, location, { error: 'Refresh token undefined' });
 
-  // Also what began while the provider was asked is late now.
-  raiseSignInNumber();
-  // Each step runs, whatever becomes of the others.
-  const outcomes = await Promise.allSettled(getFarewell(tools).map(async (step) => step()));
+  const outcomes = await farewell;
   const failed = outcomes.find((outcome) => outcome.status === 'rejected');
   if (failed) emitAuthError(tools, location, { error: describeFailure(failed.reason) });
   else emitAuthEvent(tools, location, 'Success');

@@ -1,4 +1,7 @@
-import { setRevocationFailedOAuth2Token } from 'core/store/authSlice';
+import {
+  clearRevocationFailedOAuth2Token,
+  setRevocationFailedOAuth2Token,
+} from 'core/store/authSlice';
 import { describeFailure } from 'helpers/describeFailure';
 import { within } from 'helpers/within';
 import { signIn } from 'platform/signIn';
@@ -11,16 +14,24 @@ const LONGEST_WAIT_FOR_PROVIDER = 5000;
 
 export const revoke = (token: string) => signIn.revoke(authorisation, token);
 
-/** A provider out of reach keeps nobody signed in: the token is revoked at a later start. */
-export async function revokeNowOrLater(tools: SessionTools, refreshToken: string) {
+/** Revokes a token that stands on the list of those to revoke, and strikes it off. */
+export async function revokeListed(tools: SessionTools, refreshToken: string) {
   try {
     await within(LONGEST_WAIT_FOR_PROVIDER, revoke(refreshToken));
+    tools.store.dispatch(clearRevocationFailedOAuth2Token(refreshToken));
+    tools.save();
     emitAuthEvent(tools, location, 'Token revoked');
   } catch (failure) {
-    tools.store.dispatch(setRevocationFailedOAuth2Token(refreshToken));
     emitAuthError(tools, location, {
       error: describeFailure(failure),
       message: 'Storing token to revoke later.',
     });
   }
+}
+
+/** With the provider out of reach, or the app closed meanwhile, it is revoked at a later start. */
+export function revokeNowOrLater(tools: SessionTools, refreshToken: string) {
+  tools.store.dispatch(setRevocationFailedOAuth2Token(refreshToken));
+  tools.save();
+  return revokeListed(tools, refreshToken);
 }

@@ -6,6 +6,7 @@ const failures = {
   noBrowser: ['browser_not_found', 'Error not specified.'],
   offline: ['service_configuration_fetch_error', 'Network error'],
   blocked: ['service_configuration_fetch_error', ''],
+  outOfOrder: ['service_configuration_fetch_error', 'The provider is out of order'],
   wrongClock: ['token_exchange_failed', 'Invalid ID Token'],
   exchangeFailed: ['token_exchange_failed', 'The provider gave no tokens'],
   refreshTokenRefused: ['token_refresh_failed', 'JSON deserialization error'],

@@ -1,10 +1,12 @@
 import { createUuid } from 'helpers/createUuid';
+import { noop } from 'helpers/values';
 import { within } from 'helpers/within';
 import type { SignIn, TokenSet } from './port';
 import { SignInError } from './SignInError';
 
 export type Answer<Body> = {
   ok: boolean;
+  status: number;
   /** Missing when it is not JSON: whoever stands between the app and the provider sends pages. */
   body?: Body;
 };
@@ -44,7 +46,7 @@ const EXTRA_TIME = 5_000;
 
 export const send: Send = async (address, request) => {
   const answer = await fetch(address, request);
-  return { ok: answer.ok, body: await answer.json().catch(() => undefined) };
+  return { ok: answer.ok, status: answer.status, body: await answer.json().catch(() => undefined) };
 };
 
 async function ask<Body>(
@@ -66,9 +68,11 @@ async function ask<Body>(
 }
 
 async function discover(issuer: string): Promise<Endpoints> {
-  const { ok, body } = await ask<Endpoints>(`${issuer}/.well-known/openid-configuration`);
+  const { ok, status, body } = await ask<Endpoints>(`${issuer}/.well-known/openid-configuration`);
   if (ok && body) return body;
-  throw new SignInError('blocked');
+  // A page in place of the answer comes from a hotspot that wants a sign-in of its own.
+  if (ok) throw new SignInError('offline');
+  throw new SignInError(status === 403 ? 'blocked' : 'outOfOrder');
 }
 
 /** The operator's provider has a code of its own for what others call an invalid grant. */
@@ -78,9 +82,9 @@ const isRefusal = ({ error, error_code }: Refusal = {}) =>
 const fromBase64Url = (text: string) => atob(text.replace(/-/g, '+').replace(/_/g, '/'));
 
 /** With a wrong clock the app could not tell when its tokens expire. */
-function checkClock(idToken: string) {
+function isClockWrong(idToken: string) {
   const { iat }: { iat: number } = JSON.parse(fromBase64Url(idToken.split('.')[1] ?? ''));
-  if (Math.abs(Date.now() / 1000 - iat) > MAXIMUM_CLOCK_ERROR) throw new SignInError('wrongClock');
+  return Math.abs(Date.now() / 1000 - iat) > MAXIMUM_CLOCK_ERROR;
 }
 
 const inSeconds = (seconds: number) => new Date(Date.now() + seconds * 1000).toISOString();
@@ -99,6 +103,12 @@ function toTokenSet({ ok, body }: Answer<Grant>): TokenSet | undefined {
 
 const toUrlSafe = (base64: string) =>
   base64.replace(/\+/g, '-').replace(/\//g, '_').replace(/=+$/, '');
+
+const revoke: SignIn['revoke'] = async ({ issuer, clientId }, token) => {
+  const { revocation_endpoint } = await discover(issuer);
+  const answer = await ask(revocation_endpoint, { client_id: clientId, token });
+  if (!answer.ok) throw new SignInError('revocationFailed');
+};
 
 /** OAuth 2.0 with a proof key, for an app that can keep no secret. */
 export function createSignIn({ showPage, digest, sendOnce }: Surroundings): SignIn {
@@ -139,7 +149,11 @@ export function createSignIn({ showPage, digest, sendOnce }: Surroundings): Sign
       });
       const tokens = toTokenSet(answer);
       if (!tokens) throw new SignInError('exchangeFailed');
-      if (tokens.idToken) checkClock(tokens.idToken);
+      if (tokens.idToken && isClockWrong(tokens.idToken)) {
+        // Nobody else will ever see these tokens.
+        if (tokens.refreshToken) revoke(settings, tokens.refreshToken).catch(noop);
+        throw new SignInError('wrongClock');
+      }
       return tokens;
     },
 
@@ -156,10 +170,6 @@ export function createSignIn({ showPage, digest, sendOnce }: Surroundings): Sign
       throw new SignInError(isRefusal(answer.body) ? 'refreshTokenRefused' : 'exchangeFailed');
     },
 
-    async revoke({ issuer, clientId }, token) {
-      const { revocation_endpoint } = await discover(issuer);
-      const answer = await ask(revocation_endpoint, { client_id: clientId, token });
-      if (!answer.ok) throw new SignInError('revocationFailed');
-    },
+    revoke,
   };
 }

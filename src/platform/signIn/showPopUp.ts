@@ -1,40 +1,37 @@
 import { SignInError } from './SignInError';
 
 /** Resolves with the address that the page tells once the provider has sent the customer back. */
-function waitForReturn(page: Window): Promise<string> {
+function waitForReturn(page: Window, signal: AbortSignal): Promise<string> {
   return new Promise((resolve, reject) => {
-    function end() {
-      clearInterval(watch);
-      removeEventListener('message', receive);
-    }
-
     function receive({ source, origin, data }: MessageEvent) {
-      if (source !== page || origin !== location.origin) return;
-      end();
-      resolve(data);
+      if (source === page && origin === location.origin) resolve(data);
     }
-    addEventListener('message', receive);
+    addEventListener('message', receive, { signal });
 
     // Nothing tells that a window has been closed. The page closes itself after its message.
     let wasClosed = false;
     const watch = setInterval(() => {
-      if (wasClosed) {
-        end();
-        reject(new SignInError('cancelled'));
-      }
+      if (wasClosed) reject(new SignInError('cancelled'));
       wasClosed = page.closed;
     }, 500);
+    signal.addEventListener('abort', () => clearInterval(watch));
   });
 }
 
 export async function showPopUp(address: Promise<string>): Promise<string> {
   const page = open('', 'sign-in', 'popup,width=480,height=760');
   if (!page) throw new SignInError('noBrowser');
+
+  // The customer may close the window while it is still empty.
+  const watching = new AbortController();
+  const returned = waitForReturn(page, watching.signal);
   try {
-    page.location.href = await address;
+    page.location.href = await Promise.race([address, returned]);
+    return await returned;
   } catch (failure) {
     page.close();
     throw failure;
+  } finally {
+    watching.abort();
   }
-  return waitForReturn(page);
 }

@@ -22,6 +22,12 @@ test.each<[string, Fault, string, string]>([
   ['out of reach', { drop: true }, 'service_configuration_fetch_error', 'Network error'],
   ['behind a barrier', { status: 403 }, 'service_configuration_fetch_error', ''],
   [
+    'out of order',
+    { status: 503 },
+    'service_configuration_fetch_error',
+    'The provider is out of order',
+  ],
+  [
     'without tokens to give',
     { status: 500, ...exchange },
     'token_exchange_failed',
@@ -36,6 +42,11 @@ test.each<[string, Fault, string, string]>([
 ])('a provider %s signs nobody in', async (_, fault, code, message) => {
   standIn.faults.set('identity', fault);
   await expect(signIn.authorise(settings)).rejects.toMatchObject({ code, message });
+});
+
+test("a hotspot's page in place of the provider is no network", async () => {
+  jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(new Response('<h1>Welcome aboard</h1>'));
+  await expect(signIn.authorise(settings)).rejects.toThrow('Network error');
 });
 
 test('whoever cancels is not told of an error', async () => {
