@@ -60,6 +60,11 @@ const readCredentials = ({ oAuth2Tokens, tokens, gsmSessionId }: RootState['auth
   sessionId: gsmSessionId,
 });
 
+const findTokenNewerThan = (token: string) => (_: unknown, getState: () => RootState) => {
+  const { token: stored } = readCredentials(getState().auth);
+  return stored === token ? undefined : stored;
+};
+
 /** Turns an operation into a function that asks the gateway and gives the answer's data. */
 export function createGatewayRequest<Data, Variables = Record<string, unknown>>({
   query,
@@ -93,7 +98,7 @@ export function createGatewayRequest<Data, Variables = Record<string, unknown>>(
     });
 
     const client = createHttpClient({ headers, timeout, withCredentials: !isStubbed });
-    injectInterceptors(client, refresh, emitEvent);
+    injectInterceptors(client, refresh, emitEvent, () => dispatch(findTokenNewerThan(token)));
     if (buildSettings.DEBUG_INTERCEPTOR_ENABLED) debugInterceptor(client);
 
     const name = extractQueryNameFrom(query);

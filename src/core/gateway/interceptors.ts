@@ -34,20 +34,24 @@ export function injectInterceptors(
   client: AxiosInstance,
   refresh?: OAuth2['refresh'],
   emitEvent: EmitEvent = noop,
+  getNewerToken?: () => string | undefined,
 ) {
   const isSameSignIn = rememberSignIn();
   const isTracked = isNetworkTrackingEnabledInDev();
   if (isTracked) client.interceptors.request.use(startTiming);
 
+  async function renewAccessToken() {
+    emitEvent(EventAction.AUTH_EVENT, location, { message: '401 intercepted, calling refresh' });
+    return (await refresh?.())?.accessToken;
+  }
+
   async function retryWithNewAccessToken(answer: AxiosResponse) {
     const { config } = answer;
     try {
-      emitEvent(EventAction.AUTH_EVENT, location, {
-        message: '401 intercepted, calling refresh',
-      });
-      const tokens = await refresh?.();
-      if (!tokens?.accessToken) return answer;
-      config.headers.set('authorization', `Bearer ${tokens.accessToken}`);
+      // The tokens may have been renewed while this request was on its way.
+      const accessToken = getNewerToken?.() ?? (await renewAccessToken());
+      if (!accessToken) return answer;
+      config.headers.set('authorization', `Bearer ${accessToken}`);
       config._retry = true;
     } catch (failure) {
       const error = describeFailure(failure);

@@ -45,3 +45,24 @@ test('whoever comes back to the app sees what is true now', async () => {
   expect(queryFn).toHaveBeenCalledTimes(2);
   leave();
 });
+
+test('what has failed is asked for again by a screen that opens anew, not by a second one', async () => {
+  const queryFn = jest.fn().mockRejectedValue(new Error('Out of order'));
+  async function openScreen() {
+    const close = new QueryObserver(queryClient, {
+      queryKey: ['a'],
+      queryFn,
+      retry: false,
+    }).subscribe(noop);
+    await settle();
+    return close;
+  }
+
+  const screens = [await openScreen(), await openScreen()];
+  expect(queryFn).toHaveBeenCalledTimes(1);
+
+  for (const close of screens) close();
+  const close = await openScreen();
+  expect(queryFn).toHaveBeenCalledTimes(2);
+  close();
+});

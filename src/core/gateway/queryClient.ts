@@ -21,6 +21,14 @@ export const getQueryConfigValues = () => ({
 export function createQueryClient() {
   const { gcTime, staleTime, retry } = getQueryConfigValues();
   return new QueryClient({
-    defaultOptions: { queries: { gcTime, staleTime, retry, retryOnMount: false } },
+    defaultOptions: {
+      queries: {
+        gcTime,
+        staleTime,
+        retry,
+        // A screen that failed asks again when it is opened anew, but not for joining another.
+        retryOnMount: (query) => query.getObserversCount() < 2,
+      },
+    },
   });
 }
