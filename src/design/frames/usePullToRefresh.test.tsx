@@ -32,6 +32,6 @@ test('the indicator also ends when the refresh fails', async () => {
   });
   expect(control()?.refreshing).toBe(true);
 
-  await act(() => expect(pulled).rejects.toThrow('No answer'));
+  await act(() => expect(pulled).resolves.toBeUndefined());
   expect(control()?.refreshing).toBe(false);
 });

@@ -17,6 +17,8 @@ export function usePullToRefresh(refresh?: () => unknown) {
     setIsRefreshing(true);
     try {
       await refresh();
+    } catch {
+      // Whoever failed has logged it, and the screen keeps what it showed.
     } finally {
       setIsRefreshing(false);
     }
