@@ -1,5 +1,5 @@
 import { expect, test } from './fixtures';
-import { signInAs } from './signInAs';
+import { enterAs, signInAs } from './signInAs';
 
 test('a place that cannot be fetched says so, and opens once the network is back', async ({
   page,
@@ -16,4 +16,19 @@ test('a place that cannot be fetched says so, and opens once the network is back
   await expect(page.getByRole('button', { name: 'Back to previous' })).toBeVisible();
   await page.getByRole('button', { name: 'Try again' }).click();
   await expect(page.getByRole('button', { name: 'Sign out' })).toBeVisible();
+});
+
+test('a customer who starts the app without a network reaches their tabs', async ({
+  page,
+  context,
+}) => {
+  await enterAs('Niamh', page);
+
+  // As on a phone, the app's own scripts are still at hand.
+  await context.route('**/stand-in/**', (route) => route.abort());
+  await page.addInitScript(() => Object.defineProperty(navigator, 'onLine', { value: false }));
+  await page.reload();
+
+  await expect(page.getByRole('tab')).toHaveCount(5);
+  await expect(page.getByTestId('loading-animation-screen')).toHaveCount(0);
 });

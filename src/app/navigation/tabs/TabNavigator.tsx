@@ -1,5 +1,7 @@
 import { selectCustomer } from 'core/customer';
 import { useUserProfileQuery } from 'core/operations/userProfile.generated';
+import { useAppSelector } from 'core/store';
+import { selectUser } from 'core/store/userSlice';
 import { LoadingAnimationScreen } from 'design/splash/LoadingAnimationScreen';
 import { ErrorLayout } from 'design/status/ErrorLayout';
 import { useState } from 'react';
@@ -9,17 +11,26 @@ import { useFireInitialDeeplink } from './useFireInitialDeeplink';
 
 /** The customer's hubs, behind the splash until their profile is there. */
 export function TabNavigator() {
-  const { data: customer, error, refetch } = useUserProfileQuery({}, { select: selectCustomer });
+  const {
+    data: customer,
+    error,
+    isPaused,
+    refetch,
+  } = useUserProfileQuery({}, { select: selectCustomer });
+  const { isUKCustomer } = useAppSelector(selectUser);
   const [isAnimationFinished, setIsAnimationFinished] = useState(false);
   useBranchInitialisation(isAnimationFinished);
   useFireInitialDeeplink(isAnimationFinished);
 
+  // Without a network no profile will come. Once open, the tabs stay when the network returns.
+  const [wasOffline, setWasOffline] = useState(false);
+  if (isPaused && !wasOffline) setWasOffline(true);
+
   if (error && !customer) return <ErrorLayout error={error} onPress={refetch} />;
   return (
     <>
-      {/* Until we know better, a tab that only some customers have keeps its address. */}
-      <HubTabs isUKCustomer={!customer?.isROI} />
-      {!(customer && isAnimationFinished) && (
+      <HubTabs isUKCustomer={customer?.isLocaleKnown ? !customer.isROI : isUKCustomer} />
+      {!((customer || wasOffline) && isAnimationFinished) && (
         <LoadingAnimationScreen setIsAnimationFinished={setIsAnimationFinished} />
       )}
     </>
