@@ -22,7 +22,7 @@ test('a modal asks before it is left', async ({ page }) => {
   await page.getByRole('button', { name: 'Stay' }).click();
   await expect(first).toBeHidden();
 
-  await back.click();
+  await page.keyboard.press('Escape');
   await page.getByRole('button', { name: 'Leave' }).click();
   await expect(first).toBeVisible();
 });

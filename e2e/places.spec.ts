@@ -1,5 +1,5 @@
 import { expect, test } from './fixtures';
-import { signInAs } from './signInAs';
+import { enterAs, signInAs } from './signInAs';
 
 test('the browser leads through the places as through pages', async ({ page }) => {
   const tab = (name: string) => page.getByRole('tab', { name });
@@ -51,4 +51,21 @@ test('without a profile the customer can try again', async ({ page, operator }) 
   operator.standIn.faults.clear();
   await retry.click();
   await expect(page.getByRole('tab')).toHaveCount(6);
+});
+
+test('the keyboard moves into a modal, and comes back to where it was', async ({ page }) => {
+  await enterAs('Amara', page);
+  const account = page.getByRole('link', { name: 'account' });
+  await account.press('Enter');
+  await expect(page.locator(':focus')).toContainText('My Profile');
+
+  await page.keyboard.press('Escape');
+  await expect(account).toBeFocused();
+});
+
+test('an empty profile does not make an Irish customer British', async ({ page, operator }) => {
+  const body = { data: { me: null } };
+  operator.standIn.faults.set('gateway', { status: 200, body, when: 'UserProfile' });
+  await enterAs('Niamh', page);
+  await expect(page.getByRole('tab')).toHaveCount(5);
 });

@@ -1,6 +1,7 @@
 import type { KeyboardEvent } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import type { DialogViewProps } from './DialogView';
+import { ringless } from './ringless';
 
 /**
  * The whole of what opens above a screen. It takes the focus whenever its buttons do not have it,
@@ -15,10 +16,5 @@ export function DialogView({ onEscape, style, ...view }: DialogViewProps) {
       onEscape();
     },
   } as const;
-  return <View {...view} {...keyboard} style={[style, styles.ringless]} />;
+  return <View {...view} {...keyboard} style={[style, ringless]} />;
 }
-
-const styles = StyleSheet.create({
-  // A width of 0 does not take away the browser's own style of ring.
-  ringless: { outlineStyle: 'solid', outlineWidth: 0 },
-});

@@ -9,6 +9,7 @@ import { BackButton } from './BackButton';
 import { HeaderButton } from './HeaderButton';
 import { HeaderLogo } from './HeaderLogo';
 import { HeaderTitle } from './HeaderTitle';
+import { useSystemBack } from './useSystemBack';
 
 type Action = () => void;
 
@@ -45,10 +46,13 @@ export function ModalHeader({
   const navigation = useNavigation();
   // The parent navigator holds the modal as a whole.
   const close = () => (navigation.getParent() ?? navigation).goBack();
+  const pressArrow = isFirstScreen ? undefined : () => onGoBackHandle(navigation.goBack);
+  const pressCross = hideClose ? undefined : () => overrideClose(close);
+  useSystemBack(pressArrow ?? pressCross);
 
   return (
     <StylableSection name={sections.modalHeader} style={styles.header} testID="modal-header">
-      {!isFirstScreen && <BackButton onPress={() => onGoBackHandle(navigation.goBack)} />}
+      {pressArrow && <BackButton onPress={pressArrow} />}
       {title ? (
         <HeaderTitle
           accessibilityRole="header"
@@ -65,15 +69,15 @@ export function ModalHeader({
       ) : (
         logo && <HeaderLogo />
       )}
-      {!hideClose && (
+      {pressCross && (
         <HeaderButton
           side="right"
           Icon={Cross}
           iconTestID="close-modal-icon"
           accessibilityLabel={components.modalHeader.closeButton.accessibilityLabel}
           analyticsElement={elements.close}
-          onAccessibilityEscape={() => overrideClose(close)}
-          onPress={() => overrideClose(close)}
+          onAccessibilityEscape={pressCross}
+          onPress={pressCross}
           testID="close-modal-button"
         />
       )}

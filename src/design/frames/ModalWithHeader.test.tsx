@@ -1,10 +1,14 @@
-import { NavigationContainer } from '@react-navigation/native';
+import {
+  createNavigationContainerRef,
+  NavigationContainer,
+  StackActions,
+} from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { setupStore } from 'core/store';
 import { shownAlerts } from 'platform/alert/memory';
 import type { ComponentProps } from 'react';
-import { Text } from 'react-native';
+import { BackHandler, Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { TTIProvider } from 'telemetry/metrics/TTIProvider';
 import { ModalWithHeader } from './ModalWithHeader';
@@ -13,6 +17,7 @@ type Frame = Partial<ComponentProps<typeof ModalWithHeader>>;
 
 const Outer = createStackNavigator();
 const Inner = createStackNavigator();
+const navigation = createNavigationContainerRef();
 const still = { animation: 'none', headerShown: false } as const;
 
 /** The second screen of a modal that was opened over the home screen. */
@@ -25,7 +30,7 @@ function openModal(frame: Frame) {
   };
   render(
     <Provider store={setupStore()}>
-      <NavigationContainer initialState={state}>
+      <NavigationContainer ref={navigation}>
         <Outer.Navigator screenOptions={still}>
           <Outer.Screen name="home">{() => <Text>home</Text>}</Outer.Screen>
           <Outer.Screen name="modal">
@@ -47,9 +52,18 @@ function openModal(frame: Frame) {
     </Provider>,
     { wrapper: TTIProvider },
   );
+  act(() => navigation.resetRoot(state));
 }
 
+const listenToBackButton = jest.spyOn(BackHandler, 'addEventListener');
+
 const press = {
+  // The last to listen is asked first.
+  button: () => act(() => void listenToBackButton.mock.calls.findLast(([, answer]) => answer())),
+  swipe: () =>
+    act(() =>
+      navigation.dispatch({ ...StackActions.pop(), target: navigation.getRootState()?.key }),
+    ),
   back: () => fireEvent.press(screen.getByTestId('back-arrow-button')),
   close: () => fireEvent.press(screen.getByTestId('close-modal-button')),
   content: () => fireEvent.press(screen.getByText('second')),
@@ -71,6 +85,7 @@ const alert = { displayAlert: true, title: 'Leave?', cancel: 'Stay', confirm: 'L
 beforeEach(() => {
   shownAlerts.length = 0;
   onConfirm.mockClear();
+  listenToBackButton.mockClear();
 });
 
 test.each([
@@ -86,6 +101,8 @@ test.each([
 
 test.each([
   ['back', 'first'],
+  ['button', 'first'],
+  ['swipe', 'first'],
   ['close', 'home'],
 ] as const)('with an alert, %s asks before it leads to "%s"', (way, place) => {
   openModal({ alert });
@@ -117,4 +134,14 @@ test('an overridden close gets the plain way out, alert or not', () => {
   press.close();
   expect(shownAlerts).toEqual([]);
   expect(isOn('home')).toBe(true);
+});
+
+test.each([
+  ['button', { isFirstScreen: true }, 'home'],
+  ['swipe', { isFirstScreen: true }, 'home'],
+  ['button', { isFirstScreen: true, hideClose: true }, 'second'],
+] as const)("the phone's %s never leads back into a finished journey: %j", (way, frame, place) => {
+  openModal(frame);
+  press[way]();
+  expect([isOn('first'), isOn(place)]).toEqual([false, true]);
 });

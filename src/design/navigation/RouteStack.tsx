@@ -1,5 +1,6 @@
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import { useAppSelector } from 'core/store';
+import { ScreenFocus } from 'design/focus/ScreenFocus';
 import { getScreenTitle } from 'helpers/screens';
 import { ComingSoonScreen } from './ComingSoonScreen';
 import type { Route, ScreenName } from './route';
@@ -19,6 +20,7 @@ export function RouteStack({ routes, initialRouteName, screenOptions }: Props) {
   return (
     <Navigator
       initialRouteName={initialRouteName}
+      screenLayout={({ children }) => <ScreenFocus>{children}</ScreenFocus>}
       screenOptions={{
         headerShown: false,
         // Browsers move no screen unless told to.
