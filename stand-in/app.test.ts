@@ -1,0 +1,17 @@
+import { passTo } from './app';
+import { serve } from './serve';
+
+test('only our own pages look local to the development server', async () => {
+  const scripts = await serve({
+    app: { answer: ({ headers }, outgoing) => outgoing.end(headers.origin) },
+  });
+  const app = await serve({ app: passTo(Number(new URL(scripts.origin).port)) });
+  const askFrom = async (origin: string) =>
+    (await fetch(app.origin, { headers: { origin } })).text();
+
+  const heard = [await askFrom(app.origin), await askFrom('https://elsewhere.example')];
+  app.close();
+  scripts.close();
+
+  expect(heard).toEqual([scripts.origin, 'https://elsewhere.example']);
+});
