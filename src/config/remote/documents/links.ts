@@ -27,7 +27,9 @@ export const readBrowserConfirmations = (text: string) => readList(text, isConfi
 
 /** An address that holds one of these texts is no deep link. */
 export const readDeepLinkExceptions = (text: string) =>
-  Object.values(readJson(text, isRecord, {})).filter(isText);
+  Object.values(readJson(text, isRecordOrList, {})).filter(isText);
+
+const isRecordOrList = (value: unknown): value is object => isRecord(value) || Array.isArray(value);
 
 const isRedirect = (entry: unknown): entry is DeepLinkRedirect =>
   isRecord(entry) && hasTexts(entry, ['pathOrigin', 'targetPath']);

@@ -1,4 +1,4 @@
-import { parseContent } from 'core/content';
+import { parseContent } from 'core/content/transformContent';
 import { ScreenNames } from 'helpers/screens';
 import { type ExitDialog, ValidAppActions } from '../urlAction';
 

@@ -1,0 +1,110 @@
+import { useNavigation } from '@react-navigation/native';
+import { act } from '@testing-library/react-native';
+import { ScreenNames } from 'helpers/screens';
+import { noop } from 'helpers/values';
+import { incomingAddresses, launchWith } from 'platform/incomingAddresses/memory';
+import { showPlaces } from './testing/showPlaces';
+import { useDynamicLinks } from './useDynamicLinks';
+import { useOpenNativeDeepLink } from './useOpenNativeDeepLink';
+
+const { HOME_SCREEN, TV_SCREEN, WEB_VIEW_MODAL, WEB_VIEW_SCREEN } = ScreenNames;
+const { DYNAMIC_ARTICLE, DYNAMIC_ARTICLE_DEEPLINK } = ScreenNames;
+
+const useTools = () => ({ ...useNavigation(), ...useDynamicLinks(), ...useOpenNativeDeepLink() });
+const arrive = (url: string) => act(() => incomingAddresses.send(url));
+
+afterEach(() => launchWith(null));
+
+test('the link that starts the app opens above the tabs, and is tracked without its secrets', async () => {
+  launchWith('vedezozaz://app/article?id=7&adobe_mc=visitor');
+  const { getPile, told } = await showPlaces(useTools);
+  expect(getPile()).toEqual([HOME_SCREEN, DYNAMIC_ARTICLE_DEEPLINK]);
+  expect(told.deeplink.mock.calls).toEqual([['vedezozaz://app/article?id=7&adobe_mc=ADOBE_MC']]);
+  expect(told.log).not.toHaveBeenCalled();
+});
+
+test('a later link is followed, and neither logs nor analytics learn its secrets', async () => {
+  const { getPile, told } = await showPlaces(useTools);
+  await arrive('https://www.orvo.example/app/tab/tv?code=secret');
+  await arrive('no address, but a secret');
+
+  const deeplinkUrl = 'https://www.orvo.example/app/tab/tv?code=CODE';
+  expect(getPile()).toEqual([TV_SCREEN]);
+  expect(told.deeplink.mock.calls).toEqual([[deeplinkUrl]]);
+  expect(told.log).toHaveBeenCalledWith({
+    message: 'Deeplink handled by KOVA',
+    custom: { deeplinkUrl },
+  });
+  expect(JSON.stringify(told.log.mock.calls)).not.toContain('secret');
+});
+
+test('the answer of the sign-in page is no link', async () => {
+  launchWith('vedezozaz://oauth2?code=secret');
+  const { getPile, told } = await showPlaces(useTools);
+  await arrive('vedezozaz://oauth2?code=secret');
+  expect(getPile()).toEqual([HOME_SCREEN]);
+  expect(told.deeplink).not.toHaveBeenCalled();
+  expect(told.log).not.toHaveBeenCalled();
+});
+
+test('a link that arrives at the login screen opens after each sign-in', async () => {
+  const { getPile, setSignedIn } = await showPlaces(useTools, { isSignedIn: false });
+  await arrive('vedezozaz://app/tab/tv');
+  await setSignedIn(true);
+  expect(getPile()).toEqual([TV_SCREEN]);
+
+  await setSignedIn(false);
+  await arrive('vedezozaz://app/article?id=7');
+  await setSignedIn(true);
+  expect(getPile()).toEqual([HOME_SCREEN, DYNAMIC_ARTICLE_DEEPLINK]);
+});
+
+test.each([
+  [HOME_SCREEN, [HOME_SCREEN]],
+  [WEB_VIEW_SCREEN, [TV_SCREEN, WEB_VIEW_SCREEN]],
+])('from above the tabs, %s opens in its tab', async (place, pile) => {
+  const { run, getPile, getParams } = await showPlaces(useTools);
+  await run(({ navigate }) => navigate(DYNAMIC_ARTICLE));
+  await run(({ navigate }) => navigate(WEB_VIEW_MODAL));
+  await run(({ navigate }) => navigate<string>(place, { given: true }));
+  expect(getPile()).toEqual(pile);
+  expect(getParams()).toEqual({ given: true });
+});
+
+test('a tab that the customer does not have leaves them in the tabs', async () => {
+  jest.spyOn(console, 'warn').mockImplementation(noop);
+  const { run, getPile } = await showPlaces(useTools);
+  await run(({ navigate }) => navigate(ScreenNames.PROTECT_SCREEN));
+  expect(getPile()).toEqual([HOME_SCREEN]);
+});
+
+test.each([
+  [{}, DYNAMIC_ARTICLE_DEEPLINK, { id: 'a&b' }],
+  [{ inTab: true }, DYNAMIC_ARTICLE, { id: 'a&b' }],
+  [{ modal: true }, DYNAMIC_ARTICLE, { id: 'a&b', modal: true }],
+])('an article opens with %j', async (options, screen, params) => {
+  const { run, getPile, getParams } = await showPlaces(useTools);
+  await run(({ openArticle }) => openArticle('a&b', options));
+  expect(getPile()).toEqual([HOME_SCREEN, screen]);
+  expect(getParams()).toEqual(params);
+});
+
+test('a link to content has its id right after its kind', async () => {
+  const { run } = await showPlaces(useTools);
+  await run(({ isDeepLink, openDeepLink }) => {
+    expect(isDeepLink('https://orvo.example/app/article?id=5')).toBe(true);
+    expect(isDeepLink('https://orvo.example/app/article?x=1&id=5')).toBe(false);
+    expect(openDeepLink('https://orvo.example/help')).toBe(false);
+    expect(openDeepLink('https://orvo.example/help', { browserFallback: true })).toBe(true);
+  });
+});
+
+test('a page leads into the app only with a path of the app', async () => {
+  const { run, getPile, told } = await showPlaces(useTools);
+  await run(({ tryOpenNativeDeepLink }) => {
+    expect(tryOpenNativeDeepLink('https://www.orvo.example/help')).toBe(false);
+    expect(tryOpenNativeDeepLink('https://www.orvo.example/app/tab/tv?a=1#b')).toBe(true);
+  });
+  expect(told.deeplink.mock.calls).toEqual([['vedezozaz://app/tab/tv?a=1']]);
+  expect(getPile()).toEqual([TV_SCREEN]);
+});

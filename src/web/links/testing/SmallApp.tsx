@@ -1,0 +1,49 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { type Route, RouteStack, type ScreenName } from 'design/navigation';
+import { ScreenNames } from 'helpers/screens';
+import { noop } from 'helpers/values';
+import { createContext, useContext } from 'react';
+
+/** The hook that every screen calls. */
+export const ScreenHookContext = createContext(noop);
+
+function Place() {
+  useContext(ScreenHookContext)();
+  return null;
+}
+
+const places = (...names: ScreenName[]) => names.map((name) => ({ name, component: Place }));
+
+const stack = (routes: Route[]) => () => (
+  <RouteStack routes={routes} screenOptions={{ animation: 'none' }} />
+);
+
+const Home = stack(places(ScreenNames.HOME_SCREEN, ScreenNames.DYNAMIC_ARTICLE));
+const TV = stack(places(ScreenNames.TV_SCREEN, ScreenNames.WEB_VIEW_SCREEN));
+const Modals = stack(
+  places(
+    ScreenNames.CORV_ONBOARDING_NAVIGATOR,
+    ScreenNames.DYNAMIC_WEBVIEW,
+    ScreenNames.DYNAMIC_ARTICLE,
+  ),
+);
+
+const { Navigator, Screen } = createBottomTabNavigator();
+
+const Tabs = () => (
+  <Navigator tabBar={() => null} screenOptions={{ headerShown: false, animation: 'none' }}>
+    <Screen name={ScreenNames.HOME_NAVIGATOR} component={Home} />
+    <Screen name={ScreenNames.TV_NAVIGATOR} component={TV} />
+  </Navigator>
+);
+
+/** The app's navigators in small, with empty screens. */
+export const SmallApp = stack([
+  { name: ScreenNames.TAB_NAVIGATOR, component: Tabs },
+  { name: ScreenNames.MODAL_NAVIGATOR, component: Modals },
+  ...places(
+    ScreenNames.WEB_VIEW_MODAL,
+    ScreenNames.CUSTOMER_ACTIONS_WEB_VIEW_MODAL,
+    ScreenNames.DYNAMIC_ARTICLE_DEEPLINK,
+  ),
+]);

@@ -1,0 +1,74 @@
+import { NavigationContainerRefContext, useRoute } from '@react-navigation/native';
+import { act, render, renderHook } from '@testing-library/react-native';
+import { LoggerContext, silentLogger } from 'core/logger/useLogger';
+import { setupStore } from 'core/store';
+import { type ContextType, useContext } from 'react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { AnalyticsContext, useAnalytics } from 'telemetry/analytics/useAnalytics';
+import { TargetContext, useTarget } from 'telemetry/personalisation/useTarget';
+import { NavigationContainer } from '../NavigationContainer';
+import { ScreenHookContext, SmallApp } from './SmallApp';
+
+type State = { type?: string; index?: number; routes: readonly { name: string; state?: State }[] };
+
+const initialMetrics = {
+  frame: { x: 0, y: 0, width: 390, height: 844 },
+  insets: { top: 0, bottom: 0, left: 0, right: 0 },
+};
+
+/** Shows the small app in the real container, with the hook at work in each of its screens. */
+export async function showPlaces<Tools>(useTools: () => Tools, { isSignedIn = true } = {}) {
+  const store = setupStore();
+  const told = { log: jest.fn(), deeplink: jest.fn(), target: jest.fn() };
+  const silent = renderHook(() => ({ analytics: useAnalytics(), target: useTarget() })).result;
+  const analytics = { ...silent.current.analytics, trackAnalyticsDeeplink: told.deeplink };
+  const target = { ...silent.current.target, mutateTargetField: told.target };
+  const logger = { ...silentLogger, info: told.log, error: told.log };
+
+  const toolsByScreen = new Map<string | undefined, Tools>();
+  let container: ContextType<typeof NavigationContainerRefContext>;
+  function useInScreen() {
+    container = useContext(NavigationContainerRefContext);
+    toolsByScreen.set(useRoute().key, useTools());
+  }
+
+  const draw = (hasNavigators: boolean) => (
+    <Provider store={store}>
+      <SafeAreaProvider initialMetrics={initialMetrics}>
+        <LoggerContext value={logger}>
+          <AnalyticsContext value={analytics}>
+            <TargetContext value={target}>
+              <ScreenHookContext value={useInScreen}>
+                <NavigationContainer>{hasNavigators && <SmallApp />}</NavigationContainer>
+              </ScreenHookContext>
+            </TargetContext>
+          </AnalyticsContext>
+        </LoggerContext>
+      </SafeAreaProvider>
+    </Provider>
+  );
+  const { rerender } = render(draw(isSignedIn));
+  await act(async () => {});
+
+  return {
+    store,
+    told,
+    setSignedIn: (is: boolean) => act(async () => rerender(draw(is))),
+    /** Acts from the screen in front. */
+    run: (action: (tools: Tools) => void) =>
+      act(async () => {
+        const tools = toolsByScreen.get(container?.getCurrentRoute()?.key);
+        if (!tools) throw new Error('No screen is open');
+        action(tools);
+      }),
+    /** The screens that lie upon each other, the one in front last. */
+    getPile: () => getPile(container?.getRootState()),
+    getParams: () => container?.getCurrentRoute()?.params,
+  };
+}
+
+function getPile({ type, routes, index = 0 }: State = { routes: [] }): string[] {
+  const open = type === 'tab' ? routes.slice(index, index + 1) : routes;
+  return open.flatMap(({ name, state }) => (state ? getPile(state) : name));
+}

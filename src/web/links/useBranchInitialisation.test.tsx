@@ -1,0 +1,63 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { LoggerContext, silentLogger } from 'core/logger/useLogger';
+import { setupStore } from 'core/store';
+import { updateConsent } from 'core/store/userSlice';
+import type { UserConsents } from 'helpers/consents';
+import { analytics } from 'platform/analytics';
+import { linkService, reportOpenedLink } from 'platform/linkService/memory';
+import { recorder } from 'platform/recorder';
+import { Provider } from 'react-redux';
+import { useBranchInitialisation } from './useBranchInitialisation';
+import { DeepLinkHandlerContext } from './useDeepLinkHandler';
+
+function start(consents: UserConsents) {
+  recorder.clear();
+  const store = setupStore();
+  store.dispatch(updateConsent(consents));
+  const follow = jest.fn();
+  const error = jest.fn();
+  renderHook(() => useBranchInitialisation(true), {
+    wrapper: ({ children }) => (
+      <Provider store={store}>
+        <LoggerContext value={{ ...silentLogger, error }}>
+          <DeepLinkHandlerContext value={follow}>{children}</DeepLinkHandlerContext>
+        </LoggerContext>
+      </Provider>
+    ),
+  });
+  return { store, follow, error };
+}
+
+const settle = () => act(async () => {});
+const told = () => recorder.read('linkService').map(({ what }) => what);
+
+afterEach(() => jest.restoreAllMocks());
+
+test('a link is followed once, though consent changed while the visitor was being asked for', async () => {
+  const { store, follow } = start({ 'adobe-analytics': true });
+  act(() => void store.dispatch(updateConsent({ branch: true })));
+  await settle();
+  expect(told()).toEqual(['requestMetadata', 'identity']);
+
+  linkService.open('https://links.orvo.example/branch-link?$deeplink_path=app/tab/vip');
+  expect(follow.mock.calls).toEqual([['https://orvo.example/app/tab/vip']]);
+});
+
+test('without consent the service learns of no visitor, and its errors are not logged', async () => {
+  const { error } = start({});
+  await settle();
+  reportOpenedLink({ error: 'down' });
+  expect(told()).toEqual(['clearPartnerParameters']);
+  expect(error).not.toHaveBeenCalled();
+});
+
+test('links are still listened for when the visitor cannot be named', async () => {
+  jest.spyOn(analytics, 'getExperienceCloudId').mockRejectedValue('silent');
+  const { error } = start({ 'adobe-analytics': true, branch: true });
+  await settle();
+  reportOpenedLink({ error: 'down' });
+  expect(error.mock.calls).toEqual([
+    ['Failed to get Experience Cloud ID: silent'],
+    ['Branch: down'],
+  ]);
+});
