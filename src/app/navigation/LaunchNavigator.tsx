@@ -36,7 +36,13 @@ const modals: Route[] = [
   { name: ScreenNames.CORV_MODAL_NAVIGATOR },
   { name: ScreenNames.CUSTOMER_GUIDANCE_NAVIGATOR },
   { name: ScreenNames.PARTY_ID_ACCOUNT_LINKING_NAVIGATOR },
-  { name: ScreenNames.CMS_SIMPLE_CONTENT_NAVIGATOR },
+  {
+    name: ScreenNames.CMS_SIMPLE_CONTENT_NAVIGATOR,
+    component: loadScreen(
+      () => import('./CmsSimpleContentModalNavigator'),
+      'CmsSimpleContentModalNavigator',
+    ),
+  },
 ];
 
 const sheets: Route[] = [

@@ -11,6 +11,11 @@ const DynamicHeroScreen = loadScreen(load, 'DynamicHeroScreen');
 const DynamicCampaignScreen = loadScreen(load, 'DynamicCampaignScreen');
 const DynamicTextViewScreen = loadScreen(load, 'DynamicTextViewScreen');
 
+const LabsFeaturesScreen = loadScreen(
+  () => import('account/labs/LabsFeaturesScreen'),
+  'LabsFeaturesScreen',
+);
+
 const asModal = { presentation: 'modal' } as const;
 
 /** Screens made of the operator's content, which each hub opens on top of itself. */
@@ -37,6 +42,6 @@ export const getDeepLinkScreens = (): readonly Route[] => [
   { name: ScreenNames.DYNAMIC_WEBVIEW, component: DynamicWebViewScreen, options: asModal },
   { name: ScreenNames.DYNAMIC_TEXTVIEW, component: DynamicTextViewScreen },
   { name: ScreenNames.DYNAMIC_WEBVIEW_RESTRICTED, component: DynamicWebViewScreen },
-  { name: ScreenNames.LABS_FEATURES },
+  { name: ScreenNames.LABS_FEATURES, component: LabsFeaturesScreen },
   { name: ScreenNames.TV_PRODUCT_DESCRIPTION_SCREEN },
 ];

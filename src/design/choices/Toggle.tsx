@@ -7,6 +7,8 @@ import { ToggleTrack } from './ToggleTrack';
 type Props = {
   value: boolean;
   onValueChange: () => void;
+  /** What it switches, for screen readers. */
+  label?: string;
   /** Scales the knob, not the track. */
   sizeScale?: number;
   analyticsElement?: string;
@@ -15,13 +17,21 @@ type Props = {
 
 const labels = components.toggle.accessibilityLabel;
 
-export function Toggle({ value, onValueChange, sizeScale, analyticsElement, testID }: Props) {
+export function Toggle({
+  value,
+  onValueChange,
+  label,
+  sizeScale,
+  analyticsElement,
+  testID,
+}: Props) {
   const styles = useThemedStyles(createStyles);
+  const action = value ? labels.enabled : labels.disabled;
 
   return (
     <PressableWithAnalytics
       accessibilityRole="button"
-      accessibilityLabel={value ? labels.enabled : labels.disabled}
+      accessibilityLabel={label ? `${label}, ${action}` : action}
       // In a browser no button can be selected; there the label alone tells.
       accessibilityState={Platform.OS === 'web' ? undefined : { selected: value }}
       accessibilityValue={Platform.OS === 'ios' ? { text: value ? '1' : '0' } : undefined}

@@ -8,7 +8,13 @@ import { TilePicture } from './TilePicture';
 
 type Props = Pick<
   CardProps,
-  'gradientStyle' | 'onPress' | 'children' | 'analyticsElement' | 'accessibilityLabel' | 'testID'
+  | 'gradientStyle'
+  | 'onPress'
+  | 'children'
+  | 'analyticsElement'
+  | 'accessible'
+  | 'accessibilityLabel'
+  | 'testID'
 > & {
   title: string;
   titleColour?: keyof typeof palette;

@@ -19,6 +19,8 @@ const initialMetrics = {
 
 /** Shows the small app in the real container, with the hook at work in each of its screens. */
 export async function showPlaces<Tools>(useTools: () => Tools, { isSignedIn = true } = {}) {
+  // Otherwise the screens' movements end after the test has.
+  jest.useFakeTimers();
   const store = setupStore();
   const told = { log: jest.fn(), deeplink: jest.fn(), target: jest.fn() };
   const silent = renderHook(() => ({ analytics: useAnalytics(), target: useTarget() })).result;
@@ -28,6 +30,7 @@ export async function showPlaces<Tools>(useTools: () => Tools, { isSignedIn = tr
 
   const toolsByScreen = new Map<string | undefined, Tools>();
   let container: ContextType<typeof NavigationContainerRefContext>;
+  // biome-ignore lint/correctness/noComponentHookFactories: made once for each test
   function useInScreen() {
     container = useContext(NavigationContainerRefContext);
     toolsByScreen.set(useRoute().key, useTools());

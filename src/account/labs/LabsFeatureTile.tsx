@@ -1,0 +1,36 @@
+import { PodSection } from 'content/pod';
+import { useAppDispatch } from 'core/store';
+import { toggleLabsPreference } from 'core/store/labsPreferencesSlice';
+import { Toggle } from 'design/choices/Toggle';
+import { Text } from 'design/text';
+import { UtilityTile } from 'design/tiles';
+
+export function LabsFeatureTile({ feature, isOn }: { feature: string; isOn: boolean }) {
+  const dispatch = useAppDispatch();
+  const toggleName = `zuviz3.labs.toggle-${feature}`;
+
+  return (
+    <PodSection sectionKey={feature}>
+      {({ getText }) => (
+        <UtilityTile
+          title={getText().heading}
+          // Read as one piece, it would keep screen readers from its switch.
+          accessible={false}
+          hideIconOnLargeText={false}
+          iconComponent={
+            <Toggle
+              label={getText().heading}
+              value={isOn}
+              onValueChange={() => dispatch(toggleLabsPreference(feature))}
+              analyticsElement={toggleName}
+              testID={toggleName}
+            />
+          }
+          testID={`labs-section-${feature}`}
+        >
+          <Text type="body3">{getText().sub_heading}</Text>
+        </UtilityTile>
+      )}
+    </PodSection>
+  );
+}

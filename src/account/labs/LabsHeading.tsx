@@ -1,0 +1,14 @@
+import { PodText } from 'content/pod';
+
+export const LabsHeading = ({ testID }: { testID: string }) => (
+  <PodText
+    component="heading"
+    type="gradient"
+    gradientProps={{
+      textType: 'heading2',
+      gradientStyle: 'productPrimaryGradient',
+      textAlign: 'center',
+      testID,
+    }}
+  />
+);

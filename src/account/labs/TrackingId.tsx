@@ -1,0 +1,33 @@
+import { Pod, PodText } from 'content/pod';
+import { Text } from 'design/text';
+import { themed, useThemedStyles } from 'design/theme';
+import { Divider } from 'design/tiles';
+import { copyToClipboard } from 'platform/clipboard';
+import { Platform, Pressable } from 'react-native';
+import { LabsHeading } from './LabsHeading';
+
+/** What a customer quotes when they tell us about a trial feature. */
+export function TrackingId({ trackingId }: { trackingId: string }) {
+  const styles = useThemedStyles(createStyles);
+  const copy = () => copyToClipboard(trackingId).catch(console.warn);
+
+  return (
+    <Pod podKey=".pod.footer" style={styles.footer} testID="tracking-id-section">
+      <Divider requires_full_width />
+      <LabsHeading testID="tracking-id-title" />
+      <PodText component="body" type="body2" italic center testID="tracking-id-number" />
+      {/* Keyboards and screen readers cannot hold a press. */}
+      <Pressable role="button" onLongPress={copy} onPress={copy}>
+        <Text type="body1" center isPII style={styles.id} testID="tracking-id-number">
+          {trackingId}
+        </Text>
+      </Pressable>
+      <Divider requires_full_width />
+    </Pod>
+  );
+}
+
+const createStyles = themed(({ spacing }) => ({
+  footer: { alignItems: 'center', gap: spacing.m, padding: spacing.l },
+  id: { fontFamily: Platform.OS === 'ios' ? 'Courier' : 'monospace' },
+}));

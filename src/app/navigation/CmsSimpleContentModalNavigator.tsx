@@ -1,0 +1,23 @@
+import { CardStyleInterpolators } from '@react-navigation/stack';
+import { CmsSimpleContentModal } from 'content/modals/information/CmsSimpleContentModal';
+import { CmsSimpleContentSuccessModal } from 'content/modals/success/CmsSimpleContentSuccessModal';
+import { CmsSimpleContentTaskListModal } from 'content/modals/taskList/CmsSimpleContentTaskListModal';
+import { type Route, RouteStack } from 'design/navigation';
+import { ScreenNames } from 'helpers/screens';
+import { WebViewModal } from './webScreens';
+
+// Opened without a screen, it shows the first.
+const modals: Route[] = [
+  { name: ScreenNames.CMS_SIMPLE_CONTENT_MODAL, component: CmsSimpleContentModal },
+  { name: ScreenNames.CMS_SIMPLE_CONTENT_SUCCESS_MODAL, component: CmsSimpleContentSuccessModal },
+  { name: ScreenNames.CMS_SIMPLE_CONTENT_WEBVIEW_MODAL, component: WebViewModal },
+  { name: ScreenNames.CMS_SIMPLE_CONTENT_TASKLIST_MODAL, component: CmsSimpleContentTaskListModal },
+];
+
+/** Modals that editors write and string together with links. */
+export const CmsSimpleContentModalNavigator = () => (
+  <RouteStack
+    routes={modals}
+    screenOptions={{ cardStyleInterpolator: CardStyleInterpolators.forHorizontalIOS }}
+  />
+);

@@ -1,0 +1,35 @@
+import type { ContentPod } from 'core/content';
+import { spacingScale } from 'design/theme/spacingScale';
+import type { FollowLink } from '../useFollowPodLink';
+
+const COLUMN_WIDTH = 92;
+const MOST_COLUMNS = 3;
+
+export type GridTile = {
+  tileKey: string;
+  text: string;
+  imageUrl: string;
+  blurHash?: string;
+  onPress?: () => void;
+};
+
+/** The larger the customer's text, the fewer columns. */
+export function measureGrid(windowWidth: number, fontScale: number) {
+  const width = Math.max(windowWidth - 2 * spacingScale.m, 0);
+  const fitting = Math.floor(width / (COLUMN_WIDTH * fontScale));
+  const columns = Math.max(Math.min(fitting, MOST_COLUMNS), 1);
+  return { columns, tileWidth: width / columns };
+}
+
+/** A tile needs a picture and a heading. One without a link is only looked at. */
+export const toGridTiles = (pods: readonly ContentPod[], follow: FollowLink): GridTile[] =>
+  pods.flatMap(({ key = '', heading, media: [picture] = [], cta: [link] = [] }) => {
+    if (!heading || !picture?.asset?.url) return [];
+    return {
+      tileKey: key,
+      text: heading,
+      imageUrl: picture.asset.url,
+      blurHash: picture.asset_blurhash?.blurHash,
+      onPress: link?.url ? () => follow(link.url) : undefined,
+    };
+  });

@@ -1,0 +1,18 @@
+import { useNavigation } from '@react-navigation/native';
+import { ValidAppActions } from 'web/actions/urlAction';
+import { useKOVAURLHandler } from 'web/actions/useKOVAURLHandler';
+import { getBooleanValueOrUndefined, type PodModalParams } from './podModalParams';
+
+export type FollowLink = (url?: string) => void;
+
+/** What a press does in a modal of the editors, unless its flow has other plans. */
+export function useFollowPodLink({ pod = '', closeParent }: PodModalParams): FollowLink {
+  const navigation = useNavigation();
+  const handleAction = useKOVAURLHandler();
+
+  return (url) => {
+    if (!url) return;
+    if (getBooleanValueOrUndefined(closeParent)) navigation.getParent()?.goBack();
+    handleAction({ id: pod, type: ValidAppActions.OPEN_IN_APP, url });
+  };
+}
