@@ -1,0 +1,134 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { shownAlerts } from 'platform/alert/memory';
+import { openedInBrowser } from 'platform/systemBrowser/memory';
+import { renderInApp } from 'testing/renderInApp';
+import { soldOutReward } from '../../../../stand-in/resolvers/rewardClaims';
+import { DynamicActions } from './DynamicActions';
+import type { DynamicAction } from './dynamicAction';
+import { getActionForTaggedTask, getValueForTaggedTask } from './taggedTasks';
+
+const site = 'https://www.orvo.example';
+const url = `${site}/offer`;
+
+function actionOf(name: string, data: DynamicAction['data'] = {}): DynamicAction {
+  const taggedTask = `orvo.ux.user.${name}.entry.paragraph`;
+  return {
+    taggedTask,
+    action: getActionForTaggedTask(taggedTask),
+    actionValue: getValueForTaggedTask(taggedTask),
+    data: { buttonText: 'Go', ...data },
+  };
+}
+
+function press(action: DynamicAction, as?: string) {
+  const app = renderInApp(<DynamicActions actions={[action]} modal />, { as });
+  fireEvent.press(screen.getByRole('button'));
+  return app;
+}
+
+beforeEach(() => {
+  shownAlerts.length = 0;
+  openedInBrowser.length = 0;
+});
+
+test('entries without a type or a text show nothing, yet keep the primary place', () => {
+  const trackPress = jest.fn();
+  const actions = [
+    actionOf('account.unknown'),
+    actionOf('journey.action.go_to', { buttonText: '' }),
+    actionOf('vip.reward.action.terms_and_conditions', { buttonText: undefined }),
+  ];
+  renderInApp(<DynamicActions actions={actions} />, { hears: { trackPress } });
+
+  expect(screen.getByRole('button')).toHaveTextContent('Action');
+  expect(screen.getByTestId('secondary-button')).toBeOnTheScreen();
+  fireEvent.press(screen.getByRole('button'));
+  expect(trackPress.mock.calls[0].slice(0, 2)).toEqual([
+    'customer-actions',
+    actions[2]?.taggedTask,
+  ]);
+});
+
+test.each<[DynamicAction, string, object]>([
+  [actionOf('journey.action.find_out_more', { url }), 'dynamicWebView.screen', { actionURL: url }],
+  [actionOf('customer_hub.tv'), 'dynamicWebView.screen', { actionURL: `${site}/hub/tv` }],
+  [
+    { ...actionOf('customer_hub.tv', { url }), openInModal: true },
+    'webViewModal.modal',
+    { url, title: 'Change my package' },
+  ],
+  [
+    actionOf('campaign.action.find_out_more', { url }),
+    'dynamicWebViewRestricted.screen',
+    { actionURL: url, title: 'Go' },
+  ],
+  [
+    actionOf('mobile.prospect.browse_plans', { url }),
+    'webViewModal.modal',
+    { url: `${site}/shop/mobile/deals`, title: 'Orvo Mobile' },
+  ],
+  [
+    { ...actionOf('mobile.prospect.browse_plans', { url }), actionValue: undefined },
+    'webViewModal.modal',
+    { url },
+  ],
+  [
+    actionOf('vip.reward.action.terms_and_conditions'),
+    'dynamicTextView.screen',
+    { title: '', text: 'unable to locate text', modal: true },
+  ],
+  [actionOf('tv.prospect.get_orvo_tv'), 'dynamicWebView.screen', { actionURL: `${site}/lumira` }],
+  [actionOf('hubs'), 'home.screen', {}],
+])('press %# opens its screen', (action, name, params) => {
+  expect(press(action).leftFor).toMatchObject([{ name, params }]);
+});
+
+test.each([
+  'journey.action.find_out_more',
+  'campaign.action.find_out_more',
+  'journey.action.go_to',
+])('%s does nothing without an address', (name) => {
+  expect(press(actionOf(name)).leftFor).toEqual([]);
+  expect(shownAlerts).toEqual([]);
+});
+
+const exitDialog = { title: 'Off to the shop?', cancel_button: 'Stay' };
+const usualTexts = ['Leave the My Orvo app and go to browser?', 'Cancel'];
+
+test.each<[DynamicAction, string[], string]>([
+  [actionOf('journey.action.go_to', { url, exitDialog }), ['Off to the shop?', 'Stay'], url],
+  [
+    actionOf('mobile.prospect.link_account', { url, exitDialog }),
+    usualTexts,
+    `${site}/shop/mobile/link-orvo-id`,
+  ],
+  [actionOf('broadband.prospect.find_out_more'), usualTexts, `${site}/shop/choose?start=get-dtv`],
+])('press %# asks before it leaves for the browser', async (action, texts, address) => {
+  press(action);
+  const { title, buttons: [cancel, confirm] = [] } = shownAlerts[0] ?? {};
+  expect([title, cancel?.text]).toEqual(texts);
+  confirm?.onPress?.();
+  await waitFor(() => expect(openedInBrowser).toEqual([address]));
+});
+
+test.each([
+  ['amara', 'tel://03069990120'],
+  ['niamh', 'tel://0209130120'],
+])('%s calls %s', (customer, number) => {
+  press(actionOf('vip.reward.action.call_us'), customer);
+  expect(openedInBrowser).toEqual([number]);
+});
+
+test.each([
+  ['CINEMA', 1, [{ name: 'dynamicArticle.deeplink.screen', params: { id: 'claimed' } }]],
+  [soldOutReward, 1, []],
+  [undefined, 0, []],
+])('a double press on the reward %s makes %i claim', async (rewardCode, claims, opened) => {
+  const additionalData = { rewardCode, successArticleId: 'claimed' };
+  const { queryClient, leftFor } = press(actionOf('vip.reward.action.claim', { additionalData }));
+  fireEvent.press(screen.getByRole('button'));
+
+  await waitFor(() => expect(queryClient.isMutating()).toBe(0));
+  expect(queryClient.getMutationCache().getAll()).toHaveLength(claims);
+  expect(leftFor).toMatchObject(opened);
+});

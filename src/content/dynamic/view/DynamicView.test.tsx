@@ -1,0 +1,43 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { Text } from 'design/text';
+import { renderInApp } from 'testing/renderInApp';
+import { DynamicView } from './DynamicView';
+import { useDynamicViewContext } from './useDynamicViewContext';
+
+const pageOf = (...texts: string[]) => ({
+  page: { content: texts.map((text) => ({ label: { text } })) },
+});
+
+const Next = () => <Text>{useDynamicViewContext().isLastPage ? 'Done' : 'Next'}</Text>;
+
+test('what stands under the pages knows when the last one shows', () => {
+  const pages = [pageOf('One'), pageOf('Two'), pageOf('Three')];
+  renderInApp(<DynamicView pages={pages} bottomContent={<Next />} />);
+  const scrollTo = (x: number) =>
+    fireEvent.scroll(screen.getByTestId('dynamic-pager'), {
+      nativeEvent: { contentOffset: { x } },
+    });
+  fireEvent(screen.getByTestId('dynamic-pages'), 'layout', {
+    nativeEvent: { layout: { width: 300 } },
+  });
+
+  scrollTo(460);
+  expect(screen.getByText('Done')).toBeOnTheScreen();
+  scrollTo(440);
+  expect(screen.getByText('Next')).toBeOnTheScreen();
+});
+
+test('a single page is the last, has no dots, and can be read as one element', () => {
+  const pages = [pageOf('Hello', '', 'Come in')];
+  renderInApp(<DynamicView pages={pages} innerContent={<Next />} groupContentForAccessibility />);
+
+  expect(screen.getByText('Done')).toBeOnTheScreen();
+  expect(screen.queryByTestId('scroll-dots')).toBeNull();
+  expect(screen.getByLabelText('Hello. Come in').props.accessibilityHint).toBe('item 1 of 1');
+});
+
+test('without pages there is only the spinner', () => {
+  renderInApp(<DynamicView pages={[]} bottomContent={<Next />} />);
+  expect(screen.getByTestId('loading-spinner')).toBeOnTheScreen();
+  expect(screen.queryByText('Next')).toBeNull();
+});

@@ -1,0 +1,18 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { VideoWrapper } from './VideoWrapper';
+
+test('a video that fails gives way to a tile, until there is another address', () => {
+  render(<VideoWrapper url="one.mp4" testID="trailer" />);
+  fireEvent(screen.getByTestId('video-player'), 'error');
+  expect(screen.getByLabelText('Error loading video').props.testID).toBe(
+    'trailer-video-load-error',
+  );
+
+  screen.rerender(<VideoWrapper url="two.mp4" testID="trailer" />);
+  expect(screen.getByTestId('video-player').props.url).toBe('two.mp4');
+});
+
+test('an optional video without an address is missing rather than broken', () => {
+  render(<VideoWrapper url="" optional />);
+  expect(screen.getByTestId('video-load-missing')).toBeOnTheScreen();
+});
