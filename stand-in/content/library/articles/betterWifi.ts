@@ -1,0 +1,37 @@
+import { article, film, heading, label, picture, points } from '../../editor';
+
+const colours = 'broadband_primary_gradient';
+
+export const betterWifi = article('better-wifi', {
+  title: 'Get better Wi-Fi',
+  pages: [
+    [
+      picture('wholeHome'),
+      heading('Give your hub some air', colours),
+      label('Wi-Fi travels like light: the less that stands in its way, the further it goes.'),
+      points(
+        'Stand it **upright**, on a shelf or table',
+        'Keep it out of cupboards',
+        'Leave a metre to the TV or fish tank',
+      ),
+    ],
+    [
+      picture('gaming'),
+      heading('Plug in what stays put', colours),
+      label(
+        'Consoles and desktop computers are happiest on a cable. That leaves more Wi-Fi for everything that moves.',
+      ),
+    ],
+    [
+      film('broadbandFilm', 'broadband'),
+      heading('When in doubt, restart', colours),
+      label(
+        'Switch your hub off at the wall and count to ten. It wakes up on the quietest channel in your street.',
+      ),
+    ],
+  ],
+  buttons: [
+    { tag: 'orvo.ux.user.hubs.entry.paragraph' },
+    { tag: 'orvo.ux.user.vip.reward.action.call_us.entry.paragraph' },
+  ],
+});

@@ -1,0 +1,41 @@
+import { heading, journey, label, link, picture, points } from '../../editor';
+
+export const helpAndSupport = journey('help-and-support', {
+  tile: {
+    title: 'Need a hand?',
+    body: 'Find a quick fix, or talk to one of our team.',
+    picture: 'helpSpot',
+  },
+  opens: link.site('/help'),
+});
+
+export const movingHome = journey('moving-home', {
+  tile: {
+    title: 'Moving home?',
+    body: 'Take your TV and broadband with you, at no cost.',
+    picture: 'delivery',
+  },
+  opens: {
+    title: 'Moving home',
+    pages: [
+      [
+        picture('delivery'),
+        heading('Take Orvo with you'),
+        label('Give us two weeks’ notice and you can be online before the kettle is unpacked.'),
+        points(
+          'Your prices and contract stay the same',
+          'Pack your hub, boxes and cables',
+          'If you need an engineer, the visit is free',
+        ),
+      ],
+    ],
+    buttons: [
+      { tag: 'orvo.ux.user.vip.reward.action.call_us.entry.paragraph', text: 'Call to book my move' },
+      {
+        tag: 'orvo.ux.user.journey.action.find_out_more.entry.paragraph',
+        text: 'Get help online',
+        url: link.site('/help'),
+      },
+    ],
+  },
+});

@@ -1,0 +1,38 @@
+import { contentHeader, heading, label, link, picture } from '../../editor';
+
+const button = {
+  text: 'Show me around',
+  url: link.to('CMS_SIMPLE_CONTENT_NAVIGATOR', 'CMS_SIMPLE_CONTENT_MODAL', {
+    pageVariant: 'zuviz3.welcome',
+    pod: '.information',
+    isFirstScreen: true,
+  }),
+};
+
+export const british = contentHeader('default', {
+  sections: [
+    picture('livingRoom'),
+    heading('All your Orvo, in one place'),
+    label('Check a bill, tame the Wi-Fi or find tonight’s film. It only takes a minute.'),
+  ],
+  button,
+});
+
+export const irish = contentHeader('default_roi', {
+  sections: [
+    picture('lighthouse'),
+    heading('Fáilte to My Orvo'),
+    label('Your TV, broadband and bills in one place, from Malin Head to Mizen.'),
+  ],
+  button,
+});
+
+/** Chosen by personalisation. */
+export const cinema = contentHeader('cinema_season', {
+  sections: [
+    picture('cinema'),
+    heading('Film night is sorted'),
+    label('A new premiere every Friday, and a thousand favourites in between.'),
+  ],
+  button: { text: 'See what’s showing', url: link.site('/app/hero?id=orvo-cinema') },
+});

@@ -1,0 +1,28 @@
+import { contentHeader, heading, label, link, picture, publish, videoOf } from '../../editor';
+
+export const onItsWay = contentHeader('zelt_preactive', {
+  sections: [
+    // The app puts the film of the customer's own colour in its place.
+    picture('smartTvWhite'),
+    heading('Your Lumira is on its way', 'zelt_primary_gradient'),
+    label('Clear a spot near a socket and have your Wi-Fi password handy. We’ll do the rest.'),
+  ],
+  button: { url: link.site('/lumira') },
+});
+
+const sets = {
+  white: 'smartTvWhite',
+  black: 'smartTvBlack',
+  blue: 'smartTv',
+  green: 'smartTvGreen',
+  pink: 'smartTvPink',
+} as const;
+
+const inTheBackground = { autoplay: true, looping: true, show_controls: false };
+
+export const films = Object.entries(sets).map(([colour, set]) =>
+  publish('heroMedia', {
+    orvo_id: `zuviz3_zelt_content_header_${colour}`,
+    media: [{ video: videoOf(`${set}Film`, set, inTheBackground) }],
+  }),
+);
