@@ -19,6 +19,13 @@ export const collections = {
   zeltProduct: { path: '/zelt-content/product_variant', related: ['pod', 'product_price'] },
   media: { path: `${core}/media` },
   formField: { path: `${core}/form_field` },
+  contentHeader: { path: '/kova-v2/content_header', related: ['content_header_button_action'] },
+  heroMedia: { path: '/kova-v2/media' },
+  article: { path: '/kova-v2/article_with_pages' },
+  campaign: { path: '/kova-v2/campaign', related: ['article'] },
+  contentHero: { path: '/kova-v2/content_hero' },
+  journey: { path: '/kova-v2/journey' },
+  tvPackage: { path: '/kova-v2/package', related: ['detail_article'] },
 } as const satisfies Record<string, Collection>;
 
 export type CollectionName = keyof typeof collections;

@@ -33,5 +33,7 @@ export const matches = (fields: Record<string, unknown>, filter: unknown): boole
   Object.entries(filter ?? {}).every(([name, wanted]) => {
     if (name === '$or') return Object.values(wanted).some((other) => matches(fields, other));
     const allowed = isRecord(wanted) ? Object.values(wanted.$in ?? []) : [wanted];
-    return name in fields && allowed.map(String).includes(String(fields[name]));
+    // A field that is a list holds if one of its entries does.
+    const held = name in fields ? [fields[name]].flat() : [];
+    return held.some((value) => allowed.map(String).includes(String(value)));
   });

@@ -29,13 +29,13 @@ const everyone: Answers = {
 /** By customer id: what they get instead, or besides. */
 const byCustomer: Record<string, Answers> = {
   amara: {
-    homeScreenHero: 'orvo-cinema',
     homeScreenOffers2: ids('moving-home'),
   },
   niamh: {
     recontractingOffer: 'tp_eoc',
   },
   carys: {
+    homeScreenHero: 'cinema_season',
     hubOnboardingEntry: ({ attributes }) =>
       !attributes.bb_hub_onboarding && 'orvo-broadband-hub-onboarding',
     vendraTasklistEntrypoint: ({ attributes }) =>

@@ -35,7 +35,11 @@ export const campaign = (id: string, draft: ArticleDraft) =>
   publish<Campaign>('campaign', {
     campaign_id: id,
     article: [toArticle(draft)],
-    cta: draft.buttons?.map(({ tag, text, url }) => ({ title: text, url, _metadata: { uid: tag } })),
+    cta: draft.buttons?.map(({ tag, text, url }) => ({
+      title: text,
+      url,
+      _metadata: { uid: tag },
+    })),
   });
 
 export const contentHero = (id: string, draft: ArticleDraft) =>

@@ -11,7 +11,9 @@ type HeaderDraft = {
 const toTarget = (button: NonNullable<HeaderDraft['button']>) =>
   'article' in button
     ? { article: { article: [{ orvo_article_id: button.article }] } }
-    : { url_internal: { button_text: [{ text: button.text }], link: [{ default_url: button.url }] } };
+    : {
+        url_internal: { button_text: [{ text: button.text }], link: [{ default_url: button.url }] },
+      };
 
 /** The hero at the top of a hub. */
 export const contentHeader = (key: string, { sections, button }: HeaderDraft) =>

@@ -30,7 +30,10 @@ export const movingHome = journey('moving-home', {
       ],
     ],
     buttons: [
-      { tag: 'orvo.ux.user.vip.reward.action.call_us.entry.paragraph', text: 'Call to book my move' },
+      {
+        tag: 'orvo.ux.user.vip.reward.action.call_us.entry.paragraph',
+        text: 'Call to book my move',
+      },
       {
         tag: 'orvo.ux.user.journey.action.find_out_more.entry.paragraph',
         text: 'Get help online',

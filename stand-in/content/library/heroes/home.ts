@@ -34,5 +34,5 @@ export const cinema = contentHeader('cinema_season', {
     heading('Film night is sorted'),
     label('A new premiere every Friday, and a thousand favourites in between.'),
   ],
-  button: { text: 'See what’s showing', url: link.site('/app/hero?id=orvo-cinema') },
+  button: { text: 'See what’s showing', url: link.push('DYNAMIC_HERO', { id: 'orvo-cinema' }) },
 });
