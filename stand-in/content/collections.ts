@@ -26,6 +26,7 @@ export const collections = {
   contentHero: { path: '/kova-v2/content_hero' },
   journey: { path: '/kova-v2/journey' },
   tvPackage: { path: '/kova-v2/package', related: ['detail_article'] },
+  appAction: { path: '/kova-v2/deeplink_actions' },
 } as const satisfies Record<string, Collection>;
 
 export type CollectionName = keyof typeof collections;

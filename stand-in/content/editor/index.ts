@@ -1,3 +1,4 @@
+export { actions, opens } from './actions';
 export { article, campaign, contentHero, journey, tvPackage } from './articles';
 export { contentHeader } from './contentHeader';
 export { link } from './link';
