@@ -28,7 +28,7 @@ import { NavigationContainer } from 'web/links/NavigationContainer';
 import { ScriptBundleSwitcher } from './bundles/ScriptBundleSwitcher';
 import { EnvironmentVariableProvider } from './environment/EnvironmentVariableProvider';
 import { ErrorBoundary } from './errorBoundary/ErrorBoundary';
-import { AppStatusCheck } from './gates/AppStatusCheck';
+import { AppStatusCheck } from './gates/appStatus/AppStatusCheck';
 import { OAuth2Wrapper } from './signIn/OAuth2Wrapper';
 
 type Row = ComponentType<PropsWithChildren>;

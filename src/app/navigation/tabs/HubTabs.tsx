@@ -1,5 +1,5 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { KovaRemoteConfig } from 'config/remote';
+import { useRemoteSetting } from 'config/remote';
 import { useTabBarContext, useTabBarHeight } from 'design/tabBar';
 import { themed, useThemedStyles, useWindowSize } from 'design/theme';
 import { hubs } from 'helpers/analyticsKeys';
@@ -11,6 +11,7 @@ import { getShouldHideTabBar } from './getShouldHideTabBar';
 import { getTabWidth } from './getTabWidth';
 import { TabBarButton } from './TabBarButton';
 import { getTabs } from './tabs';
+import { useGranularMaintenanceMode } from './useGranularMaintenanceMode';
 import { useTabPress } from './useTabPress';
 import { useVipBadge } from './useVipBadge';
 
@@ -27,8 +28,9 @@ export const HubTabs = memo(function HubTabs({ isUKCustomer }: { isUKCustomer: b
   const { marginOffset: marginBottom } = useTabBarContext();
   const tellOfPress = useTabPress();
   const vipBadge = useVipBadge();
+  const screens = useGranularMaintenanceMode();
 
-  const isSmartHomeEnabled = KovaRemoteConfig.FEATURE_FLAG_ENABLE_SMART_HOME_TAB_BAR;
+  const isSmartHomeEnabled = useRemoteSetting('FEATURE_FLAG_ENABLE_SMART_HOME_TAB_BAR');
   const tabs = getTabs({ isUKCustomer, isSmartHomeEnabled });
 
   return (
@@ -37,11 +39,11 @@ export const HubTabs = memo(function HubTabs({ isUKCustomer }: { isUKCustomer: b
       backBehavior={Platform.OS === 'web' ? 'fullHistory' : 'firstRoute'}
       screenOptions={{ headerShown: false, sceneStyle: { marginBottom } }}
     >
-      {tabs.map(({ name, title, hub, component }, index) => (
+      {tabs.map(({ name, title, hub, screen }, index) => (
         <Screen
           key={name}
           name={name}
-          component={component}
+          component={screens[screen]}
           options={({ route }) => ({
             title,
             tabBarAccessibilityLabel: `${title}, ${index + 1} of ${tabs.length}`,

@@ -1,54 +1,63 @@
+import type { ScreenName } from 'design/navigation';
 import { hubs } from 'helpers/analyticsKeys';
 import { ScreenNames } from 'helpers/screens';
-import { loadHub } from '../loadHub';
 import { HubScreen } from './HubScreen';
+import type { TabScreens } from './useGranularMaintenanceMode';
 
 type Facts = { isUKCustomer: boolean; isSmartHomeEnabled: boolean };
 
-const tabs = [
+type Tab = {
+  name: ScreenName;
+  title: HubScreen;
+  hub: string;
+  screen: keyof TabScreens;
+  isShown?: (facts: Facts) => boolean;
+};
+
+const tabs: readonly Tab[] = [
   {
     name: ScreenNames.HOME_NAVIGATOR,
     title: HubScreen.Home,
     hub: hubs.home,
-    component: loadHub(() => import('hubs/home/HomeNavigator'), 'HomeNavigator'),
+    screen: 'HomeTab',
   },
   {
     name: ScreenNames.TV_NAVIGATOR,
     title: HubScreen.TV,
     hub: hubs.tv,
-    component: loadHub(() => import('hubs/tv/TVNavigator'), 'TVNavigator'),
+    screen: 'TvTab',
   },
   {
     name: ScreenNames.BROADBAND_NAVIGATOR,
     title: HubScreen.Broadband,
     hub: hubs.broadband,
-    component: loadHub(() => import('hubs/broadband/BroadbandNavigator'), 'BroadbandNavigator'),
+    screen: 'BroadbandTab',
   },
   {
     name: ScreenNames.MOBILE_NAVIGATOR,
     title: HubScreen.Mobile,
     hub: hubs.mobile,
-    component: loadHub(() => import('hubs/mobile/MobileNavigator'), 'MobileNavigator'),
+    screen: 'MobileTab',
   },
   {
     name: ScreenNames.SMART_HOME_NAVIGATOR,
     title: HubScreen.SMART_HOME,
     hub: hubs.smartHome,
-    component: loadHub(() => import('hubs/smart-home/SmartHomeNavigator'), 'SmartHomeNavigator'),
-    isShown: ({ isUKCustomer, isSmartHomeEnabled }: Facts) => isUKCustomer && isSmartHomeEnabled,
+    screen: 'SmartHomeTab',
+    isShown: ({ isUKCustomer, isSmartHomeEnabled }) => isUKCustomer && isSmartHomeEnabled,
   },
   {
     name: ScreenNames.PROTECT_NAVIGATOR,
     title: HubScreen.PROTECT,
     hub: hubs.protect,
-    component: loadHub(() => import('hubs/smart-home/ProtectNavigator'), 'ProtectNavigator'),
-    isShown: ({ isUKCustomer, isSmartHomeEnabled }: Facts) => isUKCustomer && !isSmartHomeEnabled,
+    screen: 'ProtectTab',
+    isShown: ({ isUKCustomer, isSmartHomeEnabled }) => isUKCustomer && !isSmartHomeEnabled,
   },
   {
     name: ScreenNames.VIP_SCREENS_NAVIGATOR,
     title: HubScreen.VIP,
     hub: hubs.vip,
-    component: loadHub(() => import('hubs/loyalty/VIPScreensNavigator'), 'VIPScreensNavigator'),
+    screen: 'VipTab',
   },
 ];
 

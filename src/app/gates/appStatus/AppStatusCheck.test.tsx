@@ -1,0 +1,146 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { changeAppState } from 'platform/appState/memory';
+import { remoteConfig, remoteValues } from 'platform/remoteConfig/memory';
+import { AccessibilityInfo, Linking, Text } from 'react-native';
+import { renderInApp } from 'testing/renderInApp';
+import { createStandIn } from '../../../../stand-in/createStandIn';
+// Read now, or the first test would have to wait for it.
+import '../blocking/BlockingMode';
+import { AppStatusCheck } from './AppStatusCheck';
+
+const MINUTE = 60_000;
+const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+const app = () => screen.queryByText('The app');
+
+async function start(values: object = {}, options?: Parameters<typeof renderInApp>[1]) {
+  Object.assign(remoteValues, values);
+  const started = renderInApp(
+    <AppStatusCheck>
+      <Text>The app</Text>
+    </AppStatusCheck>,
+    options,
+  );
+  await pass(0);
+  return started;
+}
+
+async function leaveAndReturn() {
+  act(() => changeAppState(false));
+  await act(async () => changeAppState(true));
+}
+
+beforeEach(() => jest.useFakeTimers({ now: new Date('2026-03-01T09:00:00Z') }));
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+  for (const key of Object.keys(remoteValues)) delete remoteValues[key];
+});
+
+describe('blocking screens', () => {
+  const alert = JSON.stringify({
+    heading: 'Back at noon',
+    subHeading: 'Sorry',
+    body: 'We are on it.',
+    ctas: [{ text: 'Service status', url: '/status' }],
+  });
+
+  test('maintenance comes and goes with a return to the app, in the words of its pod', async () => {
+    await start();
+    remoteValues.show_maintenance_mode = true;
+    await leaveAndReturn();
+    await screen.findByText('Back soon');
+    expect(app()).toBeNull();
+
+    remoteValues.show_maintenance_mode = false;
+    await leaveAndReturn();
+    expect(app()).toBeOnTheScreen();
+  });
+
+  test("the operator's own words replace the pod, but never on the way to an update", async () => {
+    const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+    jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(true);
+    await start({ show_maintenance_mode: true, maintenance_mode_alert: alert });
+    await screen.findByText('Back at noon');
+    expect(screen.getByTestId('service-status')).toBeOnTheScreen();
+
+    remoteValues.force_upgrade_v3 = '11.0.0';
+    await leaveAndReturn();
+    await screen.findByText('Time for an update');
+    await act(async () => fireEvent.press(screen.getByText('Update now')));
+    expect(open).toHaveBeenCalledWith(expect.stringContaining('app-store'));
+  });
+
+  test('a pod that comes late neither holds the screen up nor replaces it', async () => {
+    const standIn = createStandIn();
+    standIn.faults.set('content', { delay: 8000 });
+    await start({ show_maintenance_mode: true }, { standIn });
+    await pass(4900);
+    expect(screen.queryByText('Maintenance Mode')).toBeNull();
+    await pass(100);
+    await pass(MINUTE);
+    expect(screen.getByText('Maintenance Mode')).toBeOnTheScreen();
+  });
+});
+
+test('the queue lets the customer in by itself, and takes them back only at a check', async () => {
+  const settings = { enabled: true, waitTimeMins: 3, exemptTimeMins: 5, message: 'Please wait' };
+  // On such a day the settings may be out of reach too.
+  const fetch = jest.spyOn(remoteConfig, 'fetchAndActivate').mockRejectedValue(new Error('busy'));
+  await start({ waiting_room: JSON.stringify(settings) });
+
+  for (const [wait, text] of [
+    [0, 'Checking place in queue...'],
+    [1000, 'Please return in 2 minutes to continue your journey.'],
+    [MINUTE, 'Please return in 1 minute to continue your journey.'],
+    [MINUTE, 'You will be directed into the app shortly.'],
+  ] as const) {
+    await pass(wait);
+    expect(screen.getByText(text)).toBeOnTheScreen();
+  }
+  fetch.mockClear();
+  await pass(MINUTE);
+  expect(app()).toBeOnTheScreen();
+  expect(fetch).toHaveBeenCalledTimes(1);
+
+  await leaveAndReturn();
+  await pass(10 * MINUTE);
+  expect(app()).toBeOnTheScreen();
+
+  await leaveAndReturn();
+  await pass(1000);
+  await pass(1000);
+  expect(screen.getByText(/return in 2 minutes/)).toBeOnTheScreen();
+});
+
+test('each stay is told with its length, even one that ends before its check', async () => {
+  const emitEvent = jest.fn();
+  await start({}, { hears: { emitEvent } });
+  jest.spyOn(remoteConfig, 'fetchAndActivate').mockReturnValue(new Promise(() => {}));
+
+  act(() => changeAppState(false, 'inactive'));
+  act(() => changeAppState(false, 'background'));
+  await pass(20_000);
+  act(() => changeAppState(true));
+  await pass(3400);
+  await leaveAndReturn();
+
+  expect(emitEvent.mock.calls.map(([event, , details]) => [event, details])).toEqual([
+    ['app.interaction.end', undefined],
+    ['app.interaction.start', { timeSinceLastSession: 20 }],
+    ['app.interaction.end', { sessionDuration: 3 }],
+    ['app.interaction.start', undefined],
+  ]);
+});
+
+test('the app knows whether the system asks for less motion', async () => {
+  jest.spyOn(AccessibilityInfo, 'isReduceMotionEnabled').mockResolvedValue(true);
+  const listen: jest.SpyInstance = jest.spyOn(AccessibilityInfo, 'addEventListener');
+  const { store } = await start();
+  const wantsLess = () => store.getState().appStatus.isReduceMotionsEnabled;
+  expect(wantsLess()).toBe(true);
+
+  const [event, hear] = listen.mock.lastCall;
+  expect(event).toBe('reduceMotionChanged');
+  act(() => hear(false));
+  expect(wantsLess()).toBe(false);
+});

@@ -1,0 +1,36 @@
+import { forceUpgrade, highTrafficMode, maintenanceMode } from 'config/copy/gates';
+import { loadLater, type MeanwhileProps } from 'design/navigation/loadLater';
+import { ErrorLayout } from 'design/status/ErrorLayout';
+import { LoadingLayout } from 'design/status/LoadingLayout';
+import type { PropsWithChildren } from 'react';
+import { useAppStatus } from './useAppStatus';
+import { useAppStatusCheck } from './useAppStatusCheck';
+import { useReduceMotion } from './useReduceMotion';
+
+const Meanwhile = ({ failure, retry }: MeanwhileProps) =>
+  failure ? <ErrorLayout error={failure} onPress={retry} hideLogout /> : <LoadingLayout />;
+
+// Most customers never see these, so their scripts are fetched only when they are due.
+const BlockingMode = loadLater(() => import('../blocking/BlockingMode'), Meanwhile).show(
+  'BlockingMode',
+);
+const WaitingRoom = loadLater(() => import('../blocking/WaitingRoom'), Meanwhile).show(
+  'WaitingRoom',
+);
+
+const blockingKeys = {
+  shouldUpgrade: forceUpgrade.key,
+  maintenanceMode: maintenanceMode.key,
+  highTrafficMode: highTrafficMode.key,
+};
+
+/** Opens the app only while the operator's settings allow it. */
+export function AppStatusCheck({ children }: PropsWithChildren) {
+  const status = useAppStatus();
+  const { setAppStatusWithCheck } = useAppStatusCheck();
+  useReduceMotion();
+
+  if (status === 'launchApp') return children;
+  if (status === 'waitingRoomMode') return <WaitingRoom navigateToApp={setAppStatusWithCheck} />;
+  return <BlockingMode key={status} csKey={blockingKeys[status]} />;
+}

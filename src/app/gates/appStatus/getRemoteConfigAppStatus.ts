@@ -1,0 +1,28 @@
+import { KovaRemoteConfig, readWaitingRoom } from 'config/remote';
+import { remoteSettings } from 'config/remote/remoteSettings';
+import type { AppStatus } from 'core/store/appStatusSlice';
+import { getAutomaticUpdateStatus } from 'engagement/appUpdate/getAutomaticUpdateStatus';
+import { isTargetVersionGreater } from 'engagement/appUpdate/isTargetVersionGreater';
+import { device } from 'platform/device';
+
+function mustUpgrade() {
+  const oldestAllowed =
+    KovaRemoteConfig.FORCE_UPGRADE_V3 || remoteSettings.FORCE_UPGRADE_V3.default;
+  return (
+    isTargetVersionGreater(oldestAllowed, device.readableVersion) ||
+    getAutomaticUpdateStatus().shouldShowAutomaticForceUpdate
+  );
+}
+
+const restrictsTraffic = () =>
+  KovaRemoteConfig.LISTEN_TO_TRAFFIC_MANAGEMENT_SERVICE &&
+  KovaRemoteConfig.ENABLE_TRAFFIC_MANAGEMENT_SERVICE_RESTRICTED_MODE;
+
+/** What the operator's settings allow at this moment. The first rule that holds wins. */
+export function getRemoteConfigAppStatus(): AppStatus {
+  if (mustUpgrade()) return 'shouldUpgrade';
+  if (KovaRemoteConfig.SHOW_MAINTENANCE_MODE) return 'maintenanceMode';
+  if (restrictsTraffic()) return 'highTrafficMode';
+  if (readWaitingRoom(KovaRemoteConfig.WAITING_ROOM).enabled === true) return 'waitingRoomMode';
+  return 'launchApp';
+}

@@ -1,0 +1,39 @@
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { maintenanceMode as texts } from 'config/copy/gates';
+import type { HubMaintenance } from 'config/remote';
+import { Text } from 'design/text';
+import { ScreenNames } from 'helpers/screens';
+import { useCallback } from 'react';
+import { useAnalytics } from 'telemetry/analytics/useAnalytics';
+import { BlockingLayout } from './BlockingLayout';
+
+/** Stands in place of one hub, while the others go on working. */
+export function GranularMaintenanceMode({ screen }: { screen: HubMaintenance }) {
+  const { title, message, ctas } = screen;
+  const { navigate } = useNavigation();
+  const { trackScreen } = useAnalytics();
+
+  useFocusEffect(
+    useCallback(() => {
+      trackScreen(`${ScreenNames.GRANULAR_MAINTENANCE_MODE_SCREEN}-${title}`);
+    }, [title, trackScreen]),
+  );
+
+  const open = (url: string) =>
+    navigate(ScreenNames.WEB_VIEW_MODAL, { title: '', url, testID: 'granular-web-view' });
+
+  return (
+    <BlockingLayout
+      heading={texts.heading}
+      buttons={ctas.map(({ text, url }) => ({ text, onPress: () => open(url) }))}
+      testID="maintenance-screen"
+    >
+      <Text type="heading2" center testID="maintenance-screen-sub-heading">
+        {texts.subHeading}
+      </Text>
+      <Text type="body2" center testID="maintenance-screen-message">
+        {message}
+      </Text>
+    </BlockingLayout>
+  );
+}

@@ -1,0 +1,23 @@
+import { forceUpgrade, highTrafficMode, maintenanceMode } from 'config/copy/gates';
+import { ScreenNames } from 'helpers/screens';
+
+/** By the key of each one's pod: its name, its fixed texts, and the setting that may replace them. */
+export const blockingScreens = {
+  [forceUpgrade.key]: {
+    routeName: ScreenNames.FORCED_UPGRADE_SCREEN,
+    texts: forceUpgrade,
+    setting: undefined,
+  },
+  [maintenanceMode.key]: {
+    routeName: ScreenNames.MAINTENANCE_MODE_SCREEN,
+    texts: maintenanceMode,
+    setting: 'MAINTENANCE_MODE_ALERT',
+  },
+  [highTrafficMode.key]: {
+    routeName: ScreenNames.HIGH_TRAFFIC_MODE_SCREEN,
+    texts: highTrafficMode,
+    setting: 'HIGH_TRAFFIC_MODE_ALERT',
+  },
+} as const;
+
+export type BlockingKey = keyof typeof blockingScreens;

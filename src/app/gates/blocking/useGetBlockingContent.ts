@@ -1,0 +1,47 @@
+import { KovaRemoteConfig, readScreenContent, type ScreenContent } from 'config/remote';
+import { type PodRecord, useContentStackPod } from 'content/queries/usePod';
+import { useEffect, useState } from 'react';
+import { type BlockingKey, blockingScreens } from './blockingScreens';
+
+/** On a day when the app is blocked, the content service may well be in trouble too. */
+const LONGEST_WAIT_FOR_POD = 5000;
+
+function readOperatorsContent(csKey: BlockingKey) {
+  const { setting } = blockingScreens[csKey];
+  return setting && readScreenContent(KovaRemoteConfig[setting]);
+}
+
+const fromPod = ({
+  heading = '',
+  subHeading = '',
+  body = '',
+  media,
+}: PodRecord): ScreenContent => ({
+  heading,
+  subHeading,
+  body,
+  url: media?.asset_blurhash?.imageURL,
+  ctas: [],
+});
+
+function fromFixedTexts(csKey: BlockingKey): ScreenContent {
+  const { heading, subHeading, body } = blockingScreens[csKey].texts;
+  return { heading, subHeading, body, ctas: [] };
+}
+
+/** The operator's setting, else the editors' pod, else the fixed texts. The first choice stays. */
+export function useGetBlockingContent(csKey: BlockingKey) {
+  const { data: pods, isLoading } = useContentStackPod([csKey]);
+  const [isPatient, setIsPatient] = useState(true);
+  const [screenContent, setScreenContent] = useState(() => readOperatorsContent(csKey));
+
+  useEffect(() => {
+    const timer = setTimeout(() => setIsPatient(false), LONGEST_WAIT_FOR_POD);
+    return () => clearTimeout(timer);
+  }, []);
+
+  if (!screenContent && !(isLoading && isPatient)) {
+    setScreenContent(pods?.[0] ? fromPod(pods[0]) : fromFixedTexts(csKey));
+  }
+  return { screenContent };
+}

@@ -1,0 +1,41 @@
+import type { WaitingRoomConfig } from 'config/remote';
+import { useAppDispatch, useAppSelector } from 'core/store';
+import {
+  clearWaitingRoomConfiguration,
+  setWaitingRoomConfiguration,
+} from 'core/store/waitingRoomSlice';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { calculateRemainingMinutes, hasPassed, isExempt, joinQueue } from './queue';
+
+export const WaitingRoomStatus = { WAITING: 'waiting', EXEMPT: 'exempt' } as const;
+
+/** Takes a place in the queue, or keeps the stored one, and counts its minutes down. */
+export function useWaitingRoom(settings: WaitingRoomConfig) {
+  const dispatch = useAppDispatch();
+  const place = useAppSelector(({ waitingRoom }) => waitingRoom);
+  const { storedQueueEndTime: queueEnd, storedExemptEndTime: exemptEnd } = place;
+  const [lastTick, setLastTick] = useState<number>();
+
+  const join = useEffectEvent(() =>
+    dispatch(setWaitingRoomConfiguration(joinQueue(settings, Date.now()))),
+  );
+
+  useEffect(() => {
+    if (queueEnd === undefined) return void join();
+    const ticker = setInterval(() => {
+      const hasMissedTurn = hasPassed(exemptEnd, Date.now());
+      setLastTick(hasMissedTurn ? undefined : Date.now());
+      if (hasMissedTurn) dispatch(clearWaitingRoomConfiguration());
+    }, 1000);
+    return () => clearInterval(ticker);
+  }, [queueEnd, exemptEnd, dispatch]);
+
+  const isCounting = lastTick !== undefined && queueEnd !== undefined;
+  return {
+    queueCountDown: isCounting ? calculateRemainingMinutes(queueEnd, lastTick) : undefined,
+    waitingRoomStatus:
+      isCounting && isExempt(place, lastTick)
+        ? WaitingRoomStatus.EXEMPT
+        : WaitingRoomStatus.WAITING,
+  };
+}

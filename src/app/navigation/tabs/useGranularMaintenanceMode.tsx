@@ -1,0 +1,44 @@
+import { type HubMaintenance, readGranularMaintenance, useRemoteSetting } from 'config/remote';
+import { loadScreen } from 'design/navigation';
+import { type ComponentType, useMemo } from 'react';
+import { loadHub } from '../loadHub';
+
+const Home = loadHub(() => import('hubs/home/HomeNavigator'), 'HomeNavigator');
+const Tv = loadHub(() => import('hubs/tv/TVNavigator'), 'TVNavigator');
+const Broadband = loadHub(() => import('hubs/broadband/BroadbandNavigator'), 'BroadbandNavigator');
+const Mobile = loadHub(() => import('hubs/mobile/MobileNavigator'), 'MobileNavigator');
+const Protect = loadHub(() => import('hubs/smart-home/ProtectNavigator'), 'ProtectNavigator');
+const SmartHome = loadHub(() => import('hubs/smart-home/SmartHomeNavigator'), 'SmartHomeNavigator');
+const Vip = loadHub(() => import('hubs/loyalty/VIPScreensNavigator'), 'VIPScreensNavigator');
+
+const GranularMaintenanceMode = loadScreen(
+  () => import('../../gates/blocking/GranularMaintenanceMode'),
+  'GranularMaintenanceMode',
+);
+
+const unlessInMaintenance = (entry: HubMaintenance, Hub: ComponentType): ComponentType =>
+  entry.maintenanceModeEnabled ? () => <GranularMaintenanceMode screen={entry} /> : Hub;
+
+function useGranularMaintenanceConfig() {
+  const text = useRemoteSetting('GRANULAR_MAINTENANCE_MODE');
+  return useMemo(() => readGranularMaintenance(text), [text]);
+}
+
+/** What each tab shows: its hub, or the operator's message while that is under maintenance. */
+export function useGranularMaintenanceMode() {
+  const config = useGranularMaintenanceConfig();
+  return useMemo(
+    () => ({
+      HomeTab: unlessInMaintenance(config.home, Home),
+      TvTab: unlessInMaintenance(config.tv, Tv),
+      BroadbandTab: unlessInMaintenance(config.broadband, Broadband),
+      MobileTab: unlessInMaintenance(config.mobile, Mobile),
+      ProtectTab: unlessInMaintenance(config.protect, Protect),
+      SmartHomeTab: unlessInMaintenance(config.smartHome, SmartHome),
+      VipTab: unlessInMaintenance(config.vip, Vip),
+    }),
+    [config],
+  );
+}
+
+export type TabScreens = ReturnType<typeof useGranularMaintenanceMode>;
