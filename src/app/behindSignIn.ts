@@ -4,5 +4,5 @@ export { UmlautProvider } from 'engagement/networkQuality/UmlautProvider';
 export { NotificationPrompt } from 'engagement/notifications/NotificationPrompt';
 export { CorvaneActivation } from 'hubs/broadband/activation/CorvaneActivation';
 export { StoriesProvider } from 'hubs/home/stories/StoriesProvider';
-export { OnboardingWrapper } from './gates/OnboardingWrapper';
+export { OnboardingWrapper } from './gates/onboarding/OnboardingWrapper';
 export { LaunchNavigator } from './navigation/LaunchNavigator';

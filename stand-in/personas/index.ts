@@ -1,12 +1,15 @@
 import { amara } from './amara';
 import { carys } from './carys';
+import { declan } from './declan';
 import { euan } from './euan';
 import { jamie } from './jamie';
+import { moira } from './moira';
 import { niamh } from './niamh';
 import { priya } from './priya';
+import { rhys } from './rhys';
 import { tom } from './tom';
 
-const everyone = [amara, niamh, carys, euan, jamie, priya, tom];
+const everyone = [amara, niamh, carys, euan, jamie, priya, tom, moira, rhys, declan];
 
 /** The operator's customers. What happens to them is remembered until `clear`. */
 export function createPersonas() {

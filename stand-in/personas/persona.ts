@@ -22,6 +22,8 @@ type Description = {
   products: Holding[];
   /** Ties the sign-in to the customer records; some customers have not linked theirs yet. */
   partyId?: string;
+  /** The sign-in does not bring the party id; only a lookup does. */
+  hidesPartyId?: boolean;
   /** Absent for those whom the loyalty programme does not know. */
   loyalty?: Membership;
   /** Permissions that the identity service refuses. */
@@ -104,6 +106,7 @@ export function persona({ name, address, products, customerNumber, ...person }: 
     fullName,
     locale: isIrish ? 'en-IE' : 'en-GB',
     partyId: person.partyId,
+    hidesPartyId: person.hidesPartyId,
     loyalty: person.loyalty,
     trackingId: `tracking-${id}`,
     refused: ['CAN_ACCESS_KOVA_OVERRIDE', ...(person.refused ?? [])],

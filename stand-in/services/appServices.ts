@@ -15,8 +15,12 @@ const offerLabsFeatures = ({ me }: Persona) =>
   });
 
 const answers: Record<string, (persona: Persona, accessToken: string) => Response> = {
-  '/api/user/profile': ({ partyId, trackingId }, accessToken) =>
-    json({ partyID: partyId, profile: { tracking_id: trackingId }, oauth: accessToken }),
+  '/api/user/profile': ({ partyId, hidesPartyId, trackingId }, accessToken) =>
+    json({
+      partyID: hidesPartyId ? undefined : partyId,
+      profile: { tracking_id: trackingId },
+      oauth: accessToken,
+    }),
   '/api/tolvin/party_id': findParty,
   '/api/customer': findParty,
   '/api/user/features': offerLabsFeatures,

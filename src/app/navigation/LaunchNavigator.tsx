@@ -3,6 +3,7 @@ import { loadScreen, type Route, RouteStack, withOptions } from 'design/navigati
 import { useAirshipMessageDeeplinkListener } from 'engagement/push/useAirshipMessageDeeplinkListener';
 import { ScreenNames } from 'helpers/screens';
 import { useState } from 'react';
+import { AccountLinkingGate } from '../accountLinking/AccountLinkingGate';
 import { getDeepLinkScreens } from './dynamicScreens';
 import { loadHub } from './loadHub';
 import { sheetOptions } from './sheetOptions';
@@ -35,7 +36,13 @@ const modals: Route[] = [
   { name: ScreenNames.ESIM_MODAL },
   { name: ScreenNames.CORV_MODAL_NAVIGATOR },
   { name: ScreenNames.CUSTOMER_GUIDANCE_NAVIGATOR },
-  { name: ScreenNames.PARTY_ID_ACCOUNT_LINKING_NAVIGATOR },
+  {
+    name: ScreenNames.PARTY_ID_ACCOUNT_LINKING_NAVIGATOR,
+    component: loadScreen(
+      () => import('../accountLinking/PartyIdAccountLinkingNavigator'),
+      'PartyIdAccountLinkingNavigator',
+    ),
+  },
   {
     name: ScreenNames.CMS_SIMPLE_CONTENT_NAVIGATOR,
     component: loadScreen(
@@ -76,5 +83,9 @@ export function LaunchNavigator() {
   const [routes] = useState(getRoutes);
   useLeaveByBack();
   useAirshipMessageDeeplinkListener();
-  return <RouteStack routes={routes} initialRouteName={ScreenNames.TAB_NAVIGATOR} />;
+  return (
+    <AccountLinkingGate>
+      <RouteStack routes={routes} initialRouteName={ScreenNames.TAB_NAVIGATOR} />
+    </AccountLinkingGate>
+  );
 }

@@ -5,6 +5,8 @@ const continueLabel = 'Continue';
 export { continueLabel as continue };
 
 export const accessDenied = 'Your account is not authorised to access the My Orvo App.';
+export const accessDeniedHelpId = (helpId: string) => `Help ID: ${helpId}`;
+export const accessDeniedLogout = 'Logout';
 
 export const emailMismatch = {
   title: "You're already signed in with a different account",

@@ -1,10 +1,7 @@
 import { errors } from 'config/copy/errors';
-import { useAppSelector } from 'core/store';
-import { noop } from 'helpers/values';
-import { copyToClipboard } from 'platform/clipboard';
-import { useState } from 'react';
 import { StatusLayout, type StatusLayoutProps } from './StatusLayout';
 import { useErrorReport } from './useErrorReport';
+import { useHelpId } from './useHelpId';
 
 type Props = Omit<StatusLayoutProps, 'iconLongPress'> & {
   /** The failure to report. */
@@ -22,22 +19,14 @@ export function ErrorLayout({
   testID = 'error-screen',
   ...status
 }: Props) {
-  const helpId = useAppSelector(({ auth }) => auth.tokens?.profile?.tracking_id);
-  const [isRevealed, setIsRevealed] = useState(false);
+  const { revealedHelpId, toggleHelpId } = useHelpId();
   useErrorReport(error, errorFromBoundary);
-
-  const toggleHelpId = () => {
-    if (!helpId) return;
-    setIsRevealed(!isRevealed);
-    // A browser may refuse; the ID can still be read from the page.
-    if (!isRevealed) copyToClipboard(helpId).catch(noop);
-  };
 
   return (
     <StatusLayout
       {...status}
       title={title}
-      bodyText={isRevealed && helpId ? helpId : bodyText}
+      bodyText={revealedHelpId ?? bodyText}
       buttonText={buttonText}
       testID={testID}
       iconLongPress={{

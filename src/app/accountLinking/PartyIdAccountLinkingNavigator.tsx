@@ -1,0 +1,28 @@
+import { TransitionPresets } from '@react-navigation/stack';
+import { type Route, RouteStack } from 'design/navigation';
+import { ScreenNames } from 'helpers/screens';
+import { LINKING_PAGE } from './linkingSuccess';
+import { PartyIdAccountLinkingContentModal } from './PartyIdAccountLinkingContentModal';
+import { PartyIdAccountLinkingSuccessModal } from './PartyIdAccountLinkingSuccessModal';
+import { PartyIdAccountLinkingWebViewModal } from './PartyIdAccountLinkingWebViewModal';
+
+const routes: readonly Route[] = [
+  {
+    name: ScreenNames.PARTY_ID_ACCOUNT_LINKING_SETUP_MODAL,
+    component: PartyIdAccountLinkingContentModal,
+    initialParams: { pod: '.setupYourAccount', pageVariant: LINKING_PAGE, isFirstScreen: 'true' },
+  },
+  {
+    name: ScreenNames.PARTY_ID_ACCOUNT_LINKING_WEBVIEW_MODAL,
+    component: PartyIdAccountLinkingWebViewModal,
+  },
+  {
+    name: ScreenNames.PARTY_ID_ACCOUNT_LINKING_SUCCESS_MODAL,
+    component: PartyIdAccountLinkingSuccessModal,
+  },
+];
+
+/** Invitation, the site's page, success. */
+export const PartyIdAccountLinkingNavigator = () => (
+  <RouteStack routes={routes} screenOptions={TransitionPresets.SlideFromRightIOS} />
+);

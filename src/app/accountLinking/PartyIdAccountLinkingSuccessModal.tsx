@@ -1,0 +1,37 @@
+import { useNavigation } from '@react-navigation/native';
+import { CmsSuccessModal } from 'content/modals/success/CmsSuccessModal';
+import { useLocationName } from 'core/dataLayer/useLocationName';
+import { useAppSelector } from 'core/store';
+import { screens, UNTITLED_ANALYTICS_ELEMENT } from 'helpers/analyticsKeys';
+import { ScreenNames } from 'helpers/screens';
+import type { ComponentProps } from 'react';
+import { navigateTo } from 'web/links/placesInTabs';
+import { useLookUpPartyId } from './useLookUpPartyId';
+import { useReportLinkingScreen } from './useReportLinkingScreen';
+
+const toRefreshedHome = navigateTo(ScreenNames.HOME_NAVIGATOR, {
+  screen: ScreenNames.HOME_SCREEN,
+  params: { shouldRefreshUserData: true },
+});
+
+type Props = Pick<ComponentProps<typeof CmsSuccessModal>, 'route'>;
+
+export function PartyIdAccountLinkingSuccessModal({ route }: Props) {
+  const { trackedScreen = UNTITLED_ANALYTICS_ELEMENT } = route.params ?? {};
+  const navigation = useNavigation();
+  const location = useLocationName(ScreenNames.PARTY_ID_ACCOUNT_LINKING_SUCCESS_MODAL);
+  const lookUpPartyId = useLookUpPartyId(location);
+  const isSignedIn = useAppSelector(
+    ({ auth }) => !!auth.tokens && !!auth.oAuth2Tokens?.accessToken,
+  );
+  useReportLinkingScreen(location, trackedScreen);
+
+  function finish() {
+    if (!isSignedIn) return;
+    // Nobody waits for it: the id reaches the store behind Home.
+    lookUpPartyId(trackedScreen === screens.partyIdAccountLinkingMobileSuccess);
+    navigation.dispatch(toRefreshedHome);
+  }
+
+  return <CmsSuccessModal route={route} onPress={finish} />;
+}

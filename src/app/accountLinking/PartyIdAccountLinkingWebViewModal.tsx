@@ -1,0 +1,26 @@
+import { useNavigation } from '@react-navigation/native';
+import { useLocationName } from 'core/dataLayer/useLocationName';
+import { screens } from 'helpers/analyticsKeys';
+import { ScreenNames } from 'helpers/screens';
+import type { ComponentProps } from 'react';
+import { redactAddress } from 'web/redaction/obfuscateURL';
+import { WebViewModal } from 'web/screens/WebViewModal';
+import { findSuccess, navigateToPartyIdSuccessModal } from './linkingSuccess';
+import { useReportLinkingScreen } from './useReportLinkingScreen';
+
+type Props = Pick<ComponentProps<typeof WebViewModal>, 'route'>;
+
+/** The site does the linking; the app only watches for the page on which it ends. */
+export function PartyIdAccountLinkingWebViewModal({ route }: Props) {
+  const navigator = useNavigation();
+  const location = useLocationName(ScreenNames.PARTY_ID_ACCOUNT_LINKING_WEBVIEW_MODAL);
+  const url = redactAddress(route.params?.url ?? '');
+  useReportLinkingScreen(location, screens.partyIdAccountLinkingWebview, url);
+
+  function watchForSuccess(address: string) {
+    const trackedScreen = findSuccess(address);
+    if (trackedScreen) navigateToPartyIdSuccessModal({ navigator, trackedScreen });
+  }
+
+  return <WebViewModal route={route} onUrlChange={watchForSuccess} />;
+}

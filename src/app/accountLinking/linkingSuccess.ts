@@ -1,0 +1,35 @@
+import type { NavigationProp } from '@react-navigation/native';
+import { screens, UNTITLED_ANALYTICS_ELEMENT } from 'helpers/analyticsKeys';
+import { getUrlOrUndefinedFromString } from 'helpers/getUrlOrUndefinedFromString';
+import { ScreenNames } from 'helpers/screens';
+import { buildSettings } from 'platform/buildSettings';
+
+/** The page variant that holds the flow's pods. */
+export const LINKING_PAGE = 'zuviz3.partyIdAccountLinking.modal';
+
+export const isPartyIdLegacySuccessURL = (url: string) =>
+  url.startsWith(`${buildSettings.ORVO_URL_ORIGIN}partyid-linking-success`);
+
+export const isPartyIdMobileSuccessURL = (url: string) =>
+  /\/productsettings\/mobile\/?$/.test(getUrlOrUndefinedFromString(url)?.pathname ?? '');
+
+/** What analytics calls the success that this page means, if it means one. */
+export function findSuccess(url: string) {
+  if (isPartyIdLegacySuccessURL(url)) return screens.partyIdAccountLinkingOrvoProductsSuccess;
+  return isPartyIdMobileSuccessURL(url) ? screens.partyIdAccountLinkingMobileSuccess : undefined;
+}
+
+type Success = {
+  navigator: Pick<NavigationProp<ReactNavigation.RootParamList>, 'navigate'>;
+  trackedScreen?: string;
+};
+
+export const navigateToPartyIdSuccessModal = ({
+  navigator,
+  trackedScreen = UNTITLED_ANALYTICS_ELEMENT,
+}: Success) =>
+  navigator.navigate(ScreenNames.PARTY_ID_ACCOUNT_LINKING_SUCCESS_MODAL, {
+    pageVariant: LINKING_PAGE,
+    pod: '.success',
+    trackedScreen,
+  });

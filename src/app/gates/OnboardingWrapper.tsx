@@ -1,3 +1,0 @@
-import type { PropsWithChildren } from 'react';
-
-export const OnboardingWrapper = ({ children }: PropsWithChildren) => children;

@@ -1,0 +1,119 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { raiseSignInNumber } from 'core/session/signInNumber';
+import { clearAuth, clearPartyId } from 'core/store/authSlice';
+import { useEffect } from 'react';
+import { Text } from 'react-native';
+import { renderInApp } from 'testing/renderInApp';
+import { createStandIn } from '../../../../stand-in/createStandIn';
+import type { Fault } from '../../../../stand-in/faults';
+import { OnboardingWrapper } from './OnboardingWrapper';
+
+jest.mock('engagement/onboarding/KEXOnboardingActions', () => ({
+  KEXOnboardingActions: () => 'The journey',
+}));
+
+const opened = jest.fn();
+const emitEvent = jest.fn();
+afterEach(() => jest.clearAllMocks());
+
+function App() {
+  useEffect(() => void opened(), []);
+  return <Text>The app</Text>;
+}
+
+type Day = Parameters<typeof renderInApp>[1] & { faults?: Record<string, Fault> };
+
+function start({ faults = {}, ...options }: Day) {
+  const standIn = createStandIn();
+  for (const [service, fault] of Object.entries(faults)) standIn.faults.set(service, fault);
+  return renderInApp(
+    <OnboardingWrapper>
+      <App />
+    </OnboardingWrapper>,
+    { standIn, hears: { emitEvent }, ...options },
+  );
+}
+
+const prime = (fault: Fault) => ({ gateway: { when: 'primeAuthorization', ...fault } });
+const told = (event: string) =>
+  emitEvent.mock.calls.filter(([name]) => name === event).map(([, , details]) => details?.message);
+const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 150)));
+
+test.each<[string, Day]>([
+  ['without actions', { as: 'tom' }],
+  ['with an action that no journey handles', { as: 'declan' }],
+  ['when the actions cannot be had', { as: 'tom', faults: prime({ status: 503 }) }],
+])('a customer without access never gets in: %s', async (_, day) => {
+  start(day);
+  await screen.findByTestId('access-denied-screen');
+  await settle();
+  expect(opened).not.toHaveBeenCalled();
+  expect(told('app.access.denied')).toHaveLength(1);
+});
+
+test('a long press shows the help ID, and another one hides it', async () => {
+  start({ as: 'tom' });
+  const heading = await screen.findByTestId('access-denied-gradient-text-pressable');
+  fireEvent(heading, 'longPress');
+  expect(screen.getByText('Help ID: tracking-tom')).toBeOnTheScreen();
+  fireEvent(heading, 'longPress');
+  expect(screen.queryByText(/Help ID/)).toBeNull();
+  await settle();
+});
+
+test('stored access opens the app at once, and half a profile takes nothing away', async () => {
+  const body = { data: { me: {}, identity: null }, errors: [{ message: 'Identity is down' }] };
+  start({ user: { canAccessApp: true }, faults: { gateway: { status: 200, body } } });
+  expect(screen.getByText('The app')).toBeOnTheScreen();
+  await settle();
+  expect(screen.getByText('The app')).toBeOnTheScreen();
+});
+
+test.each([{ data: null }, { data: { identity: null } }])(
+  'errors with %j leave the journey that is due',
+  async (answer) => {
+    const user = { canAccessApp: true, actions: [{ name: 'VERIFY_EMAIL' }] };
+    const body = { ...answer, errors: [{ message: 'Identity is down' }] };
+    const { store } = start({ user, faults: prime({ status: 200, body }) });
+    await settle();
+    expect(store.getState().user.actions).toEqual(user.actions);
+    expect(opened).not.toHaveBeenCalled();
+  },
+);
+
+describe('a missing party id', () => {
+  test.each([
+    ['rhys', '/api/customer', 'party-rhys', 'KVT Endpoint Successful'],
+    ['amara', '/api/tolvin/party_id', 'party-amara', 'Identity Endpoint Successful'],
+    ['jamie', '/api/customer', undefined, 'KVT Endpoint Failed: No PartyId Found'],
+  ])('of %s is asked for at %s', async (as, path, partyId, message) => {
+    const { store, asked } = start({ as });
+    act(() => void store.dispatch(clearPartyId()));
+    await waitFor(() => expect(told('app.auth.event')).toEqual([message]));
+    expect(asked).toContain(`/stand-in/services${path}`);
+    expect(store.getState().auth.tokens).toEqual({
+      partyID: partyId,
+      profile: { tracking_id: `tracking-${as}` },
+    });
+    await settle();
+  });
+
+  test('any other failure is an error', async () => {
+    start({ as: 'jamie', faults: { services: { status: 404, when: '/api/customer' } } });
+    await waitFor(() =>
+      expect(told('app.auth.error')).toEqual([expect.stringMatching(/^KVT.*404/)]),
+    );
+  });
+
+  test('is dropped when it arrives after a sign-out', async () => {
+    const { store, asked } = start({ as: 'rhys', faults: { services: { delay: 100 } } });
+    act(() => void store.dispatch(clearPartyId()));
+    await waitFor(() => expect(asked).toContain('/stand-in/services/api/customer'), {
+      interval: 5,
+    });
+    raiseSignInNumber();
+    act(() => void store.dispatch(clearAuth()));
+    await settle();
+    expect(store.getState().auth.tokens).toBeNull();
+  });
+});

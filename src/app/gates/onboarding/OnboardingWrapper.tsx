@@ -1,0 +1,47 @@
+import { loadLater, type MeanwhileProps } from 'design/navigation/loadLater';
+import { LoadingAnimationScreen } from 'design/splash/LoadingAnimationScreen';
+import { ErrorLayout } from 'design/status/ErrorLayout';
+import { LoadingLayout } from 'design/status/LoadingLayout';
+import type { PropsWithChildren, ReactNode } from 'react';
+import { useAuthFlow } from 'telemetry/authFlow/useAuthFlow';
+import { IsLookingUpPartyId } from '../../accountLinking/useLookUpPartyId';
+import { AccessDenied } from './AccessDenied';
+import type { OnboardingStep } from './decideOnboarding';
+import { EmailMismatchScreen } from './EmailMismatchScreen';
+import { useMissingPartyId } from './useMissingPartyId';
+import { useOnboarding } from './useOnboarding';
+import { useStartSession } from './useStartSession';
+
+const logo = <LoadingAnimationScreen isPlaceholder />;
+
+const Meanwhile = ({ failure, retry }: MeanwhileProps) =>
+  failure ? <ErrorLayout error={failure} onPress={retry} /> : logo;
+
+// These bring the web view with them, which most starts do not need.
+const LegacyOnboardingActions = loadLater(
+  () => import('engagement/onboarding/LegacyOnboardingActions'),
+  Meanwhile,
+).show('LegacyOnboardingActions');
+const KEXOnboardingActions = loadLater(
+  () => import('engagement/onboarding/KEXOnboardingActions'),
+  Meanwhile,
+).show('KEXOnboardingActions');
+
+/** Opens the app for a customer who may use it and has no journey left to do. */
+export function OnboardingWrapper({ children }: PropsWithChildren) {
+  const authFlow = useAuthFlow(true);
+  const { step, finishLegacy, setSeenEmailMismatchScreen } = useOnboarding(authFlow);
+  const isLookingUpPartyId = useMissingPartyId(authFlow);
+  useStartSession();
+
+  const screens: Record<OnboardingStep, ReactNode> = {
+    hydration: <LoadingLayout testID="app-hydration" />,
+    logo,
+    legacyJourney: <LegacyOnboardingActions onboardingFinished={finishLegacy} />,
+    kexJourney: <KEXOnboardingActions />,
+    accessDenied: <AccessDenied />,
+    emailMismatch: <EmailMismatchScreen setSeenEmailMismatchScreen={setSeenEmailMismatchScreen} />,
+    app: <IsLookingUpPartyId value={isLookingUpPartyId}>{children}</IsLookingUpPartyId>,
+  };
+  return screens[step];
+}

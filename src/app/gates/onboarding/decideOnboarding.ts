@@ -1,0 +1,33 @@
+import { hasKexActions, hasLegacyActions } from 'core/session/pendingActions';
+import type { UserState } from 'core/store/userSlice';
+
+export type OnboardingFacts = Pick<
+  UserState,
+  'actions' | 'canAccessApp' | 'canAccessAppOverride'
+> & {
+  /** Absent while the store is being restored. */
+  isAuthenticated?: boolean;
+  /** The profile, which holds the permissions, is on its way for the first time. */
+  awaitsPermissions: boolean;
+  /** The stored actions, or the refusal itself, may be about to change. */
+  awaitsActions: boolean;
+  skipsLegacy: boolean;
+  hasEmailMismatch: boolean;
+};
+
+export type OnboardingStep =
+  'hydration' | 'logo' | 'legacyJourney' | 'kexJourney' | 'accessDenied' | 'emailMismatch' | 'app';
+
+/** The first rule that holds wins. */
+export function decideOnboarding(now: OnboardingFacts): OnboardingStep {
+  const isRefused = now.canAccessApp === false && now.canAccessAppOverride === false;
+
+  if (now.isAuthenticated === undefined) return 'hydration';
+  if (!now.isAuthenticated) return 'app';
+  if (isRefused && now.awaitsActions) return 'logo';
+  if (hasLegacyActions(now.actions) && !now.skipsLegacy) return 'legacyJourney';
+  if (hasKexActions(now.actions)) return 'kexJourney';
+  if (now.canAccessApp === undefined && now.awaitsPermissions) return 'logo';
+  if (isRefused) return 'accessDenied';
+  return now.hasEmailMismatch ? 'emailMismatch' : 'app';
+}

@@ -1,0 +1,39 @@
+import { useTrackedUserProducts } from 'core/customer/useTrackedUserProducts';
+import { hasKexActions } from 'core/session/pendingActions';
+import { selectAuth } from 'core/session/selectAuth';
+import { useAppSelector } from 'core/store';
+import { NON_SCREEN_LOCATIONS } from 'helpers/events';
+import { isDefined } from 'helpers/values';
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { useAuthFlow } from 'telemetry/authFlow/useAuthFlow';
+import { useLookUpPartyId } from '../../accountLinking/useLookUpPartyId';
+
+/** Looks up a party id that the sign-in did not bring. True while one may yet be found that way. */
+export function useMissingPartyId(authFlow: ReturnType<typeof useAuthFlow>): boolean {
+  const { isAuthFlowComplete = false, hasPrimeAnswered } = authFlow;
+  const isMissing = useAppSelector((state) => selectAuth(state).isAuthenticatedUserMissingPartyId);
+  const accessToken = useAppSelector(({ auth }) => auth.tokens && auth.oAuth2Tokens?.accessToken);
+  const isUnverified = useAppSelector(({ user }) => hasKexActions(user.actions));
+  const lookUpPartyId = useLookUpPartyId('auth-onboarding-wrapper');
+  const [lookedUpWith, setLookedUpWith] = useState<string>();
+
+  const products = useTrackedUserProducts(
+    {},
+    { enabled: isAuthFlowComplete && isMissing },
+    NON_SCREEN_LOCATIONS.ONBOARDING_WRAPPER,
+  );
+  const isMobileOnly = products.data?.portfolio.isMobileOnly;
+  const isDue = isMissing && isAuthFlowComplete && !isUnverified && isDefined(isMobileOnly);
+
+  const lookUp = useEffectEvent(async (isMobile: boolean, token: string) => {
+    await lookUpPartyId(isMobile);
+    setLookedUpWith(token);
+  });
+  // A lookup that found nothing is tried again with the next token.
+  useEffect(() => {
+    if (isDue && accessToken) lookUp(isMobileOnly, accessToken);
+  }, [isDue, accessToken, isMobileOnly]);
+
+  if (!isMissing || lookedUpWith === accessToken) return false;
+  return isAuthFlowComplete ? products.isLoading || isDue : !hasPrimeAnswered;
+}

@@ -1,0 +1,50 @@
+import { KovaRemoteConfig } from 'config/remote';
+import { getIsStubbedVantor } from 'core/gateway/stubGateway';
+import { useUserProfileQuery } from 'core/operations/userProfile.generated';
+import { useAppSelector } from 'core/store';
+import { useState } from 'react';
+import { readAppPermissions } from 'telemetry/authFlow/readAppPermissions';
+import type { useAuthFlow } from 'telemetry/authFlow/useAuthFlow';
+import { decideOnboarding } from './decideOnboarding';
+import { useEmailIdentity } from './useEmailIdentity';
+
+/** Gathers what the onboarding gate decides by. */
+export function useOnboarding(authFlow: ReturnType<typeof useAuthFlow>) {
+  const { isAuthenticated, fetchPrimeActions, hasPrimeAnswered } = authFlow;
+  const user = useAppSelector(({ user }) => user);
+  const profile = useUserProfileQuery({}, { enabled: isAuthenticated, select: readAppPermissions });
+  const { emailAlias, identityEmailFromToken, seenScreen, setSeenEmailMismatchScreen } =
+    useEmailIdentity(isAuthenticated);
+  const [legacyFinished, setLegacyFinished] = useState(false);
+  const [isAskingAgain, setIsAskingAgain] = useState(false);
+
+  /** The journey may just have given the customer their access. */
+  async function finishLegacy() {
+    setLegacyFinished(true);
+    setIsAskingAgain(true);
+    await Promise.allSettled([profile.refetch(), fetchPrimeActions.mutateAsync({})]);
+    setIsAskingAgain(false);
+  }
+
+  // The store learns of a new profile one drawing later: too late to keep the wrong screen away.
+  const { canAccessApp, canAccessAppOverride } = profile.data ?? user;
+  const step = decideOnboarding({
+    isAuthenticated,
+    actions: user.actions,
+    canAccessApp,
+    canAccessAppOverride,
+    awaitsPermissions: !profile.isFetched && !profile.isPaused,
+    awaitsActions: !hasPrimeAnswered || (isAskingAgain && !fetchPrimeActions.isPaused),
+    skipsLegacy:
+      legacyFinished ||
+      KovaRemoteConfig.FEATURE_FLAG_SKIP_LEGACY_ONBOARDING ||
+      getIsStubbedVantor(),
+    hasEmailMismatch:
+      !seenScreen &&
+      !!identityEmailFromToken &&
+      !!emailAlias?.email &&
+      identityEmailFromToken !== emailAlias.email,
+  });
+
+  return { step, finishLegacy, setSeenEmailMismatchScreen };
+}

@@ -1,0 +1,37 @@
+import { KovaRemoteConfig, useRemoteSetting } from 'config/remote';
+import { useDataLayer } from 'core/dataLayer/useDataLayer';
+import { useOAuth2 } from 'core/session/useOAuth2';
+import { useAppDispatch, useAppSelector } from 'core/store';
+import { NON_SCREEN_LOCATIONS } from 'helpers/events';
+import { sessionReplay } from 'platform/sessionReplay';
+import { useEffect, useEffectEvent } from 'react';
+import { useTrackSessionStart } from 'telemetry/analytics/useTrackSessionStart';
+import { allExperiments, fetchExperiments } from 'telemetry/experiments/fetchExperiments';
+import { useRefetchExperiments } from 'telemetry/experiments/useRefetchExperiments';
+
+/** Tells that a customer's visit has begun, and fetches the experiments that they take part in. */
+export function useStartSession() {
+  const dispatch = useAppDispatch();
+  const { refresh } = useOAuth2();
+  const { emitEvent } = useDataLayer();
+  const trackSessionStart = useTrackSessionStart(NON_SCREEN_LOCATIONS.ONBOARDING_WRAPPER);
+  const tokens = useAppSelector(({ auth, user }) => user.isAuthenticated && auth.tokens);
+  const hasExperiments = useRemoteSetting('FEATURE_FLAG_ENABLE_EXPERIMENTS');
+  useRefetchExperiments();
+
+  const start = useEffectEvent(() => {
+    trackSessionStart();
+    // What is personal on a screen is masked there, piece by piece.
+    if (KovaRemoteConfig.FEATURE_FLAG_ENABLE_CONTENTSQUARE_SESSION_REPLAY) {
+      sessionReplay.setDefaultMasking(false);
+    }
+  });
+  useEffect(() => start(), []);
+
+  const fetchDecisions = useEffectEvent(() =>
+    dispatch(fetchExperiments({ input: allExperiments, refresh, emitEvent })),
+  );
+  useEffect(() => {
+    if (tokens && hasExperiments) fetchDecisions();
+  }, [tokens, hasExperiments]);
+}

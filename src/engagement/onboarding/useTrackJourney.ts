@@ -1,0 +1,10 @@
+import { hubs } from 'helpers/analyticsKeys';
+import { useEffect, useEffectEvent } from 'react';
+import { useAnalytics } from 'telemetry/analytics/useAnalytics';
+
+/** Tells once that a journey is shown. */
+export function useTrackJourney(screenName: string) {
+  const { trackHub } = useAnalytics();
+  const track = useEffectEvent(() => trackHub(hubs.onboarding, screenName));
+  useEffect(() => track(), []);
+}

@@ -1,0 +1,22 @@
+import { useTrackedUserProfile } from 'core/customer/useTrackedUserProfile';
+import { useAppDispatch } from 'core/store';
+import { setUser } from 'core/store/userSlice';
+import { NON_SCREEN_LOCATIONS } from 'helpers/events';
+import { useEffect } from 'react';
+import { readAppPermissions } from './readAppPermissions';
+
+/** Keeps the permissions in the store as the customer's profile has them. */
+export function useSetUserAppPermissions(enabled = false) {
+  const dispatch = useAppDispatch();
+  const { data } = useTrackedUserProfile(
+    {},
+    { enabled },
+    NON_SCREEN_LOCATIONS.USE_SET_USER_APP_PERMISSIONS,
+  );
+  const identity = data?.identity;
+
+  useEffect(() => {
+    const permissions = enabled && identity && readAppPermissions({ identity });
+    if (permissions) dispatch(setUser(permissions));
+  }, [enabled, identity, dispatch]);
+}

@@ -1,0 +1,23 @@
+import { persona } from './persona';
+import { contract, mobile } from './products';
+
+export const rhys = () =>
+  persona({
+    about: 'Is linked, but the app has to look that up',
+    name: { title: 'Mr', first: 'Rhys', last: 'Bevan' },
+    birthDate: '1990-10-04',
+    mobileNumber: '07700900815',
+    address: {
+      houseNumber: '21',
+      street: 'Bryn Terrace',
+      town: 'Swansea',
+      countryCode: 'GBR',
+      postCode: 'SA3 4HD',
+    },
+    customerNumber: '80412957',
+    partyId: 'party-rhys',
+    hidesPartyId: true,
+    products: [
+      mobile('MOBILE_SIM_50GB', '50 GB SIM plan', { price: '£15.00', contract: contract(12, 290) }),
+    ],
+  });
