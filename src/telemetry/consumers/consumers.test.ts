@@ -1,0 +1,217 @@
+import { analytics } from 'platform/analytics';
+import { incomingAddresses } from 'platform/incomingAddresses';
+import { recorder } from 'platform/recorder';
+import { remoteValues } from 'platform/remoteConfig/memory';
+import { reportSurveyEvent } from 'platform/survey/memory';
+import { signInTo } from 'testing/signInTo';
+import type { Fields } from '../dataLayer/consumer';
+import { createConsumers } from '../dataLayer/createConsumers';
+import { createDataLayer } from '../dataLayer/createDataLayer';
+import type { RedactionRules } from '../dataLayer/redactionRules';
+
+const logger = { info: jest.fn(), warn: jest.fn(), error: jest.fn(), forceFlush: jest.fn() };
+const settle = () => new Promise((resolve) => setTimeout(resolve));
+const calls = (service: string) => recorder.read(service).map(({ what }) => what);
+const sent = (service: string, what: string) =>
+  recorder.read(service, what).map(({ details }) => details);
+
+let dataLayer: ReturnType<typeof createDataLayer>;
+let agrees: boolean;
+
+const update = (newState: Fields) => dataLayer.emitSessionContextUpdate('update', 'test', newState);
+
+function decide(consent: boolean) {
+  agrees = consent;
+  update({ sourcePointPermissions: { 'adobe-target': consent, amazon: false } });
+}
+
+function start(consent: boolean, rules: RedactionRules = {}) {
+  agrees = consent;
+  dataLayer = createDataLayer({ locale: 'en-IE', os: 'ios' });
+  dataLayer.setConsumers(createConsumers(logger, rules, () => agrees));
+  return settle();
+}
+
+beforeEach(() => {
+  signInTo();
+  remoteValues.feature_flag_enable_medallia = true;
+  remoteValues.feature_flag_enable_zeotap = true;
+});
+
+afterEach(() => {
+  dataLayer.setConsumers([]);
+  recorder.clear();
+  jest.restoreAllMocks();
+  jest.clearAllMocks();
+});
+
+test('without consent no service learns who is where', async () => {
+  await start(false);
+  update({ customerTrackingId: 'niamh', namedUserId: 'push', hasTalk: true });
+  dataLayer.emitEvent('app.hub.navigate', 'tv');
+  dataLayer.emitEvent('app.interaction.click', 'tv');
+  await settle();
+  expect(['survey', 'audience', 'sessionReplay'].map(calls)).toEqual([
+    ['stop'],
+    ['start'],
+    ['optOut', 'start'],
+  ]);
+});
+
+test('switched off, surveys and audiences do not start even with consent', async () => {
+  remoteValues.feature_flag_enable_medallia = false;
+  remoteValues.feature_flag_enable_zeotap = false;
+  await start(true);
+  dataLayer.emitEvent('app.hub.navigate', 'tv');
+  expect(['survey', 'audience'].map(calls)).toEqual([['stop'], []]);
+  expect(logger.warn.mock.lastCall[0].message).toBe('Zeotap initialisation-skipped warning');
+});
+
+describe('surveys', () => {
+  test('start once, and are told where the customer is', async () => {
+    await start(true);
+    update({ customerTrackingId: 'niamh' });
+    dataLayer.emitEvent('app.hub.navigate', 'tv', { trackingData: { environment: 'live' } });
+    dataLayer.emitEvent('app.screen.navigate', 'bill');
+    expect(sent('survey', 'start')).toHaveLength(1);
+    expect(sent('survey', 'setCustomParameters')).toEqual([
+      {
+        customerId: 'niamh',
+        screenName: 'zuviz3:tv:tv',
+        loginType: 'logged_in',
+        environment: 'live',
+      },
+      {
+        customerId: 'niamh',
+        screenName: 'zuviz3:tv:bill',
+        loginType: 'logged_in',
+        environment: 'dev',
+      },
+    ]);
+  });
+
+  test('are stopped again when consent went while they were starting', async () => {
+    const starting = start(true);
+    decide(false);
+    await starting;
+    expect(calls('survey')).toEqual(['start', 'stop', 'stop']);
+  });
+
+  test('count as screens and presses, and are logged under the present customer', async () => {
+    const views = jest.spyOn(analytics, 'trackState');
+    const presses = jest.spyOn(analytics, 'trackAction');
+    await start(true);
+    update({ customerTrackingId: 'niamh' });
+    dataLayer.emitEvent('app.screen.navigate', 'bill', { trackingData: { element: 'old' } });
+    reportSurveyEvent('onIntercept', { name: 'onInterceptDisplayed' });
+    reportSurveyEvent('onIntercept', { name: 'onInterceptAccepted' });
+    reportSurveyEvent('onForm', { name: 'onFormDisplayed' });
+    reportSurveyEvent('onFeedback', { name: 'onFeedbackSubmitted' });
+
+    const [invitation, form] = ['bill-provide-your-feedback', 'webview-medallia-survey'];
+    const view = { type: 'view', dateTime: expect.any(String) };
+    expect(views.mock.calls).toEqual([
+      ['state', { ...view, breadcrumb0: 'bill', breadcrumb1: invitation, screenName: invitation }],
+      ['state', { ...view, breadcrumb0: invitation, breadcrumb1: form, screenName: form }],
+    ]);
+    expect(presses.mock.calls).toMatchObject([
+      ['press', { type: 'press', screenName: invitation, element: 'provide-your-feedback' }],
+      ['press', { breadcrumb0: form, element: 'submit', medalliauuid: '' }],
+    ]);
+    expect(logger.info.mock.lastCall[0]).toMatchObject({
+      message: `Medallia ${form} app.medallia.form-submitted`,
+      custom: { customerTrackingId: 'niamh' },
+    });
+  });
+});
+
+describe('the audience service', () => {
+  test('gets the consents and then the identities, once both ids are known', async () => {
+    await start(true);
+    recorder.clear();
+    decide(true);
+    update({ customerTrackingId: 'niamh' });
+    update({ namedUserId: 'push' });
+    await settle();
+    expect(calls('audience')).toEqual(['setConsent', 'setUserIdentities']);
+    expect(Object.keys(sent('audience', 'setConsent')[0] ?? {})).toHaveLength(12);
+    expect(sent('audience', 'setUserIdentities')[0]).toMatchObject({
+      tracking_id: 'niamh',
+      named_user_id: 'push',
+      device: '',
+      adobeTargetVendorConsent: 'true',
+      amazonVendorConsent: 'false',
+      xandrVendorConsent: '',
+    });
+  });
+
+  test('gets no identities while the consents are redacted', async () => {
+    await start(true, { sessionContext: ['sourcePointPermissions'] });
+    recorder.clear();
+    decide(true);
+    update({ customerTrackingId: 'niamh', namedUserId: 'push' });
+    await settle();
+    expect(calls('audience')).toEqual([]);
+  });
+
+  test('gets presses, and pages other than web views', async () => {
+    await start(true);
+    for (const page of ['bill', 'webview-help', ''])
+      dataLayer.emitEvent('app.screen.navigate', page);
+    dataLayer.emitEvent('app.interaction.click', 'bill', { analyticsElement: 'pay' });
+    dataLayer.emitEvent('app.interaction.click', 'bill');
+    expect(sent('audience', 'setPageProperties')).toMatchObject([
+      { screenname_with_country: 'ie:vedezozaz:bill' },
+    ]);
+    expect(sent('audience', 'setEventProperties')).toMatchObject([
+      { properties: { app_link_name: 'press.pay' } },
+      { properties: { app_link_name: 'unidentified.button' } },
+    ]);
+  });
+});
+
+describe('session replay', () => {
+  test('follows the consent at once, and catches up on the variables', async () => {
+    await start(false);
+    update({ hasOrvoBrio: true, hasTv: true });
+    decide(true);
+    decide(false);
+    update({ vipTier: 'Gold' });
+    expect(sent('sessionReplay', 'sendVariable')).toEqual([
+      { key: 'Environment', value: 'Production' },
+      { key: 'Location', value: 'en-IE' },
+      { key: 'orvoBrio', value: 'true' },
+    ]);
+    expect(calls('sessionReplay').at(-1)).toBe('optOut');
+  });
+
+  test.each([
+    ['app.hub.navigate', 'tv', 'main', ['tv-main']],
+    ['app.hub.navigate', 'tv', undefined, ['tv']],
+    ['app.screen.navigate', 'bill', 'main', ['bill']],
+    ['app.screen.navigate', 'bill', 'embeddedWebView-help', []],
+    ['app.interaction.click', 'bill', undefined, []],
+  ])('%s at %s with the screen %s', async (action, location, screen, views) => {
+    await start(true);
+    dataLayer.emitEvent(action, location, { screen });
+    expect(sent('sessionReplay', 'sendScreenView')).toEqual(views);
+  });
+
+  test('gets incoming addresses, but never the answer of the sign-in page', async () => {
+    await start(true);
+    await incomingAddresses.send('vedezozaz://oauth2?code=secret');
+    await incomingAddresses.send('vedezozaz://app/tv');
+    await settle();
+    expect(sent('sessionReplay', 'handleUrl')).toEqual(['vedezozaz://app/tv']);
+  });
+});
+
+test('crash reports know the session and what led up to them', async () => {
+  await start(false);
+  update({ customerTrackingId: 'niamh' });
+  update({ experiments: [], platformCarrier: undefined });
+  dataLayer.emitEvent('app.screen.navigate', 'bill');
+  expect(sent('crashReports', 'setUserId')).toEqual(['niamh']);
+  expect(sent('crashReports', 'setAttributes').at(-1)).toStrictEqual({ experiments: '[]' });
+  expect(sent('crashReports', 'log')).toEqual(['app.screen.navigate in bill']);
+});

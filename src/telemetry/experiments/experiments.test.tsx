@@ -1,0 +1,163 @@
+import { act, waitFor } from '@testing-library/react-native';
+import { raiseSignInNumber } from 'core/session/signInNumber';
+import { selectExperiments } from 'core/store/experimentationSlice';
+import { ScreenNames } from 'helpers/screens';
+import { changeAppState } from 'platform/appState/memory';
+import { remoteValues } from 'platform/remoteConfig/memory';
+import { renderInApp } from 'testing/renderInApp';
+import { signInTo } from 'testing/signInTo';
+import { ExperimentAudiences, ExperimentNames } from './ExperimentNames';
+import { experimentFlags } from './experimentFlags';
+import { allExperiments, fetchExperiments } from './fetchExperiments';
+import { useExperiment } from './useExperiment';
+import { useExperimentWithAudience } from './useExperimentWithAudience';
+import { useRefetchExperiments } from './useRefetchExperiments';
+
+const name = ExperimentNames.ENABLE_MY_ORDERS_EXPERIMENT;
+const agreed = { 'adobe-analytics': true, optimizely: true };
+const fetchAll = () => fetchExperiments({ input: allExperiments });
+const trackExperiment = jest.fn();
+
+function Screen({ useResult, result }: { useResult(): unknown; result: { current?: unknown } }) {
+  result.current = useResult();
+  return null;
+}
+
+function draw<Result>(useResult: () => Result, consents = agreed) {
+  const result: { current?: Result } = {};
+  const app = renderInApp(<Screen useResult={useResult} result={result} />, {
+    user: { consents },
+    hears: { trackExperiment },
+    routes: [{ name: ScreenNames.TV_SCREEN }],
+  });
+  return { ...app, result };
+}
+
+/** The inputs with which the gateway is asked from now on. */
+function hearInputs() {
+  const inputs: unknown[] = [];
+  const answer = fetch;
+  globalThis.fetch = async (input, init) => {
+    const request = new Request(input, init);
+    inputs.push((await request.clone().json()).variables.input);
+    return answer(request);
+  };
+  return inputs;
+}
+
+beforeEach(() => {
+  jest.restoreAllMocks();
+  trackExperiment.mockClear();
+  for (const key of Object.keys(remoteValues)) delete remoteValues[key];
+});
+
+test('every experiment is in the catalogue', () => {
+  expect(Object.values(experimentFlags).map(({ key }) => key)).toEqual(
+    Object.values(ExperimentNames),
+  );
+});
+
+describe.each([
+  ['a stored decision', () => useExperiment(name)],
+  [
+    'a decision for an audience',
+    () => useExperimentWithAudience({ name, audience: ExperimentAudiences.IN_FLIGHT_ORDERS }),
+  ],
+])('%s', (_, useDecision) => {
+  const refused = { ...agreed, optimizely: false };
+  test.each([
+    ['is on, and reported', {}, agreed, true, 1],
+    [
+      'is off and unreported once disabled',
+      { disabled_experiments: `["${name}", "", 3]` },
+      agreed,
+      false,
+      0,
+    ],
+    ['outlives an unreadable kill list', { disabled_experiments: name }, agreed, true, 1],
+    ['is on but unreported without consent', {}, refused, true, 0],
+    [
+      'is reported where no consent is needed',
+      { require_user_consent_to_view_experiments: false },
+      refused,
+      true,
+      1,
+    ],
+  ])('%s', async (_, settings, consents, isDecisionOn, reports) => {
+    Object.assign(remoteValues, settings);
+    const { store, result } = draw<ReturnType<typeof useDecision>>(useDecision, consents);
+    await act(() => store.dispatch(fetchAll()));
+    await waitFor(() => expect(result.current).toMatchObject({ decision: 'on', isDecisionOn }));
+    const report = [expect.objectContaining({ experimentName: name, decision: 'on' }), true];
+    expect(trackExperiment.mock.calls).toEqual(Array(reports).fill(report));
+  });
+});
+
+test('a covered screen reports its exposure only when it comes into view', async () => {
+  const { store, navigation } = draw(() => useExperiment(name));
+  act(() => navigation.navigate(ScreenNames.TV_SCREEN));
+  await act(() => store.dispatch(fetchAll()));
+  expect(trackExperiment).not.toHaveBeenCalled();
+  act(() => navigation.goBack());
+  expect(trackExperiment).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['["PORTFOLIO"]', { populators: ['PORTFOLIO'] }],
+  ['[]', undefined],
+  ['PORTFOLIO', undefined],
+])('the populators %s', async (text, audience) => {
+  remoteValues.feature_flag_enable_experiment_populators = true;
+  remoteValues.active_experiment_populators = text;
+  const { store } = signInTo();
+  const inputs = hearInputs();
+  await store.dispatch(fetchAll());
+  expect(inputs).toEqual([{ project: 'MY_ORVO_APP', experimentNames: [], audience }]);
+  expect(selectExperiments(store.getState())).toHaveLength(14);
+});
+
+test('a failure keeps the decisions that were known', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const { store, standIn } = signInTo();
+  await store.dispatch(fetchAll());
+  standIn.faults.set('gateway', { status: 503 });
+  await store.dispatch(fetchAll());
+  const { status, error, experiments } = store.getState().experimentation;
+  expect([status, error, experiments?.length]).toEqual([
+    'rejected',
+    expect.stringContaining('503'),
+    14,
+  ]);
+});
+
+test.each([{}, { status: 503 }])(
+  'an outcome %j after a sign-out changes nothing',
+  async (fault) => {
+    const { store, standIn } = signInTo();
+    standIn.faults.set('gateway', { delay: 20, ...fault });
+    const late = store.dispatch(fetchAll());
+    await waitFor(() => expect(store.getState().experimentation.status).toBe('pending'));
+    const before = store.getState().experimentation;
+    raiseSignInNumber();
+    await late;
+    expect(store.getState().experimentation).toBe(before);
+  },
+);
+
+test('decisions are fetched again on return, once they are half an hour old', async () => {
+  remoteValues.feature_flag_enable_experiments = true;
+  remoteValues.enable_refetch_experiments = true;
+  const { store } = draw(useRefetchExperiments);
+  await act(() => store.dispatch(fetchAll()));
+  const inputs = hearInputs();
+  const returnAfter = (minutes: number) => {
+    const { lastUpdated = 0 } = store.getState().experimentation;
+    jest.spyOn(Date, 'now').mockReturnValue(lastUpdated + minutes * 60_000);
+    return act(async () => changeAppState(true));
+  };
+
+  await returnAfter(29.9);
+  expect(store.getState().experimentation.status).toBe('fulfilled');
+  await returnAfter(30);
+  await waitFor(() => expect(inputs).toEqual([{ ...allExperiments, trackDecisions: false }]));
+});

@@ -1,0 +1,35 @@
+import { act, waitFor } from '@testing-library/react-native';
+import { toggleLabsPreference } from 'core/store/labsPreferencesSlice';
+import { renderInApp } from 'testing/renderInApp';
+import { type LabsFeatures, useLabsFeatures } from './useLabsFeatures';
+
+let features: LabsFeatures;
+
+function Screen() {
+  features = useLabsFeatures();
+  return null;
+}
+
+async function openAsJamie() {
+  const app = renderInApp(<Screen />, { as: 'jamie' });
+  expect(features).toEqual({});
+  await waitFor(() => expect(features).not.toEqual({}));
+  return app;
+}
+
+test('tells the choice for each feature that is offered, and for no other', async () => {
+  const { store } = await openAsJamie();
+  act(() => void store.dispatch(toggleLabsPreference('native-vendra')));
+  expect(features).toEqual({ 'native-mobile-settings': true, 'native-vendra': false });
+});
+
+test.each([
+  ['a failure', 503, {}],
+  ['an unknown feature', 200, { 'native-vendra': true, teleport: true }],
+  ['a text for a boolean', 200, { 'native-vendra': 'true' }],
+])('%s offers nothing, whatever was answered before', async (_, status, body) => {
+  const { standIn, queryClient } = await openAsJamie();
+  standIn.faults.set('services', { status, body });
+  await act(() => queryClient.refetchQueries());
+  await waitFor(() => expect(features).toEqual({}));
+});

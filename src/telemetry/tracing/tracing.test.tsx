@@ -1,0 +1,125 @@
+import { trace } from '@opentelemetry/api';
+import { act, render, screen } from '@testing-library/react-native';
+import { traceRequest } from 'core/gateway/traceRequest';
+import { LoggerContext } from 'core/logger/useLogger';
+import { openSpans } from 'core/tracing';
+import { changeAppState } from 'platform/appState/memory';
+import { remoteValues } from 'platform/remoteConfig/memory';
+import { tracing } from 'platform/tracing';
+import { Text } from 'react-native';
+import { signInTo } from 'testing/signInTo';
+import { createDataLayer } from '../dataLayer/createDataLayer';
+import { createOpenTelemetryConsumer } from './createOpenTelemetryConsumer';
+import { TraceProvider } from './TraceProvider';
+
+const logger = { info: jest.fn(), warn: jest.fn(), error: jest.fn(), forceFlush: jest.fn() };
+const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+
+async function startApp() {
+  const { standIn } = signInTo();
+  render(
+    <LoggerContext value={logger}>
+      <TraceProvider Splash={() => <Text>splash</Text>}>
+        <Text>app</Text>
+      </TraceProvider>
+    </LoggerContext>,
+  );
+  await wait(0);
+  const dataLayer = createDataLayer({ os: 'ios', experiments: [{ decision: 'on' }] });
+  dataLayer.setConsumers([createOpenTelemetryConsumer(logger)]);
+
+  const exported = async (name: string) => {
+    await wait(3000);
+    return standIn.traces.list().filter((span) => span.name === name);
+  };
+  const request = async (name: string) => {
+    const traced = await traceRequest('app.vantor', name, dataLayer);
+    traced?.end();
+    return traced?.traceparent;
+  };
+  return { ...dataLayer, exported, request };
+}
+
+beforeEach(() => {
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] });
+  jest.restoreAllMocks();
+  jest.clearAllMocks();
+  trace.disable();
+  openSpans.clear();
+  remoteValues.feature_flag_enable_embrace_trace = true;
+});
+
+test('a request is exported under its screen, with the ids that its header named', async () => {
+  const { startTrace, endTrace, request, exported } = await startApp();
+  const id = startTrace('app.screen.navigate', 'home', undefined, true, { os: 'other', tab: 1 });
+  const header = await request('query/Bill');
+  endTrace(id);
+
+  const [home] = await exported('home');
+  const [bill] = await exported('query/Bill');
+  expect(header).toBe(`00-${home?.traceId}-${bill?.spanId}-01`);
+  expect(bill?.parentSpanId).toBe(home?.spanId);
+  expect(home?.attributes).toEqual({
+    action: 'app.screen.navigate',
+    os: 'ios',
+    'metaData.os': 'other',
+    tab: 1,
+    experiments: '[{"decision":"on"}]',
+  });
+});
+
+test('leaving the app ends the session, but the screen stays the parent of later requests', async () => {
+  const { startTrace, endTrace, emitEvent, request, exported } = await startApp();
+  const id = startTrace('app.screen.navigate', 'home', undefined, true);
+  changeAppState(false);
+  emitEvent('app.interaction.end', 'app');
+  const [duration] = await exported('app.session.duration');
+  expect(duration?.attributes).toMatchObject({ interrupted: true, os: 'ios' });
+
+  changeAppState(true);
+  await request('query/Bill');
+  await request('query/Bill');
+  endTrace(id);
+  const [home] = await exported('home');
+  expect(home?.attributes.interrupted).toBe(true);
+  const parents = (await exported('query/Bill')).map(({ parentSpanId }) => parentSpanId);
+  expect(parents).toEqual([home?.spanId, home?.spanId]);
+  expect(await exported('app.session')).toHaveLength(2);
+  expect([...logger.warn.mock.calls, ...logger.error.mock.calls]).toEqual([]);
+});
+
+test('ends without a beginning are logged', async () => {
+  const { endTrace, emitEvent } = await startApp();
+  endTrace('unknown');
+  emitEvent('app.interaction.end', 'app');
+  expect(logger.warn.mock.lastCall[0].message).toBe('OpenTelemetry trace ended without starting');
+  expect(logger.error).toHaveBeenCalledWith(expect.stringContaining('No root trace found'));
+});
+
+test('while switched off nothing is started and no span is opened', async () => {
+  remoteValues.feature_flag_enable_embrace_trace = false;
+  const start = jest.spyOn(tracing, 'start');
+  const { startTrace } = await startApp();
+  startTrace('app.screen.navigate', 'home');
+  expect([start.mock.calls, openSpans.size]).toEqual([[], 0]);
+});
+
+test.each([
+  ['start', 'app.trace-provider.init-embrace'],
+  ['getTracerProvider', 'app.trace-provider.embrace-provider'],
+] as const)('when %s fails the app runs untraced', async (step, key) => {
+  jest.spyOn(tracing, step).mockRejectedValue(new Error('No'));
+  const { request } = await startApp();
+  expect(screen.getByText('app')).toBeOnTheScreen();
+  expect(logger.error.mock.calls).toEqual([[expect.objectContaining({ key })]]);
+  expect(await request('query/Bill')).toBeUndefined();
+});
+
+test('a silent service holds the app back for five seconds', async () => {
+  jest.spyOn(tracing, 'start').mockReturnValue(new Promise(() => {}));
+  await startApp();
+  await wait(4999);
+  expect(screen.getByText('splash')).toBeOnTheScreen();
+  await wait(1);
+  expect(screen.getByText('app')).toBeOnTheScreen();
+});
