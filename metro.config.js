@@ -1,3 +1,4 @@
+const { dirname, join } = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
@@ -13,12 +14,16 @@ config.transformer.getTransformOptions = async () => ({
 
 // The markdown library asks for this 1.3 MB icon font, which we never show.
 const unusedModules = new Set(['@react-native-vector-icons/material-design-icons']);
+// The tracer takes ten names from this package, whose index would bring a thousand more.
+const conventions = '@opentelemetry/semantic-conventions';
+const stableConventions = join(dirname(require.resolve(conventions)), 'stable_attributes.mjs');
 // The gallery or the benchmark can take the app's place.
 const entry = process.env.ENTRY;
 const { resolveRequest } = config.resolver;
 config.resolver.resolveRequest = (context, name, platform) => {
   if (name === 'app/App' && entry) return context.resolveRequest(context, `./${entry}`, platform);
   if (unusedModules.has(name)) return { type: 'empty' };
+  if (name === conventions) return { type: 'sourceFile', filePath: stableConventions };
   // Otherwise it comes twice, once for each way of asking for it.
   if (name === 'immer') context = { ...context, isESMImport: true };
   return (resolveRequest ?? context.resolveRequest)(context, name, platform);

@@ -38,6 +38,8 @@ const byCustomer: Record<string, Answers> = {
     homeScreenHero: 'cinema_season',
     hubOnboardingEntry: ({ attributes }) =>
       !attributes.bb_hub_onboarding && 'orvo-broadband-hub-onboarding',
+  },
+  euan: {
     vendraTasklistEntrypoint: ({ attributes }) =>
       !attributes[TaskListId.TRIPLE_PLAY_ONBOARDING] && TaskListId.TRIPLE_PLAY_ONBOARDING,
   },

@@ -38,6 +38,8 @@ export function createGateway(personas: Personas, sessions: Sessions) {
     graphiql: false,
     landingPage: false,
     maskedErrors: false,
+    // Its check needs streams other than those of the component tests.
+    maxRequestBodySize: false,
   });
 
   function findSalesSession(persona: Persona) {
