@@ -1,4 +1,5 @@
 import { readFileSync } from 'node:fs';
+import { contentsquareWebTrackingTagId } from 'platform/sessionReplay/port';
 import type { Journey, Step } from './journey';
 
 const file =
@@ -12,6 +13,9 @@ const file =
 export const assets: Journey = {
   '/assets/site.css': file('stand-in/site/public/site.css', 'text/css; charset=utf-8'),
   '/assets/site.js': file('stand-in/site/public/site.js', 'text/javascript; charset=utf-8'),
+  // Nothing records pages on this machine.
+  [`/uxa/${contentsquareWebTrackingTagId}.js`]: () =>
+    new Response('', { headers: { 'content-type': 'text/javascript' } }),
   '/assets/logo.svg': file('packages/assets/images/orvo-logo.svg', 'image/svg+xml'),
   '/assets/regular.ttf': file('packages/assets/fonts/OrvoText-Regular.ttf', 'font/ttf'),
   '/assets/bold.ttf': file('packages/assets/fonts/OrvoText-Bold.ttf', 'font/ttf'),

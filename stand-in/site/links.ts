@@ -42,7 +42,7 @@ export const links = {
   speedTest: {
     title: 'Test your speed',
     text: 'With our partner, Linecheck',
-    to: 'https://www.linecheck.example/',
+    to: 'https://www.linecheck.example/guide',
     picture: 'speedSpot',
   },
   tvTab: {

@@ -19,6 +19,12 @@ export const errors = {
     "Long press to reveal your help ID and copy it to Clipboard. You'll only need this if you've been asked for it by a member of our Technology team.",
 } as const;
 
+export const pageNotAllowed = {
+  title: "We can't show this page in the app",
+  body: 'You can still open it in your browser.',
+  button: 'Open in browser',
+} as const;
+
 export const offline = {
   title: 'You are offline',
   body: 'It looks like there is a problem with your network connection. Please check your network status and try again.',

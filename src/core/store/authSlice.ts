@@ -6,6 +6,9 @@ export type ProfileTokens = {
   partyID?: string;
   profile?: { tracking_id?: string };
   oauth?: string;
+  /** Let web pages change the account without another sign-in. */
+  ssoToken?: string;
+  secureSsoToken?: string;
   airshipUserId?: string;
 };
 

@@ -1,5 +1,9 @@
 import CookieManager from '@preeternal/react-native-cookie-manager';
+import { toMirror } from 'platform/buildSettings/mirror';
+import { moveToMirror } from './moveToMirror';
 import type { Cookies } from './port';
+
+const ofWebViews = { iosCookieStore: 'webKit' } as const;
 
 export const cookies: Cookies = {
   set: async (url, cookie) => {
@@ -7,5 +11,15 @@ export const cookies: Cookies = {
   },
   clear: async () => {
     await CookieManager.clearAllStores();
+  },
+  webView: {
+    set: async (url, cookie) => {
+      await CookieManager.set(...moveToMirror(url, cookie), ofWebViews);
+    },
+    read: (url) => CookieManager.get(toMirror(url), ofWebViews),
+    clear: async () => {
+      await CookieManager.clearAll(ofWebViews);
+    },
+    flush: () => CookieManager.flush(),
   },
 };

@@ -1,32 +1,48 @@
-import type { Cookies } from './port';
+import { moveToMirror } from './moveToMirror';
+import type { Cookie, Cookies } from './port';
 
 const write = (...parts: (string | false | undefined)[]) => {
   // biome-ignore lint/suspicious/noDocumentCookie: the cookie store is missing in half of the browsers.
   document.cookie = parts.filter(Boolean).join('; ');
 };
 
+const list = (): Cookie[] =>
+  [...document.cookie.matchAll(/([^=; ]+)=([^;]*)/g)].map(([, name = '', value = '']) => ({
+    name,
+    value,
+  }));
+
 /** "shop.orvo.com", "orvo.com", "com" */
 const getDomains = ({ hostname }: Location) =>
   hostname.split('.').map((_, index, labels) => labels.slice(index).join('.'));
 
-/** A browser ignores cookies for other sites than its page's own. */
-export const cookies: Cookies = {
-  async set(_, { name, value, domain, path, secure }) {
-    write(
-      `${name}=${value}`,
-      domain && `Domain=${domain}`,
-      path && `Path=${path}`,
-      secure && 'Secure',
-      'SameSite=Lax',
-    );
-  },
+async function set(_url: string, { name, value, domain, path, expires, secure }: Cookie) {
+  write(
+    `${name}=${value}`,
+    domain && `Domain=${domain}`,
+    path && `Path=${path}`,
+    expires && `Expires=${new Date(expires).toUTCString()}`,
+    secure && 'Secure',
+    'SameSite=Lax',
+  );
+}
 
-  async clear() {
-    const names = document.cookie.split('; ').map((cookie) => cookie.split('=')[0]);
-    for (const name of names) {
-      for (const domain of [undefined, ...getDomains(location)]) {
-        write(`${name}=`, domain && `Domain=${domain}`, 'Path=/', 'Secure', 'Max-Age=0');
-      }
+async function clear() {
+  for (const { name } of list()) {
+    for (const domain of [undefined, ...getDomains(location)]) {
+      write(`${name}=`, domain && `Domain=${domain}`, 'Path=/', 'Secure', 'Max-Age=0');
     }
+  }
+}
+
+/** A browser has one store, and ignores cookies for other sites than its page's own. */
+export const cookies: Cookies = {
+  set,
+  clear,
+  webView: {
+    set: (url, cookie) => set(...moveToMirror(url, cookie)),
+    read: async () => Object.fromEntries(list().map((cookie) => [cookie.name, cookie])),
+    clear,
+    flush: async () => {},
   },
 };

@@ -2,9 +2,14 @@ import type { Cookie, Cookies } from './port';
 
 export const jar = new Map<string, Cookie & { url: string }>();
 
+async function set(url: string, cookie: Cookie) {
+  jar.set(cookie.name, { ...cookie, url });
+}
+
+const clear = async () => jar.clear();
+
 export const cookies: Cookies = {
-  set: async (url, cookie) => {
-    jar.set(cookie.name, { ...cookie, url });
-  },
-  clear: async () => jar.clear(),
+  set,
+  clear,
+  webView: { set, clear, read: async () => Object.fromEntries(jar), flush: async () => {} },
 };

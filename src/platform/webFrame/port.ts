@@ -20,6 +20,7 @@ export type MediaCaptureGrant =
 
 export type WebFrameHandle = {
   goBack(): void;
+  reload(): void;
   stopLoading(): void;
   injectJavaScript(script: string): void;
 };

@@ -1,15 +1,13 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { useBackButton } from 'design/sheets';
 import { screens } from 'helpers/analyticsKeys';
 import { useCallback, useRef, useState } from 'react';
-import { useAnalytics } from 'telemetry/analytics/useAnalytics';
+import { useTrackPage } from 'web/screens/useTrackPage';
 import type { WebViewHandle } from 'web/webView/OrvoWebViewProps';
 
 type Options = { url: string; testID?: string; goBackWithAnimation: () => boolean };
 
 /** The way back leads through the pages first, and then out of the sheet. */
 export function useDynamicHeightWebViewModal({ url, testID, goBackWithAnimation }: Options) {
-  const { trackScreen } = useAnalytics();
   const webView = useRef<WebViewHandle>(null);
   const [canGoBack, setCanGoBack] = useState(false);
 
@@ -18,10 +16,7 @@ export function useDynamicHeightWebViewModal({ url, testID, goBackWithAnimation 
     [goBackWithAnimation],
   );
 
-  const screenName = testID ? `${screens.webview}-${testID}` : screens.webview;
-  useFocusEffect(
-    useCallback(() => trackScreen(screenName, { url }), [trackScreen, screenName, url]),
-  );
+  useTrackPage(screens.webview, { url, testID });
   useBackButton(goBack);
 
   return { webView, canGoBack, setCanGoBack, goBack };

@@ -19,7 +19,7 @@ export const otherHosts: Journey = {
   }),
 
   // Not the operator's, so the app hands it to the browser.
-  'www.linecheck.example/': () => ({
+  'www.linecheck.example/guide': () => ({
     title: 'What’s a good speed?',
     lead: 'Linecheck’s independent guide to what your home needs.',
     picture: 'speed',

@@ -1,0 +1,92 @@
+import { readFile } from 'node:fs/promises';
+import type { Page } from '@playwright/test';
+import { expectAccessible } from './expectAccessible';
+import { expect, test } from './fixtures';
+import { enterAs } from './signInAs';
+
+const site = (page: Page) => page.frameLocator('iframe');
+const heading = (page: Page, name: string) => site(page).getByRole('heading', { name, exact: true });
+const follow = (page: Page, name: string) => site(page).getByRole('link', { name }).click();
+const arrow = (page: Page) => page.getByRole('button', { name: 'Back to previous' });
+
+async function openHelp(page: Page) {
+  await enterAs('Amara', page);
+  await page.goto('/help');
+}
+
+test('Amara finds her way through the help pages, and from there into the app', async ({ page }) => {
+  await openHelp(page);
+  await expect(site(page).getByText('Hello, Amara')).toBeVisible();
+  await expect(arrow(page)).toBeHidden();
+  await expectAccessible(page);
+
+  await follow(page, 'Broadband');
+  await follow(page, 'Wi-Fi password');
+  await expect(heading(page, 'Find or change your Wi-Fi password')).toBeVisible();
+  await arrow(page).click();
+  await expect(heading(page, 'Broadband help')).toBeVisible();
+  await arrow(page).click();
+  await expect(heading(page, 'How can we help?')).toBeVisible();
+  await expect(arrow(page)).toBeHidden();
+
+  const question = page.getByRole('dialog', { name: 'Leave the My Orvo app and go to browser?' });
+  await follow(page, 'Test your speed');
+  await question.getByRole('button', { name: 'Cancel' }).click();
+  await expect(heading(page, 'How can we help?')).toBeVisible();
+  await follow(page, 'Test your speed');
+  const opening = page.context().waitForEvent('page');
+  await question.getByRole('button', { name: 'Continue' }).click();
+  await expect((await opening).getByRole('heading', { name: 'What’s a good speed?' })).toBeVisible();
+
+  await follow(page, 'Manage your TV package');
+  await expect(page.locator('iframe')).toHaveCount(0);
+  await expect(page).toHaveURL('/app/tab/tv');
+});
+
+test('the bill downloads, and after a sign-out the site knows nobody', async ({ page }) => {
+  await openHelp(page);
+  await follow(page, 'Your bill');
+  const downloading = page.waitForEvent('download');
+  await follow(page, 'Download your bill');
+  const bill = await readFile(await (await downloading).path(), 'latin1');
+  expect(bill).toMatch(/^%PDF.*Amara Okafor/s);
+
+  await page.goto('/app/myaccount');
+  await page.getByRole('button', { name: 'Sign out' }).click();
+  await page.getByRole('button', { name: 'Continue' }).waitFor();
+  await page.goto('/stand-in/web/help');
+  await expect(page.getByText('You’re not signed in')).toBeVisible();
+});
+
+test('a SIM deal is bought in two steps, and no log learns a secret', async ({ page, operator }) => {
+  await openHelp(page);
+  await follow(page, 'SIM deals');
+  await site(page).getByText('50 GB SIM plan').click();
+  await site(page).getByRole('button', { name: 'Continue' }).click();
+  await site(page).getByRole('button', { name: 'Place order' }).click();
+  await expect(heading(page, 'Thanks, your order is in')).toBeVisible();
+  const held = operator.standIn.personas.find('amara')?.me.portfolio?.products;
+  expect(held?.at(-1)?.name).toBe('50 GB SIM plan');
+
+  const cookies = await page.context().cookies();
+  const token = cookies.find(({ name }) => name === 'izjgRQum43')?.value;
+  await follow(page, 'Back to the app');
+  const { logs, traces } = operator.standIn;
+  const told = () => JSON.stringify([logs.list(), traces.list()]);
+  await expect.poll(told, { timeout: 20_000 }).toContain('app.webview.session.ended');
+  expect(told()).toContain('https://www.orvo.example/help?adobe_mc=ADOBE_MC');
+  expect(told()).not.toMatch(/adobe_mc=(?!ADOBE_MC)/);
+  expect(told()).not.toContain(token);
+});
+
+for (const [trouble, fault] of Object.entries({ 'is down': { drop: true }, fails: { status: 503 } })) {
+  test(`while the site ${trouble} the customer is told, and can try again`, async ({ page, operator }) => {
+    operator.standIn.faults.set('web', fault);
+    await openHelp(page);
+    await expect(page.getByText("Sorry, we're having technical difficulties")).toBeVisible();
+
+    operator.standIn.faults.clear();
+    await page.getByRole('button', { name: 'Try again' }).click();
+    await expect(heading(page, 'How can we help?')).toBeVisible();
+  });
+}

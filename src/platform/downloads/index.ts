@@ -1,0 +1,9 @@
+// The newer interface does not tell the status of the answer.
+import { documentDirectory, downloadAsync } from 'expo-file-system/legacy';
+import { toMirror } from 'platform/buildSettings/mirror';
+import type { SaveDownload } from './port';
+
+export const saveDownload: SaveDownload = async ({ url, name, headers }) => {
+  const { status, uri } = await downloadAsync(toMirror(url), documentDirectory + name, { headers });
+  return { status, file: uri };
+};

@@ -1,0 +1,4 @@
+import type { SaveDownload } from './port';
+
+export const saveDownload: SaveDownload = () =>
+  Promise.reject(new Error('A browser saves downloads by itself'));

@@ -1,0 +1,78 @@
+import { fromMirror, toMirror } from 'platform/buildSettings/mirror';
+import { useImperativeHandle, useRef } from 'react';
+import { Platform } from 'react-native';
+import { WebView } from 'react-native-webview';
+import type { WebFrameComponent } from './port';
+
+// What this list lacks, the library would open by itself without asking.
+const everyOrigin = ['*'];
+
+const named = <Event extends { url: string }>(event: Event) => ({
+  ...event,
+  url: fromMirror(event.url),
+});
+
+export const WebFrame: WebFrameComponent = ({ ref, uri, headers, ...frame }) => {
+  const view = useRef<WebView>(null);
+  const inject = (script: string) => view.current?.injectJavaScript(script);
+
+  useImperativeHandle(ref, () => ({
+    goBack: () => view.current?.goBack(),
+    reload: () => view.current?.reload(),
+    stopLoading: () => view.current?.stopLoading(),
+    injectJavaScript: inject,
+  }));
+
+  function askAbout({ url, isTopFrame }: { url: string; isTopFrame: boolean }) {
+    const name = fromMirror(url);
+    // Android asks about the main document only, and does not always say so.
+    const isMainDocument = Platform.OS !== 'ios' || isTopFrame;
+    if (!frame.onShouldStartLoad({ url: name, isMainDocument })) return false;
+    // A link that calls a mirrored page by its name leads nowhere.
+    const served = toMirror(url);
+    if (served !== url && isMainDocument)
+      inject(`location.assign(${JSON.stringify(served)}); true;`);
+    return served === url;
+  }
+
+  return (
+    <WebView
+      ref={view}
+      source={{ uri: toMirror(uri), headers }}
+      originWhitelist={everyOrigin}
+      userAgent={frame.userAgent}
+      webviewDebuggingEnabled={frame.isInspectable}
+      mediaCapturePermissionGrantType={frame.mediaCapturePermissionGrantType}
+      injectedJavaScriptBeforeContentLoaded={frame.scriptBeforeEachPage}
+      injectedJavaScript={frame.scriptAfterEachPage}
+      setSupportMultipleWindows={false}
+      sharedCookiesEnabled={false}
+      incognito={false}
+      cacheEnabled={false}
+      allowFileAccess
+      allowFileAccessFromFileURLs
+      allowsInlineMediaPlayback
+      mediaPlaybackRequiresUserAction={false}
+      startInLoadingState={false}
+      decelerationRate={Platform.OS === 'ios' ? 'normal' : undefined}
+      onShouldStartLoadWithRequest={askAbout}
+      onLoadStart={({ nativeEvent }) => frame.onLoadStart(named(nativeEvent))}
+      onLoadEnd={({ nativeEvent }) => frame.onLoadEnd(named(nativeEvent))}
+      onNavigationStateChange={(event) => frame.onNavigationStateChange(named(event))}
+      onMessage={({ nativeEvent }) => frame.onMessage(named(nativeEvent))}
+      onError={(event) => {
+        // Keeps the library's own error page away.
+        event.preventDefault();
+        frame.onError(named(event.nativeEvent));
+      }}
+      onHttpError={({ nativeEvent }) => frame.onHttpError(named(nativeEvent))}
+      onContentProcessDidTerminate={({ nativeEvent }) =>
+        frame.onContentProcessDidTerminate(named(nativeEvent))
+      }
+      onFileDownload={({ nativeEvent }) =>
+        frame.onFileDownload(fromMirror(nativeEvent.downloadUrl))
+      }
+      testID="web-view"
+    />
+  );
+};

@@ -1,0 +1,30 @@
+import { useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
+import { driveFrame } from './driveFrame';
+import type { WebFrameComponent, WebFrameHandle } from './port';
+
+export const WebFrame: WebFrameComponent = (props) => {
+  const [frame, setFrame] = useState<HTMLIFrameElement | null>(null);
+  const [handle, setHandle] = useState<WebFrameHandle | null>(null);
+  const getProps = useEffectEvent(() => props);
+  useImperativeHandle<WebFrameHandle | null, WebFrameHandle | null>(props.ref, () => handle, [
+    handle,
+  ]);
+
+  useEffect(() => {
+    if (!frame) return;
+    const { release, ...controls } = driveFrame(frame, () => getProps());
+    setHandle(controls);
+    return release;
+  }, [frame]);
+
+  const mayCapture = props.mediaCapturePermissionGrantType?.startsWith('grant');
+  return (
+    <iframe
+      ref={setFrame}
+      title="Web page"
+      allow={mayCapture ? 'autoplay *; camera *; microphone *' : 'autoplay *'}
+      style={{ flex: 1, width: '100%', minHeight: 0, border: 0 }}
+      data-testid="web-view"
+    />
+  );
+};

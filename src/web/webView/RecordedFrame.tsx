@@ -1,0 +1,26 @@
+import { KovaRemoteConfig } from 'config/remote';
+import { useAppSelector } from 'core/store';
+import { selectUserConsents } from 'core/store/userSlice';
+import { buildSettings } from 'platform/buildSettings';
+import { sessionReplay } from 'platform/sessionReplay';
+import { WebFrame } from 'platform/webFrame';
+import type { WebFrameProps } from 'platform/webFrame/port';
+import { redactAddress } from 'web/redaction/obfuscateURL';
+import { sessionReplayScript } from './bridge/scripts';
+
+/** A frame whose pages join the recording of the session, where the customer agreed to one. */
+export function RecordedFrame({ isPrivate, ...frame }: WebFrameProps & { isPrivate?: boolean }) {
+  const { contentsquareConsent } = useAppSelector(selectUserConsents);
+  const sessionReplayOn =
+    KovaRemoteConfig.FEATURE_FLAG_CONTENTSQUARE_WEBVIEW_TRACKING &&
+    contentsquareConsent &&
+    !isPrivate;
+  if (!sessionReplayOn) return <WebFrame {...frame} />;
+
+  const tagOrigin = buildSettings.SESSION_REPLAY_TAG_ORIGIN;
+  return (
+    <sessionReplay.WebViewWrapper url={redactAddress(frame.uri)}>
+      <WebFrame {...frame} scriptAfterEachPage={tagOrigin && sessionReplayScript(tagOrigin)} />
+    </sessionReplay.WebViewWrapper>
+  );
+}

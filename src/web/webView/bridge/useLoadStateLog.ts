@@ -1,0 +1,32 @@
+import { KovaRemoteConfig } from 'config/remote';
+import { EventAction } from 'helpers/events';
+import { useEffect, useRef } from 'react';
+import { redactAddress } from 'web/redaction/obfuscateURL';
+import { useReport } from '../tracking/useReport';
+import type { WebMessage } from './messages';
+
+const PATIENCE = 7000;
+
+/** Tells of pages that complete, and warns of those that get stuck on the way. */
+export function useLoadStateLog() {
+  const report = useReport();
+  const warning = useRef<ReturnType<typeof setTimeout>>(undefined);
+  // A page that was closed is not stuck.
+  useEffect(() => () => clearTimeout(warning.current), []);
+
+  return ({ title, loadingState }: WebMessage) => {
+    if (!KovaRemoteConfig.FEATURE_FLAG_WEBVIEW_LOAD_STATE_LOGGING) return;
+    const url = redactAddress(title) ?? 'UNKNOWN_ORIGIN';
+
+    if (loadingState === 'complete') {
+      clearTimeout(warning.current);
+      report(EventAction.WEBVIEW_LOAD_COMPLETE, { url });
+    } else if (loadingState === 'initialLoading' || loadingState === 'interactive') {
+      clearTimeout(warning.current);
+      warning.current = setTimeout(
+        () => report(EventAction.WEBVIEW_LOAD_WARNING, { url, message: loadingState }),
+        PATIENCE,
+      );
+    }
+  };
+}

@@ -1,0 +1,56 @@
+import { KovaRemoteConfig } from 'config/remote';
+import { getRootDomainFromUrl } from 'core/session/getRootDomainFromUrl';
+import { describeFailure } from 'helpers/describeFailure';
+import { EventError } from 'helpers/events';
+import { noop } from 'helpers/values';
+import { cookies } from 'platform/cookies';
+import type { Cookie } from 'platform/cookies/port';
+import { readAllowedHosts } from '../policy/readUrlPolicy';
+import { isOnAllowedHost } from '../policy/validateUrl';
+import type { Report } from '../tracking/useReport';
+import type { CookiePair } from './cookieSets';
+
+const LIFETIME = 12 * 60 * 60 * 1000;
+
+const toCookie = ({ key, value }: CookiePair, url: string): Cookie => ({
+  name: key,
+  value,
+  domain: getRootDomainFromUrl(url),
+  path: '/',
+  version: '1',
+  expires: new Date(Date.now() + LIFETIME).toISOString(),
+  secure: key.startsWith('__Secure'),
+});
+
+/** Gives an empty list, or what went wrong. */
+const store = (url: string, cookie: Cookie) =>
+  cookies.webView.set(url, cookie).then(
+    () => [],
+    (failure) => [
+      {
+        name: cookie.name,
+        domain: cookie.domain ?? 'unknown',
+        message: failure?.message
+          ? describeFailure(failure).message.replaceAll(cookie.value, '…')
+          : 'no message',
+      },
+    ],
+  );
+
+/**
+ * Never fails: a page without its cookies is better than none. They are asked for only when they
+ * can be stored, so that those of a customer who has signed out meanwhile are not.
+ */
+export async function setWebViewCookies(url: string, getPairs: () => CookiePair[], report: Report) {
+  if (KovaRemoteConfig.FEATURE_FLAG_CLEAR_WEBVIEW_COOKIES)
+    await cookies.webView.clear().catch(noop);
+  if (!isOnAllowedHost(url, readAllowedHosts())) return;
+
+  const failed = (
+    await Promise.all(getPairs().map((pair) => store(url, toCookie(pair, url))))
+  ).flat();
+  if (failed.length > 0 && KovaRemoteConfig.FEATURE_FLAG_WEBVIEW_COOKIE_PROMISE_ALL_SETTLED) {
+    report(EventError.WEBVIEW_COOKIE_SET_ERROR, { message: 'Some cookies failed to set', failed });
+  }
+  await cookies.webView.flush().catch(noop);
+}

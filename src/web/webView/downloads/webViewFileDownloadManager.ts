@@ -1,0 +1,28 @@
+import { errors } from 'config/copy/errors';
+import { EventAction } from 'helpers/events';
+import { showAlert } from 'platform/alert';
+import { device } from 'platform/device';
+import { saveDownload } from 'platform/downloads';
+import { shareSheet } from 'platform/shareSheet';
+import { redactAddress } from 'web/redaction/obfuscateURL';
+import type { Report } from '../tracking/useReport';
+
+export const BAD_REQUEST = 400;
+
+/** Android and browsers save a page's files by themselves; on iOS the customer chooses a place. */
+export async function webViewFileDownloadManager(
+  url: string,
+  headers: Record<string, string> | undefined,
+  report: Report,
+) {
+  report(EventAction.WEBVIEW_DOWNLOAD, { fileDownloadEvent: redactAddress(url) });
+  if (device.os !== 'ios') return;
+  try {
+    // An encoded slash would lead out of the folder.
+    const name = `${new URL(url).pathname.split('/').at(-1)?.replace(/%2f/gi, '_')}.pdf`;
+    const { status, file } = await saveDownload({ url, name, headers });
+    if (status < BAD_REQUEST) await shareSheet.shareFile(file);
+  } catch {
+    showAlert(errors.title, errors.failedFileDownload);
+  }
+}

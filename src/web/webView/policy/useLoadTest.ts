@@ -1,0 +1,59 @@
+import { useAppSelector } from 'core/store';
+import { EventAction } from 'helpers/events';
+import { incomingAddresses } from 'platform/incomingAddresses';
+import type { LoadRequest } from 'platform/webFrame/port';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { leaveForBrowser } from 'web/browser/leaveForBrowser';
+import { usePushUserToBrowser } from 'web/browser/usePushUserToBrowser';
+import { isVeDezoZazLink } from 'web/links/linkTests';
+import { useOpenNativeDeepLink } from 'web/links/useOpenNativeDeepLink';
+import { redactAddress } from 'web/redaction/obfuscateURL';
+import { useReport } from '../tracking/useReport';
+import { type Destination, decideLoad } from './decideLoad';
+import { readUrlPolicy } from './readUrlPolicy';
+
+type Answer = { url: string; destination: Destination };
+
+/** Keeps a web view on the operator's pages, and sends every other address where it belongs. */
+export function useLoadTest(firstUrl: string) {
+  const locale = useAppSelector(({ user }) => user.locale);
+  const report = useReport();
+  const { pushUserToBrowser } = usePushUserToBrowser();
+  const { tryOpenNativeDeepLink } = useOpenNativeDeepLink();
+  const latest = useRef<Answer>(undefined);
+  const [first, setFirst] = useState<Answer>();
+
+  const handOver: Record<Destination, (url: string) => void> = {
+    webView() {},
+    app: tryOpenNativeDeepLink,
+    otherApp: (url) =>
+      isVeDezoZazLink(url) ? incomingAddresses.send(url).catch(console.warn) : leaveForBrowser(url),
+    browser(url) {
+      pushUserToBrowser(url);
+      report(EventAction.WEBVIEW_URL_DISALLOWED, { url: redactAddress(url) });
+    },
+  };
+
+  function judge(url: string): Answer {
+    const answer = { url, destination: decideLoad(url, readUrlPolicy(locale)) };
+    latest.current = answer;
+    handOver[answer.destination](url);
+    return answer;
+  }
+
+  // Android and browsers do not ask about the first page.
+  const judgeFirst = useEffectEvent((url: string) => setFirst(judge(url)));
+  useEffect(() => judgeFirst(firstUrl), [firstUrl]);
+
+  return {
+    /** Absent until the first address has been judged. */
+    firstDestination: first?.url === firstUrl ? first.destination : undefined,
+    offerFirstInBrowser: () => pushUserToBrowser(firstUrl),
+    /** What a page embeds may come from anywhere. */
+    shouldStartLoad: ({ url, isMainDocument }: LoadRequest) =>
+      !isMainDocument || judge(url).destination === 'webView',
+    /** For a load that is under way: one that was asked about keeps its answer. */
+    mayGoOn: (url: string) =>
+      (latest.current?.url === url ? latest.current : judge(url)).destination === 'webView',
+  };
+}

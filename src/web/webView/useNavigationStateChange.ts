@@ -1,0 +1,48 @@
+import { NavigationContext } from '@react-navigation/native';
+import { environmentUrl, shouldProvideDevUrl } from 'config/urls';
+import { ScreenNames } from 'helpers/screens';
+import { device } from 'platform/device';
+import type { NavigationEvent, PageEvent, WebFrameHandle } from 'platform/webFrame/port';
+import { type RefObject, use, useRef } from 'react';
+import type { OrvoWebViewProps } from './OrvoWebViewProps';
+import { usePurchaseDetection } from './purchases/usePurchaseDetection';
+
+type Tools = {
+  frame: RefObject<WebFrameHandle | null>;
+  updateCanGoBack(event: PageEvent): void;
+  mayGoOn(url: string): boolean;
+};
+
+/** Gives what follows the web view from page to page. */
+export function useNavigationStateChange(props: OrvoWebViewProps, tools: Tools) {
+  const { urlParams, isDebugMode, onUrlChange, openLinksInModal } = props;
+  const { frame, updateCanGoBack, mayGoOn } = tools;
+  // Onboarding shows pages before there is a navigator.
+  const navigation = use(NavigationContext);
+  const checkWebviewURLForPurchase = usePurchaseDetection(props);
+  const lastReported = useRef<string>(undefined);
+
+  function divertToModal(url: string) {
+    // Android tells of a load only once the page has taken its place.
+    if (device.os === 'android') frame.current?.goBack();
+    else frame.current?.stopLoading();
+    navigation?.navigate(ScreenNames.WEB_VIEW_MODAL, { title: '', url, testID: 'web-view' });
+  }
+
+  return function webViewOnNavigationStateChanged(event: NavigationEvent) {
+    const url = shouldProvideDevUrl()
+      ? environmentUrl(event.url, urlParams, isDebugMode)
+      : event.url;
+    if (url !== lastReported.current) {
+      lastReported.current = url;
+      onUrlChange?.(url);
+    }
+
+    const followsLink = event.navigationType === 'click' || event.canGoBack;
+    if (openLinksInModal && followsLink) return divertToModal(url);
+
+    updateCanGoBack(event);
+    if (event.loading && !mayGoOn(event.url)) return frame.current?.stopLoading();
+    checkWebviewURLForPurchase(url);
+  };
+}

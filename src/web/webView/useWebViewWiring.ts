@@ -1,0 +1,96 @@
+import { KovaRemoteConfig } from 'config/remote';
+import { environmentUrl } from 'config/urls';
+import { buildSettings } from 'platform/buildSettings';
+import { useIsConnected } from 'platform/network/useIsConnected';
+import type { PageEvent, WebFrameHandle, WebFrameProps } from 'platform/webFrame/port';
+import { useRef } from 'react';
+import { consentCheckScript, loadStateScript, pageReadyScript } from './bridge/scripts';
+import { useMessageIntake } from './bridge/useMessageIntake';
+import { useAuthCookies } from './cookies/useAuthCookies';
+import { decideView } from './decideView';
+import { webViewFileDownloadManager } from './downloads/webViewFileDownloadManager';
+import { generateUserAgentString } from './generateUserAgentString';
+import type { OrvoWebViewProps } from './OrvoWebViewProps';
+import { useLoadTest } from './policy/useLoadTest';
+import { useReport } from './tracking/useReport';
+import { useWebViewNavigationTracker } from './tracking/useWebViewNavigationTracker';
+import { useNavigationStateChange } from './useNavigationStateChange';
+import { usePageState } from './usePageState';
+import { useVisitorAddress } from './useVisitorAddress';
+import { useWayBack } from './useWayBack';
+
+// Below it the site answers with a page of its own, which says more than the app could.
+const SERVER_ERROR = 500;
+
+/** Joins a frame to the cookies, the rules, the bridge and the tracker. */
+export function useWebViewWiring(props: OrvoWebViewProps) {
+  const { includeGeoCookie = true, disableCookies } = props;
+  const frame = useRef<WebFrameHandle>(null);
+  const report = useReport();
+  const tracker = useWebViewNavigationTracker();
+
+  const address = environmentUrl(props.url, props.urlParams, props.isDebugMode);
+  const uri = useVisitorAddress(address);
+  const { cookiesReady, getHeadersFor } = useAuthCookies(address, props);
+  const { firstDestination, offerFirstInBrowser, shouldStartLoad, mayGoOn } = useLoadTest(address);
+  const { isConnected } = useIsConnected();
+  const view = decideView({ cookiesReady, isConnected, firstDestination, uri });
+  const page = usePageState(view === 'page');
+
+  const recoverBy = (order: 'goBack' | 'reload') => () => {
+    page.forgetFailure();
+    frame.current?.[order]();
+  };
+  const updateCanGoBack = useWayBack(props, {
+    uri,
+    isShown: view === 'page',
+    stepBack: recoverBy('goBack'),
+  });
+  const followPage = useNavigationStateChange(props, { frame, updateCanGoBack, mayGoOn });
+  const { pubSub, webViewOnMessage } = useMessageIntake({
+    onPageLoaded: page.markReady,
+    onPageMoved: updateCanGoBack,
+    onMessage: props.onMessage,
+  });
+
+  function webViewOnLoadStart(event: PageEvent) {
+    updateCanGoBack(event);
+    props.onLoadStart?.(event);
+  }
+
+  function onLoadEnd(event: PageEvent) {
+    updateCanGoBack(event);
+    page.markLoadEnded();
+    frame.current?.injectJavaScript(pageReadyScript(includeGeoCookie));
+    if (KovaRemoteConfig.FEATURE_FLAG_ENABLE_SOURCEPOINT_WEB_LOGGING) {
+      frame.current?.injectJavaScript(consentCheckScript(uri));
+    }
+  }
+
+  const sendsHeader =
+    !disableCookies && !KovaRemoteConfig.FEATURE_FLAG_DISABLE_DUPLICATE_WEBVIEW_COOKIES;
+  const logsLoadStates = KovaRemoteConfig.FEATURE_FLAG_WEBVIEW_LOAD_STATE_LOGGING;
+
+  const frameProps: WebFrameProps = {
+    ref: frame,
+    uri,
+    headers: sendsHeader ? getHeadersFor(address) : undefined,
+    userAgent: generateUserAgentString(),
+    isInspectable: buildSettings.ENABLE_WEBVIEW_DEBUGGING === 'true',
+    mediaCapturePermissionGrantType: props.mediaCapturePermissionGrantType,
+    scriptBeforeEachPage: logsLoadStates ? loadStateScript : undefined,
+    onShouldStartLoad: shouldStartLoad,
+    onLoadStart: tracker.loadStart(webViewOnLoadStart),
+    onLoadEnd: tracker.loadEnd(onLoadEnd),
+    onNavigationStateChange: tracker.navigationStateChange(followPage),
+    onMessage: tracker.message(webViewOnMessage),
+    onError: tracker.error(page.markFailed),
+    onHttpError: tracker.httpError(
+      ({ statusCode }) => statusCode >= SERVER_ERROR && page.markFailed(),
+    ),
+    onContentProcessDidTerminate: tracker.contentProcessDidTerminate(page.markFailed),
+    onFileDownload: (url) => webViewFileDownloadManager(url, getHeadersFor(url), report),
+  };
+
+  return { view, page, frameProps, pubSub, retry: recoverBy('reload'), offerFirstInBrowser };
+}
