@@ -4,7 +4,7 @@ import { json, type Service } from './http';
 export type Fault = {
   /** Milliseconds to wait before anything else. */
   delay?: number;
-  /** Answer with this status and body instead of the truth. */
+  /** Answer with this status and body instead of the truth. A text is sent as it is, not as JSON. */
   status?: number;
   body?: unknown;
   /** Close the connection without an answer. */
@@ -44,6 +44,8 @@ export function createFaults() {
         if (fault.times !== undefined && --fault.times <= 0) faults.delete(name);
         if (fault.delay) await new Promise((resolve) => setTimeout(resolve, fault.delay));
         if (fault.drop) throw new ConnectionDropped();
+        if (typeof fault.body === 'string')
+          return new Response(fault.body, { status: fault.status });
         if (fault.status) return json(fault.body ?? {}, fault.status);
         return service(request);
       },

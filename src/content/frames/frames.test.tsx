@@ -1,0 +1,132 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { errors } from 'config/copy/errors';
+import { PodText } from 'content/pod';
+import { shownAlerts } from 'platform/alert/memory';
+import { reportNetworkState } from 'platform/network/memory';
+import type { ReactElement } from 'react';
+import { Text } from 'react-native';
+import { renderInApp } from 'testing/renderInApp';
+import { page } from '../../../stand-in/content/editor';
+import { createStandIn } from '../../../stand-in/createStandIn';
+import type { Fault } from '../../../stand-in/faults';
+import { CmsModal, CmsScreenWithHeader, CmsScreenWithHero } from '.';
+
+const rename = page('rename', {
+  title: 'Rename your pod',
+  pods: {
+    '.form': { heading: 'What shall we call it?' },
+    '.alert': {
+      heading: 'Leave?',
+      body: 'The name is not saved.',
+      buttons: { '.cancel': 'Stay', '.confirm': 'Leave' },
+    },
+  },
+});
+
+function draw(frame: ReactElement, fault: Fault = {}, options?: Parameters<typeof renderInApp>[1]) {
+  const standIn = createStandIn();
+  standIn.content.publish(rename);
+  standIn.faults.set('content', fault);
+  return renderInApp(frame, { standIn, ...options });
+}
+
+const connect = (isConnected: boolean) =>
+  reportNetworkState({ type: 'wifi', isConnected, isInternetReachable: isConnected });
+
+const form = {
+  cmsKey: 'rename',
+  pod: { podKey: '.form' },
+  children: <PodText component="heading" />,
+};
+const question = 'What shall we call it?';
+
+describe.each([
+  ['CmsModal', CmsModal],
+  ['CmsScreenWithHeader', CmsScreenWithHeader],
+  ['CmsScreenWithHero', CmsScreenWithHero],
+])('%s', (_, Frame) => {
+  test.each<[string, Fault]>([
+    ['is down', { status: 503, times: 1 }],
+    ['answers no JSON', { body: '<h1>Back soon</h1>', times: 1 }],
+  ])(
+    'can be tried again when the service %s, whatever the screen says itself',
+    async (_, fault) => {
+      const retry = jest.fn();
+      draw(<Frame {...form} isError={false} retry={retry} />, fault);
+
+      fireEvent.press(await screen.findByText(errors.errorScreenButton));
+      expect(await screen.findByText(question)).toBeOnTheScreen();
+      expect(screen.getByText('Rename your pod')).toBeOnTheScreen();
+      expect(retry).toHaveBeenCalledTimes(1);
+    },
+  );
+
+  test('keeps a loaded page when a refresh fails, and offline', async () => {
+    const { standIn, queryClient } = draw(<Frame {...form} />);
+    await screen.findByText(question);
+
+    standIn.faults.set('content', { status: 503 });
+    await act(() => queryClient.refetchQueries());
+    await act(() => new Promise((resolve) => setTimeout(resolve)));
+    act(() => connect(false));
+    expect(screen.getByText(question)).toBeOnTheScreen();
+    act(() => connect(true));
+  });
+});
+
+test.each([
+  [{ cmsKey: { name: 'rename' } }, []],
+  [{ cmsKey: { name: 'other', cmsKey: 'rename', analyticsKey: 'own' } }, ['own', 'own']],
+  [{ cmsKey: { name: 'rename', analyticsKey: 'own' }, trackedScreen: 'given' }, ['given', 'given']],
+])('%j is reported at each visit as %j', async (props, names) => {
+  const trackScreen = jest.fn();
+  const { navigation } = draw(
+    <CmsModal {...form} {...props} />,
+    {},
+    { hears: { trackScreen }, routes: [{ name: 'error.modal' }] },
+  );
+  await screen.findByText(question);
+  act(() => navigation.navigate('error.modal'));
+  act(() => navigation.goBack());
+  await waitFor(() => expect(trackScreen.mock.calls.flat()).toEqual(names));
+});
+
+test('a modal with an alert pod asks before it is left', async () => {
+  const onConfirm = jest.fn();
+  draw(
+    <CmsModal cmsKey="rename" alertPod={{ podKey: '.alert', onConfirm }}>
+      {({ close }) => <Text onPress={() => close()}>Cancel</Text>}
+    </CmsModal>,
+  );
+  fireEvent.press(await screen.findByText('Cancel'));
+  expect(shownAlerts).toMatchObject([
+    {
+      title: 'Leave?',
+      message: 'The name is not saved.',
+      buttons: [{ text: 'Stay' }, { text: 'Leave' }],
+    },
+  ]);
+  shownAlerts[0]?.buttons?.[1]?.onPress?.();
+  expect(onConfirm).toHaveBeenCalled();
+});
+
+test('the hero frame calls for what lies further down each time it is scrolled into view', async () => {
+  const onTargetComponentVisible = jest.fn();
+  const targetComponentPosition = { current: { x: 0, y: 1000, width: 390, height: 200 } };
+  draw(
+    <CmsScreenWithHero
+      {...form}
+      lazyFunctionProps={{ targetComponentPosition, onTargetComponentVisible }}
+    />,
+  );
+  const scrollView = await screen.findByTestId('screen-with-header-scrollview');
+  fireEvent(scrollView, 'layout', { nativeEvent: { layout: { height: 800 } } });
+
+  const calls = [];
+  for (const y of [100, 300, 400, 1300, 900]) {
+    fireEvent.scroll(scrollView, { nativeEvent: { contentOffset: { y } } });
+    await act(() => new Promise((resolve) => setTimeout(resolve)));
+    calls.push(onTargetComponentVisible.mock.calls.length);
+  }
+  expect(calls).toEqual([0, 1, 1, 1, 2]);
+});

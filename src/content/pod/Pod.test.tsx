@@ -1,0 +1,286 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { PodButton, SectionButton } from 'content/buttons';
+import { ProgressCard } from 'content/controls/ProgressCard';
+import { CtaImage, PodImage, SectionImage } from 'content/media';
+import { PodVideo } from 'content/media/PodVideo';
+import { CmsPageVariant, PageVariantLite, PageVariantLiteContext } from 'content/page';
+import { LoggerContext, silentLogger } from 'core/logger/useLogger';
+import { shownAlerts } from 'platform/alert/memory';
+import { type ReactNode, useContext, useEffect } from 'react';
+import { Text } from 'react-native';
+import { renderInApp } from 'testing/renderInApp';
+import { link, page } from '../../../stand-in/content/editor';
+import { createStandIn } from '../../../stand-in/createStandIn';
+import { Pod, PodSection, PodText, SectionText, TickList } from '.';
+
+const wifi = page('wifi', {
+  pods: {
+    '.pause': {
+      heading: 'Pause {{device}}?',
+      body: '{{section:*}}',
+      media: { '.first': 'bedtime', '.second': 'family', '.film': 'broadbandFilm' },
+      sections: {
+        '.why': {
+          heading: 'Teatime',
+          body: 'Quiet for %%device%%',
+          media: { '.icon': 'moonSpot' },
+          buttons: { '.more': 'More' },
+        },
+        '.how': { heading: 'One press', body: 'Undo at any time' },
+      },
+      buttons: {
+        '.confirm': { text: 'Pause {{device}}', active: 'Pausing', picture: 'pauseSpot' },
+        '.details': ['Details', link.push('WEB_VIEW_MODAL', { title: 'device' })],
+        '.site': ['Help', link.site('/help')],
+      },
+    },
+    '.alert': { heading: 'Leave {{device}}?', buttons: { '.cancel': 'Stay', '.confirm': 'Leave' } },
+    '.progress': {
+      heading: 'Set up',
+      sub_heading: '{{progress}} done',
+      body: 'Next: pods',
+      buttons: { cta: ['Go on', 'next'] },
+    },
+  },
+});
+
+type Options = Parameters<typeof renderInApp>[1] & { isDown?: boolean };
+
+function draw(content: ReactNode, { isDown, ...options }: Options = {}) {
+  const standIn = createStandIn();
+  standIn.content.publish(wifi);
+  if (isDown) standIn.faults.set('content', { status: 503 });
+  const error = jest.fn();
+  const app = renderInApp(
+    <LoggerContext value={{ ...silentLogger, error }}>{content}</LoggerContext>,
+    { standIn, ...options },
+  );
+  return { ...app, logged: () => error.mock.calls.flat() };
+}
+
+const onPage = (content: ReactNode) => (
+  <CmsPageVariant cmsPageKey="wifi" fieldData={{ device: 'Tablet' }}>
+    {content}
+  </CmsPageVariant>
+);
+const inPod = (content: ReactNode) => onPage(<Pod podKey=".pause">{content}</Pod>);
+
+test('relative keys lead from page to pod to section, and the page’s values fill the texts', async () => {
+  const { logged } = draw(
+    inPod(
+      <>
+        <PodText component="heading" />
+        <PodText component="body" />
+        <PodSection sectionKey=".why">
+          <SectionText component="body" />
+          <SectionImage mediaKey=".icon" />
+          <SectionButton ctaKey=".more" />
+        </PodSection>
+        <TickList filter={({ key }) => key.endsWith('.how')} />
+      </>,
+    ),
+  );
+  expect(screen.getByTestId('wifi.loading')).toBeOnTheScreen();
+
+  expect(await screen.findByTestId('wifi.pause.heading.podText')).toHaveTextContent(
+    'Pause Tablet?',
+  );
+  expect(screen.getByText('Quiet for Tablet\nUndo at any time')).toBeOnTheScreen();
+  expect(screen.getByTestId('.why.sectionText')).toHaveTextContent('Quiet for Tablet');
+  expect(screen.getByTestId('.why.icon.image')).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: 'More' })).toBeOnTheScreen();
+  expect(screen.getByText('One press')).toBeOnTheScreen();
+  expect(screen.queryByText('Teatime')).toBeNull();
+  expect(logged()).toEqual([]);
+});
+
+test.each<[string, () => ReactNode, string?]>([
+  ['wifi.gone.error', () => <Pod podKey=".gone" />, 'CCv2 POD failed to load: wifi.gone'],
+  [
+    'wifi.pause.error',
+    () => <PodSection sectionKey=".gone" />,
+    'CCv2 Section failed to load: wifi.pause.gone',
+  ],
+  [
+    'wifi.pause.error',
+    () => <PodText component="disclaimer" />,
+    'CCv2 PodText had no text for disclaimer: wifi.pause',
+  ],
+  ['wifi.pause.not-present', () => <PodText component="disclaimer" optional />, undefined],
+  ['wifi.pause.gone.error', () => <PodButton ctaKey=".gone" />, undefined],
+  ['confirm.error', () => <PodButton ctaKey="confirm" />, undefined],
+  ['.error', () => <PodImage mediaIndex={9} />, undefined],
+  [
+    'wifi.pause.gone.not-loaded',
+    () => <PodVideo mediaKey=".gone" optional />,
+    'CCv2 PodVideo had no URL: wifi.pause.gone',
+  ],
+])('what is missing leaves "%s", and the rest stands', async (testID, missing, message) => {
+  const { logged } = draw(
+    inPod(
+      <>
+        {missing()}
+        <PodText component="heading" />
+      </>,
+    ),
+  );
+  expect(await screen.findByText('Pause Tablet?')).toBeOnTheScreen();
+  expect(screen.getByTestId(testID)).toBeOnTheScreen();
+  expect(logged()).toEqual(message ? [message] : []);
+});
+
+test('a page that fails draws nothing of its content, and says so', async () => {
+  const { logged } = draw(onPage(<Text>Inside</Text>), { isDown: true });
+  await screen.findByTestId('wifi.error');
+  expect(screen.queryByText('Inside')).toBeNull();
+  expect(logged()).toContain('CCv2 PageVariant failed to load: wifi');
+});
+
+test('pictures are found by position before key, and speak the editors’ caption unless told otherwise', async () => {
+  draw(
+    inPod(
+      <>
+        <PodImage mediaIndex={0} mediaKey=".second" />
+        <PodImage mediaKey=".second" caption="Ours" />
+        <CtaImage ctaKey=".confirm" />
+        <PodVideo mediaKey=".film" />
+      </>,
+    ),
+  );
+  expect(await screen.findByTestId('wifi.pause.image.0')).toHaveAccessibleName(/moon/i);
+  expect(screen.getByTestId('wifi.pause.second.image')).toHaveAccessibleName('Ours');
+  expect(screen.getByTestId('wifi.pause.confirm.image')).toBeOnTheScreen();
+  expect(screen.getByTestId('wifi.pause.film.video')).toBeOnTheScreen();
+});
+
+describe('a button', () => {
+  const routes = [{ name: 'webViewModal.modal' }] as const;
+  const press = async (name: string) =>
+    fireEvent.press(await screen.findByRole('button', { name }));
+
+  test('follows its link, with the page’s values as parameters', async () => {
+    const { navigation } = draw(inPod(<PodButton ctaKey=".details" />), { routes });
+    await press('Details');
+    expect(navigation.getCurrentRoute()).toMatchObject({
+      ...routes[0],
+      params: { title: 'Tablet' },
+    });
+  });
+
+  test('leaves an app link to the handler that is wired to it, and a web address to the log', async () => {
+    const handler = jest.fn();
+    const { navigation, logged } = draw(
+      onPage(
+        <Pod podKey=".pause" wiring={{ 'wifi.pause.details': handler, 'wifi.pause.site': handler }}>
+          <PodButton ctaKey=".details" />
+          <PodButton ctaKey=".site" />
+        </Pod>,
+      ),
+      { routes },
+    );
+    await press('Help');
+    expect(logged()).toEqual(['CCv2 PodButton had no onPress: wifi.pause.site']);
+    await press('Details');
+    expect(handler).toHaveBeenCalledTimes(1);
+    expect(navigation.getCurrentRoute()).not.toMatchObject(routes[0]);
+
+    act(() => handler.mock.calls[0][1].onPressNavigate());
+    expect(navigation.getCurrentRoute()).toMatchObject(routes[0]);
+  });
+
+  test('hands its address to the screen, and is reported by its text', async () => {
+    const [onPress, trackPress] = [jest.fn(), jest.fn()];
+    draw(
+      onPage(
+        <Pod podKey=".pause" analyticsName="pause">
+          <PodButton
+            ctaKey=".site"
+            component="utilityTile"
+            onPress={onPress}
+            useTextAsAnalyticsElement
+          />
+        </Pod>,
+      ),
+      { hears: { trackPress } },
+    );
+    fireEvent.press(await screen.findByText('Help'));
+    expect(onPress).toHaveBeenCalledWith('https://www.orvo.example/help');
+    expect(trackPress.mock.calls[0].slice(0, 2)).toEqual(['pause', 'help']);
+  });
+
+  test('shows its companion’s text while it spins', async () => {
+    draw(inPod(<PodButton ctaKey=".confirm" component="spinner" isActive />));
+    expect(
+      await screen.findByTestId('wifi.pause.confirm', { includeHiddenElements: true }),
+    ).toHaveTextContent('Pausing');
+  });
+});
+
+test('an alert asks in the words of its pod, and without a pod key does not ask', async () => {
+  const [leave, trackPress] = [jest.fn(), jest.fn()];
+  draw(
+    onPage(
+      <Pod podKey=".pause" fieldData={{ device: 'Console' }}>
+        {({ getAlert }) =>
+          ['', 'wifi.alert'].map((key) => (
+            <Text key={key} onPress={() => getAlert(key, leave, 'dialogue')}>{`Ask ${key}`}</Text>
+          ))
+        }
+      </Pod>,
+    ),
+    { hears: { trackPress } },
+  );
+  fireEvent.press(await screen.findByText('Ask wifi.alert'));
+  expect(shownAlerts).toMatchObject([
+    { title: 'Leave Console?', buttons: [{ text: 'Stay' }, { text: 'Leave' }] },
+  ]);
+  expect(leave).not.toHaveBeenCalled();
+
+  shownAlerts[0]?.buttons?.[1]?.onPress?.();
+  fireEvent.press(screen.getByText('Ask'));
+  expect(leave).toHaveBeenCalledTimes(2);
+  expect(trackPress.mock.calls).toEqual([['dialogue', 'continue']]);
+});
+
+test('the progress card speaks its pod’s words', async () => {
+  const onPress = jest.fn();
+  draw(
+    onPage(
+      <ProgressCard
+        podKey=".progress"
+        progress={{ current: 2, maximum: 4 }}
+        onPress={onPress}
+        onClose={jest.fn()}
+      />,
+    ),
+  );
+  expect(await screen.findByText('2/4 done')).toBeOnTheScreen();
+  fireEvent.press(screen.getByText('Go on'));
+  expect(onPress).toHaveBeenCalledWith('next');
+});
+
+function Reader() {
+  const { pageVariant, helpers, isError } = useContext(PageVariantLiteContext);
+  useEffect(() => {
+    if (pageVariant) helpers.getPodByKey('wifi.first') ?? helpers.getPodByKey('wifi.last', true);
+  }, [pageVariant, helpers]);
+  return <Text>{isError ? 'Failed' : helpers.getPodByKey('wifi.progress')?.heading}</Text>;
+}
+
+test.each([
+  [false, 'Set up', 'page-variant-lite.get-pod-by-key', 'wifi.last'],
+  [true, 'Failed', 'page-variant-lite', 'wifi'],
+])('the light page reports one error (service down: %s)', async (isDown, shown, place, cmsKey) => {
+  const emitEvent = jest.fn();
+  draw(
+    <PageVariantLite cmsPageKey="wifi">
+      <Reader />
+    </PageVariantLite>,
+    { isDown, hears: { emitEvent } },
+  );
+
+  await screen.findByText(shown);
+  expect(emitEvent.mock.calls.filter(([action]) => action === 'app.cms.error')).toEqual([
+    ['app.cms.error', place, { cmsKey, cmsStack: 'ccv2' }],
+  ]);
+});

@@ -1,0 +1,56 @@
+import { createContent, editionFor } from './createContent';
+import { page } from './editor';
+import { readLibrary } from './readLibrary';
+import { toDocument } from './toDocument';
+
+const keys = { apiKey: 'stand-in', accessToken: 'stand-in' };
+const ask = (
+  content: ReturnType<typeof createContent>,
+  path: string,
+  headers: HeadersInit = keys,
+) =>
+  content.answer(
+    new Request(`http://operator/stand-in/content/v1/core-content-v2/${path}`, { headers }),
+  );
+
+test('answers only those who have the key and the token', async () => {
+  expect((await ask(createContent(), 'pod', { apiKey: 'stand-in' })).status).toBe(401);
+});
+
+test('what is withdrawn is gone wherever it stood, until the service is reset', async () => {
+  const content = createContent();
+  content.publish(page('p', { pods: { '.a': {}, '.b': { buttons: { '.x': 'X', '.y': 'Y' } } } }));
+  content.withdraw('p.a');
+  content.withdraw('p.b.x');
+  const included = async () =>
+    (await (await ask(content, 'page_variant?query[key]=p&include=pods')).json()).included;
+
+  expect(await included()).toMatchObject([{ attributes: { key: 'p.b', cta: [{ text: 'Y' }] } }]);
+  content.clear();
+  expect(await included()).toEqual([]);
+});
+
+test.each([
+  [[], []],
+  [['stories'], ['story']],
+  [['stories.channel.logo'], ['channel', 'story']],
+])('asked to include %j, it includes %j', (includes, types) => {
+  const group = { stories: [{ _type: 'story', channel: { name: 'Orvo One' } }] };
+  const { included } = toDocument(
+    [group],
+    { path: '/group', related: ['stories', 'stories.channel'] },
+    includes,
+  );
+  expect(included.map(({ type }) => type)).toEqual(types);
+});
+
+describe.each(['en-gb', 'en-ie'])('the library in %s', (locale) => {
+  const items = readLibrary().flatMap(({ itemsFor }) => itemsFor(editionFor(locale)));
+
+  test('uses no key twice in a collection', () => {
+    const names = items.flatMap(({ collection, fields }) =>
+      'key' in fields ? [`${collection} ${fields.key}`] : [],
+    );
+    expect(names.filter((name, index) => names.indexOf(name) !== index)).toEqual([]);
+  });
+});
