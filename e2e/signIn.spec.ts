@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
-import { openSignInPage, signInAs } from './signInAs';
+import { openSignInPage, signInAs, signOut } from './signInAs';
 
 /** The app has opened, with nothing still on its way. */
 async function seeTabs(page: Page, count: number) {
@@ -8,12 +8,6 @@ async function seeTabs(page: Page, count: number) {
   await expect(page.getByTestId('loading-animation-screen')).toHaveCount(0);
 }
 const login = (page: Page) => page.getByTestId('oauth2-login-screen');
-
-async function signOut(page: Page) {
-  await page.getByRole('link', { name: 'account' }).click();
-  await page.getByRole('button', { name: 'Sign out' }).click();
-  await page.getByRole('dialog').getByRole('button', { name: 'Sign out' }).click();
-}
 
 test('a customer signs in, stays signed in, and leaves nothing behind', async ({
   page,

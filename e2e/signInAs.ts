@@ -29,3 +29,9 @@ export async function enterAs(name: string, page: Page, tab?: string) {
   await expect(page.getByTestId('loading-animation-screen')).toHaveCount(0);
   if (tab) await page.getByRole('tab', { name: tab }).click();
 }
+
+export async function signOut(page: Page) {
+  await page.getByRole('link', { name: 'account' }).click();
+  await page.getByRole('button', { name: 'Sign out' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Sign out' }).click();
+}

@@ -146,7 +146,7 @@ export const BrokenAddresses = () => (
       <PodImage mediaKey=".lostDrawing" style={small} />
       <PodImage mediaKey=".lostDrawing" isTitleImage />
     </View>
-    <PodVideo mediaKey=".lost" />
+    <PodVideo mediaKey=".lost" style={{ height: 200 }} />
   </Boost>
 );
 

@@ -1,0 +1,41 @@
+import type { Page } from '@playwright/test';
+import { expectAccessible } from './expectAccessible';
+import { expect, test } from './fixtures';
+import { enterAs, signOut } from './signInAs';
+
+const openWelcome = (page: Page) => page.getByRole('button', { name: 'Show me around' }).click();
+const close = (page: Page) => page.getByTestId('close-modal-button').click();
+
+test('one page is British for Amara and then Irish for Niamh', async ({ page }) => {
+  await enterAs('Amara', page);
+  await openWelcome(page);
+  await expect(page.getByText('from £12 a month')).toBeVisible();
+  await expectAccessible(page);
+  await close(page);
+  await signOut(page);
+
+  await enterAs('Niamh', page);
+  await openWelcome(page);
+  await expect(page.getByText('from €14 a month')).toBeVisible();
+});
+
+test('a page that could not be read can be tried again, and then stays offline', async ({
+  page,
+  context,
+  operator,
+}) => {
+  const { faults } = operator.standIn;
+  faults.set('content', { when: 'page_variant', body: '<h1>Back soon</h1>' });
+  await enterAs('Amara', page);
+  await openWelcome(page);
+  await expect(page.getByTestId('zuviz3.welcome.error')).toBeVisible();
+
+  faults.clear();
+  await page.getByTestId('error-screen-button').click();
+  await expect(page.getByText('Make yourself at home')).toBeVisible();
+
+  await context.setOffline(true);
+  await close(page);
+  await openWelcome(page);
+  await expect(page.getByText('Make yourself at home')).toBeVisible();
+});
