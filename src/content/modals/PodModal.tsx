@@ -70,12 +70,7 @@ function Layout({ pod, drawContent, drawButtons }: Parts & { pod: PodHelpers }) 
             style={heroes.length > 0 ? styles.underHero : styles.centred}
           />
           {!!pod.getText().body && (
-            <PodText
-              component="body"
-              type="markdown"
-              additionalStyles={textVariants.body2}
-              additionalContainerStyles={styles.text}
-            />
+            <PodText component="body" type="markdown" additionalStyles={textVariants.body2} />
           )}
           {drawContent(pod)}
         </View>
@@ -97,6 +92,5 @@ const createStyles = themed(({ colors, spacing }) => ({
   },
   underHero: { paddingHorizontal: spacing.s },
   centred: { textAlign: 'center', paddingHorizontal: spacing.m },
-  text: { paddingHorizontal: spacing.s },
   buttons: { gap: spacing.s },
 }));

@@ -1,4 +1,4 @@
-import { useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import type { VideoPlayer as Port } from './port';
 
 /** Until the customer has pressed something, browsers start a video only without its sound. */
@@ -23,6 +23,12 @@ export const VideoPlayer: Port = ({ ref, url, poster, paused, repeat, controls, 
     if (paused) video.current?.pause();
     else play(video.current);
   }, [paused]);
+
+  // The element starts loading before it stands in the page, and nobody hears a failure until then.
+  const reportEarlyFailure = useEffectEvent(() => {
+    if (video.current?.error) props.onError();
+  });
+  useEffect(() => reportEarlyFailure(), []);
 
   useImperativeHandle(ref, () => ({
     pause: () => video.current?.pause(),

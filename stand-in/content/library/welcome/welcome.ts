@@ -6,8 +6,8 @@ export const welcome = page('zuviz3.welcome', ({ local }) => ({
     '.information': {
       heading: 'Make yourself at home',
       body: [
-        'Your TV, Wi-Fi and bills now live in one place. Here is what to try first.',
-        `Calls to our team are free from any ${local('UK', 'Irish')} phone, seven days a week.`,
+        `Your TV, Wi-Fi and bills now live in one place, wherever in ${local('the UK', 'Ireland')} the day takes you.`,
+        'Here is what to try first.',
       ],
       media: {
         '.hero': { picture: 'livingRoom', context: 'hero' },
@@ -37,19 +37,19 @@ export const welcome = page('zuviz3.welcome', ({ local }) => ({
       children: [
         {
           heading: 'TV',
-          picture: 'tvSpot',
+          picture: 'smartTv',
           buttons: { '.open': ['Open TV', link.to('TV_NAVIGATOR', 'TV_SCREEN')] },
         },
         {
           heading: 'Broadband',
-          picture: 'hubSpot',
+          picture: 'broadband',
           buttons: {
             '.open': ['Open Broadband', link.to('BROADBAND_NAVIGATOR', 'BROADBAND_HUB_SCREEN')],
           },
         },
         {
           heading: 'Rewards',
-          picture: 'giftSpot',
+          picture: 'rewards',
           buttons: { '.open': ['Open rewards', link.to('VIP_SCREENS_NAVIGATOR', 'VIP_SCREEN')] },
         },
       ],
