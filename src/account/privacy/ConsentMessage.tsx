@@ -9,13 +9,14 @@ import { AllOrNothing } from './AllOrNothing';
 
 const texts = privacy.message;
 
-export function ConsentMessage() {
+export function ConsentMessage({ onHeightChange }: { onHeightChange: (height: number) => void }) {
   const styles = useThemedStyles(createStyles);
   return (
     <SafeAreaView
       edges={['left', 'right', 'bottom']}
       role="region"
       aria-label={texts.title}
+      onLayout={({ nativeEvent }) => onHeightChange(nativeEvent.layout.height)}
       style={styles.message}
       testID="consent-message"
     >

@@ -1,5 +1,6 @@
+import { HeightTakenContext } from 'design/theme';
 import { consent } from 'platform/consent';
-import { type PropsWithChildren, useMemo, useSyncExternalStore } from 'react';
+import { type PropsWithChildren, useMemo, useState, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ConsentMessage } from './ConsentMessage';
@@ -10,6 +11,7 @@ const { subscribe, getQuestions } = consent.screens;
 /** Draws what the consent service asks. The message stands below the app, and covers nothing. */
 export function ConsentScreens({ children }: PropsWithChildren) {
   const { isMessageShown, privacyManager } = useSyncExternalStore(subscribe, getQuestions);
+  const [messageHeight, setMessageHeight] = useState(0);
   const insets = useSafeAreaInsets();
   // While it is there, the message keeps clear of the phone's lower edge for everyone.
   const remainingInsets = useMemo(
@@ -20,9 +22,11 @@ export function ConsentScreens({ children }: PropsWithChildren) {
   return (
     <>
       <View style={styles.app}>
-        <SafeAreaInsetsContext value={remainingInsets}>{children}</SafeAreaInsetsContext>
+        <HeightTakenContext value={isMessageShown ? messageHeight : 0}>
+          <SafeAreaInsetsContext value={remainingInsets}>{children}</SafeAreaInsetsContext>
+        </HeightTakenContext>
       </View>
-      {isMessageShown && <ConsentMessage />}
+      {isMessageShown && <ConsentMessage onHeightChange={setMessageHeight} />}
       {privacyManager && <PrivacyManager vendorIds={privacyManager.vendorIds} />}
     </>
   );

@@ -24,6 +24,7 @@ export {
   getDisplaySize,
   getScreenHeight,
   getScreenWidth,
+  HeightTakenContext,
   responsiveHeight,
   responsiveWidth,
   useWindowSize,

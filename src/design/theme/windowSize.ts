@@ -1,3 +1,4 @@
+import { createContext, useContext } from 'react';
 import { Dimensions, PixelRatio, Platform, useWindowDimensions } from 'react-native';
 
 /** In a wider browser window the app stands in a column, which `public/index.html` draws. */
@@ -10,8 +11,14 @@ const withinColumn = ({ width, height }: Size): Size => ({
   height,
 });
 
+/** The height of what stands below the app, as the consent message does. */
+export const HeightTakenContext = createContext(0);
+
 /** The room that the app has. It follows when the window changes. */
-export const useWindowSize = () => withinColumn(useWindowDimensions());
+export function useWindowSize(): Size {
+  const { width, height } = useWindowDimensions();
+  return withinColumn({ width, height: height - useContext(HeightTakenContext) });
+}
 
 export const getScreenWidth = () => withinColumn(Dimensions.get('window')).width;
 export const getScreenHeight = () => Dimensions.get('window').height;

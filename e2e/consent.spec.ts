@@ -1,0 +1,88 @@
+import type { Page } from '@playwright/test';
+import { expectAccessible } from './expectAccessible';
+import { expect, test } from './fixtures';
+import { recorded } from './recorded';
+import { enterAs, openSignInPage, signOut } from './signInAs';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name });
+const analyticsSwitch = (page: Page) => page.getByRole('switch', { name: 'Improving the app' });
+
+/** All that analytics has learnt of the customer, as one text. */
+async function hits(page: Page) {
+  const kinds = ['state', 'action', 'experienceEvent'];
+  const notes = await recorded(page, 'analytics');
+  return notes
+    .filter(({ what }) => kinds.includes(what))
+    .map(({ details }) => JSON.stringify(details))
+    .join('\n');
+}
+
+async function signInHere(name: string, page: Page) {
+  await button(await openSignInPage(page), name).click();
+  await page.getByTestId('tv-navbar-tab').click();
+}
+
+async function openPrivacyManager(page: Page) {
+  await page.getByTestId('home-navbar-tab').click();
+  await page.getByRole('link', { name: 'account' }).click();
+  await button(page, 'Privacy Options').click();
+}
+
+test('a customer agrees, looks around and withdraws, for good', async ({ page }) => {
+  await enterAs('Amara', page, 'TV');
+  const agreed = await hits(page);
+  expect(agreed).toMatch(/"name":"state".*"screenName":"login/);
+  expect(agreed).toContain('"eventType":"login"');
+  expect(agreed).toMatch(/"name":"press".*"customerId":"tracking-amara".*"element":"tv"/);
+
+  await openPrivacyManager(page);
+  await analyticsSwitch(page).uncheck();
+  await button(page, 'Save my choices').click();
+  await expect
+    .poll(() => recorded(page, 'analytics', 'privacyStatus').then((notes) => notes.at(-1)?.details))
+    .toBe('opt-out');
+  const atWithdrawal = await hits(page);
+  await page.keyboard.press('Escape');
+  await page.getByTestId('tv-navbar-tab').click();
+  expect(await hits(page)).toBe(atWithdrawal);
+
+  await page.goto('/');
+  await signOut(page);
+  await signInHere('Amara', page);
+  await openPrivacyManager(page);
+  await expect(analyticsSwitch(page)).not.toBeChecked();
+  await expect(page.getByRole('switch', { checked: true })).toHaveCount(4);
+  expect(await hits(page)).toBe('');
+});
+
+test('the message can wait, and is answered by keyboard', async ({ page }) => {
+  await page.goto('/');
+  await expect(page.getByRole('region', { name: 'Your data, your choice' })).toBeVisible();
+  await expectAccessible(page);
+  await signInHere('Amara', page);
+  expect(await hits(page)).toBe('');
+
+  const options = button(page, 'Choose what to share');
+  await options.press('Enter');
+  await expect(analyticsSwitch(page)).toBeVisible();
+  await expectAccessible(page);
+  await page.keyboard.press('Escape');
+  await expect(options).toBeFocused();
+
+  await options.press('Enter');
+  await analyticsSwitch(page).press('Space');
+  await button(page, 'Save my choices').press('Enter');
+  await expect(options).toHaveCount(0);
+  await page.getByTestId('home-navbar-tab').click();
+  expect(await hits(page)).toContain('"element":"home"');
+});
+
+test('analytics does not take the next customer for the last', async ({ page }) => {
+  await enterAs('Amara', page);
+  await signOut(page);
+  await signInHere('Niamh', page);
+
+  const [, afterwards] = (await hits(page)).split(/"eventType":"logout".*/);
+  expect(afterwards).toContain('tracking-niamh');
+  expect(afterwards).not.toContain('amara');
+});

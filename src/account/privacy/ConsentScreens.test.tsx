@@ -1,0 +1,129 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { selectUserConsents } from 'core/store/userSlice';
+import { Button } from 'design/buttons';
+import { recorder } from 'platform/recorder';
+import { storage, stored } from 'platform/storage/memory';
+import { ConsentProvider } from 'telemetry/consent/ConsentProvider';
+import { useConsentContext } from 'telemetry/consent/useConsentContext';
+import { renderInApp } from 'testing/renderInApp';
+import { ConsentLoadingOverlay } from './ConsentLoadingOverlay';
+import { ConsentScreens } from './ConsentScreens';
+
+const Account = () => (
+  <Button text="Privacy Options" onPress={useConsentContext().navigateToConsentManager} />
+);
+
+const settle = () => act(() => new Promise((resolve) => setTimeout(resolve)));
+
+async function press(name: string, role = 'button') {
+  fireEvent.press(screen.getByRole(role, { name }));
+  await settle();
+}
+
+async function start() {
+  const hears = {
+    emitEvent: jest.fn(),
+    enableAnalytics: jest.fn(),
+    trackPress: jest.fn(),
+    trackScreen: jest.fn(),
+  };
+  const { store } = renderInApp(
+    <ConsentProvider LoadingComponent={ConsentLoadingOverlay}>
+      <ConsentScreens>
+        <Account />
+      </ConsentScreens>
+    </ConsentProvider>,
+    { hears },
+  );
+  await settle();
+  const granted = () =>
+    Object.entries(selectUserConsents(store.getState())).flatMap(([flag, isOn]) =>
+      isOn ? flag : [],
+    );
+  return { ...hears, store, granted };
+}
+
+const message = () => screen.queryByTestId('consent-message');
+const overlay = () => screen.queryByTestId('consent-loading-overlay');
+const reported = (text: string) => [
+  'app.sourcepoint.error',
+  'hook.useSourcePoint',
+  { message: text },
+];
+
+beforeEach(() => {
+  jest.restoreAllMocks();
+  stored.clear();
+  recorder.clear();
+});
+
+test('a new installation gets its id and is asked once', async () => {
+  const first = await start();
+  const authId = first.store.getState().appStatus.sourcePointConsentID;
+  expect(authId).toMatch(/^kova-[\da-f-]{36}$/);
+  expect(recorder.read('consent', 'loadMessage')).toMatchObject([{ details: { authId } }]);
+  expect(first.granted()).toEqual([]);
+
+  await press('Accept all');
+  expect(message()).toBeNull();
+  expect(first.granted()).toHaveLength(19);
+  expect(first.trackPress).toHaveBeenCalledWith('consent-management', 'acceptAll');
+
+  screen.unmount();
+  const second = await start();
+  expect(message()).toBeNull();
+  expect(second.granted()).toHaveLength(19);
+  expect(second.enableAnalytics).toHaveBeenCalledWith(true);
+});
+
+test('the privacy manager changes what is saved, and nothing that is cancelled', async () => {
+  const { granted, enableAnalytics } = await start();
+  await press('Choose what to share');
+  await press('Improving the app', 'switch');
+  await press('Close');
+  expect(message()).not.toBeNull();
+
+  await press('Choose what to share');
+  await press('Asking your opinion', 'switch');
+  await press('Save my choices');
+  expect(granted()).toEqual(['medalliaConsent', 'isSourcePointEnabled']);
+  expect(enableAnalytics.mock.calls).toEqual([[false]]);
+  expect(recorder.read('linkService', 'tracking')).toMatchObject([{ details: false }]);
+
+  await press('Privacy Options');
+  expect(screen.getByRole('switch', { checked: true })).toHaveTextContent('Asking your opinion');
+});
+
+test('two quick presses open the privacy manager once', async () => {
+  const { trackScreen } = await start();
+  fireEvent.press(screen.getByText('Privacy Options'));
+  fireEvent.press(screen.getByText('Privacy Options'));
+  expect(overlay()).not.toBeNull();
+  await settle();
+
+  expect(overlay()).toBeNull();
+  expect(recorder.read('consent', 'openPrivacyManager')).toHaveLength(1);
+  expect(trackScreen.mock.calls).toEqual([['consent.management']]);
+});
+
+test('a privacy manager that fails does not lock the app, and can be tried again', async () => {
+  const { emitEvent } = await start();
+  jest.spyOn(storage, 'getItem').mockRejectedValueOnce(new Error('Storage is locked'));
+  await press('Privacy Options');
+  expect(overlay()).toBeNull();
+  expect(emitEvent).toHaveBeenLastCalledWith(...reported('Storage is locked'));
+
+  await press('Privacy Options');
+  expect(screen.getByText('Your privacy choices')).toBeOnTheScreen();
+});
+
+test('a withdrawal counts even when it cannot be stored', async () => {
+  const { granted, emitEvent } = await start();
+  await press('Accept all');
+  await press('Privacy Options');
+  jest.spyOn(storage, 'setItem').mockRejectedValue(new Error('Storage is full'));
+  await press('Reject all');
+
+  expect(granted()).toEqual(['isSourcePointEnabled']);
+  expect(emitEvent).toHaveBeenCalledWith(...reported('Storage is full'));
+});

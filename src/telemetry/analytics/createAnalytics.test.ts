@@ -1,0 +1,216 @@
+import { setupStore } from 'core/store';
+import { setUser, updateConsent } from 'core/store/userSlice';
+import { analytics as service } from 'platform/analytics';
+import { recorder } from 'platform/recorder';
+import { remoteValues } from 'platform/remoteConfig/memory';
+import { createAnalytics } from './createAnalytics';
+import { TrackingData, updateTrackingData } from './TrackingData';
+import type { Analytics } from './useAnalytics';
+import { initialUserData } from './userData';
+
+const told = (what: string) => recorder.read('analytics', what).map(({ details }) => details);
+
+function start({ consent = true as boolean | null, events = true, queue = true } = {}) {
+  remoteValues.feature_flag_enable_aep_edge_event = String(events);
+  remoteValues.feature_flag_enable_aep_experiment_queue = String(queue);
+  // The service itself would take everything.
+  service.setCollectConsent('y');
+  service.setPrivacyStatus('opt-in');
+  recorder.clear();
+  TrackingData.reset();
+
+  const store = setupStore();
+  store.dispatch(updateConsent({ 'adobe-analytics': consent }));
+  store.dispatch(setUser({ optimizelyId: 'user-7' }));
+  const emitEvent = jest.fn();
+  return { ...createAnalytics({ getState: store.getState, emitEvent }), emitEvent };
+}
+
+function visit(analytics: Analytics) {
+  analytics.trackLogin('login', 'gb');
+  analytics.trackExperiment({ experimentName: 'hero', decision: 'on' });
+  analytics.trackHub('home', 'main', { tiles: [] });
+  analytics.trackPress('tab-bar', 'tv');
+  analytics.trackBasket('quote_create');
+  analytics.trackModifyBasket({});
+  analytics.trackAepBasket('basket.add');
+  analytics.updateUser({});
+  analytics.trackError('error', 'error-screen');
+  analytics.trackLogout();
+}
+
+describe('what reaches the service', () => {
+  const named = (...names: string[]) => names.map((name) => ({ name }));
+
+  test('everything, with consent', () => {
+    visit(start());
+    expect(told('state')).toMatchObject(named('state', 'quote_create'));
+    expect(told('action')).toMatchObject(named('experiment', 'press', 'modify_basket', 'profile'));
+    expect(told('experienceEvent')).toMatchObject(
+      'login page.view partial.view experiment click basket.add error logout'
+        .split(' ')
+        .map((eventType) => ({ eventType })),
+    );
+  });
+
+  test('no experience event while they are switched off', () => {
+    visit(start({ events: false }));
+    expect(told('action')).toHaveLength(4);
+    expect(told('experienceEvent')).toEqual([]);
+  });
+
+  test.each([false, null])('nothing with consent %s, though the data layer hears', (consent) => {
+    const analytics = start({ consent });
+    visit(analytics);
+    expect(recorder.read('analytics')).toEqual([]);
+    expect(analytics.emitEvent).toHaveBeenCalledTimes(1);
+  });
+
+  test('nothing after opting out, whoever sends it', () => {
+    const analytics = start();
+    analytics.enableAnalytics(false);
+    visit(analytics);
+    expect(recorder.read('analytics')).toEqual([{ what: 'privacyStatus', details: 'opt-out' }]);
+  });
+});
+
+describe('views', () => {
+  test('a hub lists its tiles and experiments', () => {
+    const { trackHub, emitEvent } = start();
+    const devices = [{ analyticsElement: 'laptop' }, { analyticsPosition: 0 }];
+    const options = {
+      tiles: [
+        { key: 'hero', value: { analyticsElement: 'default', analyticsPosition: 3 } },
+        { key: 'nothing' },
+        { key: 'devices', value: devices },
+      ],
+      experimentEligibility: { hero: 'true', deals: 'false' },
+    };
+    trackHub('broadband', 'main', options, { from: 'tab' });
+
+    const tiles = {
+      'tile.0': 'broadband:hero:default',
+      'tile.1': 'broadband:devices:p1:laptop',
+      'tile.2': 'broadband:devices:p0:<untitled>',
+    };
+    expect(told('state')).toMatchObject([
+      { context: { ...tiles, url: '', experimentEligibility: 'hero:true|deals:false' } },
+    ]);
+    expect(emitEvent).toHaveBeenCalledWith('app.hub.navigate', 'broadband', {
+      from: 'tab',
+      tiles,
+      screen: 'main',
+      trackingData: TrackingData,
+    });
+  });
+
+  test('each hit keeps the breadcrumbs of its moment', () => {
+    const { trackHub, trackScreen, trackError, emitEvent } = start();
+    trackHub('home', 'main');
+    trackScreen('product-settings', { url: '/help' });
+    trackError('error', 'error-screen');
+
+    expect(told('state')[1]).toEqual({
+      name: 'state',
+      context: {
+        type: 'view',
+        dateTime: expect.stringMatching(/^\d{4}-\d\d-\d\dT\d\d:\d\d:\d\d[+-]\d\d:\d\d$/),
+        veDezoZazV3: 'true',
+        hubName: 'home',
+        screenName: 'product-settings',
+        breadcrumb0: 'home',
+        breadcrumb1: 'product-settings',
+        connectionType: '',
+        connected: '',
+        loginType: 'logged_out',
+        customerId: '',
+        territory: '',
+        appBuildNumber: '42',
+        appVersion: '10.0.0',
+        operatingSystem: 'Apple iPhone 16',
+        operatingSystemVersion: '18.1',
+        environment: 'dev',
+        url: '/help',
+      },
+    });
+    expect(emitEvent).toHaveBeenLastCalledWith(
+      'app.screen.navigate',
+      'product-settings./help',
+      expect.objectContaining({ previousScreen: 'home' }),
+    );
+    expect(TrackingData).toMatchObject({ hubName: 'home', breadcrumb0: 'error-screen' });
+  });
+
+  test.each([
+    ['vedezozaz://tv?dcmp=spring', 'vedezozaz://tv?dcmp=spring', 'spring'],
+    ['tv?dcmp=spring', 'unknown - tv?dcmp=spring', ''],
+  ])('the link %s', (link, url, dcmp) => {
+    start().trackAnalyticsDeeplink(link);
+    expect(told('state')).toMatchObject([{ context: { screenName: 'deeplink', url, dcmp } }]);
+    expect(told('experienceEvent')).toMatchObject([
+      { _quelvar: { page: { trafficSource: 'Deeplink' }, marketing: { externalCampaign: dcmp } } },
+    ]);
+  });
+});
+
+test('a press names its element, whatever else it carries', () => {
+  start().trackPress('offers:p2', 'cinema', { element: 'other', url: '/cinema' });
+  expect(told('action')).toMatchObject([{ context: { section: 'offers:p2', element: 'cinema' } }]);
+  const click = { text: 'cinema', location: 'offers:p2', url: '/cinema', description: 'button' };
+  expect(told('experienceEvent')).toMatchObject([{ _quelvar: { click } }]);
+});
+
+describe('exposures', () => {
+  const pageView = { eventType: 'page.view' };
+  const exposed = (...decisions: string[]) => ({
+    _quelvar: {
+      experiment: {
+        optimizelyAgent: decisions.map((experimentVariant) => ({
+          experimentVariant,
+          userId: 'user-7',
+        })),
+      },
+    },
+  });
+
+  test('wait for the next view, each with its first decision', () => {
+    const { trackExperiment, trackScreen } = start();
+    trackExperiment({ experimentName: 'hero', decision: 'first' });
+    trackExperiment({ experimentName: 'hero', decision: 'second' });
+    trackExperiment({ experimentName: 'undecided' });
+    trackExperiment({ experimentName: 'own', decision: 'unqueued' }, false);
+    trackExperiment({ experimentName: 'deals', decision: 'on' });
+    trackScreen('one');
+    trackScreen('two');
+    expect(told('experienceEvent')).toMatchObject([pageView, exposed('first', 'on'), pageView]);
+  });
+
+  test('go at once without the queue', () => {
+    start({ queue: false }).trackExperiment({ experimentName: 'hero', decision: 'on' });
+    expect(told('experienceEvent')).toMatchObject([exposed('on')]);
+  });
+
+  test.each<[string, (analytics: Analytics) => void]>([
+    ['a navigation', (analytics) => analytics.clearAepExperimentQueue()],
+    ['an incomplete list', (analytics) => analytics.trackAepExperiments([{ name: 'deals' }])],
+  ])('are dropped by %s', (_, drop) => {
+    const analytics = start();
+    analytics.trackExperiment({ experimentName: 'hero', decision: 'on' });
+    drop(analytics);
+    analytics.trackScreen('one');
+    expect(told('experienceEvent')).toMatchObject([pageView]);
+  });
+});
+
+test('the sign-out is the last event that names the customer', () => {
+  const { updateEdgeEventUserData, trackLogout, trackScreen } = start();
+  updateTrackingData('token', 'tracking-amara');
+  updateEdgeEventUserData({ ...initialUserData, vipStatus: 'Gold' });
+  trackLogout();
+  trackScreen('login');
+
+  const by = (customerID: string, vipStatus: string) => ({
+    _quelvar: { user: { identities: { customerID }, vipStatus, loginType: 'logged_out' } },
+  });
+  expect(told('experienceEvent')).toMatchObject([by('tracking-amara', 'Gold'), by('', '')]);
+});

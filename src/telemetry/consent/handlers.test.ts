@@ -1,0 +1,24 @@
+import { handleSourcepointError, handleSourcepointFinishedEvent } from './handlers';
+
+test.each([
+  [{ code: 7 }, '{"code":7}'],
+  [undefined, 'Unknown error sourcepoint error'],
+])('the error %j is reported as %s', (error, message) => {
+  const emitEvent = jest.fn();
+  handleSourcepointError(error, emitEvent);
+  expect(emitEvent.mock.calls).toEqual([
+    ['app.sourcepoint.error', 'hook.useSourcePoint', { message }],
+  ]);
+});
+
+test.each([
+  ['no manager', undefined, [{ message: 'Consent manager is not defined' }]],
+  ['a manager that cannot answer', { getUserData: () => Promise.reject(new Error('Gone')) }, []],
+])('with %s the consents stay as they were', async (_, manager, reports) => {
+  const [change, emitEvent] = [jest.fn(), jest.fn()];
+  handleSourcepointFinishedEvent(change, change, emitEvent, manager);
+  await new Promise(setImmediate);
+
+  expect(change).not.toHaveBeenCalled();
+  expect(emitEvent.mock.calls.map(([, , report]) => report)).toEqual(reports);
+});
