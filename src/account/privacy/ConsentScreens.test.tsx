@@ -80,7 +80,7 @@ test('the privacy manager changes what is saved, and nothing that is cancelled',
   const { granted, enableAnalytics } = await start();
   await press('Choose what to share');
   await press('Improving the app', 'switch');
-  await press('Close');
+  await press('Close content');
   expect(message()).not.toBeNull();
 
   await press('Choose what to share');
