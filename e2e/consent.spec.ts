@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { expectAccessible } from './expectAccessible';
 import { expect, test } from './fixtures';
 import { recorded } from './recorded';
-import { enterAs, openSignInPage, signOut } from './signInAs';
+import { enterAs, openSignInPage, signInAs, signOut } from './signInAs';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name });
 const analyticsSwitch = (page: Page) => page.getByRole('switch', { name: 'Improving the app' });
@@ -33,7 +33,7 @@ test('a customer agrees, looks around and withdraws, for good', async ({ page })
   const agreed = await hits(page);
   expect(agreed).toMatch(/"name":"state".*"screenName":"login/);
   expect(agreed).toContain('"eventType":"login"');
-  expect(agreed).toMatch(/"name":"press".*"customerId":"tracking-amara".*"element":"tv"/);
+  expect(agreed).toMatch(/"name":"press".*"customerId":"tracking-amara".*"element":"my-orvo-tv"/);
 
   await openPrivacyManager(page);
   await analyticsSwitch(page).uncheck();
@@ -85,4 +85,12 @@ test('analytics does not take the next customer for the last', async ({ page }) 
   const [, afterwards] = (await hits(page)).split(/"eventType":"logout".*/);
   expect(afterwards).toContain('tracking-niamh');
   expect(afterwards).not.toContain('amara');
+});
+
+test('analytics learns of an error page', async ({ page, operator }) => {
+  operator.standIn.faults.set('gateway', { status: 500, when: 'query UserProfile' });
+  await signInAs('Amara', page);
+
+  await expect.poll(() => hits(page)).toContain('"eventType":"error"');
+  expect(await hits(page)).toMatch(/"name":"state".*"hubName":"error"/);
 });

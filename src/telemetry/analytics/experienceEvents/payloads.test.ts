@@ -1,3 +1,4 @@
+import { buildSettings } from 'platform/buildSettings';
 import { TrackingData } from '../TrackingData';
 import { format, type TileList } from '../tiles';
 import { initialUserData as userData } from '../userData';
@@ -21,7 +22,7 @@ test('every event describes the page, the app and the customer', () => {
       category: 'default',
       channel: 'vedezozaz:default:help',
       viewType: 'Mobile View',
-      referrer: 'http://stand-in.test/stand-in/web/help',
+      referrer: `${buildSettings.ORVO_CONTENT_BASE_URL}/help`,
       trafficSource: 'Direct',
     },
     journey: { experimentEligibility: '' },
