@@ -1,0 +1,44 @@
+import { expectAccessible } from './expectAccessible';
+import { expect, test } from './fixtures';
+import { enterAs } from './signInAs';
+
+test('a customer ticks off the steps of setting up their TV', async ({ page }) => {
+  const button = (name: string) => page.getByRole('button', { name });
+  const ticks = page.getByRole('img', { name: 'Task already completed' });
+  const openTasks = page.getByRole('img', { name: 'Task not yet completed' });
+
+  async function openChecklist() {
+    await button('Show me around').click();
+    await button('Set up my TV').click();
+    await expect(page.getByRole('heading', { name: 'Three steps to telly' })).toBeVisible();
+  }
+  async function complete(task: string) {
+    await button(task).click();
+    await button('Done').click();
+    await button('Back to my list').click();
+  }
+
+  await enterAs('Amara', page);
+  await openChecklist();
+  await complete('Link your apps');
+  await expect(ticks).toHaveCount(1);
+  await expect(button('Link your apps')).toHaveCount(0);
+  await expectAccessible(page);
+
+  await page.reload();
+  await openChecklist();
+  await expect(ticks).toHaveCount(1);
+  await complete('Plug in Orvo Tallis');
+  await expect(button('I’ll finish later')).toBeVisible();
+  await complete('Meet your remote');
+  await button('Start watching').click();
+  await expect(page.getByRole('tab', { selected: true })).toHaveText('TV');
+
+  await page.getByRole('link', { name: 'account' }).click();
+  await button('Sign out').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Sign out' }).click();
+  await expect(button('Continue')).toBeVisible();
+  await enterAs('Amara', page);
+  await openChecklist();
+  await expect(openTasks).toHaveCount(3);
+});

@@ -1,0 +1,48 @@
+import { expect, test } from './fixtures';
+import { recorded } from './recorded';
+import { answerConsent, enterAs, openSignInPage } from './signInAs';
+
+test('an address opens its place above the tabs, also before the customer has signed in', async ({
+  page,
+  operator,
+}) => {
+  const heading = (name: string) => page.getByRole('heading', { name });
+  const openTab = page.getByRole('tab', { selected: true });
+
+  await page.goto('/app/article?id=better-wifi');
+  await answerConsent(page);
+  await (await openSignInPage(page)).getByRole('button', { name: 'Amara' }).click();
+  await expect(page.getByText('Give your hub some air')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(openTab).toHaveText('Home');
+  await expect(page).toHaveURL('/app/tab/home');
+
+  await page.goto('/help?title=Help%20%26%20support&adobe_mc=secret-visitor');
+  await expect(heading('Help & support')).toBeVisible();
+  await expect(page.frameLocator('iframe').getByText('Amara')).toBeVisible();
+  await page.getByRole('button', { name: 'Close' }).click();
+  await expect(openTab).toHaveText('Home');
+
+  const told = JSON.stringify([await recorded(page, 'analytics'), operator.standIn.logs.list()]);
+  expect(told).toContain('adobe_mc=ADOBE_MC');
+  expect(told).not.toContain('secret-visitor');
+});
+
+test('the operator can send an address elsewhere, or take it from the app', async ({
+  page,
+  operator,
+}) => {
+  const openTab = page.getByRole('tab', { selected: true });
+  operator.standIn.remoteConfig.set({
+    deeplink_redirects: [{ pathOrigin: '/telly', targetPath: '/app/tab/tv' }],
+    deeplink_url_exceptions: { mobile: '/app/tab/mobile' },
+  });
+  await enterAs('Amara', page);
+
+  await page.goto('/telly');
+  await expect(openTab).toHaveText('TV');
+  await page.goto('/app/tab/mobile');
+  await expect(openTab).toHaveText('Home');
+  await page.goto('/branch-link?$deeplink_path=app/tab/vip');
+  await expect(openTab).toHaveText('VIP');
+});
