@@ -5,7 +5,8 @@ import { expect, test } from './fixtures';
 import { enterAs } from './signInAs';
 
 const site = (page: Page) => page.frameLocator('iframe');
-const heading = (page: Page, name: string) => site(page).getByRole('heading', { name, exact: true });
+const heading = (page: Page, name: string) =>
+  site(page).getByRole('heading', { name, exact: true });
 const follow = (page: Page, name: string) => site(page).getByRole('link', { name }).click();
 const arrow = (page: Page) => page.getByRole('button', { name: 'Back to previous' });
 
@@ -14,7 +15,9 @@ async function openHelp(page: Page) {
   await page.goto('/help');
 }
 
-test('Amara finds her way through the help pages, and from there into the app', async ({ page }) => {
+test('Amara finds her way through the help pages, and from there into the app', async ({
+  page,
+}) => {
   await openHelp(page);
   await expect(site(page).getByText('Hello, Amara')).toBeVisible();
   await expect(arrow(page)).toBeHidden();
@@ -36,7 +39,9 @@ test('Amara finds her way through the help pages, and from there into the app', 
   await follow(page, 'Test your speed');
   const opening = page.context().waitForEvent('page');
   await question.getByRole('button', { name: 'Continue' }).click();
-  await expect((await opening).getByRole('heading', { name: 'What’s a good speed?' })).toBeVisible();
+  await expect(
+    (await opening).getByRole('heading', { name: 'What’s a good speed?' }),
+  ).toBeVisible();
 
   await follow(page, 'Manage your TV package');
   await expect(page.locator('iframe')).toHaveCount(0);
@@ -58,7 +63,10 @@ test('the bill downloads, and after a sign-out the site knows nobody', async ({ 
   await expect(page.getByText('You’re not signed in')).toBeVisible();
 });
 
-test('a SIM deal is bought in two steps, and no log learns a secret', async ({ page, operator }) => {
+test('a SIM deal is bought in two steps, and no log learns a secret', async ({
+  page,
+  operator,
+}) => {
   await openHelp(page);
   await follow(page, 'SIM deals');
   await site(page).getByText('50 GB SIM plan').click();
@@ -79,8 +87,14 @@ test('a SIM deal is bought in two steps, and no log learns a secret', async ({ p
   expect(told()).not.toContain(token);
 });
 
-for (const [trouble, fault] of Object.entries({ 'is down': { drop: true }, fails: { status: 503 } })) {
-  test(`while the site ${trouble} the customer is told, and can try again`, async ({ page, operator }) => {
+for (const [trouble, fault] of Object.entries({
+  'is down': { drop: true },
+  fails: { status: 503 },
+})) {
+  test(`while the site ${trouble} the customer is told, and can try again`, async ({
+    page,
+    operator,
+  }) => {
     operator.standIn.faults.set('web', fault);
     await openHelp(page);
     await expect(page.getByText("Sorry, we're having technical difficulties")).toBeVisible();

@@ -1,5 +1,5 @@
 import axios from 'axios';
-import { noop } from 'helpers/values';
+import { takeTurns } from 'helpers/takeTurns';
 import { buildSettings } from 'platform/buildSettings';
 import { recorder } from 'platform/recorder';
 import type { LocationRequest, Personalisation, Proposition } from './port';
@@ -12,7 +12,7 @@ const note = (call: string, details?: unknown) => recorder.note('personalisation
 const listeners = new Set<(propositions: readonly Proposition[]) => void>();
 const offers = new Map<string, string>();
 let customerId = '';
-let lastCall: Promise<unknown> = Promise.resolve();
+const inTurn = takeTurns();
 
 async function ask(question: { customerId: string; requests: readonly LocationRequest[] }) {
   note('retrieve', question);
@@ -36,9 +36,7 @@ export const personalisation: Personalisation = {
   },
   retrieve(requests) {
     const question = { customerId, requests };
-    const answer = lastCall.then(() => ask(question));
-    lastCall = answer.catch(noop);
-    return answer;
+    return inTurn(() => ask(question));
   },
   reportDisplayed: (names) => note('reportDisplayed', names),
 

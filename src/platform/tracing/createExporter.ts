@@ -1,6 +1,8 @@
 import type { Attributes, HrTime } from '@opentelemetry/api';
 import type { ReadableSpan, SpanExporter } from '@opentelemetry/sdk-trace-base';
+import axios from 'axios';
 
+const TIMEOUT = 10_000;
 const SUCCESS = 0;
 const FAILED = 1;
 
@@ -8,12 +10,8 @@ const FAILED = 1;
 export const createExporter = (endpoint: string): SpanExporter => ({
   export(spans, done) {
     const scopeSpans = [{ scope: spans[0]?.instrumentationScope, spans: spans.map(writeSpan) }];
-    fetch(endpoint, {
-      method: 'POST',
-      headers: { 'Content-Type': 'application/json' },
-      body: JSON.stringify({ resourceSpans: [{ scopeSpans }] }),
-    }).then(
-      ({ ok }) => done({ code: ok ? SUCCESS : FAILED }),
+    axios.post(endpoint, { resourceSpans: [{ scopeSpans }] }, { timeout: TIMEOUT }).then(
+      () => done({ code: SUCCESS }),
       () => done({ code: FAILED }),
     );
   },

@@ -26,8 +26,9 @@ const followed: Record<string, (state: RootState) => unknown> = {
   legacyTokenPresent: ({ auth }) => Boolean(auth.tokens?.oauth),
 };
 
-/** The ids that the last customer left behind must not stand beside those of the next. */
-const getOtherIds = ({ auth }: RootState) => ({
+/** They change together, so that nothing names the next customer beside the last one. */
+const selectIds = ({ auth }: RootState) => ({
+  customerTrackingId: auth.tokens?.profile?.tracking_id,
   sessionId: auth.gsmSessionId ?? '',
   namedUserId: auth.tokens?.airshipUserId ?? '',
 });
@@ -39,19 +40,19 @@ export function StoreSessionUpdater() {
 
   useEffect(() => {
     const seen = new Map<string, unknown>();
-    let lastCustomer: unknown;
+    let lastCustomer: string | undefined;
     const report = () => {
       const state = store.getState();
+      const ids = selectIds(state);
+      const customer = ids.customerTrackingId ?? lastCustomer;
+      if (lastCustomer && customer !== lastCustomer) update(ids);
+      lastCustomer = customer;
+
       for (const [field, select] of Object.entries(followed)) {
         const value = select(state);
         if (value === seen.get(field)) continue;
         seen.set(field, value);
-        if (!isDefined(value)) continue;
-
-        const isCustomer = field === 'customerTrackingId';
-        const isAnother = isCustomer && isDefined(lastCustomer) && value !== lastCustomer;
-        if (isCustomer) lastCustomer = value;
-        update({ [field]: value, ...(isAnother && getOtherIds(state)) });
+        if (isDefined(value)) update({ [field]: value });
       }
     };
     report();

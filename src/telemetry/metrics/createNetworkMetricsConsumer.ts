@@ -5,7 +5,12 @@ import { EventAction } from 'helpers/events';
 import { isDefined } from 'helpers/values';
 import type { Consumer, DataLayerEvent, Fields } from '../dataLayer/consumer';
 import { extractQueryName } from './extractQueryName';
-import { describeBuild, getPerformanceApiEnv, getPerformanceApiUrl } from './performanceApi';
+import {
+  askPerformanceApi,
+  describeBuild,
+  getPerformanceApiEnv,
+  getPerformanceApiUrl,
+} from './performanceApi';
 import { getTestExecutionInfoSync, initializeTestExecutionId } from './testExecution';
 
 const isNetworkMetaData = (fields: Fields = {}) =>
@@ -60,7 +65,7 @@ export function createNetworkMetricsConsumer(logger: Logger): Consumer {
 
   function sendNetworkMetricsToDatabase(record: ReturnType<typeof describeRequest>) {
     const { queryName, url, duration, screenName } = record;
-    axios.post(endpoint, record).catch((failure) => {
+    askPerformanceApi({ method: 'POST', url: endpoint, data: record }).catch((failure) => {
       const error = convertErrorToString(failure);
       logger.error({
         message: axios.isAxiosError(failure) ? error : 'Failed to send network metrics to database',

@@ -3,6 +3,7 @@ import { convertErrorToString } from 'helpers/describeFailure';
 import { EventAction } from 'helpers/events';
 import type { Consumer, DataLayerEvent } from '../dataLayer/consumer';
 import {
+  askPerformanceApi,
   describeBuild,
   getPerformanceApiEnv,
   getPerformanceApiUrl,
@@ -17,10 +18,11 @@ export function createTTIMetricsConsumer(logger: Logger): Consumer {
 
   async function sendTtiToPostgres({ location, metaData, sessionContext }: DataLayerEvent) {
     const build = describeBuild();
-    const { ok, status } = await fetch(url, {
+    const { status } = await askPerformanceApi({
+      url,
       method: 'POST',
-      headers: { 'Content-Type': 'application/json' },
-      body: JSON.stringify({
+      validateStatus: null,
+      data: {
         os: sessionContext.os,
         device: sessionContext.device,
         appVersion: sessionContext.appVersion,
@@ -34,9 +36,9 @@ export function createTTIMetricsConsumer(logger: Logger): Consumer {
         prNumber: build.prNumber,
         prCommitSHA: build.prCommit,
         branchName: build.prBranch,
-      }),
+      },
     });
-    if (!ok) throw new Error(`Failed to send log to PostgreSQL: ${status}`);
+    if (status >= 300) throw new Error(`Failed to send log to PostgreSQL: ${status}`);
   }
 
   return {

@@ -1,3 +1,5 @@
+import axios, { type AxiosRequestConfig } from 'axios';
+import { takeTurns } from 'helpers/takeTurns';
 import { buildSettings } from 'platform/buildSettings';
 
 export const NOT_AVAILABLE = 'N/A';
@@ -8,6 +10,12 @@ export const isPerformanceApiEnabled = () =>
 export const getPerformanceApiUrl = () => buildSettings.PERFORMANCE_API_URL ?? '';
 
 export const getPerformanceApiEnv = () => buildSettings.PERFORMANCE_API_ENV ?? 'dev';
+
+const inTurn = takeTurns();
+
+/** One call at a time: a silent service must not hold the connections that screens need. */
+export const askPerformanceApi = <Answer>(request: AxiosRequestConfig) =>
+  inTurn(() => axios.request<Answer>({ ...request, timeout: 5000 }));
 
 /** Which change this build was made from, and which test run it serves. */
 export const describeBuild = () => ({

@@ -1,7 +1,6 @@
-import axios from 'axios';
 import { noop } from 'helpers/values';
 import { buildSettings } from 'platform/buildSettings';
-import { getPerformanceApiUrl } from './performanceApi';
+import { askPerformanceApi, getPerformanceApiUrl } from './performanceApi';
 
 type Answer = {
   executionId?: string;
@@ -24,7 +23,9 @@ let known: TestExecution | undefined;
 async function fetchTestExecution(): Promise<TestExecution | undefined> {
   const [url, id] = [getPerformanceApiUrl(), buildSettings.CORRELATION_ID];
   if (!url || !id) return undefined;
-  const { data } = await axios.get<Answer>(`${url}/api/v1/test-executions/correlation/${id}`);
+  const { data } = await askPerformanceApi<Answer>({
+    url: `${url}/api/v1/test-executions/correlation/${id}`,
+  });
   const { executionId, executionTimestamp, testRunId, correlationId } = data;
   if (!executionId) return undefined;
   return {

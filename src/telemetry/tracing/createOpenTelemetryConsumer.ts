@@ -41,6 +41,12 @@ export const createOpenTelemetryConsumer = (logger: Logger): Consumer => ({
     });
   },
 
+  // A span that is open when a customer signs in was begun with the ids of the last one.
+  handleSessionContextUpdate({ newState }) {
+    if (!newState.customerTrackingId) return;
+    for (const { span } of openSpans.values()) span.setAttributes(toAttributes(newState));
+  },
+
   handleEvent({ action, metaData, sessionContext }) {
     if (!isTracingEnabled()) return;
     if (action === EventAction.APP_INTERACTION_END && !endAppSessionDurationSpan(sessionContext)) {

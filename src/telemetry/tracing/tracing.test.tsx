@@ -88,6 +88,15 @@ test('leaving the app ends the session, but the screen stays the parent of later
   expect([...logger.warn.mock.calls, ...logger.error.mock.calls]).toEqual([]);
 });
 
+test('a span that outlasts a change of customer names the new one', async () => {
+  const { emitSessionContextUpdate, startTrace, endTrace, exported } = await startApp();
+  emitSessionContextUpdate('update', 'test', { customerTrackingId: 'first' });
+  const id = startTrace('app.screen.navigate', 'login');
+  emitSessionContextUpdate('update', 'test', { customerTrackingId: 'second' });
+  endTrace(id);
+  expect(await exported('login')).toMatchObject([{ attributes: { customerTrackingId: 'second' } }]);
+});
+
 test('ends without a beginning are logged', async () => {
   const { endTrace, emitEvent } = await startApp();
   endTrace('unknown');

@@ -1,0 +1,71 @@
+import { expect, test } from './fixtures';
+import { recorded } from './recorded';
+import { enterAs, openSignInPage, signOut } from './signInAs';
+
+const defaultHero = 'All your Orvo, in one place';
+
+test('spans, load times and network records reach the operator', async ({
+  page,
+  operator: { standIn },
+}) => {
+  await enterAs('Amara', page);
+  const request = page.waitForRequest(/page_variant/);
+  await page.goto('/app/labs/features');
+  const [, traceId, spanId] = (await request).headers().traceparent?.split('-') ?? [];
+  await page.getByText('Orvo Labs').waitFor();
+  await page.getByRole('button', { name: 'Back to previous' }).click();
+
+  const find = (id?: string) => standIn.traces.list().find((span) => span.spanId === id);
+  await expect.poll(() => find(find(spanId)?.parentSpanId)?.name).toContain('labsfeatures');
+  expect(find(spanId)).toMatchObject({ traceId, attributes: { action: 'Content' } });
+
+  const { loadTimes, requests } = standIn.performance.list();
+  expect(loadTimes).toContainEqual(
+    expect.objectContaining({ componentName: expect.stringContaining('labsfeatures') }),
+  );
+  expect(requests).toContainEqual(
+    expect.objectContaining({ queryName: 'Experiments', testExecutionId: 'execution-local' }),
+  );
+});
+
+test('each customer gets what was chosen for them, and is not taken for the last one', async ({
+  page,
+  operator: { standIn },
+}) => {
+  await enterAs('Amara', page);
+  await expect(page.getByText(defaultHero)).toBeVisible();
+  await signOut(page);
+  await (await openSignInPage(page)).getByRole('button', { name: 'Carys' }).click();
+  await expect(page.getByText('Film night is sorted')).toBeVisible();
+  await page.getByRole('tab', { name: 'TV' }).click();
+
+  const sinceCarys = (notes: unknown[]) => JSON.stringify(notes).replace(/^.*?tracking-carys/, '');
+  for (const collector of [standIn.traces, standIn.logs]) {
+    await expect.poll(() => JSON.stringify(collector.list())).toContain('tracking-carys');
+  }
+  for (const notes of [
+    standIn.traces.list(),
+    standIn.logs.list(),
+    await recorded(page, 'personalisation'),
+    await recorded(page, 'crashReports'),
+  ]) {
+    expect(sinceCarys(notes)).not.toContain('tracking-amara');
+  }
+});
+
+const badDays = { fail: { status: 503 }, 'stay silent': { delay: 60_000 } };
+
+for (const [day, fault] of Object.entries(badDays)) {
+  test(`when personalisation, traces and metrics ${day}, Home shows its defaults`, async ({
+    page,
+    operator: { standIn },
+  }) => {
+    const errors: Error[] = [];
+    page.on('pageerror', (error) => errors.push(error));
+    for (const service of ['personalisation', 'traces', 'performance'])
+      standIn.faults.set(service, fault);
+    await enterAs('Carys', page);
+    await expect(page.getByText(defaultHero)).toBeVisible({ timeout: 15_000 });
+    expect(errors).toEqual([]);
+  });
+}
