@@ -38,5 +38,10 @@ export const videoOf = (name: PictureName, poster: PictureName, playing?: VideoE
 });
 
 export const film = (name: PictureName, poster: PictureName): ContentSection => ({
-  media_new: { image: [], video: [videoOf(name, poster)], _metadata: named(name) },
+  media_new: {
+    image: [],
+    video: [videoOf(name, poster)],
+    requires_full_width: true,
+    _metadata: named(name),
+  },
 });

@@ -1,0 +1,88 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { shownAlerts } from 'platform/alert/memory';
+import { TargetContext, useTarget } from 'telemetry/personalisation/useTarget';
+import { renderInApp } from 'testing/renderInApp';
+import type { ContentHeader } from './contentHeader';
+import { Hero } from './Hero';
+import { useHeroData } from './useHeroData';
+
+type Open = NonNullable<ContentHeader['content_header_button_action']>[number]['action'];
+
+const page = 'https://www.orvo.example/offer';
+const url = `${page}?irct=spring`;
+const article = { article: [{ orvo_article_id: 'tips' }] };
+
+const draw = (open: NonNullable<Open>['open'], isPreactiveLumira = false) =>
+  renderInApp(
+    <Hero
+      screen="tv"
+      heroCustomerId="key"
+      heroData={[{ content_header_button_action: [{ action: { open } }] }]}
+      isPreactiveLumira={isPreactiveLumira}
+      showGradientSeparator
+    />,
+  );
+
+const overrides = [{ 'my-orvo-app-v2-dev': { url: `${page}-dev?irct=x` } }];
+
+test.each([
+  [
+    'a link, before all else',
+    { url_internal: { link: [{ default_url: url }] }, url_external: { url }, article },
+    { params: { url: `${page}?irct=tv-spring`, testID: 'tv-hero-key' } },
+  ],
+  ['a plain address, as it stands', { url_internal: { url } }, { params: { url } }],
+  [
+    'the link of this environment, as it stands',
+    { url_internal: { link: [{ default_url: url, overrides }] } },
+    { params: { url: `${page}-dev?irct=x` } },
+  ],
+  [
+    'an article, as a modal',
+    { article },
+    { params: { screen: 'dynamicArticle.screen', params: { id: 'tips', modal: true } } },
+  ],
+])('the button opens %s', (_, action, destination) => {
+  const { leftFor } = draw([action]);
+  fireEvent.press(screen.getByText('Find out more'));
+  expect(leftFor).toMatchObject([destination]);
+  expect(screen.queryByTestId('hero-separator')).toBeNull();
+});
+
+test('a page outside comes before an article, and asks first', () => {
+  const { leftFor } = draw([{ url_external: { url, exit_dialog: { title: 'Leave?' } }, article }]);
+  fireEvent.press(screen.getByText('Find out more'));
+  expect(shownAlerts).toMatchObject([{ title: 'Leave?' }]);
+  expect(leftFor).toEqual([]);
+});
+
+test('content that leads nowhere has the stripe for a button, also for a new set', () => {
+  draw([{ url_internal: { url: '' } }], true);
+  expect(screen.queryByRole('button')).toBeNull();
+  expect(screen.getByTestId('hero-separator')).toBeOnTheScreen();
+});
+
+function HubHero({ consent }: { consent: boolean }) {
+  const { data } = useHeroData({ location: 'tvScreen', adobeTargetConsent: consent });
+  return <Hero screen="tv" heroData={data.data} />;
+}
+
+function Personalised({ consent }: { consent: boolean }) {
+  const getIndividualTargetData = (mbox: string) => ({ mbox, content: 'cinema_season' });
+  return (
+    <TargetContext value={{ ...useTarget(), getIndividualTargetData }}>
+      <HubHero consent={consent} />
+    </TargetContext>
+  );
+}
+
+test.each([
+  ['amara', false, 'tv_default', 'stadium-image'],
+  ['amara', true, 'cinema_season', 'cinema-image'],
+  ['niamh', false, 'tv_default_roi', 'smartTv-image'],
+  ['euan', true, 'zelt_preactive', 'smartTvGreenFilm-video'],
+])('%s, with consent %s, sees %s', async (as, consent, _, media) => {
+  renderInApp(<Personalised consent={consent} />, { as });
+  expect(await screen.findByTestId(media)).toBeOnTheScreen();
+  expect(screen.queryByTestId('smartTvWhite-image')).toBeNull();
+});
