@@ -46,7 +46,6 @@ test('a campaign that cannot be had offers another try, and stays once it is the
   page,
   operator,
 }) => {
-  operator.standIn.remoteConfig.set({ query_retries: 0 });
   await enterAs('Amara', page);
   operator.standIn.faults.set('content', { status: 503 });
   await page.goto('/app/campaign?id=winter-of-sport');
@@ -69,6 +68,6 @@ test('Euan watches his own set on Home, and the hero leads to its guide', async 
     .toBeGreaterThan(0);
 
   await page.getByRole('button', { name: 'Get to know Orvo Lumira' }).click();
-  await expect(page).toHaveURL(/getToKnowLumira/);
+  await expect(page.getByRole('heading', { name: /get to know/i })).toBeVisible();
   await expect(film).toHaveCount(0);
 });

@@ -39,7 +39,7 @@ export function Hero({
         const id = section.label?._metadata?.uid ?? section.media_new?._metadata?.uid ?? position;
         const name = `${screen}-hero-content-block-${id}`;
         return (
-          <View key={name} testID={name}>
+          <View key={name} style={section.media_new && styles.media} testID={name}>
             <DynamicSection section={section} />
           </View>
         );
@@ -68,6 +68,7 @@ export function Hero({
 
 const createStyles = themed(({ spacing }) => ({
   hero: { width: '100%' },
+  media: { marginBottom: spacing.s },
   stripe: { width: '100%', height: 2 },
   button: { paddingHorizontal: spacing.m, marginBottom: spacing.s },
 }));

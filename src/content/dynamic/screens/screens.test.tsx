@@ -27,7 +27,7 @@ test.each<[string, Route['component'], string, string]>([
   standIn.faults.set('content', { status: 503, times: 1 });
   const { queryClient } = open(component, { id }, standIn);
   const tryAgain = await screen.findByText('Try again');
-  expect(screen.getByTestId('go-back-button')).toBeOnTheScreen();
+  expect(screen.getByTestId('back-arrow-button')).toBeOnTheScreen();
 
   fireEvent.press(tryAgain);
   expect(await screen.findByRole('button', { name: button })).toBeOnTheScreen();
