@@ -1,6 +1,6 @@
 import { expectAccessible } from './expectAccessible';
 import { expect, test } from './fixtures';
-import { enterAs } from './signInAs';
+import { enterAs, signOut } from './signInAs';
 
 test('a customer ticks off the steps of setting up their TV', async ({ page }) => {
   const button = (name: string) => page.getByRole('button', { name });
@@ -34,9 +34,7 @@ test('a customer ticks off the steps of setting up their TV', async ({ page }) =
   await button('Start watching').click();
   await expect(page.getByRole('tab', { selected: true })).toHaveText('TV');
 
-  await page.getByRole('link', { name: 'account' }).click();
-  await button('Sign out').click();
-  await page.getByRole('dialog').getByRole('button', { name: 'Sign out' }).click();
+  await signOut(page);
   await expect(button('Continue')).toBeVisible();
   await enterAs('Amara', page);
   await openChecklist();

@@ -24,6 +24,7 @@ test('an address opens its place above the tabs, also before the customer has si
   await expect(openTab).toHaveText('Home');
 
   const told = JSON.stringify([await recorded(page, 'analytics'), operator.standIn.logs.list()]);
+  expect(told).toContain('"trafficSource":"Deeplink"');
   expect(told).toContain('adobe_mc=ADOBE_MC');
   expect(told).not.toContain('secret-visitor');
 });

@@ -1,5 +1,4 @@
-import { TickInCircle } from 'design/icons';
-import { ErrorLayout, LoadingLayout, OfflineWarning, StatusLayout } from 'design/status';
+import { ErrorLayout, LoadingLayout, OfflineWarning, SuccessLayout } from 'design/status';
 import { noop } from 'helpers/values';
 
 /** These fill a screen: open each by itself. */
@@ -12,14 +11,11 @@ export const Crash = () => (
 );
 
 export const Success = () => (
-  <StatusLayout
-    icon={TickInCircle}
-    iconState="positive"
+  <SuccessLayout
     title="You’re all set"
     bodyText="Your new SIM is on its way and should arrive within three working days."
     buttonText="Done"
     onPress={noop}
-    hideLogout
   />
 );
 

@@ -3,6 +3,7 @@ import { useAppDispatch } from 'core/store';
 import { toggleLabsPreference } from 'core/store/labsPreferencesSlice';
 import { Toggle } from 'design/choices/Toggle';
 import { Text } from 'design/text';
+import { spacingScale } from 'design/theme';
 import { UtilityTile } from 'design/tiles';
 
 export function LabsFeatureTile({ feature, isOn }: { feature: string; isOn: boolean }) {
@@ -16,6 +17,7 @@ export function LabsFeatureTile({ feature, isOn }: { feature: string; isOn: bool
           title={getText().heading}
           // Read as one piece, it would keep screen readers from its switch.
           accessible={false}
+          textContainerStyles={{ paddingRight: spacingScale.s }}
           hideIconOnLargeText={false}
           iconComponent={
             <Toggle

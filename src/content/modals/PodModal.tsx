@@ -74,7 +74,7 @@ function Layout({ pod, drawContent, drawButtons }: Parts & { pod: PodHelpers }) 
           )}
           {drawContent(pod)}
         </View>
-        <View style={styles.buttons}>{drawButtons(pod)}</View>
+        <View>{drawButtons(pod)}</View>
       </View>
     </>
   );
@@ -92,5 +92,4 @@ const createStyles = themed(({ colors, spacing }) => ({
   },
   underHero: { paddingHorizontal: spacing.s },
   centred: { textAlign: 'center', paddingHorizontal: spacing.m },
-  buttons: { gap: spacing.s },
 }));

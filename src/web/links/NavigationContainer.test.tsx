@@ -3,6 +3,7 @@ import { act } from '@testing-library/react-native';
 import { ScreenNames } from 'helpers/screens';
 import { noop } from 'helpers/values';
 import { incomingAddresses, launchWith } from 'platform/incomingAddresses/memory';
+import { remoteValues } from 'platform/remoteConfig/memory';
 import { showPlaces } from './testing/showPlaces';
 import { useDynamicLinks } from './useDynamicLinks';
 import { useOpenNativeDeepLink } from './useOpenNativeDeepLink';
@@ -71,8 +72,29 @@ test.each([
   expect(getParams()).toEqual({ given: true });
 });
 
+test('each change of route empties the queue of experiments and, while tracing, has a span', async () => {
+  const hears = {
+    clearAepExperimentQueue: jest.fn(),
+    startTrace: jest.fn((_: string, location: string) => `span of ${location}`),
+    endTrace: jest.fn(),
+  };
+  const { run } = await showPlaces(useTools, { hears });
+  hears.clearAepExperimentQueue.mockClear();
+  await run(({ navigate }) => navigate(DYNAMIC_ARTICLE));
+  remoteValues.feature_flag_enable_embrace_trace = true;
+  await run(({ navigate }) => navigate(WEB_VIEW_MODAL));
+  await run(({ goBack }) => goBack());
+
+  expect(hears.clearAepExperimentQueue).toHaveBeenCalledTimes(3);
+  expect(hears.startTrace.mock.calls).toEqual([
+    ['app.screen.navigate', WEB_VIEW_MODAL, undefined, true],
+    ['app.screen.navigate', DYNAMIC_ARTICLE, undefined, true],
+  ]);
+  expect(hears.endTrace.mock.calls).toEqual([[`span of ${WEB_VIEW_MODAL}`]]);
+});
+
 test('a tab that the customer does not have leaves them in the tabs', async () => {
-  jest.spyOn(console, 'warn').mockImplementation(noop);
+  jest.spyOn(console, 'error').mockImplementation(noop);
   const { run, getPile } = await showPlaces(useTools);
   await run(({ navigate }) => navigate(ScreenNames.PROTECT_SCREEN));
   expect(getPile()).toEqual([HOME_SCREEN]);

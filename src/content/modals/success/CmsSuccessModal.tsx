@@ -1,6 +1,6 @@
 import { CmsModal } from 'content/frames';
 import { Pod } from 'content/pod';
-import { SuccessLayout } from 'design/status/SuccessLayout';
+import { SuccessLayout } from 'design/status';
 import { sections } from 'helpers/analyticsKeys';
 import { getFullPodKey } from 'helpers/screens';
 import type { PodModalParams } from '../podModalParams';

@@ -89,7 +89,12 @@ function Task({ task, isComplete, follow }: TaskProps) {
 }
 
 const createStyles = themed(({ spacing }) => ({
-  list: { gap: spacing.m, marginTop: spacing.l, marginBottom: spacing['3xl'] },
+  list: {
+    gap: spacing.m,
+    marginHorizontal: spacing.s,
+    marginTop: spacing.l,
+    marginBottom: spacing['3xl'],
+  },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   texts: { flex: 1, gap: spacing.s, paddingHorizontal: spacing.m },
 }));

@@ -2,15 +2,17 @@ import { NavigationContainerRefContext, useRoute } from '@react-navigation/nativ
 import { act, render, renderHook } from '@testing-library/react-native';
 import { LoggerContext, silentLogger } from 'core/logger/useLogger';
 import { setupStore } from 'core/store';
-import { type ContextType, useContext } from 'react';
+import { type ComponentProps, type ContextType, useContext } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
-import { AnalyticsContext, useAnalytics } from 'telemetry/analytics/useAnalytics';
+import { Listener } from 'telemetry/Listener';
 import { TargetContext, useTarget } from 'telemetry/personalisation/useTarget';
 import { NavigationContainer } from '../NavigationContainer';
 import { ScreenHookContext, SmallApp } from './SmallApp';
 
 type State = { type?: string; index?: number; routes: readonly { name: string; state?: State }[] };
+
+type Options = { isSignedIn?: boolean; hears?: ComponentProps<typeof Listener> };
 
 const initialMetrics = {
   frame: { x: 0, y: 0, width: 390, height: 844 },
@@ -18,14 +20,15 @@ const initialMetrics = {
 };
 
 /** Shows the small app in the real container, with the hook at work in each of its screens. */
-export async function showPlaces<Tools>(useTools: () => Tools, { isSignedIn = true } = {}) {
+export async function showPlaces<Tools>(
+  useTools: () => Tools,
+  { isSignedIn = true, hears }: Options = {},
+) {
   // Otherwise the screens' movements end after the test has.
   jest.useFakeTimers();
   const store = setupStore();
   const told = { log: jest.fn(), deeplink: jest.fn(), target: jest.fn() };
-  const silent = renderHook(() => ({ analytics: useAnalytics(), target: useTarget() })).result;
-  const analytics = { ...silent.current.analytics, trackAnalyticsDeeplink: told.deeplink };
-  const target = { ...silent.current.target, mutateTargetField: told.target };
+  const target = { ...renderHook(useTarget).result.current, mutateTargetField: told.target };
   const logger = { ...silentLogger, info: told.log, error: told.log };
 
   const toolsByScreen = new Map<string | undefined, Tools>();
@@ -40,13 +43,13 @@ export async function showPlaces<Tools>(useTools: () => Tools, { isSignedIn = tr
     <Provider store={store}>
       <SafeAreaProvider initialMetrics={initialMetrics}>
         <LoggerContext value={logger}>
-          <AnalyticsContext value={analytics}>
+          <Listener {...hears} trackAnalyticsDeeplink={told.deeplink}>
             <TargetContext value={target}>
               <ScreenHookContext value={useInScreen}>
                 <NavigationContainer>{hasNavigators && <SmallApp />}</NavigationContainer>
               </ScreenHookContext>
             </TargetContext>
-          </AnalyticsContext>
+          </Listener>
         </LoggerContext>
       </SafeAreaProvider>
     </Provider>

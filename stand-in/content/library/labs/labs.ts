@@ -23,7 +23,7 @@ export const labs = page('zuviz3.labsfeatures.screen', {
     },
     '.pod.footer': {
       heading: 'Spotted a snag?',
-      body: 'Quote this number when you tell us. Press and hold to copy it.',
+      body: 'Quote this code when you tell us. Press and hold to copy it.',
     },
   },
 });

@@ -1,0 +1,107 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { addCompletedTaskToTaskList, TaskListId } from 'core/store/uiSlice';
+import { ScreenNames } from 'helpers/screens';
+import { renderInApp } from 'testing/renderInApp';
+import { link, page } from '../../../stand-in/content/editor';
+import { createStandIn } from '../../../stand-in/createStandIn';
+import { CmsSimpleContentModalNavigator } from './CmsSimpleContentModalNavigator';
+
+const { CMS_SIMPLE_CONTENT_NAVIGATOR, WEB_VIEW_MODAL } = ScreenNames;
+const taskListId = TaskListId.TRIPLE_PLAY_ONBOARDING;
+
+const lessons = page('zuviz3.lessons', {
+  pods: {
+    '.firstSteps': {
+      heading: 'First steps',
+      sections: ['A list of one'],
+      buttons: { '.help': ['Get help', link.site('/help')] },
+    },
+    '.tasks': {
+      heading: 'Tasks',
+      sections: { read: 'Read', write: 'Write' },
+      buttons: { '.later': 'Later', '.finish': 'Finish' },
+    },
+    '.success': { heading: 'Well done', buttons: { '.home': 'Take me home' } },
+  },
+});
+
+function open(modal: string, params: object) {
+  const standIn = createStandIn();
+  standIn.content.publish(lessons);
+  const trackScreen = jest.fn();
+  const app = renderInApp(null, {
+    standIn,
+    hears: { trackScreen },
+    routes: [
+      { name: CMS_SIMPLE_CONTENT_NAVIGATOR, component: CmsSimpleContentModalNavigator },
+      { name: WEB_VIEW_MODAL },
+    ],
+    opens: {
+      name: CMS_SIMPLE_CONTENT_NAVIGATOR,
+      params: { screen: modal, params: { pageVariant: 'zuviz3.lessons', ...params } },
+    },
+  });
+  const tick = (taskId: string) =>
+    act(() => app.store.dispatch(addCompletedTaskToTaskList({ taskListId, taskId })));
+  return { ...app, trackScreen, tick };
+}
+
+afterEach(() => jest.useRealTimers());
+
+test.each([
+  ['YES', [WEB_VIEW_MODAL]],
+  ['1', [CMS_SIMPLE_CONTENT_NAVIGATOR, WEB_VIEW_MODAL]],
+])('with closeParent=%s a link leaves %j open', async (closeParent, left) => {
+  const { navigation, trackScreen } = open(ScreenNames.CMS_SIMPLE_CONTENT_MODAL, {
+    pod: '.firstSteps',
+    closeParent,
+  });
+  const button = await screen.findByTestId('primary-cta');
+  expect(screen.queryByText('A list of one')).toBeNull();
+  expect(trackScreen).toHaveBeenCalledWith('zuviz3-lessons-first-steps');
+
+  jest.useFakeTimers();
+  fireEvent.press(button);
+  const [, ...above] = navigation.getRootState()?.routes ?? [];
+  expect(above.map(({ name }) => name)).toEqual(left);
+});
+
+test('the tick of a task that editors took away does not finish the checklist', async () => {
+  const { tick, store, trackScreen } = open(ScreenNames.CMS_SIMPLE_CONTENT_TASKLIST_MODAL, {
+    pod: '.tasks',
+    taskListId: 'TRIPLE_PLAY_ONBOARDING',
+  });
+  tick('read');
+  tick('gone');
+
+  expect(await screen.findByText('Later')).toBeOnTheScreen();
+  expect(store.getState().ui.taskLists[0]?.tasks).toMatchObject([{ id: 'read' }]);
+  expect(screen.getAllByTestId('chevron-right')).toHaveLength(1);
+  expect(trackScreen).toHaveBeenCalledWith('tallis-activation-checklist');
+
+  tick('write');
+  expect(screen.getByText('Finish')).toBeOnTheScreen();
+});
+
+test('on a checklist that the app does not know, every task stays open', async () => {
+  const { tick } = open(ScreenNames.CMS_SIMPLE_CONTENT_TASKLIST_MODAL, {
+    pod: '.tasks',
+    taskListId: 'constructor',
+  });
+  tick('read');
+  expect(await screen.findAllByTestId('task-incomplete-icon')).toHaveLength(2);
+});
+
+test('without a checklist beneath it, good news leads home and refreshes it', async () => {
+  const { leftFor } = open(ScreenNames.CMS_SIMPLE_CONTENT_SUCCESS_MODAL, { pod: '.success' });
+  fireEvent.press(await screen.findByText('Take me home'));
+  expect(leftFor).toMatchObject([
+    {
+      name: ScreenNames.TAB_NAVIGATOR,
+      params: {
+        screen: ScreenNames.HOME_NAVIGATOR,
+        params: { screen: ScreenNames.HOME_SCREEN, params: { shouldRefreshUserData: true } },
+      },
+    },
+  ]);
+});
