@@ -2,16 +2,22 @@ import { readdirSync } from 'node:fs';
 import type { CodegenConfig } from '@graphql-codegen/cli';
 import { nameEnumMember } from './scripts/nameEnumMember';
 
-const schema = 'src/core/gateway/schema.graphql';
+const schema = ['src/core/gateway/schema.graphql', 'src/core/gateway/homeWifi.graphql'];
 
 const shared = {
   enumsAsConst: true,
   namingConvention: { enumValues: nameEnumMember },
 };
 
+const askWith = (hook: string) => ({
+  fetcher: { func: `core/gateway/request#${hook}`, isReactHook: true },
+});
+
 /** Operations in the folder `homeWifi` go to the home Wi-Fi platform, all others to the main gateway. */
-const requestHookFor = (file: string) =>
-  file.includes('/homeWifi/') ? 'useCorvRequest' : 'useGatewayRequest';
+const wiringFor = (file: string) =>
+  file.includes('/homeWifi/')
+    ? { ...askWith('useCorvRequest'), reactQueryImportFrom: 'core/gateway/homeWifiHooks' }
+    : askWith('useGatewayRequest');
 
 const folder = 'src/core/operations';
 const operations = readdirSync(folder, { recursive: true, encoding: 'utf8' })
@@ -39,7 +45,7 @@ const config: CodegenConfig = {
             exposeQueryKeys: true,
             exposeMutationKeys: true,
             exposeDocument: true,
-            fetcher: { func: `core/gateway/request#${requestHookFor(file)}`, isReactHook: true },
+            ...wiringFor(file),
           },
         },
       ]),

@@ -31,7 +31,9 @@ export function createGateway(personas: Personas, sessions: Sessions) {
 
   const yoga = createYoga<Call>({
     schema: createSchema<Call>({
-      typeDefs: readFileSync('src/core/gateway/schema.graphql', 'utf8'),
+      typeDefs: ['schema', 'homeWifi'].map((name) =>
+        readFileSync(`src/core/gateway/${name}.graphql`, 'utf8'),
+      ),
       resolvers: [customer, experimentation, identity, loyalty, rewardClaims, sales],
     }),
     graphqlEndpoint: '*',

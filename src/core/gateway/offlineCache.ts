@@ -6,8 +6,13 @@ import { storage } from 'platform/storage';
 
 export const OFFLINE_CACHE_KEY = 'KOVA_OFFLINE_CACHE';
 
-/** Their answers hold Wi-Fi passwords and activation codes. */
-const secretOperations: readonly unknown[] = ['WirelessConfigurations', 'ESim'];
+/** They send or receive Wi-Fi passwords and activation codes. */
+const secretOperations: readonly unknown[] = [
+  'WirelessConfigurations',
+  'EditWiFiSsidPassword',
+  'UpdateSecurityLevel',
+  'ESim',
+];
 
 /** Everyone with the device can read what is stored. A failed request carries its token along. */
 const isStorable = ({ queryKey, state }: Query) =>
