@@ -4,6 +4,9 @@ const continueLabel = 'Continue';
 
 export { continueLabel as continue };
 
+/** What screen readers call the site's pages that come before the app. */
+export const onboardingJourney = 'Set up your account';
+
 export const accessDenied = 'Your account is not authorised to access the My Orvo App.';
 export const accessDeniedHelpId = (helpId: string) => `Help ID: ${helpId}`;
 export const accessDeniedLogout = 'Logout';

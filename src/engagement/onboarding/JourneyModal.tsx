@@ -1,3 +1,4 @@
+import { onboardingJourney } from 'config/copy/signIn';
 import { themed, useThemedStyles } from 'design/theme';
 import { noop } from 'helpers/values';
 import type { PropsWithChildren } from 'react';
@@ -12,7 +13,7 @@ export function JourneyModal({ children, ...modal }: Props) {
   return (
     <Modal
       {...modal}
-      aria-label="Set up your account"
+      aria-label={onboardingJourney}
       animationType="slide"
       presentationStyle="pageSheet"
       onRequestClose={noop}

@@ -1,6 +1,8 @@
 import { customerActions } from 'config/copy/customerActions';
+import { ErrorLayout } from 'design/status';
 import { screens } from 'helpers/analyticsKeys';
 import type { MessageEvent } from 'platform/webFrame/port';
+import { useState } from 'react';
 import { useAuthFlow } from 'telemetry/authFlow/useAuthFlow';
 import { readMessageTag } from 'web/webView/bridge/messages';
 import { OrvoWebView } from 'web/webView/OrvoWebView';
@@ -22,16 +24,25 @@ export function KEXOnboardingActionsWebView({
   refetchUserProfile,
 }: Props) {
   const { fetchPrimeActions } = useAuthFlow();
+  const [isComplete, setIsComplete] = useState(false);
   useTrackJourney(screens.KEXOnboarding);
+
+  const askForActions = () => fetchPrimeActions.mutate({});
 
   async function hear(message: MessageEvent) {
     const tag = readMessageTag(message);
     if (tag !== CCA_FAIL && tag !== ONBOARDING_COMPLETE) return;
     // The new actions close the journey, and by then the gate must know the new permissions.
     await refetchUserProfile();
-    if (tag === ONBOARDING_COMPLETE) fetchPrimeActions.mutate({});
+    if (tag === CCA_FAIL) return;
+    askForActions();
+    setIsComplete(true);
   }
 
+  // The page has nothing more to offer, and only that answer lets the customer on.
+  if (isComplete && fetchPrimeActions.isError) {
+    return <ErrorLayout error={fetchPrimeActions.error} onPress={askForActions} />;
+  }
   return (
     <JourneyModal testID="onboarding-modal-kex">
       <OrvoWebView

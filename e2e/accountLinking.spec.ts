@@ -1,0 +1,58 @@
+import type { Page } from '@playwright/test';
+import { expectAccessible } from './expectAccessible';
+import { expect, test } from './fixtures';
+import { enterAs, signInAs } from './signInAs';
+
+const invitation = (page: Page) => page.getByText('Bring everything together');
+
+/** The invitation follows the app's last answers by a moment, so its absence takes that long. */
+async function expectNoInvitation(page: Page) {
+  await expect(page.getByTestId('home-navbar-tab')).toBeVisible();
+  await page.waitForTimeout(1000);
+  await expect(invitation(page)).toHaveCount(0);
+}
+
+for (const [holding, endpoint] of [
+  ['Just mobile', '/api/customer'],
+  ['TV, broadband or talk', '/api/tolvin/party_id'],
+] as const) {
+  test(`Jamie links his account and is not asked again: ${holding}`, async ({ page }) => {
+    await signInAs('Jamie', page);
+    await expect(invitation(page)).toBeVisible();
+    await expectAccessible(page);
+    await page.getByRole('button', { name: 'Link my account' }).click();
+
+    const site = page.frameLocator('iframe');
+    await site.getByLabel(holding).check();
+    await site.getByRole('button', { name: 'Link my account' }).click();
+    const lookup = page.waitForResponse(`**${endpoint}`);
+    await page.getByRole('button', { name: 'Take me home' }).click();
+    expect(await (await lookup).json()).toEqual({ partyId: 'party-jamie' });
+
+    await expectNoInvitation(page);
+    await page.reload();
+    await expectNoInvitation(page);
+  });
+}
+
+test('a dismissed invitation stays away until he signs out', async ({ page, operator }) => {
+  await signInAs('Jamie', page);
+  await page.getByRole('button', { name: 'No thanks' }).click();
+  await expectNoInvitation(page);
+  await page.reload();
+  await expectNoInvitation(page);
+
+  operator.standIn.sessions.clear();
+  await page.reload();
+  await expect(page.getByTestId('oauth2-login-screen')).toBeVisible();
+  await signInAs('Jamie', page);
+  await expect(invitation(page)).toBeVisible();
+});
+
+test('Rhys is not invited while the app looks his party id up', async ({ page, operator }) => {
+  operator.standIn.faults.set('services', { when: '/api/customer', delay: 800 });
+  const lookup = page.waitForResponse('**/api/customer');
+  await enterAs('Rhys', page);
+  await lookup;
+  await expectNoInvitation(page);
+});

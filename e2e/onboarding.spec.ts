@@ -1,0 +1,77 @@
+import type { Page } from '@playwright/test';
+import { expectAccessible } from './expectAccessible';
+import { expect, test } from './fixtures';
+import { enterAs, signInAs } from './signInAs';
+
+/** Gives a way to ask whether something has been in the page at all, however briefly. */
+async function watchFor(testID: string, page: Page) {
+  await page.addInitScript((id) => {
+    new MutationObserver(() => {
+      if (document.querySelector(`[data-testid="${id}"]`)) sessionStorage.setItem(id, 'seen');
+    }).observe(document, { childList: true, subtree: true });
+  }, testID);
+  return () => page.evaluate((id) => sessionStorage.getItem(id) !== null, testID);
+}
+
+const tabs = 'home-navbar-tab';
+const denial = 'access-denied-screen';
+const site = (page: Page) => page.frameLocator('iframe');
+
+test('Tom is denied without a glimpse of the tabs, and can log out', async ({ page }) => {
+  const sawTabs = await watchFor(tabs, page);
+  await signInAs('Tom Whitfield', page);
+  await expect(page.getByTestId(denial)).toBeVisible();
+  await page.reload();
+  await expect(page.getByTestId(denial)).toBeVisible();
+  await expectAccessible(page);
+  expect(await sawTabs()).toBe(false);
+
+  await page.getByRole('button', { name: 'Logout' }).click();
+  await expect(page.getByTestId('oauth2-login-screen')).toBeVisible();
+});
+
+test('Priya verifies her address, and gets to the tabs on a bad day too', async ({
+  page,
+  operator,
+}) => {
+  operator.standIn.faults.set('content', { status: 503, when: 'tempZeltOnboard' });
+  await signInAs('Priya', page);
+  await expect(page.getByRole('button', { name: 'Log out' })).toBeVisible();
+  operator.standIn.faults.clear();
+  await page.getByRole('button', { name: 'Try again' }).click();
+
+  await site(page).getByLabel('Your code').fill('123456');
+  await page.keyboard.press('Escape');
+  await expectAccessible(page);
+  await expect(page.getByTestId(tabs)).toHaveCount(0);
+
+  operator.standIn.faults.set('gateway', { when: 'primeAuthorization', status: 503, times: 1 });
+  await site(page).getByRole('button', { name: 'Verify email address' }).click();
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await expect(page.getByTestId(tabs)).toBeVisible();
+});
+
+test('Moira gains her access by the legacy journey, and is never turned away', async ({
+  page,
+  operator,
+}) => {
+  const sawDenial = await watchFor(denial, page);
+  await signInAs('Moira', page);
+  await expect(site(page).getByLabel('Email address')).toBeVisible();
+  // The page moves on before the new permissions are there.
+  operator.standIn.faults.set('gateway', { when: 'UserProfile', delay: 2000 });
+  await site(page).getByRole('button', { name: 'Save and continue' }).click();
+  await expect(page.getByTestId(tabs)).toBeVisible({ timeout: 10_000 });
+  expect(await sawDenial()).toBe(false);
+});
+
+test('customers with access reach the tabs although their actions cannot be had', async ({
+  page,
+  operator,
+}) => {
+  operator.standIn.faults.set('gateway', { when: 'primeAuthorization', status: 503 });
+  await enterAs('Amara', page);
+  operator.standIn.faults.set('gateway', { when: 'primeAuthorization', delay: 20_000 });
+  await page.reload();
+  await expect(page.getByTestId(tabs)).toBeVisible();
+});
