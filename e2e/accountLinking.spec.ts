@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expectAccessible } from './expectAccessible';
 import { expect, test } from './fixtures';
-import { enterAs, signInAs } from './signInAs';
+import { enterAs, signInAs, signOut } from './signInAs';
 
 const invitation = (page: Page) => page.getByText('Bring everything together');
 
@@ -35,16 +35,14 @@ for (const [holding, endpoint] of [
   });
 }
 
-test('a dismissed invitation stays away until he signs out', async ({ page, operator }) => {
+test('a dismissed invitation stays away until he signs out', async ({ page }) => {
   await signInAs('Jamie', page);
   await page.getByRole('button', { name: 'No thanks' }).click();
   await expectNoInvitation(page);
   await page.reload();
   await expectNoInvitation(page);
 
-  operator.standIn.sessions.clear();
-  await page.reload();
-  await expect(page.getByTestId('oauth2-login-screen')).toBeVisible();
+  await signOut(page);
   await signInAs('Jamie', page);
   await expect(invitation(page)).toBeVisible();
 });

@@ -47,13 +47,10 @@ export function useAuthFlow(loadsPermissions = false) {
     if (!canAccessApp) setIsAuthFlowComplete(true);
   }, [isAuthenticated, canAccessApp, prime]);
 
-  // A change of access sends the call anew, so its next success brings the new decision here.
-  const personalise = useEffectEvent(() => {
-    if (isAuthenticated) setTargetData(canAccessApp === true);
-  });
+  const personalise = useEffectEvent(setTargetData);
   useEffect(() => {
-    if (isSuccess) personalise();
-  }, [isSuccess]);
+    if (isAuthenticated && isSuccess) personalise(canAccessApp === true);
+  }, [isAuthenticated, isSuccess, canAccessApp]);
 
   return {
     isAuthFlowComplete,
