@@ -9,5 +9,6 @@ export * from './ProductsCollection';
 export * from './productCodes';
 export * from './productLists';
 export * from './pucks';
+export * from './selectProductsCollection';
 export * from './timings';
 export { AMP_SCIDS_BY_LOCALE, TV_SCIDS, ZELT_SCIDS } from './tvProducts';

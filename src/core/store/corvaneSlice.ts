@@ -53,6 +53,11 @@ export const corvaneSlice = createSlice({
       ...state,
       ...payload,
     }),
+    forgetHub: (state) => {
+      const { hubInPortfolio, corvAccountActivated, hubFirmwareSupported, entitlements } =
+        initialState;
+      return { ...state, hubInPortfolio, corvAccountActivated, hubFirmwareSupported, entitlements };
+    },
     setUserInteraction: (
       { userInteractions },
       {

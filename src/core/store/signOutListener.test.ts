@@ -20,6 +20,12 @@ function useApp() {
     setRevocationFailedOAuth2Token('R'),
     setUser({ isAuthenticated: true, canAccessApp: true }),
     updateConsent({ amazon: true }),
+    corvane.setHubInPortfolio(true),
+    corvane.setActivationState({
+      corvAccountActivated: true,
+      hubFirmwareSupported: true,
+      entitlements: ['CORE'],
+    }),
     corvane.startActivationTimer(),
     corvane.setPrioritisedDevice('aa:bb'),
     ...Object.values(CorvaneUserInteractionKey).map((key) => corvane.setUserInteraction({ key })),
@@ -45,6 +51,10 @@ test('signing out forgets the customer and keeps what belongs to the device', ()
     user: { ...fresh.user, consents: user.consents, isFirstVisit: false },
     corvane: {
       ...wifi,
+      hubInPortfolio: null,
+      corvAccountActivated: false,
+      hubFirmwareSupported: false,
+      entitlements: [],
       prioritisedDeviceLog: [],
       userInteractions: { ...wifi.userInteractions, changedWifiDetails: false },
     },

@@ -11,6 +11,7 @@ const farewell = [
     key: CorvaneUserInteractionKey.CHANGED_WIFI_DETAILS,
     value: false,
   }),
+  corvane.forgetHub(),
   corvane.clearPrioritisedDevices(),
   removeNamespace({ namespace: DismissableNamespace.CUSTOMER_GUIDANCE_CAROUSEL }),
   removeNamespace({ namespace: DismissableNamespace.TASKLIST_ENTRYPOINT }),

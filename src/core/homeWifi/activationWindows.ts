@@ -1,0 +1,49 @@
+import {
+  ACTIVATION_LONG_WAIT_THRESHOLD,
+  ACTIVATION_WAIT_TIMEOUT,
+  FEATURE_ONBOARDING_PERIOD,
+  POST_ACTIVATION_PERIOD,
+} from 'core/products/timings';
+import { differenceInDays } from 'date-fns/differenceInDays';
+import type { CorvanePlatformState } from './selectCorvaneState';
+
+type Facts = Pick<
+  CorvanePlatformState,
+  'hubActivationStartTime' | 'isHubInPortfolio' | 'isHubReady' | 'userInteractions'
+>;
+
+/** Where a hub's activation stands by the clock. Every window counts from the attempt's start. */
+export function getTimeElapsedCorvaneState({
+  hubActivationStartTime: start,
+  isHubInPortfolio,
+  isHubReady,
+  userInteractions,
+}: Facts) {
+  const now = Date.now();
+  const hasStarted = start !== null;
+  const minutes = hasStarted ? Math.ceil((now - start) / 60_000) : Infinity;
+  const days = hasStarted ? differenceInDays(now, start) : Infinity;
+
+  const isWithinActivationWindow = minutes < ACTIVATION_WAIT_TIMEOUT;
+  const isHubActivating = isHubInPortfolio && !isHubReady && hasStarted;
+  const isWithinFeatureOnboardingWindow = days < FEATURE_ONBOARDING_PERIOD;
+  // A flag that was never stored counts as set.
+  const showActivatedTile =
+    days < POST_ACTIVATION_PERIOD &&
+    userInteractions.hasSeenHubActivationSuccessTile === false &&
+    userInteractions.hasSeenConnectDevicesScreen === false;
+
+  return {
+    elapsedActivationTime: minutes,
+    isWithinActivationWindow,
+    isLongWait: hasStarted && minutes >= ACTIVATION_LONG_WAIT_THRESHOLD,
+    isHubActivating,
+    shouldPoll: isHubActivating && isWithinActivationWindow,
+    hasActivationTimedOut: isHubActivating && !isWithinActivationWindow,
+    isWithinPostActivationWindow: isHubReady && days < POST_ACTIVATION_PERIOD,
+    isWithinFeatureOnboardingWindow,
+    showActivatedTile,
+    isFeatureOnboardingAvailable:
+      isHubReady && isWithinFeatureOnboardingWindow && !showActivatedTile,
+  };
+}

@@ -1,0 +1,52 @@
+import { getTimeElapsedCorvaneState } from 'core/homeWifi/activationWindows';
+import { areZtr40FeaturesEnabled } from 'core/homeWifi/areZtr40FeaturesEnabled';
+import { useCorvane } from 'core/homeWifi/useCorvane';
+import { useCheckHubInPortfolioQuery } from 'core/operations/homeWifi/checkHubInPortfolio.generated';
+import { useCorvActivatedQuery } from 'core/operations/homeWifi/corvActivated.generated';
+import {
+  ACTIVATION_POLLING_INTERVAL,
+  type ProductsCollection,
+  selectProductsCollection,
+} from 'core/products';
+import { useAppDispatch } from 'core/store';
+import { actions } from 'core/store/corvaneSlice';
+import { useLayoutEffect } from 'react';
+import { selectActivationState } from './selectActivationState';
+
+const holdsEligibleHub = (products: ProductsCollection) =>
+  areZtr40FeaturesEnabled(products) || products.isHubNovaActiveOrPreactive;
+
+/** Asks whether the customer holds a hub of the platform and whether it is ready, and stores both. */
+export function useHubActivation() {
+  const dispatch = useAppDispatch();
+  const corvane = useCorvane();
+
+  const portfolio = useCheckHubInPortfolioQuery(
+    {},
+    { enabled: corvane.isCorvaneEnabled, staleTime: 0, select: selectProductsCollection },
+  );
+  const activation = useCorvActivatedQuery(
+    {},
+    {
+      enabled: corvane.isHubInPortfolio,
+      select: selectActivationState,
+      // Asked after every answer, so it goes by the clock and not by the last render.
+      refetchInterval: () =>
+        getTimeElapsedCorvaneState(corvane).shouldPoll && ACTIVATION_POLLING_INTERVAL,
+    },
+  );
+
+  const isEligible = portfolio.data && holdsEligibleHub(portfolio.data);
+  useLayoutEffect(() => {
+    if (isEligible !== undefined) dispatch(actions.setHubInPortfolio(isEligible));
+  }, [isEligible, dispatch]);
+
+  const activationState = isEligible ? activation.data : undefined;
+  useLayoutEffect(() => {
+    if (activationState) dispatch(actions.setActivationState(activationState));
+  }, [activationState, dispatch]);
+
+  const isKnown = isEligible === false || activationState !== undefined;
+  const isOutOfReach = [portfolio, activation].some(({ isError, isPaused }) => isError || isPaused);
+  return { isWorthWaiting: corvane.isCorvaneEnabled && !isKnown && !isOutOfReach };
+}
