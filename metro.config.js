@@ -7,6 +7,18 @@ config.transformer.babelTransformerPath = require.resolve('react-native-svg-tran
 config.resolver.assetExts = config.resolver.assetExts.filter((ext) => ext !== 'svg');
 config.resolver.sourceExts.push('svg');
 
+// On the web the build settings are written into a library's script, with the app's slug. Taken
+// from the cache, that script would keep the settings of an earlier build.
+const holdsSettings = (script) => script?.output?.[0]?.data.code?.includes('\\"slug\\":');
+config.cacheStores = config.cacheStores.map((store) => ({
+  async get(key) {
+    const script = await store.get(key);
+    return holdsSettings(script) ? null : script;
+  },
+  set: (key, script) => store.set(key, script),
+  clear: () => store.clear(),
+}));
+
 // Modules run when they are first used, so the first screen waits only for its own.
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
