@@ -112,7 +112,7 @@ test.each<[DynamicAction, string[], string]>([
 });
 
 test.each([
-  ['amara', 'tel://03069990120'],
+  ['amara', 'tel://08081570192'],
   ['niamh', 'tel://0209130120'],
 ])('%s calls %s', (customer, number) => {
   press(actionOf('vip.reward.action.call_us'), customer);
