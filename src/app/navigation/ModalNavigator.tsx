@@ -1,8 +1,8 @@
 import { CardStyleInterpolators } from '@react-navigation/stack';
-import { loadScreen, type Route, RouteStack, withOptions, withoutOptions } from 'design/navigation';
+import { type Route, RouteStack, withOptions, withoutOptions } from 'design/navigation';
 import { ScreenNames } from 'helpers/screens';
 import { useState } from 'react';
-import { getSharedScreens } from './dynamicScreens';
+import { DynamicPackageModal, getSharedScreens } from './dynamicScreens';
 import { WebViewModal } from './webScreens';
 
 const podIntro = {
@@ -30,10 +30,7 @@ const modals: Route[] = [
     component: WebViewModal,
     options: { presentation: 'card' },
   },
-  {
-    name: ScreenNames.DYNAMIC_PACKAGE_MODAL,
-    component: loadScreen(() => import('content/dynamic/screens'), 'DynamicPackageModal'),
-  },
+  { name: ScreenNames.DYNAMIC_PACKAGE_MODAL, component: DynamicPackageModal },
   { name: ScreenNames.ESIM_LIST_INSTALLABLE_SCREEN },
   { name: ScreenNames.BILL_FLUCTUATION_MODAL },
   { name: ScreenNames.VIP_WELCOME_MODAL },

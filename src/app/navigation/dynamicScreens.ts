@@ -9,6 +9,7 @@ const DynamicArticleScreen = loadScreen(load, 'DynamicArticleScreen');
 const DynamicJourneyScreen = loadScreen(load, 'DynamicJourneyScreen');
 const DynamicHeroScreen = loadScreen(load, 'DynamicHeroScreen');
 const DynamicCampaignScreen = loadScreen(load, 'DynamicCampaignScreen');
+export const DynamicPackageModal = loadScreen(load, 'DynamicPackageModal');
 const DynamicTextViewScreen = loadScreen(load, 'DynamicTextViewScreen');
 
 const LabsFeaturesScreen = loadScreen(
@@ -38,6 +39,7 @@ export const getDeepLinkScreens = (): readonly Route[] => [
   { name: ScreenNames.DYNAMIC_JOURNEY_DEEPLINK, component: DynamicJourneyScreen },
   { name: ScreenNames.DYNAMIC_HERO_DEEPLINK, component: DynamicHeroScreen },
   { name: ScreenNames.DYNAMIC_CAMPAIGN_DEEPLINK, component: DynamicCampaignScreen },
+  { name: ScreenNames.DYNAMIC_PACKAGE_MODAL, component: DynamicPackageModal, options: asModal },
   ...(isDebugEnabled() ? [{ name: ScreenNames.DYNAMIC_DEBUG_DEEPLINK }] : []),
   { name: ScreenNames.DYNAMIC_WEBVIEW, component: DynamicWebViewScreen, options: asModal },
   { name: ScreenNames.DYNAMIC_TEXTVIEW, component: DynamicTextViewScreen },

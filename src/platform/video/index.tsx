@@ -20,7 +20,9 @@ export const VideoPlayer: Port = ({ ref, url, poster, paused, repeat, ...props }
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a player starts loading once, as it is made
   useEffect(() => void onLoadStart?.(), []);
-  useEffect(() => void Object.assign(player, { loop: repeat }), [player, repeat]);
+  useEffect(() => {
+    player.loop = repeat;
+  }, [player, repeat]);
   useEffect(() => (paused ? player.pause() : player.play()), [player, paused]);
 
   useImperativeHandle(ref, () => ({
