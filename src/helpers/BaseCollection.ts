@@ -1,7 +1,7 @@
 import { isDefined } from './values';
 
 /** The records of an answer, each wrapped in a class that knows what they mean. */
-export class BaseCollection<Item extends object, Model> {
+export class BaseCollection<Item, Model> {
   readonly models: Model[];
 
   constructor(
@@ -45,7 +45,7 @@ export class BaseCollection<Item extends object, Model> {
 }
 
 /** A collection that grows. */
-export class MutableBaseCollection<Item extends object, Model> extends BaseCollection<Item, Model> {
+export class MutableBaseCollection<Item, Model> extends BaseCollection<Item, Model> {
   add(model: Model) {
     this.models.push(model);
   }

@@ -22,3 +22,10 @@ export function decodeCorvUnicodeString<T>(text: T): T | string {
 }
 
 export const cmsKeyToTestId = (key: string): string => key.replaceAll('.', '-');
+
+/** "WIRELESS" gives "Wireless". */
+export const toTitleCase = (text?: string | null) =>
+  text?.replace(/\w\S*/g, (word) => capitalizeString(word.toLowerCase()));
+
+/** Names that differ only in case, or in the blanks around them, are the same name. */
+export const toCapsAndTrim = (text: string) => text.toUpperCase().trim();

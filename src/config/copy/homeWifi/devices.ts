@@ -91,3 +91,13 @@ export const upgrade = {
     ],
   },
 } as const;
+
+export const deviceState = {
+  unknownName: 'unknown',
+  notApplicable: 'N/A',
+  paused: 'Paused',
+  pausedUntil: (time: string) => `Paused until ${time}`,
+  prioritised: 'Prioritised',
+  prioritisedUntil: (time: string) => `Prioritised until ${time}`,
+  tomorrowAt: (time: string) => `${time} tomorrow`,
+} as const;

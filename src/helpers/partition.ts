@@ -1,0 +1,7 @@
+/** Those that pass the test, and the others; each in the order given. */
+export function partition<T>(list: readonly T[], test: (member: T) => boolean): [T[], T[]] {
+  const passed: T[] = [];
+  const others: T[] = [];
+  for (const member of list) (test(member) ? passed : others).push(member);
+  return [passed, others];
+}

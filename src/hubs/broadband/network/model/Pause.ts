@@ -1,0 +1,36 @@
+import { BroadbandPauseType } from 'core/gateway/schema';
+import { isValid } from 'date-fns/isValid';
+import { toWallClock } from './platformTime';
+import type { Maybe, PauseRecord } from './records';
+
+/** Whether a device or a profile is kept off the internet, and until when. */
+export class Pause {
+  readonly type: BroadbandPauseType;
+  readonly end?: string;
+
+  constructor(record?: Maybe<PauseRecord>) {
+    this.type = record?.type ?? BroadbandPauseType.None;
+    this.end = record?.end ?? undefined;
+  }
+
+  get isPaused() {
+    return this.type === BroadbandPauseType.Paused;
+  }
+
+  get isDowntime() {
+    return this.type === BroadbandPauseType.Downtime;
+  }
+
+  get isPausedOrDowntime() {
+    return this.type !== BroadbandPauseType.None;
+  }
+
+  get hasEnd() {
+    return isValid(this.pauseEnd);
+  }
+
+  /** For ordering only: what is shown is made from `end`. */
+  get pauseEnd() {
+    return toWallClock(this.end);
+  }
+}

@@ -1,0 +1,153 @@
+import { deviceDetails, deviceState } from 'config/copy/homeWifi/devices';
+import type { BroadbandDeviceType } from 'core/gateway/schema';
+import { decodeCorvUnicodeString } from 'helpers/text';
+import { isNotEmpty } from 'helpers/values';
+import { Pause } from '../Pause';
+import { PortForwardingRules } from '../ports/PortForwardingRules';
+import { Profile } from '../profiles/Profile';
+import type { DeviceRecord, PrioritisationRecord } from '../records';
+import { describeDowntime, type Schedule } from '../schedules/Schedule';
+import { type Status, toConnectionWord } from '../status';
+import { Connection } from './Connection';
+import { getDeviceDrawing } from './drawings';
+import { describeLastConnection, describePause, describePrioritisation } from './messages';
+
+/** A phone, a laptop, a doorbell: anything that has joined the home network. */
+export class Device {
+  readonly reference: string;
+  /** As the platform sends it. People read `displayName`. */
+  readonly name: string;
+  readonly type?: BroadbandDeviceType;
+  readonly brand: string;
+  readonly model: string;
+  readonly operatingSystem: string;
+  readonly isInternetActive: boolean;
+  readonly connection: Connection;
+  readonly pause: Pause;
+  readonly group?: Profile;
+  readonly isAssigned: boolean;
+  readonly portForwardingRules: PortForwardingRules;
+  readonly isPrioritisableType: boolean;
+  readonly prioritisation?: PrioritisationRecord;
+  /** The name of its hub or pod, which sets it. */
+  connectedTo = '';
+  isConnectedToExtender = false;
+
+  constructor(record: DeviceRecord) {
+    this.reference = record.reference ?? '';
+    this.name = record.name ?? deviceState.unknownName;
+    this.type = record.type ?? undefined;
+    this.brand = record.brand ?? '';
+    this.model = record.model ?? '';
+    this.operatingSystem = record.operatingSystem ?? '';
+    this.isInternetActive = record.isInternetActive ?? false;
+    this.connection = new Connection(record.connection);
+    this.pause = new Pause(record.pause);
+    this.group = record.group ? new Profile(record.group) : undefined;
+    this.isAssigned = !!record.group?.reference;
+    this.portForwardingRules = new PortForwardingRules(record.portForwardingRules);
+    this.isPrioritisableType = record.isPrioritisableType ?? false;
+    this.prioritisation = record.prioritisation ?? undefined;
+  }
+
+  setConnectedTo(name: string) {
+    this.connectedTo = this.isInternetActive ? name : deviceState.notApplicable;
+  }
+
+  setIsConnectedToExtender(isConnected: boolean) {
+    this.isConnectedToExtender = isConnected;
+  }
+
+  get displayName() {
+    return decodeCorvUnicodeString(this.name);
+  }
+
+  get icon() {
+    return getDeviceDrawing(this.type);
+  }
+
+  get isOnline() {
+    return this.connection.isOnline;
+  }
+
+  get isWiredConnection() {
+    return this.connection.isWiredConnection;
+  }
+
+  get connectionType() {
+    return this.isInternetActive
+      ? this.connection.connectionTypeDisplay
+      : deviceState.notApplicable;
+  }
+
+  get isPaused() {
+    return this.pause.isPaused;
+  }
+
+  get isIndefinitelyPaused() {
+    return this.isPaused && !this.pause.hasEnd;
+  }
+
+  get isPausedOrDowntime() {
+    return this.pause.isPausedOrDowntime;
+  }
+
+  /** Downtime is its profile's, whatever its own pause says. */
+  get isDowntimeActive() {
+    return this.group?.isDowntimeActive ?? false;
+  }
+
+  get activeDowntime() {
+    return this.group?.activeDowntime;
+  }
+
+  get isPrioritised() {
+    return isNotEmpty(this.prioritisation);
+  }
+
+  get numberOfPortForwardingRules() {
+    return this.portForwardingRules.size;
+  }
+
+  get hasPortForwardingRules() {
+    return this.numberOfPortForwardingRules > 0;
+  }
+
+  isAssignedToGroup(reference: string) {
+    return this.group?.reference === reference;
+  }
+
+  get status(): Status {
+    const word = toConnectionWord(this.connection.status);
+    if (this.isPaused) return `paused-${word}`;
+    if (this.isDowntimeActive) return `downtime-${word}`;
+    return this.isPrioritised ? `prioritised-${word}` : word;
+  }
+
+  get lastConnectedMessage() {
+    return describeLastConnection(this.connection.lastConnected, new Date());
+  }
+
+  get pauseMessage() {
+    return this.isPausedOrDowntime ? describePause(this.pause, new Date()) : undefined;
+  }
+
+  get prioritisedMessage() {
+    return this.prioritisation && describePrioritisation(this.prioritisation, new Date());
+  }
+
+  downtimeMessage(schedule?: Schedule) {
+    return describeDowntime(schedule);
+  }
+
+  /** The one line that says how it is doing, with every name in it decoded. */
+  getConnectionSubtitleMessage(showConnectionPoint = true, now = new Date()) {
+    if (this.isPaused) return describePause(this.pause, now);
+    if (this.activeDowntime) return describeDowntime(this.activeDowntime);
+    if (isNotEmpty(this.prioritisation)) return describePrioritisation(this.prioritisation, now);
+    if (!this.isOnline) return describeLastConnection(this.connection.lastConnected, now);
+    return showConnectionPoint
+      ? deviceDetails.connectionPointDescription(decodeCorvUnicodeString(this.connectedTo))
+      : deviceDetails.connected;
+  }
+}

@@ -1,0 +1,64 @@
+import { deviceDetails, extenderDetails } from 'config/copy/homeWifi/devices';
+import { BroadbandWirelessExtenderConnectionPointType as PointType } from 'core/gateway/schema';
+import { BaseCollection } from 'helpers/BaseCollection';
+import type { ExtenderRecord, List, Maybe } from '../records';
+import { Extender } from './Extender';
+
+export class Extenders extends BaseCollection<ExtenderRecord, Extender> {
+  constructor(
+    records?: Maybe<List<ExtenderRecord>>,
+    { defaultConnectionPoint }: { defaultConnectionPoint?: string } = {},
+  ) {
+    super(Extender, records);
+    if (defaultConnectionPoint) this.setAllConnectionPoints(defaultConnectionPoint);
+  }
+
+  setAllConnectionPoints(hubName: string) {
+    for (const pod of this.all) {
+      const { type, extender } = pod.connectionPoint;
+      // Under an Ample hub every pod shows the hub, even one that hangs on another pod.
+      const showsHub = hubName === deviceDetails.orvoAmpleHub || type === PointType.Hub;
+      pod.setConnectedTo(showsHub ? hubName : extender?.name || extenderDetails.defaultName);
+    }
+  }
+
+  get allDevices() {
+    return this.all.flatMap(({ devices }) => devices.all);
+  }
+
+  get onlineDevices() {
+    return this.all.flatMap(({ devices }) => devices.onlineDevices);
+  }
+
+  get offlineDevices() {
+    return this.all.flatMap(({ devices }) => devices.offlineDevices);
+  }
+
+  get assignedDevices() {
+    return this.all.flatMap(({ devices }) => devices.assignedDevices);
+  }
+
+  get unassignedDevices() {
+    return this.all.flatMap(({ devices }) => devices.unassignedDevices);
+  }
+
+  get prioritisableDevices() {
+    return this.all.flatMap(({ devices }) => devices.prioritisable);
+  }
+
+  get hasOnlineExtenders() {
+    return this.all.some(({ isOnline }) => isOnline);
+  }
+
+  get hasOfflineExtenders() {
+    return this.all.some(({ isOnline }) => !isOnline);
+  }
+
+  get extenderIds() {
+    return this.map(({ reference }) => reference);
+  }
+
+  get onlineExtenderIds() {
+    return this.findAllBy('isOnline', true).map(({ reference }) => reference);
+  }
+}

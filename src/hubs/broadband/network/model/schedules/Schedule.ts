@@ -1,0 +1,120 @@
+import { groups } from 'config/copy/homeWifi/profiles';
+import { BroadbandIconType } from 'core/gateway/schema';
+import { decodeCorvUnicodeString } from 'helpers/text';
+import { getScheduleIconByIconType } from '../avatars';
+import type { IconRecord, ScheduleRecord } from '../records';
+import { type Day, Days } from './Days';
+import { TimeOfDayPeriod } from './TimeOfDayPeriod';
+import { type Clash, doScheduleTimesOverlap, getNextDayOffset } from './times';
+import { getArrayOfDaysFromStartDay } from './week';
+
+/** How a schedule runs into another, and on which of its own days. */
+export type Overlap = Clash & { days: Day[] };
+
+/** A time in which a profile's devices are off the Wi-Fi, on some days of each week. */
+export class Schedule {
+  readonly reference: string;
+  readonly days: Days;
+  readonly name: string;
+  readonly icon: IconRecord;
+  readonly timeOfDayPeriod: TimeOfDayPeriod;
+  readonly isActive: boolean;
+
+  constructor(record: ScheduleRecord) {
+    this.name = record.name ?? '';
+    this.reference = record.reference || this.name;
+    this.days = new Days(record.days);
+    this.icon = record.icon ?? { reference: BroadbandIconType.DowntimeAvatar_4 };
+    this.timeOfDayPeriod = new TimeOfDayPeriod(record.timeOfDayPeriod);
+    this.isActive = record.isActive ?? false;
+  }
+
+  get displayName() {
+    return decodeCorvUnicodeString(this.name);
+  }
+
+  get startTime() {
+    return this.timeOfDayPeriod.displayStartTime;
+  }
+
+  get overlapsMidnight() {
+    return this.timeOfDayPeriod.doesTimeEndOnNextDay();
+  }
+
+  /** "20:00 - 08:00" */
+  get timePeriodAsString() {
+    const { start, end } = this.timeOfDayPeriod;
+    return `${start.display} - ${end.display}`;
+  }
+
+  getIconURL() {
+    return getScheduleIconByIconType({ iconReference: this.icon.reference });
+  }
+
+  /** How the other schedule would run into this one. */
+  overlaps(other: Schedule): Overlap | false {
+    // It would never end.
+    if (other.timeOfDayPeriod.doTimesMatch) {
+      return { days: new Days(getArrayOfDaysFromStartDay(1)).all, start: true, end: true };
+    }
+
+    const today = this.doTimesOverlapToday(other);
+    const days = today.start || today.end ? this.getConflictingDays(other, 'day') : [];
+    let clashes = [today];
+
+    if (this.overlapsMidnight) {
+      const yesterday = this.doTimesOverlapYesterday(other);
+      clashes = days.length > 0 ? [today, yesterday] : [yesterday];
+      days.push(...this.getConflictingDays(other, yesterday.start ? 'yesterday' : 'day'));
+    }
+    if (other.overlapsMidnight) {
+      const tomorrow = this.doTimesOverlapTomorrow(other);
+      clashes.push(tomorrow);
+      days.push(...this.getConflictingDays(other, tomorrow.end ? 'tomorrow' : 'day'));
+    }
+
+    const start = clashes.some((clash) => clash.start);
+    const end = clashes.some((clash) => clash.end);
+    if (days.length === 0 || !(start || end)) return false;
+    return { days: Days.daysFromDayStrings(days.map(({ day }) => day)).all, start, end };
+  }
+
+  /** The other's days that are one of ours, follow one ("yesterday") or precede one ("tomorrow"). */
+  getConflictingDays(other: Schedule, key: 'day' | 'yesterday' | 'tomorrow') {
+    return other.days.all.filter((day) => this.days.contains({ day: day[key] }));
+  }
+
+  /** Both begin on the same day. */
+  doTimesOverlapToday(other: Schedule) {
+    return doScheduleTimesOverlap(...getSpan(other), ...getSpan(this));
+  }
+
+  /** This one began the day before, and still runs. */
+  doTimesOverlapYesterday(other: Schedule) {
+    const { start, end } = this.timeOfDayPeriod.inMinutes;
+    const [otherStart, otherEnd] = getSpan(other);
+    const shift = getNextDayOffset(otherStart <= end);
+    return doScheduleTimesOverlap(otherStart + shift, otherEnd + shift, start, end + shift);
+  }
+
+  /** This one begins the day after, while the other still runs. */
+  doTimesOverlapTomorrow(other: Schedule) {
+    const { start, end } = this.timeOfDayPeriod.inMinutes;
+    const { start: otherStart, end: otherEnd } = other.timeOfDayPeriod.inMinutes;
+    const shift = getNextDayOffset(start <= otherEnd);
+    return doScheduleTimesOverlap(otherStart, otherEnd + shift, start + shift, end + shift);
+  }
+}
+
+/** Start and end, both counted from the midnight before the start. */
+function getSpan({ timeOfDayPeriod, overlapsMidnight }: Schedule): [number, number] {
+  const { start, end } = timeOfDayPeriod.inMinutes;
+  return [start, end + getNextDayOffset(overlapsMidnight)];
+}
+
+/** "Bedtime until 07:05" */
+export const describeDowntime = (schedule?: Schedule) =>
+  groups.groupDetails.details.downtime(
+    schedule?.displayName ?? '',
+    schedule?.timeOfDayPeriod.end ?? {},
+  );

@@ -1,0 +1,63 @@
+import { padLeadingZero } from 'helpers/text';
+import type { Maybe, PeriodRecord, TimeOfDayRecord } from '../records';
+
+// Times of day are counted in minutes after midnight.
+
+export const MINUTES_IN_DAY = 24 * 60;
+
+type Time = Maybe<TimeOfDayRecord>;
+
+export const getNextDayOffset = (isNextDay: boolean) => (isNextDay ? MINUTES_IN_DAY : 0);
+
+export const getNumberAsTwoDigits = (number: number) => padLeadingZero(number, 2);
+
+/** Midnight, where there is no time. */
+export const getDefinedTimePeriod = (time: Time) => ({
+  hour: time?.hour ?? 0,
+  minute: time?.minute ?? 0,
+});
+
+export function convertBroadbandTimeOfDayToMinutesAfterMidnight(time: Time) {
+  const { hour, minute } = getDefinedTimePeriod(time);
+  return hour * 60 + minute;
+}
+
+const toMinutes = convertBroadbandTimeOfDayToMinutesAfterMidnight;
+
+export const getTimeOfDay = (date: Date) => ({ hour: date.getHours(), minute: date.getMinutes() });
+
+export const convertDateToMinutesAfterMidnight = (date: Date) => toMinutes(getTimeOfDay(date));
+
+export const doesTimeOverlapMidnight = (period: Maybe<PeriodRecord>) =>
+  toMinutes(period?.start) > toMinutes(period?.end);
+
+/** Whether the period is still ahead on that day: its end, or its start if it runs past midnight. */
+export const isTimeAfterGivenTime = (start: Time, end: Time, date: Date) =>
+  toMinutes(doesTimeOverlapMidnight({ start, end }) ? start : end) >
+  convertDateToMinutesAfterMidnight(date);
+
+export const isTimeBeforeOrEqualToGivenTime = (time: Time, date: Date) =>
+  toMinutes(time) <= convertDateToMinutesAfterMidnight(date);
+
+/** The start belongs to the period, the end does not. */
+export function isDateBetweenTimePeriod(start: Time, end: Time, date: Date) {
+  const hasBegun = isTimeBeforeOrEqualToGivenTime(start, date);
+  const hasEnded = isTimeBeforeOrEqualToGivenTime(end, date);
+  return doesTimeOverlapMidnight({ start, end }) ? hasBegun || !hasEnded : hasBegun && !hasEnded;
+}
+
+/** `start`: it begins inside the other. `end`: it ends inside the other, or encloses it. */
+export type Clash = { start: boolean; end: boolean };
+
+/** How the interval a meets the interval b. Those that only touch do not clash. */
+export function doScheduleTimesOverlap(
+  aStart: number,
+  aEnd: number,
+  bStart: number,
+  bEnd: number,
+): Clash {
+  const start = bStart <= aStart && aStart < bEnd;
+  const endsInside = bStart < aEnd && aEnd <= bEnd;
+  const encloses = aStart <= bStart && aStart < bEnd && aEnd >= bEnd && aEnd > bStart;
+  return { start, end: endsInside || (!start && encloses) };
+}
