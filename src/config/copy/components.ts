@@ -60,6 +60,7 @@ export const components = {
     },
   },
   ipAddress: { title: 'IP Address' },
+  actionTile: { criticalLabel: (text: string) => `Important: ${text}` },
   customerGuidanceDismissalButton: {
     accessibilityLabel: 'Dismiss this update',
     accessibilityHint: 'Launches confirmation window',

@@ -17,7 +17,16 @@ export type Query = {
   identity?: Maybe<Identity>;
   vip?: Maybe<Vip>;
   experimentation?: Maybe<Experimentation>;
+  /** What the account calls for. The context names the place that shows them. */
+  highlights?: Maybe<Array<Maybe<Highlight>>>;
   broadband?: Maybe<Broadband>;
+};
+
+
+/** The operator's gateway, as far as the app uses it. */
+export type QueryHighlightsArgs = {
+  channel?: InputMaybe<Scalars['String']['input']>;
+  context?: InputMaybe<Scalars['String']['input']>;
 };
 
 export type Mutation = {
@@ -348,6 +357,46 @@ export type RewardJourney = {
 export type RewardAnalytics = {
   __typename?: 'RewardAnalytics';
   reference?: Maybe<Scalars['String']['output']>;
+};
+
+export type Highlight = {
+  __typename?: 'Highlight';
+  /** Its kind, such as FAILED_PAYMENT. */
+  id?: Maybe<Scalars['String']['output']>;
+  trackingId?: Maybe<Scalars['String']['output']>;
+  contentId?: Maybe<Scalars['String']['output']>;
+  heading?: Maybe<Scalars['String']['output']>;
+  subHeading?: Maybe<Scalars['String']['output']>;
+  description?: Maybe<Scalars['String']['output']>;
+  severity?: Maybe<HighlightSeverity>;
+  icon?: Maybe<Scalars['String']['output']>;
+  category?: Maybe<Scalars['String']['output']>;
+  cta?: Maybe<HighlightCta>;
+  type?: Maybe<HighlightType>;
+  /** When it was raised. */
+  timestamp?: Maybe<Scalars['String']['output']>;
+  location?: Maybe<Scalars['String']['output']>;
+  behaviours?: Maybe<Array<HighlightBehaviour>>;
+  actionable?: Maybe<HighlightActionable>;
+};
+
+export type HighlightSeverity = {
+  __typename?: 'HighlightSeverity';
+  level?: Maybe<HighlightSeverityLevel>;
+};
+
+export type HighlightCta = {
+  __typename?: 'HighlightCta';
+  text?: Maybe<Scalars['String']['output']>;
+  href?: Maybe<Scalars['String']['output']>;
+  /** Names an app action of the content service. */
+  id?: Maybe<Scalars['String']['output']>;
+};
+
+/** The thing to act on, such as a SIM. */
+export type HighlightActionable = {
+  __typename?: 'HighlightActionable';
+  id?: Maybe<Scalars['String']['output']>;
 };
 
 export type Identity = {

@@ -1,0 +1,37 @@
+import { useNavigation } from '@react-navigation/native';
+import { KovaRemoteConfig } from 'config/remote';
+import { ScreenNames } from 'helpers/screens';
+import type { URLAction } from 'web/actions/urlAction';
+import { useKOVAURLHandler } from 'web/actions/useKOVAURLHandler';
+
+export type ActionTarget = {
+  /** What a press does. */
+  ctaContent?: URLAction & { title?: string };
+  /** Also the title above a page that the card opens. */
+  heading?: string;
+  /** The thing to act on: for an eSIM, its id. */
+  actionableId?: string;
+  /** The card's place in its list, from 0. */
+  position?: number;
+};
+
+const INSTALL_ESIM = 'install-esim';
+
+/** An eSIM is installed in the app. Every other card follows its link. */
+export function useActionPress({ ctaContent, heading = '', actionableId, position }: ActionTarget) {
+  const { navigate } = useNavigation();
+  const handleURL = useKOVAURLHandler();
+
+  function installESim() {
+    if (!actionableId) return;
+    navigate(ScreenNames.ESIM_MODAL, {
+      screen: KovaRemoteConfig.FEATURE_FLAG_ENABLE_NATIVE_SEAMLESS_ESIM_INSTALLATION
+        ? ScreenNames.ESIM_INSTALL_PICKED_ESIM_SCREEN
+        : ScreenNames.SEAMLESS_ACTIVATION_QR,
+      params: { sid: actionableId, simPosition: position },
+    });
+  }
+
+  if (ctaContent?.id === INSTALL_ESIM) return installESim;
+  return () => handleURL(ctaContent && { ...ctaContent, testID: 'action-tile', heading });
+}

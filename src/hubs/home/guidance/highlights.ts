@@ -1,0 +1,24 @@
+import { HighlightType } from 'core/gateway/schema';
+import type { CustomerGuidanceAndActionsQuery as Answer } from 'core/operations/customerGuidanceAndActions.generated';
+import { isDefined } from 'helpers/values';
+
+export type ActionHighlight = NonNullable<NonNullable<Answer['customerActions']>[number]>;
+export type GuidanceHighlight = NonNullable<NonNullable<Answer['customerGuidance']>[number]>;
+export type Highlight = ActionHighlight | GuidanceHighlight;
+
+// The kinds of highlight that the app treats in a way of their own.
+export const CANCELLED_MANDATE_TILE_ID = 'CANCELLED_MANDATE';
+export const UNREAD_MESSAGES_TILE_ID = 'UNREAD_MESSAGES';
+export const FAILED_PAYMENT_TILE_ID = 'FAILED_PAYMENT';
+export const IN_FLIGHT_ORDERS_ID = 'IN_FLIGHT_ORDERS';
+export const SCHEDULED_VISITS_ID = 'IN_FLIGHT_VISITS_SCHEDULED';
+export const UNSCHEDULED_VISITS_ID = 'IN_FLIGHT_VISITS_UNSCHEDULED';
+
+const askingForAction = <Entry extends Highlight>(list: readonly (Entry | null)[] | null) =>
+  list?.filter(isDefined).filter(({ type }) => type === HighlightType.Action);
+
+/** Alerts and recommendations have no place on Home. */
+export const getCustomerGuidanceAndActions = (answer: Answer) => ({
+  customerActions: askingForAction(answer.customerActions),
+  customerGuidance: askingForAction(answer.customerGuidance),
+});

@@ -1,0 +1,59 @@
+import { reject } from 'helpers/reject';
+import { ExperimentAudiences, ExperimentNames } from 'telemetry/experiments/ExperimentNames';
+import {
+  FAILED_PAYMENT_TILE_ID,
+  type Highlight,
+  IN_FLIGHT_ORDERS_ID,
+  SCHEDULED_VISITS_ID,
+  UNSCHEDULED_VISITS_ID,
+} from './highlights';
+
+type Kind = Pick<Highlight, 'id'>;
+
+/** Each tries one kind of highlight as an update in place of an action card. Most urgent first. */
+export const PRIORITY_EXPERIMENTS = [
+  {
+    name: ExperimentNames.ENABLE_MISSED_PAYMENT_IN_EXPERIENCE_TRACKER_V2,
+    audience: ExperimentAudiences.MISSED_PAYMENT_CUSTOMER,
+    guidanceKey: FAILED_PAYMENT_TILE_ID,
+  },
+  {
+    name: ExperimentNames.ENABLE_MY_ORDERS_EXPERIMENT,
+    audience: ExperimentAudiences.IN_FLIGHT_ORDERS,
+    guidanceKey: IN_FLIGHT_ORDERS_ID,
+  },
+  {
+    name: ExperimentNames.ENABLE_SCHEDULED_VISITS_EXPERIMENT,
+    audience: ExperimentAudiences.IN_FLIGHT_VISITS_SCHEDULED,
+    guidanceKey: SCHEDULED_VISITS_ID,
+  },
+  {
+    name: ExperimentNames.ENABLE_UNSCHEDULED_VISITS_EXPERIMENT,
+    audience: ExperimentAudiences.IN_FLIGHT_VISITS_UNSCHEDULED,
+    guidanceKey: UNSCHEDULED_VISITS_ID,
+  },
+] as const;
+
+/** These are updates only by the leave of their experiment. */
+const inFlightKinds = [IN_FLIGHT_ORDERS_ID, SCHEDULED_VISITS_ID, UNSCHEDULED_VISITS_ID];
+
+/** A customer takes part in one of them at most. */
+export const getPriorityExperiment = (guidance: readonly Kind[], disabled: readonly string[]) =>
+  PRIORITY_EXPERIMENTS.find(
+    ({ name, guidanceKey }) =>
+      !disabled.includes(name) && guidance.some(({ id }) => id === guidanceKey),
+  );
+
+/** Leaves each kind in one list only: among the actions, unless its experiment is on. */
+export function placeHighlights<Action extends Kind, Guidance extends Kind>(
+  offered: { actions: readonly Action[]; guidance: readonly Guidance[] },
+  priority?: { guidanceKey: string; isOn: boolean },
+) {
+  const isPriority = ({ id }: Kind) => id === priority?.guidanceKey;
+  const actions = reject(offered.actions, (action) => isPriority(action) && !!priority?.isOn);
+  const taken = [...inFlightKinds, ...actions.map(({ id }) => id)];
+  const guidance = offered.guidance.filter((entry) =>
+    isPriority(entry) ? priority?.isOn : !taken.includes(entry.id),
+  );
+  return { actions, guidance };
+}

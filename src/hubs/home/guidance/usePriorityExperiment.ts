@@ -1,0 +1,36 @@
+import { useDataLayer } from 'core/dataLayer/useDataLayer';
+import { EventAction } from 'helpers/events';
+import { useEffect, useEffectEvent } from 'react';
+import { useDisabledExperiments } from 'telemetry/experiments/useExperimentRules';
+import { useExperimentWithAudience } from 'telemetry/experiments/useExperimentWithAudience';
+import type { GuidanceHighlight } from './highlights';
+import { getPriorityExperiment, PRIORITY_EXPERIMENTS } from './priorityExperiments';
+
+/** Asks the one experiment that these updates call for, if any, and reports its decision. */
+export function usePriorityExperiment(guidance: readonly GuidanceHighlight[]) {
+  const { emitEvent } = useDataLayer();
+  const chosen = getPriorityExperiment(guidance, useDisabledExperiments());
+  const { name, audience } = chosen ?? PRIORITY_EXPERIMENTS[0];
+  const { decision, isDecisionOn, isLoading } = useExperimentWithAudience({
+    name,
+    audience: chosen?.audience,
+    enabled: !!chosen,
+  });
+
+  const report = useEffectEvent((experimentName: string, experimentDecision?: string) =>
+    emitEvent(EventAction.APP_EVENT, 'customerGuidanceAndActions', {
+      experimentName,
+      experimentAudience: audience,
+      experimentDecision,
+    }),
+  );
+  useEffect(() => {
+    if (chosen && !isLoading) report(chosen.name, decision);
+  }, [chosen, isLoading, decision]);
+
+  return {
+    priority: chosen && { guidanceKey: chosen.guidanceKey, isOn: isDecisionOn },
+    isLoading,
+    isDecided: !chosen || decision !== undefined,
+  };
+}
