@@ -58,6 +58,7 @@ test('the bill downloads, and after a sign-out the site knows nobody', async ({ 
 
   await page.goto('/app/myaccount');
   await page.getByRole('button', { name: 'Sign out' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Sign out' }).click();
   await page.getByRole('button', { name: 'Continue' }).waitFor();
   await page.goto('/stand-in/web/help');
   await expect(page.getByText('You’re not signed in')).toBeVisible();

@@ -74,11 +74,11 @@ export const field = ({ name, label, type = 'text', value, hint }: Field) =>
 export const hidden = (name: string, value: string) =>
   html`<input type="hidden" name="${name}" value="${value}">`;
 
-type Choice = { value: string; title: string; text?: string; price?: string };
+type Choice = { value: string; title: string; text?: string; monthly?: string };
 
 /** One of several; the first is chosen already. */
 export const choices = (legend: string, name: string, options: readonly Choice[]) =>
   html`<fieldset><legend>${legend}</legend>${options.map(
     (option, index) =>
-      html`<label class="choice"><input type="radio" name="${name}" value="${option.value}" ${index === 0 && 'checked'}>${label(option)}<strong>${option.price}</strong></label>`,
+      html`<label class="choice"><input type="radio" name="${name}" value="${option.value}" ${index === 0 && 'checked'}>${label(option)}${option.monthly && html`<span class="price"><b>${option.monthly}</b><small>a month</small></span>`}</label>`,
   )}</fieldset>`;

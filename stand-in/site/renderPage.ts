@@ -36,7 +36,7 @@ export function renderPage(page: Page, visit: Visit) {
       </div>
       ${page.content}
     </main>
-    ${visit.url.host === SITE_HOST && html`<footer>© Orvo. TV, broadband, talk and mobile for the UK and Ireland.</footer>`}
+    ${visit.url.host === SITE_HOST && html`<footer>© Orvo, United Kingdom and Ireland</footer>`}
   </body>
 </html>`.text;
 }

@@ -1,7 +1,7 @@
 import { noop } from 'helpers/values';
 import { fromMirror, toMirror } from 'platform/buildSettings/mirror';
 import { createTrail, type Move } from './createTrail';
-import { keepLinksInFrame, readStatus, runScript, watchForPage } from './framedPage';
+import { keepLinksInFrame, passOnEscape, readStatus, runScript, watchForPage } from './framedPage';
 import type { WebFrameHandle, WebFrameProps } from './port';
 
 type Load = { url: string; move: Move; isStopped?: boolean };
@@ -54,6 +54,7 @@ export function driveFrame(frame: HTMLIFrameElement, getProps: () => WebFramePro
     const { destination, navigationType: move, formData } = event;
     if (isSteering || destination.sameDocument) return;
     const url = fromMirror(destination.url);
+    trail.markPlace(adopted?.defaultView?.scrollY ?? 0);
     if (!isAllowed(url)) return event.preventDefault();
     if (event.downloadRequest !== null) return getProps().onFileDownload(url);
 
@@ -94,6 +95,7 @@ export function driveFrame(frame: HTMLIFrameElement, getProps: () => WebFramePro
       moveWithinPage(page, navigationType ?? 'replace'),
     );
     keepLinksInFrame(page);
+    passOnEscape(page, frame);
     runScript(page, getProps().scriptBeforeEachPage);
   }
 
@@ -106,6 +108,7 @@ export function driveFrame(frame: HTMLIFrameElement, getProps: () => WebFramePro
 
     if (page) {
       frame.title = page.title || frame.title;
+      if (load.move === 'traverse') page.defaultView?.scrollTo(0, trail.getPlace());
       const statusCode = readStatus(page);
       if (statusCode >= 400) getProps().onHttpError({ url, statusCode, description: '' });
       runScript(page, getProps().scriptAfterEachPage);

@@ -21,6 +21,13 @@ export const keepLinksInFrame = (page: Document) =>
     }
   });
 
+/** Keys do not leave a frame by themselves, and Escape is for what stands around it. */
+export const passOnEscape = (page: Document, frame: HTMLIFrameElement) =>
+  page.defaultView?.addEventListener('keydown', ({ key, defaultPrevented }) => {
+    if (key !== 'Escape' || defaultPrevented) return;
+    frame.dispatchEvent(new KeyboardEvent('keydown', { key, bubbles: true, cancelable: true }));
+  });
+
 const GLANCE_INTERVAL = 4;
 
 /** No event tells that a frame's next page has begun to arrive. Returns how to stop looking. */

@@ -42,7 +42,7 @@ export function sell({ paths, checkout, options, family, ...offer }: Offer): Jou
           'option',
           options.map((option) => ({
             ...option,
-            price: `${money(option.monthly, customer)} a month`,
+            monthly: money(option.monthly, customer),
           })),
         ),
       ),

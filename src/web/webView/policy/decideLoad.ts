@@ -10,7 +10,7 @@ export type Destination = 'webView' | 'app' | 'otherApp' | 'browser';
 export function decideLoad(url: string, policy: UrlPolicy): Destination {
   const { allowedHosts, allowedSchemes, deniedPaths } = policy;
   // That one page lies under "/app", and onboarding ends only when it loads.
-  const mayBeAppLink = isOnAllowedHost(url, allowedHosts) && url !== SETUP_COMPLETE_IOS;
+  const mayBeAppLink = isOnAllowedHost(url, allowedHosts) && !url.startsWith(SETUP_COMPLETE_IOS);
 
   if (mayBeAppLink && checkForNativeDeeplinkPath(new URL(url).pathname)) return 'app';
   if (!validateUrl(url, allowedHosts, allowedSchemes, deniedPaths)) return 'browser';

@@ -1,0 +1,18 @@
+import { fromMirror, toMirror } from './mirror';
+
+const mirror = 'http://stand-in.test/stand-in/web';
+
+test.each([
+  ['https://www.orvo.example/help?a=1#top', `${mirror}/help?a=1#top`],
+  ['https://community.orvo.example/', `${mirror}/@community.orvo.example/`],
+  ['https://example.com/help', 'https://example.com/help'],
+  ['tel:08081570192', 'tel:08081570192'],
+  [`${mirror}site/help`, `${mirror}site/help`],
+])('%s is fetched from %s, and keeps its name', (name, served) => {
+  expect(toMirror(name)).toBe(served);
+  expect(fromMirror(served)).toBe(name);
+});
+
+test('no page leads out of the mirror', () => {
+  expect(toMirror('https://www.orvo.example/%2e%2e/../control')).toBe(`${mirror}/control`);
+});

@@ -1,0 +1,66 @@
+import { renderHook } from '@testing-library/react-native';
+import { shownAlerts } from 'platform/alert/memory';
+import { remoteValues } from 'platform/remoteConfig/memory';
+import { openedInBrowser } from 'platform/systemBrowser/memory';
+import { Listener } from 'telemetry/Listener';
+import { usePushUserToBrowser } from './usePushUserToBrowser';
+
+const usual = 'Leave the My Orvo app and go to browser?';
+const answer = (text: string) =>
+  shownAlerts
+    .at(-1)
+    ?.buttons?.find((button) => button.text === text)
+    ?.onPress?.();
+
+function setUp() {
+  const hears = { emitEvent: jest.fn(), trackPress: jest.fn() };
+  const { result } = renderHook(usePushUserToBrowser, {
+    wrapper: ({ children }) => <Listener {...hears}>{children}</Listener>,
+  });
+  return { ...hears, push: result.current.pushUserToBrowser };
+}
+
+beforeEach(() => {
+  shownAlerts.length = 0;
+  openedInBrowser.length = 0;
+  remoteValues.push_to_browser_content = [
+    { host: 'partner.com', title: 'Visit our partner?', okText: '' },
+    { path: '/contact/*', hideAlert: true },
+  ];
+});
+
+test('asks once at a time, and leaves only when the customer agrees', () => {
+  const { push, emitEvent, trackPress } = setUp();
+  push('/offers?code=secret');
+  push('/offers?code=secret');
+  expect(shownAlerts).toHaveLength(1);
+  answer('Cancel');
+  expect(openedInBrowser).toEqual([]);
+
+  push('/offers?code=secret');
+  answer('Continue');
+  expect(openedInBrowser).toEqual(['https://www.orvo.example/offers?code=secret']);
+
+  const told = { url: 'https://www.orvo.example/offers?code=CODE' };
+  expect(emitEvent.mock.calls).toEqual(Array(3).fill(['app.event', 'url-pushed-to-browser', told]));
+  expect(trackPress.mock.calls).toEqual([
+    ['go-online-modal', 'cancel', told],
+    ['go-online-modal', 'continue', told],
+  ]);
+});
+
+test.each([
+  ['https://shop.partner.com/a', undefined, 'Visit our partner?'],
+  ['https://notpartner.com/a', undefined, usual],
+  ['https://partner.com/a', '', ''],
+])('%s with the title %p asks %p', (url, title, asked) => {
+  setUp().push(url, title);
+  expect(shownAlerts).toMatchObject([
+    { title: asked, buttons: [{ text: 'Cancel' }, { text: 'Continue' }] },
+  ]);
+});
+
+test('the operator can spare the question', () => {
+  setUp().push('https://other.com/contact/us');
+  expect([shownAlerts, openedInBrowser]).toEqual([[], ['https://other.com/contact/us']]);
+});

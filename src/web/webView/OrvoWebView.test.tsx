@@ -1,0 +1,181 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { clearAuth, setAuth } from 'core/store/authSlice';
+import { ScreenNames } from 'helpers/screens';
+import { shownAlerts } from 'platform/alert/memory';
+import { analytics } from 'platform/analytics';
+import { buildSettings } from 'platform/buildSettings';
+import { copiedTexts } from 'platform/clipboard/memory';
+import { jar } from 'platform/cookies/memory';
+import { device } from 'platform/device';
+import { savedDownloads } from 'platform/downloads/memory';
+import { incomingAddresses } from 'platform/incomingAddresses';
+import { reportNetworkState } from 'platform/network/memory';
+import { remoteValues } from 'platform/remoteConfig/memory';
+import { openedInBrowser } from 'platform/systemBrowser/memory';
+import { frameOrders } from 'platform/webFrame/memory';
+import { BackHandler } from 'react-native';
+import { allowSite, playWebPage, site } from 'testing/playWebPage';
+import { renderInApp } from 'testing/renderInApp';
+import { OrvoWebView } from './OrvoWebView';
+import type { OrvoWebViewProps } from './OrvoWebViewProps';
+
+async function open(props: Partial<OrvoWebViewProps> = {}) {
+  const emitEvent = jest.fn();
+  const app = renderInApp(<OrvoWebView url="/help" {...props} />, { hears: { emitEvent } });
+  return { ...app, ...(await playWebPage()), emitEvent };
+}
+
+beforeEach(() => {
+  allowSite();
+  remoteValues.allowed_schemes = ['tel:'];
+  jar.clear();
+  for (const list of [shownAlerts, frameOrders, openedInBrowser]) list.length = 0;
+});
+afterEach(() => jest.restoreAllMocks());
+
+test('the page knows the customer and the visit, and learns of a new token', async () => {
+  const { getFrame, store } = await open();
+  const { oAuth2Tokens } = store.getState().auth;
+  expect(getFrame()).toMatchObject({
+    uri: `${site}/help?adobe_mc=MCMID%3D4711`,
+    headers: { cookie: expect.stringContaining(`izjgRQum43=${oAuth2Tokens?.accessToken};`) },
+    userAgent: 'VeDezoZaz/ios/iPhone_16/18.1/10.0.0',
+  });
+
+  act(
+    () =>
+      void store.dispatch(
+        setAuth({ oAuth2Tokens: oAuth2Tokens && { ...oAuth2Tokens, accessToken: 'new' } }),
+      ),
+  );
+  await playWebPage();
+  expect(jar.get('izjgRQum43')?.value).toBe('new');
+  expect(getFrame().headers?.cookie).toContain('izjgRQum43=new;');
+
+  jar.clear();
+  await act(async () => store.dispatch(clearAuth()));
+  expect(jar.size).toBe(0);
+});
+
+test('cookies go with a download from the site, and with no other request', async () => {
+  const { getFrame } = await open({ disableCookies: true });
+  expect(getFrame().headers).toBeUndefined();
+  getFrame().onFileDownload(`${site}/bill`);
+  getFrame().onFileDownload('https://elsewhere.com/bill');
+  expect(savedDownloads.map(({ headers }) => !!headers)).toEqual([true, false]);
+});
+
+test('the page loads without the visitor when that service is silent', async () => {
+  jest.spyOn(analytics, 'getUrlVariables').mockReturnValue(new Promise(() => {}));
+  renderInApp(<OrvoWebView url="/help" />);
+  expect((await screen.findByTestId('web-view', {}, { timeout: 4000 })).props.uri).toBe(
+    `${site}/help`,
+  );
+});
+
+test('a first page on a foreign host is only offered to the browser', async () => {
+  renderInApp(<OrvoWebView url="https://elsewhere.com/page" />);
+  await screen.findByText("We can't show this page in the app");
+  expect(screen.queryByTestId('web-view')).toBeNull();
+  expect([shownAlerts.length, jar.size]).toEqual([1, 0]);
+});
+
+test('each address goes where it belongs, once', async () => {
+  const send = jest.spyOn(incomingAddresses, 'send').mockResolvedValue();
+  const { goTo, getFrame, emitEvent } = await open();
+  const embedded = { url: 'https://elsewhere.com/app/film', isMainDocument: false };
+  expect(getFrame().onShouldStartLoad(embedded)).toBe(true);
+
+  for (const url of [`${site}/app/tab/tv`, 'tel:123', 'https://elsewhere.com/x?code=secret']) {
+    expect(goTo(url)).toBe(false);
+    getFrame().onNavigationStateChange({ url, loading: true, canGoBack: false });
+  }
+  expect(send.mock.calls).toEqual([['vedezozaz://app/tab/tv']]);
+  expect(openedInBrowser).toEqual(['tel:123']);
+  expect(emitEvent.mock.calls.filter(([action]) => action.endsWith('disallowed'))).toEqual([
+    ['app.webview.url.disallowed', 'test.screen', { url: 'https://elsewhere.com/x?code=CODE' }],
+  ]);
+});
+
+test('a foreign load that nobody asked about is stopped', async () => {
+  const { getFrame } = await open();
+  getFrame().onNavigationStateChange({
+    url: 'https://elsewhere.com/x',
+    loading: true,
+    canGoBack: true,
+  });
+  expect([frameOrders, shownAlerts.length]).toEqual([['stopLoading'], 1]);
+});
+
+test('links can open in a modal, while the view stays on its page', async () => {
+  const { getFrame, leftFor } = await open({ openLinksInModal: true });
+  const click = { url: `${site}/offers`, loading: true, canGoBack: false, navigationType: 'click' };
+  act(() => getFrame().onNavigationStateChange(click));
+  expect(frameOrders).toEqual(['stopLoading']);
+  expect(leftFor).toMatchObject([{ name: ScreenNames.WEB_VIEW_MODAL, params: { url: click.url } }]);
+});
+
+test.each([true, false])('a purchase is noticed when that is asked for: %s', async (isAsked) => {
+  const setHasPurchasedZELTRef = jest.fn();
+  const { goTo, store } = await open({
+    monitorMobileDealPurchase: isAsked,
+    setHasPurchasedZELTRef,
+  });
+  goTo(`${site}/shop/mobile/checkout?option=50GB`);
+  expect(store.getState().tandemPossible.hasPurchasedDeal).toBeFalsy();
+
+  goTo(`${site}/shop/mobile/checkout/confirmation`);
+  goTo(`${site}/ie/lumira/buy/confirmation?order=1`);
+  expect(!!store.getState().tandemPossible.hasPurchasedDeal).toBe(isAsked);
+  expect(setHasPurchasedZELTRef.mock.calls.length > 0).toBe(isAsked);
+});
+
+test('the animation ends when the page is ready', async () => {
+  const { post } = await open({ showLoadingAnimation: true });
+  expect(screen.getByText('Hang tight... we’ll be right with you')).toBeTruthy();
+  await post({ tag: 'orvo.web.page.is.loaded' });
+  expect(screen.queryByTestId('loading-animation-text')).toBeNull();
+});
+
+test('a failed load ends the animation too, and can be tried again', async () => {
+  const { getFrame } = await open({ showLoadingAnimation: true });
+  act(() => getFrame().onError({ url: site, code: -1, description: 'No answer' }));
+  expect(screen.queryByTestId('loading-animation-text')).toBeNull();
+  fireEvent.press(screen.getByText('Try again'));
+  expect([frameOrders, screen.queryByText('Try again')]).toEqual([['reload'], null]);
+});
+
+test('without a network it waits, and its history goes with the page', async () => {
+  const onNavigationChange = jest.fn();
+  const { goTo } = await open({ onNavigationChange });
+  goTo(`${site}/bill`);
+  const network = { type: 'other', isInternetReachable: null } as const;
+  act(() => reportNetworkState({ ...network, isConnected: false }));
+  expect(screen.getByText('You are offline')).toBeTruthy();
+  expect(onNavigationChange).toHaveBeenLastCalledWith(false);
+  act(() => reportNetworkState({ ...network, isConnected: true }));
+  await playWebPage();
+});
+
+test.each([
+  [false, [false, true], ['goBack']],
+  [true, [true, true], []],
+])('Android’s back button, with disableBack %s', async (disableBack, taken, orders) => {
+  jest.replaceProperty(device, 'os', 'android');
+  const listen = jest.spyOn(BackHandler, 'addEventListener');
+  const { goTo } = await open({ disableBack });
+  const press = () => listen.mock.calls.some(([, handler]) => handler());
+  const onFirstPage = press();
+  goTo(`${site}/bill`);
+  expect([[onFirstPage, press()], frameOrders]).toEqual([taken, orders]);
+});
+
+test('developers can see and copy the address and the cookies', async () => {
+  jest.replaceProperty(buildSettings, 'WEBVIEW_DEBUG_ENABLED', 'true');
+  await open();
+  fireEvent.press(screen.getByText('WebView Debug Details'));
+  await screen.findByText(/"name": "veDezoZazVersion"/);
+  fireEvent.press(screen.getByText(/adobe_mc/));
+  await waitFor(() => expect(shownAlerts).toMatchObject([{ title: 'Copied' }]));
+  expect(copiedTexts).toEqual([`${site}/help?adobe_mc=MCMID=4711`]);
+});

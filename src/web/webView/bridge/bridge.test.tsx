@@ -1,0 +1,110 @@
+import { waitFor } from '@testing-library/react-native';
+import { ChatContext } from 'core/chat/useChatContext';
+import { ScreenNames } from 'helpers/screens';
+import { remoteValues } from 'platform/remoteConfig/memory';
+import { allowSite, playWebPage, site } from 'testing/playWebPage';
+import { renderInApp } from 'testing/renderInApp';
+import { OrvoWebView } from '../OrvoWebView';
+
+const { WEB_VIEW_MODAL, ESIM_MODAL, TV_SCREEN } = ScreenNames;
+
+async function open() {
+  const emitEvent = jest.fn();
+  const onMessage = jest.fn();
+  const chat = { openConversationWithEngagement: jest.fn(), setEntryPointToStorage: jest.fn() };
+  const component = () => (
+    <ChatContext value={chat}>
+      <OrvoWebView url="/help" onMessage={onMessage} />
+    </ChatContext>
+  );
+  const app = renderInApp(null, {
+    routes: [{ name: WEB_VIEW_MODAL, component }, { name: ESIM_MODAL }, { name: TV_SCREEN }],
+    opens: { name: WEB_VIEW_MODAL },
+    hears: { emitEvent },
+  });
+  const told = (action: string) =>
+    emitEvent.mock.calls.filter(([name]) => name === action).map(([, ...details]) => details);
+  return { ...app, ...(await playWebPage()), told, onMessage, chat };
+}
+
+beforeEach(() => {
+  allowSite();
+  remoteValues.feature_flag_native_vendra_journey = true;
+  remoteValues.feature_flag_webview_load_state_logging = true;
+});
+afterEach(() => jest.useRealTimers());
+
+test.each<[string, object, string, object?]>([
+  [
+    'orvo.esim.activation.open.qr',
+    { sid: '7' },
+    ESIM_MODAL,
+    { screen: 'esim.installOnOtherDevice', params: { sid: '7' } },
+  ],
+  ['orvo.esim.activation.open.qr', { sid: 7 }, ESIM_MODAL, undefined],
+  ['orvo.hook.web.vendra.tv.continue.shopping', {}, TV_SCREEN, { sendSuccessNotification: false }],
+  ['orvo.corv.wifi.disable.goback', {}, 'test.screen', undefined],
+  ['constructor', {}, WEB_VIEW_MODAL, undefined],
+])('%s with %j leads to %s', async (tag, context, name, params) => {
+  const { post, navigation } = await open();
+  await post({ tag, context });
+  const route = navigation.getCurrentRoute();
+  expect([route?.name, route?.params]).toEqual([name, params]);
+});
+
+test('a checkout fetches the products anew, but only in the app’s own catalogue', async () => {
+  const { post, navigation, store } = await open();
+  const checkout = { tag: 'orvo.hook.web.vendra.tv.checkout.success' };
+  remoteValues.feature_flag_native_vendra_journey = false;
+  await post(checkout);
+  expect(navigation.getCurrentRoute()?.name).toBe(WEB_VIEW_MODAL);
+
+  remoteValues.feature_flag_native_vendra_journey = true;
+  await post(checkout);
+  expect(navigation.getCurrentRoute()?.params).toEqual({ sendSuccessNotification: true });
+  await waitFor(() => expect(store.getState().portfolio.portfolio.data).toBeTruthy());
+});
+
+test('the entry point of a chat is kept only when the chat has opened', async () => {
+  const { post, chat } = await open();
+  chat.openConversationWithEngagement.mockRejectedValueOnce(new Error('Closed'));
+  for (const livepersonCampaign of ['bills', 'moving']) {
+    await post({ tag: 'orvo.help.gatekeeper.livepersonchat', context: { livepersonCampaign } });
+  }
+  expect(chat.setEntryPointToStorage.mock.calls).toEqual([['moving', expect.anything()]]);
+});
+
+test('the consent check is told without the visitor', async () => {
+  const { post, told, getFrame } = await open();
+  const context = { success: 'true', url: getFrame().uri };
+  await post({ tag: 'orvo.hook.web.page.consent.check', context });
+  expect(told('app.webview.sourcepoint')).toEqual([
+    [`${site}/help?adobe_mc=ADOBE_MC`, { success: 'true' }],
+  ]);
+});
+
+test('what is no JSON is reported, and the owner gets it all the same', async () => {
+  const { post, told, onMessage } = await open();
+  await post('words');
+  expect(told('app.webview.pubsub.error')).toHaveLength(1);
+  expect(onMessage.mock.calls).toMatchObject([[{ data: 'words' }]]);
+});
+
+test('a page that gets stuck is reported once, and one that completes never', async () => {
+  const { post, told } = await open();
+  jest.useFakeTimers();
+  const reach = async (loadingState: string, waits: number) => {
+    await post({ tag: 'webview.blank.identifier', loadingState });
+    jest.advanceTimersByTime(waits);
+  };
+  await reach('initialLoading', 5000);
+  await reach('interactive', 7000);
+  await reach('initialLoading', 6999);
+  await reach('complete', 7000);
+
+  const url = 'UNKNOWN_ORIGIN';
+  expect(told('app.webview.load.warning')).toEqual([
+    [WEB_VIEW_MODAL, { url, message: 'interactive' }],
+  ]);
+  expect(told('app.webview.load.complete')).toEqual([[WEB_VIEW_MODAL, { url }]]);
+});

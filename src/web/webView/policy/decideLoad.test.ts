@@ -1,0 +1,40 @@
+import { remoteValues } from 'platform/remoteConfig/memory';
+import { type Destination, decideLoad } from './decideLoad';
+import { readUrlPolicy } from './readUrlPolicy';
+
+const site = 'https://www.orvo.example';
+
+beforeEach(() => {
+  Object.assign(remoteValues, {
+    allowed_hosts: ['orvo.example'],
+    allowed_schemes: ['tel:'],
+    denied_paths: ['/shop/*', '/watch'],
+    denied_roi_paths: ['/vip'],
+  });
+});
+
+test.each<[string, Destination]>([
+  ['https://orvo.example/help', 'webView'],
+  [`${site}/watch/live?then=/shop`, 'webView'],
+  [`${site}/vip`, 'webView'],
+  ['about:blank', 'webView'],
+  [`${site}/app/signin/setup/complete`, 'webView'],
+  [`${site}/app/tab/tv`, 'app'],
+  [`${site}/apps`, 'app'],
+  ['tel:08081570192', 'otherApp'],
+  [`${site}/watch`, 'browser'],
+  [`${site}/shopping`, 'browser'],
+  ['https://notorvo.example/help', 'browser'],
+  ['https://www.orvo.example@elsewhere.com/', 'browser'],
+  ['https://elsewhere.com/app/tab/tv', 'browser'],
+  ['mailto:help@orvo.example', 'browser'],
+  ['javascript://www.orvo.example/%0Aalert(1)', 'browser'],
+  ['no address', 'browser'],
+])('%s goes to the %s', (url, destination) => {
+  expect(decideLoad(url, readUrlPolicy('en-GB'))).toBe(destination);
+});
+
+test('Ireland has denied paths of its own, besides everyone’s', () => {
+  const decide = (path: string) => decideLoad(site + path, readUrlPolicy('en-IE'));
+  expect(['/vip', '/watch', '/help'].map(decide)).toEqual(['browser', 'browser', 'webView']);
+});

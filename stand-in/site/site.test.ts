@@ -1,0 +1,31 @@
+import { checkURLForPurchase } from 'web/webView/purchases/checkURLForPurchase';
+import { createStandIn } from '../createStandIn';
+import { readAddress } from './addresses';
+
+function setUp() {
+  const standIn = createStandIn();
+  const cookie = `geo=GB;izjgRQum43=${standIn.sessions.issue('amara').accessToken};`;
+  const ask = (path: string, init?: RequestInit) =>
+    standIn.answer(
+      new Request(`http://here/stand-in/web${path}`, { headers: { cookie }, ...init }),
+    );
+  return { standIn, ask };
+}
+
+test.each([
+  ['/lumira/buy', 'lumira'],
+  ['/tv/tallis/buy', 'tallis'],
+  ['/shop/mobile/checkout', 'mobile'],
+])('an order at %s ends where the app notices a purchase', async (checkout, purchase) => {
+  const { headers } = await setUp().ask(checkout, { method: 'POST' });
+  const last = readAddress(new Request(`http://here${headers.get('location')}`));
+  expect(checkURLForPurchase(last.href)).toBe(purchase);
+});
+
+test('a token whose session has ended gets neither a greeting nor a bill', async () => {
+  const { standIn, ask } = setUp();
+  expect(await (await ask('/help')).text()).toContain('Hello, Amara');
+  standIn.sessions.clear();
+  expect(await (await ask('/bill')).text()).not.toContain('Amara');
+  expect((await ask('/bill/orvo-bill')).status).toBe(401);
+});
