@@ -2,7 +2,7 @@ import { readFile } from 'node:fs/promises';
 import type { Page } from '@playwright/test';
 import { expectAccessible } from './expectAccessible';
 import { expect, test } from './fixtures';
-import { enterAs } from './signInAs';
+import { enterAs, signOut } from './signInAs';
 
 const site = (page: Page) => page.frameLocator('iframe');
 const heading = (page: Page, name: string) =>
@@ -56,9 +56,10 @@ test('the bill downloads, and after a sign-out the site knows nobody', async ({ 
   const bill = await readFile(await (await downloading).path(), 'latin1');
   expect(bill).toMatch(/^%PDF.*Amara Okafor/s);
 
-  await page.goto('/app/myaccount');
-  await page.getByRole('button', { name: 'Sign out' }).click();
-  await page.getByRole('dialog').getByRole('button', { name: 'Sign out' }).click();
+  await page.keyboard.press('Escape');
+  await expect(heading(page, 'How can we help?')).toBeVisible();
+  await page.getByRole('button', { name: 'Close content' }).click();
+  await signOut(page);
   await page.getByRole('button', { name: 'Continue' }).waitFor();
   await page.goto('/stand-in/web/help');
   await expect(page.getByText('You’re not signed in')).toBeVisible();
@@ -99,6 +100,7 @@ for (const [trouble, fault] of Object.entries({
     operator.standIn.faults.set('web', fault);
     await openHelp(page);
     await expect(page.getByText("Sorry, we're having technical difficulties")).toBeVisible();
+    await expectAccessible(page);
 
     operator.standIn.faults.clear();
     await page.getByRole('button', { name: 'Try again' }).click();

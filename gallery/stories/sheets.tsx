@@ -1,4 +1,5 @@
 import { sheetOptions } from 'app/navigation/sheetOptions';
+import { firebaseDefaults } from 'config/remote';
 import { Button } from 'design/buttons';
 import { type Route, RouteStack, withOptions } from 'design/navigation';
 import { DynamicHeightModal, OverlayModal } from 'design/sheets';
@@ -6,9 +7,13 @@ import { Text } from 'design/text';
 import { useTheme } from 'design/theme';
 import { ScreenNames } from 'helpers/screens';
 import { fillArray, noop } from 'helpers/values';
+import { remoteConfig } from 'platform/remoteConfig';
 import { type PropsWithChildren, useState } from 'react';
 import { View } from 'react-native';
 import { DynamicHeightWebViewModal } from 'web/sheets/DynamicHeightWebViewModal';
+
+// The gallery fetches no settings, and without a host no page may load.
+remoteConfig.setDefaults({ ...firebaseDefaults, allowed_hosts: '["orvo.example"]' });
 
 function Padded({ children }: PropsWithChildren) {
   const { screens, spacing } = useTheme();
@@ -34,6 +39,7 @@ const menu: Route = {
                 title: 'Help',
                 url: '/help',
                 testID: 'help',
+                enablePubSub: false,
               })
             }
           />

@@ -1,10 +1,12 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { ScreenNames } from 'helpers/screens';
 import { frameOrders } from 'platform/webFrame/memory';
+import { Button } from 'react-native';
 import { allowSite, playWebPage, site } from 'testing/playWebPage';
 import { renderInApp } from 'testing/renderInApp';
 import { DynamicWebViewScreen } from './DynamicWebViewScreen';
 import { EmbeddedWebView } from './EmbeddedWebView';
+import { useWebview } from './useWebview';
 import { WebViewModal } from './WebViewModal';
 import { WebViewScreen } from './WebViewScreen';
 
@@ -49,6 +51,23 @@ test.each([
   const { navigation } = await open(component, { url: '/help', isFirstScreen: 'false' });
   fireEvent.press(screen.getByLabelText(arrow));
   expect(navigation.getCurrentRoute()?.name).toBe('test.screen');
+});
+
+function Offer() {
+  const { generateWebviewNavigation } = useWebview();
+  const onPress = generateWebviewNavigation({
+    title: 'Offers',
+    url: '/offers',
+    showLoadingAnimation: true,
+  });
+  return <Button title="See more" onPress={onPress} />;
+}
+
+test('a button opens its page in the modal', async () => {
+  renderInApp(<Offer />, { routes: [{ name, component: WebViewModal }] });
+  fireEvent.press(screen.getByText('See more'));
+  expect((await playWebPage()).getFrame().uri).toContain(`${site}/offers`);
+  expect(screen.getByTestId('loading-animation-text')).toBeTruthy();
 });
 
 test('whoever opened the modal learns of a purchase', async () => {

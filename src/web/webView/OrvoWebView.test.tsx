@@ -164,10 +164,10 @@ test.each([
   jest.replaceProperty(device, 'os', 'android');
   const listen = jest.spyOn(BackHandler, 'addEventListener');
   const { goTo } = await open({ disableBack });
-  const press = () => listen.mock.calls.some(([, handler]) => handler());
-  const onFirstPage = press();
+  const press = () => act(async () => listen.mock.calls.some(([, handler]) => handler()));
+  const onFirstPage = await press();
   goTo(`${site}/bill`);
-  expect([[onFirstPage, press()], frameOrders]).toEqual([taken, orders]);
+  expect([[onFirstPage, await press()], frameOrders]).toEqual([taken, orders]);
 });
 
 test('developers can see and copy the address and the cookies', async () => {

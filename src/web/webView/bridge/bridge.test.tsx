@@ -1,5 +1,6 @@
-import { waitFor } from '@testing-library/react-native';
+import { act, waitFor } from '@testing-library/react-native';
 import { ChatContext } from 'core/chat/useChatContext';
+import { toggleLabsPreference } from 'core/store/labsPreferencesSlice';
 import { ScreenNames } from 'helpers/screens';
 import { remoteValues } from 'platform/remoteConfig/memory';
 import { allowSite, playWebPage, site } from 'testing/playWebPage';
@@ -8,26 +9,28 @@ import { OrvoWebView } from '../OrvoWebView';
 
 const { WEB_VIEW_MODAL, ESIM_MODAL, TV_SCREEN } = ScreenNames;
 
+const onMessage = jest.fn();
+const chat = { openConversationWithEngagement: jest.fn(), setEntryPointToStorage: jest.fn() };
+const Page = () => (
+  <ChatContext value={chat}>
+    <OrvoWebView url="/help" onMessage={onMessage} />
+  </ChatContext>
+);
+
 async function open() {
   const emitEvent = jest.fn();
-  const onMessage = jest.fn();
-  const chat = { openConversationWithEngagement: jest.fn(), setEntryPointToStorage: jest.fn() };
-  const component = () => (
-    <ChatContext value={chat}>
-      <OrvoWebView url="/help" onMessage={onMessage} />
-    </ChatContext>
-  );
   const app = renderInApp(null, {
-    routes: [{ name: WEB_VIEW_MODAL, component }, { name: ESIM_MODAL }, { name: TV_SCREEN }],
+    routes: [{ name: WEB_VIEW_MODAL, component: Page }, { name: ESIM_MODAL }, { name: TV_SCREEN }],
     opens: { name: WEB_VIEW_MODAL },
     hears: { emitEvent },
   });
   const told = (action: string) =>
     emitEvent.mock.calls.filter(([name]) => name === action).map(([, ...details]) => details);
-  return { ...app, ...(await playWebPage()), told, onMessage, chat };
+  return { ...app, ...(await playWebPage()), told };
 }
 
 beforeEach(() => {
+  jest.clearAllMocks();
   allowSite();
   remoteValues.feature_flag_native_vendra_journey = true;
   remoteValues.feature_flag_webview_load_state_logging = true;
@@ -56,6 +59,7 @@ test('a checkout fetches the products anew, but only in the app’s own catalogu
   const { post, navigation, store } = await open();
   const checkout = { tag: 'orvo.hook.web.vendra.tv.checkout.success' };
   remoteValues.feature_flag_native_vendra_journey = false;
+  act(() => void store.dispatch(toggleLabsPreference('native-vendra')));
   await post(checkout);
   expect(navigation.getCurrentRoute()?.name).toBe(WEB_VIEW_MODAL);
 
@@ -66,7 +70,7 @@ test('a checkout fetches the products anew, but only in the app’s own catalogu
 });
 
 test('the entry point of a chat is kept only when the chat has opened', async () => {
-  const { post, chat } = await open();
+  const { post } = await open();
   chat.openConversationWithEngagement.mockRejectedValueOnce(new Error('Closed'));
   for (const livepersonCampaign of ['bills', 'moving']) {
     await post({ tag: 'orvo.help.gatekeeper.livepersonchat', context: { livepersonCampaign } });
@@ -84,7 +88,7 @@ test('the consent check is told without the visitor', async () => {
 });
 
 test('what is no JSON is reported, and the owner gets it all the same', async () => {
-  const { post, told, onMessage } = await open();
+  const { post, told } = await open();
   await post('words');
   expect(told('app.webview.pubsub.error')).toHaveLength(1);
   expect(onMessage.mock.calls).toMatchObject([[{ data: 'words' }]]);
