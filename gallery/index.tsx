@@ -1,5 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
+import { LoadRemoteConfig } from 'config/remote';
 import { setupStore } from 'core/store/setupStore';
 import { FontScaleContext, ThemeRoot, theme } from 'design/theme';
 import { Suspense } from 'react';
@@ -18,20 +19,22 @@ const scale = Number(new URLSearchParams(window.location.search).get('scale') ??
 /** Takes the app's place, so that its components can be seen and pressed one by one. */
 export const App = () => (
   <ThemeRoot>
-    <FontScaleContext value={scale}>
-      <StoreProvider store={store}>
-        <SafeAreaProvider>
-          <NavigationContainer theme={navigationTheme} documentTitle={{ enabled: false }}>
-            <TTIProvider>
-              <Suspense>
-                <Navigator screenOptions={{ headerShown: false, cardStyle }}>
-                  <Screen name="gallery.screen" component={Page} />
-                </Navigator>
-              </Suspense>
-            </TTIProvider>
-          </NavigationContainer>
-        </SafeAreaProvider>
-      </StoreProvider>
-    </FontScaleContext>
+    <LoadRemoteConfig Splash={() => null}>
+      <FontScaleContext value={scale}>
+        <StoreProvider store={store}>
+          <SafeAreaProvider>
+            <NavigationContainer theme={navigationTheme} documentTitle={{ enabled: false }}>
+              <TTIProvider>
+                <Suspense>
+                  <Navigator screenOptions={{ headerShown: false, cardStyle }}>
+                    <Screen name="gallery.screen" component={Page} />
+                  </Navigator>
+                </Suspense>
+              </TTIProvider>
+            </NavigationContainer>
+          </SafeAreaProvider>
+        </StoreProvider>
+      </FontScaleContext>
+    </LoadRemoteConfig>
   </ThemeRoot>
 );
