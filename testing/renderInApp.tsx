@@ -14,7 +14,7 @@ import { TargetProvider } from 'telemetry/personalisation/TargetProvider';
 import type { StandIn } from '../stand-in/createStandIn';
 import { signInTo } from './signInTo';
 
-type Options = {
+export type Options = {
   /** The sample customer who is signed in. */
   as?: string;
   /** An operator whose day has been arranged beforehand. */
@@ -25,6 +25,8 @@ type Options = {
   opens?: { name: string; params?: object };
   /** Hears what analytics and the data layer are told. */
   hears?: ComponentProps<typeof Listener>;
+  /** Puts providers around all the screens. */
+  surround?: (screens: ReactElement) => ReactElement;
 };
 
 const { Navigator, Screen } = createStackNavigator();
@@ -36,7 +38,15 @@ const phone = {
 
 /** Draws something as a screen of a customer who is signed in. The stand-in answers. */
 export function renderInApp(element: ReactElement | null, options: Options = {}) {
-  const { as, standIn, user = {}, routes = [], opens, hears } = options;
+  const {
+    as,
+    standIn,
+    user = {},
+    routes = [],
+    opens,
+    hears,
+    surround = (screens) => screens,
+  } = options;
   const session = signInTo(standIn, as);
   session.store.dispatch(setUser(user));
   const queryClient = new QueryClient({
@@ -61,12 +71,14 @@ export function renderInApp(element: ReactElement | null, options: Options = {})
                   initialState={opens && { routes: [{ name: first }, opens] }}
                   onUnhandledAction={({ payload }) => leftFor.push(payload)}
                 >
-                  <Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
-                    <Screen name={first}>{() => element}</Screen>
-                    {routes.map(({ component = () => null, ...route }) => (
-                      <Screen key={route.name} {...route} component={component} />
-                    ))}
-                  </Navigator>
+                  {surround(
+                    <Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
+                      <Screen name={first}>{() => element}</Screen>
+                      {routes.map(({ component = () => null, ...route }) => (
+                        <Screen key={route.name} {...route} component={component} />
+                      ))}
+                    </Navigator>,
+                  )}
                 </NavigationContainer>
               </TargetProvider>
             </TTIProvider>

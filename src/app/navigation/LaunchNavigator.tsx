@@ -34,7 +34,13 @@ const modals: Route[] = [
     component: loadScreen(() => import('./ModalNavigator'), 'ModalNavigator'),
   },
   { name: ScreenNames.ESIM_MODAL },
-  { name: ScreenNames.CORV_MODAL_NAVIGATOR },
+  {
+    name: ScreenNames.CORV_MODAL_NAVIGATOR,
+    component: loadScreen(
+      () => import('hubs/broadband/network/navigation/CorvModalNavigator'),
+      'CorvModalNavigator',
+    ),
+  },
   { name: ScreenNames.CUSTOMER_GUIDANCE_NAVIGATOR },
   {
     name: ScreenNames.PARTY_ID_ACCOUNT_LINKING_NAVIGATOR,

@@ -5,12 +5,29 @@ import { ScreenNames } from 'helpers/screens';
 const placesInTabs: Record<string, readonly string[]> = {
   [ScreenNames.HOME_NAVIGATOR]: [ScreenNames.HOME_SCREEN],
   [ScreenNames.TV_NAVIGATOR]: [ScreenNames.TV_SCREEN, ScreenNames.WEB_VIEW_SCREEN],
-  [ScreenNames.BROADBAND_NAVIGATOR]: [ScreenNames.BROADBAND_HUB_SCREEN],
+  [ScreenNames.BROADBAND_NAVIGATOR]: [
+    ScreenNames.BROADBAND_HUB_SCREEN,
+    ScreenNames.BROADBAND_SCREEN,
+    ScreenNames.CORV_SCREEN_NAVIGATOR,
+    ScreenNames.CORV_POD_NAVIGATOR,
+    ScreenNames.CORV_ONBOARDING_NAVIGATOR,
+  ],
   [ScreenNames.MOBILE_NAVIGATOR]: [ScreenNames.MOBILE_SCREEN],
   [ScreenNames.PROTECT_NAVIGATOR]: [ScreenNames.PROTECT_SCREEN],
   [ScreenNames.SMART_HOME_NAVIGATOR]: [ScreenNames.SMART_HOME_PROSPECT_SCREEN],
   [ScreenNames.VIP_SCREENS_NAVIGATOR]: [ScreenNames.VIP_SCREEN],
 };
+
+/** They lie one stack further in, within `CORV_SCREEN_NAVIGATOR`. */
+const homeWifiPages: readonly string[] = [
+  ScreenNames.CORV_DEVICES_HOME_SCREEN,
+  ScreenNames.CORV_DEVICE_DETAIL_SCREEN,
+  ScreenNames.CORV_DEVICES_SEARCH_SCREEN,
+  ScreenNames.CORV_HUB_DETAIL_SCREEN,
+  ScreenNames.CORV_EXTENDER_DETAIL_SCREEN,
+  ScreenNames.CORV_PROFILE_DETAIL_SCREEN,
+  ScreenNames.CORV_PROFILES_SCREEN,
+];
 
 const isTab = (name: string) => Object.hasOwn(placesInTabs, name);
 
@@ -38,6 +55,12 @@ export function findWayIntoTabs({ type, payload = {} }: NavigationAction) {
   const name = String(payload.name);
   const params = 'params' in payload && payload.params ? payload.params : undefined;
   if (isTab(name)) return navigateTo(name, params);
+  if (homeWifiPages.includes(name)) {
+    return navigateTo(ScreenNames.BROADBAND_NAVIGATOR, {
+      screen: ScreenNames.CORV_SCREEN_NAVIGATOR,
+      params: { screen: name, params },
+    });
+  }
   const tab = findTab(name);
   return tab && navigateTo(tab, { screen: name, params });
 }

@@ -1,5 +1,6 @@
 export { actions, opens } from './actions';
 export { article, campaign, contentHero, journey, tvPackage } from './articles';
+export { avatarsPod } from './avatars';
 export { contentHeader } from './contentHeader';
 export { link } from './link';
 export { asset, blurHashOf, type MediaDraft } from './media';

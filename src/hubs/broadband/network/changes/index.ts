@@ -1,0 +1,3 @@
+export { mutationErrorAlertDialog } from './mutationErrorAlertDialog';
+export * as steps from './steps';
+export { useNetworkChange } from './useNetworkChange';

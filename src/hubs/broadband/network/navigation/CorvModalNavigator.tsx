@@ -1,0 +1,68 @@
+import { type Route, RouteStack, withOptions } from 'design/navigation';
+import { useTabBarContext, useTabBarHeight } from 'design/tabBar';
+import { spacingScale } from 'design/theme';
+import { ScreenNames } from 'helpers/screens';
+import { useEffect } from 'react';
+import { CorvaneProvider } from '../provider';
+import { slideFromRight } from './slideFromRight';
+
+const modals: Route[] = [
+  { name: ScreenNames.CORV_DISPLAY_WIFI_SETTINGS_SCREEN },
+  { name: ScreenNames.CORV_INTRODUCING_DOWNTIME_MODAL },
+  { name: ScreenNames.CORV_PAUSE_DEVICE_SCREEN },
+  { name: ScreenNames.CORV_PAUSE_PROFILE_SCREEN },
+  { name: ScreenNames.CORV_ASSIGN_DEVICE_MODAL },
+  { name: ScreenNames.CORV_CONNECT_MORE_DEVICES },
+  { name: ScreenNames.PACKAGE_PLAYBACK_MODAL },
+  { name: ScreenNames.FULL_FIBRE_REGISTERED_MODAL },
+  { name: ScreenNames.CORV_HUB_INACTIVE_MODAL },
+];
+
+const cards: Route[] = [
+  { name: ScreenNames.CORV_INTRODUCING_PROFILES_MODAL },
+  { name: ScreenNames.CORV_EDIT_PROFILE_DETAILS_MODAL },
+  { name: ScreenNames.CORV_PERSONALISE_PROFILE },
+  { name: ScreenNames.CORV_SET_SCREEN_TIME_MODAL },
+  { name: ScreenNames.CORV_PERSONALISE_SCHEDULE_MODAL },
+  { name: ScreenNames.CORV_PROFILE_UPDATED },
+  { name: ScreenNames.CORV_CREATE_PROFILE_SCREEN },
+  { name: ScreenNames.CORV_ADVANCED_WIFI_SCREEN },
+  { name: ScreenNames.CORV_DISABLE_WIFI_SCREEN },
+  { name: ScreenNames.CORV_WIFI_SECURITY },
+  { name: ScreenNames.CORV_PORT_FORWARDING_INTRO_SCREEN },
+  { name: ScreenNames.CORV_DMZ_SCREEN },
+  { name: ScreenNames.CORV_DMZ_CONFIRMATION },
+  { name: ScreenNames.CORV_SET_UP_PORT_FORWARD_SCREEN },
+  { name: ScreenNames.CORV_MANAGE_WIFI_SCREEN },
+  { name: ScreenNames.CORV_MANAGE_DEVICES_MODAL },
+  { name: ScreenNames.CORV_DEVICE_RENAME_MODAL },
+  { name: ScreenNames.CORV_ORVO_PROTECT_UPSELL_MODAL },
+  { name: ScreenNames.CORV_CONNECTION_INSTRUCTIONS },
+  { name: ScreenNames.CORV_ETHERNET_CONNECTION_SCREEN },
+  { name: ScreenNames.CORV_WPS_CONNECT_SCREEN },
+  { name: ScreenNames.CORV_ADD_PORT_FORWARDING_CONFIRMATION_SCREEN },
+  { name: ScreenNames.CORV_RESUME_FEATURE_ONBOARDING_SET_UP },
+  { name: ScreenNames.CORV_ONBOARDING_NAVIGATOR, options: { presentation: 'modal' } },
+  { name: ScreenNames.CORV_DEVICE_PRIORITISATION_NAVIGATOR },
+];
+
+const routes = [
+  ...withOptions({ presentation: 'modal' }, modals),
+  ...withOptions(slideFromRight, cards),
+];
+
+/** The flows that change the home network, above the tabs. */
+export function CorvModalNavigator() {
+  const { setMarginOffset } = useTabBarContext();
+  const tabBarHeight = useTabBarHeight();
+  useEffect(() => {
+    setMarginOffset(spacingScale.none);
+    return () => setMarginOffset(tabBarHeight);
+  }, [setMarginOffset, tabBarHeight]);
+
+  return (
+    <CorvaneProvider>
+      <RouteStack routes={routes} />
+    </CorvaneProvider>
+  );
+}

@@ -1,0 +1,33 @@
+import { type Route, RouteStack } from 'design/navigation';
+import { ScreenNames } from 'helpers/screens';
+import { slideFromRight } from './slideFromRight';
+
+// Opened without a screen, it shows the first.
+const pages: Route[] = [
+  {
+    name: ScreenNames.CORV_DEVICES_HOME_SCREEN,
+  },
+  {
+    name: ScreenNames.CORV_DEVICE_DETAIL_SCREEN,
+  },
+  {
+    name: ScreenNames.CORV_DEVICES_SEARCH_SCREEN,
+  },
+  {
+    name: ScreenNames.CORV_HUB_DETAIL_SCREEN,
+  },
+  {
+    name: ScreenNames.CORV_EXTENDER_DETAIL_SCREEN,
+  },
+  {
+    name: ScreenNames.CORV_PROFILE_DETAIL_SCREEN,
+  },
+  {
+    name: ScreenNames.CORV_PROFILES_SCREEN,
+  },
+];
+
+/** The full-screen pages of home Wi-Fi, inside the Broadband tab. */
+export const CorvScreenNavigator = () => (
+  <RouteStack routes={pages} screenOptions={slideFromRight} />
+);

@@ -1,0 +1,1 @@
+export { type CorvNavigation, useCorvNavigation } from './useCorvNavigation';

@@ -1,0 +1,43 @@
+import { useCorvane } from 'core/homeWifi/useCorvane';
+import { useUserProductsQuery } from 'core/operations/userProducts.generated';
+import { type PropsWithChildren, useMemo } from 'react';
+import { selectCorvExtenderProducts, selectHomeNetwork } from './selectors';
+import { CorvaneContext } from './useCorvContext';
+import { useForgottenDevices } from './useForgottenDevices';
+import { useWhichBroadbandHubQuery } from './useWhichBroadbandHubQuery';
+
+/** Loads the home network for a navigator. All providers share the one answer in the cache. */
+export function CorvaneProvider({ children }: PropsWithChildren) {
+  const { isCorvaneCustomer, isHubReady } = useCorvane();
+  const useHubQuery = useWhichBroadbandHubQuery();
+  const corvQuery = useHubQuery(
+    {},
+    { enabled: isCorvaneCustomer && isHubReady, select: selectHomeNetwork },
+  );
+  const { data: heldPods } = useUserProductsQuery({}, { select: selectCorvExtenderProducts });
+  const { forgottenDevices, forgetDevice } = useForgottenDevices(corvQuery.dataUpdatedAt);
+  const hub = corvQuery.data?.hub;
+
+  // Apart from the query, so that the lists stay the same while a refetch comes and goes.
+  const network = useMemo(() => {
+    const extenders = hub?.extenders.all ?? [];
+    return {
+      connectedDevices: hub?.allOnlineDevices ?? [],
+      disconnectedDevices: (hub?.allOfflineDevices ?? []).filter(
+        ({ reference }) => !forgottenDevices.includes(reference),
+      ),
+      extenders,
+      forgottenDevices,
+      forgetDevice,
+      hub,
+      profiles: hub?.groups.all ?? [],
+      corvQueryKey: useHubQuery.getKey(),
+      unregisteredExtenders: (heldPods ?? []).filter(
+        ({ serialNumber }) => !extenders.some((pod) => pod.doesSerialNumberMatch(serialNumber)),
+      ),
+    };
+  }, [hub, heldPods, forgottenDevices, forgetDevice, useHubQuery]);
+  const value = useMemo(() => ({ ...network, corvQuery }), [network, corvQuery]);
+
+  return <CorvaneContext value={value}>{children}</CorvaneContext>;
+}

@@ -1,0 +1,4 @@
+export { CorvaneProvider } from './CorvaneProvider';
+export { selectHub } from './selectors';
+export { useCorvContext } from './useCorvContext';
+export { useHubPage } from './useHubPage';

@@ -1,0 +1,29 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { useCheckHubInPortfolioQuery } from 'core/operations/homeWifi/checkHubInPortfolio.generated';
+import { useCorvActivatedQuery } from 'core/operations/homeWifi/corvActivated.generated';
+import { useCorvContext } from './useCorvContext';
+
+/** Their answers decide whether the hub is asked at all. */
+const platformKeys = [useCheckHubInPortfolioQuery.getKey(), useCorvActivatedQuery.getKey()];
+
+/**
+ * For a page that is nothing without the hub: `<CmsScreenWithHeader {...frame} onRefreshPull={refresh}>`.
+ * A failed query is an error even over an earlier answer. So is one that is switched off, or an
+ * answer without a hub: neither would ever end the wait.
+ */
+export function useHubPage() {
+  const { hub, corvQuery } = useCorvContext();
+  const queryClient = useQueryClient();
+  const isError = corvQuery.isError || !corvQuery.isEnabled || hub === null;
+
+  const refresh = (): Promise<unknown> =>
+    corvQuery.isEnabled
+      ? corvQuery.refetch()
+      : Promise.all(platformKeys.map((queryKey) => queryClient.invalidateQueries({ queryKey })));
+
+  return {
+    hub: hub ?? undefined,
+    frame: { isLoading: !isError && !hub, isError, retry: refresh },
+    refresh,
+  };
+}

@@ -1,0 +1,19 @@
+import type { QueryKey, UseQueryResult } from '@tanstack/react-query';
+import { useCorvane } from 'core/homeWifi/useCorvane';
+import {
+  useBroadbandHubQuery,
+  useBroadbandHubWithWifiAmpleQuery,
+} from 'core/operations/homeWifi/broadbandHub.generated';
+import type { HubAnswer } from './selectors';
+
+type HubQueryHook = {
+  <Data>(
+    variables: Record<string, never>,
+    options: { enabled: boolean; select(answer: HubAnswer): Data },
+  ): UseQueryResult<Data, unknown>;
+  getKey(): QueryKey;
+};
+
+/** Profiles, pauses and prioritisation are asked for only with the Wi-Fi pack. */
+export const useWhichBroadbandHubQuery = (): HubQueryHook =>
+  useCorvane().hasWifiPack ? useBroadbandHubWithWifiAmpleQuery : useBroadbandHubQuery;

@@ -1,0 +1,71 @@
+import { type IconDrawing, ThemedIcon } from 'design/icons';
+import { Text } from 'design/text';
+import { themed, useFontScale, useThemedStyles } from 'design/theme';
+import type { ReactNode } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import type { Status } from '../model';
+import { CircularGradient } from './CircularGradient';
+import { getDeviceIconStatus } from './statusDots';
+
+export type IconWithStatusProps = {
+  icon?: IconDrawing;
+  iconSize?: number;
+  /** A picture that is ready-made, such as an avatar. */
+  image?: ReactNode;
+  status?: Status;
+  statusIconStyle?: StyleProp<ViewStyle>;
+  /** The dot grows with the customer's text. */
+  isScalable?: boolean;
+  subtitle?: string;
+  subtitleNumberOfLines?: number;
+  isSubtitlePII?: boolean;
+};
+
+/** The picture of a device, hub, pod or profile, with a dot that shows how it is doing. */
+export function IconWithStatus({
+  icon,
+  iconSize = 32,
+  image,
+  status,
+  statusIconStyle,
+  isScalable = false,
+  subtitle,
+  subtitleNumberOfLines = 1,
+  isSubtitlePII = false,
+}: IconWithStatusProps) {
+  const styles = useThemedStyles(createStyles);
+  const fontScale = useFontScale();
+  const scale = isScalable ? fontScale : 1;
+  const dot = status && getDeviceIconStatus(status);
+  const iconState = status?.includes('offline') ? 'paused' : 'default';
+
+  return (
+    <View style={styles.column}>
+      <View>
+        {icon && <ThemedIcon Icon={icon} size={iconSize} state={iconState} />}
+        {image}
+        {dot && (
+          <View style={[styles.dot, { bottom: -8 * scale, right: -11 * scale }, statusIconStyle]}>
+            <CircularGradient {...dot} isScalable={isScalable} />
+          </View>
+        )}
+      </View>
+      {!!subtitle && (
+        <Text
+          type="body1"
+          style={styles.subtitle}
+          numberOfLines={subtitleNumberOfLines}
+          isPII={isSubtitlePII}
+        >
+          {subtitle}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const createStyles = themed(({ spacing }) => ({
+  column: { alignItems: 'center' },
+  dot: { position: 'absolute' },
+  subtitle: { marginTop: spacing.m, textAlign: 'center' },
+}));

@@ -1,0 +1,17 @@
+import { getAvatarUriByIconType, type Profile } from '../model';
+import { AvatarImage } from './AvatarImage';
+import { IconWithStatus, type IconWithStatusProps } from './IconWithStatus';
+
+type Props = Omit<IconWithStatusProps, 'icon' | 'iconSize' | 'image' | 'status'> & {
+  profile: Profile;
+  size?: number;
+};
+
+/** A profile's picture, with a dot while it is paused or in downtime. */
+export const ProfileAvatar = ({ profile, size, ...look }: Props) => (
+  <IconWithStatus
+    {...look}
+    image={<AvatarImage uri={getAvatarUriByIconType(profile.icon.reference)} size={size} />}
+    status={profile.dotStatus}
+  />
+);

@@ -1,0 +1,24 @@
+import type { PictureName } from '../../pictures';
+
+const pictures: Record<string, PictureName> = {
+  avatar1: 'foxAvatar',
+  avatar2: 'pandaAvatar',
+  avatar3: 'catAvatar',
+  avatar4: 'bearAvatar',
+  avatar5: 'owlAvatar',
+  avatar6: 'frogAvatar',
+  avatar7: 'rabbitAvatar',
+  avatar8: 'lionAvatar',
+  unassigned: 'devicesSpot',
+  donotdisturb: 'pauseSpot',
+  bedtime: 'moonSpot',
+  homework: 'checklistSpot',
+  dinner: 'popcornSpot',
+};
+
+const media = Object.fromEntries(
+  Object.entries(pictures).map(([name, picture]) => [`zuviz3.corv.avatar.${name}`, picture]),
+);
+
+/** For every page that shows profiles or schedules: `pods: { ...avatarsPod, '.pod': … }`. */
+export const avatarsPod = { 'zuviz3.corv.avatars': { media } };
