@@ -27,6 +27,8 @@ export const collections = {
   journey: { path: '/kova-v2/journey' },
   tvPackage: { path: '/kova-v2/package', related: ['detail_article'] },
   appAction: { path: '/kova-v2/deeplink_actions' },
+  storyGroup: { path: '/v1/kova-v2/story_group', related: ['stories'] },
+  vipReward: { path: '/kova-v2/vip_reward', related: ['detail_article', 'success_article'] },
 } as const satisfies Record<string, Collection>;
 
 export type CollectionName = keyof typeof collections;

@@ -29,6 +29,11 @@ const everyone: Answers = {
 /** By customer id: what they get instead, or besides. */
 const byCustomer: Record<string, Answers> = {
   amara: {
+    homeScreenStory1: 'new-on-tv',
+    homeScreenStory2: 'match-day',
+    homeScreenStory3: 'wifi-tips',
+    homeScreenStory4: 'your-rewards',
+    homeScreenStory5: 'wildlife',
     homeScreenOffers2: ids('moving-home'),
   },
   niamh: {

@@ -8,3 +8,4 @@ export { media, page, pod, product } from './page';
 export type { PodDraft, SectionDraft } from './pod';
 export { type Edition, publish, type Written } from './publish';
 export { divider, film, heading, label, picture, points, smallPrint, videoOf } from './sections';
+export { storyGroup } from './stories';

@@ -366,6 +366,12 @@ export const spots = {
 export const filmed = {
   stadium: 'tall',
   space: 'tall',
+  lighthouse: 'tall',
+  reef: 'tall',
+  cinema: 'tall',
+  wholeHome: 'tall',
+  family: 'tall',
+  rewards: 'tall',
   mountains: 'wide',
   broadband: 'wide',
   smartTv: 'wide',

@@ -1,3 +1,9 @@
 import type { PropsWithChildren } from 'react';
+import { useHomeStoryProvider } from './useHomeStoryProvider';
+import { StoriesContext, StoryLocations } from './useStories';
 
-export const StoriesProvider = ({ children }: PropsWithChildren) => children;
+/** Holds the stories above the navigators, since Home lists them and the player opens above it. */
+export function StoriesProvider({ children }: PropsWithChildren) {
+  const controllers = { [StoryLocations.Home]: useHomeStoryProvider() };
+  return <StoriesContext value={{ controllers }}>{children}</StoriesContext>;
+}

@@ -1,0 +1,91 @@
+import { useRemoteSetting } from 'config/remote';
+import type { RootState } from 'core/store';
+import {
+  addViewedStorySegment,
+  removeExpiredStorySegments,
+  StoriesHubName,
+  uiSelector,
+} from 'core/store/uiSlice';
+import { noop } from 'helpers/values';
+import { useEffect, useMemo, useState } from 'react';
+import { useStore } from 'react-redux';
+import { adobeTargetLocations } from 'telemetry/personalisation/adobeTargetLocations';
+import { useTarget } from 'telemetry/personalisation/useTarget';
+import { getSegmentIds } from './storyData';
+import { useKOVAV2Stories } from './useKOVAV2Stories';
+import type { StoryController } from './useStories';
+
+const hubName = StoriesHubName.HOME;
+
+const locations = ([1, 2, 3, 4, 5, 6, 7, 8, 9, 10] as const).map(
+  (place) => adobeTargetLocations[`homeScreenStory${place}`],
+);
+
+const switchedOff: StoryController = {
+  content: { data: [], isPending: false, isLoading: false, isError: false, refetch: noop },
+  setViewedStorySegment: noop,
+};
+
+/** The stories that personalisation names, in the editors' order. Absent until both have spoken. */
+function useChosenStories(enabled: boolean) {
+  const { getTargetData } = useTarget();
+  const query = useKOVAV2Stories({ cmsKey: 'story-groups', options: { enabled } });
+  const { data: written, isPending, isError, refetch } = query;
+
+  const chosen = useMemo(() => {
+    if (!enabled || !written?.length) return;
+    const answers = getTargetData(locations);
+    if (!answers.length) return;
+    return written.filter(({ analyticsElement }) =>
+      answers.some(({ content }) => content === analyticsElement),
+    );
+  }, [enabled, written, getTargetData]);
+
+  return { chosen, isPending, isError, refetch };
+}
+
+export function useHomeStoryProvider(): StoryController {
+  const isOn = useRemoteSetting('FEATURE_FLAG_SHOW_STORIES_HOMESCREEN');
+  const { chosen, isPending, isError, refetch } = useChosenStories(isOn);
+  const { getState, dispatch } = useStore<RootState>();
+  // Read only now and then: the player finds its neighbours by their places in the list.
+  const [marks, setMarks] = useState(() => uiSelector(getState()));
+  const [isLoading, setIsLoading] = useState(false);
+
+  const data = useMemo(
+    () =>
+      (chosen ?? [])
+        .map((story) => ({
+          ...story,
+          isViewed: marks.getHasAllStorySegmentsBeenViewed(
+            story.analyticsElement,
+            getSegmentIds(story),
+          ),
+        }))
+        .sort((one, other) => Number(one.isViewed) - Number(other.isViewed)),
+    [chosen, marks],
+  );
+
+  useEffect(() => {
+    if (!chosen) return;
+    dispatch(removeExpiredStorySegments({ hubName, segmentIds: chosen.flatMap(getSegmentIds) }));
+  }, [chosen, dispatch]);
+
+  useEffect(() => {
+    if (!isLoading) return;
+    const timer = setTimeout(() => setIsLoading(false));
+    return () => clearTimeout(timer);
+  }, [isLoading]);
+
+  function refetchContent() {
+    setIsLoading(true);
+    refetch();
+    setMarks(uiSelector(getState()));
+  }
+
+  if (!isOn) return switchedOff;
+  return {
+    content: { data, isPending, isLoading, isError, refetch: refetchContent },
+    setViewedStorySegment: (viewed) => dispatch(addViewedStorySegment({ hubName, ...viewed })),
+  };
+}
