@@ -1,0 +1,38 @@
+import { connectedDevices, deviceList } from 'config/copy/homeWifi/devices';
+import { Button } from 'design/buttons';
+import { themed, useThemedStyles } from 'design/theme';
+import { IconText } from 'design/tiles';
+import { elements } from 'helpers/analyticsKeys';
+import { ScreenNames } from 'helpers/screens';
+import { useCorvNavigation } from 'hubs/broadband/network/navigation';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+
+type Props = { emptyListText?: string; containerStyle?: StyleProp<ViewStyle> };
+
+/** Stands in place of a list without devices, and leads to connecting one. */
+export function EmptyDeviceItem({
+  emptyListText = connectedDevices.noDevices,
+  containerStyle,
+}: Props) {
+  const styles = useThemedStyles(createStyles);
+  const { push } = useCorvNavigation();
+
+  return (
+    <View style={[styles.item, containerStyle]} testID="empty-device-item">
+      <IconText text={emptyListText} style={styles.notice} />
+      <Button
+        type="plain"
+        text={deviceList.connectADevice}
+        analyticsElement={elements.connectDevice}
+        onPress={() =>
+          push(ScreenNames.CORV_MODAL_NAVIGATOR, { screen: ScreenNames.CORV_CONNECT_MORE_DEVICES })
+        }
+      />
+    </View>
+  );
+}
+
+const createStyles = themed(({ spacing }) => ({
+  item: { gap: spacing.s },
+  notice: { padding: spacing.m },
+}));
