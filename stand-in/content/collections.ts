@@ -26,6 +26,7 @@ export const collections = {
   contentHero: { path: '/kova-v2/content_hero' },
   journey: { path: '/kova-v2/journey' },
   tvPackage: { path: '/kova-v2/package', related: ['detail_article'] },
+  notification: { path: '/notifications/actions' },
   appAction: { path: '/kova-v2/deeplink_actions' },
   storyGroup: { path: '/v1/kova-v2/story_group', related: ['stories'] },
   vipReward: { path: '/kova-v2/vip_reward', related: ['detail_article', 'success_article'] },

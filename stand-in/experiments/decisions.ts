@@ -10,7 +10,11 @@ const everyone: Decisions = {
 
 /** By customer id: where they fell into another group than everyone else. */
 const byCustomer: Record<string, Decisions> = {
-  niamh: { [ExperimentNames.CHANGE_GUIDANCE_RAIL_PLACEMENT]: 'on' },
+  niamh: {
+    [ExperimentNames.CHANGE_GUIDANCE_RAIL_PLACEMENT]: 'on',
+    [ExperimentNames.ENABLE_MY_ORDERS_EXPERIMENT]: 'off',
+  },
+  sana: { [ExperimentNames.RAG_STATUS_GUIDANCE_TILE]: 'red' },
   jamie: {
     [ExperimentNames.ENABLE_VIP_TAB_BAR_BADGE]: 'off',
     [ExperimentNames.ENABLE_GUIDANCE_RAIL_PEEK_V2]: 'off',

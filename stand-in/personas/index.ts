@@ -7,9 +7,10 @@ import { moira } from './moira';
 import { niamh } from './niamh';
 import { priya } from './priya';
 import { rhys } from './rhys';
+import { sana } from './sana';
 import { tom } from './tom';
 
-const everyone = [amara, niamh, carys, euan, jamie, priya, tom, moira, rhys, declan];
+const everyone = [amara, niamh, carys, euan, jamie, sana, priya, tom, moira, rhys, declan];
 
 /** The operator's customers. What happens to them is remembered until `clear`. */
 export function createPersonas() {

@@ -3,7 +3,10 @@ import { extname } from 'node:path';
 import { json } from '../http';
 import library from './library.json';
 
-/** Scenes are wide, or upright as "…Tall"; "…Spot" and "…Avatar" are round; "…Film" moves. */
+/**
+ * Scenes are wide, or upright as "…Tall"; "…Spot" and "…Avatar" are round; "…Icon" is a line
+ * drawing that tiles can paint in their gradient; "…Film" moves.
+ */
 export type PictureName = keyof typeof library;
 
 type Entry = { file: string; alt: string; width: number; height: number; blurHash?: string };

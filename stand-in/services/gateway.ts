@@ -8,8 +8,10 @@ import { customer } from '../resolvers/customer';
 import { experimentation } from '../resolvers/experimentation';
 import { identity } from '../resolvers/identity';
 import { loyalty } from '../resolvers/loyalty';
+import { orders } from '../resolvers/orders';
 import { rewardClaims } from '../resolvers/rewardClaims';
 import { sales } from '../resolvers/sales';
+import { serviceCheck } from '../resolvers/serviceCheck';
 import type { Sessions } from '../sessions';
 
 /** What every resolver knows of the call that it answers. */
@@ -34,7 +36,16 @@ export function createGateway(personas: Personas, sessions: Sessions) {
       typeDefs: ['schema', 'homeWifi'].map((name) =>
         readFileSync(`src/core/gateway/${name}.graphql`, 'utf8'),
       ),
-      resolvers: [customer, experimentation, identity, loyalty, rewardClaims, sales],
+      resolvers: [
+        customer,
+        experimentation,
+        identity,
+        loyalty,
+        orders,
+        rewardClaims,
+        serviceCheck,
+        sales,
+      ],
     }),
     graphqlEndpoint: '*',
     graphiql: false,

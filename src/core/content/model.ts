@@ -19,8 +19,8 @@ export type ContentMedia = {
   logo_blurhash?: BlurHash;
   asset_focal_point?: { imageDimensions?: Dimensions };
   caption?: string;
-  /** Names the item's role, where a pod has several. */
-  context?: string;
+  /** Names the item's role, where a pod has several; or lists other forms of its logo. */
+  context?: string | { variant?: { key?: string; assets?: ContentFile[] } }[];
 };
 
 /** A call to action. */
@@ -31,6 +31,8 @@ export type ContentCta = {
   url?: string;
   media?: ContentMedia[];
   accessible_title?: string;
+  /** For a tile, the name of its gradient. */
+  description?: string;
 };
 
 export type ContentTerms = { title?: string; body_text?: string };

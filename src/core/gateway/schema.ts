@@ -57,11 +57,41 @@ export type Customer = {
   billingAccount?: Maybe<Array<BillingAccount>>;
   portfolio?: Maybe<CustomerPortfolio>;
   parties?: Maybe<Array<Party>>;
+  /** Those that are not complete yet. */
+  orders?: Maybe<Array<Order>>;
+  serviceCheck?: Maybe<ServiceCheck>;
 };
 
 
 export type CustomerBillingAccountArgs = {
   type?: InputMaybe<BillingAccountType>;
+};
+
+export type Order = {
+  __typename?: 'Order';
+  title?: Maybe<Scalars['String']['output']>;
+  events?: Maybe<Array<OrderEvent>>;
+};
+
+export type OrderEvent = {
+  __typename?: 'OrderEvent';
+  /** Such as VISIT or DELIVERY. */
+  type?: Maybe<Scalars['String']['output']>;
+  subtype?: Maybe<Scalars['String']['output']>;
+  visit?: Maybe<OrderVisit>;
+};
+
+export type OrderVisit = {
+  __typename?: 'OrderVisit';
+  startTime?: Maybe<Scalars['String']['output']>;
+  endTime?: Maybe<Scalars['String']['output']>;
+};
+
+/** How the customer's services did when they were last checked. */
+export type ServiceCheck = {
+  __typename?: 'ServiceCheck';
+  timestamp?: Maybe<Scalars['String']['output']>;
+  ragStatus?: Maybe<RagStatusType>;
 };
 
 export type CustomerDetails = {

@@ -5,3 +5,4 @@ export { CheckBox } from './CheckBox';
 export { ShowAll } from './ShowAll';
 export { SimpleList } from './SimpleList';
 export type { ListItem } from './SimpleListItem';
+export { useTileWidthForSnapInterval } from './useTileWidthForSnapInterval';

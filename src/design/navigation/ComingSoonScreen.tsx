@@ -5,19 +5,15 @@ import { scrollByKeys } from 'design/frames/scrollByKeys';
 import { createIcon, ThemedIcon } from 'design/icons';
 import { GradientText, Text } from 'design/text';
 import { themed, useThemedStyles } from 'design/theme';
-import type { PropsWithChildren, ReactNode } from 'react';
+import type { PropsWithChildren } from 'react';
 import { ScrollView, View } from 'react-native';
 
 const Sprout = createIcon(sprout);
 
-type Props = PropsWithChildren<{
-  title: string;
-  /** Stands at the top, in place of the seedling. */
-  hero?: ReactNode;
-}>;
+type Props = PropsWithChildren<{ title: string }>;
 
 /** Holds the place of a screen that is still to come, with what can be done there already. */
-export function ComingSoonScreen({ title, hero, children }: Props) {
+export function ComingSoonScreen({ title, children }: Props) {
   const styles = useThemedStyles(createStyles);
   const navigation = useNavigation();
   // A hub's first screen is left by the tabs.
@@ -33,11 +29,9 @@ export function ComingSoonScreen({ title, hero, children }: Props) {
       testID="coming-soon-screen"
     >
       <ScrollView {...scrollByKeys} contentContainerStyle={styles.message}>
-        {hero ?? (
-          <View style={styles.circle}>
-            <ThemedIcon Icon={Sprout} size={64} gradient="orvoPrimaryGradient" />
-          </View>
-        )}
+        <View style={styles.circle}>
+          <ThemedIcon Icon={Sprout} size={64} gradient="orvoPrimaryGradient" />
+        </View>
         {isHub && (
           <View accessible role="heading" aria-level={1}>
             <GradientText text={title} textType="heading1" gradientStyle="orvoPrimaryGradient" />

@@ -3,6 +3,8 @@ export { DetailListTile } from './DetailListTile';
 export { Divider } from './Divider';
 export { IconText } from './IconText';
 export { InfoTile } from './InfoTile';
+export { NotificationTile } from './NotificationTile';
+export { OrvoProtectTile } from './OrvoProtectTile';
 export { ProductSettingsTile } from './ProductSettingsTile';
 export { SMALL_TILE_RESPONSIVE_FONT_SCALE, SmallTile } from './SmallTile';
 export { UtilityTile } from './UtilityTile';

@@ -1,4 +1,5 @@
 import { customerActions } from 'config/copy/customerActions';
+import { useRefetchHomeData } from 'core/home/useRefetchHomeData';
 import { ErrorLayout } from 'design/status';
 import { screens } from 'helpers/analyticsKeys';
 import type { MessageEvent } from 'platform/webFrame/port';
@@ -25,6 +26,7 @@ export function KEXOnboardingActionsWebView({
 }: Props) {
   const { fetchPrimeActions } = useAuthFlow();
   const [isComplete, setIsComplete] = useState(false);
+  const refetchData = useRefetchHomeData();
   useTrackJourney(screens.KEXOnboarding);
 
   const askForActions = () => fetchPrimeActions.mutate({});
@@ -32,6 +34,7 @@ export function KEXOnboardingActionsWebView({
   async function hear(message: MessageEvent) {
     const tag = readMessageTag(message);
     if (tag !== CCA_FAIL && tag !== ONBOARDING_COMPLETE) return;
+    refetchData();
     // The new actions close the journey, and by then the gate must know the new permissions.
     await refetchUserProfile();
     if (tag === CCA_FAIL) return;

@@ -4,6 +4,7 @@ export { avatarsPod } from './avatars';
 export { contentHeader } from './contentHeader';
 export { link } from './link';
 export { asset, blurHashOf, type MediaDraft } from './media';
+export { notifications } from './notifications';
 export { media, page, pod, product } from './page';
 export type { PodDraft, SectionDraft } from './pod';
 export { type Edition, publish, type Written } from './publish';

@@ -26,8 +26,8 @@ export function toMedia(key: string, draft: MediaDraft): ContentMedia {
     asset_blurhash: blurHashOf(picture),
     asset_focal_point: { imageDimensions: blurHashOf(picture).imageDimensions },
     ...(logo && { logo: asset(logo), logo_blurhash: blurHashOf(logo) }),
-    // A spot stands beside words that say the same.
-    caption: picture.endsWith('Spot') ? undefined : pictures[picture].alt,
+    // A spot or an icon stands beside words that say the same.
+    caption: /(Spot|Icon)$/.test(picture) ? undefined : pictures[picture].alt,
     ...texts,
   };
 }

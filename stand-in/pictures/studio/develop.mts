@@ -4,6 +4,7 @@ import { chromium } from '@playwright/test';
 import chromiumFiles from '@sparticuz/chromium';
 import { encode } from 'blurhash';
 import { filmed, scenes, spots, upright } from './drawings';
+import { icons } from './icons';
 import { frame } from './pen';
 
 type Size = [width: number, height: number];
@@ -87,7 +88,7 @@ async function addScene(name: string, [alt, drawing]: [string, string], format: 
 for (const [name, scene] of Object.entries(scenes)) await addScene(name, scene, 'wide');
 for (const name of upright) await addScene(`${name}Tall`, scenes[name], 'tall');
 
-for (const [name, [alt, drawing]] of Object.entries(spots)) {
+for (const [name, [alt, drawing]] of Object.entries({ ...spots, ...icons })) {
   const file = `${name}.svg`;
   writeFileSync(`${folder}/files/${file}`, frame([240, 240], drawing));
   library[name] = { file, alt, width: 240, height: 240 };

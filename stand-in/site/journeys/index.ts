@@ -4,7 +4,10 @@ import { help } from './help';
 import { helpArticles } from './helpArticles';
 import { linkAccount } from './linkAccount';
 import { onboarding } from './onboarding';
+import { orders } from './orders';
 import { otherHosts } from './otherHosts';
+import { products } from './products';
+import { serviceChecker } from './serviceChecker';
 import { shop } from './shop';
 
 /** All that can be done on the site. Each journey is a table of its steps. */
@@ -12,6 +15,9 @@ export const journeys: readonly Journey[] = [
   help,
   helpArticles,
   bill,
+  orders,
+  products,
+  serviceChecker,
   shop,
   onboarding,
   linkAccount,

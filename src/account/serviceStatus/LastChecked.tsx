@@ -1,0 +1,32 @@
+import { PodSection, SectionText } from 'content/pod';
+import { Clock, ThemedIcon } from 'design/icons';
+import { themed, useIsFontScaled, useThemedStyles } from 'design/theme';
+import { View } from 'react-native';
+import { describeLastCheck } from './describeLastCheck';
+
+export function LastChecked({ timestamp }: { timestamp: string }) {
+  const styles = useThemedStyles(createStyles);
+  const isTextLarge = useIsFontScaled();
+
+  return (
+    <View style={styles.row} testID="last-checked">
+      {!isTextLarge && (
+        <ThemedIcon Icon={Clock} size={16} viewStyle={styles.icon} testID="last-checked-icon" />
+      )}
+      <PodSection {...describeLastCheck(timestamp)}>
+        <SectionText component="body" type="body2" style={styles.text} />
+      </PodSection>
+    </View>
+  );
+}
+
+const createStyles = themed(({ spacing }) => ({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    marginTop: spacing.s,
+    marginBottom: spacing.xs,
+  },
+  icon: { marginRight: spacing.s },
+  text: { flexShrink: 1 },
+}));

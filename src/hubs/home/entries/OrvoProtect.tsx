@@ -1,0 +1,39 @@
+import { useNavigation } from '@react-navigation/native';
+import { KovaRemoteConfig } from 'config/remote';
+import { Pod } from 'content/pod';
+import { StylableSection } from 'design/press';
+import { OrvoProtectTile } from 'design/tiles';
+import { sections } from 'helpers/analyticsKeys';
+import { ScreenNames } from 'helpers/screens';
+import { ValidAppActions } from 'web/actions/urlAction';
+import { useKOVAURLHandler } from 'web/actions/useKOVAURLHandler';
+
+const ctaKey = 'zuviz3.orvoProtect.currentlyProtect';
+
+/** The home insurance, which is sold in the United Kingdom only. */
+export function OrvoProtect({ isROI }: { isROI: boolean }) {
+  const { navigate } = useNavigation();
+  const follow = useKOVAURLHandler();
+
+  // The smart home's tab takes the place of the insurance's.
+  const open = (url: string) =>
+    KovaRemoteConfig.FEATURE_FLAG_ENABLE_SMART_HOME_TAB_BAR
+      ? follow({ id: ctaKey, type: ValidAppActions.OPEN_IN_APP, url })
+      : navigate(ScreenNames.PROTECT_NAVIGATOR);
+
+  if (isROI) return null;
+  return (
+    <StylableSection name={sections.orvoProtect} showGutter marginTopSize="l" isAnimated>
+      <Pod podKey="zuviz3.orvoProtect">
+        {({ getText, getMediaUrlByIndex, getCtaURL }) => (
+          <OrvoProtectTile
+            heading={getText().heading}
+            subHeading={getText().sub_heading}
+            imageUrl={getMediaUrlByIndex(0)}
+            onPress={() => open(getCtaURL(ctaKey))}
+          />
+        )}
+      </Pod>
+    </StylableSection>
+  );
+}

@@ -1,0 +1,14 @@
+import { Text } from 'design/text';
+import type { StyleProp, TextStyle } from 'react-native';
+
+type Props = { greetingMessage?: string; style?: StyleProp<TextStyle> };
+
+export const PreHeroContent = ({ greetingMessage, style }: Props) => (
+  <>
+    {greetingMessage ? (
+      <Text type="heading1" style={style} isPII testID="greeting-message">
+        {greetingMessage}
+      </Text>
+    ) : null}
+  </>
+);

@@ -1,0 +1,55 @@
+import { CmsScreenWithHero } from 'content/frames';
+import { Section } from 'design/press';
+import { themed, useThemedStyles } from 'design/theme';
+import { sections } from 'helpers/analyticsKeys';
+import { ScreenRegistry } from 'helpers/screens';
+import { getGreeting } from '../preHero/getGreeting';
+import { PreHeroContent } from '../preHero/PreHeroContent';
+import { getBodyRows, getHeroRows } from './homeRows';
+import { Rows } from './Rows';
+import { useFirstLoad } from './useFirstLoad';
+import { useHomeSources } from './useHomeSources';
+import { useRefreshOnRequest } from './useRefreshOnRequest';
+import { useTrackHomeHub } from './useTrackHomeHub';
+import { useTrackTerritory } from './useTrackTerritory';
+
+const { name, cmsKey } = ScreenRegistry.HOME_SCREEN;
+
+export function HomeScreen() {
+  const styles = useThemedStyles(createStyles);
+  const home = useHomeSources();
+  const isLoading = useFirstLoad(home);
+
+  useRefreshOnRequest(home.refetchScreen);
+  useTrackTerritory();
+  useTrackHomeHub(home);
+
+  const greeting = getGreeting(home.homePageHero.kovaV2HeroKey, home.profile.customer?.firstName);
+
+  return (
+    <CmsScreenWithHero
+      cmsKey={cmsKey}
+      profilerId={name}
+      isLoading={isLoading}
+      isError={home.profile.isUserProfileError}
+      retry={home.refetchScreen}
+      hasPaddingBottom
+      preMediaContent={<PreHeroContent greetingMessage={greeting} style={styles.greeting} />}
+      hero={
+        <Section
+          name={home.showHeroCarouselViaAdobeTarget ? sections.heroCarousel : sections.hero}
+          onFocusRefetch={home.profile.refetch}
+        >
+          <Rows rows={getHeroRows(home)} />
+        </Section>
+      }
+      testID="home-screen-with-hero-image"
+    >
+      <Rows rows={getBodyRows(home)} />
+    </CmsScreenWithHero>
+  );
+}
+
+const createStyles = themed(({ colors, spacing }) => ({
+  greeting: { textAlign: 'center', marginVertical: spacing.m, color: colors.grey70 },
+}));

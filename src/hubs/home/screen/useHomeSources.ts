@@ -1,0 +1,54 @@
+import { KovaRemoteConfig } from 'config/remote';
+import { useTrackedUserProducts } from 'core/customer/useTrackedUserProducts';
+import { useAppSelector } from 'core/store';
+import { selectUser, selectUserConsents } from 'core/store/userSlice';
+import { useTileWidthForSnapInterval } from 'design/lists';
+import { useUpdateProfile } from 'telemetry/analytics/useUpdateProfile';
+import { useLabsFeatures } from 'telemetry/labs/useLabsFeatures';
+import { useOrderTrackingData } from '../orders/useOrderTrackingData';
+import { useHomeScreenContent } from './useHomeScreenContent';
+import { useHomeScreenData } from './useHomeScreenData';
+
+export type HomeSources = ReturnType<typeof useHomeSources>;
+
+/** All that Home is drawn from. Everything is asked for at once. */
+export function useHomeSources() {
+  const { adobeTargetConsent } = useAppSelector(selectUserConsents);
+  const { isUKCustomer } = useAppSelector(selectUser);
+  const labsFeatures = useLabsFeatures();
+  const products = useTrackedUserProducts();
+  const profile = useUpdateProfile({ userProducts: products.data });
+  const content = useHomeScreenContent({
+    customer: profile.customer,
+    userProducts: products.data,
+    areProductsFetched: products.isFetched,
+    adobeTargetConsent,
+  });
+  const data = useHomeScreenData();
+  const orderTracking = useOrderTrackingData();
+  const tileWidth = useTileWidthForSnapInterval();
+
+  return {
+    ...content,
+    ...data,
+    isUKCustomer,
+    labsFeatures,
+    products,
+    profile,
+    orderTracking,
+    tileWidth,
+    showRagTile: KovaRemoteConfig.DYNAMIC_SERVICE_CHECKER,
+
+    /** Nothing can be drawn without these. */
+    isCustomerLoading: profile.isCustomerLoading || products.isLoading,
+    /** These are worth a short wait. */
+    isRestLoading: data.isDataLoading || content.isContentDataLoading,
+
+    refetchScreen() {
+      profile.refetch();
+      products.refetch();
+      data.refetchData();
+      content.refetchAllContentData();
+    },
+  };
+}

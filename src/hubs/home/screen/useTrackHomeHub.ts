@@ -1,0 +1,46 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { elements, hubs, screens, sections } from 'helpers/analyticsKeys';
+import { useCallback, useEffectEvent, useState } from 'react';
+import { format, type TileList } from 'telemetry/analytics/tiles';
+import { useAnalytics } from 'telemetry/analytics/useAnalytics';
+import { getHomeTileGridPodKeys } from '../tileGrid/gridTiles';
+import type { HomeSources } from './useHomeSources';
+
+const isHubLoading = (home: HomeSources) =>
+  [home.homePageContent, home.homePageHero, home.customerProducts, home.orderTracking].some(
+    ({ isLoading }) => isLoading,
+  );
+
+/** What Home was given to show, in the order of the screen. */
+const listTiles = (home: HomeSources): TileList => [
+  ...format.if(true, sections.hero, home.homePageHero.kovaV2HeroKey),
+  ...format.if(home.vipStatus.isVip, sections.vipTile, elements.vipTile),
+  ...format.if(
+    home.orderTracking.enableOrderTrackingTile,
+    sections.orderTracking,
+    elements.viewYourOrders,
+  ),
+  ...format.each(sections.homeTileGrid, [
+    ...getHomeTileGridPodKeys(home),
+    { analyticsElement: elements.getHelp },
+  ]),
+  ...format.each(sections.customerOffersNew, home.customerOffersContent.data),
+  ...format.each(sections.yourVipRewards, home.vipRewards.data),
+];
+
+/** Reports each visit of a Home that has loaded. Later ones repeat the list of the last load. */
+export function useTrackHomeHub(home: HomeSources) {
+  const { trackHub } = useAnalytics();
+  const [tiles, setTiles] = useState<TileList>();
+
+  const isLoading = isHubLoading(home);
+  if (isLoading && tiles) setTiles(undefined);
+  if (!isLoading && !tiles) setTiles(listTiles(home));
+
+  const report = useEffectEvent((tiles: TileList) => trackHub(hubs.home, screens.main, { tiles }));
+  useFocusEffect(
+    useCallback(() => {
+      if (tiles) report(tiles);
+    }, [tiles]),
+  );
+}

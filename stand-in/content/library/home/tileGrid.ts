@@ -1,0 +1,53 @@
+import type { GradientName } from 'design/theme';
+import type { PictureName } from '../../../pictures';
+import type { PodDraft } from '../../editor';
+
+/** The description names the tile's gradient. */
+const tile = (
+  text: string,
+  picture: PictureName,
+  url = '',
+  description: GradientName = 'productPrimaryGradient',
+) => ({ text, picture, url, description });
+
+const products = 'zuviz3.homePage.yourProducts';
+
+export const tileGrid: Record<string, PodDraft> = {
+  '.grid.billsAndPayment': {
+    buttons: {
+      'zuviz3.homePage.grid.billsAndPayment': tile('Bills and payments', 'billIcon', '/bill'),
+    },
+  },
+  '.grid.yourProducts': {
+    buttons: {
+      [`${products}.zelt`]: tile('Your products', 'devicesIcon', '/hub'),
+      [`${products}.tv`]: tile('Your TV', 'tvIcon', '/hub', 'tvPrimaryGradient'),
+      [`${products}.broadband`]: tile('Your broadband', 'wifiIcon', '/hub', 'bbPrimaryGradient'),
+      [`${products}.mobile`]: tile('Your mobile', 'phoneIcon', '/hub', 'mobilePrimaryGradient'),
+      [`${products}.smartHome`]: tile('Your smart home', 'devicesIcon', '/hub'),
+    },
+  },
+  '.grid.productSettings': {
+    buttons: { 'zuviz3.homePage.productSettings': tile('Product settings', 'settingsIcon') },
+  },
+  '.grid.serviceChecker': {
+    buttons: {
+      'zuviz3.homePage.grid.serviceChecker': tile(
+        'Check your services',
+        'pulseIcon',
+        '/servicechecker',
+      ),
+    },
+  },
+  '.grid.serviceCheckerTile': {
+    buttons: { '.cta': tile('Service status', 'pulseIcon', '/servicechecker') },
+    sections: {
+      '.GREEN': { body: 'Services running well' },
+      '.AMBER': { body: 'Wi-Fi could be better' },
+      '.RED': { body: 'We’ve found a problem' },
+      '.GREY': { body: 'Check your services' },
+      '.PENDING': { body: 'Checking your services' },
+    },
+  },
+  '.help': { buttons: { '.cta': tile('Help and support', 'helpIcon', '/help') } },
+};

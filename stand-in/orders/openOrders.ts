@@ -1,0 +1,55 @@
+import type { Order } from 'core/gateway/schema';
+import { inDays } from '../personas/dates';
+import type { Persona } from '../personas/persona';
+
+/** `news` is what the site says of it. */
+type OpenOrder = Order & { title: string; news: string; steps: string[] };
+
+const delivery = { type: 'DELIVERY', subtype: 'COURIER' };
+
+function morningVisit(days: number) {
+  const at = (time: string) => inDays(days).replace('00:00', time);
+  const visit = { startTime: at('08:00'), endTime: at('13:00') };
+  return { type: 'VISIT', subtype: 'SCHEDULED', visit };
+}
+
+const byCustomer: Record<string, () => OpenOrder[]> = {
+  amara: () => [
+    {
+      title: 'Engineer’s visit',
+      events: [morningVisit(3)],
+      news: 'Your visit is booked.',
+      steps: [
+        'We’ll text you the evening before.',
+        'Your engineer will ring when they’re on the way.',
+        'Someone over 18 needs to be at home.',
+      ],
+    },
+  ],
+  niamh: () => [
+    {
+      title: 'Voice remote',
+      events: [delivery],
+      news: 'It has left our warehouse and should be with you in two days.',
+      steps: [
+        'The courier will text you a one-hour slot.',
+        'It fits through the letterbox, so there’s no need to wait in.',
+        'Hold 1 and 3 together to pair it with your box.',
+      ],
+    },
+  ],
+  euan: () => [
+    {
+      title: 'Lumira 65″',
+      events: [delivery],
+      news: 'Your TV is packed and waiting for the van.',
+      steps: [
+        'We’ll text you a two-hour slot the evening before.',
+        'Two of us will carry it to any room you like.',
+        'Plug it in, join your Wi-Fi and you’re watching.',
+      ],
+    },
+  ],
+};
+
+export const listOpenOrders = ({ id }: Persona) => byCustomer[id]?.() ?? [];

@@ -1,0 +1,37 @@
+const ink =
+  '<linearGradient id="ink" gradientUnits="userSpaceOnUse" x2="24"><stop stop-color="#0644a1"/><stop offset="1" stop-color="#862e81"/></linearGradient>';
+
+/** Lines on a grid of 24 by 24. */
+const icon = (alt: string, lines: string): [string, string] => [
+  alt,
+  `${ink}<path d="${lines}" transform="scale(10) translate(-12 -12)" fill="none" stroke="url(#ink)" stroke-width="1.3" stroke-linecap="round" stroke-linejoin="round"/>`,
+];
+
+const ring = (x: number, y: number, radius: number) =>
+  `M${x - radius} ${y}a${radius} ${radius} 0 1 0 ${2 * radius} 0a${radius} ${radius} 0 1 0 ${-2 * radius} 0`;
+
+const box = (x: number, y: number, width: number, height: number) =>
+  `M${x + 2} ${y}h${width - 4}q2 0 2 2v${height - 4}q0 2-2 2h${4 - width}q-2 0-2-2v${4 - height}q0-2 2-2`;
+
+export const icons = {
+  billIcon: icon('A bill', 'M5 22V4q0-2 2-2h10q2 0 2 2v18l-3.5-2-3.5 2-3.5-2zM9 7h6M9 11h6M9 15h3'),
+  tvIcon: icon('A television', `${box(2, 4, 20, 13)}M8 21h8M12 17v4`),
+  wifiIcon: icon(
+    'Wi-Fi',
+    `M2 9a14.5 14.5 0 0 1 20 0M5 12.5a10 10 0 0 1 14 0M8.2 16a5.5 5.5 0 0 1 7.6 0${ring(12, 19.5, 0.6)}`,
+  ),
+  phoneIcon: icon('A mobile phone', `${box(6, 2, 12, 20)}M10.5 18.5h3`),
+  devicesIcon: icon(
+    'A television and a phone',
+    `M12 16H4q-2 0-2-2V6q0-2 2-2h14q2 0 2 2v1M6 20h6M9 16v4${box(15, 10, 7, 11)}`,
+  ),
+  settingsIcon: icon(
+    'Three sliders',
+    `M3 5h10m4 0h4M3 12h4m4 0h10M3 19h11m4 0h3${ring(15, 5, 2)}${ring(9, 12, 2)}${ring(16, 19, 2)}`,
+  ),
+  pulseIcon: icon('A pulse', `${ring(12, 12, 9)}M6.5 12h2.5l2-4 2.2 8 1.8-4h2.5`),
+  helpIcon: icon(
+    'A question mark',
+    `${ring(12, 12, 10)}M9.2 9.3a2.9 2.9 0 1 1 4.2 2.6q-1.4.7-1.4 2${ring(12, 17, 0.2)}`,
+  ),
+};

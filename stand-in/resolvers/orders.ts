@@ -1,0 +1,6 @@
+import { listOpenOrders } from '../orders/openOrders';
+import type { Call } from '../services/gateway';
+
+export const orders = {
+  Customer: { orders: (_: unknown, __: unknown, { persona }: Call) => listOpenOrders(persona) },
+};
