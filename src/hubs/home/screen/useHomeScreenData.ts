@@ -4,10 +4,12 @@ import { useVipStatusQuery } from 'core/operations/vipStatus.generated';
 import { isTrue } from 'helpers/values';
 import { adobeTargetLocations } from 'telemetry/personalisation/adobeTargetLocations';
 import { useTarget } from 'telemetry/personalisation/useTarget';
+import { useCustomerGuidanceAndActions } from '../guidance/useCustomerGuidanceAndActions';
 import { useCustomerNewProducts } from './useCustomerNewProducts';
 
 /** What the operator knows of the customer, as far as Home shows it. */
 export function useHomeScreenData() {
+  const customerActions = useCustomerGuidanceAndActions();
   const customerProducts = useCustomerNewProducts();
   const { data: tenure, isLoading } = useVipStatusQuery({}, { select: vipPartySelector });
   const vipStatus = { data: tenure, isLoading, isVip: Boolean(tenure?.tier?.name) };
@@ -15,13 +17,16 @@ export function useHomeScreenData() {
   const vipRewards = useVipRewards({ rewardGroups: HOME_HUB_REWARD_GROUPS });
 
   return {
+    customerActions,
     customerProducts,
     vipStatus,
     vipRewards,
     showHeroCarouselViaAdobeTarget: isTrue(
       target.getIndividualTargetData(adobeTargetLocations.showHeroCarousel)?.content,
     ),
-    isDataLoading: [vipStatus, vipRewards, target].some((source) => source.isLoading),
+    isDataLoading: [customerActions, vipStatus, vipRewards, target].some(
+      (source) => source.isLoading,
+    ),
     refetchData: useRefetchHomeData(),
   };
 }

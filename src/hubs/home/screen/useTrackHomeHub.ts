@@ -14,7 +14,9 @@ const isHubLoading = (home: HomeSources) =>
 /** What Home was given to show, in the order of the screen. */
 const listTiles = (home: HomeSources): TileList => [
   ...format.if(true, sections.hero, home.homePageHero.kovaV2HeroKey),
+  ...format.each(sections.yourUpdates, home.customerActions.data.customerGuidance),
   ...format.if(home.vipStatus.isVip, sections.vipTile, elements.vipTile),
+  ...format.each(sections.customerActions, home.customerActions.data.customerActions),
   ...format.if(
     home.orderTracking.enableOrderTrackingTile,
     sections.orderTracking,

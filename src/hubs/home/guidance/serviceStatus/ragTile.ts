@@ -1,0 +1,49 @@
+import type { ActionNotification } from 'content/notifications/useNotification';
+import type { RagStatusType } from 'core/gateway/schema';
+import type { ServiceChecker } from 'core/serviceCheck/ServiceChecker';
+import { formatDate } from 'helpers/format';
+import { interpolate } from 'helpers/templates';
+import { RagGuidanceTileVariants } from 'telemetry/experiments/ExperimentNames';
+import type { AppAction } from 'web/actions/appActions/readAppActions';
+import type { CustomerGuidanceProps } from '../tiles';
+
+export const RAG_STATUS_NOTIFICATION_IDS: Partial<Record<RagStatusType, string>> = {
+  RED: 'RED_RAG_STATUS',
+  GREY: 'GREY_RAG_STATUS',
+};
+
+const statusesByVariant = new Map<unknown, readonly RagStatusType[]>([
+  [RagGuidanceTileVariants.RED, ['RED']],
+  [RagGuidanceTileVariants.RED_GREY, ['RED', 'GREY']],
+]);
+
+export const shouldShowRagTile = (status: RagStatusType, variant?: string | null) =>
+  statusesByVariant.get(variant)?.includes(status) ?? false;
+
+/** A sentence that leads the tile's own, so it ends in a space. */
+export function getLastCheckedText(timestamp = '', now = new Date()) {
+  const checked = new Date(timestamp);
+  if (Number.isNaN(checked.getTime())) return '';
+
+  const isToday = checked.toDateString() === now.toDateString();
+  const day = isToday ? 'today' : `on ${formatDate(checked, 'dd/MM/yyyy')}`;
+  return `Last checked ${day} at ${formatDate(checked, 'h:mm aaa')}. `;
+}
+
+export const getTransformedRagTile = (
+  notification: ActionNotification | undefined,
+  appAction: AppAction | undefined,
+  { ragStatus, timestamp }: ServiceChecker,
+): CustomerGuidanceProps | undefined =>
+  notification && {
+    id: 'rag-tile',
+    heading: notification.heading,
+    description: interpolate(notification.description, {
+      lastChecked: getLastCheckedText(timestamp),
+    }),
+    ctaContent: appAction && { ...appAction, heading: notification.heading },
+    category: notification.tags?.[0],
+    isDismissible: false,
+    accessibilityHint: '',
+    analyticsElement: `${ragStatus.toLowerCase()}-rag-status`,
+  };

@@ -1,0 +1,46 @@
+import { KovaRemoteConfig } from 'config/remote';
+import { useNotification } from 'content/notifications/useNotification';
+import { RagStatusType } from 'core/gateway/schema';
+import { useServiceCheck } from 'core/serviceCheck/useServiceCheck';
+import { useMemo } from 'react';
+import { ExperimentAudiences, ExperimentNames } from 'telemetry/experiments/ExperimentNames';
+import { useExperimentWithAudience } from 'telemetry/experiments/useExperimentWithAudience';
+import { useAppActions } from 'web/actions/appActions/useAppActions';
+import { getTransformedRagTile, RAG_STATUS_NOTIFICATION_IDS, shouldShowRagTile } from './ragTile';
+
+/** The update that tells the customer of trouble with their services. */
+export function useCustomerGuidanceRagTile() {
+  const service = useServiceCheck({ enabled: KovaRemoteConfig.DYNAMIC_SERVICE_CHECKER });
+  const { check } = service;
+  // Until the check has answered everyone is grey, and would be counted in the experiment.
+  const hasTrouble = service.isSettled && check.ragStatus !== RagStatusType.Green;
+
+  const experiment = useExperimentWithAudience({
+    name: ExperimentNames.RAG_STATUS_GUIDANCE_TILE,
+    audience: hasTrouble ? ExperimentAudiences.HAS_NON_GREEN_RAG_STATUS : undefined,
+    withPopulators: true,
+    enabled: hasTrouble,
+  });
+  const isShown =
+    hasTrouble &&
+    !experiment.isRemotelyDisabled &&
+    shouldShowRagTile(check.ragStatus, experiment.decision);
+
+  const id = RAG_STATUS_NOTIFICATION_IDS[check.ragStatus] ?? '';
+  const notifications = useNotification([id], { enabled: isShown });
+  const appActions = useAppActions(['service-checker'], { enabled: isShown });
+
+  const isRagTileLoading = [service, experiment, notifications, appActions].some(
+    ({ isLoading }) => isLoading,
+  );
+  const ragTile = useMemo(
+    () => getTransformedRagTile(notifications.data?.[0], appActions.data?.[0], check),
+    [notifications.data, appActions.data, check],
+  );
+
+  return {
+    shouldShowRagTile: isShown,
+    ragTile: isRagTileLoading ? undefined : ragTile,
+    isRagTileLoading,
+  };
+}
