@@ -21,7 +21,7 @@ module.exports = {
       testMatch: ['<rootDir>/{src,stand-in,scripts}/**/*.test.ts'],
       transform: { '\\.[jt]sx?$': ['babel-jest', { caller: { name: 'metro', platform: 'web' } }] },
       transformIgnorePatterns: ['node_modules/'],
-      moduleNameMapper: modules,
+      moduleNameMapper: { '^design/icons$': '<rootDir>/scripts/jest/plainIcons.js', ...modules },
     },
     {
       displayName: 'screens',

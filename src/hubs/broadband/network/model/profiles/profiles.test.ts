@@ -1,0 +1,48 @@
+import { getAvatarUriByIconType, getScheduleIconByIconType } from '../avatars';
+import type { DeviceRecord, GroupRecord } from '../records';
+import { Groups } from './Groups';
+
+const bedtime = {
+  name: 'Bedtime',
+  isActive: true,
+  timeOfDayPeriod: { end: { hour: 7, minute: 5 } },
+};
+const device = (status: 'ONLINE' | 'OFFLINE', reference = 'kids'): DeviceRecord => ({
+  group: { reference },
+  connection: { status },
+});
+
+test.each<[subtitle: string, GroupRecord, onPod: DeviceRecord[]]>([
+  ['No devices assigned', {}, []],
+  ['0 devices connected', {}, [device('OFFLINE')]],
+  ['1 device connected', { pause: { type: 'DOWNTIME' } }, [device('ONLINE'), device('OFFLINE')]],
+  ['1 device connected', { schedules: [bedtime] }, [device('ONLINE')]],
+  ['Bedtime until 07:05', { pause: { type: 'DOWNTIME' }, schedules: [bedtime] }, []],
+  ['All devices paused', { pause: { type: 'PAUSED' }, schedules: [bedtime] }, []],
+])('a profile reads "%s"', (subtitle, group, onPod) => {
+  const hub = { devices: [device('ONLINE', 'parents')], wirelessExtenders: [{ devices: onPod }] };
+  expect(new Groups([{ ...group, reference: 'kids' }], hub).first?.subtitle).toBe(subtitle);
+});
+
+test('paused profiles come first, then those in downtime, the sooner end before the later', () => {
+  const { all } = new Groups([
+    { name: 'F' },
+    { name: 'E' },
+    { name: 'D', pause: { type: 'DOWNTIME', end: '2026-06-15T21:00:00Z' } },
+    { name: 'C', pause: { type: 'DOWNTIME', end: '2026-06-15T19:00:00Z' } },
+    { name: 'B', pause: { type: 'PAUSED', end: '2026-06-15T20:00:00Z' } },
+    { name: 'A', pause: { type: 'PAUSED' } },
+  ]);
+  expect(Groups.sortProfilesByStatus(all).map(({ name }) => name)).toEqual([...'ABCDFE']);
+});
+
+test('a name is taken whatever its case and the blanks around it', () => {
+  const groups = new Groups([{ name: 'Kids' }]);
+  expect([' kids ', 'Kid'].map((name) => groups.isExistingGroupName(name))).toEqual([true, false]);
+});
+
+test('an unknown avatar is the first for a profile, and none for a schedule', () => {
+  expect(getAvatarUriByIconType('GENERIC')).toBe('cms:zuviz3.corv.avatar.avatar1');
+  expect(getScheduleIconByIconType({ iconReference: 'GENERIC' })).toBeUndefined();
+  expect(getScheduleIconByIconType({})).toBe('cms:zuviz3.corv.avatar.donotdisturb');
+});
