@@ -1,11 +1,17 @@
-import { type Route, RouteStack } from 'design/navigation';
+import { loadScreen, type Route, RouteStack } from 'design/navigation';
 import { ScreenNames } from 'helpers/screens';
 import { DynamicHeightWebViewModal } from 'web/sheets/DynamicHeightWebViewModal';
 
 // Opened without a screen, it shows the first.
 const sheets: Route[] = [
   { name: ScreenNames.DYNAMIC_HEIGHT_WEB_VIEW_MODAL, component: DynamicHeightWebViewModal },
-  { name: ScreenNames.DYNAMIC_HEIGHT_CUSTOMER_PRODUCTS_MODAL },
+  {
+    name: ScreenNames.DYNAMIC_HEIGHT_CUSTOMER_PRODUCTS_MODAL,
+    component: loadScreen(
+      () => import('hubs/home/productsSheet/DynamicHeightCustomerProductsModal'),
+      'DynamicHeightCustomerProductsModal',
+    ),
+  },
   { name: ScreenNames.SIM_MENU_MODAL },
   { name: ScreenNames.MOBILE_SETTINGS_MODAL },
   { name: ScreenNames.ONE_TIME_HIGHLIGHT_BOTTOM_SHEET },

@@ -27,7 +27,13 @@ const modals: Route[] = [
   { name: ScreenNames.PRODUCT_SETTINGS },
   { name: ScreenNames.CORV_WEB_VIEW_MODAL, component: WebViewModal },
   { name: ScreenNames.WEB_VIEW_MODAL, component: WebViewModal },
-  { name: ScreenNames.CUSTOMER_ACTIONS_WEB_VIEW_MODAL },
+  {
+    name: ScreenNames.CUSTOMER_ACTIONS_WEB_VIEW_MODAL,
+    component: loadScreen(
+      () => import('hubs/home/actions/CustomerActionsWebViewModal'),
+      'CustomerActionsWebViewModal',
+    ),
+  },
   { name: ScreenNames.PRODUCT_TILE_MODAL },
   {
     name: ScreenNames.MODAL_NAVIGATOR,
@@ -41,7 +47,13 @@ const modals: Route[] = [
       'CorvModalNavigator',
     ),
   },
-  { name: ScreenNames.CUSTOMER_GUIDANCE_NAVIGATOR },
+  {
+    name: ScreenNames.CUSTOMER_GUIDANCE_NAVIGATOR,
+    component: loadScreen(
+      () => import('hubs/home/guidance/modals/CustomerGuidanceNavigator'),
+      'CustomerGuidanceNavigator',
+    ),
+  },
   {
     name: ScreenNames.PARTY_ID_ACCOUNT_LINKING_NAVIGATOR,
     component: loadScreen(
@@ -66,7 +78,13 @@ const sheets: Route[] = [
       'DynamicHeightModalNavigator',
     ),
   },
-  { name: ScreenNames.CUSTOMER_PRODUCTS_NAVIGATOR },
+  {
+    name: ScreenNames.CUSTOMER_PRODUCTS_NAVIGATOR,
+    component: loadScreen(
+      () => import('hubs/home/productsSheet/CustomerProductsNavigator'),
+      'CustomerProductsNavigator',
+    ),
+  },
   { name: ScreenNames.UMLAUT_OPT_OUT },
   { name: ScreenNames.STASHPOT_ROLL_DATA_MODAL_NAVIGATOR },
 ];

@@ -3,6 +3,7 @@ import {
   gradients,
   leftToRight,
   palette,
+  rgbaColors,
   themed,
   useThemedStyles,
 } from 'design/theme';
@@ -10,11 +11,13 @@ import { LinearGradient } from 'expo-linear-gradient';
 import type { PropsWithChildren, ReactNode } from 'react';
 import { View } from 'react-native';
 
+const lineColors = { ...rgbaColors, ...palette };
+
 export type InnerCardContainerProps = PropsWithChildren<{
   /** Underlines the card in a gradient. */
   gradientStyle?: GradientName;
   /** Underlines the card in one colour. */
-  colorStyle?: keyof typeof palette;
+  colorStyle?: keyof typeof lineColors;
   border?: boolean;
   noPadding?: boolean;
   topBar?: ReactNode;
@@ -47,7 +50,7 @@ export function InnerCardContainer({
       )}
       {colorStyle && (
         <View
-          style={[styles.underscore, { backgroundColor: palette[colorStyle] }]}
+          style={[styles.underscore, { backgroundColor: lineColors[colorStyle] }]}
           testID="inner-card-block-gradient"
         />
       )}

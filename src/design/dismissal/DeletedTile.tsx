@@ -1,0 +1,26 @@
+import { useAppSelector } from 'core/store';
+import { useEffect, useState } from 'react';
+import { Animated } from 'react-native';
+
+const SHRINK_DURATION = 300;
+
+/** The gap that a tile leaves. It closes, and the tiles behind it move up. */
+export function DeletedTile({ tileWidth }: { tileWidth: number }) {
+  const isStill = useAppSelector(({ appStatus }) => appStatus.isReduceMotionsEnabled);
+  const [width] = useState(() => new Animated.Value(tileWidth));
+  const [isClosed, setIsClosed] = useState(isStill);
+
+  useEffect(() => {
+    const shrinking = Animated.timing(width, {
+      toValue: 0,
+      duration: SHRINK_DURATION,
+      useNativeDriver: false,
+    });
+    shrinking.start(({ finished }) => finished && setIsClosed(true));
+    return shrinking.stop;
+  }, [width]);
+
+  return (
+    <Animated.View style={{ width, display: isClosed ? 'none' : 'flex' }} testID="deleted-tile" />
+  );
+}

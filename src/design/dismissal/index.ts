@@ -1,0 +1,3 @@
+export { Dismissable } from './Dismissable';
+export { DismissButton } from './DismissButton';
+export { DismissibleCarousel } from './DismissibleCarousel';

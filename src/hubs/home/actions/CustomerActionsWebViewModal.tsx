@@ -1,0 +1,52 @@
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { customerActions } from 'config/copy/customerActions';
+import { ModalWithHeader } from 'design/frames';
+import { screens } from 'helpers/analyticsKeys';
+import { ScreenNames } from 'helpers/screens';
+import type { MessageEvent } from 'platform/webFrame/port';
+import { useCallback } from 'react';
+import { useAnalytics } from 'telemetry/analytics/useAnalytics';
+import { navigateTo } from 'web/links/placesInTabs';
+import { usePageHistory } from 'web/screens/usePageHistory';
+import { readMessageTag } from 'web/webView/bridge/messages';
+import { OrvoWebView } from 'web/webView/OrvoWebView';
+
+type Props = { route: { params?: { title?: string; url?: string; testID?: string } } };
+
+const { CCA_FAIL, CCA_SUCCESS, ONBOARDING_COMPLETE } = customerActions.webviewEvents;
+const journeyEnds: readonly (string | undefined)[] = [CCA_SUCCESS, CCA_FAIL, ONBOARDING_COMPLETE];
+
+const ASSISTANT_PAGE = 'help/home?openAssistantMaximised=true';
+
+/** The web page behind an update. When its journey ends, it takes the customer home. */
+export function CustomerActionsWebViewModal({ route: { params = {} } }: Props) {
+  const { title, url = '/', testID } = params;
+  const { dispatch } = useNavigation();
+  const { page, canGoBack, goBack } = usePageHistory();
+  const { trackScreen } = useAnalytics();
+  useFocusEffect(useCallback(() => void trackScreen(screens.customerActions), [trackScreen]));
+
+  function hear(message: MessageEvent) {
+    const tag = readMessageTag(message);
+    if (!journeyEnds.includes(tag)) return;
+    dispatch(navigateTo(ScreenNames.HOME_SCREEN, { shouldRefreshUserData: tag === CCA_SUCCESS }));
+  }
+
+  return (
+    <ModalWithHeader
+      title={title}
+      isFirstScreen={!canGoBack}
+      onGoBackHandle={goBack}
+      disableScroll
+      testID={testID}
+    >
+      <OrvoWebView
+        {...page}
+        url={url}
+        onMessage={hear}
+        enableOrvoAssistant={url.includes(ASSISTANT_PAGE)}
+        mediaCapturePermissionGrantType="grant"
+      />
+    </ModalWithHeader>
+  );
+}

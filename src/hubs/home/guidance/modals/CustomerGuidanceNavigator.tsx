@@ -1,0 +1,26 @@
+import { CardStyleInterpolators } from '@react-navigation/stack';
+import { loadScreen, type Route, RouteStack } from 'design/navigation';
+import { ScreenNames } from 'helpers/screens';
+import { CustomerGuidanceModalScreen } from './CustomerGuidanceModalScreen';
+
+const modals: Route[] = [
+  { name: ScreenNames.CUSTOMER_GUIDANCE_MODAL, component: CustomerGuidanceModalScreen },
+  {
+    name: ScreenNames.CUSTOMER_GUIDANCE_WEB_VIEW_MODAL,
+    component: loadScreen(
+      () => import('./CustomerGuidanceWebViewModal'),
+      'CustomerGuidanceWebViewModal',
+    ),
+  },
+];
+
+/** An update explained by the editors, and the web page that one of its buttons may open. */
+export const CustomerGuidanceNavigator = () => (
+  <RouteStack
+    routes={modals}
+    screenOptions={{
+      presentation: 'modal',
+      cardStyleInterpolator: CardStyleInterpolators.forHorizontalIOS,
+    }}
+  />
+);

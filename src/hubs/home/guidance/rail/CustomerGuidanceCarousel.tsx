@@ -1,0 +1,110 @@
+import { home } from 'config/copy/home';
+import { Dismissable, DismissibleCarousel } from 'design/dismissal';
+import { CarouselHeader } from 'design/lists';
+import { StylableSection } from 'design/press';
+import { LoadingSpinner } from 'design/spinners';
+import { spacingScale, themed, useThemedStyles } from 'design/theme';
+import { sections } from 'helpers/analyticsKeys';
+import { useState } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { ExperimentAudiences, ExperimentNames } from 'telemetry/experiments/ExperimentNames';
+import { useExperimentWithAudience } from 'telemetry/experiments/useExperimentWithAudience';
+import type { CustomerGuidanceProps } from '../tiles';
+import { CustomerGuidanceTile } from './CustomerGuidanceTile';
+import { railNamespace, useShownUpdates } from './useShownUpdates';
+
+type Props = {
+  items?: readonly CustomerGuidanceProps[];
+  /** The items are all that the customer is offered. */
+  hasLoaded: boolean;
+  isCustomerGuidanceLoading?: boolean;
+  /** Of one tile and its gap. */
+  tileWidth: number;
+  isAnimated?: boolean;
+  setShouldRefreshOnFocus?: (shouldRefresh: boolean) => void;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+};
+
+const GAP = spacingScale.m;
+/** Until the rail has been measured. */
+const USUAL_HEIGHT = 230;
+
+/** "Your updates": a rail of tiles, some of which can be sent away. */
+export function CustomerGuidanceCarousel({
+  items = [],
+  hasLoaded,
+  isCustomerGuidanceLoading = false,
+  tileWidth,
+  isAnimated = true,
+  setShouldRefreshOnFocus,
+  style,
+  testID,
+}: Props) {
+  const styles = useThemedStyles(createStyles);
+  const { offered, shown, isLoading } = useShownUpdates(items, hasLoaded);
+  const peekWidth = usePeekWidth(shown.length);
+  const [height, setHeight] = useState(USUAL_HEIGHT);
+  const [first] = shown;
+
+  if (isLoading) return null;
+  if (isCustomerGuidanceLoading) {
+    // As high as the rail was, so that nothing beneath it moves.
+    return (
+      <View style={first ? [styles.waiting, { height }] : styles.waitingInGap}>
+        <LoadingSpinner />
+      </View>
+    );
+  }
+  if (!first) return null;
+
+  const cell = [styles.cell, { width: tileWidth - GAP - peekWidth }];
+  return (
+    <View
+      onLayout={({ nativeEvent }) => setHeight((last) => nativeEvent.layout.height || last)}
+      style={style}
+      testID={testID}
+    >
+      <StylableSection name={sections.yourUpdates} showGutter marginTopSize="l" {...{ isAnimated }}>
+        <CarouselHeader header={home.carousels.customerGuidance} itemCount={shown.length} />
+        <DismissibleCarousel
+          // An update that arrives late gets its place in a new carousel.
+          key={offered.map(({ id }) => id).join()}
+          items={shown}
+          styles={styles.toTheEdges}
+          tileWidth={tileWidth}
+          peekWidth={peekWidth}
+          renderItem={({ item, index }) => (
+            <Dismissable id={item.id} namespace={railNamespace}>
+              <View
+                style={[cell, item.id === first.id && styles.firstCell]}
+                testID={`${testID}-${index}-container`}
+              >
+                <CustomerGuidanceTile {...item} setShouldRefreshOnFocus={setShouldRefreshOnFocus} />
+              </View>
+            </Dismissable>
+          )}
+        />
+      </StylableSection>
+    </View>
+  );
+}
+
+/** How much narrower the tiles are, so that the next one shows. */
+function usePeekWidth(tileCount: number) {
+  const hasNext = tileCount > 1;
+  const { isDecisionOn } = useExperimentWithAudience({
+    name: ExperimentNames.ENABLE_GUIDANCE_RAIL_PEEK_V2,
+    audience: ExperimentAudiences.HAS_CUSTOMER_GUIDANCE,
+    enabled: hasNext,
+  });
+  return hasNext && isDecisionOn ? spacingScale['4xl'] : 0;
+}
+
+const createStyles = themed(({ spacing }) => ({
+  waiting: { justifyContent: 'center', paddingBottom: spacing.l },
+  waitingInGap: { height: 0 },
+  toTheEdges: { marginHorizontal: -GAP, marginBottom: -spacing.ml },
+  cell: { flexGrow: 1, marginTop: spacing.m, marginBottom: spacing.sl, marginRight: GAP },
+  firstCell: { marginLeft: GAP },
+}));

@@ -1,0 +1,14 @@
+import { type Route, RouteStack } from 'design/navigation';
+import { ScreenNames } from 'helpers/screens';
+import { DynamicHeightWebViewModal } from 'web/sheets/DynamicHeightWebViewModal';
+import { DynamicHeightCustomerProductsModal } from './DynamicHeightCustomerProductsModal';
+
+const sheets: Route[] = [
+  { name: ScreenNames.CUSTOMER_PRODUCTS_WEB_VIEW_MODAL, component: DynamicHeightWebViewModal },
+  { name: ScreenNames.CUSTOMER_PRODUCTS_MODAL, component: DynamicHeightCustomerProductsModal },
+];
+
+/** The products sheet and the web pages that it opens. They move by themselves. */
+export const CustomerProductsNavigator = () => (
+  <RouteStack routes={sheets} screenOptions={{ animation: 'none' }} />
+);
