@@ -6,6 +6,7 @@ import { themed, useThemedStyles } from 'design/theme';
 import { elements } from 'helpers/analyticsKeys';
 import { Children, type ReactNode, type RefObject, useState } from 'react';
 import { Animated, LayoutAnimation, Platform, View } from 'react-native';
+import { useGrowingCount } from './useGrowingCount';
 
 type Props = {
   children: ReactNode;
@@ -38,6 +39,7 @@ export function ShowAll({ children, threshold = 2, onChange, scrollRef, testID }
 
   const entries = Children.toArray(children);
   const isCollapsible = entries.length > threshold;
+  const unfolded = useGrowingCount(isExpanded ? entries.length - threshold : 0);
   const { text, hint, analyticsElement } = isExpanded ? collapse : expand;
 
   const scrollToEnd = () => scrollRef?.current?.scrollToEnd({ animated: true });
@@ -60,7 +62,7 @@ export function ShowAll({ children, threshold = 2, onChange, scrollRef, testID }
   return (
     <View testID={testID}>
       <View style={styles.items} testID={`${testID}-items`}>
-        {isCollapsible && !isExpanded ? entries.slice(0, threshold) : entries}
+        {entries.slice(0, threshold + unfolded)}
       </View>
       {isCollapsible && (
         <PressableWithAnalytics

@@ -1,0 +1,5 @@
+export { HardwareDetails } from './HardwareDetails';
+export { ListWrapper } from './ListWrapper';
+export { SectionDivider } from './SectionDivider';
+export { StatusHeader } from './StatusHeader';
+export { WifiPackUpgradeTile } from './WifiPackUpgradeTile';
