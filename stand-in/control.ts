@@ -1,4 +1,5 @@
 import type { StandIn } from './createStandIn';
+import { arrangeHome } from './homeWifi/arrangeHome';
 import { json, type Service } from './http';
 
 /**
@@ -6,6 +7,7 @@ import { json, type Service } from './http';
  *
  *   PUT  control/faults/gateway    { "delay": 3000, "status": 503, "times": 1 }, or {} to heal it
  *   PUT  control/remote-config     { "show_maintenance_mode": true }
+ *   PUT  control/homes/amara       { "status": "OFFLINE" }, { "devices": { "Printer": "ONLINE" } }
  *   GET  control/logs              what the log collector received
  *   GET  control/traces            the spans
  *   GET  control/performance       the load times and the network records
@@ -14,11 +16,12 @@ import { json, type Service } from './http';
  *   POST control/reset             everything as it was
  */
 export function createControl(parts: Omit<StandIn, 'answer'>): Service {
-  const { faults, remoteConfig, logs, traces, performance, sessions } = parts;
+  const { faults, remoteConfig, logs, traces, performance, personas, sessions } = parts;
   const actions: Record<string, (request: Request, detail: string) => unknown> = {
     'PUT faults': async (request, service) => faults.set(service, await request.json()),
     'GET faults': () => faults.list(),
     'PUT remote-config': async (request) => remoteConfig.set(await request.json()),
+    'PUT homes': async (request, id) => arrangeHome(personas.find(id)?.home, await request.json()),
     'GET logs': () => logs.list(),
     'GET traces': () => traces.list(),
     'GET performance': () => performance.list(),

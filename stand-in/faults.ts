@@ -9,6 +9,8 @@ export type Fault = {
   body?: unknown;
   /** Close the connection without an answer. */
   drop?: boolean;
+  /** Do what is asked, and only then close the connection without an answer. */
+  dropAnswer?: boolean;
   /** Only requests whose address, headers or body hold this text. */
   when?: string;
   /** How many requests it strikes; without a number, all until it is taken back. */
@@ -43,7 +45,8 @@ export function createFaults() {
 
         if (fault.times !== undefined && --fault.times <= 0) faults.delete(name);
         if (fault.delay) await new Promise((resolve) => setTimeout(resolve, fault.delay));
-        if (fault.drop) throw new ConnectionDropped();
+        if (fault.dropAnswer) await service(request);
+        if (fault.drop || fault.dropAnswer) throw new ConnectionDropped();
         if (typeof fault.body === 'string')
           return new Response(fault.body, { status: fault.status });
         if (fault.status) return json(fault.body ?? {}, fault.status);

@@ -14,6 +14,9 @@ const ids = (...journeys: string[]) => JSON.stringify(journeys);
 const isIrish = ({ persona }: Visitor) => persona.locale === 'en-IE';
 const upgrade = (visitor: Visitor) => ids(`${isIrish(visitor) ? 'roi' : 'gbr'}:upgrade-default`);
 
+const hubOnboardingEntry = ({ attributes }: Visitor) =>
+  !attributes.bb_hub_onboarding && 'orvo-broadband-hub-onboarding';
+
 const everyone: Answers = {
   showHeroCarousel: 'false',
   homeScreenOffers1: upgrade,
@@ -41,9 +44,9 @@ const byCustomer: Record<string, Answers> = {
   },
   carys: {
     homeScreenHero: 'cinema_season',
-    hubOnboardingEntry: ({ attributes }) =>
-      !attributes.bb_hub_onboarding && 'orvo-broadband-hub-onboarding',
+    hubOnboardingEntry,
   },
+  owen: { hubOnboardingEntry },
   euan: {
     vendraTasklistEntrypoint: ({ attributes }) =>
       !attributes[TaskListId.TRIPLE_PLAY_ONBOARDING] && TaskListId.TRIPLE_PLAY_ONBOARDING,

@@ -1,3 +1,4 @@
+import { familyHouse } from '../homeWifi/homes/familyHouse';
 import { persona } from './persona';
 import {
   broadband,
@@ -33,6 +34,7 @@ export const amara = () =>
     customerNumber: '62140031',
     partyId: 'party-amara',
     loyalty: { years: 6, hasJoined: true },
+    home: familyHouse(),
     products: [
       satelliteTv('TV_ORVO_SOVREL', 'Orvo Sovrel', {
         price: '£31.00',
@@ -59,6 +61,7 @@ export const amara = () =>
       broadbandDevice('HUB_NOVA', 'Orvo Hub Nova', { serialNumber: 'HN20731184' }),
       broadbandDevice('ORVO_WIFI_BOOSTER', 'Ample pod', { serialNumber: 'AP71A20C4F' }),
       broadbandDevice('ORVO_WIFI_BOOSTER', 'Ample pod', { serialNumber: 'AP71A20D18' }),
+      broadbandDevice('ORVO_WIFI_BOOSTER', 'Ample pod', { serialNumber: 'AP71A20E93' }),
       talk('OT_VOIP_ANYTIME_GBR', 'Anytime UK Calls', { price: '£12.00', contract: rolling }),
       mobile('MOBILE_SIM_25GB', '25 GB SIM plan', { price: '£12.00', contract: contract(12, 300) }),
       smartHomeDevice('STECH_HW_INDOOR_CAMERA', 'Indoor camera', { serialNumber: 'IC5500916' }),

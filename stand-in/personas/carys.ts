@@ -1,3 +1,4 @@
+import { smallFlat } from '../homeWifi/homes/flats';
 import { inDays } from './dates';
 import { persona } from './persona';
 import {
@@ -31,6 +32,7 @@ export const carys = () =>
       hasJoined: false,
       barredBy: { code: 'IN_ARREARS', reason: 'A payment is overdue' },
     },
+    home: smallFlat(),
     products: [
       streamingTv('ZELT_TV_ORVO_SOVREL', 'Orvo Sovrel', {
         price: '£29.00',

@@ -2,15 +2,31 @@ import { amara } from './amara';
 import { carys } from './carys';
 import { declan } from './declan';
 import { euan } from './euan';
+import { gwen } from './gwen';
 import { jamie } from './jamie';
 import { moira } from './moira';
 import { niamh } from './niamh';
+import { owen } from './owen';
 import { priya } from './priya';
 import { rhys } from './rhys';
 import { sana } from './sana';
 import { tom } from './tom';
 
-const everyone = [amara, niamh, carys, euan, jamie, sana, priya, tom, moira, rhys, declan];
+const everyone = [
+  amara,
+  niamh,
+  carys,
+  gwen,
+  owen,
+  euan,
+  jamie,
+  sana,
+  priya,
+  tom,
+  moira,
+  rhys,
+  declan,
+];
 
 /** The operator's customers. What happens to them is remembered until `clear`. */
 export function createPersonas() {

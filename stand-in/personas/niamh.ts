@@ -1,6 +1,8 @@
+import { quaysideFlat } from '../homeWifi/homes/flats';
 import { persona } from './persona';
 import {
   broadband,
+  broadbandAddon,
   broadbandDevice,
   contract,
   rolling,
@@ -27,6 +29,7 @@ export const niamh = () =>
     customerNumber: '71880455',
     partyId: 'party-niamh',
     loyalty: { years: 9, hasJoined: false },
+    home: quaysideFlat(),
     products: [
       satelliteTv('TV_ORVO_SOVREL_ROI', 'Orvo Sovrel', {
         price: '€35.00',
@@ -40,6 +43,7 @@ export const niamh = () =>
         connectionTechnology: 'ORFTTP',
         lineSpeeds: speeds([440, 500], [45, 50]),
       }),
+      broadbandAddon('ORVOWIFIPACK', 'WiFi Pack', { price: '€5.00', contract: rolling }),
       broadbandDevice('HUB_ZTR40_ROI', 'Orvo Hub', { serialNumber: 'ZT40903317' }),
       talk('OT_VOIP_FREETIME_ROI', 'Freetime', { price: '€5.00', contract: rolling }),
     ],

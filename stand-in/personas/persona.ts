@@ -7,6 +7,7 @@ import type {
   CustomerPortfolioProductTypeEnum,
   Identity,
 } from 'core/gateway/schema';
+import type { Home } from '../homeWifi/home';
 import type { Membership } from '../loyalty/membership';
 import type { Holding } from './products';
 
@@ -26,6 +27,8 @@ type Description = {
   hidesPartyId?: boolean;
   /** Absent for those whom the loyalty programme does not know. */
   loyalty?: Membership;
+  /** Only for those whose hub the home Wi-Fi platform manages. */
+  home?: Home;
   /** Permissions that the identity service refuses. */
   refused?: string[];
   /** What they must do before they may go on. */
@@ -108,6 +111,7 @@ export function persona({ name, address, products, customerNumber, ...person }: 
     partyId: person.partyId,
     hidesPartyId: person.hidesPartyId,
     loyalty: person.loyalty,
+    home: person.home,
     trackingId: `tracking-${id}`,
     refused: ['CAN_ACCESS_KOVA_OVERRIDE', ...(person.refused ?? [])],
     pendingActions: person.pendingActions ?? [],

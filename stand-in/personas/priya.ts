@@ -1,3 +1,4 @@
+import { hubInItsBox } from '../homeWifi/homes/flats';
 import { persona } from './persona';
 import { broadband, broadbandDevice, contract, speeds } from './products';
 
@@ -17,6 +18,7 @@ export const priya = () =>
     customerNumber: '63309714',
     partyId: 'party-priya',
     pendingActions: ['VERIFY_EMAIL'],
+    home: hubInItsBox(),
     products: [
       broadband('BB_SUPERFAST_80', 'Superfast 80', {
         price: '£29.00',

@@ -44,7 +44,7 @@ test('mini boxes are rolled up, pods are not', async () => {
   const products = await signIn('amara').read('userProducts');
   const { holdings } = selectUserProducts(products).portfolio.products;
   expect(holdings.match(/ORVO_BRIO_MINI/g)).toHaveLength(1);
-  expect(selectCorvPodSerialNumbers(products)).toHaveLength(2);
+  expect(selectCorvPodSerialNumbers(products)).toHaveLength(3);
 });
 
 test('permissions and pending actions tell customers apart', async () => {

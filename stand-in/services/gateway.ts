@@ -6,6 +6,7 @@ import type { Personas } from '../personas';
 import type { Persona } from '../personas/persona';
 import { customer } from '../resolvers/customer';
 import { experimentation } from '../resolvers/experimentation';
+import { homeWifi } from '../resolvers/homeWifi';
 import { identity } from '../resolvers/identity';
 import { loyalty } from '../resolvers/loyalty';
 import { orders } from '../resolvers/orders';
@@ -39,6 +40,7 @@ export function createGateway(personas: Personas, sessions: Sessions) {
       resolvers: [
         customer,
         experimentation,
+        homeWifi,
         identity,
         loyalty,
         orders,

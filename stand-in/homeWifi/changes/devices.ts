@@ -1,0 +1,68 @@
+import { randomUUID } from 'node:crypto';
+import type {
+  BroadbandPortForwardingRuleInput,
+  BroadbandDeviceMutationsSetPortForwardingRulesArgs as Forwarding,
+  BroadbandDeviceMutationsPauseArgs as Pausing,
+  BroadbandDeviceMutationsPrioritiseArgs as Prioritising,
+  BroadbandDeviceMutationsRenameArgs as Renaming,
+} from 'core/gateway/schema';
+import { describeDevice, linkOf } from '../answers';
+import { minute } from '../clock';
+import type { Device, Home } from '../home';
+import { checkName, findDevice, pauseFor, refuse } from './checks';
+
+type Which = { reference: string };
+
+const highestPort = 65_535;
+
+export function createRule(rule: BroadbandPortForwardingRuleInput) {
+  const { startPort, endPort } = rule;
+  if (startPort < 1 || endPort < startPort || endPort > highestPort) {
+    refuse(`There are no ports from ${startPort} to ${endPort}`);
+  }
+  return { ...rule, reference: randomUUID(), isPortRange: startPort !== endPort };
+}
+
+export function deviceChanges(home: Home) {
+  function change(reference: string, news: Partial<Device>) {
+    return describeDevice(Object.assign(findDevice(home, reference), news), home);
+  }
+
+  function endPriority(device: Device) {
+    if (home.priority?.device === device) home.priority = undefined;
+  }
+
+  return {
+    rename: ({ reference, name }: Renaming) => change(reference, { name: checkName(name) }),
+    pause: ({ reference, duration }: Pausing) => change(reference, { pause: pauseFor(duration) }),
+    unpause: ({ reference }: Which) => change(reference, { pause: undefined }),
+
+    forget({ reference }: Which) {
+      const device = findDevice(home, reference);
+      if (linkOf(device, home).isOnline) refuse('A connected device cannot be forgotten');
+      endPriority(device);
+      change(reference, { isForgotten: true, profile: undefined, pause: undefined, rules: [] });
+      return true;
+    },
+
+    prioritise({ reference, durationInMinutes }: Prioritising) {
+      if (durationInMinutes <= 0) refuse(`${durationInMinutes} minutes are no duration`);
+      const device = findDevice(home, reference);
+      const start = Date.now();
+      home.priority = { device, start, end: start + durationInMinutes * minute };
+      return describeDevice(device, home);
+    },
+
+    // Also succeeds without a prioritisation, so that a failed extension can be tried again.
+    unprioritise({ reference }: Which) {
+      const device = findDevice(home, reference);
+      endPriority(device);
+      return describeDevice(device, home);
+    },
+
+    setPortForwardingRules({ reference, rules }: Forwarding) {
+      change(reference, { rules: rules.map(createRule) });
+      return true;
+    },
+  };
+}

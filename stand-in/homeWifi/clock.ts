@@ -1,0 +1,58 @@
+import type { BroadbandPauseType, BroadbandTimeOfDay, Day } from 'core/gateway/schema';
+import { addDays } from 'date-fns/addDays';
+import type { Device, Home, Pause, Profile, Schedule } from './home';
+
+// What holds at this moment. The clocks of all homes show the time of this machine.
+
+export const minute = 60_000;
+export const hour = 60 * minute;
+
+export const week: Day[] = [
+  'SUNDAY',
+  'MONDAY',
+  'TUESDAY',
+  'WEDNESDAY',
+  'THURSDAY',
+  'FRIDAY',
+  'SATURDAY',
+];
+
+const at = (day: Date, time: BroadbandTimeOfDay) =>
+  new Date(day).setHours(time.hour, time.minute, 0, 0);
+
+function spellOn(day: Date, { timeOfDayPeriod }: Schedule) {
+  const start = at(day, timeOfDayPeriod.start);
+  const end = at(day, timeOfDayPeriod.end);
+  return { start, end: end > start ? end : at(addDays(day, 1), timeOfDayPeriod.end) };
+}
+
+/** The spell of downtime that runs now. One that was woken is over; the next starts as usual. */
+export function runningSpell(schedule: Schedule) {
+  const now = Date.now();
+  const { days, wokenAt = -Infinity } = schedule;
+  return [addDays(now, -1), new Date(now)]
+    .filter((date) => days.some((day) => week.indexOf(day) === date.getDay()))
+    .map((date) => spellOn(date, schedule))
+    .find(({ start, end }) => wokenAt < start && start <= now && now < end);
+}
+
+export type Standstill = { type: BroadbandPauseType; end?: number };
+
+export const isRunning = (pause?: Pause): pause is Pause =>
+  pause !== undefined && Date.now() < (pause.end ?? Infinity);
+
+/** A pause by hand outranks downtime. */
+function standstillOf(pause?: Pause, schedules: Schedule[] = []): Standstill {
+  if (isRunning(pause)) return { type: 'PAUSED', end: pause.end };
+  const spell = schedules.map(runningSpell).find(Boolean);
+  return spell ? { type: 'DOWNTIME', end: spell.end } : { type: 'NONE' };
+}
+
+export const standstillOfProfile = ({ pause, schedules }: Profile) =>
+  standstillOf(pause, schedules);
+
+export const standstillOfDevice = ({ pause, profile }: Device) =>
+  standstillOf(pause, profile?.schedules);
+
+export const runningPriority = ({ priority }: Home, device: Device) =>
+  priority?.device === device && isRunning(priority) ? priority : undefined;

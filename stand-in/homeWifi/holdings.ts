@@ -1,0 +1,41 @@
+import { BroadbandEntitlement, type BroadbandHardwareDetails } from 'core/gateway/schema';
+import type { Persona } from '../personas/persona';
+
+// The platform takes hub and rights from what the customer holds, so the two never disagree.
+
+const velocor = { modelName: 'ZTR40', hardwareVersion: '1.2', firmwareVersion: '8.1.4' };
+
+/** By product code. */
+const hubModels: Record<string, BroadbandHardwareDetails> = {
+  HUB_NOVA: { modelName: 'HOMEHUBNOVA', hardwareVersion: '2.0', firmwareVersion: '7.12.3' },
+  HUB_ZTR40: velocor,
+  HUB_ZTR40_ROI: velocor,
+};
+
+const withEveryHub: BroadbandEntitlement[] = [
+  'CORE',
+  'EXTENDER_MANAGEMENT',
+  'FORGET_DEVICE',
+  'MANAGE_NETWORKS',
+  'RESTART_GATEWAY',
+  'SHARE_NETWORK_CONNECTION',
+  'VIEW_DEVICES',
+  'VIEW_GATEWAY_DETAILS',
+];
+
+const activeProducts = ({ me }: Persona) =>
+  me.portfolio?.products?.filter(({ status }) => status === 'ACTIVE') ?? [];
+
+const holdsWifiPack = (persona: Persona) =>
+  activeProducts(persona).some(({ reference }) => reference === 'ORVOWIFIPACK');
+
+export const entitlementsOf = (persona: Persona) =>
+  holdsWifiPack(persona)
+    ? Object.values(BroadbandEntitlement).filter((entitlement) => entitlement !== 'FPS_ONLY')
+    : withEveryHub;
+
+export const hubHardwareOf = (persona: Persona) =>
+  activeProducts(persona).flatMap(({ reference, serialNumber }) => {
+    const model = hubModels[reference ?? ''];
+    return model ? { ...model, vendor: 'Orvo', serialNumber } : [];
+  })[0];

@@ -1,0 +1,50 @@
+import { device, home, offlineFor } from './furnish';
+import { makes } from './makes';
+
+/** A few devices, on a security level that the app no longer offers. */
+export const smallFlat = () =>
+  home({
+    wifi: { ssid: 'ORVO4K7PD', password: 'tidy-otter-1906', securityLevel: 'WPA_WPA2' },
+    devices: [
+      device('Carys’s phone', makes.phone),
+      device('Lumira TV', makes.lumira),
+      device('Bedroom puck', makes.puck),
+      device('Laptop', makes.laptop, { link: offlineFor(14) }),
+    ],
+  });
+
+/** Everything is still to be done: no profile, no priority, no port rule, and a threat to look at. */
+export const quaysideFlat = () =>
+  home({
+    wifi: {
+      ssid: 'Teach Niamh',
+      password: 'Salthill-Swim-82',
+      securityLevel: 'WPA2',
+      has6Ghz: true,
+    },
+    security: 'ENABLED',
+    devices: [
+      device('Niamh’s phone', makes.phone),
+      device('Niamh’s laptop', makes.laptop),
+      device('Oisín’s phone', makes.smallPhone),
+      device('Oisín’s tablet', makes.tablet, { threats: [{ isThreatResolved: false }] }),
+      device('Games console', makes.console, { isWired: true }),
+      device('Orvo Brio box', makes.brioBox, { isWired: true }),
+      device('Attic TV', makes.tv, { isSignalWeak: true }),
+      device('Kitchen speaker', makes.speaker),
+      device('Reading lamp', makes.light, { link: offlineFor(11) }),
+    ],
+  });
+
+/** The hub has been delivered, and has never been plugged in. */
+export const hubInItsBox = () =>
+  home({
+    wifi: {
+      ssid: 'ORVO9T2MX',
+      password: 'brisk-heron-8862',
+      securityLevel: 'WPA3_T',
+      has6Ghz: true,
+    },
+    link: offlineFor(72),
+    isActivated: false,
+  });

@@ -1,0 +1,153 @@
+import { createHash } from 'node:crypto';
+import type {
+  BroadbandIconType,
+  BroadbandPortForwardingProtocol,
+  BroadbandWirelessSecurityLevel,
+  Day,
+  WirelessBand,
+} from 'core/gateway/schema';
+import { createRule } from '../changes/devices';
+import { assign } from '../changes/profiles';
+import { hour, week } from '../clock';
+import {
+  type Device,
+  type Home,
+  inHomeNetwork,
+  type Link,
+  type Make,
+  type Pod,
+  type Profile,
+  type Schedule,
+} from '../home';
+
+// The words in which the sample homes are described.
+
+const slug = (name: string) =>
+  name
+    .normalize('NFD')
+    .toLowerCase()
+    .replace(/[^a-z0-9 -]/g, '')
+    .replaceAll(' ', '-');
+
+/** The same at every start, so that a device's page can be reloaded. "02" belongs to no maker. */
+const macAddressOf = (name: string) =>
+  `02${createHash('sha256').update(name).digest('hex').slice(0, 10)}`
+    .toUpperCase()
+    .replace(/..(?!$)/g, '$&:');
+
+export const inHours = (hours: number) => Date.now() + hours * hour;
+
+export const offlineFor = (hours: number): Link => ({ isOnline: false, since: inHours(-hours) });
+
+const member = (name: string) => ({
+  reference: macAddressOf(name),
+  name,
+  hostname: slug(name),
+  // The hub hands it out; see `home`.
+  ipAddress: '',
+  link: { isOnline: true, since: inHours(-3) },
+});
+
+export const pod = (name: string, serialNumber: string, details?: Partial<Pod>): Pod => ({
+  ...member(name),
+  serialNumber,
+  ...details,
+});
+
+export function device(name: string, make: Make, { profile, ...details }: Partial<Device> = {}) {
+  const made: Device = { ...member(name), make, threats: [], rules: [], ...details };
+  assign(made, profile);
+  return made;
+}
+
+export const forward = (
+  protocol: BroadbandPortForwardingProtocol,
+  startPort: number,
+  endPort = startPort,
+) => createRule({ protocol, startPort, endPort });
+
+const scheduleIcons = {
+  study: 'DOWNTIME_AVATAR_1',
+  meal: 'DOWNTIME_AVATAR_2',
+  quiet: 'DOWNTIME_AVATAR_3',
+  bed: 'DOWNTIME_AVATAR_4',
+} as const;
+
+export const schoolDays = week.slice(1, 6);
+
+/** From one full hour to another. */
+export const downtime = (
+  name: string,
+  icon: keyof typeof scheduleIcons,
+  [from, to]: [number, number],
+  days: Day[] = week,
+): Schedule => ({
+  reference: slug(name),
+  name,
+  icon: scheduleIcons[icon],
+  days,
+  timeOfDayPeriod: { start: { hour: from, minute: 0 }, end: { hour: to, minute: 0 } },
+});
+
+/** One hour that begins in one to two hours, whenever the stand-in is started. */
+export function downtimeSoon(name: string) {
+  const hourIn = (hours: number) => new Date(inHours(hours)).getHours();
+  return downtime(name, 'quiet', [hourIn(2), (hourIn(2) + 1) % 24]);
+}
+
+export const profile = (
+  name: string,
+  icon: BroadbandIconType,
+  { schedules = [], ...details }: Partial<Profile> = {},
+): Profile => ({
+  reference: `profile-${slug(name)}`,
+  name,
+  icon,
+  schedules: schedules.map((schedule) => ({
+    ...schedule,
+    reference: `${slug(name)}-${schedule.reference}`,
+  })),
+  ...details,
+});
+
+type Wifi = {
+  ssid: string;
+  password: string;
+  securityLevel: BroadbandWirelessSecurityLevel;
+  has6Ghz?: boolean;
+};
+
+function bandsOf({ has6Ghz, ...wifi }: Wifi) {
+  const on = (band: WirelessBand) => ({
+    ...wifi,
+    band,
+    isEnabled: true,
+    isBroadcastingEnabled: true,
+  });
+  // The 6 GHz band allows nothing but WPA3.
+  const sixGhz = { ...on('GHZ_6'), securityLevel: 'WPA3' } as const;
+  return [on('GHZ_2_4'), on('GHZ_5'), ...(has6Ghz ? [sixGhz] : [])];
+}
+
+export function home({
+  wifi,
+  pods = [],
+  devices = [],
+  ...details
+}: Partial<Home> & { wifi: Wifi }): Home {
+  for (const [index, joined] of [...pods, ...devices].entries())
+    joined.ipAddress = inHomeNetwork(index + 2);
+  return {
+    macAddress: macAddressOf(wifi.ssid),
+    link: { isOnline: true, since: inHours(-72) },
+    isActivated: true,
+    isFirmwareSupported: true,
+    security: 'DISABLED',
+    pods,
+    devices,
+    profiles: [],
+    bands: bandsOf(wifi),
+    dmz: { isEnabled: false },
+    ...details,
+  };
+}

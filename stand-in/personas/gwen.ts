@@ -1,0 +1,43 @@
+import { guestHouse } from '../homeWifi/homes/guestHouse';
+import { persona } from './persona';
+import {
+  broadband,
+  broadbandAddon,
+  broadbandDevice,
+  contract,
+  rolling,
+  speeds,
+  talk,
+} from './products';
+
+export const gwen = () =>
+  persona({
+    about: 'Runs a guest house with 250 devices on its Wi-Fi',
+    name: { title: 'Mrs', first: 'Gwen', last: 'Pritchard' },
+    birthDate: '1972-03-01',
+    mobileNumber: '07700900674',
+    address: {
+      houseName: 'Harbour View',
+      street: 'Puffin Hill',
+      town: 'Tenby',
+      locality: 'Pembrokeshire',
+      countryCode: 'GBR',
+      postCode: 'SA70 7BX',
+    },
+    customerNumber: '68204417',
+    partyId: 'party-gwen',
+    home: guestHouse(),
+    products: [
+      broadband('ORVO_FULL_FIBRE_2500_BROADBAND', 'Full Fibre 2500', {
+        price: '£70.00',
+        contract: contract(24, 500),
+        connectionTechnology: 'CFFTTP',
+        lineSpeeds: speeds([2200, 2500], [2200, 2500]),
+      }),
+      broadbandAddon('ORVOWIFIPACK', 'WiFi Pack', { price: '£4.00', contract: rolling }),
+      broadbandDevice('HUB_ZTR40', 'Orvo Hub', { serialNumber: 'ZT40556120' }),
+      broadbandDevice('ORVO_WIFI_BOOSTER', 'Ample pod', { serialNumber: 'AP82C11A07' }),
+      broadbandDevice('ORVO_WIFI_BOOSTER', 'Ample pod', { serialNumber: 'AP82C11B52' }),
+      talk('OT_VOIP_ANYTIME_GBR', 'Anytime UK Calls', { price: '£12.00', contract: rolling }),
+    ],
+  });

@@ -1,0 +1,64 @@
+import type {
+  BroadbandHubMutationsCreateDeviceGroupArgs,
+  BroadbandWirelessInternetHubDevicesArgs,
+} from 'core/gateway/schema';
+import { describeDevicesOn, describePod, describeProfile, statusOf } from '../homeWifi/answers';
+import { refuse } from '../homeWifi/changes/checks';
+import { deviceChanges } from '../homeWifi/changes/devices';
+import { downtimeChanges } from '../homeWifi/changes/downtime';
+import { networkChanges } from '../homeWifi/changes/network';
+import { createProfile, profileChanges } from '../homeWifi/changes/profiles';
+import { entitlementsOf, hubHardwareOf } from '../homeWifi/holdings';
+import { type Home, inHomeNetwork } from '../homeWifi/home';
+import type { Persona } from '../personas/persona';
+import type { Call } from '../services/gateway';
+
+// A function in an answer is called with the arguments of its field, and only if that is asked for.
+
+const describeHub = (home: Home, persona: Persona) => ({
+  name: 'Orvo Hub',
+  hardwareDetails: { ...hubHardwareOf(persona), isFirmwareSupported: home.isFirmwareSupported },
+  status: statusOf(home.link),
+  macAddress: home.macAddress,
+  hasPreviouslyConnected: home.isActivated,
+  devices: ({
+    filterByReferences,
+    hasPortForwardingRules,
+  }: BroadbandWirelessInternetHubDevicesArgs) =>
+    describeDevicesOn(home)
+      .filter(({ reference }) => filterByReferences?.includes(reference) ?? true)
+      .filter(({ portForwardingRules }) => !hasPortForwardingRules || portForwardingRules?.length),
+  deviceGroups: () => home.profiles.map(describeProfile),
+  wirelessExtenders: () => home.pods.map((pod) => describePod(pod, home)),
+  wirelessConfigurations: home.bands,
+  ipAddress: inHomeNetwork(1),
+  lanNetmask: '255.255.255.0',
+  dhcp: { start: inHomeNetwork(2), end: inHomeNetwork(254) },
+  dmz: home.dmz,
+});
+
+const hubChanges = (home: Home) => ({
+  devices: deviceChanges(home),
+  createDeviceGroup: (group: BroadbandHubMutationsCreateDeviceGroupArgs) =>
+    createProfile(home, group),
+  deviceGroups: { ...profileChanges(home), ...downtimeChanges(home) },
+  ...networkChanges(home),
+});
+
+export const homeWifi = {
+  Query: {
+    broadband: (_: unknown, __: unknown, { persona }: Call) =>
+      persona.home && {
+        isHubActivated: persona.home.isActivated,
+        entitlements: entitlementsOf(persona),
+        advancedSecurity: { status: persona.home.security },
+        wirelessInternetHub: describeHub(persona.home, persona),
+      },
+  },
+
+  Mutation: {
+    broadband: (_: unknown, __: unknown, { persona }: Call) => ({
+      wirelessInternetHub: hubChanges(persona.home ?? refuse('The platform manages no hub here')),
+    }),
+  },
+};
