@@ -54,6 +54,8 @@ export type Journey = Authored<{
     title: string;
     title_texture: Texture[];
     body: string;
+    /** Tells the tiles of one screen apart, such as "primary". */
+    type: string;
   };
 }>;
 

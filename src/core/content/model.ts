@@ -44,6 +44,13 @@ export type ContentPrice = {
   recurring?: number;
 };
 
+/** A price as editors spell it out. `zero_cost` holds the text, whatever the amount. */
+export type ContentPodPrice = {
+  recurring?: { zero_cost?: string; prefix?: string; suffix?: string; disclaimer?: string };
+  /** The former price. */
+  negative?: { recurring?: { zero_cost?: string } };
+};
+
 export type ContentSection = Texts & {
   key: string;
   media?: ContentMedia[];
@@ -81,7 +88,7 @@ export type ContentPod = ContentSection & {
   /** The slides of a carousel, the rows of a list. */
   children?: ContentPod[];
   tags?: string[];
-  product_price?: ContentPrice[];
+  product_price?: ContentPodPrice[];
   product?: ContentProduct;
 };
 

@@ -512,6 +512,13 @@ export type SalesBundleAmount = {
 export type CatalogueFilter = {
   catalogueName?: InputMaybe<Scalars['String']['input']>;
   products?: InputMaybe<Array<InputMaybe<CatalogueProductFilter>>>;
+  recommendations?: InputMaybe<CatalogueRecommendationsFilter>;
+};
+
+export type CatalogueRecommendationsFilter = {
+  channel?: InputMaybe<SalesChannel>;
+  /** The place in which the recommendation will stand. */
+  context?: InputMaybe<Scalars['String']['input']>;
 };
 
 export type CatalogueProductFilter = {
@@ -540,6 +547,60 @@ export type CatalogueProduct = {
   stock?: Maybe<CatalogueStock>;
   /** What else changes for the customer who takes it. */
   impact?: Maybe<CatalogueImpact>;
+  recommendationId?: Maybe<Scalars['String']['output']>;
+  /** The decision that chose the recommendation. */
+  decisionId?: Maybe<Scalars['String']['output']>;
+  actionPath?: Maybe<Scalars['String']['output']>;
+  content?: Maybe<CatalogueProductContent>;
+};
+
+/** What is said about a recommended product. */
+export type CatalogueProductContent = {
+  __typename?: 'CatalogueProductContent';
+  contentId?: Maybe<Scalars['String']['output']>;
+  heading?: Maybe<Scalars['String']['output']>;
+  /** Markdown. */
+  description?: Maybe<Scalars['String']['output']>;
+  image?: Maybe<CatalogueImage>;
+  logo?: Maybe<CatalogueImage>;
+  highlight?: Maybe<CatalogueHighlight>;
+  disclaimer?: Maybe<Scalars['String']['output']>;
+  pricing?: Maybe<CataloguePricing>;
+  action?: Maybe<CatalogueProductAction>;
+  additionalInfo?: Maybe<CatalogueProductAction>;
+};
+
+export type CatalogueImage = {
+  __typename?: 'CatalogueImage';
+  url?: Maybe<Scalars['String']['output']>;
+  alt?: Maybe<Scalars['String']['output']>;
+  contentId?: Maybe<Scalars['String']['output']>;
+};
+
+export type CatalogueHighlight = {
+  __typename?: 'CatalogueHighlight';
+  label?: Maybe<Scalars['String']['output']>;
+  theme?: Maybe<Scalars['String']['output']>;
+  position?: Maybe<Scalars['String']['output']>;
+};
+
+/** Texts that are ready to be shown. */
+export type CataloguePricing = {
+  __typename?: 'CataloguePricing';
+  formattedPrice?: Maybe<Scalars['String']['output']>;
+  formattedUndiscountedPrice?: Maybe<Scalars['String']['output']>;
+  prefix?: Maybe<Scalars['String']['output']>;
+  suffix?: Maybe<Scalars['String']['output']>;
+  contractDisclaimer?: Maybe<Scalars['String']['output']>;
+  contentId?: Maybe<Scalars['String']['output']>;
+  oneOff?: Maybe<CataloguePricing>;
+};
+
+export type CatalogueProductAction = {
+  __typename?: 'CatalogueProductAction';
+  label?: Maybe<Scalars['String']['output']>;
+  path?: Maybe<Scalars['String']['output']>;
+  directive?: Maybe<CatalogueProductActionDirective>;
 };
 
 /** £12.50 is 12 and 50. */

@@ -17,6 +17,8 @@ export type ButtonProps = Pick<
   | 'accessibilityState'
   | 'analyticsElement'
   | 'analyticsPosition'
+  | 'role'
+  | 'tabIndex'
   | 'testID'
 > & {
   text: string;

@@ -9,6 +9,8 @@ type ChipItem = { label: string; analyticsElement?: string };
 
 type Props<Item extends ChipItem> = {
   items?: readonly Item[];
+  /** The chip that is chosen at first. */
+  initialIndex?: number;
   onPress: (index: number) => void;
   accessibilityLabelGenerator?: (item: Item) => string;
   style?: StyleProp<ViewStyle>;
@@ -16,9 +18,10 @@ type Props<Item extends ChipItem> = {
   testID?: string;
 };
 
-/** A row of chips of which one is chosen, at first the first. */
+/** A row of chips of which one is chosen. */
 export function ChipList<Item extends ChipItem>({
   items,
+  initialIndex = 0,
   onPress,
   accessibilityLabelGenerator = ({ label }) => label,
   style,
@@ -26,7 +29,7 @@ export function ChipList<Item extends ChipItem>({
   testID = 'chips-list',
 }: Props<Item>) {
   const styles = useThemedStyles(createStyles);
-  const [chosen, choose] = useState(0);
+  const [chosen, choose] = useState(initialIndex);
 
   if (items?.length === 0) return null;
   const selected = orFirst(chosen, items ?? []);

@@ -5,4 +5,5 @@ export { CheckBox } from './CheckBox';
 export { ShowAll } from './ShowAll';
 export { SimpleList } from './SimpleList';
 export type { ListItem } from './SimpleListItem';
+export { useCarouselTileWidth } from './useCarouselTileWidth';
 export { useTileWidthForSnapInterval } from './useTileWidthForSnapInterval';

@@ -1,0 +1,46 @@
+import { Carousel } from 'design/carousel';
+import { StylableSection } from 'design/press';
+import { LoadingSpinner } from 'design/spinners/LoadingSpinner';
+import { useWindowSize } from 'design/theme';
+import { sections } from 'helpers/analyticsKeys';
+import { View } from 'react-native';
+import { HeroSlide } from './HeroSlide';
+import type { HeroSlideRecord } from './slideRecord';
+import { useHeroSlideProps } from './useHeroSlideProps';
+
+type Props = {
+  slides?: readonly HeroSlideRecord[];
+  isLoading: boolean;
+  analyticsSectionName?: string;
+  testID?: string;
+};
+
+export function HeroCarousel({
+  slides = [],
+  isLoading,
+  analyticsSectionName = sections.heroCarousel,
+  testID,
+}: Props) {
+  const { height } = useWindowSize();
+  const pages = useHeroSlideProps(slides);
+
+  if (isLoading) {
+    return (
+      <View style={{ height: height / 2, justifyContent: 'center' }}>
+        <LoadingSpinner />
+      </View>
+    );
+  }
+  if (pages.length === 0) return null;
+  return (
+    <StylableSection name={analyticsSectionName}>
+      <Carousel
+        bounces={pages.length > 1}
+        data={pages}
+        renderItem={({ item }) => <HeroSlide {...item} />}
+        showPrevNextButtons
+        testID={testID}
+      />
+    </StylableSection>
+  );
+}

@@ -1,0 +1,52 @@
+import { PressableWithAnalytics } from 'design/press';
+import type { PropsWithChildren } from 'react';
+import { Platform, View } from 'react-native';
+import { HeroSlideBody, type HeroSlideProps } from './HeroSlideBody';
+
+const fillsItsPage = { flexGrow: 1 };
+
+/** One big button, unless it leads nowhere or holds a video with a button of its own. */
+export function HeroSlide(slide: HeroSlideProps) {
+  const { videoUrl, onPress, accessibilityLabel, analyticsElement } = slide;
+  const isPressable = !videoUrl && !!onPress;
+  const body = (
+    <HeroSlideBody {...slide} isCtaButtonAccessible={!isPressable} testID="hero-slide-body" />
+  );
+
+  return isPressable ? (
+    <HeroSlidePressable {...{ accessibilityLabel, analyticsElement, onPress }}>
+      {body}
+    </HeroSlidePressable>
+  ) : (
+    <HeroSlideStatic accessibilityLabel={accessibilityLabel} hasAccessibleChildren={!!videoUrl}>
+      {body}
+    </HeroSlideStatic>
+  );
+}
+
+type Around<Name extends keyof HeroSlideProps> = PropsWithChildren<Pick<HeroSlideProps, Name>>;
+
+const HeroSlidePressable = (
+  press: Around<'accessibilityLabel' | 'analyticsElement' | 'onPress'>,
+) => (
+  <PressableWithAnalytics
+    {...press}
+    accessibilityRole="button"
+    style={fillsItsPage}
+    testID="hero-slide-pressable"
+  />
+);
+
+const HeroSlideStatic = ({
+  hasAccessibleChildren,
+  ...block
+}: Around<'accessibilityLabel'> & { hasAccessibleChildren: boolean }) => (
+  <View
+    {...block}
+    accessible={!hasAccessibleChildren}
+    // Browsers speak a label only of what has a role.
+    role={Platform.OS === 'web' ? 'group' : undefined}
+    style={fillsItsPage}
+    testID="hero-slide-static"
+  />
+);

@@ -1,0 +1,84 @@
+import { components } from 'config/copy/components';
+import type { ContentPod, ContentPodPrice } from 'core/content';
+import {
+  getPriceAccessibilityLabel,
+  type PriceTexts,
+} from 'design/price/getPriceAccessibilityLabel';
+import { formatStringForAdobeAnalytics } from 'helpers/formatStringForAdobeAnalytics';
+
+/** What a slide says and where it leads, whether editors or a service wrote it. */
+export type HeroSlideRecord = {
+  heading?: string;
+  /** Markdown. */
+  body?: string;
+  imageUrl?: string;
+  blurHash?: string;
+  ctaText?: string;
+  ctaLink?: string;
+  /** Stands above the web page that the slide opens. */
+  title?: string;
+  priceDetails?: PriceTexts;
+  accessibilityLabel?: string;
+  analyticsElement?: string;
+  analyticsSectionName?: string;
+  analyticsPosition?: number;
+};
+
+type Place = { slideCount: number; slideIndex: number };
+
+const toText = (field: unknown) => (typeof field === 'string' ? field.trim() : '');
+
+const nameByTitle = ({ title }: ContentPod) => formatStringForAdobeAnalytics(toText(title));
+
+export type SlideAnalytics = {
+  getAnalyticsElement?: (pod: ContentPod) => string;
+  analyticsSectionName: string;
+};
+
+/** A pod without a heading, a body or a picture makes no slide. */
+export function getHeroSlideFromCmsPod({
+  pod,
+  getAnalyticsElement = nameByTitle,
+  analyticsSectionName,
+  ...place
+}: { pod: ContentPod } & Place & SlideAnalytics): HeroSlideRecord | undefined {
+  const [cta, media, price] = [pod.cta?.[0], pod.media?.[0], pod.product_price?.[0]] as const;
+  const slide = {
+    heading: toText(pod.heading),
+    body: toText(pod.body_text) || toText(pod.sub_heading),
+    imageUrl: toText(media?.asset?.url),
+    blurHash: media?.asset_blurhash?.blurHash,
+    ctaText: toText(cta?.text) || undefined,
+    ctaLink: toText(cta?.url) || undefined,
+    priceDetails: price && getPriceDetails(price),
+  };
+  if (!slide.heading || !slide.body || !slide.imageUrl) return undefined;
+
+  return {
+    ...slide,
+    accessibilityLabel: getHeroSlideAccessibilityLabel({ ...slide, ...place }),
+    analyticsElement: getAnalyticsElement(pod),
+    analyticsSectionName,
+  };
+}
+
+const getPriceDetails = ({ recurring, negative }: ContentPodPrice): PriceTexts => ({
+  price: recurring?.zero_cost,
+  strikethroughPrice: negative?.recurring?.zero_cost || undefined,
+  prefix: recurring?.prefix || undefined,
+  suffix: recurring?.suffix || undefined,
+  disclaimer: recurring?.disclaimer || undefined,
+});
+
+/** The whole slide in sentences, without the asterisks of markdown. */
+export function getHeroSlideAccessibilityLabel(slide: HeroSlideRecord & Place) {
+  const { heading, body, ctaText, priceDetails, slideCount, slideIndex } = slide;
+  const { disclaimer, ...price } = priceDetails ?? {};
+  const position =
+    slideCount > 1 ? components.genericCarousel.itemCountText(slideIndex, slideCount) : '';
+
+  return [heading, body, getPriceAccessibilityLabel(price).trim(), disclaimer, ctaText, position]
+    .flatMap((part) => (part ? part.replaceAll('*', '') : []))
+    .map((part) => (part.endsWith('.') ? part : `${part}.`))
+    .join(' ');
+}

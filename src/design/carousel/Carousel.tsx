@@ -1,0 +1,58 @@
+import { useWindowSize } from 'design/theme';
+import { FlatList, type ListRenderItem, View } from 'react-native';
+import { CarouselFooter } from './CarouselFooter';
+import { pageBy, pageStyle } from './paging';
+import { type ChangeMethod, useCurrentPage } from './useCurrentPage';
+
+type Props<Item> = {
+  data: readonly Item[];
+  renderItem: ListRenderItem<Item>;
+  showPrevNextButtons?: boolean;
+  bounces?: boolean;
+  /** Also told of the first page, as a "tap". */
+  onCurrentItemChange?: (index: number, method: ChangeMethod) => void;
+  testID?: string;
+};
+
+/** Pages as wide as the window, with a dot for each. */
+export function Carousel<Item>({
+  data,
+  renderItem,
+  showPrevNextButtons = false,
+  bounces = true,
+  onCurrentItemChange,
+  testID,
+}: Props<Item>) {
+  const { width } = useWindowSize();
+  const { index, list, ...buttons } = useCurrentPage<Item>({
+    count: data.length,
+    width,
+    onChange: onCurrentItemChange,
+  });
+
+  return (
+    <View testID={testID}>
+      <FlatList
+        {...list}
+        {...pageBy(width)}
+        bounces={bounces}
+        data={data}
+        getItemLayout={(_, page) => ({ length: width, offset: width * page, index: page })}
+        horizontal
+        keyExtractor={(_, page) => `${page}`}
+        renderItem={(page) => <View style={[pageStyle, { width }]}>{renderItem(page)}</View>}
+        scrollEventThrottle={16}
+        showsHorizontalScrollIndicator={false}
+        testID="carousel-pages"
+      />
+      {data.length > 1 && (
+        <CarouselFooter
+          {...buttons}
+          currentIndex={index}
+          itemCount={data.length}
+          showPrevNextButtons={showPrevNextButtons}
+        />
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,2 @@
+export { PromoCard, type PromoCardProps } from './PromoCard';
+export { PromoCarousel, type PromoItem } from './PromoCarousel';

@@ -1,0 +1,47 @@
+import { type DataLayer, useDataLayer } from 'core/dataLayer/useDataLayer';
+import type { PromoCardProps } from 'design/promo';
+import { EventError } from 'helpers/events';
+import { useMemo } from 'react';
+import type { MarketingTileProps } from '../marketing/MarketingTile';
+import { addQELMLoggingToPromoCardOnPressEvent } from './offerLogs';
+
+/** Offers are made anew at every drawing; their cards stay for as long as they say the same. */
+export function useOfferCards(
+  offers: readonly MarketingTileProps[],
+  analyticsSectionName: string,
+  location: string,
+) {
+  const { emitEvent } = useDataLayer();
+  const wording = JSON.stringify(offers);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the wording stands for the offers
+  return useMemo(
+    () =>
+      offers
+        .map(transformMarketingTilePropsToPromoCardProps(emitEvent, location))
+        .flatMap((card) => (card ? { ...card, analyticsSectionName } : []))
+        .map(addQELMLoggingToPromoCardOnPressEvent(emitEvent, location)),
+    [wording],
+  );
+}
+
+const transformMarketingTilePropsToPromoCardProps =
+  (emitEvent: DataLayer['emitEvent'], location: string) =>
+  ({ image, ...tile }: MarketingTileProps): PromoCardProps | undefined => {
+    if (!image?.uri) {
+      const message = `MarketingTileProps image uri is undefined for ${tile.title}`;
+      emitEvent(EventError.APP_ERROR, location, { message });
+      return undefined;
+    }
+    return {
+      title: tile.title,
+      subtitle: tile.subtitle,
+      imageSrc: image.uri,
+      headerType: tile.headerType,
+      accessibilityLabel: tile.accessibilityLabel,
+      accessibilityHint: tile.accessibilityHint,
+      analyticsElement: tile.analyticsElement,
+      onPress: tile.onPress,
+      testID: tile.testID,
+    };
+  };

@@ -1,0 +1,39 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { ScreenWithHeroImage } from 'design/frames';
+import { CachedImage } from 'design/images';
+import { formatStringForAdobeAnalytics } from 'helpers/formatStringForAdobeAnalytics';
+import { ScreenRegistry } from 'helpers/screens';
+import { useCallback } from 'react';
+import { useAnalytics } from 'telemetry/analytics/useAnalytics';
+import { CustomerOffersDestinationSummary } from './CustomerOffersDestinationSummary';
+import { type CustomerOffersDestinationParams, getAspectRatio } from './offerDetails';
+
+type Props = { route: { params: CustomerOffersDestinationParams } };
+
+const { analyticsKey } = ScreenRegistry.CUSTOMER_CONTENT_OFFERS_DESTINATION_SCREEN;
+
+/** One offer in full. All that it shows comes with the route. */
+export function CustomerOffersDestinationScreen({ route }: Props) {
+  const { image, imageDimensions, ...offer } = route.params;
+  const { trackScreen } = useAnalytics();
+  const trackedName = formatStringForAdobeAnalytics(`${analyticsKey}-new-${offer.title}`);
+
+  useFocusEffect(useCallback(() => trackScreen(trackedName), [trackScreen, trackedName]));
+
+  return (
+    <ScreenWithHeroImage
+      goBack
+      hero={
+        <CachedImage
+          aspectRatio={getAspectRatio(imageDimensions)}
+          source={image}
+          testID="customer-offers-destination-hero"
+        />
+      }
+      testID="customer-offers-destination-screen"
+      title={offer.title}
+    >
+      <CustomerOffersDestinationSummary {...offer} />
+    </ScreenWithHeroImage>
+  );
+}

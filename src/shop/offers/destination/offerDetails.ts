@@ -1,0 +1,21 @@
+import { FAST_IMAGE_DEFAULT_ASPECT_RATIO } from 'design/images';
+
+type Dimensions = { width: number; height: number };
+
+export type OfferSummary = {
+  title: string;
+  subtitle: string;
+  /** Markdown. */
+  description: string;
+  /** A partner's. */
+  logo?: { uri?: string };
+  logoDimensions?: Dimensions;
+};
+
+export type CustomerOffersDestinationParams = OfferSummary & {
+  image: { uri: string };
+  imageDimensions?: Dimensions;
+};
+
+export const getAspectRatio = (size?: Dimensions) =>
+  size?.width && size.height ? size.width / size.height : FAST_IMAGE_DEFAULT_ASPECT_RATIO;

@@ -1,0 +1,13 @@
+import { MarketingCarousel, type MarketingCarouselProps } from './MarketingCarousel';
+import { useMarketingOffers } from './useMarketingOffers';
+
+type Props = Omit<MarketingCarouselProps, 'items'> & {
+  /** The locations of personalisation that choose the offers. */
+  items: readonly string[];
+};
+
+export function MoreForYouTile({ items, voiceOverOff = false, ...carousel }: Props) {
+  const { content, isLoading } = useMarketingOffers(items);
+  if (isLoading || items.length === 0) return null;
+  return <MarketingCarousel {...carousel} items={content} voiceOverOff={voiceOverOff} />;
+}

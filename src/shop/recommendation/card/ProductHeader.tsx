@@ -1,0 +1,57 @@
+import { TextLink } from 'design/buttons/TextLink';
+import { CachedImage } from 'design/images';
+import { Text } from 'design/text';
+import { themed, useThemedStyles } from 'design/theme';
+import { View } from 'react-native';
+
+export type HeaderLink = { text?: string; path?: string; onPress?: () => void };
+
+type Props = {
+  /** Of the logo. */
+  url?: string;
+  title: string;
+  link?: HeaderLink;
+  analyticsElement?: string;
+  analyticsPosition?: number;
+  testID?: string;
+};
+
+export function ProductHeader({ url, title, link, testID = 'nba-header', ...analytics }: Props) {
+  const styles = useThemedStyles(createStyles);
+  return (
+    <View style={styles.row}>
+      {!!url && (
+        <CachedImage
+          applyBorderRadiusStyle
+          resizeMode="contain"
+          source={{ uri: url }}
+          style={styles.logo}
+          testID={`${testID}-icon`}
+        />
+      )}
+      <View style={styles.texts}>
+        <Text type="display6" testID={`${testID}-title`}>
+          {title}
+        </Text>
+        {!!(link?.text && link.path) && link.onPress && (
+          <View style={styles.link} testID={`${testID}-link`}>
+            <TextLink {...analytics} onPress={link.onPress} text={link.text} />
+          </View>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const createStyles = themed(({ borders, shadows, spacing }) => ({
+  row: { flexDirection: 'row', gap: spacing.m },
+  logo: {
+    ...shadows.packageItemLogo,
+    width: spacing['3xl'],
+    height: spacing['3xl'],
+    borderRadius: borders.borderRadius.pill,
+  },
+  texts: { width: '80%', flexShrink: 1, justifyContent: 'center' },
+  // The link is taller than its text, for the finger's sake.
+  link: { alignItems: 'flex-start', marginTop: -spacing.s, marginBottom: -spacing.m },
+}));

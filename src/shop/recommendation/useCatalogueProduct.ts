@@ -1,0 +1,70 @@
+import { useDataLayer } from 'core/dataLayer/useDataLayer';
+import { useLocationName } from 'core/dataLayer/useLocationName';
+import type {
+  CatalogueContextEnum,
+  CatalogueProductAction,
+  SalesChannel,
+} from 'core/gateway/schema';
+import {
+  type CatalogueProductQuery,
+  useCatalogueProductQuery,
+} from 'core/operations/catalogueProduct.generated';
+import { EventAction } from 'helpers/events';
+import { formatStringForAdobeAnalytics } from 'helpers/formatStringForAdobeAnalytics';
+import type { RecommendationContext } from './recommendationContexts';
+import { updateIrctParamInUrl } from './updateIrctParamInUrl';
+import { useCatalogueProductActionHandler } from './useCatalogueProductActionHandler';
+
+export type Placement = {
+  channel: SalesChannel;
+  context: RecommendationContext;
+  analyticsSection: string;
+};
+
+const select = (answer?: CatalogueProductQuery) => answer?.sales?.catalogue?.products?.[0] ?? null;
+
+/** The product that is recommended for a place, as its card shows it; null if it cannot be shown. */
+export function useCatalogueProduct({
+  analyticsSection,
+  ...variables
+}: Placement & { recommendationContext: CatalogueContextEnum }) {
+  const { data: product, isError, isLoading } = useCatalogueProductQuery(variables, { select });
+  const { onCTAPress } = useCatalogueProductActionHandler();
+  const { emitEvent } = useDataLayer();
+  const location = useLocationName('hook.trackedCatalogueProduct');
+
+  const { recommendationId: recId, decisionId = null, content } = product ?? {};
+  const { heading, action, additionalInfo, pricing = null } = content ?? {};
+  if (!recId || !content || !heading || !action?.label || !action.path) {
+    return { data: null, isError, isLoading };
+  }
+
+  const pressOf = (pressed: CatalogueProductAction | null | undefined, testID: string) => () => {
+    if (!pressed?.path || !pressed.label || !pressed.directive) return;
+    emitEvent(EventAction.CLICK, location, { context: variables.context, testID, recId });
+    onCTAPress({ actionPathUrl: pressed.path, action: pressed, heading, testID });
+  };
+  const mainAction = { ...action, path: updateIrctParamInUrl(action.path, analyticsSection) };
+
+  const data = {
+    imageUrl: content.image?.url ?? '',
+    headerTitle: heading,
+    headerImgUrl: content.logo?.url ?? '',
+    headerLink: {
+      text: additionalInfo?.label ?? '',
+      path: additionalInfo?.path ?? '',
+      onPress: pressOf(additionalInfo, 'product-card-recommendation-optional-link-web-view'),
+    },
+    details: content.description ?? '',
+    button: {
+      text: action.label,
+      onPress: pressOf(mainAction, 'product-card-recommendation-web-view'),
+    },
+    legalInfo: content.disclaimer ?? '',
+    highlightTitle: content.highlight?.label ?? '',
+    analyticsElement: formatStringForAdobeAnalytics(`${decisionId}-${recId}-pricing:${!!pricing}`),
+    analyticsPosition: 1,
+    pricing,
+  };
+  return { data, isError, isLoading };
+}
