@@ -9,9 +9,13 @@ import { useCorvContext } from '../provider/useCorvContext';
 import { mutationErrorAlertDialog } from './mutationErrorAlertDialog';
 import type { Step, Tools } from './steps';
 
-type MutationHook<Data, Variables> = (
-  options?: UseMutationOptions<Data, unknown, Variables, unknown>,
-) => UseMutationResult<Data, unknown, Variables, unknown>;
+/** A generated hook. Described as a bare function, its types would not reach the steps. */
+type MutationHook<Data, Variables> = {
+  (
+    options?: UseMutationOptions<Data, unknown, Variables>,
+  ): UseMutationResult<Data, unknown, Variables>;
+  getKey(): unknown;
+};
 
 type Afterwards<Data, Variables> = {
   /** The change is pending until the last of them is done. */

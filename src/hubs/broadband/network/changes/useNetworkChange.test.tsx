@@ -1,0 +1,78 @@
+import { onlineManager } from '@tanstack/react-query';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { useDeviceRenameMutation } from 'core/operations/homeWifi/deviceRename.generated';
+import { ScreenNames } from 'helpers/screens';
+import { Button, Text } from 'react-native';
+import { renderHomeWifi } from 'testing/renderHomeWifi';
+import { useCorvContext } from '../provider';
+import { steps, useNetworkChange } from '.';
+
+const modal = ScreenNames.CORV_DEVICE_RENAME_MODAL;
+const afterRefetch = jest.fn();
+
+function RenamePrinter() {
+  const { hub, corvQueryKey } = useCorvContext();
+  const rename = useNetworkChange(useDeviceRenameMutation, {
+    onSuccess: [
+      steps.refetchHub,
+      ({ queryClient, variables }) => {
+        const answers = queryClient.getQueriesData({ queryKey: corvQueryKey });
+        afterRefetch(JSON.stringify(answers).includes(variables.name));
+      },
+      steps.goBack,
+      steps.toast('Renamed'),
+    ],
+  });
+  const reference = hub?.devices.findBy('name', 'Printer')?.reference;
+  if (rename.isPending) return <Text>Saving</Text>;
+  return (
+    reference && <Button title="Save" onPress={() => rename.mutate({ reference, name: 'Inky' })} />
+  );
+}
+
+async function open() {
+  afterRefetch.mockClear();
+  const app = renderHomeWifi(null, {
+    routes: [{ name: modal, component: RenamePrinter }, { name: ScreenNames.CORV_DMZ_SCREEN }],
+    opens: { name: modal },
+  });
+  await screen.findByText('Save');
+  return { ...app, place: () => app.navigation.getCurrentRoute()?.name };
+}
+
+afterEach(() => onlineManager.setOnline(true));
+
+test('each step waits for the one before it', async () => {
+  const { alerts, place } = await open();
+  fireEvent.press(screen.getByText('Save'));
+
+  await screen.findByText('Renamed');
+  expect(afterRefetch.mock.calls).toEqual([[true]]);
+  expect(place()).not.toBe(modal);
+  expect(alerts).toEqual([]);
+});
+
+test('a customer who has gone elsewhere meanwhile is not taken back', async () => {
+  const { navigation, place } = await open();
+  fireEvent.press(screen.getByText('Save'));
+  act(() => navigation.navigate(ScreenNames.CORV_DMZ_SCREEN));
+
+  await screen.findByText('Renamed');
+  expect(place()).toBe(ScreenNames.CORV_DMZ_SCREEN);
+});
+
+test.each([
+  ['that is refused', { status: 200, body: { errors: [{ message: 'No' }] } }, true],
+  ['without a network', { drop: true }, false],
+])('a change %s gives one alert, and nothing follows', async (_, fault, isOnline) => {
+  const { standIn, alerts, place } = await open();
+  standIn.faults.set('gateway', fault);
+  onlineManager.setOnline(isOnline);
+  fireEvent.press(screen.getByText('Save'));
+
+  await waitFor(() => expect(alerts).toHaveLength(1));
+  await screen.findByText('Save');
+  expect(alerts).toMatchObject([{ title: 'Something went wrong', buttons: [{ text: 'Close' }] }]);
+  expect(afterRefetch).not.toHaveBeenCalled();
+  expect(place()).toBe(modal);
+});

@@ -1,0 +1,94 @@
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { renderHomeWifi } from 'testing/renderHomeWifi';
+import { createStandIn, type StandIn } from '../../../../../stand-in/createStandIn';
+import { useCorvContext, useHubPage } from '.';
+import type { CorvContextValue } from './useCorvContext';
+
+let home: CorvContextValue;
+let page: ReturnType<typeof useHubPage>;
+
+function Reader() {
+  home = useCorvContext();
+  page = useHubPage();
+  return !page.frame.isLoading && <Text>Settled</Text>;
+}
+
+async function open(as: string, standIn?: StandIn) {
+  const app = renderHomeWifi(<Reader />, { as, standIn });
+  await screen.findByText('Settled');
+  return app;
+}
+
+const disconnected = () => home.disconnectedDevices.map(({ displayName }) => displayName);
+
+test('with the Wi-Fi pack a home has its profiles, and knows which pod is still in its box', async () => {
+  await open('amara');
+  expect(home.profiles.map(({ displayName }) => displayName)).toEqual(['Amara', 'Tobi', 'Zoë']);
+  await waitFor(() =>
+    expect(home.unregisteredExtenders).toMatchObject([{ serialNumber: 'AP71A20E93' }]),
+  );
+});
+
+test('without the pack the plain question is asked', async () => {
+  await open('carys');
+  expect(home.corvQueryKey).toEqual(['BroadbandHub']);
+  expect(home.connectedDevices).not.toEqual([]);
+  expect(home.profiles).toEqual([]);
+});
+
+test('a forgotten device goes at once, and is back if the next answer still holds it', async () => {
+  await open('amara');
+  const printer = home.disconnectedDevices.find(({ name }) => name === 'Printer');
+  act(() => home.forgetDevice(printer?.reference ?? ''));
+  expect(disconnected()).not.toContain('Printer');
+
+  await act(page.refresh);
+  await waitFor(() => expect(disconnected()).toContain('Printer'));
+});
+
+test('an answer that says nothing new keeps the hub that the pages have', async () => {
+  await open('carys');
+  const { hub, corvQuery } = home;
+  const { dataUpdatedAt } = corvQuery;
+  await act(page.refresh);
+  await waitFor(() => expect(home.corvQuery.dataUpdatedAt).not.toBe(dataUpdatedAt));
+  expect(home.hub).toBe(hub);
+});
+
+test('a failed query is an error even over an earlier answer, until it is tried again', async () => {
+  const { standIn } = await open('amara');
+  standIn.faults.set('gateway', { status: 500, when: 'BroadbandHub', times: 1 });
+  await act(page.refresh);
+  await waitFor(() => expect(page.frame.isError).toBe(true));
+  expect(page.hub).toBeDefined();
+
+  await act(page.frame.retry);
+  await waitFor(() => expect(page.frame.isError).toBe(false));
+});
+
+test('an answer without a hub is an error', async () => {
+  const standIn = createStandIn();
+  const body = { data: { broadband: { wirelessInternetHub: null } } };
+  standIn.faults.set('gateway', { status: 200, body, when: 'BroadbandHub' });
+  await open('amara', standIn);
+  expect([home.corvQuery.isSuccess, page.frame.isError]).toEqual([true, true]);
+});
+
+test('a hub that is not activated is never asked, not even by trying again', async () => {
+  await open('priya');
+  await act(page.frame.retry);
+  expect(page.frame.isError).toBe(true);
+  expect(home.corvQuery).toMatchObject({ dataUpdatedAt: 0, errorUpdatedAt: 0 });
+});
+
+test('trying again mends a platform that had failed when the app started', async () => {
+  const standIn = createStandIn();
+  standIn.faults.set('gateway', { status: 500, when: 'corvActivated' });
+  await open('amara', standIn);
+  expect(page.frame.isError).toBe(true);
+
+  standIn.faults.clear();
+  await act(page.frame.retry);
+  await waitFor(() => expect(page.hub).toBeDefined());
+});
