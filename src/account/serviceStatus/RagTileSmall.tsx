@@ -4,11 +4,11 @@ import { Pod } from 'content/pod';
 import { useServiceCheck } from 'core/serviceCheck/useServiceCheck';
 import { CachedImage } from 'design/images';
 import { SmallTile } from 'design/tiles';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { RAG_STATUS_ICON_COLORS } from './statusColors';
 import { useOpenServiceChecker } from './useOpenServiceChecker';
 
-type Tile = { testID: string; analyticsElement: string };
+type Tile = { testID: string; analyticsElement: string; viewStyle?: StyleProp<ViewStyle> };
 
 /** Whether the customer's services work, as one tile of a grid. */
 export function RagTileSmall({ podKey, ...tile }: Tile & { podKey: string }) {

@@ -1,4 +1,5 @@
 import { CmsScreenWithHero } from 'content/frames';
+import { Rows } from 'design/lists/Rows';
 import { Section } from 'design/press';
 import { themed, useThemedStyles } from 'design/theme';
 import { sections } from 'helpers/analyticsKeys';
@@ -6,7 +7,6 @@ import { ScreenRegistry } from 'helpers/screens';
 import { getGreeting } from '../preHero/getGreeting';
 import { PreHeroContent } from '../preHero/PreHeroContent';
 import { getBodyRows, getHeroRows } from './homeRows';
-import { Rows } from './Rows';
 import { useFirstLoad } from './useFirstLoad';
 import { useHomeSources } from './useHomeSources';
 import { useRefreshOnRequest } from './useRefreshOnRequest';

@@ -1,11 +1,11 @@
 import { Hero } from 'content/hero';
+import type { Row } from 'design/lists/Rows';
 import { sections } from 'helpers/analyticsKeys';
 import { isNotEmpty } from 'helpers/values';
 import { LabsFeaturesEntry } from '../entries/LabsFeaturesEntry';
 import { OrvoProtect } from '../entries/OrvoProtect';
 import { OrderTrackingTile } from '../orders/OrderTrackingTile';
 import { HomeTileGrid } from '../tileGrid/HomeTileGrid';
-import type { Row } from './Rows';
 import type { HomeSources } from './useHomeSources';
 
 export const getHeroRows = (home: HomeSources): Row[] => [

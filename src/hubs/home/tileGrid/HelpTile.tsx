@@ -40,7 +40,7 @@ export function HelpTile({ style }: { style: ViewStyle }) {
 }
 
 const createStyles = themed(({ spacing }) => ({
-  row: { flexDirection: 'row', justifyContent: 'center' },
+  row: { flexDirection: 'row', justifyContent: 'center', marginVertical: -spacing.xs },
   text: { alignSelf: 'center', flexShrink: 1, marginTop: 0 },
   besideIcon: { marginLeft: spacing.l },
 }));

@@ -25,7 +25,9 @@ export function HomeTileGrid({ userPortfolio, isUserProductsLoading, showRagTile
   const { navigate } = useNavigation();
   const products = useGetUserProducts(userPortfolio);
   const hasPartyId = useAppSelector(({ auth }) => Boolean(auth.tokens?.partyID));
-  const cell = useFontScale() > 1 ? styles.wholeRow : styles.halfRow;
+  const isTextLarge = useFontScale() > 1;
+  const cell = isTextLarge ? styles.wholeRow : styles.halfRow;
+  const viewStyle = !isTextLarge && styles.besideAnother;
 
   const entries = isUserProductsLoading ? [] : getHomeTileGridPodKeys({ showRagTile });
   const isForCustomer = homepageGridCtaMatchesUserProducts(products);
@@ -43,6 +45,7 @@ export function HomeTileGrid({ userPortfolio, isUserProductsLoading, showRagTile
                     {cta.key === STATUS_CTA ? (
                       <RagTileSmall
                         podKey={podKey}
+                        viewStyle={viewStyle}
                         analyticsElement={analyticsElement}
                         testID={podKey}
                       />
@@ -56,6 +59,7 @@ export function HomeTileGrid({ userPortfolio, isUserProductsLoading, showRagTile
                         onPress={() =>
                           navigate(...decideDestination(cta, { products, hasPartyId }))
                         }
+                        viewStyle={viewStyle}
                         analyticsElement={analyticsElement}
                         testID={podKey}
                       />
@@ -74,5 +78,7 @@ export function HomeTileGrid({ userPortfolio, isUserProductsLoading, showRagTile
 const createStyles = themed(({ spacing }) => ({
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.m },
   halfRow: { width: '40%', flexGrow: 2 },
+  // Their icons stay in line when one text is longer than the other.
+  besideAnother: { flexGrow: 1, marginHorizontal: -spacing.m, marginVertical: 0 },
   wholeRow: { width: '100%' },
 }));

@@ -42,11 +42,11 @@ export const tileGrid: Record<string, PodDraft> = {
   '.grid.serviceCheckerTile': {
     buttons: { '.cta': tile('Service status', 'pulseIcon', '/servicechecker') },
     sections: {
-      '.GREEN': { body: 'Services running well' },
+      '.GREEN': { body: 'All running well' },
       '.AMBER': { body: 'Wi-Fi could be better' },
       '.RED': { body: 'We’ve found a problem' },
       '.GREY': { body: 'Check your services' },
-      '.PENDING': { body: 'Checking your services' },
+      '.PENDING': { body: 'Checking…' },
     },
   },
   '.help': { buttons: { '.cta': tile('Help and support', 'helpIcon', '/help') } },

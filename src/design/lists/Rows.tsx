@@ -1,5 +1,5 @@
 import { StylableSection } from 'design/press';
-import { type ComponentProps, memo, type ReactElement } from 'react';
+import { type ComponentProps, memo, type ReactElement, useDeferredValue } from 'react';
 import { shallowEqual } from 'react-redux';
 
 type PieceProps = {
@@ -9,14 +9,19 @@ type PieceProps = {
 };
 
 /** One piece of the screen, and when it shows. */
-export type Row = PieceProps & { key: string; when: unknown };
+export type Row = PieceProps & {
+  key: string;
+  when: unknown;
+  /** Stands so far down that it can follow the screen's first picture. */
+  isLate?: boolean;
+};
 
 const isSame = (before: PieceProps, now: PieceProps) =>
   before.element.type === now.element.type &&
   shallowEqual(before.element.props, now.element.props) &&
   shallowEqual(before.section, now.section);
 
-/** Some twenty answers arrive during a start: each redraws only the pieces that it changes. */
+/** Many answers arrive while a hub opens: each redraws only the pieces that it changes. */
 const Piece = memo(
   ({ element, section }: PieceProps) =>
     section ? (
@@ -29,5 +34,10 @@ const Piece = memo(
   isSame,
 );
 
-export const Rows = ({ rows }: { rows: readonly Row[] }) =>
-  rows.map(({ key, when, ...piece }) => (when ? <Piece key={key} {...piece} /> : null));
+/** Draws a table of pieces from top to bottom. */
+export function Rows({ rows }: { rows: readonly Row[] }) {
+  const isSettled = useDeferredValue(true, !rows.some(({ isLate }) => isLate));
+  return rows.map(({ key, when, isLate, ...piece }) =>
+    when && (isSettled || !isLate) ? <Piece key={key} {...piece} /> : null,
+  );
+}
