@@ -47,7 +47,7 @@ export const carys = () =>
         device: { isPrimary: true, colour: { displayValue: 'Ocean blue', value: 'OCEAN_BLUE' } },
         isEarlyLife: true,
       }),
-      puck('MULTISCREEN_PUCK', 'Tallis puck'),
+      puck('MULTISCREEN_PUCK', 'Tallis puck', { isEarlyLife: true }),
       broadband('ORVO_FULL_FIBRE_150_BROADBAND', 'Full Fibre 150', {
         price: '£28.00',
         contract: contract(18, 410),

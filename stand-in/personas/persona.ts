@@ -116,6 +116,7 @@ export function persona({ name, address, products, customerNumber, ...person }: 
     refused: ['CAN_ACCESS_KOVA_OVERRIDE', ...(person.refused ?? [])],
     pendingActions: person.pendingActions ?? [],
     claimedRewards: new Set<string>(),
+    settledHighlights: new Set<string>(),
     me,
     identity,
   };

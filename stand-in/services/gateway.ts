@@ -6,6 +6,7 @@ import type { Personas } from '../personas';
 import type { Persona } from '../personas/persona';
 import { customer } from '../resolvers/customer';
 import { experimentation } from '../resolvers/experimentation';
+import { highlights } from '../resolvers/highlights';
 import { homeWifi } from '../resolvers/homeWifi';
 import { identity } from '../resolvers/identity';
 import { loyalty } from '../resolvers/loyalty';
@@ -41,6 +42,7 @@ export function createGateway(personas: Personas, sessions: Sessions) {
         customer,
         experimentation,
         homeWifi,
+        highlights,
         identity,
         loyalty,
         orders,

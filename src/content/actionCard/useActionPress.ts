@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { customerActions } from 'config/copy/customerActions';
 import { KovaRemoteConfig } from 'config/remote';
 import { ScreenNames } from 'helpers/screens';
 import type { URLAction } from 'web/actions/urlAction';
@@ -32,6 +33,12 @@ export function useActionPress({ ctaContent, heading = '', actionableId, positio
     });
   }
 
-  if (ctaContent?.id === INSTALL_ESIM) return installESim;
-  return () => handleURL(ctaContent && { ...ctaContent, testID: 'action-tile', heading });
+  function follow() {
+    if (!ctaContent) return;
+    // Only that modal hears the signature and takes the customer home.
+    const isCustomerActionWebView = ctaContent.id === customerActions.ids.CREDIT_AGREEMENT;
+    handleURL({ ...ctaContent, testID: 'action-tile', heading, isCustomerActionWebView });
+  }
+
+  return ctaContent?.id === INSTALL_ESIM ? installESim : follow;
 }

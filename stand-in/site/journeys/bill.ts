@@ -1,11 +1,12 @@
+import { isRaised } from '../../highlights/raised';
 import type { Persona } from '../../personas/persona';
-import { downloadButton, facts, questions, section } from '../blocks';
+import { button, downloadButton, facts, questions, section } from '../blocks';
 import { forCustomer, type Journey } from '../journey';
 import { money } from '../money';
 import { writePdf } from '../writePdf';
 
 /** A line for each product that has a price, and the total. */
-function listCharges(customer: Persona) {
+export function listCharges(customer: Persona) {
   const charges = (customer.me.portfolio?.products ?? []).flatMap((product) => {
     const amount = Number(/[\d.]+/.exec(product?.subcopies?.[0]?.text ?? '')?.[0]);
     return amount ? [{ name: product?.billName ?? '', amount }] : [];
@@ -17,25 +18,40 @@ function listCharges(customer: Persona) {
   return [...charges, total].map(({ name, amount }) => [name, money(amount, customer)] as const);
 }
 
+/** What stands in the way of the next payment, and the page that puts it right. */
+const troubles = [
+  ['FAILED_PAYMENT', 'Last month’s payment didn’t go through.', 'Pay now', '/bill/pay'],
+  [
+    'CANCELLED_MANDATE',
+    'We have no way to take your next payment.',
+    'Set up a Direct Debit',
+    '/bill/direct-debit',
+  ],
+] as const;
+
 export const bill: Journey = {
-  '/bill': forCustomer(({ customer }) => ({
-    title: 'Your bill',
-    lead: 'You pay by Direct Debit, so there’s nothing you need to do.',
-    picture: 'billSpot',
-    content: [
-      facts(listCharges(customer), { hasTotal: true }),
-      downloadButton('Download your bill', '/bill/orvo-bill'),
-      section(
-        'About your bill',
-        questions({
-          'Why has my bill changed?':
-            'Usually an offer has ended, or you’ve added something part-way through a month.',
-          'Do I pay in advance?':
-            'Yes, one month ahead. Calls and rentals show on the bill that follows.',
-        }),
-      ),
-    ],
-  })),
+  '/bill': forCustomer(({ customer }) => {
+    const [, trouble, cure, path] = troubles.find(([kind]) => isRaised(customer, kind)) ?? [];
+    return {
+      title: 'Your bill',
+      lead: trouble ?? 'You pay by Direct Debit, so there’s nothing you need to do.',
+      picture: 'billSpot',
+      content: [
+        ...(cure && path ? [button(cure, path)] : []),
+        facts(listCharges(customer), { hasTotal: true }),
+        downloadButton('Download your bill', '/bill/orvo-bill'),
+        section(
+          'About your bill',
+          questions({
+            'Why has my bill changed?':
+              'Usually an offer has ended, or you’ve added something part-way through a month.',
+            'Do I pay in advance?':
+              'Yes, one month ahead. Calls and rentals show on the bill that follows.',
+          }),
+        ),
+      ],
+    };
+  }),
 
   '/bill/orvo-bill': ({ customer }) =>
     customer

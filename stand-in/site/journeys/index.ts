@@ -1,11 +1,14 @@
 import type { Journey } from '../journey';
+import { agreements } from './agreements';
 import { bill } from './bill';
 import { help } from './help';
 import { helpArticles } from './helpArticles';
 import { linkAccount } from './linkAccount';
+import { messages } from './messages';
 import { onboarding } from './onboarding';
 import { orders } from './orders';
 import { otherHosts } from './otherHosts';
+import { payments } from './payments';
 import { products } from './products';
 import { serviceChecker } from './serviceChecker';
 import { shop } from './shop';
@@ -15,6 +18,9 @@ export const journeys: readonly Journey[] = [
   help,
   helpArticles,
   bill,
+  payments,
+  messages,
+  agreements,
   orders,
   products,
   serviceChecker,

@@ -6,7 +6,6 @@ import { ScreenNames } from 'helpers/screens';
 import type { MessageEvent } from 'platform/webFrame/port';
 import { useCallback } from 'react';
 import { useAnalytics } from 'telemetry/analytics/useAnalytics';
-import { navigateTo } from 'web/links/placesInTabs';
 import { usePageHistory } from 'web/screens/usePageHistory';
 import { readMessageTag } from 'web/webView/bridge/messages';
 import { OrvoWebView } from 'web/webView/OrvoWebView';
@@ -18,10 +17,10 @@ const journeyEnds: readonly (string | undefined)[] = [CCA_SUCCESS, CCA_FAIL, ONB
 
 const ASSISTANT_PAGE = 'help/home?openAssistantMaximised=true';
 
-/** The web page behind an update. When its journey ends, it takes the customer home. */
+/** The web page behind an update or an agreement. When its journey ends, it takes the customer home. */
 export function CustomerActionsWebViewModal({ route: { params = {} } }: Props) {
   const { title, url = '/', testID } = params;
-  const { dispatch } = useNavigation();
+  const { navigate } = useNavigation();
   const { page, canGoBack, goBack } = usePageHistory();
   const { trackScreen } = useAnalytics();
   useFocusEffect(useCallback(() => void trackScreen(screens.customerActions), [trackScreen]));
@@ -29,7 +28,7 @@ export function CustomerActionsWebViewModal({ route: { params = {} } }: Props) {
   function hear(message: MessageEvent) {
     const tag = readMessageTag(message);
     if (!journeyEnds.includes(tag)) return;
-    dispatch(navigateTo(ScreenNames.HOME_SCREEN, { shouldRefreshUserData: tag === CCA_SUCCESS }));
+    navigate(ScreenNames.HOME_SCREEN, { shouldRefreshUserData: tag === CCA_SUCCESS });
   }
 
   return (

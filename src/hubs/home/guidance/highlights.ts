@@ -15,7 +15,7 @@ export const SCHEDULED_VISITS_ID = 'IN_FLIGHT_VISITS_SCHEDULED';
 export const UNSCHEDULED_VISITS_ID = 'IN_FLIGHT_VISITS_UNSCHEDULED';
 
 const askingForAction = <Entry extends Highlight>(list: readonly (Entry | null)[] | null) =>
-  list?.filter(isDefined).filter(({ type }) => type === HighlightType.Action);
+  (list ?? []).filter(isDefined).filter(({ type }) => type === HighlightType.Action);
 
 /** Alerts and recommendations have no place on Home. */
 export const getCustomerGuidanceAndActions = (answer: Answer) => ({

@@ -46,13 +46,16 @@ export const getPriorityExperiment = (guidance: readonly Kind[], disabled: reado
 
 /** Leaves each kind in one list only: among the actions, unless its experiment is on. */
 export function placeHighlights<Action extends Kind, Guidance extends Kind>(
-  offered: { actions: readonly Action[]; guidance: readonly Guidance[] },
+  offered: { customerActions: readonly Action[]; customerGuidance: readonly Guidance[] },
   priority?: { guidanceKey: string; isOn: boolean },
 ) {
   const isPriority = ({ id }: Kind) => id === priority?.guidanceKey;
-  const actions = reject(offered.actions, (action) => isPriority(action) && !!priority?.isOn);
+  const actions = reject(
+    offered.customerActions,
+    (action) => isPriority(action) && !!priority?.isOn,
+  );
   const taken = [...inFlightKinds, ...actions.map(({ id }) => id)];
-  const guidance = offered.guidance.filter((entry) =>
+  const guidance = offered.customerGuidance.filter((entry) =>
     isPriority(entry) ? priority?.isOn : !taken.includes(entry.id),
   );
   return { actions, guidance };

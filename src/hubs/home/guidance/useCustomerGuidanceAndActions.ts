@@ -1,8 +1,10 @@
 import { keepPreviousData } from '@tanstack/react-query';
 import { useCustomerGuidanceAndActionsQuery } from 'core/operations/customerGuidanceAndActions.generated';
+import { useMemo } from 'react';
 import { useAppActions } from 'web/actions/appActions/useAppActions';
 import { getCustomerGuidanceAndActions } from './highlights';
 import { placeHighlights } from './priorityExperiments';
+import { useCustomerGuidanceRagTile } from './serviceStatus/useCustomerGuidanceRagTile';
 import {
   getTransformedCustomerActionsFromHighlights,
   getTransformedCustomerGuidanceFromHighlights,
@@ -15,36 +17,42 @@ const homeHighlights = {
   customerActionContext: 'HOMEPAGE_CUSTOMER_ACTIONS',
 };
 
+const none = { customerActions: [], customerGuidance: [] };
+
 /** The action cards and updates of Home: the gateway says which, the editors where they lead. */
-export function useCustomerGuidanceAndActions({ enabled = true } = {}) {
+export function useCustomerGuidanceAndActions() {
   const highlights = useCustomerGuidanceAndActionsQuery(homeHighlights, {
     select: getCustomerGuidanceAndActions,
-    enabled,
   });
-  const { customerActions: actions = [], customerGuidance: guidance = [] } = highlights.data ?? {};
+  const offered = highlights.data ?? none;
 
-  const ids = [...actions, ...guidance].map(({ cta }) => cta?.id ?? '');
+  const ids = [...offered.customerActions, ...offered.customerGuidance].map(
+    ({ cta }) => cta?.id ?? '',
+  );
   const hasIds = ids.length > 0;
   // When one highlight comes or goes, the others stay on the screen.
   const appActions = useAppActions(ids, { enabled: hasIds, placeholderData: keepPreviousData });
   const hasAppActions = !hasIds || (appActions.isSuccess && !appActions.isPlaceholderData);
 
-  const experiment = usePriorityExperiment(guidance);
-  const placed = placeHighlights({ actions, guidance }, experiment.priority);
-  const updates = getTransformedCustomerGuidanceFromHighlights(placed.guidance, appActions.data);
+  const experiment = usePriorityExperiment(offered.customerGuidance);
+  const { shouldShowRagTile, ragTile, isRagTileLoading } = useCustomerGuidanceRagTile();
+  const statusTile = shouldShowRagTile ? ragTile : undefined;
+
+  const data = useMemo(() => {
+    const { actions, guidance } = placeHighlights(offered, experiment.priority);
+    const updates = getTransformedCustomerGuidanceFromHighlights(guidance, appActions.data);
+    return {
+      customerActions: getTransformedCustomerActionsFromHighlights(actions, appActions.data),
+      customerGuidance: statusTile ? [statusTile, ...updates] : updates,
+    };
+  }, [offered, experiment.priority, appActions.data, statusTile]);
 
   return {
-    data: {
-      customerActions: getTransformedCustomerActionsFromHighlights(placed.actions, appActions.data),
-      customerGuidance: updates,
-    },
-    isLoading: highlights.isLoading || appActions.isLoading || experiment.isLoading,
+    data,
+    isLoading:
+      highlights.isLoading || appActions.isLoading || experiment.isLoading || isRagTileLoading,
     isCustomerGuidanceLoading: highlights.isFetching,
-    /** Nothing is missing from the lists for want of an answer. */
+    /** No highlight is missing from the lists for want of an answer. */
     hasLoaded: highlights.isSuccess && hasAppActions && experiment.isDecided,
-    refetch() {
-      if (enabled) highlights.refetch();
-      if (hasIds) appActions.refetch();
-    },
   };
 }

@@ -1,6 +1,6 @@
 import { useDataLayer } from 'core/dataLayer/useDataLayer';
 import { EventAction } from 'helpers/events';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useMemo } from 'react';
 import { useDisabledExperiments } from 'telemetry/experiments/useExperimentRules';
 import { useExperimentWithAudience } from 'telemetry/experiments/useExperimentWithAudience';
 import type { GuidanceHighlight } from './highlights';
@@ -28,9 +28,9 @@ export function usePriorityExperiment(guidance: readonly GuidanceHighlight[]) {
     if (chosen && !isLoading) report(chosen.name, decision);
   }, [chosen, isLoading, decision]);
 
-  return {
-    priority: chosen && { guidanceKey: chosen.guidanceKey, isOn: isDecisionOn },
-    isLoading,
-    isDecided: !chosen || decision !== undefined,
-  };
+  const priority = useMemo(
+    () => chosen && { guidanceKey: chosen.guidanceKey, isOn: isDecisionOn },
+    [chosen, isDecisionOn],
+  );
+  return { priority, isLoading, isDecided: !chosen || decision !== undefined };
 }

@@ -1,11 +1,15 @@
 import { page } from '../../editor';
 import { entries } from './entries';
+import { newProducts } from './newProducts';
 import { tileGrid } from './tileGrid';
+import { updates } from './updates';
 import { whatsNew } from './whatsNew';
 
 export const home = page('zuviz3.homePage', () => ({
   pods: {
     ...entries,
+    ...updates,
+    ...newProducts,
     ...tileGrid,
     ...whatsNew,
   },

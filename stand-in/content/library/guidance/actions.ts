@@ -1,0 +1,26 @@
+import { actions, link, opens } from '../../editor';
+
+const firstBill = link.to('CUSTOMER_GUIDANCE_NAVIGATOR', 'CUSTOMER_GUIDANCE_MODAL', {
+  pod: '.lumiraFirstBill',
+});
+
+const checklist = link.to('CMS_SIMPLE_CONTENT_NAVIGATOR', 'CMS_SIMPLE_CONTENT_TASKLIST_MODAL', {
+  pageVariant: 'zuviz3.triplePlay.onboardingTaskList',
+  pod: '.modal',
+  isFirstScreen: true,
+});
+
+/** Where the updates and action cards of Home lead. */
+export const highlightActions = actions({
+  unread_messages_action: ['Read your message', opens.inApp('/messages')],
+  cancelled_mandate_action: ['Set up a Direct Debit', opens.inApp('/bill/direct-debit')],
+  debt_payment_failure_zelt_action: ['Pay your bill', opens.inApp('/bill/pay')],
+  'view-bill': ['See your bill', opens.inApp('/bill')],
+  'lumira-first-bill': ['Your first bill, explained', opens.inApp(firstBill)],
+  'tv-checklist': ['Set up your TV', opens.inApp(checklist)],
+  'track-order': ['Track your order', opens.inApp('/myorders')],
+  CREDIT_AGREEMENT: ['Sign your agreement', opens.inApp('/credit-agreement')],
+  'tripleplay-recontracting': ['Renew your contract', opens.inApp('/myaccount/renew')],
+  // The app has screens of its own for this.
+  'install-esim': ['Install your eSIM'],
+});

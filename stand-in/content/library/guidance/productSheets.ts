@@ -1,0 +1,35 @@
+import { link, page } from '../../editor';
+
+/** A page of the site that opens inside the sheet. */
+const inSheet = (title: string, path: string) =>
+  link.to('CUSTOMER_PRODUCTS_NAVIGATOR', 'CUSTOMER_PRODUCTS_WEB_VIEW_MODAL', {
+    title,
+    url: link.site(path),
+  });
+
+export const lumira = page('zuviz3.customerProducts.lumira', {
+  title: 'Your Orvo Lumira',
+  pods: {
+    '.modal': {
+      buttons: {
+        '.order': {
+          text: 'Track your order',
+          picture: 'vanSpot',
+          url: inSheet('Your orders', '/myorders'),
+        },
+        '.bill': {
+          text: 'See what you pay',
+          picture: 'billSpot',
+          url: inSheet('Your bill', '/bill'),
+        },
+        '.package': {
+          text: 'Choose your channels',
+          picture: 'remoteSpot',
+          url: link.to('TV_NAVIGATOR', 'TV_SCREEN'),
+        },
+        '.help': ['Get help with Lumira', inSheet('TV help', '/help/home/orvo-tv')],
+        '.close': ['Not now', link.close],
+      },
+    },
+  },
+});

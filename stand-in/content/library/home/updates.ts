@@ -1,0 +1,42 @@
+import type { rgbaColors } from 'design/theme';
+import type { PictureName } from '../../../pictures';
+import { link, type PodDraft } from '../../editor';
+
+/** The colour is that of the line along the tile's lower edge. */
+const category = (picture: PictureName, colorName: keyof typeof rgbaColors) => ({
+  picture,
+  body: JSON.stringify({ colorName }),
+});
+
+/** What updates and action cards need of the editors. */
+export const updates: Record<string, PodDraft> = {
+  'zuviz3.customerGuidance.categories': {
+    sections: {
+      PAYMENTS: category('cardIcon', 'primaryBlue'),
+      MESSAGES: category('messageIcon', 'primaryBlue'),
+      SERVICE_STATUS: category('pulseIcon', 'primaryBlue'),
+      VISITS: category('calendarIcon', 'grey40'),
+      ORDERS: category('parcelIcon', 'grey40'),
+      BILLING: category('billIcon', 'grey10'),
+      GETTING_STARTED: category('tvIcon', 'grey10'),
+    },
+  },
+  'zuviz3.customerGuidance.dismissibleTiles': {
+    sections: [{ heading: 'triple_play_onboarding', body: 'dismissed_tv_checklist_update' }],
+  },
+  '.triplePlayRecontractingTile': {
+    picture: 'livingRoom',
+    heading: 'Stay with us, and keep your price',
+    sub_heading: 'Your contract ends in four months.',
+    body: 'Renew today and your bill stays the same for another year.',
+    buttons: {
+      '.cta': [
+        'See my offer',
+        link.push('CUSTOMER_ACTIONS_WEB_VIEW_MODAL', {
+          title: 'Renew your contract',
+          url: link.site('/myaccount/renew'),
+        }),
+      ],
+    },
+  },
+};

@@ -1,0 +1,66 @@
+import { customerActions } from 'config/copy/customerActions';
+import { type HighlightKind, settle } from '../../highlights/raised';
+import { facts, field, form, ticks } from '../blocks';
+import type { Html } from '../html';
+import { forCustomer, type Journey, type Page, redirectTo } from '../journey';
+
+/** A page with terms and a signature. Once it is signed, it tells the app. */
+const sign = (path: string, kind: HighlightKind, page: Page, ...terms: Html[]): Journey => ({
+  [path]: forCustomer(({ customer }) => ({
+    ...page,
+    content: [
+      ...terms,
+      form(
+        { to: path, submit: 'Sign agreement' },
+        field({ name: 'name', label: 'Sign with your full name', value: customer.fullName }),
+      ),
+    ],
+  })),
+
+  [`POST ${path}`]: forCustomer(({ customer }) => {
+    settle(customer, kind);
+    return redirectTo(`${path}/signed`);
+  }),
+
+  [`${path}/signed`]: forCustomer(() => ({
+    title: 'Thanks, that’s signed',
+    lead: 'We’ve emailed you a copy.',
+    picture: 'successSpot',
+    publishes: { tag: customerActions.webviewEvents.CCA_SUCCESS },
+  })),
+});
+
+export const agreements: Journey = {
+  ...sign(
+    '/credit-agreement',
+    'CREDIT_AGREEMENT',
+    {
+      title: 'Your credit agreement',
+      lead: 'You have 14 days to change your mind, and can pay it off early at any time.',
+      picture: 'agreementSpot',
+    },
+    facts(
+      [
+        ['For', 'Lumira 65″'],
+        ['48 monthly payments of', '£19.00'],
+        ['Interest', '0% APR'],
+        ['Total to pay', '£912.00'],
+      ],
+      { hasTotal: true },
+    ),
+  ),
+  ...sign(
+    '/myaccount/renew',
+    'RECONTRACTING',
+    {
+      title: 'Another year with Orvo',
+      lead: 'Keep everything you have, at the price you pay today.',
+      picture: 'livingRoom',
+    },
+    ticks([
+      'Your price is held for 12 months',
+      'No engineer, no new kit, no interruption',
+      'You have 31 days to change your mind',
+    ]),
+  ),
+};
