@@ -7,18 +7,16 @@ import { themed, useFontScale, useThemedStyles } from 'design/theme';
 import { sections } from 'helpers/analyticsKeys';
 import { toAnalyticsElement } from 'helpers/toAnalyticsElement';
 import { View } from 'react-native';
+import type { EarlyLifeProduct } from '../screen/useCustomerNewProducts';
 import { CustomerProductsTile } from './CustomerProductsTile';
-import {
-  getCustomerProductTilesFromCtas,
-  getProductCtasFromCms,
-  type NewProduct,
-} from './productTiles';
+import { getCustomerProductTilesFromCtas, getProductCtasFromCms } from './productTiles';
 
-type Props = { products: readonly NewProduct[]; testID?: string };
+type Props = { products: readonly EarlyLifeProduct[]; testID?: string };
 
 /** "My new products": a tile for each kind of product that the customer has taken lately. */
-export function CustomerProductsGrid({ products, testID }: Props) {
-  if (products.length === 0) return null;
+export function CustomerProductsGrid({ products: held, testID }: Partial<Props>) {
+  const products = held?.filter(({ isEarlyLife }) => isEarlyLife);
+  if (!products?.length) return null;
   return (
     <StylableSection name={sections.yourProducts} showGutter marginTopSize="l" testID={testID}>
       <CmsPageVariant cmsPageKey="zuviz3.homePage">

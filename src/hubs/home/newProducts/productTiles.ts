@@ -1,7 +1,5 @@
 import type { ContentCta } from 'core/content';
-
-/** A kind of product that the customer has taken lately. */
-export type NewProduct = { featuredCategory: string; analyticsElement?: string };
+import type { EarlyLifeProduct } from '../screen/useCustomerNewProducts';
 
 export type ProductTile = {
   ctaKey: string;
@@ -12,18 +10,18 @@ export type ProductTile = {
   analyticsElement?: string;
 };
 
-const categoryOf = ({ featuredCategory }: NewProduct) => featuredCategory.toLowerCase();
+const categoryOf = ({ featuredCategory }: EarlyLifeProduct) => featuredCategory.toLowerCase();
 
 /** For each product, the first call to action whose key mentions its category. */
 export const getProductCtasFromCms = (
-  products: readonly NewProduct[],
+  products: readonly EarlyLifeProduct[],
   ctas: readonly ContentCta[],
 ) => products.flatMap((product) => ctas.find(({ key }) => key.includes(categoryOf(product))) ?? []);
 
 /** A tile needs words, a link, and a key that ends in a product's category. */
 export const getCustomerProductTilesFromCtas = (
   ctas: readonly ContentCta[],
-  products: readonly NewProduct[],
+  products: readonly EarlyLifeProduct[],
 ) =>
   ctas.flatMap(({ key, text, url, description }): ProductTile[] => {
     const product = products.find((held) => categoryOf(held) === key.split('.').at(-1));

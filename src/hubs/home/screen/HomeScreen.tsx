@@ -6,7 +6,7 @@ import { sections } from 'helpers/analyticsKeys';
 import { ScreenRegistry } from 'helpers/screens';
 import { getGreeting } from '../preHero/getGreeting';
 import { PreHeroContent } from '../preHero/PreHeroContent';
-import { getBodyRows, getHeroRows } from './homeRows';
+import { getBodyRows, getHeroRows, getRowsAboveHero } from './homeRows';
 import { useFirstLoad } from './useFirstLoad';
 import { useHomeSources } from './useHomeSources';
 import { useRefreshOnRequest } from './useRefreshOnRequest';
@@ -36,12 +36,15 @@ export function HomeScreen() {
       hasPaddingBottom
       preMediaContent={<PreHeroContent greetingMessage={greeting} style={styles.greeting} />}
       hero={
-        <Section
-          name={home.showHeroCarouselViaAdobeTarget ? sections.heroCarousel : sections.hero}
-          onFocusRefetch={home.profile.refetch}
-        >
-          <Rows rows={getHeroRows(home)} />
-        </Section>
+        <>
+          <Rows rows={getRowsAboveHero(home)} />
+          <Section
+            name={home.showHeroCarouselViaAdobeTarget ? sections.heroCarousel : sections.hero}
+            onFocusRefetch={home.profile.refetch}
+          >
+            <Rows rows={getHeroRows(home)} />
+          </Section>
+        </>
       }
       testID="home-screen-with-hero-image"
     >

@@ -1,12 +1,34 @@
+import { KovaEnvironmentVariables } from 'config/settings';
 import { Hero } from 'content/hero';
 import type { Row } from 'design/lists/Rows';
+import { spacingScale } from 'design/theme';
 import { sections } from 'helpers/analyticsKeys';
-import { isNotEmpty } from 'helpers/values';
+import { isNotEmpty, isTrue } from 'helpers/values';
+import { CustomerActions } from '../actions/CustomerActions';
 import { LabsFeaturesEntry } from '../entries/LabsFeaturesEntry';
 import { OrvoProtect } from '../entries/OrvoProtect';
+import { CustomerGuidanceCarousel } from '../guidance/rail/CustomerGuidanceCarousel';
+import { CustomerProductsGrid } from '../newProducts/CustomerProductsGrid';
 import { OrderTrackingTile } from '../orders/OrderTrackingTile';
 import { HomeTileGrid } from '../tileGrid/HomeTileGrid';
 import type { HomeSources } from './useHomeSources';
+
+const gapToHero = { paddingBottom: spacingScale.l };
+
+export const getRowsAboveHero = ({ updatesRail, tileWidth }: HomeSources): Row[] => [
+  {
+    key: 'updates',
+    when: updatesRail.isAboveHero,
+    element: (
+      <CustomerGuidanceCarousel
+        {...updatesRail.props}
+        tileWidth={tileWidth}
+        isAnimated={false}
+        style={gapToHero}
+      />
+    ),
+  },
+];
 
 export const getHeroRows = (home: HomeSources): Row[] => [
   {
@@ -25,6 +47,17 @@ export const getHeroRows = (home: HomeSources): Row[] => [
 
 /** Everything below the hero, from top to bottom. */
 export const getBodyRows = (home: HomeSources): Row[] => [
+  {
+    key: 'updates',
+    when: home.updatesRail.isInBody,
+    element: <CustomerGuidanceCarousel {...home.updatesRail.props} tileWidth={home.tileWidth} />,
+  },
+  {
+    key: 'actions',
+    when: isNotEmpty(home.customerActions.data.customerActions),
+    section: { name: sections.customerActions, onFocusRefetch: home.profile.refetch },
+    element: <CustomerActions actions={home.customerActions.data.customerActions} />,
+  },
   { key: 'labs', when: isNotEmpty(home.labsFeatures), element: <LabsFeaturesEntry /> },
   { key: 'protect', when: true, element: <OrvoProtect isROI={!home.isUKCustomer} /> },
   {
@@ -36,6 +69,13 @@ export const getBodyRows = (home: HomeSources): Row[] => [
         isLoading={home.orderTracking.isLoading}
         refetch={home.orderTracking.refetchOrderTrackingData}
       />
+    ),
+  },
+  {
+    key: 'newProducts',
+    when: isTrue(KovaEnvironmentVariables.getValue('KOVA_EXPERIMENTAL_FEATURES')),
+    element: (
+      <CustomerProductsGrid products={home.customerProducts.data} testID="customer-product-grid" />
     ),
   },
   {

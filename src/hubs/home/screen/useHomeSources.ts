@@ -5,6 +5,7 @@ import { selectUser, selectUserConsents } from 'core/store/userSlice';
 import { useTileWidthForSnapInterval } from 'design/lists';
 import { useUpdateProfile } from 'telemetry/analytics/useUpdateProfile';
 import { useLabsFeatures } from 'telemetry/labs/useLabsFeatures';
+import { useUpdatesRail } from '../guidance/rail/useUpdatesRail';
 import { useOrderTrackingData } from '../orders/useOrderTrackingData';
 import { useHomeScreenContent } from './useHomeScreenContent';
 import { useHomeScreenData } from './useHomeScreenData';
@@ -25,6 +26,7 @@ export function useHomeSources() {
     adobeTargetConsent,
   });
   const data = useHomeScreenData();
+  const updatesRail = useUpdatesRail(data.customerActions);
   const orderTracking = useOrderTrackingData();
   const tileWidth = useTileWidthForSnapInterval();
 
@@ -35,6 +37,7 @@ export function useHomeSources() {
     labsFeatures,
     products,
     profile,
+    updatesRail,
     orderTracking,
     tileWidth,
     showRagTile: KovaRemoteConfig.DYNAMIC_SERVICE_CHECKER,
@@ -42,7 +45,7 @@ export function useHomeSources() {
     /** Nothing can be drawn without these. */
     isCustomerLoading: profile.isCustomerLoading || products.isLoading,
     /** These are worth a short wait. */
-    isRestLoading: data.isDataLoading || content.isContentDataLoading,
+    isRestLoading: data.isDataLoading || content.isContentDataLoading || updatesRail.isLoading,
 
     refetchScreen() {
       profile.refetch();

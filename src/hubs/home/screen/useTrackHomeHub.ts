@@ -7,9 +7,13 @@ import { getHomeTileGridPodKeys } from '../tileGrid/gridTiles';
 import type { HomeSources } from './useHomeSources';
 
 const isHubLoading = (home: HomeSources) =>
-  [home.homePageContent, home.homePageHero, home.customerProducts, home.orderTracking].some(
-    ({ isLoading }) => isLoading,
-  );
+  [
+    home.customerActions,
+    home.homePageContent,
+    home.homePageHero,
+    home.customerProducts,
+    home.orderTracking,
+  ].some(({ isLoading }) => isLoading);
 
 /** What Home was given to show, in the order of the screen. */
 const listTiles = (home: HomeSources): TileList => [

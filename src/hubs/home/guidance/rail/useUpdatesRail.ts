@@ -1,0 +1,32 @@
+import { KovaRemoteConfig } from 'config/remote';
+import { ExperimentAudiences, ExperimentNames } from 'telemetry/experiments/ExperimentNames';
+import { useExperimentWithAudience } from 'telemetry/experiments/useExperimentWithAudience';
+import type { useCustomerGuidanceAndActions } from '../useCustomerGuidanceAndActions';
+import { useRefreshGuidanceTileOnFocus } from './useRefreshGuidanceTileOnFocus';
+
+/** Where on Home the rail stands, and what it is given in either place. */
+export function useUpdatesRail(highlights: ReturnType<typeof useCustomerGuidanceAndActions>) {
+  const { data, hasLoaded, isCustomerGuidanceLoading } = highlights;
+  const { setRefreshGuidanceTileOnFocus } = useRefreshGuidanceTileOnFocus();
+
+  const hasGuidance = data.customerGuidance.length > 0;
+  const { isDecisionOn, isLoading } = useExperimentWithAudience({
+    name: ExperimentNames.CHANGE_GUIDANCE_RAIL_PLACEMENT,
+    audience: hasGuidance ? ExperimentAudiences.HAS_CUSTOMER_GUIDANCE : undefined,
+    enabled: hasGuidance,
+  });
+  const isShown = KovaRemoteConfig.FEATURE_FLAG_SHOW_CUSTOMER_GUIDANCE;
+
+  return {
+    isLoading,
+    isAboveHero: isShown && isDecisionOn,
+    isInBody: isShown && !isDecisionOn,
+    props: {
+      items: data.customerGuidance,
+      hasLoaded,
+      isCustomerGuidanceLoading,
+      setShouldRefreshOnFocus: setRefreshGuidanceTileOnFocus,
+      testID: 'customer-guidance-carousel',
+    },
+  };
+}
