@@ -18,6 +18,7 @@ export type Fault = {
 };
 
 export class ConnectionDropped extends Error {}
+export class AnswerLost extends ConnectionDropped {}
 
 /** Bad days to order: each service answers truthfully until a fault is set for it. */
 export function createFaults() {
@@ -45,8 +46,11 @@ export function createFaults() {
 
         if (fault.times !== undefined && --fault.times <= 0) faults.delete(name);
         if (fault.delay) await new Promise((resolve) => setTimeout(resolve, fault.delay));
-        if (fault.dropAnswer) await service(request);
-        if (fault.drop || fault.dropAnswer) throw new ConnectionDropped();
+        if (fault.drop) throw new ConnectionDropped();
+        if (fault.dropAnswer) {
+          await service(request);
+          throw new AnswerLost();
+        }
         if (typeof fault.body === 'string')
           return new Response(fault.body, { status: fault.status });
         if (fault.status) return json(fault.body ?? {}, fault.status);

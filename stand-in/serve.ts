@@ -2,8 +2,11 @@ import { createServer } from 'node:http';
 import type { AddressInfo, Socket } from 'node:net';
 import type { AppServer } from './app';
 import { createStandIn, root } from './createStandIn';
-import { ConnectionDropped } from './faults';
+import { AnswerLost, ConnectionDropped } from './faults';
 import { json, send, toRequest } from './http';
+
+// A browser that has heard nothing at all sends its request again, unnoticed by the app.
+const brokenOffAnswer = 'HTTP/1.1 200 OK\r\ncontent-length: 1\r\n\r\n';
 
 type Options = {
   app: AppServer;
@@ -22,6 +25,7 @@ export async function serve({ app, port = 0, host = '127.0.0.1' }: Options) {
     try {
       await send(await standIn.answer(toRequest(incoming)), outgoing);
     } catch (failure) {
+      if (failure instanceof AnswerLost) return void incoming.socket.end(brokenOffAnswer);
       if (failure instanceof ConnectionDropped) return void incoming.socket.destroy();
       console.error(failure);
       await send(json({ message: String(failure) }, 500), outgoing);
