@@ -3,16 +3,9 @@ import type { Query } from '@tanstack/react-query';
 import type { PersistQueryClientOptions } from '@tanstack/react-query-persist-client';
 import { device } from 'platform/device';
 import { storage } from 'platform/storage';
+import { secretOperations } from './secretOperations';
 
 export const OFFLINE_CACHE_KEY = 'KOVA_OFFLINE_CACHE';
-
-/** They send or receive Wi-Fi passwords and activation codes. */
-const secretOperations: readonly unknown[] = [
-  'WirelessConfigurations',
-  'EditWiFiSsidPassword',
-  'UpdateSecurityLevel',
-  'ESim',
-];
 
 /** Everyone with the device can read what is stored. A failed request carries its token along. */
 const isStorable = ({ queryKey, state }: Query) =>
