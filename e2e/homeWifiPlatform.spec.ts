@@ -1,0 +1,29 @@
+import { expect, test } from './fixtures';
+import { enterAs, signInAs } from './signInAs';
+
+test('a home Wi-Fi platform that hangs does not keep the customer from their tabs', async ({
+  page,
+  operator,
+}) => {
+  operator.standIn.faults.set('gateway', { delay: 15_000, when: 'corvActivated' });
+  const asking = page.waitForRequest((request) => /corvActivated/.test(request.postData() ?? ''));
+
+  await signInAs('Amara', page);
+  await asking;
+  await expect(page.getByTestId('loading-animation-screen')).toBeVisible();
+  await expect(page.getByTestId('home-navbar-tab')).toBeVisible({ timeout: 7000 });
+});
+
+test('with stored answers the next start does not wait for it at all', async ({
+  page,
+  operator,
+}) => {
+  await enterAs('Amara', page);
+  await page.waitForFunction(() =>
+    localStorage.getItem('KOVA_OFFLINE_CACHE')?.includes('corvActivated'),
+  );
+  operator.standIn.faults.set('gateway', { delay: 15_000, when: 'CheckHubInPortfolio' });
+
+  await page.reload();
+  await expect(page.getByTestId('home-navbar-tab')).toBeVisible({ timeout: 4000 });
+});

@@ -1,0 +1,111 @@
+import { onlineManager } from '@tanstack/react-query';
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { useCorvane } from 'core/homeWifi/useCorvane';
+import { actions } from 'core/store/corvaneSlice';
+import { remoteValues } from 'platform/remoteConfig/memory';
+import { Text } from 'react-native';
+import { renderInApp } from 'testing/renderInApp';
+import { withHomeWifi } from 'testing/withHomeWifi';
+import { createStandIn } from '../../../../stand-in/createStandIn';
+import type { Fault } from '../../../../stand-in/faults';
+import { arrangeHome } from '../../../../stand-in/homeWifi/arrangeHome';
+
+/** What the app knew each time it was drawn. */
+let drawn: ReturnType<typeof useCorvane>[] = [];
+
+function App() {
+  drawn.push(useCorvane());
+  return <Text>The app</Text>;
+}
+
+function start(as: string, { fault = {}, remote = {} }: { fault?: Fault; remote?: object } = {}) {
+  const standIn = createStandIn();
+  standIn.faults.set('gateway', fault);
+  const gate = withHomeWifi(<App />);
+  Object.assign(remoteValues, remote);
+  const app = renderInApp(gate, { as, standIn });
+  return { ...app, requests: () => app.asked.filter((path) => path.includes('gateway')).length };
+}
+
+const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+
+beforeEach(() => {
+  drawn = [];
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] });
+});
+afterEach(() => {
+  jest.useRealTimers();
+  onlineManager.setOnline(true);
+});
+
+test.each([
+  ['amara', {}, 2, { isCorvaneCustomer: true, isHubReady: true, hasWifiPack: true }],
+  ['carys', {}, 2, { isCorvaneCustomer: true, isHubReady: true, hasWifiPack: false }],
+  ['priya', {}, 2, { isCorvaneCustomer: true, isHubReady: false }],
+  ['owen', {}, 1, { hubInPortfolio: false }],
+  ['niamh', { feature_flag_enable_roi_ztr40: false }, 1, { hubInPortfolio: false }],
+  ['amara', { feature_flag_corvane: false }, 0, { hubInPortfolio: null }],
+])(
+  '%s with %j: after %i requests the app is first drawn knowing all',
+  async (as, remote, count, known) => {
+    const { requests } = start(as, { remote });
+    await screen.findByText('The app');
+    expect(drawn[0]).toMatchObject(known);
+    expect(requests()).toBe(count);
+  },
+);
+
+test.each(['CheckHubInPortfolio', 'corvActivated'])(
+  'a failure of %s lets the app through',
+  async (when) => {
+    start('amara', { fault: { status: 503, when } });
+    await screen.findByText('The app');
+    expect(drawn[0]?.isHubReady).toBe(false);
+  },
+);
+
+test('without a network nothing is waited for', () => {
+  onlineManager.setOnline(false);
+  start('amara');
+  expect(screen.getByText('The app')).toBeOnTheScreen();
+});
+
+test('a slow platform holds the app for five seconds, and its answers never cover it again', async () => {
+  start('amara', { fault: { delay: 6000 } });
+  await pass(4900);
+  expect(screen.queryByText('The app')).toBeNull();
+  await pass(100);
+  expect(screen.getByText('The app')).toBeOnTheScreen();
+
+  await waitFor(() => expect(drawn.at(-1)?.hubInPortfolio).toBe(true), { timeout: 5000 });
+  expect(screen.getByText('The app')).toBeOnTheScreen();
+  await waitFor(() => expect(drawn.at(-1)?.isHubReady).toBe(true), { timeout: 10_000 });
+});
+
+describe('while a hub activates', () => {
+  async function activate() {
+    const app = start('priya');
+    await screen.findByText('The app');
+    act(() => void app.store.dispatch(actions.startActivationTimer()));
+    return app;
+  }
+
+  test('it is asked for every minute until it is ready', async () => {
+    const { requests, persona } = await activate();
+    await pass(59_000);
+    expect(requests()).toBe(2);
+    arrangeHome(persona.home, { isActivated: true });
+    await waitFor(() => expect(drawn.at(-1)?.isHubReady).toBe(true), { timeout: 5000 });
+    await pass(180_000);
+    expect(requests()).toBe(3);
+  });
+
+  test('the asking ends after half an hour', async () => {
+    const { requests, queryClient } = await activate();
+    jest.setSystemTime(Date.now() + 28.5 * 60_000);
+    await pass(60_000);
+    await waitFor(() => expect([requests(), queryClient.isFetching()]).toEqual([3, 0]));
+    await pass(180_000);
+    expect(requests()).toBe(3);
+  });
+});
