@@ -1,12 +1,15 @@
 import type { PictureName } from '../pictures';
 
-type Reward = {
+export type Reward = {
   reference: string;
   heading: string;
   subHeading: string;
   /** What its button says. */
   label: string;
   picture: PictureName;
+  /** What its page says: beforehand, and once it has been claimed. */
+  about: string;
+  claimed: string;
   groups: string[];
   /** Given by the partner programme. */
   isStretch?: boolean;
@@ -20,6 +23,9 @@ export const rewards: Reward[] = [
     subHeading: 'Every month, Sunday to Thursday',
     label: 'Get my tickets',
     picture: 'cinema',
+    about:
+      'Pick any standard showing at over 300 cinemas. A new pair of tickets arrives on the first of each month.',
+    claimed: 'Your code is on its way by email. Use it when you book, within 30 days.',
     groups: ['hero-rewards', 'homescreen-rewards', 'recurring-rewards'],
   },
   {
@@ -28,6 +34,8 @@ export const rewards: Reward[] = [
     subHeading: 'Two on the halfway line, travel included',
     label: 'Enter the draw',
     picture: 'stadium',
+    about: 'Ten pairs of seats are waiting, with the train there and back and a night in a hotel.',
+    claimed: 'You’re in the draw. We’ll ring the winners two weeks before kick-off.',
     groups: ['hero-rewards', 'homescreen-rewards', 'experience-rewards'],
   },
   {
@@ -36,6 +44,8 @@ export const rewards: Reward[] = [
     subHeading: 'Any size, at over 900 cafés',
     label: 'Get my code',
     picture: 'treats',
+    about: 'Flat white, mocha or a pot of tea: show your code at the till on any Friday.',
+    claimed: 'Your code is on its way by email. It’s good until closing time on Friday.',
     groups: ['homescreen-rewards', 'recurring-rewards'],
     isStretch: true,
   },
@@ -45,6 +55,8 @@ export const rewards: Reward[] = [
     subHeading: 'Book 48 hours before everyone else',
     label: 'See who’s playing',
     picture: 'concert',
+    about: 'Members book two days early for tours, festivals and comedy nights.',
+    claimed: 'You’re on the list. We’ll email the line-up before each sale opens.',
     groups: ['hero-rewards', 'homescreen-rewards', 'entertainment-rewards'],
   },
   {
@@ -53,6 +65,8 @@ export const rewards: Reward[] = [
     subHeading: 'Our thank-you for being with us',
     label: 'Choose my film',
     picture: 'rewards',
+    about: 'Choose one of this year’s favourites. It stays in your library for good.',
+    claimed: 'Your voucher is waiting in the Store on your TV. Enjoy the film.',
     groups: ['personalised-rewards'],
   },
   {
@@ -61,6 +75,8 @@ export const rewards: Reward[] = [
     subHeading: 'For up to five people, all year round',
     label: 'Plan a day out',
     picture: 'reef',
+    about: 'Meet sharks, rays and turtles at twelve aquariums. School holidays count too.',
+    claimed: 'Your code is on its way by email. Use it as often as you like.',
     groups: ['vip-hub-rewards'],
     isStretch: true,
   },
@@ -70,6 +86,8 @@ export const rewards: Reward[] = [
     subHeading: 'Two nights or more, breakfast included',
     label: 'Find a hotel',
     picture: 'city',
+    about: 'Choose from 400 hotels in 60 cities, with free cancellation until the day before.',
+    claimed: 'Your code is on its way by email. Book within 90 days.',
     groups: ['vip-hub-rewards'],
     isStretch: true,
   },
@@ -79,6 +97,8 @@ export const rewards: Reward[] = [
     subHeading: 'Sleep where The Last Keeper was filmed',
     label: 'Enter the draw',
     picture: 'lighthouse',
+    about: 'Two nights for two at the top of 142 steps, with a hamper and a view of the sea.',
+    claimed: 'You’re in the draw. We’ll ring the winner at the end of the month.',
     groups: ['experience-rewards'],
   },
   {
@@ -87,6 +107,8 @@ export const rewards: Reward[] = [
     subHeading: 'The first episode of the new series',
     label: 'Watch it first',
     picture: 'space',
+    about: 'Find out who answered the signal, seven days before everyone else.',
+    claimed: 'It’s waiting on your TV, under My Library.',
     groups: ['entertainment-rewards'],
   },
   {
@@ -95,6 +117,8 @@ export const rewards: Reward[] = [
     subHeading: 'Added to any Orvo Mobile plan',
     label: 'Add my data',
     picture: 'mobile',
+    about: 'Use it whenever you like: it rolls over from month to month.',
+    claimed: 'Thanks. We’ll text you as soon as the data is ready to use.',
     groups: ['orvo-rewards'],
   },
   {
@@ -103,6 +127,12 @@ export const rewards: Reward[] = [
     subHeading: 'An engineer tests every room',
     label: 'Book a visit',
     picture: 'wholeHome',
+    about:
+      'In about an hour we measure your signal, move what needs moving and leave you some tips.',
+    claimed: 'Thanks. We’ll ring you within two working days to find a time.',
     groups: ['orvo-rewards'],
   },
 ];
+
+/** The code under which a claim is kept: "film-to-keep" is FILM_TO_KEEP. */
+export const toRewardCode = (reference: string) => reference.toUpperCase().replaceAll('-', '_');

@@ -37,6 +37,7 @@ const byCustomer: Record<string, Answers> = {
     homeScreenStory3: 'wifi-tips',
     homeScreenStory4: 'your-rewards',
     homeScreenStory5: 'wildlife',
+    vip: ({ persona }) => !persona.claimedRewards.has('FILM_TO_KEEP') && 'FILM_TO_KEEP',
     homeScreenOffers2: ids('moving-home'),
   },
   niamh: {

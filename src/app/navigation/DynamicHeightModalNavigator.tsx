@@ -14,8 +14,20 @@ const sheets: Route[] = [
   },
   { name: ScreenNames.SIM_MENU_MODAL },
   { name: ScreenNames.MOBILE_SETTINGS_MODAL },
-  { name: ScreenNames.ONE_TIME_HIGHLIGHT_BOTTOM_SHEET },
-  { name: ScreenNames.ONE_TIME_HIGHLIGHT_CAROUSEL },
+  {
+    name: ScreenNames.ONE_TIME_HIGHLIGHT_BOTTOM_SHEET,
+    component: loadScreen(
+      () => import('engagement/highlights/OneTimeHighlightBottomSheet'),
+      'OneTimeHighlightBottomSheet',
+    ),
+  },
+  {
+    name: ScreenNames.ONE_TIME_HIGHLIGHT_CAROUSEL,
+    component: loadScreen(
+      () => import('engagement/highlights/OneTimeHighlightCarousel'),
+      'OneTimeHighlightCarousel',
+    ),
+  },
   { name: ScreenNames.CHANNEL_LIST_MODAL },
   { name: ScreenNames.STASHPOT_REWARDS_MODAL, options: { presentation: 'modal' } },
 ];

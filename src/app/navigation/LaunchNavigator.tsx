@@ -2,6 +2,7 @@ import { isDebugEnabled } from 'config/settings';
 import { loadScreen, type Route, RouteStack, withOptions } from 'design/navigation';
 import { useAirshipMessageDeeplinkListener } from 'engagement/push/useAirshipMessageDeeplinkListener';
 import { ScreenNames } from 'helpers/screens';
+import { StoryRoute } from 'hubs/home/stories/player/StoryRoute';
 import { useState } from 'react';
 import { AccountLinkingGate } from '../accountLinking/AccountLinkingGate';
 import { getDeepLinkScreens } from './dynamicScreens';
@@ -95,6 +96,7 @@ const getRoutes = (): readonly Route[] => [
   { name: ScreenNames.TAB_NAVIGATOR, component: TabNavigator },
   {
     name: ScreenNames.STORY_SCREEN,
+    component: StoryRoute,
     options: { presentation: 'transparentModal', gestureEnabled: false },
   },
   ...getDeepLinkScreens(),

@@ -64,7 +64,7 @@ export function ActionTile(action: ActionTileProps) {
       >
         <View style={styles.body}>
           {!!heading && (
-            <Text type="body2" bold style={[styles.heading, action.headingTextStyle]}>
+            <Text type="body2Medium" style={[styles.heading, action.headingTextStyle]}>
               {heading}
             </Text>
           )}

@@ -1,5 +1,5 @@
 import { useWindowSize } from 'design/theme';
-import { FlatList, type ListRenderItem, View } from 'react-native';
+import { FlatList, type ListRenderItem, type StyleProp, View, type ViewStyle } from 'react-native';
 import { CarouselFooter } from './CarouselFooter';
 import { pageBy, pageStyle } from './paging';
 import { type ChangeMethod, useCurrentPage } from './useCurrentPage';
@@ -11,6 +11,7 @@ type Props<Item> = {
   bounces?: boolean;
   /** Also told of the first page, as a "tap". */
   onCurrentItemChange?: (index: number, method: ChangeMethod) => void;
+  style?: StyleProp<ViewStyle>;
   testID?: string;
 };
 
@@ -21,6 +22,7 @@ export function Carousel<Item>({
   showPrevNextButtons = false,
   bounces = true,
   onCurrentItemChange,
+  style,
   testID,
 }: Props<Item>) {
   const { width } = useWindowSize();
@@ -31,7 +33,7 @@ export function Carousel<Item>({
   });
 
   return (
-    <View testID={testID}>
+    <View style={style} testID={testID}>
       <FlatList
         {...list}
         {...pageBy(width)}

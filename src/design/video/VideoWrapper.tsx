@@ -23,6 +23,7 @@ export type VideoWrapperProps = VideoEvents &
     shouldCache?: boolean;
     /** Having no video is no fault here. */
     optional?: boolean;
+    onError?: () => void;
   };
 
 /** The app's one video player. A tile takes the place of a video that cannot be had. */
@@ -40,6 +41,7 @@ export function VideoWrapper({
   optional = false,
   importantForAccessibility,
   testID,
+  onError,
   ...events
 }: VideoWrapperProps) {
   const { colors } = useTheme();
@@ -71,7 +73,10 @@ export function VideoWrapper({
         {...{ url, paused, repeat, controls, resizeMode, posterResizeMode, shouldCache }}
         {...events}
         poster={poster ?? undefined}
-        onError={() => setFailedUrl(url)}
+        onError={() => {
+          setFailedUrl(url);
+          onError?.();
+        }}
       />
     </View>
   );

@@ -12,6 +12,7 @@ import { payments } from './payments';
 import { products } from './products';
 import { serviceChecker } from './serviceChecker';
 import { shop } from './shop';
+import { vipRewards } from './vipRewards';
 
 /** All that can be done on the site. Each journey is a table of its steps. */
 export const journeys: readonly Journey[] = [
@@ -27,5 +28,6 @@ export const journeys: readonly Journey[] = [
   shop,
   onboarding,
   linkAccount,
+  vipRewards,
   otherHosts,
 ];

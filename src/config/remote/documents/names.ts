@@ -14,8 +14,8 @@ export const readConsentIds = (text: string): Partial<Record<string, string>> =>
   );
 
 const highlightHubs = ['home', 'tv', 'broadband', 'corv', 'mobile', 'protect', 'vip'] as const;
-type HighlightHub = (typeof highlightHubs)[number];
-type Highlights = Partial<Record<HighlightHub, string[]>>;
+export type HighlightHub = (typeof highlightHubs)[number];
+export type Highlights = Partial<Record<HighlightHub, string[]>>;
 
 /** The highlights of each hub, in the order of showing. One mistake rejects them all. */
 export const readOneTimeHighlights = (text: string): Highlights => readJson(text, isHighlights, {});

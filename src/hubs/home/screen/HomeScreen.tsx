@@ -2,6 +2,7 @@ import { CmsScreenWithHero } from 'content/frames';
 import { Rows } from 'design/lists/Rows';
 import { Section } from 'design/press';
 import { themed, useThemedStyles } from 'design/theme';
+import { useSuggestedUpgrade } from 'engagement/highlights/useSuggestedUpgrade';
 import { sections } from 'helpers/analyticsKeys';
 import { ScreenRegistry } from 'helpers/screens';
 import { getGreeting } from '../preHero/getGreeting';
@@ -21,6 +22,7 @@ export function HomeScreen() {
   const isLoading = useFirstLoad(home);
 
   useRefreshOnRequest(home.refetchScreen);
+  useSuggestedUpgrade();
   useTrackTerritory();
   useTrackHomeHub(home);
 

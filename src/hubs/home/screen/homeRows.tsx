@@ -4,12 +4,16 @@ import type { Row } from 'design/lists/Rows';
 import { spacingScale } from 'design/theme';
 import { sections } from 'helpers/analyticsKeys';
 import { isNotEmpty, isTrue } from 'helpers/values';
+import { HomeScreenVipRewardsCarousel } from 'hubs/loyalty/home/HomeScreenVipRewardsCarousel';
+import { VipTile } from 'hubs/loyalty/home/VipTile';
+import { WelcomeGift } from 'hubs/loyalty/home/WelcomeGift';
 import { CustomerActions } from '../actions/CustomerActions';
 import { LabsFeaturesEntry } from '../entries/LabsFeaturesEntry';
 import { OrvoProtect } from '../entries/OrvoProtect';
 import { CustomerGuidanceCarousel } from '../guidance/rail/CustomerGuidanceCarousel';
 import { CustomerProductsGrid } from '../newProducts/CustomerProductsGrid';
 import { OrderTrackingTile } from '../orders/OrderTrackingTile';
+import { StoryThumbnailCarousel } from '../stories/thumbnails/StoryThumbnailCarousel';
 import { HomeTileGrid } from '../tileGrid/HomeTileGrid';
 import type { HomeSources } from './useHomeSources';
 
@@ -32,6 +36,11 @@ export const getRowsAboveHero = ({ updatesRail, tileWidth }: HomeSources): Row[]
 
 export const getHeroRows = (home: HomeSources): Row[] => [
   {
+    key: 'stories',
+    when: home.stories.data.length > 0,
+    element: <StoryThumbnailCarousel stories={home.stories.data} />,
+  },
+  {
     key: 'hero',
     when: true,
     element: (
@@ -52,6 +61,7 @@ export const getBodyRows = (home: HomeSources): Row[] => [
     when: home.updatesRail.isInBody,
     element: <CustomerGuidanceCarousel {...home.updatesRail.props} tileWidth={home.tileWidth} />,
   },
+  { key: 'vip', when: home.vipStatus.isVip, element: <VipTile vipInfo={home.loyalty.vipInfo} /> },
   {
     key: 'actions',
     when: isNotEmpty(home.customerActions.data.customerActions),
@@ -60,6 +70,7 @@ export const getBodyRows = (home: HomeSources): Row[] => [
   },
   { key: 'labs', when: isNotEmpty(home.labsFeatures), element: <LabsFeaturesEntry /> },
   { key: 'protect', when: true, element: <OrvoProtect isROI={!home.isUKCustomer} /> },
+  { key: 'welcomeGift', when: true, element: <WelcomeGift content={home.welcomeGift.data} /> },
   {
     key: 'orders',
     when: home.orderTracking.enableOrderTrackingTile,
@@ -87,6 +98,17 @@ export const getBodyRows = (home: HomeSources): Row[] => [
         userPortfolio={home.products.data?.portfolio}
         isUserProductsLoading={home.products.isLoading}
         showRagTile={home.showRagTile}
+      />
+    ),
+  },
+  {
+    key: 'rewards',
+    when: home.loyalty.maySeeRewards && home.vipRewards.data?.length,
+    element: (
+      <HomeScreenVipRewardsCarousel
+        vipRewards={home.vipRewards.data}
+        tierName={home.vipStatus.data?.tier?.name}
+        onBrowseAllButtonPress={home.loyalty.openVipTab}
       />
     ),
   },

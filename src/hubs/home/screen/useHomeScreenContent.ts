@@ -3,6 +3,8 @@ import { useContentStackPageVariant } from 'content/queries';
 import type { Customer, Portfolio } from 'core/customer';
 import { ProductCardState } from 'core/products';
 import { ScreenRegistry } from 'helpers/screens';
+import { useWelcomeGift } from 'hubs/loyalty/home/useWelcomeGift';
+import { StoryLocations, useStories } from '../stories/useStories';
 import { useCustomerOffersCarouselScreenData } from './useCustomerOffersCarouselScreenData';
 
 type Facts = {
@@ -17,18 +19,22 @@ export function useHomeScreenContent(facts: Facts) {
   const isLumiraPreactive =
     facts.userProducts?.portfolio.products.lumira?.status === ProductCardState.PREACTIVE;
 
+  const welcomeGift = useWelcomeGift();
   const homePageContent = useContentStackPageVariant(ScreenRegistry.HOME_SCREEN.cmsKey);
   const customerOffers = useCustomerOffersCarouselScreenData(homePageContent.data);
   const homePageHero = useHeroContent({ ...facts, userHasPreactiveLumira: isLumiraPreactive });
+  const { content: stories } = useStories(StoryLocations.Home);
 
-  const sources = [homePageHero, homePageContent];
+  const sources = [homePageHero, homePageContent, welcomeGift];
 
   return {
     isLumiraPreactive,
     homePageHero,
     homePageContent,
+    stories,
+    welcomeGift,
     customerOffersContent: { data: customerOffers, isLoading: homePageContent.isLoading },
-    isContentDataLoading: sources.some(({ isLoading }) => isLoading),
+    isContentDataLoading: stories.isPending || sources.some(({ isLoading }) => isLoading),
     refetchAllContentData() {
       for (const { refetch } of sources) refetch();
     },

@@ -9,6 +9,7 @@ import { useUpdatesRail } from '../guidance/rail/useUpdatesRail';
 import { useOrderTrackingData } from '../orders/useOrderTrackingData';
 import { useHomeScreenContent } from './useHomeScreenContent';
 import { useHomeScreenData } from './useHomeScreenData';
+import { useLoyaltyOnHome } from './useLoyaltyOnHome';
 
 export type HomeSources = ReturnType<typeof useHomeSources>;
 
@@ -29,6 +30,7 @@ export function useHomeSources() {
   const updatesRail = useUpdatesRail(data.customerActions);
   const orderTracking = useOrderTrackingData();
   const tileWidth = useTileWidthForSnapInterval();
+  const loyalty = useLoyaltyOnHome(data.vipStatus.data, profile.customer?.firstName);
 
   return {
     ...content,
@@ -40,6 +42,7 @@ export function useHomeSources() {
     updatesRail,
     orderTracking,
     tileWidth,
+    loyalty,
     showRagTile: KovaRemoteConfig.DYNAMIC_SERVICE_CHECKER,
 
     /** Nothing can be drawn without these. */

@@ -3,6 +3,7 @@ import { elements, hubs, screens, sections } from 'helpers/analyticsKeys';
 import { useCallback, useEffectEvent, useState } from 'react';
 import { format, type TileList } from 'telemetry/analytics/tiles';
 import { useAnalytics } from 'telemetry/analytics/useAnalytics';
+import { formatStoriesForAdobeAnalytics } from '../stories/formatStoriesForAdobeAnalytics';
 import { getHomeTileGridPodKeys } from '../tileGrid/gridTiles';
 import type { HomeSources } from './useHomeSources';
 
@@ -13,14 +14,18 @@ const isHubLoading = (home: HomeSources) =>
     home.homePageHero,
     home.customerProducts,
     home.orderTracking,
+    home.welcomeGift,
+    home.stories,
   ].some(({ isLoading }) => isLoading);
 
 /** What Home was given to show, in the order of the screen. */
 const listTiles = (home: HomeSources): TileList => [
+  ...formatStoriesForAdobeAnalytics(home.stories.data),
   ...format.if(true, sections.hero, home.homePageHero.kovaV2HeroKey),
   ...format.each(sections.yourUpdates, home.customerActions.data.customerGuidance),
   ...format.if(home.vipStatus.isVip, sections.vipTile, elements.vipTile),
   ...format.each(sections.customerActions, home.customerActions.data.customerActions),
+  ...format.if(home.welcomeGift.data, sections.welcomeGift, elements.welcomeGift),
   ...format.if(
     home.orderTracking.enableOrderTrackingTile,
     sections.orderTracking,

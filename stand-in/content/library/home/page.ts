@@ -3,6 +3,7 @@ import { entries } from './entries';
 import { newProducts } from './newProducts';
 import { tileGrid } from './tileGrid';
 import { updates } from './updates';
+import { vipTile } from './vipTile';
 import { whatsNew } from './whatsNew';
 
 export const home = page('zuviz3.homePage', () => ({
@@ -11,6 +12,7 @@ export const home = page('zuviz3.homePage', () => ({
     ...updates,
     ...newProducts,
     ...tileGrid,
+    ...vipTile,
     ...whatsNew,
   },
 }));

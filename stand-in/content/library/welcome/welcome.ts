@@ -48,6 +48,18 @@ export const welcome = page('zuviz3.welcome', ({ local }) => ({
           },
         },
         {
+          heading: 'Your devices',
+          picture: 'wholeHome',
+          buttons: {
+            '.open': [
+              'Name them',
+              link.to('DYNAMIC_HEIGHT_MODAL_NAVIGATOR', 'ONE_TIME_HIGHLIGHT_BOTTOM_SHEET', {
+                oneTimeHighlightPodKey: 'renameDevice',
+              }),
+            ],
+          },
+        },
+        {
           heading: 'Rewards',
           picture: 'rewards',
           buttons: { '.open': ['Open rewards', link.to('VIP_SCREENS_NAVIGATOR', 'VIP_SCREEN')] },

@@ -1,0 +1,3 @@
+import { AccessibilityInfo } from 'react-native';
+
+export const isScreenReaderOn = () => AccessibilityInfo.isScreenReaderEnabled();

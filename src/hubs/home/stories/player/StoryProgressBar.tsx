@@ -1,0 +1,37 @@
+import { themed, useThemedStyles } from 'design/theme';
+import { Animated, View } from 'react-native';
+
+export type FillWidth = Animated.AnimatedInterpolation<string | number>;
+
+type Props = { width: FillWidth; segmentIds: string[]; currentSegmentIndex: number };
+
+/** A bar for each segment: full behind the current one, empty ahead of it. */
+export function StoryProgressBar({ width, segmentIds, currentSegmentIndex }: Props) {
+  const styles = useThemedStyles(createStyles);
+  return (
+    <View style={styles.bars}>
+      {segmentIds.map((id, index) => (
+        <View
+          key={`progress-bar-${id}`}
+          style={styles.track}
+          testID={`story-progress-bar-${index}`}
+        >
+          {index < currentSegmentIndex && <View style={styles.fill} />}
+          {index === currentSegmentIndex && <Animated.View style={[styles.fill, { width }]} />}
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const createStyles = themed(({ colors, spacing }) => ({
+  bars: { flexDirection: 'row', gap: spacing.xs, marginHorizontal: spacing.m },
+  track: {
+    flex: 1,
+    height: 3,
+    borderRadius: 1.5,
+    overflow: 'hidden',
+    backgroundColor: 'rgba(80, 80, 80, 0.5)',
+  },
+  fill: { height: '100%', backgroundColor: colors.white },
+}));

@@ -1,0 +1,60 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
+import { LoadingLayout } from 'design/status';
+import { ScreenNames } from 'helpers/screens';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StoryLocations, useStories } from '../useStories';
+import { StoryPlayer } from './StoryPlayer';
+import type { StoryParams } from './StoryRoute';
+
+type Props = StoryParams & { hasOpened: boolean };
+
+/** One story of Home's list. Its neighbours replace it, and past either end lie the tabs. */
+export function StoryScreen({ index = 0, previousStoryIsPaused = false, hasOpened }: Props) {
+  const navigation = useNavigation();
+  const { content, setViewedStorySegment } = useStories(StoryLocations.Home);
+
+  // Held, because the list is put in a new order while the screen closes.
+  const [story, setStory] = useState(content.data[index]);
+  if (!story && content.data[index]) setStory(content.data[index]);
+
+  const close = () => navigation.isFocused() && navigation.dispatch(StackActions.popToTop());
+
+  function openNeighbour(step: 1 | -1, isPaused: boolean) {
+    if (!content.data[index + step]) return close();
+    const params: StoryParams = { index: index + step, previousStoryIsPaused: isPaused };
+    navigation.dispatch(StackActions.replace(ScreenNames.STORY_SCREEN, params));
+  }
+
+  // However the player is left: by its buttons, by Escape, or by the phone's or browser's back.
+  const refetch = useEffectEvent(content.refetch);
+  useEffect(
+    () =>
+      navigation.addListener('beforeRemove', ({ data }) => {
+        if (data.action.type !== 'REPLACE') refetch();
+      }),
+    [navigation],
+  );
+
+  const isPlayable = !!story?.segments.length && !!story.channel.logo.url;
+  const leave = useEffectEvent(close);
+  useEffect(() => {
+    if (!content.isPending && !isPlayable) leave();
+  }, [content.isPending, isPlayable]);
+
+  if (content.isPending) return <LoadingLayout testID="story-screen-loading-layout" />;
+  if (!isPlayable) return null;
+
+  return (
+    <StoryPlayer
+      story={story}
+      position={index + 1}
+      startsPaused={previousStoryIsPaused}
+      canNavigate={() => hasOpened && navigation.isFocused()}
+      onSegmentViewed={(segmentId) =>
+        setViewedStorySegment({ storyId: story.analyticsElement, segmentId })
+      }
+      onPassEnd={openNeighbour}
+      onDismiss={close}
+    />
+  );
+}

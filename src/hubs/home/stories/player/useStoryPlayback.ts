@@ -1,0 +1,73 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { isScreenReaderOn } from 'design/focus/isScreenReaderOn';
+import type { VideoHandle } from 'platform/video/port';
+import { useCallback, useRef, useState } from 'react';
+import { useStoryProgressBarAnimation } from './useStoryProgressBarAnimation';
+
+/** The film stays while the screen fades out. */
+const REMOVAL_DELAY = 500;
+
+/** `duration` is in milliseconds, and absent until the film has loaded. */
+type Film = { duration?: number; isBuffering: boolean };
+
+const unloaded: Film = { isBuffering: false };
+
+type Options = { initialPauseState: boolean; onLoaded: () => void };
+
+/** Whether the current segment plays. Buffering holds it up, and leaves the customer's choice alone. */
+export function useStoryPlayback({ initialPauseState, onLoaded }: Options) {
+  const videoRef = useRef<VideoHandle>(null);
+  const [{ duration, isBuffering }, setFilm] = useState(unloaded);
+  const [isPaused, setIsPaused] = useState(initialPauseState);
+  const [isVideoShown, setIsVideoShown] = useState(true);
+  const [screenReaderEnabled, setScreenReaderEnabled] = useState(false);
+  const removal = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  useFocusEffect(
+    useCallback(() => {
+      clearTimeout(removal.current);
+      setIsVideoShown(true);
+      isScreenReaderOn().then((isOn) => {
+        setScreenReaderEnabled(isOn);
+        if (isOn) setIsPaused(true);
+      });
+      return () => {
+        setIsPaused(true);
+        removal.current = setTimeout(() => {
+          setIsVideoShown(false);
+          setFilm(unloaded);
+        }, REMOVAL_DELAY);
+      };
+    }, []),
+  );
+
+  const width = useStoryProgressBarAnimation({
+    videoRef,
+    duration: duration ?? 0,
+    isRunning: duration !== undefined && !isPaused && !isBuffering,
+  });
+
+  return {
+    width,
+    isPaused,
+    isBuffering,
+    isVideoShown,
+    screenReaderEnabled,
+    togglePause: () => setIsPaused(!isPaused),
+    /** Makes ready for another segment. With a screen reader each one waits for "Play". */
+    reset() {
+      setFilm(unloaded);
+      if (screenReaderEnabled) setIsPaused(true);
+    },
+    video: {
+      videoRef,
+      onLoadStart: () => setFilm({ isBuffering: true }),
+      onLoad({ duration: seconds }: { duration: number }) {
+        setFilm({ duration: seconds * 1000, isBuffering: false });
+        onLoaded();
+      },
+      onBuffer: (buffer: { isBuffering: boolean }) => setFilm((film) => ({ ...film, ...buffer })),
+      onError: () => setFilm(unloaded),
+    },
+  };
+}

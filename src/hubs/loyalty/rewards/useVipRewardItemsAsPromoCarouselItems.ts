@@ -1,0 +1,40 @@
+import { vip } from 'config/copy/vip';
+import type { VipReward } from 'core/loyalty';
+import type { PromoItem } from 'design/promo';
+import { ValidAppActions } from 'web/actions/urlAction';
+import { useKOVAURLHandler } from 'web/actions/useKOVAURLHandler';
+import { getTierGradient } from '../tierGradient';
+
+export type RewardList = {
+  items?: readonly VipReward[];
+  /** The tier, in title case, whose colours underline the cards. */
+  gradientTier?: string;
+  testID: string;
+};
+
+/** Rewards as cards that open their journeys in the app. */
+export function useVipRewardItemsAsPromoCarouselItems({
+  items = [],
+  gradientTier,
+  testID,
+}: RewardList): PromoItem[] {
+  const handleURL = useKOVAURLHandler();
+
+  return items.map((reward) => ({
+    title: reward.heading ?? undefined,
+    subtitle: reward.subHeading,
+    imageSrc: reward.image?.url ?? '',
+    gradient: getTierGradient(gradientTier),
+    analyticsSectionName: reward.analyticsSectionName,
+    analyticsElement: reward.analyticsElement,
+    analyticsPosition: reward.analyticsPosition,
+    onPress: () =>
+      handleURL({
+        id: 'zuviz3.vip.personalisedRewards',
+        type: ValidAppActions.OPEN_IN_APP,
+        heading: vip.title,
+        url: reward.journey.url,
+        testID,
+      }),
+  }));
+}
