@@ -1,5 +1,6 @@
 import { TaskListId } from 'core/store/uiSlice';
 import type { LocationKey } from 'telemetry/personalisation/locationNames';
+import { holds } from '../personas/holds';
 import type { Persona } from '../personas/persona';
 
 /** The customer, and all that the app has written about them. */
@@ -10,6 +11,7 @@ type Answer = string | ((visitor: Visitor) => string | false | undefined);
 type Answers = Partial<Record<LocationKey, Answer>>;
 
 const ids = (...journeys: string[]) => JSON.stringify(journeys);
+const slide = (name: string) => `zuviz3.homepage.hero.${name}`;
 
 const isIrish = ({ persona }: Visitor) => persona.locale === 'en-IE';
 const upgrade = (visitor: Visitor) => ids(`${isIrish(visitor) ? 'roi' : 'gbr'}:upgrade-default`);
@@ -20,8 +22,9 @@ const hubOnboardingEntry = ({ attributes }: Visitor) =>
 const everyone: Answers = {
   showHeroCarousel: 'false',
   homeScreenOffers1: upgrade,
+  homeScreenOffers2: ({ persona }) => !persona.me.portfolio?.mobile && ids('sim-deals'),
   tvOffers: upgrade,
-  broadbandOffers: upgrade,
+  broadbandOffers: ids('faster-fibre', 'moving-home'),
   mobileMoreForYouOffers: upgrade,
   tvScreenHelpTile: ids('help-and-support'),
   mobilehelpTile: ids('help-and-support'),
@@ -32,6 +35,11 @@ const everyone: Answers = {
 /** By customer id: what they get instead, or besides. */
 const byCustomer: Record<string, Answers> = {
   amara: {
+    showHeroCarousel: 'true',
+    homeScreenHero1: slide('defaultUk'),
+    homeScreenHero2: (visitor) => !holds(visitor.persona, 'MOV_COMP') && slide('premiere'),
+    homeScreenHero3: slide('sport'),
+    homeScreenHero4: slide('wifi'),
     homeScreenStory1: 'new-on-tv',
     homeScreenStory2: 'match-day',
     homeScreenStory3: 'wifi-tips',
@@ -41,6 +49,7 @@ const byCustomer: Record<string, Answers> = {
     homeScreenOffers2: ids('moving-home'),
   },
   niamh: {
+    homeScreenOffers3: ids('moving-home'),
     recontractingOffer: 'tp_eoc',
   },
   carys: {

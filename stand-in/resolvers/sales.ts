@@ -1,6 +1,7 @@
 import type { SalesCatalogueArgs } from 'core/gateway/schema';
 import type { Call } from '../services/gateway';
 import { listBundles, listCatalogue } from '../shop/catalogue';
+import { listRecommendations } from '../shop/recommendations';
 
 export const sales = {
   Query: {
@@ -9,7 +10,9 @@ export const sales = {
   Sales: {
     bundles: (_: unknown, __: unknown, { persona }: Call) => listBundles(persona),
     catalogue: (_: unknown, { filter }: SalesCatalogueArgs, { persona }: Call) => ({
-      products: listCatalogue(persona, filter),
+      products: filter?.recommendations
+        ? listRecommendations(persona, filter.recommendations.context ?? '')
+        : listCatalogue(persona, filter),
     }),
   },
   Mutation: {

@@ -69,6 +69,18 @@ export const links = {
     to: '/lumira',
     picture: 'smartTv',
   },
+  cinema: {
+    title: 'Orvo Cinema',
+    text: 'A premiere every Friday',
+    to: '/shop/tv/cinema',
+    picture: 'cinema',
+  },
+  fullFibre: {
+    title: 'Full Fibre',
+    text: 'Up to 900 Mb/s',
+    to: '/shop/broadband',
+    picture: 'speed',
+  },
   mobileDeals: {
     title: 'SIM deals',
     text: 'Data that rolls over',

@@ -1,7 +1,5 @@
-import { useTheme, useWindowSize } from 'design/theme';
+import { useTheme } from 'design/theme';
+import { useCarouselTileWidth } from './useCarouselTileWidth';
 
-/** How far a carousel moves for one tile: the width between the page's margins, and a gap. */
-export function useTileWidthForSnapInterval() {
-  const { spacing } = useTheme();
-  return useWindowSize().width - 2 * spacing.l + spacing.xxs + spacing.m;
-}
+/** How far a carousel moves for one tile: its width, and a gap. */
+export const useTileWidthForSnapInterval = () => useCarouselTileWidth() + useTheme().spacing.m;

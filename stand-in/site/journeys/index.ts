@@ -12,6 +12,7 @@ import { payments } from './payments';
 import { products } from './products';
 import { serviceChecker } from './serviceChecker';
 import { shop } from './shop';
+import { upgrades } from './upgrades';
 import { vipRewards } from './vipRewards';
 
 /** All that can be done on the site. Each journey is a table of its steps. */
@@ -26,6 +27,7 @@ export const journeys: readonly Journey[] = [
   products,
   serviceChecker,
   shop,
+  upgrades,
   onboarding,
   linkAccount,
   vipRewards,

@@ -1,3 +1,4 @@
+import type { CustomerPortfolioProduct } from 'core/gateway/schema';
 import type { Persona } from '../../personas/persona';
 import type { Holding } from '../../personas/products';
 import { button, choices, facts, form, hidden, ticks } from '../blocks';
@@ -16,8 +17,12 @@ type Offer = {
   question: string;
   options: [Option, ...Option[]];
   /** What the customer holds afterwards. */
-  deliver(option: Option, price: string): Holding[];
-  family: 'zelt' | 'mobile';
+  deliver(option: Option, price: string, customer: Persona): Holding[];
+  /** What they give up for it. */
+  replaces?(held: CustomerPortfolioProduct): boolean;
+  family?: 'zelt' | 'mobile' | 'broadband';
+  /** Stands before the address, where nothing comes by post. */
+  destination?: string;
   confirmation: { lead: string; publishes?: Message };
 };
 
@@ -62,7 +67,7 @@ export function sell({ paths, checkout, options, family, ...offer }: Offer): Jou
           facts(
             [
               ['You’re getting', title],
-              ['Free delivery to', describeAddress(customer)],
+              [offer.destination ?? 'Free delivery to', describeAddress(customer)],
               ['Each month', money(monthly, customer)],
             ],
             { hasTotal: true },
@@ -75,11 +80,12 @@ export function sell({ paths, checkout, options, family, ...offer }: Offer): Jou
     [`POST ${checkout}`]: forCustomer(({ customer, form: sent }) => {
       const option = chosen(sent);
       const { portfolio } = customer.me;
-      const bought = offer.deliver(option, money(option.monthly, customer));
+      const bought = offer.deliver(option, money(option.monthly, customer), customer);
+      const kept = (portfolio?.products ?? []).filter((held) => !offer.replaces?.(held));
       customer.me.portfolio = {
         ...portfolio,
-        [family]: true,
-        products: [...(portfolio?.products ?? []), ...bought],
+        ...(family && { [family]: true }),
+        products: [...kept, ...bought],
       };
       return redirectTo(`${checkout}/confirmation`);
     }),

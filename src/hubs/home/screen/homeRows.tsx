@@ -7,12 +7,15 @@ import { isNotEmpty, isTrue } from 'helpers/values';
 import { HomeScreenVipRewardsCarousel } from 'hubs/loyalty/home/HomeScreenVipRewardsCarousel';
 import { VipTile } from 'hubs/loyalty/home/VipTile';
 import { WelcomeGift } from 'hubs/loyalty/home/WelcomeGift';
+import { CustomerOffersCarousel } from 'shop/offers/carousel/CustomerOffersCarousel';
 import { CustomerActions } from '../actions/CustomerActions';
 import { LabsFeaturesEntry } from '../entries/LabsFeaturesEntry';
 import { OrvoProtect } from '../entries/OrvoProtect';
 import { CustomerGuidanceCarousel } from '../guidance/rail/CustomerGuidanceCarousel';
+import { HomeScreenHeroCarousel } from '../hero/HomeScreenHeroCarousel';
 import { CustomerProductsGrid } from '../newProducts/CustomerProductsGrid';
 import { OrderTrackingTile } from '../orders/OrderTrackingTile';
+import { HomeRecommendation } from '../recommendation/HomeRecommendation';
 import { StoryThumbnailCarousel } from '../stories/thumbnails/StoryThumbnailCarousel';
 import { HomeTileGrid } from '../tileGrid/HomeTileGrid';
 import type { HomeSources } from './useHomeSources';
@@ -41,8 +44,18 @@ export const getHeroRows = (home: HomeSources): Row[] => [
     element: <StoryThumbnailCarousel stories={home.stories.data} />,
   },
   {
+    key: 'slides',
+    when: home.showHeroCarouselViaAdobeTarget,
+    element: (
+      <HomeScreenHeroCarousel
+        isROI={!home.isUKCustomer}
+        onSlideListDefined={home.homePageCarouselContent.onSlideListDefined}
+      />
+    ),
+  },
+  {
     key: 'hero',
-    when: true,
+    when: !home.showHeroCarouselViaAdobeTarget,
     element: (
       <Hero
         screen="homescreen"
@@ -98,6 +111,23 @@ export const getBodyRows = (home: HomeSources): Row[] => [
         userPortfolio={home.products.data?.portfolio}
         isUserProductsLoading={home.products.isLoading}
         showRagTile={home.showRagTile}
+      />
+    ),
+  },
+  {
+    key: 'recommendation',
+    when: home.showsRecommendation,
+    element: <HomeRecommendation onLoad={home.recommendation.onRecommendationTileLoad} />,
+  },
+  {
+    key: 'offers',
+    when: !home.showsRecommendation,
+    element: (
+      <CustomerOffersCarousel
+        marketingOffers={home.marketingOffers.data}
+        nowTrendingOffers={home.customerOffersContent.data}
+        refetchUpdateProfile={home.profile.refetch}
+        tileWidth={home.tileWidth}
       />
     ),
   },

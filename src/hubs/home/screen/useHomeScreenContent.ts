@@ -4,6 +4,8 @@ import type { Customer, Portfolio } from 'core/customer';
 import { ProductCardState } from 'core/products';
 import { ScreenRegistry } from 'helpers/screens';
 import { useWelcomeGift } from 'hubs/loyalty/home/useWelcomeGift';
+import { useMarketingOffers } from 'shop/offers/marketing/useMarketingOffers';
+import { adobeTargetLocations } from 'telemetry/personalisation/adobeTargetLocations';
 import { StoryLocations, useStories } from '../stories/useStories';
 import { useCustomerOffersCarouselScreenData } from './useCustomerOffersCarouselScreenData';
 
@@ -14,6 +16,10 @@ type Facts = {
   adobeTargetConsent: boolean;
 };
 
+const offerLocations = ([1, 2, 3, 4, 5] as const).map(
+  (place) => adobeTargetLocations[`homeScreenOffers${place}`],
+);
+
 /** What editors have written for Home, and what personalisation has chosen of it. */
 export function useHomeScreenContent(facts: Facts) {
   const isLumiraPreactive =
@@ -22,10 +28,11 @@ export function useHomeScreenContent(facts: Facts) {
   const welcomeGift = useWelcomeGift();
   const homePageContent = useContentStackPageVariant(ScreenRegistry.HOME_SCREEN.cmsKey);
   const customerOffers = useCustomerOffersCarouselScreenData(homePageContent.data);
+  const marketingOffers = useMarketingOffers(offerLocations, facts.customer);
   const homePageHero = useHeroContent({ ...facts, userHasPreactiveLumira: isLumiraPreactive });
   const { content: stories } = useStories(StoryLocations.Home);
 
-  const sources = [homePageHero, homePageContent, welcomeGift];
+  const sources = [homePageHero, homePageContent, welcomeGift, marketingOffers];
 
   return {
     isLumiraPreactive,
@@ -34,6 +41,7 @@ export function useHomeScreenContent(facts: Facts) {
     stories,
     welcomeGift,
     customerOffersContent: { data: customerOffers, isLoading: homePageContent.isLoading },
+    marketingOffers: { data: marketingOffers.content, isLoading: marketingOffers.isLoading },
     isContentDataLoading: stories.isPending || sources.some(({ isLoading }) => isLoading),
     refetchAllContentData() {
       for (const { refetch } of sources) refetch();

@@ -3,9 +3,11 @@ import { useTrackedUserProducts } from 'core/customer/useTrackedUserProducts';
 import { useAppSelector } from 'core/store';
 import { selectUser, selectUserConsents } from 'core/store/userSlice';
 import { useTileWidthForSnapInterval } from 'design/lists';
+import { useProductRecommendation } from 'shop/recommendation/useProductRecommendation';
 import { useUpdateProfile } from 'telemetry/analytics/useUpdateProfile';
 import { useLabsFeatures } from 'telemetry/labs/useLabsFeatures';
 import { useUpdatesRail } from '../guidance/rail/useUpdatesRail';
+import { useHomeHeroSlides } from '../hero/useHomeHeroSlides';
 import { useOrderTrackingData } from '../orders/useOrderTrackingData';
 import { useHomeScreenContent } from './useHomeScreenContent';
 import { useHomeScreenData } from './useHomeScreenData';
@@ -29,6 +31,9 @@ export function useHomeSources() {
   const data = useHomeScreenData();
   const updatesRail = useUpdatesRail(data.customerActions);
   const orderTracking = useOrderTrackingData();
+  const homePageCarouselContent = useHomeHeroSlides();
+  const mayRecommend = isUKCustomer || KovaRemoteConfig.FEATURE_FLAG_HOMESCREEN_RECOMMENDATION_ROI;
+  const recommendation = useProductRecommendation(mayRecommend);
   const tileWidth = useTileWidthForSnapInterval();
   const loyalty = useLoyaltyOnHome(data.vipStatus.data, profile.customer?.firstName);
 
@@ -41,6 +46,9 @@ export function useHomeSources() {
     profile,
     updatesRail,
     orderTracking,
+    homePageCarouselContent,
+    recommendation,
+    showsRecommendation: mayRecommend && recommendation.hasRecommendationData,
     tileWidth,
     loyalty,
     showRagTile: KovaRemoteConfig.DYNAMIC_SERVICE_CHECKER,

@@ -8,20 +8,37 @@ import { getHomeTileGridPodKeys } from '../tileGrid/gridTiles';
 import type { HomeSources } from './useHomeSources';
 
 const isHubLoading = (home: HomeSources) =>
+  home.recommendation.shouldWaitForRecommendationTileToLoad ||
   [
     home.customerActions,
     home.homePageContent,
-    home.homePageHero,
+    home.showHeroCarouselViaAdobeTarget ? home.homePageCarouselContent : home.homePageHero,
+    home.marketingOffers,
     home.customerProducts,
     home.orderTracking,
     home.welcomeGift,
     home.stories,
   ].some(({ isLoading }) => isLoading);
 
+/** The recommendation or, in its place, the offers. */
+const listSuggestions = ({
+  recommendation,
+  marketingOffers,
+  customerOffersContent,
+}: HomeSources) =>
+  recommendation.recommendationTileData.length > 0
+    ? recommendation.recommendationTileData
+    : [
+        ...format.each(sections.customerOffersDeals, marketingOffers.data),
+        ...format.each(sections.customerOffersNew, customerOffersContent.data),
+      ];
+
 /** What Home was given to show, in the order of the screen. */
 const listTiles = (home: HomeSources): TileList => [
   ...formatStoriesForAdobeAnalytics(home.stories.data),
-  ...format.if(true, sections.hero, home.homePageHero.kovaV2HeroKey),
+  ...(home.showHeroCarouselViaAdobeTarget
+    ? format.each(sections.heroCarousel, home.homePageCarouselContent.data)
+    : format.if(true, sections.hero, home.homePageHero.kovaV2HeroKey)),
   ...format.each(sections.yourUpdates, home.customerActions.data.customerGuidance),
   ...format.if(home.vipStatus.isVip, sections.vipTile, elements.vipTile),
   ...format.each(sections.customerActions, home.customerActions.data.customerActions),
@@ -35,7 +52,7 @@ const listTiles = (home: HomeSources): TileList => [
     ...getHomeTileGridPodKeys(home),
     { analyticsElement: elements.getHelp },
   ]),
-  ...format.each(sections.customerOffersNew, home.customerOffersContent.data),
+  ...listSuggestions(home),
   ...format.each(sections.yourVipRewards, home.vipRewards.data),
 ];
 

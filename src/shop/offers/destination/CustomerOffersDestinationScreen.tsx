@@ -1,4 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
+import type { StackScreenProps } from '@react-navigation/stack';
 import { ScreenWithHeroImage } from 'design/frames';
 import { CachedImage } from 'design/images';
 import { formatStringForAdobeAnalytics } from 'helpers/formatStringForAdobeAnalytics';
@@ -8,7 +9,7 @@ import { useAnalytics } from 'telemetry/analytics/useAnalytics';
 import { CustomerOffersDestinationSummary } from './CustomerOffersDestinationSummary';
 import { type CustomerOffersDestinationParams, getAspectRatio } from './offerDetails';
 
-type Props = { route: { params: CustomerOffersDestinationParams } };
+type Props = StackScreenProps<Record<string, CustomerOffersDestinationParams>>;
 
 const { analyticsKey } = ScreenRegistry.CUSTOMER_CONTENT_OFFERS_DESTINATION_SCREEN;
 

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useAppSelector } from 'core/store';
 import { selectUserConsents } from 'core/store/userSlice';
 import { ScreenNames } from 'helpers/screens';
+import { useMemo } from 'react';
 import { useTarget } from 'telemetry/personalisation/useTarget';
 import { usePushUserToBrowser } from 'web/browser/usePushUserToBrowser';
 import { useDynamicLinks } from 'web/links/useDynamicLinks';
@@ -27,10 +28,15 @@ export function useMarketingOffers(
   const ids = adobeTargetConsent ? chosen : [usual];
   const journeys = useJourneyContent(ids, { enabled: ids.length > 0 });
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the openers do the same at every drawing
+  const content = useMemo(
+    () =>
+      (journeys.data ?? []).map((it) => formatJourney(it, openJourney, openWebview, openBrowser)),
+    [journeys.data],
+  );
+
   return {
-    content: (journeys.data ?? []).map((journey) =>
-      formatJourney(journey, openJourney, openWebview, openBrowser),
-    ),
+    content,
     isLoading: target.isLoading || (adobeTargetConsent ? journeys.isLoading : journeys.isPending),
     isError: target.isError || journeys.isError,
     // A query that is switched off would run all the same, and ask for no id.

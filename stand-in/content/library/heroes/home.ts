@@ -1,6 +1,6 @@
 import { contentHeader, heading, label, link, picture } from '../../editor';
 
-const button = {
+export const showAround = {
   text: 'Show me around',
   url: link.to('CMS_SIMPLE_CONTENT_NAVIGATOR', 'CMS_SIMPLE_CONTENT_MODAL', {
     pageVariant: 'zuviz3.welcome',
@@ -15,7 +15,7 @@ export const british = contentHeader('default', {
     heading('All your Orvo, in one place'),
     label('Check a bill, tame the Wi-Fi or find tonight’s film, all before the kettle boils.'),
   ],
-  button,
+  button: showAround,
 });
 
 export const irish = contentHeader('default_roi', {
@@ -24,7 +24,7 @@ export const irish = contentHeader('default_roi', {
     heading('Fáilte to My Orvo'),
     label('Your TV, broadband and bills in one place, from Malin Head to Mizen.'),
   ],
-  button,
+  button: showAround,
 });
 
 /** Chosen by personalisation. */

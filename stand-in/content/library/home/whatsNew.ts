@@ -3,6 +3,7 @@ import type { PodDraft } from '../../editor';
 /** The offers under "New". The sub-heading is a card's title, the heading the line beneath it. */
 export const whatsNew: Record<string, PodDraft> = {
   '.customerOffers': {
+    heading: 'Suggested for you',
     children: [
       {
         sub_heading: 'The Deep Blue Year',

@@ -1,0 +1,92 @@
+import type { CatalogueProduct, CatalogueProductContent } from 'core/gateway/schema';
+import type { RecommendationContext } from 'shop/recommendation/recommendationContexts';
+import { link } from '../content/editor';
+import { holds } from '../personas/holds';
+import type { Persona } from '../personas/persona';
+import { type PictureName, pictures } from '../pictures';
+import { money } from '../site/money';
+
+type Recommendation = {
+  id: string;
+  suits(customer: Persona): boolean;
+  describe(price: (amount: number) => string): CatalogueProductContent;
+};
+
+const image = (name: PictureName) => ({ url: pictures[name].path, alt: pictures[name].alt });
+const ticks = (...items: string[]) => items.map((item) => `- ${item}`).join('\n');
+const inApp = (label: string, path: string) =>
+  ({ label, path: link.site(path), directive: 'OPEN_IN_APP' }) as const;
+
+const cinema: Recommendation = {
+  id: 'orvo-cinema',
+  suits: (customer) => !!customer.me.portfolio?.tv && !holds(customer, 'MOV_COMP'),
+  describe: (price) => ({
+    heading: 'Orvo Cinema',
+    highlight: { label: `Save ${price(18)}` },
+    image: image('cinema'),
+    logo: image('ticketSpot'),
+    description: ticks('A new premiere every Friday', 'Over 1,000 films', 'No adverts, ever'),
+    pricing: {
+      formattedPrice: price(10),
+      formattedUndiscountedPrice: price(13),
+      suffix: 'a month for 6 months',
+      contractDisclaimer: 'No contract',
+    },
+    action: inApp('Add Orvo Cinema', '/shop/tv/cinema?irct=web--deals--cinema'),
+    additionalInfo: inApp('See what’s showing', '/watch/live-tv'),
+    disclaimer: `Then ${price(13)} a month. Cancel with 31 days’ notice.`,
+  }),
+};
+
+const fullFibre = (price: (amount: number) => string): CatalogueProductContent => ({
+  image: image('speed'),
+  logo: image('rocketSpot'),
+  action: inApp('Choose my speed', '/shop/broadband?irct=web--deals--fibre'),
+  disclaimer: `Speeds depend on your line. Prices rise by ${price(3)} a month each April.`,
+});
+
+const fasterLine: Recommendation = {
+  id: 'full-fibre-900',
+  suits: (customer) => holds(customer, 'FULL_FIBRE_500'),
+  describe: (price) => ({
+    ...fullFibre(price),
+    heading: 'Full Fibre 900',
+    highlight: { label: 'Our fastest' },
+    description: ticks('A film in under a minute', 'Keep your hub', 'No engineer needed'),
+    pricing: { formattedPrice: price(42), suffix: 'a month', contractDisclaimer: '18 months' },
+  }),
+};
+
+const firstLine: Recommendation = {
+  id: 'full-fibre-150',
+  suits: ({ me }) => !me.portfolio?.broadband,
+  describe: (price) => ({
+    ...fullFibre(price),
+    heading: 'Full Fibre 150',
+    description: ticks('Stream in every room', 'Orvo Hub included', 'We handle the switch'),
+    pricing: {
+      formattedPrice: price(28),
+      suffix: 'a month',
+      contractDisclaimer: '18 months',
+      oneOff: { formattedPrice: price(0), formattedUndiscountedPrice: price(20), suffix: 'set-up' },
+    },
+  }),
+};
+
+const byPlace: Partial<Record<string, Recommendation[]>> = {
+  'my-orvo-deals': [cinema, fasterLine],
+  'my-orvo-tv-deals': [cinema],
+  'product-settings': [cinema, fasterLine],
+  'my-orvo-bb-deals': [fasterLine],
+  'prospect-bb-deals': [firstLine],
+} satisfies Record<RecommendationContext, Recommendation[]>;
+
+/** What suits the customer in this place, the best first. Nothing that they hold already. */
+export const listRecommendations = (customer: Persona, place: string): CatalogueProduct[] =>
+  (byPlace[place] ?? [])
+    .filter(({ suits }) => suits(customer))
+    .map(({ id, describe }) => ({
+      recommendationId: id,
+      decisionId: place,
+      content: describe((amount) => money(amount, customer).replace('.00', '')),
+    }));

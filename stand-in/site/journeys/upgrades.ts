@@ -1,0 +1,70 @@
+import {
+  broadband,
+  contract,
+  rolling,
+  satelliteTv,
+  speeds,
+  streamingTv,
+} from '../../personas/products';
+import { cards } from '../blocks';
+import type { Journey } from '../journey';
+import { links } from '../links';
+import { sell } from './sell';
+
+const cinema = sell({
+  paths: [links.cinema.to],
+  checkout: '/shop/tv/cinema/buy',
+  page: { title: 'Orvo Cinema', lead: 'The best seat in the house is yours.', picture: 'cinema' },
+  benefits: ['A new premiere every Friday', 'Over 1,000 films', 'No adverts, ever'],
+  question: 'Your pack',
+  options: [
+    { value: 'cinema', title: 'Orvo Cinema', text: 'For your first 6 months', monthly: 10 },
+  ],
+  destination: 'For your home at',
+  deliver: ({ title }, price, { me }) => [
+    me.portfolio?.zelt
+      ? streamingTv('ZELT_MOV_COMP', title, { price, contract: rolling })
+      : satelliteTv('MOV_COMP', title, { price, contract: rolling }),
+  ],
+  replaces: ({ reference }) => !!reference?.includes('MOV_COMP'),
+  confirmation: { lead: 'Your films will be ready in a few minutes. Time to find the popcorn.' },
+});
+
+const fullFibre = sell({
+  paths: [links.fullFibre.to],
+  checkout: '/shop/broadband/buy',
+  page: { title: 'Full Fibre', lead: 'Glass all the way to your door.', picture: 'speed' },
+  benefits: ['No slowdown at teatime', 'Orvo Hub included', 'Free to set up'],
+  question: 'Choose your speed',
+  options: [
+    { value: '900', title: 'Full Fibre 900', text: 'For everything at once', monthly: 42 },
+    { value: '500', title: 'Full Fibre 500', text: 'For busy homes', monthly: 35 },
+    { value: '150', title: 'Full Fibre 150', text: 'For streaming and work', monthly: 28 },
+  ],
+  family: 'broadband',
+  destination: 'For your home at',
+  deliver({ value, title }, price) {
+    const top = Number(value);
+    return [
+      broadband(`ORVO_FULL_FIBRE_${top === 900 ? 'VELOCOR' : top}_BROADBAND`, title, {
+        price,
+        contract: contract(18, 547),
+        connectionTechnology: 'ORFTTP',
+        lineSpeeds: speeds([top - 20, top], [top / 10, top / 10 + 10]),
+      }),
+    ];
+  },
+  replaces: ({ type }) => type === 'BROADBAND',
+  confirmation: { lead: 'We’ll text you as soon as your new speed is live.' },
+});
+
+/** Where offers and recommendations lead. */
+export const upgrades: Journey = {
+  '/shop/deals': () => ({
+    title: 'This week’s deals',
+    lead: 'A little more of what you love, for a little less.',
+    content: cards([links.cinema, links.fullFibre, links.smartTv, links.mobileDeals]),
+  }),
+  ...cinema,
+  ...fullFibre,
+};
