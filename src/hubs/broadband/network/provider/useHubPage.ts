@@ -23,7 +23,12 @@ export function useHubPage() {
 
   return {
     hub: hub ?? undefined,
-    frame: { isLoading: !isError && !hub, isError, retry: refresh },
+    frame: {
+      isLoading: !isError && !hub,
+      isError,
+      error: corvQuery.error ?? undefined,
+      retry: refresh,
+    },
     refresh,
   };
 }

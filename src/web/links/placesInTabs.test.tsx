@@ -1,0 +1,21 @@
+import { CommonActions } from '@react-navigation/native';
+import { ScreenNames } from 'helpers/screens';
+import { findWayIntoTabs } from './placesInTabs';
+
+const page = { screen: ScreenNames.CORV_PROFILE_DETAIL_SCREEN, params: { groupReference: 'kids' } };
+
+test.each([
+  ['by its own name', CommonActions.navigate(page.screen, page.params)],
+  ['through its navigator', CommonActions.navigate(ScreenNames.CORV_SCREEN_NAVIGATOR, page)],
+])('a page of home Wi-Fi that is asked for %s opens above the Broadband hub', (_, action) => {
+  expect(findWayIntoTabs(action)).toMatchObject({
+    payload: {
+      name: ScreenNames.TAB_NAVIGATOR,
+      pop: true,
+      params: {
+        screen: ScreenNames.BROADBAND_NAVIGATOR,
+        params: { screen: ScreenNames.CORV_SCREEN_NAVIGATOR, initial: false, params: page },
+      },
+    },
+  });
+});
