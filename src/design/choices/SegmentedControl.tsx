@@ -26,6 +26,8 @@ type Props = {
   onSelectionChanged?: (index: number) => void;
   /** Stands after the tabs. */
   additionalComponent?: ReactNode;
+  /** It follows the tabs directly, not at the far edge. */
+  isCompact?: boolean;
 };
 
 /** Tabs, and under them the view of the selected one. */
@@ -36,6 +38,7 @@ export function SegmentedControl({
   useFontScaling = false,
   onSelectionChanged,
   additionalComponent,
+  isCompact = false,
 }: Props) {
   const isStacked = useIsFontScaled('extraLarge') && useFontScaling;
   const styles = useThemedStyles(createStyles);
@@ -56,7 +59,11 @@ export function SegmentedControl({
         <View
           {...moveByArrows}
           accessibilityRole="tablist"
-          style={[styles.tabs, isStacked && styles.stacked]}
+          style={[
+            styles.tabs,
+            isCompact ? styles.compact : styles.wide,
+            isStacked && styles.stacked,
+          ]}
         >
           {segments.map(({ key, headingText, segmentView: _, ...segment }, index) => {
             const isSelected = index === selected;
@@ -96,6 +103,8 @@ export function SegmentedControl({
 const createStyles = themed(({ spacing }) => ({
   control: { marginVertical: spacing.s },
   row: { flexDirection: 'row', marginBottom: spacing.s },
-  tabs: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: spacing.s },
+  tabs: { flexDirection: 'row', flexWrap: 'wrap', columnGap: spacing.s },
+  wide: { flex: 1 },
+  compact: { flexShrink: 1 },
   stacked: { flexDirection: 'column', alignItems: 'flex-start', rowGap: spacing.s },
 }));

@@ -47,7 +47,10 @@ export const connectedDevices = {
   noDevices: 'There are no devices currently connected.',
 } as const;
 
-export const assignDevice = { successToastMessage: 'Device updated successfully' } as const;
+export const assignDevice = {
+  unassigned: 'Unassigned',
+  successToastMessage: 'Device updated successfully',
+} as const;
 
 export const deviceRename = {
   accessibilityLabel: 'Edit icon',
@@ -100,4 +103,19 @@ export const deviceState = {
   prioritised: 'Prioritised',
   prioritisedUntil: (time: string) => `Prioritised until ${time}`,
   tomorrowAt: (time: string) => `${time} tomorrow`,
+} as const;
+
+export const deviceSearch = {
+  chips: {
+    all: 'All',
+    phone: 'Phone',
+    console: 'Console',
+    computer: 'Computer',
+    tv: 'TV',
+    tablet: 'Tablet',
+    other: 'Other',
+  },
+  showAllAccessibilityLabel: 'Show all devices',
+  filterAccessibilityLabel: (kind: string) => `Filter devices by ${kind}`,
+  clearAccessibilityLabel: 'Clear search',
 } as const;

@@ -3,8 +3,7 @@ import { Button } from 'design/buttons';
 import { themed, useThemedStyles } from 'design/theme';
 import { IconText } from 'design/tiles';
 import { elements } from 'helpers/analyticsKeys';
-import { ScreenNames } from 'helpers/screens';
-import { useCorvNavigation } from 'hubs/broadband/network/navigation';
+import { useConnectDevice } from 'hubs/broadband/network/navigation';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 type Props = { emptyListText?: string; containerStyle?: StyleProp<ViewStyle> };
@@ -15,7 +14,7 @@ export function EmptyDeviceItem({
   containerStyle,
 }: Props) {
   const styles = useThemedStyles(createStyles);
-  const { push } = useCorvNavigation();
+  const connectDevice = useConnectDevice();
 
   return (
     <View style={[styles.item, containerStyle]} testID="empty-device-item">
@@ -24,9 +23,7 @@ export function EmptyDeviceItem({
         type="plain"
         text={deviceList.connectADevice}
         analyticsElement={elements.connectDevice}
-        onPress={() =>
-          push(ScreenNames.CORV_MODAL_NAVIGATOR, { screen: ScreenNames.CORV_CONNECT_MORE_DEVICES })
-        }
+        onPress={connectDevice}
       />
     </View>
   );

@@ -1,4 +1,4 @@
-import { type Route, RouteStack, withOptions } from 'design/navigation';
+import { loadScreen, type Route, RouteStack, withOptions } from 'design/navigation';
 import { useTabBarContext, useTabBarHeight } from 'design/tabBar';
 import { spacingScale } from 'design/theme';
 import { ScreenNames } from 'helpers/screens';
@@ -11,7 +11,13 @@ const modals: Route[] = [
   { name: ScreenNames.CORV_INTRODUCING_DOWNTIME_MODAL },
   { name: ScreenNames.CORV_PAUSE_DEVICE_SCREEN },
   { name: ScreenNames.CORV_PAUSE_PROFILE_SCREEN },
-  { name: ScreenNames.CORV_ASSIGN_DEVICE_MODAL },
+  {
+    name: ScreenNames.CORV_ASSIGN_DEVICE_MODAL,
+    component: loadScreen(
+      () => import('../screens/assignDevice/AssignDeviceModal'),
+      'AssignDeviceModal',
+    ),
+  },
   { name: ScreenNames.CORV_CONNECT_MORE_DEVICES },
   { name: ScreenNames.PACKAGE_PLAYBACK_MODAL },
   { name: ScreenNames.FULL_FIBRE_REGISTERED_MODAL },
@@ -35,7 +41,13 @@ const cards: Route[] = [
   { name: ScreenNames.CORV_SET_UP_PORT_FORWARD_SCREEN },
   { name: ScreenNames.CORV_MANAGE_WIFI_SCREEN },
   { name: ScreenNames.CORV_MANAGE_DEVICES_MODAL },
-  { name: ScreenNames.CORV_DEVICE_RENAME_MODAL },
+  {
+    name: ScreenNames.CORV_DEVICE_RENAME_MODAL,
+    component: loadScreen(
+      () => import('../screens/renameDevice/DeviceRenameModal'),
+      'DeviceRenameModal',
+    ),
+  },
   { name: ScreenNames.CORV_ORVO_PROTECT_UPSELL_MODAL },
   { name: ScreenNames.CORV_CONNECTION_INSTRUCTIONS },
   { name: ScreenNames.CORV_ETHERNET_CONNECTION_SCREEN },

@@ -1,4 +1,4 @@
-import { type Route, RouteStack } from 'design/navigation';
+import { loadScreen, type Route, RouteStack } from 'design/navigation';
 import { ScreenNames } from 'helpers/screens';
 import { slideFromRight } from './slideFromRight';
 
@@ -6,12 +6,24 @@ import { slideFromRight } from './slideFromRight';
 const pages: Route[] = [
   {
     name: ScreenNames.CORV_DEVICES_HOME_SCREEN,
+    component: loadScreen(
+      () => import('../screens/devicesHome/DevicesHomeScreen'),
+      'DevicesHomeScreen',
+    ),
   },
   {
     name: ScreenNames.CORV_DEVICE_DETAIL_SCREEN,
+    component: loadScreen(
+      () => import('../screens/deviceDetails/DeviceDetailScreen'),
+      'DeviceDetailScreen',
+    ),
   },
   {
     name: ScreenNames.CORV_DEVICES_SEARCH_SCREEN,
+    component: loadScreen(
+      () => import('../screens/search/DeviceSearchScreen'),
+      'DeviceSearchScreen',
+    ),
   },
   {
     name: ScreenNames.CORV_HUB_DETAIL_SCREEN,

@@ -1,1 +1,2 @@
+export { useConnectDevice } from './useConnectDevice';
 export { type CorvNavigation, useCorvNavigation } from './useCorvNavigation';

@@ -1,0 +1,43 @@
+import { useIsFocused } from '@react-navigation/native';
+import { PodButton } from 'content/buttons';
+import { StylableSection } from 'design/press';
+import { sections } from 'helpers/analyticsKeys';
+import { ScreenNames } from 'helpers/screens';
+import { useCorvNavigation } from '../../../network/navigation';
+import { useDeviceDetails } from './DeviceDetailsProvider';
+import { useGetButtonConfig } from './useGetButtonConfig';
+
+/** Opens the prioritisation flow at the step that suits the device. For the device page's pod. */
+export function DevicePriorityActionButton() {
+  const device = useDeviceDetails();
+  const { config, getNextScreenWithParams } = useGetButtonConfig();
+  const navigation = useCorvNavigation();
+  const isFocused = useIsFocused();
+  if (!config) return null;
+
+  async function openFlow() {
+    // Managing needs no signal, and the introduction checks it by itself.
+    const needsSignal = !device.isPrioritised && device.hasUserPrioritisedDevicesBefore;
+    const isSignalWeak = needsSignal && (await device.checkIsSignalWeak());
+    // A customer who has left meanwhile stays where they are.
+    if (!navigation.isFocused()) return;
+    navigation.modalNav({
+      screen: ScreenNames.CORV_DEVICE_PRIORITISATION_NAVIGATOR,
+      params: getNextScreenWithParams({ isSignalWeak }),
+    });
+  }
+
+  return (
+    <StylableSection name={sections.deviceDetails} marginTopSize="s">
+      <PodButton
+        ctaKey={config.key}
+        component="spinner"
+        type="secondary"
+        transparentOverlay
+        isActive={device.isFetchingSignalStrength && isFocused}
+        analyticsElement={config.analyticsElement}
+        onPress={openFlow}
+      />
+    </StylableSection>
+  );
+}

@@ -1,0 +1,3 @@
+export { DeviceDetailsProvider, useDeviceDetails } from './DeviceDetailsProvider';
+export { DevicePriorityActionButton } from './DevicePriorityActionButton';
+export { DeviceStatusMessage } from './DeviceStatusMessage';

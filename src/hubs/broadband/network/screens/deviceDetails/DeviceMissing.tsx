@@ -1,0 +1,23 @@
+import { Pod } from 'content/pod';
+import { ErrorLayout } from 'design/status';
+import { ScreenNames } from 'helpers/screens';
+import { useCorvNavigation } from '../../navigation';
+
+/** The hub has answered, and knows no such device. */
+export function DeviceMissing() {
+  const { popTo } = useCorvNavigation();
+  return (
+    <Pod podKey=".pod">
+      {({ getText, getCtaText }) => (
+        <ErrorLayout
+          title={getText().heading}
+          bodyText={getText().body}
+          buttonText={getCtaText('.returnCta')}
+          onPress={() => popTo(ScreenNames.CORV_DEVICES_HOME_SCREEN)}
+          hideLogout
+          testID="device-missing"
+        />
+      )}
+    </Pod>
+  );
+}
