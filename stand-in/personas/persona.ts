@@ -35,7 +35,8 @@ type Description = {
   pendingActions?: ActionsEnum[];
 };
 
-const accounts: [BillingAccountType, CustomerPortfolioProductTypeEnum[]][] = [
+/** What is billed to each kind of account. */
+export const accounts: [BillingAccountType, CustomerPortfolioProductTypeEnum[]][] = [
   ['triplePlay', ['TV', 'BROADBAND', 'TALK']],
   ['zelt', ['ZELT']],
   ['mobile', ['MOBILE']],

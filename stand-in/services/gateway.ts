@@ -4,6 +4,7 @@ import { createSchema, createYoga } from 'graphql-yoga';
 import { json } from '../http';
 import type { Personas } from '../personas';
 import type { Persona } from '../personas/persona';
+import { bills } from '../resolvers/bills';
 import { customer } from '../resolvers/customer';
 import { experimentation } from '../resolvers/experimentation';
 import { highlights } from '../resolvers/highlights';
@@ -39,6 +40,7 @@ export function createGateway(personas: Personas, sessions: Sessions) {
         readFileSync(`src/core/gateway/${name}.graphql`, 'utf8'),
       ),
       resolvers: [
+        bills,
         customer,
         experimentation,
         homeWifi,

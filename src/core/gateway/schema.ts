@@ -174,6 +174,29 @@ export type BillingAccount = {
   /** Why the account is restricted. */
   subStatus?: Maybe<AccountRestrictionType>;
   inventory?: Maybe<Inventory>;
+  /** Newest first. Empty until the first bill has been made. */
+  bills?: Maybe<Array<BillDescription>>;
+  balance?: Maybe<BillingAccountBalance>;
+};
+
+
+export type BillingAccountBillsArgs = {
+  latest?: InputMaybe<Scalars['Boolean']['input']>;
+};
+
+export type BillDescription = {
+  __typename?: 'BillDescription';
+  paymentDueDate?: Maybe<Scalars['String']['output']>;
+  fromDate?: Maybe<Scalars['String']['output']>;
+  toDate?: Maybe<Scalars['String']['output']>;
+  total?: Maybe<Scalars['Float']['output']>;
+};
+
+export type BillingAccountBalance = {
+  __typename?: 'BillingAccountBalance';
+  /** What is overdue. */
+  debtAmount?: Maybe<Scalars['Float']['output']>;
+  billedAmount?: Maybe<Scalars['Float']['output']>;
 };
 
 export type Inventory = {
@@ -184,6 +207,13 @@ export type Inventory = {
 export type InventoryDtvService = {
   __typename?: 'InventoryDtvService';
   status?: Maybe<Scalars['String']['output']>;
+  products?: Maybe<Array<InventoryProduct>>;
+};
+
+export type InventoryProduct = {
+  __typename?: 'InventoryProduct';
+  type?: Maybe<Scalars['String']['output']>;
+  catalogueProductId?: Maybe<Scalars['String']['output']>;
 };
 
 export type CustomerPortfolio = {

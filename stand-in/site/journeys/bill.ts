@@ -1,3 +1,4 @@
+import { addUp, getCharges } from '../../billing/charges';
 import { isRaised } from '../../highlights/raised';
 import type { Persona } from '../../personas/persona';
 import { button, downloadButton, facts, questions, section } from '../blocks';
@@ -7,14 +8,8 @@ import { writePdf } from '../writePdf';
 
 /** A line for each product that has a price, and the total. */
 export function listCharges(customer: Persona) {
-  const charges = (customer.me.portfolio?.products ?? []).flatMap((product) => {
-    const amount = Number(/[\d.]+/.exec(product?.subcopies?.[0]?.text ?? '')?.[0]);
-    return amount ? [{ name: product?.billName ?? '', amount }] : [];
-  });
-  const total = {
-    name: 'Total each month',
-    amount: charges.reduce((sum, { amount }) => sum + amount, 0),
-  };
+  const charges = getCharges(customer.me.portfolio?.products ?? []);
+  const total = { name: 'Total each month', amount: addUp(charges) };
   return [...charges, total].map(({ name, amount }) => [name, money(amount, customer)] as const);
 }
 

@@ -1,0 +1,45 @@
+import { components } from 'config/copy/components';
+import type { selectUserProfile } from 'core/customer';
+import { BillingAccountType } from 'core/gateway/schema';
+import { formatCurrency } from 'helpers/format';
+import type { UserBills } from './selectUserBills';
+
+export type BilledAccount = Partial<Pick<UserBills, 'currency' | 'bills' | 'latestBill'>>;
+
+export type BilledProducts = Partial<
+  Pick<ReturnType<typeof selectUserProfile>, 'hasTv' | 'hasBroadband' | 'hasTalk'>
+>;
+
+const { titleText: titles, default: labels } = components.billTile;
+
+export const billPages = {
+  all: '/bill',
+  mobile: '/bill/mobile',
+  home: '/bill/tv-broadband-talk',
+} as const;
+
+function nameHomeBill({ hasTv, hasBroadband, hasTalk }: BilledProducts) {
+  if (!hasBroadband && !hasTalk) return titles.tv;
+  if (hasTv) return titles.triplePlay;
+  if (hasBroadband && hasTalk) return titles.broadband;
+  return hasBroadband ? titles.bbOnly : titles.talk;
+}
+
+/** What the bill is called, and its own page on the site. */
+export function nameBill(portfolio: BilledProducts | undefined, type: BillingAccountType) {
+  if (!portfolio) return { title: '', page: '' };
+  return type === BillingAccountType.Mobile
+    ? { title: titles.mobile, page: billPages.mobile }
+    : { title: nameHomeBill(portfolio), page: billPages.home };
+}
+
+/** Period, total and due date, a line each. */
+export function summariseBill({ currency, latestBill }: BilledAccount) {
+  const { billingPeriod = '', total, paymentDueDate = '' } = latestBill ?? {};
+  const sign = currency ? formatCurrency(currency) : '';
+  return [
+    billingPeriod,
+    `${labels.billTotal}: ${sign}${total?.toFixed(2) ?? ''}`,
+    `${labels.paymentDue}: ${paymentDueDate}`,
+  ];
+}

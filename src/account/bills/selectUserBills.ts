@@ -1,0 +1,32 @@
+import type { BillsFragment, UserBillsQuery } from 'core/operations/userBills.generated';
+import { formatDate } from 'helpers/format';
+import { isNotEmpty } from 'helpers/values';
+
+/** Whoever lists the TV products offers to change the package too. */
+const changeMyPackage = { type: 'NON_HARDWARE', catalogueProductId: 'zuviz3.tv.changeMyPackage' };
+
+const showDate = (date?: string | null) => (date ? formatDate(date) : '');
+
+export function formatLatestBill(bills: readonly BillsFragment[]) {
+  const { fromDate, toDate, paymentDueDate, total } = bills[0] ?? {};
+  return {
+    billingPeriod: `${showDate(fromDate)} - ${showDate(toDate)}`,
+    paymentDueDate: showDate(paymentDueDate),
+    total,
+  };
+}
+
+export function selectUserBills({ me }: UserBillsQuery) {
+  const { currency, type, bills, inventory, balance } = me?.billingAccount?.[0] ?? {};
+  return {
+    currency,
+    type,
+    bills,
+    latestBill: formatLatestBill(bills ?? []),
+    hasBills: isNotEmpty(bills),
+    products: [...(inventory?.tv?.products ?? []), changeMyPackage],
+    balance,
+  };
+}
+
+export type UserBills = ReturnType<typeof selectUserBills>;

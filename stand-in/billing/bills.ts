@@ -1,0 +1,31 @@
+import type { BillDescription, BillingAccount } from 'core/gateway/schema';
+import { addDays } from 'date-fns/addDays';
+import { addMonths } from 'date-fns/addMonths';
+import { inDays } from '../personas/dates';
+import { accounts, type Persona } from '../personas/persona';
+import { addUp, getCharges } from './charges';
+
+/** The products that are billed to an account. */
+export function getBilledProducts(account: BillingAccount, { me }: Persona) {
+  const [, families = []] = accounts.find(([type]) => type === account.type) ?? [];
+  return (me.portfolio?.products ?? []).filter((product) =>
+    families.some((family) => family === product?.category),
+  );
+}
+
+/** Those of the last three months, newest first. A customer who has just joined has none. */
+export function listBills(account: BillingAccount, customer: Persona): BillDescription[] {
+  const products = getBilledProducts(account, customer);
+  const paidFor = products.filter((product) => getCharges([product]).length > 0);
+  if (paidFor.every((product) => product?.isEarlyLife)) return [];
+
+  return [0, -1, -2].map((month) => {
+    const from = addMonths(inDays(-5), month);
+    return {
+      fromDate: from.toISOString(),
+      toDate: addDays(addMonths(from, 1), -1).toISOString(),
+      paymentDueDate: addDays(from, 14).toISOString(),
+      total: addUp(getCharges(products)),
+    };
+  });
+}

@@ -1,0 +1,26 @@
+import type { BillingAccount, BillingAccountBillsArgs } from 'core/gateway/schema';
+import { getBilledProducts, listBills } from '../billing/bills';
+import type { Call } from '../services/gateway';
+
+export const bills = {
+  BillingAccount: {
+    bills: (account: BillingAccount, { latest }: BillingAccountBillsArgs, { persona }: Call) =>
+      listBills(account, persona).slice(0, latest ? 1 : undefined),
+
+    balance: (account: BillingAccount, _: unknown, { persona }: Call) => ({
+      debtAmount: 0,
+      billedAmount: listBills(account, persona)[0]?.total ?? 0,
+    }),
+
+    inventory(account: BillingAccount, _: unknown, { persona }: Call) {
+      const tv = account.inventory?.tv;
+      const products = getBilledProducts(account, persona)
+        .filter((product) => product?.category === 'TV')
+        .map((product) => ({
+          type: product?.type === 'TV_HW' ? 'HARDWARE' : 'NON_HARDWARE',
+          catalogueProductId: product?.reference,
+        }));
+      return tv && { tv: { ...tv, products } };
+    },
+  },
+};
