@@ -2,6 +2,7 @@ import { ScreenWithHeader } from 'design/frames';
 import { type HubProps, type Route, RouteStack, withoutOptions } from 'design/navigation';
 import { ScreenNames } from 'helpers/screens';
 import { LoadProfiler } from 'telemetry/metrics/LoadProfiler';
+import { BroadbandHubScreen } from './network/hub-screen/BroadbandHubScreen';
 import { CorvScreenNavigator } from './network/navigation/CorvScreenNavigator';
 import { slideFromRight } from './network/navigation/slideFromRight';
 import { useFirstBroadbandScreen } from './network/navigation/useFirstBroadbandScreen';
@@ -17,6 +18,7 @@ const salesPages: Route[] = [
 
 const hubScreen: Route = {
   name: ScreenNames.BROADBAND_HUB_SCREEN,
+  component: BroadbandHubScreen,
   options: { title: 'Broadband' },
 };
 

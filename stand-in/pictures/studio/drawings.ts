@@ -56,6 +56,18 @@ function staged(mood: keyof typeof moods, ...things: Drawing[]) {
   );
 }
 
+/** Room for an avatar and two lines of text, with nothing that would stand in their way. */
+const backdrop = (above: string, below: string, lines: string, ...things: Drawing[]) =>
+  all(
+    wash(above, below),
+    [200, 330, 460, 590].map((r, i) => faint(0.2 - i * 0.04, ring(0, -130, r, lines, 3))),
+    things,
+  );
+
+const stars = strew(40, [1150, 760], (x, y, i) =>
+  Math.abs(x) < 400 && y > 0 ? '' : faint(0.4 + (i % 3) * 0.25, dot(x, y, 3 + (i % 3), ink.white)),
+);
+
 const lead = (drawing: Drawing, turn = 0) => at(0, 10, 2, drawing, turn);
 const left = (drawing: Drawing, turn = 0) => at(-270, 112, 1.05, drawing, turn);
 const right = (drawing: Drawing, turn = 0) => at(270, 112, 1.05, drawing, turn);
@@ -70,6 +82,9 @@ const family = all(at(-56, 0, 0.78, mother), at(56, 0, 0.78, father), at(0, 28, 
 
 /** Full-bleed pictures for heroes, cards and articles. */
 export const scenes = {
+  dayBackdrop: ['A clear sky', backdrop('#D9ECFF', '#F1EAFF', ink.violet)],
+  mistBackdrop: ['A grey sky', backdrop('#DEDFE8', '#F3F3F7', ink.navy)],
+  nightBackdrop: ['A starry sky', backdrop('#070B3A', '#2A1FA8', ink.white, stars)],
   mountains: ['Mountains and pine trees at sunset', mountains],
   lighthouse: ['A lighthouse sweeps its beam over the sea at night', lighthouse],
   stadium: ['A football on the pitch of a floodlit stadium', stadium],

@@ -15,6 +15,10 @@ const box = (x: number, y: number, width: number, height: number) =>
 
 export const icons = {
   billIcon: icon('A bill', 'M5 22V4q0-2 2-2h10q2 0 2 2v18l-3.5-2-3.5 2-3.5-2zM9 7h6M9 11h6M9 15h3'),
+  talkIcon: icon(
+    'A telephone receiver',
+    'M4.5 3h3L9.5 8l-2.2 1.8q2.2 4.7 6.9 6.9L16 14.5l5 2v3q0 1.5-1.5 1.5C10.5 21 3 13.5 3 4.5Q3 3 4.5 3',
+  ),
   tvIcon: icon('A television', `${box(2, 4, 20, 13)}M8 21h8M12 17v4`),
   wifiIcon: icon(
     'Wi-Fi',

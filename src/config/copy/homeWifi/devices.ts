@@ -5,6 +5,7 @@ export const hubDetails = {
 
 export const extenderDetails = {
   defaultName: 'Wireless Extender',
+  renameAccessibilityLabel: 'Rename this pod',
   status: {
     online: 'Online',
     offline: 'Offline',

@@ -61,6 +61,8 @@ export const downtime = {
   },
   everyDay: 'Every day',
   active: 'Active',
+  scheduleAccessibilityLabel: (name: string, time: string, days: string) =>
+    `Schedule for ${name} from ${time} on ${days}`,
   personalise: {
     error: {
       nameTooShort: 'Please enter a schedule name',

@@ -17,4 +17,7 @@ export const pauseDevice = {
 
 export const pauseProfile = { successToastMessage: 'All devices paused' } as const;
 
-export const devicePrioritisation = { deviceNameFallback: 'Your device' } as const;
+export const devicePrioritisation = {
+  deviceNameFallback: 'Your device',
+  manageAccessibilityLabel: 'Manage prioritisation',
+} as const;

@@ -7,6 +7,7 @@ type TimeOfDay = { hour?: number | null; minute?: number | null };
 const twoDigits = (part?: number | null) => padLeadingZero(part ?? 0, 2);
 
 export const groups = {
+  tile: { accessibilityLabel: 'Parental Controls', more: (count: number) => `${count} more` },
   groupDetails: {
     details: {
       editButtonAccessibilityLabel: 'Edit profile settings',

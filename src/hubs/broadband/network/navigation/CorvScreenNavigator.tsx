@@ -27,15 +27,28 @@ const pages: Route[] = [
   },
   {
     name: ScreenNames.CORV_HUB_DETAIL_SCREEN,
+    component: loadScreen(() => import('../screens/equipment/HubDetailScreen'), 'HubDetailScreen'),
   },
   {
     name: ScreenNames.CORV_EXTENDER_DETAIL_SCREEN,
+    component: loadScreen(
+      () => import('../screens/equipment/ExtenderDetailScreen'),
+      'ExtenderDetailScreen',
+    ),
   },
   {
     name: ScreenNames.CORV_PROFILE_DETAIL_SCREEN,
+    component: loadScreen(
+      () => import('../screens/profiles/ProfileDetailScreen'),
+      'ProfileDetailScreen',
+    ),
   },
   {
     name: ScreenNames.CORV_PROFILES_SCREEN,
+    component: loadScreen(
+      () => import('../screens/profiles/ProfilesHomeScreen'),
+      'ProfilesHomeScreen',
+    ),
   },
 ];
 

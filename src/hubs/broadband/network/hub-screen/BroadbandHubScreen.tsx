@@ -1,0 +1,33 @@
+import { broadbandHub } from 'config/copy/broadband';
+import { CmsScreenWithHero } from 'content/frames';
+import { Rows } from 'design/lists/Rows';
+import { ScreenNames, ScreenRegistry } from 'helpers/screens';
+import { getBroadbandRows } from './broadbandRows';
+import { BroadbandHero } from './sections/BroadbandHero';
+import { useBroadbandSources } from './useBroadbandSources';
+import { useRefreshBroadband } from './useRefreshBroadband';
+import { useRenameHighlight } from './useRenameHighlight';
+import { useTrackBroadbandHub } from './useTrackBroadbandHub';
+
+/** The Broadband tab of a customer with broadband or talk. */
+export function BroadbandHubScreen() {
+  const sources = useBroadbandSources();
+  const refresh = useRefreshBroadband();
+  useTrackBroadbandHub(sources);
+  useRenameHighlight();
+
+  return (
+    <CmsScreenWithHero
+      cmsKey={ScreenRegistry.BROADBAND_HUB_SCREEN.cmsKey}
+      title={broadbandHub.title}
+      profilerId={ScreenNames.BROADBAND_HUB_SCREEN}
+      isLoading={sources.isLoading}
+      isRefreshControlEnabled
+      onRefreshPull={refresh}
+      hasPaddingBottom
+      hero={<BroadbandHero hero={sources.hero} prioritisedDevice={sources.prioritisedDevice} />}
+    >
+      <Rows rows={getBroadbandRows(sources)} />
+    </CmsScreenWithHero>
+  );
+}

@@ -1,0 +1,42 @@
+import { links } from '../../../site/links';
+import { avatarsPod, link, page } from '../../editor';
+import { serviceCheckerTile } from '../serviceStatus/serviceCheckerTile';
+import { homeWifiPods } from './homeWifiPods';
+
+export const broadbandAndTalk = page('zuviz3.broadbandAndTalk', {
+  title: 'Broadband & Talk',
+  pods: {
+    ...avatarsPod,
+    ...homeWifiPods,
+    '.hubOnboardingEntry': {
+      heading: 'Your new hub',
+      sub_heading: 'Let’s get you online',
+      body: 'Out of the box and on the Wi-Fi in about ten minutes. We’ll show you which cable goes where.',
+    },
+    '.serviceCheckerTile': serviceCheckerTile,
+    'zuviz3.productSettingsTile': {
+      buttons: {
+        'zuviz3.tv.productSettings': {
+          text: 'Product Settings',
+          description: 'Manage your Orvo products',
+          picture: 'settingsIcon',
+        },
+      },
+    },
+    '.helpAndSupport': {
+      heading: 'Help and support',
+      buttons: {
+        'zuviz3.broadbandAndTalk.broadbandHelpAndSupport': {
+          text: 'Orvo Broadband help',
+          url: link.site(links.broadbandHelp.to),
+          picture: 'wifiIcon',
+        },
+        'zuviz3.broadbandAndTalk.talkHelpAndSupport': {
+          text: 'Orvo Talk help',
+          url: link.site('/help/home/orvo-talk'),
+          picture: 'talkIcon',
+        },
+      },
+    },
+  },
+});
