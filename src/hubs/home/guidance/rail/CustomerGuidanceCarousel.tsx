@@ -28,7 +28,7 @@ type Props = {
 
 const GAP = spacingScale.m;
 /** Until the rail has been measured. */
-const USUAL_HEIGHT = 230;
+const USUAL_HEIGHT = 206;
 
 /** "Your updates": a rail of tiles, some of which can be sent away. */
 export function CustomerGuidanceCarousel({

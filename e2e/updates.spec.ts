@@ -1,0 +1,81 @@
+import type { Page } from '@playwright/test';
+import { expectAccessible } from './expectAccessible';
+import { expect, test } from './fixtures';
+import { enterAs } from './signInAs';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+const site = (page: Page) => page.frameLocator('iframe');
+const updates = (page: Page) => page.getByTestId('customer-guidance-tile');
+
+test('a customer dismisses an update, and it stays away', async ({ page }) => {
+  const dismissFirst = async (answer: string) => {
+    await button(page, 'Dismiss this update').first().click();
+    await page.getByRole('dialog').getByRole('button', { name: answer }).click();
+  };
+
+  await enterAs('Amara', page);
+  await expect(updates(page)).toHaveText([/New message/, /between 8am and 1pm/]);
+  await dismissFirst('Cancel');
+  await expect(updates(page)).toHaveCount(2);
+
+  await dismissFirst('OK');
+  await expect(updates(page)).toHaveText([/Your engineer is booked/]);
+  await expect(page.getByTestId('deleted-tile')).toHaveCSS('display', 'none');
+
+  await page.reload();
+  await expect(updates(page)).toHaveText([/Your engineer is booked/]);
+});
+
+test('a customer pays what they missed, and has their first bill explained', async ({ page }) => {
+  await enterAs('Carys', page);
+  await button(page, /You’ve missed a payment/).click();
+  await site(page)
+    .getByRole('button', { name: /^Pay £/ })
+    .click();
+  await expect(site(page).getByText('You’re all paid up')).toBeVisible();
+  await button(page, /close/i).click();
+  await expect(updates(page)).toHaveCount(2);
+  await expect(button(page, /You’ve missed a payment/)).toHaveCount(0);
+
+  await button(page, /Your first Lumira bill/).click();
+  await expect(page.getByRole('listitem')).toHaveText([/^1\.Your TV/, /^2\.Your channels/]);
+  await expectAccessible(page);
+  await button(page, 'See my bill').click();
+  await expect(site(page).getByText('Total each month')).toBeVisible();
+  await button(page, /back/i).click();
+  await button(page, 'Got it').click();
+  await expect(button(page, /Your first Lumira bill/)).toBeVisible();
+});
+
+test('signing an agreement leads home, which refreshes once', async ({ page }) => {
+  await enterAs('Euan', page);
+  await button(page, /^Important: Sign your credit agreement/).click();
+  const sign = site(page).getByRole('button', { name: 'Sign agreement' });
+  await expect(sign).toBeVisible();
+
+  let refreshes = 0;
+  page.on('request', (request) => {
+    if (request.postData()?.includes('query CustomerGuidanceAndActions')) refreshes += 1;
+  });
+  await sign.click();
+
+  await expect(page.locator('iframe')).toHaveCount(0);
+  await expect(page.getByTestId('customer-actions')).toHaveCount(0);
+  await expect(updates(page).first()).toBeVisible();
+  expect(refreshes).toBe(1);
+});
+
+test('a customer with a new TV finds its sheet and the checklist', async ({ page }) => {
+  await enterAs('Euan', page);
+  await page.getByTestId('customer-product-grid-orvo-lumira').click();
+  await expect(page.getByRole('heading', { name: 'Your Orvo Lumira' })).toBeVisible();
+  await expectAccessible(page);
+
+  await page.getByTestId('track-your-order-tile').click();
+  await expect(site(page).getByText('Your TV is packed')).toBeVisible();
+  await button(page, /back/i).click();
+  await button(page, 'Not now').click();
+
+  await button(page, /Get ready to watch/).click();
+  await expect(page.getByRole('heading', { name: 'Three steps to telly' })).toBeVisible();
+});

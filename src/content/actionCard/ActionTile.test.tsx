@@ -1,0 +1,54 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { Section } from 'design/press';
+import { ScreenNames } from 'helpers/screens';
+import { remoteValues } from 'platform/remoteConfig/memory';
+import { renderInApp } from 'testing/renderInApp';
+import { ActionTile, type ActionTileProps } from './ActionTile';
+
+test('a critical card says so, and an unknown icon is an alert', () => {
+  renderInApp(<ActionTile isCritical icon="constructor" description={'One\ntwo\nthree'} />);
+  expect(screen.getByTestId('action-tile')).toHaveProp(
+    'accessibilityLabel',
+    'Important: One two\nthree',
+  );
+  expect(screen.getByTestId('action-tile-icon-linearAlert')).toBeOnTheScreen();
+});
+
+const eSim = { ctaContent: { id: 'install-esim' }, actionableId: 'sim-1' };
+const page = (id: string) => ({ ctaContent: { id, type: 'url_internal', url: '/sign' } });
+const toESim = (screen: string) => ({
+  name: ScreenNames.ESIM_MODAL,
+  params: { screen, params: { sid: 'sim-1', simPosition: 2 } },
+});
+
+test.each<[string, ActionTileProps, boolean, object[]]>([
+  ['an eSIM shows its code', eSim, false, [toESim(ScreenNames.SEAMLESS_ACTIVATION_QR)]],
+  ['or installs itself', eSim, true, [toESim(ScreenNames.ESIM_INSTALL_PICKED_ESIM_SCREEN)]],
+  ['but not without its id', { ...eSim, actionableId: undefined }, true, []],
+  [
+    'a page opens under the heading',
+    page('help'),
+    false,
+    [{ name: ScreenNames.WEB_VIEW_MODAL, params: { title: 'Soon', testID: 'action-tile' } }],
+  ],
+  [
+    'an agreement opens where its signature is heard',
+    page('CREDIT_AGREEMENT'),
+    false,
+    [{ name: ScreenNames.CUSTOMER_ACTIONS_WEB_VIEW_MODAL }],
+  ],
+])('pressed, %s', (_, action, isNative, places) => {
+  remoteValues.feature_flag_enable_native_seamless_esim_installation = isNative;
+  const trackPress = jest.fn();
+  const { leftFor } = renderInApp(
+    <Section name="actions">
+      <ActionTile {...action} heading="Soon" position={2} analyticsElement="card" />
+    </Section>,
+    { hears: { trackPress } },
+  );
+
+  fireEvent.press(screen.getByRole('button'));
+
+  expect(leftFor).toMatchObject(places);
+  expect(trackPress).toHaveBeenCalledWith('actions:p3', 'card', {}, 'button');
+});

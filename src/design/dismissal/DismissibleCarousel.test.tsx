@@ -1,0 +1,72 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { FlatList, Text, TextInput } from 'react-native';
+import { renderInApp } from 'testing/renderInApp';
+import { DismissibleCarousel } from './DismissibleCarousel';
+
+/** Each letter is an item. */
+function Letters({ first, tileWidth }: { first: string; tileWidth?: number }) {
+  const [letters, setLetters] = useState(first);
+  return (
+    <>
+      <TextInput onChangeText={setLetters} testID="letters" />
+      <DismissibleCarousel
+        items={[...letters].map((id) => ({ id }))}
+        renderItem={({ item }) => <Text testID="tile">{item.id}</Text>}
+        tileWidth={tileWidth}
+      />
+    </>
+  );
+}
+
+function change(letters: string) {
+  fireEvent.changeText(screen.getByTestId('letters'), letters);
+  act(() => jest.advanceTimersByTime(1));
+}
+
+const getPlaces = () =>
+  screen
+    .getAllByTestId(/tile$/, { includeHiddenElements: true })
+    .map(({ props }) => props.children ?? '_')
+    .join('');
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test('with a tile width, whatever has left keeps an empty place, and nothing joins', () => {
+  renderInApp(<Letters first="abc" tileWidth={300} />);
+  change('acd');
+  expect(getPlaces()).toBe('a_c');
+  change('abc');
+  expect(getPlaces()).toBe('a_c');
+});
+
+test('without one, the list is simply the items', () => {
+  renderInApp(<Letters first="abc" />);
+  change('acd');
+  expect(getPlaces()).toBe('acd');
+});
+
+test.each([
+  ['elsewhere it stays put', 0, 'ab', []],
+  ['at its end it shows the last tile that is left', 2000, 'b', [[{ index: 1, animated: true }]]],
+  ['emptied, it has nowhere to go', 2000, '', []],
+])('when tiles leave a carousel: %s', (_, x, left, scrolls) => {
+  const scrollToIndex = jest
+    .spyOn(FlatList.prototype, 'scrollToIndex')
+    .mockReset()
+    .mockImplementation();
+  renderInApp(<Letters first="abc" tileWidth={800} />);
+  const size = { width: 400, height: 100 };
+  fireEvent.scroll(screen.getByTestId('carousel-flatlist'), {
+    nativeEvent: {
+      contentOffset: { x, y: 0 },
+      contentSize: { ...size, width: 2400 },
+      layoutMeasurement: size,
+    },
+  });
+
+  change(left);
+
+  expect(scrollToIndex.mock.calls).toEqual(scrolls);
+});

@@ -1,0 +1,49 @@
+import { screen } from '@testing-library/react-native';
+import { customerActions } from 'config/copy/customerActions';
+import { CmsPageVariant } from 'content/page';
+import { ScreenNames } from 'helpers/screens';
+import { TargetContext, useTarget } from 'telemetry/personalisation/useTarget';
+import { allowSite, playWebPage, site } from 'testing/playWebPage';
+import { renderInApp } from 'testing/renderInApp';
+import { CustomerActions } from './CustomerActions';
+import { CustomerActionsWebViewModal } from './CustomerActionsWebViewModal';
+
+const { CCA_FAIL, CCA_SUCCESS, ONBOARDING_COMPLETE } = customerActions.webviewEvents;
+const home = (shouldRefreshUserData: boolean) => [
+  { name: ScreenNames.HOME_SCREEN, params: { shouldRefreshUserData } },
+];
+
+test.each([
+  [CCA_SUCCESS, home(true)],
+  [CCA_FAIL, home(false)],
+  [ONBOARDING_COMPLETE, home(false)],
+  ['orvo.other', []],
+])('a page that posts %s', async (tag, places) => {
+  allowSite();
+  const { leftFor } = renderInApp(
+    <CustomerActionsWebViewModal route={{ params: { url: `${site}/sign` } }} />,
+  );
+  await (await playWebPage()).post({ tag });
+  expect(leftFor).toMatchObject(places);
+});
+
+function Recontracting({ content }: { content: string }) {
+  const action = { heading: 'Renew', ctaContent: { id: 'tripleplay-recontracting' } };
+  return (
+    <TargetContext
+      value={{ ...useTarget(), getIndividualTargetData: (mbox) => ({ mbox, content }) }}
+    >
+      <CmsPageVariant cmsPageKey="zuviz3.homePage">
+        <CustomerActions actions={[action]} />
+      </CmsPageVariant>
+    </TargetContext>
+  );
+}
+
+test.each([
+  ['tp_eoc', 'See my offer'],
+  ['other', 'Renew'],
+])('personalised as %s, recontracting reads "%s"', async (content, words) => {
+  renderInApp(<Recontracting content={content} />);
+  expect(await screen.findByRole('button', { name: new RegExp(words) })).toBeOnTheScreen();
+});

@@ -1,0 +1,115 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { dismissItem } from 'core/store/uiSlice';
+import { shownAlerts } from 'platform/alert/memory';
+import { Text } from 'react-native';
+import { adobeTargetLocations } from 'telemetry/personalisation/adobeTargetLocations';
+import { TargetContext, useTarget } from 'telemetry/personalisation/useTarget';
+import { renderInApp } from 'testing/renderInApp';
+import { createStandIn } from '../../../../../stand-in/createStandIn';
+import { settle } from '../../../../../stand-in/highlights/raised';
+import { useCustomerGuidanceAndActions } from '../useCustomerGuidanceAndActions';
+import { CustomerGuidanceCarousel } from './CustomerGuidanceCarousel';
+import { getCustomerGuidanceTileConfig } from './tileContent';
+import { railNamespace as namespace } from './useShownUpdates';
+import { useUpdatesRail } from './useUpdatesRail';
+
+const mutateTargetField = jest.fn();
+
+function Rail() {
+  const highlights = useCustomerGuidanceAndActions();
+  return (
+    <TargetContext value={{ ...useTarget(), mutateTargetField }}>
+      <Text>{highlights.isLoading ? 'Loading' : 'Loaded'}</Text>
+      <CustomerGuidanceCarousel {...useUpdatesRail(highlights).props} tileWidth={360} />
+    </TargetContext>
+  );
+}
+
+test.each([
+  ['amara', 'New message'],
+  ['rhys', 'No payment details on file'],
+  ['carys', /^Please pay your latest bill/],
+])('an experiment rewords the update of %s', async (as, words) => {
+  renderInApp(<Rail />, { as });
+  expect(await screen.findByText(words)).toBeOnTheScreen();
+});
+
+test('the decision on the most urgent highlight is reported once', async () => {
+  const emitEvent = jest.fn();
+  renderInApp(<Rail />, { as: 'niamh', hears: { emitEvent } });
+  await screen.findByText('Your bill is ready');
+
+  expect(screen.queryByText('We’ve got your order')).toBeNull();
+  expect(
+    emitEvent.mock.calls.filter(([, place]) => place === 'customerGuidanceAndActions'),
+  ).toEqual([
+    [
+      'app.event',
+      'customerGuidanceAndActions',
+      {
+        experimentName: 'enable_my_orders_experiment',
+        experimentAudience: 'inFlightOrders',
+        experimentDecision: 'off',
+      },
+    ],
+  ]);
+});
+
+test('a confirmed dismissal is told to analytics and to personalisation', async () => {
+  const trackPress = jest.fn();
+  renderInApp(<Rail />, { as: 'euan', hears: { trackPress } });
+  fireEvent.press(await screen.findByLabelText('Dismiss this update'));
+  expect(mutateTargetField).not.toHaveBeenCalled();
+
+  await act(async () => shownAlerts.at(-1)?.buttons?.[1]?.onPress?.());
+
+  expect(screen.queryByText('Get ready to watch')).toBeNull();
+  expect(trackPress.mock.calls.map(([section, element]) => `${section} ${element}`)).toEqual([
+    'your-updates triple_play_onboarding-dismiss-press',
+    'your-updates triple_play_onboarding-dismiss-confirm',
+  ]);
+  expect(mutateTargetField).toHaveBeenCalledWith(adobeTargetLocations.dismissCustomerGuidanceTile, {
+    dismissed_tv_checklist_update: 'true',
+  });
+});
+
+test.each([
+  ['the highlights', 'gateway', 'CustomerGuidanceAndActions'],
+  ['their links', 'content', 'deeplink_actions'],
+])('no dismissal expires while %s cannot be had', async (_, service, when) => {
+  const standIn = createStandIn();
+  standIn.faults.set(service, { status: 500, when });
+  const { store, queryClient } = renderInApp(<Rail />, { as: 'euan', standIn });
+  const dismissed = ['triple_play_onboarding', 'long_gone'];
+  for (const id of dismissed) act(() => void store.dispatch(dismissItem({ namespace, id })));
+  const getDismissed = () => store.getState().ui.dismissedItems[namespace];
+
+  await screen.findByText('Loaded');
+  expect(getDismissed()).toEqual(dismissed);
+
+  standIn.faults.clear();
+  await act(() => queryClient.invalidateQueries());
+  await waitFor(() => expect(getDismissed()).toEqual(['triple_play_onboarding']));
+});
+
+test('when one highlight goes, the others do not wait for their links again', async () => {
+  const { standIn, persona, queryClient } = renderInApp(<Rail />);
+  await screen.findByText('New message');
+
+  settle(persona, 'UNREAD_MESSAGES');
+  standIn.faults.set('content', { delay: 1000, when: 'deeplink_actions' });
+  await act(() => queryClient.invalidateQueries({ queryKey: ['CustomerGuidanceAndActions'] }));
+  await waitFor(() => expect(queryClient.isFetching({ queryKey: ['AppActions'] })).toBe(1));
+
+  expect(screen.getByText('Your engineer is booked')).toBeOnTheScreen();
+  expect(screen.queryByText(/New message|Loading/)).toBeNull();
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0), { timeout: 3000 });
+});
+
+test.each([
+  ['{"colorName":"primaryBlue"}', 'primaryBlue'],
+  ['{"colorName":"constructor"}', undefined],
+  ['blue', undefined],
+])('a category written as %s has the colour %s', (text, colour) => {
+  expect(getCustomerGuidanceTileConfig(text)?.colorName).toBe(colour);
+});

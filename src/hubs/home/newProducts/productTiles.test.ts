@@ -1,0 +1,22 @@
+import type { ContentCta } from 'core/content';
+import { getCustomerProductTilesFromCtas, getProductCtasFromCms } from './productTiles';
+
+const products = (['MOBILE', 'BROADBAND'] as const).map((featuredCategory) => ({
+  featuredCategory,
+  isEarlyLife: true,
+  analyticsElement: featuredCategory.toLowerCase(),
+}));
+const cta = (name: string, url = '/hub') => ({ key: `pod.${name}`, text: name, url });
+
+test.each<[string, ContentCta[], string[]]>([
+  [
+    'follow the products',
+    [cta('broadband'), cta('lumira'), cta('mobile')],
+    ['mobile', 'broadband'],
+  ],
+  ['need a link', [cta('broadband'), cta('mobile', '')], ['broadband']],
+  ['come only from the first key that mentions them', [cta('mobileDeals'), cta('mobile')], []],
+])('tiles %s', (_, ctas, names) => {
+  const tiles = getCustomerProductTilesFromCtas(getProductCtasFromCms(products, ctas), products);
+  expect(tiles.map(({ analyticsElement }) => analyticsElement)).toEqual(names);
+});
