@@ -1,11 +1,13 @@
 import { execSync } from 'node:child_process';
-import { type BrowserContext, chromium, devices } from '@playwright/test';
+import { type BrowserContext, chromium, devices, type Page } from '@playwright/test';
 import chromiumFiles from '@sparticuz/chromium';
 import { signInAs } from '../e2e/signInAs';
 import { serveFolder } from '../stand-in/app';
 import { serve } from '../stand-in/serve';
 
 const ROUNDS = 10;
+/** Home is usable once its tile grid can be pressed. */
+const BILL_TILE = 'zuviz3.homePage.grid.billsAndPayment';
 
 type Start = { milliseconds: number; kilobytes: number };
 
@@ -48,6 +50,34 @@ async function start(visitor: BrowserContext, usable: string): Promise<Start> {
   return measured;
 }
 
+/** Milliseconds from the finger on Home's tab to the first picture with its tiles. */
+async function openHome(visitor: BrowserContext, prepare?: (page: Page) => Promise<unknown>) {
+  const page = await visitor.newPage();
+  await prepare?.(page);
+  await page.goto('/app/tab/mobile', { waitUntil: 'networkidle' });
+  const tab = page.getByTestId('home-navbar-tab');
+  const painted = await tab.evaluateHandle(
+    (element, tile) => ({
+      milliseconds: new Promise<number>((resolve) => {
+        element.addEventListener('mousedown', ({ timeStamp }) => {
+          new MutationObserver(() => {
+            if (!document.querySelector(`[data-testid="${tile}"]`)) return;
+            requestAnimationFrame(() => setTimeout(() => resolve(performance.now() - timeStamp)));
+          }).observe(document.body, { childList: true, subtree: true });
+        });
+      }),
+    }),
+    BILL_TILE,
+  );
+  await tab.click();
+  const milliseconds = await painted.evaluate((opening) => opening.milliseconds);
+  await page.close();
+  return milliseconds;
+}
+
+const forgetAnswers = (page: Page) =>
+  page.addInitScript(() => localStorage.removeItem('KOVA_OFFLINE_CACHE'));
+
 /** Milliseconds from the finger on a button to the first picture of it pressed. */
 async function press(visitor: BrowserContext) {
   const page = await visitor.newPage();
@@ -81,13 +111,15 @@ const visitGallery = await build('gallery', 'gallery');
 const customer = await visitApp();
 const firstVisit = await customer.newPage();
 await signInAs('Amara', firstVisit);
-await firstVisit.getByTestId('home-navbar-tab').waitFor();
+await firstVisit.getByTestId(BILL_TILE).waitFor();
+// Answers are written to storage once a second.
+await firstVisit.waitForTimeout(3000);
 await firstVisit.close();
 
 const cases = [
   { name: 'bare app', visitor: await visitBare(), usable: 'bare-button' },
   { name: 'login screen', visitor: await visitApp(), usable: 'oauth-login' },
-  { name: 'tabs, signed in', visitor: customer, usable: 'home-navbar-tab' },
+  { name: 'Home, signed in', visitor: customer, usable: BILL_TILE },
 ];
 const starts: Record<string, Start[]> = {};
 // They take turns, so that a busy moment of the machine slows all alike.
@@ -103,6 +135,16 @@ console.table(
     'scripts (kB, gzip)': median(measured.map(({ kilobytes }) => kilobytes)),
   })),
 );
+
+const openings = [
+  { name: 'with stored answers' },
+  { name: 'after a start without stored answers', prepare: forgetAnswers },
+];
+for (const { name, prepare } of openings) {
+  const times: number[] = [];
+  for (let round = 0; round < ROUNDS; round++) times.push(await openHome(customer, prepare));
+  console.log(`Home opens from another tab in ${median(times)} ms ${name} (median).`);
+}
 
 const finger = await visitGallery();
 const presses: number[] = [];

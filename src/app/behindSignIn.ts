@@ -3,6 +3,7 @@ export { TabBarProvider } from 'design/tabBar';
 export { UmlautProvider } from 'engagement/networkQuality/UmlautProvider';
 export { NotificationPrompt } from 'engagement/notifications/NotificationPrompt';
 export { CorvaneActivation } from 'hubs/broadband/activation/CorvaneActivation';
+export { HomeHeadStart } from 'hubs/home/screen/HomeHeadStart';
 export { StoriesProvider } from 'hubs/home/stories/StoriesProvider';
 export { OnboardingWrapper } from './gates/onboarding/OnboardingWrapper';
 export { LaunchNavigator } from './navigation/LaunchNavigator';

@@ -96,6 +96,7 @@ export const rootChain: readonly Row[] = [
   // Needs analytics, the data layer, the query cache, push and chat.
   given(OAuth2Wrapper, { save: persistor.flush }),
   // From here on the customer is signed in.
+  signedIn.show('HomeHeadStart'),
   signedIn.show('OnboardingWrapper'),
   signedIn.show('CorvaneActivation'),
   signedIn.show('NotificationPrompt'),

@@ -13,7 +13,7 @@ function EmptyScreen({ failure, retry }: MeanwhileProps) {
   return <ScreenFrame header={{ goBack }} isError retry={retry} />;
 }
 
-/** A screen with scripts of its own: `loadScreen(() => import('…'), 'HomeNavigator')`. */
+/** A screen with scripts of its own: `loadScreen(() => import('…'), 'LabsFeaturesScreen')`. */
 export const loadScreen = <Name extends string, Props extends object>(
   load: () => Promise<Record<Name, ComponentType<Props>>>,
   name: Name,

@@ -4,12 +4,14 @@ import type { Proposition } from 'platform/personalisation/port';
 import { type PropsWithChildren, useEffect, useMemo, useState, useSyncExternalStore } from 'react';
 import { useStore } from 'react-redux';
 import { createTarget } from './createTarget';
+import { useLastAnswersMeanwhile } from './useLastAnswersMeanwhile';
 import { TargetContext } from './useTarget';
 
 export function TargetProvider({ children }: PropsWithChildren) {
   const store = useStore<RootState>();
   const [target] = useState(() => createTarget(store.getState));
-  const { held, isLoading, isError } = useSyncExternalStore(target.subscribe, target.getState);
+  const state = useSyncExternalStore(target.subscribe, target.getState);
+  const { held, isLoading, isError } = useLastAnswersMeanwhile(state);
   const isSignedIn = useAppSelector(({ user }) => user.isAuthenticated);
 
   useEffect(() => personalisation.clearCachedPropositions());

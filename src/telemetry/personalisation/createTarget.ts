@@ -8,10 +8,10 @@ import type { ProfileParameters, TargetLocation } from './useTarget';
 
 const DEFAULT_CONTENT = 'default_content';
 
-type State = { held: readonly TargetLocation[]; isLoading: boolean; isError: boolean };
-type Combine = (answers: TargetLocation[], held: State['held']) => State['held'];
+export type TargetState = { held: readonly TargetLocation[]; isLoading: boolean; isError: boolean };
+type Combine = (answers: TargetLocation[], held: TargetState['held']) => TargetState['held'];
 
-const initialState: State = { held: [], isLoading: true, isError: false };
+const initialState: TargetState = { held: [], isLoading: true, isError: false };
 
 const replace: Combine = (answers) => answers;
 
@@ -39,7 +39,7 @@ export function createTarget(getAppState: () => RootState) {
   const nameCustomer = () =>
     personalisation.setCustomerId(getAppState().auth.tokens?.profile?.tracking_id ?? '');
 
-  function change(changes: Partial<State>) {
+  function change(changes: Partial<TargetState>) {
     state = { ...state, ...changes };
     for (const listener of listeners) listener();
   }

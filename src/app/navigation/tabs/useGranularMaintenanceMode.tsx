@@ -1,9 +1,12 @@
 import { type HubMaintenance, readGranularMaintenance, useRemoteSetting } from 'config/remote';
 import { loadScreen } from 'design/navigation';
+import { HomeNavigator } from 'hubs/home/HomeNavigator';
 import { type ComponentType, useMemo } from 'react';
+import { getSharedScreens } from '../dynamicScreens';
 import { loadHub } from '../loadHub';
 
-const Home = loadHub(() => import('hubs/home/HomeNavigator'), 'HomeNavigator');
+// Nearly every start ends on Home, so its scripts come with those of the tabs.
+const Home = () => <HomeNavigator sharedScreens={getSharedScreens()} />;
 const Tv = loadHub(() => import('hubs/tv/TVNavigator'), 'TVNavigator');
 const Broadband = loadHub(() => import('hubs/broadband/BroadbandNavigator'), 'BroadbandNavigator');
 const Mobile = loadHub(() => import('hubs/mobile/MobileNavigator'), 'MobileNavigator');

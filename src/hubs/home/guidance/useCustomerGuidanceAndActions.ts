@@ -11,7 +11,7 @@ import {
 } from './tiles';
 import { usePriorityExperiment } from './usePriorityExperiment';
 
-const homeHighlights = {
+export const homeHighlights = {
   channel: 'ORVOAPP',
   customerGuidanceContext: 'HOMEPAGE_CUSTOMER_GUIDANCE',
   customerActionContext: 'HOMEPAGE_CUSTOMER_ACTIONS',

@@ -1,0 +1,38 @@
+import { KovaRemoteConfig } from 'config/remote';
+import { useContentStackPageVariant } from 'content/queries';
+import { HOME_HUB_REWARD_GROUPS, useVipRewards } from 'core/loyalty';
+import { useCustomerGuidanceAndActionsQuery } from 'core/operations/customerGuidanceAndActions.generated';
+import { useUserProductsQuery } from 'core/operations/userProducts.generated';
+import { useVipStatusQuery } from 'core/operations/vipStatus.generated';
+import { useServiceCheck } from 'core/serviceCheck/useServiceCheck';
+import { useAppSelector } from 'core/store';
+import { LoadingAnimationScreen } from 'design/splash/LoadingAnimationScreen';
+import { ScreenRegistry } from 'helpers/screens';
+import { isEmpty } from 'helpers/values';
+import { type PropsWithChildren, useEffect, useState } from 'react';
+import { homeHighlights } from '../guidance/useCustomerGuidanceAndActions';
+
+/** Sends Home's first queries, so that they travel while the tabs are drawn. */
+export function HomeHeadStart({ children }: PropsWithChildren) {
+  // For anyone else, a journey may yet change the answers.
+  const isReturning = useAppSelector(({ user }) => !!user.canAccessApp && isEmpty(user.actions));
+  const [isAsking, setIsAsking] = useState(isReturning);
+
+  useEffect(() => {
+    const timer = setTimeout(() => setIsAsking(false));
+    return () => clearTimeout(timer);
+  }, []);
+
+  return isAsking ? <FirstQueries /> : children;
+}
+
+function FirstQueries() {
+  useUserProductsQuery({});
+  useContentStackPageVariant(ScreenRegistry.HOME_SCREEN.cmsKey);
+  useCustomerGuidanceAndActionsQuery(homeHighlights);
+  useServiceCheck({ enabled: KovaRemoteConfig.DYNAMIC_SERVICE_CHECKER });
+  useVipStatusQuery({});
+  useVipRewards({ rewardGroups: HOME_HUB_REWARD_GROUPS });
+
+  return <LoadingAnimationScreen isPlaceholder />;
+}
