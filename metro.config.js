@@ -29,6 +29,8 @@ const unusedModules = new Set(['@react-native-vector-icons/material-design-icons
 // The tracer takes ten names from this package, whose index would bring a thousand more.
 const conventions = '@opentelemetry/semantic-conventions';
 const stableConventions = join(dirname(require.resolve(conventions)), 'stable_attributes.mjs');
+// Its compiled scripts would run all of React Native and a code highlighter before the first text.
+const markdown = '@ronradtke/react-native-markdown-display';
 // The gallery or the benchmark can take the app's place.
 const entry = process.env.ENTRY;
 const { resolveRequest } = config.resolver;
@@ -36,6 +38,7 @@ config.resolver.resolveRequest = (context, name, platform) => {
   if (name === 'app/App' && entry) return context.resolveRequest(context, `./${entry}`, platform);
   if (unusedModules.has(name)) return { type: 'empty' };
   if (name === conventions) return { type: 'sourceFile', filePath: stableConventions };
+  if (name === markdown) name = `${markdown}/src/index.tsx`;
   // Otherwise it comes twice, once for each way of asking for it.
   if (name === 'immer') context = { ...context, isESMImport: true };
   return (resolveRequest ?? context.resolveRequest)(context, name, platform);

@@ -116,11 +116,13 @@ export const getBodyRows = (home: HomeSources): Row[] => [
   },
   {
     key: 'recommendation',
+    isLate: true,
     when: home.showsRecommendation,
     element: <HomeRecommendation onLoad={home.recommendation.onRecommendationTileLoad} />,
   },
   {
     key: 'offers',
+    isLate: true,
     when: !home.showsRecommendation,
     element: (
       <CustomerOffersCarousel
@@ -133,6 +135,7 @@ export const getBodyRows = (home: HomeSources): Row[] => [
   },
   {
     key: 'rewards',
+    isLate: true,
     when: home.loyalty.maySeeRewards && home.vipRewards.data?.length,
     element: (
       <HomeScreenVipRewardsCarousel
