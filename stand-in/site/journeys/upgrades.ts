@@ -1,5 +1,6 @@
 import {
   broadband,
+  broadbandAddon,
   contract,
   rolling,
   satelliteTv,
@@ -58,6 +59,21 @@ const fullFibre = sell({
   confirmation: { lead: 'We’ll text you as soon as your new speed is live.' },
 });
 
+const wifiPack = sell({
+  paths: ['/broadband/wifi-ample'],
+  checkout: '/broadband/wifi-ample/buy',
+  page: { title: 'WiFi Ample', lead: 'Your WiFi, your house rules.', picture: 'wholeHome' },
+  benefits: ['Pause any device with a tap', 'Plan breaks for bedtime', 'Put one device first'],
+  question: 'Your pack',
+  options: [{ value: 'pack', title: 'WiFi Pack', text: 'Cancel any time', monthly: 4 }],
+  destination: 'For your home at',
+  deliver: ({ title }, price) => [
+    broadbandAddon('ORVOWIFIPACK', title, { price, contract: rolling }),
+  ],
+  replaces: ({ reference }) => reference === 'ORVOWIFIPACK',
+  confirmation: { lead: 'Your new controls will be on the Broadband tab in a few minutes.' },
+});
+
 /** Where offers and recommendations lead. */
 export const upgrades: Journey = {
   '/shop/deals': () => ({
@@ -67,4 +83,5 @@ export const upgrades: Journey = {
   }),
   ...cinema,
   ...fullFibre,
+  ...wifiPack,
 };

@@ -12,7 +12,7 @@ export const renameDevice = page('corv.deviceRename.modal', {
   title: 'Rename device',
   pods: {
     '.pod': {
-      heading: 'What shall we call it?',
+      heading: 'Give it a name',
       sub_heading: 'Choose a name you’ll spot at a glance, like “Sam’s phone” or “Bedroom TV”.',
       body: 'Device name',
       sections: {

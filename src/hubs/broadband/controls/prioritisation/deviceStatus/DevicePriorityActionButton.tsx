@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { PodButton } from 'content/buttons';
-import { StylableSection } from 'design/press';
+import { Section } from 'design/press';
 import { sections } from 'helpers/analyticsKeys';
 import { ScreenNames } from 'helpers/screens';
 import { useCorvNavigation } from '../../../network/navigation';
@@ -28,7 +28,7 @@ export function DevicePriorityActionButton() {
   }
 
   return (
-    <StylableSection name={sections.deviceDetails} marginTopSize="s">
+    <Section name={sections.deviceDetails}>
       <PodButton
         ctaKey={config.key}
         component="spinner"
@@ -38,6 +38,6 @@ export function DevicePriorityActionButton() {
         analyticsElement={config.analyticsElement}
         onPress={openFlow}
       />
-    </StylableSection>
+    </Section>
   );
 }

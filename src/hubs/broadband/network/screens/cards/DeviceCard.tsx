@@ -2,7 +2,7 @@ import { wifiSettings } from 'config/copy/homeWifi/wifiSettings';
 import { elements } from 'helpers/analyticsKeys';
 import { ScreenNames } from 'helpers/screens';
 import { memo } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { Platform, type StyleProp, type ViewStyle } from 'react-native';
 import type { Device } from '../../model';
 import { useCorvNavigation } from '../../navigation';
 import { StatusDisclosureCard } from './StatusDisclosureCard';
@@ -23,10 +23,15 @@ export const DeviceCard = memo(function DeviceCard(props: Props) {
   const { displayName, icon, status, reference } = device;
   const subtitle = isPortForwardingScreen
     ? wifiSettings.portForwarding.numberOfActiveRules(device.numberOfPortForwardingRules)
-    : device.getConnectionSubtitleMessage(false);
+    : (device.getConnectionSubtitleMessage(false) ?? '');
   const nextScreen = isPortForwardingScreen
     ? ScreenNames.CORV_SET_UP_PORT_FORWARD_SCREEN
     : ScreenNames.CORV_DEVICE_DETAIL_SCREEN;
+  // Voice control in a browser finds a button by the words that it shows, in their order.
+  const label =
+    Platform.OS === 'web'
+      ? `${displayName}. ${subtitle}. ${status}`
+      : `${displayName} ${status}. ${subtitle}`;
 
   return (
     <StatusDisclosureCard
@@ -35,7 +40,7 @@ export const DeviceCard = memo(function DeviceCard(props: Props) {
       subtitle={subtitle}
       icon={icon}
       status={status}
-      accessibilityLabel={`${displayName} ${status}. ${subtitle ?? ''}`}
+      accessibilityLabel={label}
       analyticsElement={elements.deviceTile}
       onPress={() => navigate(nextScreen, { reference })}
       style={style}

@@ -1,7 +1,7 @@
 import { Text } from 'design/text';
 import type { DeviceProfile } from '../../model';
 import { ProfileAvatar } from '../../status';
-import { RowCard } from './RowCard';
+import { asLine, RowCard } from './RowCard';
 
 type Props = { profile: DeviceProfile; onPress(): void };
 
@@ -14,7 +14,7 @@ export const ProfileCard = ({ profile, onPress }: Props) => (
     testID="profile-card"
   >
     <Text type="screenSubHeading" maxFontSizeMultiplier={1.5} isPII>
-      {profile.displayName}
+      {asLine(profile.displayName)}
     </Text>
     {!!profile.subtitle && (
       <Text type="body2" maxFontSizeMultiplier={1.5}>

@@ -9,6 +9,9 @@ export type RowCardProps = Pick<
   'onPress' | 'accessibilityLabel' | 'analyticsElement' | 'style' | 'testID' | 'children'
 > & { picture?: ReactNode };
 
+/** Keeps a title's last word apart from the next line, where a browser reads the card as one text. */
+export const asLine = (title: string) => `${title} `;
+
 /** One card of a list: a picture, its lines of text, a chevron, and the gap to the next card. */
 export function RowCard({ picture, children, style, ...card }: RowCardProps) {
   const styles = useThemedStyles(createStyles);
@@ -27,7 +30,7 @@ export function RowCard({ picture, children, style, ...card }: RowCardProps) {
 
 const createStyles = themed(({ spacing }) => ({
   place: { marginBottom: spacing.sm },
-  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.s, padding: spacing.m },
+  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.xs, padding: spacing.m },
   // The status dot reaches beyond the picture.
   picture: { marginRight: spacing.m },
   texts: { flex: 1 },

@@ -3,7 +3,7 @@ import { Text } from 'design/text';
 import { themed, useFontScale, useThemedStyles } from 'design/theme';
 import type { Status } from '../../model';
 import { IconWithStatus } from '../../status';
-import { RowCard, type RowCardProps } from './RowCard';
+import { asLine, RowCard, type RowCardProps } from './RowCard';
 
 type Props = Omit<RowCardProps, 'picture' | 'children'> & {
   icon?: IconDrawing;
@@ -35,10 +35,12 @@ export function StatusDisclosureCard({
     <RowCard
       {...card}
       accessibilityLabel={accessibilityLabel || `${title}. ${subtitle}`}
-      picture={icon && hasRoomForIcon && <IconWithStatus icon={icon} status={status} />}
+      picture={
+        icon && hasRoomForIcon && <IconWithStatus icon={icon} iconSize={40} status={status} />
+      }
     >
       <Text type="body1" isPII={isTitlePII} maxFontSizeMultiplier={maxFontSizeMultiplier}>
-        {title}
+        {asLine(title)}
       </Text>
       {!!subtitle && (
         <Text type="body3" style={styles.subtitle} maxFontSizeMultiplier={maxFontSizeMultiplier}>

@@ -7,6 +7,7 @@ import { Section, StylableSection } from 'design/press';
 import { themed, useThemedStyles } from 'design/theme';
 import { elements, sections } from 'helpers/analyticsKeys';
 import { ScreenNames } from 'helpers/screens';
+import { View } from 'react-native';
 import {
   DeviceDetailsProvider,
   DevicePriorityActionButton,
@@ -57,8 +58,10 @@ export function DeviceDetails({ device, hub }: { device: Device; hub: Hub }) {
 
             {hasWifiPack ? (
               <>
-                <DeviceHeaderAction />
-                <DevicePriorityActionButton />
+                <View style={styles.buttons}>
+                  <DeviceHeaderAction />
+                  <DevicePriorityActionButton />
+                </View>
                 <DeviceStatusMessage containerStyle={styles.message} />
               </>
             ) : (
@@ -97,6 +100,8 @@ export function DeviceDetails({ device, hub }: { device: Device; hub: Hub }) {
 }
 
 const createStyles = themed(({ spacing }) => ({
+  // Buttons bring margins of their own.
+  buttons: { marginHorizontal: -spacing.s },
   message: { marginTop: spacing.l },
   offer: { marginTop: spacing.l, marginBottom: spacing.s },
 }));

@@ -16,5 +16,6 @@ export function ModalForm({ children, buttons }: PropsWithChildren<{ buttons: Re
 const createStyles = themed(({ spacing }) => ({
   form: { flexGrow: 1, justifyContent: 'space-between', gap: spacing.l, padding: spacing.l },
   fields: { gap: spacing.m },
-  buttons: { gap: spacing.s },
+  // Buttons bring margins of their own.
+  buttons: { marginHorizontal: -spacing.s },
 }));
