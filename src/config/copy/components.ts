@@ -8,6 +8,7 @@ export const components = {
     backButton: { accessibilityLabel: 'Back to previous' },
     accountIcon: { accessibilityLabel: 'My account' },
   },
+  dropdown: { placeholder: 'Select an item', closeAccessibilityLabel: 'Close dropdown' },
   modalHeader: {
     backButton: { accessibilityLabel: 'Back to previous' },
     closeButton: { accessibilityLabel: 'Close content' },

@@ -2,7 +2,7 @@ import { Text } from 'design/text';
 import { themed, useFontScale, useTheme, useThemedStyles } from 'design/theme';
 import { View } from 'react-native';
 
-type Props = { id: string; title: string; isInError: boolean };
+type Props = { id?: string; title: string; isInError: boolean };
 
 /** Stands above a field, with its last line on the outline. */
 export function FieldTitle({ id, title, isInError }: Props) {

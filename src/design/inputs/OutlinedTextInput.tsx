@@ -5,6 +5,7 @@ import { textStyles, themed, useThemedStyles } from 'design/theme';
 import { isNotEmpty } from 'helpers/values';
 import { type ComponentProps, useId, useRef, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { FieldOutline } from './FieldOutline';
 import { FieldTitle } from './FieldTitle';
 import { RevealButton } from './RevealButton';
 import { TextInput } from './TextInput';
@@ -110,41 +111,22 @@ export function OutlinedTextInput({
             </PressableWithAnalytics>
           )
         )}
-        {isFocused && <View style={[styles.outline, styles.focusOutline]} />}
-        <View style={[styles.outline, styles[state]]} />
+        <FieldOutline isFocused={isFocused} isInError={state === 'error'} />
       </View>
       {isNotEmpty(helpText) && <ValidationText text={helpText} state={state} />}
     </View>
   );
 }
 
-const createStyles = themed(({ colors, form: { outlinedTextInput }, spacing }) => {
-  const { outlineWidth, outlineGap, outlineRadius, focusedOutlineRadius } = outlinedTextInput;
-  const distance = outlineWidth + outlineGap;
-  return {
-    box: { flexDirection: 'row', alignItems: 'center' },
-    leadingIcon: { marginLeft: spacing.m },
-    // The outlines show the focus, in browsers too.
-    input: { flex: 1, minWidth: 0, padding: spacing.m, outlineStyle: 'solid', outlineWidth: 0 },
-    trailingButton: {
-      alignSelf: 'stretch',
-      justifyContent: 'center',
-      paddingLeft: spacing.m,
-      paddingRight: spacing.l,
-    },
-    outline: {
-      position: 'absolute',
-      inset: 0,
-      borderWidth: outlineWidth,
-      borderRadius: outlineRadius,
-      pointerEvents: 'none',
-    },
-    focusOutline: {
-      inset: -distance,
-      borderRadius: focusedOutlineRadius,
-      borderColor: colors.focusedInputHighlight,
-    },
-    regular: { borderColor: colors.grey70 },
-    error: { borderColor: colors.negativeDark },
-  };
-});
+const createStyles = themed(({ spacing }) => ({
+  box: { flexDirection: 'row', alignItems: 'center' },
+  leadingIcon: { marginLeft: spacing.m },
+  // The outlines show the focus, in browsers too.
+  input: { flex: 1, minWidth: 0, padding: spacing.m, outlineStyle: 'solid', outlineWidth: 0 },
+  trailingButton: {
+    alignSelf: 'stretch',
+    justifyContent: 'center',
+    paddingLeft: spacing.m,
+    paddingRight: spacing.l,
+  },
+}));

@@ -1,10 +1,10 @@
 import { DialogView } from 'design/focus';
-import { useTheme, useWindowSize } from 'design/theme';
+import { type Frame, useTheme, useWindowSize } from 'design/theme';
 import { noop } from 'helpers/values';
 import { useState } from 'react';
 import { Modal, Platform, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { dimAround, type Frame } from './dimAround';
+import { dimAround } from './dimAround';
 
 type Props = {
   /** What screen readers say in place of the screen. */

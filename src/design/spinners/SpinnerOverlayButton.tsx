@@ -1,8 +1,8 @@
 import { Button, type ButtonProps } from 'design/buttons';
+import { type Frame, measureInApp } from 'design/theme';
 import { useLayoutEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { ButtonSpinner } from './ButtonSpinner';
-import type { Frame } from './dimAround';
 import { ScreenCover } from './ScreenCover';
 
 export type SpinnerOverlayButtonProps = Omit<ButtonProps, 'postTextComponent'> & {
@@ -29,10 +29,7 @@ export function SpinnerOverlayButton({
   const [frame, setFrame] = useState<Frame>();
 
   useLayoutEffect(() => {
-    if (!isActive) return;
-    place.current?.measureInWindow((left, top, width, height) =>
-      setFrame({ left, top, width, height }),
-    );
+    if (isActive) measureInApp(place.current, setFrame);
   }, [isActive]);
 
   return (

@@ -1,4 +1,4 @@
-export type Frame = { left: number; top: number; width: number; height: number };
+import type { Frame } from 'design/theme';
 
 const headerCorner = { top: 20, width: 50, height: 40 };
 

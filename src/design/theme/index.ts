@@ -21,10 +21,12 @@ export { useIsFontScaled } from './useIsFontScaled';
 export { useTheme } from './useTheme';
 export { themed, useThemedStyles } from './useThemedStyles';
 export {
+  type Frame,
   getDisplaySize,
   getScreenHeight,
   getScreenWidth,
   HeightTakenContext,
+  measureInApp,
   responsiveHeight,
   responsiveWidth,
   useWindowSize,

@@ -1,5 +1,11 @@
 import { createContext, useContext } from 'react';
-import { Dimensions, PixelRatio, Platform, useWindowDimensions } from 'react-native';
+import {
+  Dimensions,
+  type HostInstance,
+  PixelRatio,
+  Platform,
+  useWindowDimensions,
+} from 'react-native';
 
 /** In a wider browser window the app stands in a column, which `public/index.html` draws. */
 const COLUMN_WIDTH = 480;
@@ -22,6 +28,15 @@ export function useWindowSize(): Size {
 
 export const getScreenWidth = () => withinColumn(Dimensions.get('window')).width;
 export const getScreenHeight = () => Dimensions.get('window').height;
+
+export type Frame = Size & { left: number; top: number };
+
+/** Tells where a view stands, counted from the app's own corner, as overlays are placed. */
+export const measureInApp = (view: HostInstance | null, tell: (frame: Frame) => void) =>
+  view?.measureInWindow((left, top, width, height) => {
+    const margin = (Dimensions.get('window').width - getScreenWidth()) / 2;
+    tell({ left: left - margin, top, width, height });
+  });
 
 /** The whole display, with the system's bars. */
 export const getDisplaySize = () => withinColumn(Dimensions.get('screen'));

@@ -1,0 +1,2 @@
+/** Phones need no keys, and no roles but their own. */
+export const inBrowser = { field: {}, list: {}, item: {} };

@@ -1,0 +1,15 @@
+import { fireEvent, screen, within } from '@testing-library/react-native';
+import { View } from 'react-native';
+
+/** Opens a dropdown, which waits to be measured: in tests nothing has a place of its own. */
+export function openDropdown(testID = 'dropdown', top = 0) {
+  jest
+    .mocked(View.prototype.measureInWindow)
+    .mockImplementationOnce((tell) => tell(24, top, 300, 60));
+  fireEvent.press(screen.getByTestId(`${testID}-pressable`));
+}
+
+export function pickInDropdown(text: string, testID?: string) {
+  openDropdown(testID);
+  fireEvent.press(within(screen.getByTestId('dropdown-picker-container')).getByText(text));
+}
