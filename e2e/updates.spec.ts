@@ -49,7 +49,10 @@ test('a customer pays what they missed, and has their first bill explained', asy
 
 test('signing an agreement leads home, which refreshes once', async ({ page }) => {
   await enterAs('Euan', page);
-  await button(page, /^Important: Sign your credit agreement/).click();
+  const card = button(page, /^Important: .*Sign your credit agreement/);
+  await card.scrollIntoViewIfNeeded();
+  await expectAccessible(page);
+  await card.click();
   const sign = site(page).getByRole('button', { name: 'Sign agreement' });
   await expect(sign).toBeVisible();
 

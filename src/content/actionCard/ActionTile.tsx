@@ -4,7 +4,7 @@ import { ThemedIcon } from 'design/icons';
 import { Text } from 'design/text';
 import { themed, useThemedStyles } from 'design/theme';
 import { isDefined } from 'helpers/values';
-import { type StyleProp, type TextStyle, View } from 'react-native';
+import { Platform, type StyleProp, type TextStyle, View } from 'react-native';
 import { findActionIcon } from './actionIcons';
 import { type ActionTarget, useActionPress } from './useActionPress';
 
@@ -26,6 +26,11 @@ const looks = {
   normal: { gradient: 'orvoPrimaryGradient', icon: 'default', bar: 'greyBar', text: 'onGrey' },
 } as const;
 
+// In browsers a label must repeat the card's words as they are seen, or voice control misses it.
+// There the card is named by its content, with an unseen word in front.
+const isNamedByContent = Platform.OS === 'web';
+const { criticalLabel } = components.actionTile;
+
 /** A card that asks the customer to do something, or tells them what they must know. */
 export function ActionTile(action: ActionTileProps) {
   const { heading, subheading = '', description, isCritical, isLastAction, position } = action;
@@ -38,7 +43,7 @@ export function ActionTile(action: ActionTileProps) {
     <View testID="static-action-tile">
       <Card
         accessibilityRole="button"
-        accessibilityLabel={isCritical ? sayImportant(action) : undefined}
+        accessibilityLabel={isCritical && !isNamedByContent ? sayImportant(action) : undefined}
         analyticsElement={action.analyticsElement}
         analyticsPosition={isDefined(position) ? position + 1 : undefined}
         gradientStyle={look.gradient}
@@ -47,19 +52,24 @@ export function ActionTile(action: ActionTileProps) {
         style={!isLastAction && styles.aboveNext}
         testID="action-tile"
         topBar={
-          <CardTopBar
-            icon={
-              <ThemedIcon
-                Icon={Icon}
-                size={18}
-                state={look.icon}
-                testID={`action-tile-icon-${name}`}
-              />
-            }
-            textContent={subheading}
-            containerStyle={styles[look.bar]}
-            textStyle={[styles.afterIcon, styles[look.text]]}
-          />
+          <>
+            {isCritical && isNamedByContent && (
+              <Text style={styles.unseen}>{criticalLabel('')}</Text>
+            )}
+            <CardTopBar
+              icon={
+                <ThemedIcon
+                  Icon={Icon}
+                  size={18}
+                  state={look.icon}
+                  testID={`action-tile-icon-${name}`}
+                />
+              }
+              textContent={subheading}
+              containerStyle={styles[look.bar]}
+              textStyle={[styles.afterIcon, styles[look.text]]}
+            />
+          </>
         }
       >
         <View style={styles.body}>
@@ -80,11 +90,12 @@ export function ActionTile(action: ActionTileProps) {
 /** What the red bar says to the eye. */
 function sayImportant({ heading, subheading, description }: ActionTileProps) {
   const words = [heading, subheading, description].join(' ').replace('\n', ' ').trim();
-  return components.actionTile.criticalLabel(words);
+  return criticalLabel(words);
 }
 
 const createStyles = themed(({ colors, spacing }) => ({
   aboveNext: { marginBottom: spacing.l },
+  unseen: { position: 'absolute', opacity: 0 },
   redBar: { backgroundColor: colors.criticalRed },
   greyBar: { backgroundColor: colors.grey5 },
   onRed: { color: colors.white },

@@ -1,3 +1,4 @@
+import { useAppSelector } from 'core/store';
 import { getScreenHeight } from 'design/theme';
 import { type ComponentProps, useEffect, useRef, useState } from 'react';
 import { Animated, Easing, Platform, type View } from 'react-native';
@@ -42,6 +43,7 @@ export function AnimatedSubsection({
   ...props
 }: Omit<ComponentProps<typeof Animated.View>, 'onLayout'>) {
   const block = useRef<View>(null);
+  const isStill = useAppSelector(({ appStatus }) => appStatus.isReduceMotionsEnabled);
   const waitingBlocks = useWaitingBlocks();
   const [isInView, setIsInView] = useState(!waitingBlocks);
   const [entry] = useState(createEntry);
@@ -64,5 +66,12 @@ export function AnimatedSubsection({
     };
   });
 
-  return <Animated.View {...props} ref={block} onLayout={look} style={[style, entry.style]} />;
+  return (
+    <Animated.View
+      {...props}
+      ref={block}
+      onLayout={look}
+      style={[style, !isStill && entry.style]}
+    />
+  );
 }
