@@ -9,11 +9,11 @@ const pictures: Record<string, PictureName> = {
   avatar6: 'frogAvatar',
   avatar7: 'rabbitAvatar',
   avatar8: 'lionAvatar',
-  unassigned: 'devicesSpot',
-  donotdisturb: 'pauseSpot',
-  bedtime: 'moonSpot',
-  homework: 'checklistSpot',
-  dinner: 'popcornSpot',
+  unassigned: 'nobodyAvatar',
+  donotdisturb: 'quietAvatar',
+  bedtime: 'bedtimeAvatar',
+  homework: 'homeworkAvatar',
+  dinner: 'dinnerAvatar',
 };
 
 const media = Object.fromEntries(

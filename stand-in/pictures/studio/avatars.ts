@@ -1,4 +1,4 @@
-/** Faces for family profiles. */
+/** Faces for family profiles, and signs for their downtime. */
 import {
   all,
   at,
@@ -13,6 +13,7 @@ import {
   ring,
   shape,
 } from './pen';
+import { moon, sparkle } from './things';
 
 const round = (ground: string, ...face: Drawing[]) =>
   cutTo(240, 240, 120, all(dot(0, 0, 120, ground), at(0, 8, 1, all(face))));
@@ -23,6 +24,47 @@ const snout = all(
 );
 
 export const avatars = {
+  bedtime: round(
+    ink.navy,
+    at(-6, -6, 0.72, moon),
+    at(44, -44, 1, sparkle(ink.white)),
+    at(70, -8, 0.6, sparkle(ink.white)),
+  ),
+  homework: round(
+    '#BFF0DA',
+    paired(
+      all(
+        shape('M0-40H82V48H0Z', ink.blue),
+        shape('M0-46Q34-68 72-52V34Q34 20 0 42Z', ink.white),
+        line('M16-28Q36-38 56-32M16-6Q36-16 56-10M16 16Q36 6 56 12', ink.lilac, 5),
+      ),
+    ),
+    line('M0-44V42', ink.lilac, 3),
+  ),
+  dinner: round(
+    '#FFC98A',
+    dot(0, -8, 56, ink.white),
+    ring(0, -8, 36, ink.lilac, 5),
+    line('M-80-54V42M-92-54V-28Q-80-10-68-28V-54M78 42V-54Q94-34 80-6', ink.navy, 7),
+  ),
+  quiet: round(
+    ink.violet,
+    at(
+      0,
+      -8,
+      0.7,
+      all(
+        dot(0, 76, 20, ink.yellow),
+        shape(
+          'M0-86Q62-84 62-14Q62 30 84 56Q88 70 72 70H-72Q-88 70-84 56Q-62 30-62-14Q-62-84 0-86Z',
+          ink.yellow,
+        ),
+      ),
+    ),
+    line('M-60-68L60 52', ink.violet, 26),
+    line('M-60-68L60 52', ink.white, 11),
+  ),
+  nobody: round('#E3E4EE', dot(0, -30, 40, '#9AA3BF'), oval(0, 92, 80, 70, '#9AA3BF')),
   fox: round(
     '#FFE3C2',
     paired(all(shape('M20-50L74-92L76-10Z', ink.orange), shape('M42-46L66-68L67-30Z', ink.night))),
