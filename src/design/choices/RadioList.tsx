@@ -9,10 +9,13 @@ import { View } from 'react-native';
 import { moveByArrows, stopForTab } from './moveByArrows';
 import { RadioOption, type RadioOptionTexts, type RadioPictures } from './RadioOption';
 
-export type RadioOptionData<Value> = RadioOptionTexts & { value: Value; analyticsElement?: string };
+export type RadioOptionData<Value, Status = string> = RadioOptionTexts<Status> & {
+  value: Value;
+  analyticsElement?: string;
+};
 
-type Props<Value> = RadioPictures & {
-  data: readonly RadioOptionData<Value>[];
+type Props<Value, Status> = RadioPictures<Status> & {
+  data: readonly RadioOptionData<Value, Status>[];
   selectedValue?: Value;
   onValueChange?: (value: Value) => void;
   error?: { displayError: boolean; message: string };
@@ -25,7 +28,7 @@ type Props<Value> = RadioPictures & {
   testID?: string;
 };
 
-export function RadioList<Value>({
+export function RadioList<Value, Status = string>({
   data,
   selectedValue,
   onValueChange,
@@ -36,7 +39,7 @@ export function RadioList<Value>({
   isListItemPII = false,
   testID = 'radio-list',
   ...pictures
-}: Props<Value>) {
+}: Props<Value, Status>) {
   const styles = useThemedStyles(createStyles);
   const isInError = !!error?.displayError;
 

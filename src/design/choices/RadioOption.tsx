@@ -7,30 +7,30 @@ import type { ComponentType } from 'react';
 import { type ImageStyle, type StyleProp, View } from 'react-native';
 import { RadioIndicator } from './RadioIndicator';
 
-type Device = { icon: IconDrawing; status: string };
+type Device<Status> = { icon: IconDrawing; status: Status };
 
-export type RadioOptionTexts = {
+export type RadioOptionTexts<Status> = {
   title: string;
   subtitle?: string;
   /** Names a picture of the content around. */
   mediaKey?: string;
   /** A device and how it is doing. */
-  iconConfig?: Device;
+  iconConfig?: Device<Status>;
 };
 
 /** The pictures of an option, drawn by whoever knows them. */
-export type RadioPictures = {
+export type RadioPictures<Status> = {
   MediaImage?: ComponentType<{ mediaKey: string; style: StyleProp<ImageStyle> }>;
-  DeviceIcon?: ComponentType<Device>;
+  DeviceIcon?: ComponentType<Device<Status>>;
 };
 
-type Props = RadioOptionTexts &
-  RadioPictures & { isSelected: boolean; isInError: boolean; isPII: boolean };
+type Props<Status> = RadioOptionTexts<Status> &
+  RadioPictures<Status> & { isSelected: boolean; isInError: boolean; isPII: boolean };
 
 const LARGEST_FONT_SCALE_BESIDE_IMAGE = 1.8;
 
 /** What an option shows. */
-export function RadioOption({
+export function RadioOption<Status>({
   title,
   subtitle,
   mediaKey,
@@ -40,7 +40,7 @@ export function RadioOption({
   isSelected,
   isInError,
   isPII,
-}: Props) {
+}: Props<Status>) {
   const { avatarSize } = useTheme();
   const fontScale = useFontScale();
   const styles = useThemedStyles(createStyles);

@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { renderInSection } from 'design/press/renderInSection';
 import { getScreenHeight } from 'design/theme';
 import { noop } from 'helpers/values';
-import { openDropdown, pickInDropdown } from '../../../testing/openDropdown';
+import { openDropdown, pickInDropdown } from 'testing/openDropdown';
 import { Dropdown } from '.';
 
 const items = [{ text: 'TCP' }, { text: 'UDP', analyticsElement: 'udp' }];

@@ -43,6 +43,29 @@ export const helpArticles: Journey = {
     ],
   }),
 
+  '/help/articles/device-priority': () => ({
+    title: 'How device priority works',
+    lead: 'When everyone is online at once, your hub serves the device you choose first.',
+    picture: 'speed',
+    content: questions({
+      'Will it make my broadband faster?':
+        'No. It changes who goes first, so you’ll notice it most when your Wi-Fi is busy.',
+      'Which devices can use it?': 'Phones, tablets, computers, consoles and TVs on your Wi-Fi.',
+      'How long does it last?': 'Up to eight hours at a time. You can stop it whenever you like.',
+    }),
+  }),
+
+  '/help/articles/connection-tips': () => ({
+    title: 'Tips for a better connection',
+    lead: 'The fewer walls between a device and your hub, the better.',
+    picture: 'wholeHome',
+    content: steps([
+      'Move your device closer to the hub, into the same room if you can.',
+      'Switch its Wi-Fi off and on again, so that it picks the strongest signal.',
+      'Keep the hub in the open, away from mirrors, fish tanks and microwaves.',
+    ]),
+  }),
+
   [links.tvHelp.to]: () => ({
     title: 'TV help',
     lead: 'Back to your programme before the kettle has boiled.',

@@ -20,4 +20,14 @@ export const pauseProfile = { successToastMessage: 'All devices paused' } as con
 export const devicePrioritisation = {
   deviceNameFallback: 'Your device',
   manageAccessibilityLabel: 'Manage prioritisation',
+  durationTitle: 'Device Priority',
+  manageTitle: 'Manage Prioritisation',
+  next: 'Next',
+  noDevices: 'No devices found.',
+  hours: (count: number) => `${count} ${count === 1 ? 'hour' : 'hours'}`,
+  webPageTitles: {
+    upgrade: 'Upgrade Your Broadband',
+    learnMore: 'Learn More',
+    connectionTips: 'Connection Tips',
+  },
 } as const;

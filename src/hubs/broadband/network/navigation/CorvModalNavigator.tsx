@@ -55,7 +55,13 @@ const cards: Route[] = [
   { name: ScreenNames.CORV_ADD_PORT_FORWARDING_CONFIRMATION_SCREEN },
   { name: ScreenNames.CORV_RESUME_FEATURE_ONBOARDING_SET_UP },
   { name: ScreenNames.CORV_ONBOARDING_NAVIGATOR, options: { presentation: 'modal' } },
-  { name: ScreenNames.CORV_DEVICE_PRIORITISATION_NAVIGATOR },
+  {
+    name: ScreenNames.CORV_DEVICE_PRIORITISATION_NAVIGATOR,
+    component: loadScreen(
+      () => import('../../controls/prioritisation/CorvDevicePriorityNavigator'),
+      'CorvDevicePriorityNavigator',
+    ),
+  },
 ];
 
 const routes = [

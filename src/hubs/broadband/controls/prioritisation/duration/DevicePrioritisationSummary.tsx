@@ -1,0 +1,60 @@
+import { PodSection, SectionText } from 'content/pod';
+import { themed, useThemedStyles } from 'design/theme';
+import { Divider } from 'design/tiles';
+import { useEffect, useState } from 'react';
+import { getCurrentPrioritisedUntilTime } from '../../../network/model';
+import { getPrioritiseUntilTime, getStartOfAddedTime } from '../durations';
+
+type Props = {
+  deviceName: string;
+  /** In hours; 0 while none is chosen. */
+  prioritisationDuration: number;
+  /** The end that is being moved. */
+  currentPrioritisation?: string;
+};
+
+function useClock() {
+  const [now, setNow] = useState(() => new Date());
+  useEffect(() => {
+    const timer = setInterval(() => setNow(new Date()), 1000);
+    return () => clearInterval(timer);
+  }, []);
+  return now;
+}
+
+/** Until when the device would go first, if the customer confirmed now. */
+export function DevicePrioritisationSummary({
+  deviceName,
+  prioritisationDuration,
+  currentPrioritisation,
+}: Props) {
+  const styles = useThemedStyles(createStyles);
+  const base = getStartOfAddedTime(currentPrioritisation, useClock());
+
+  return (
+    <PodSection
+      sectionKey={prioritisationDuration > 0 ? '.summary' : '.durationNotSelectedSummary'}
+      fieldData={{
+        prioritisedDevice: deviceName,
+        currentPrioritisation: getCurrentPrioritisedUntilTime(base),
+        prioritisedUntilTime: getPrioritiseUntilTime(base, prioritisationDuration),
+      }}
+      style={styles.box}
+    >
+      <SectionText component="heading" type="heading3" />
+      <Divider />
+      <SectionText component="body" type="body2" isPII testID="prioritised-until" />
+    </PodSection>
+  );
+}
+
+const createStyles = themed(({ borders, colors, spacing }) => ({
+  box: {
+    ...borders.default,
+    gap: spacing.sm,
+    marginBottom: spacing.s,
+    padding: spacing.m,
+    borderColor: colors.grey10,
+    backgroundColor: colors.grey2,
+  },
+}));

@@ -1,0 +1,98 @@
+import { devicePrioritisation as texts } from 'config/copy/homeWifi/pause';
+import { PodButton } from 'content/buttons';
+import { CmsModal } from 'content/frames';
+import { PodImage } from 'content/media';
+import { Pod, PodText } from 'content/pod';
+import { ModalWithHeader } from 'design/frames';
+import { Section } from 'design/press';
+import { elements, sections } from 'helpers/analyticsKeys';
+import { ScreenNames } from 'helpers/screens';
+import { StyleSheet } from 'react-native';
+import { useCorvNavigation } from '../../../network/navigation';
+import { ModalForm } from '../../../network/screens/views/ModalForm';
+import { HelpLink } from '../HelpLink';
+import type { IssueParams, WithParams } from '../params';
+import { useManageDowntime } from '../useManageDowntime';
+import { IssueEntries } from './IssueEntries';
+import { getIssueVariant } from './issueVariants';
+
+/** Says why priority may not help this device. Only downtime has to be dealt with first. */
+export function DevicePrioritisationIssues({ route }: WithParams<IssueParams>) {
+  const {
+    issueType = '',
+    deviceMacAddress = '',
+    isExtendingPrioritisation = false,
+    prioritisationEndTime,
+    groupReference,
+  } = route.params ?? {};
+  const { navigate, goBack } = useCorvNavigation();
+  const manageDowntime = useManageDowntime(groupReference);
+
+  const variant = getIssueVariant(issueType, isExtendingPrioritisation);
+  if (!variant) return <ModalWithHeader isError retry={goBack} />;
+
+  const isDowntime = issueType === IssueEntries.IN_DOWNTIME_SCHEDULE;
+  const continueAnyway = () =>
+    navigate(ScreenNames.CORV_SELECT_PRIORITY_DURATION, {
+      deviceMacAddress,
+      isExtendingPrioritisation,
+      prioritisationEndTime,
+    });
+
+  const buttons = (
+    <Section name={variant.section}>
+      {isDowntime ? (
+        <PodButton
+          ctaKey="manage-downtime"
+          analyticsElement={elements.manageDowntime}
+          onPress={manageDowntime}
+        />
+      ) : (
+        <PodButton
+          ctaKey="confirm"
+          analyticsElement={
+            isExtendingPrioritisation ? elements.extendAnyway : elements.prioritiseAnyway
+          }
+          onPress={continueAnyway}
+        />
+      )}
+      <PodButton
+        ctaKey="cancel"
+        type="secondary"
+        analyticsElement={elements.cancel}
+        onPress={() => goBack()}
+      />
+    </Section>
+  );
+
+  return (
+    <CmsModal cmsKey={variant.entry}>
+      <Pod podKey={variant.podKey}>
+        <ModalForm buttons={buttons}>
+          <PodImage mediaIndex={0} resizeMode="contain" style={styles.icon} />
+          <PodText
+            component="heading"
+            type="heading3"
+            accessibilityRole="header"
+            aria-level={2}
+            bold
+            center
+          />
+          <PodText component="body" type="screenSubHeading" center />
+          {!isDowntime && (
+            <HelpLink
+              ctaKey="connection-tips"
+              section={sections.manageDevicePriorityHelp}
+              analyticsElement={elements.learnMoreAboutConnectionTips}
+              webView={{ title: texts.webPageTitles.connectionTips }}
+              iconSize={18}
+              iconState="blue"
+            />
+          )}
+        </ModalForm>
+      </Pod>
+    </CmsModal>
+  );
+}
+
+const styles = StyleSheet.create({ icon: { width: '100%', height: 25 } });

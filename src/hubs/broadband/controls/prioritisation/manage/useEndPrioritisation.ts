@@ -1,0 +1,13 @@
+import { useUnprioritiseDeviceMutation } from 'core/operations/homeWifi/unprioritiseDevice.generated';
+import { ScreenNames } from 'helpers/screens';
+import { steps, useNetworkChange } from '../../../network/changes';
+import { showOutcome } from '../outcome/showOutcome';
+
+export const useEndPrioritisation = (deviceName: string) =>
+  useNetworkChange(useUnprioritiseDeviceMutation, {
+    onSuccess: [
+      steps.inBackground(steps.refetchHub),
+      ({ navigation }) =>
+        showOutcome(navigation, ScreenNames.CORV_DEVICE_PRIORITISATION_ENDED, { deviceName }),
+    ],
+  });

@@ -1,0 +1,19 @@
+import { PodText } from 'content/pod';
+import type { TextVariant } from 'design/theme';
+
+type Props = { headingType: TextVariant; testID: string };
+
+/** What has happened, in the words of the pod around it. */
+export const OutcomeMessage = ({ headingType, testID }: Props) => (
+  <>
+    <PodText
+      component="heading"
+      type="gradient"
+      gradientProps={{ gradientStyle: 'bbPrimaryGradient', textType: headingType }}
+      bold
+      textAlign="center"
+      testID={testID}
+    />
+    <PodText component="body" type="body1Secondary" center isPII />
+  </>
+);

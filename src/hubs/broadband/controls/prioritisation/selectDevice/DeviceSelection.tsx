@@ -1,0 +1,70 @@
+import { devicePrioritisation } from 'config/copy/homeWifi/pause';
+import { PodSection, SectionText, usePodContext } from 'content/pod';
+import { ChipList, RadioList } from 'design/choices';
+import { themed, useThemedStyles } from 'design/theme';
+import { IconText } from 'design/tiles';
+import { sections } from 'helpers/analyticsKeys';
+import { generateChipsAccessibilityLabel } from '../../../network/screens/search/deviceFilters';
+import { IconWithStatus } from '../../../network/status';
+import type { DeviceChoices } from './useDeviceChoices';
+
+type Props = DeviceChoices & {
+  selectedValue: string;
+  onValueChange: (macAddress: string) => void;
+  displayError: boolean;
+};
+
+/** The list to choose from, with chips where the home has more than one kind of device. */
+export function DeviceSelection({
+  options,
+  chips,
+  chip,
+  chooseChip,
+  displayError,
+  ...choice
+}: Props) {
+  const styles = useThemedStyles(createStyles);
+  const { getSectionText } = usePodContext().helpers;
+
+  return (
+    <PodSection sectionKey=".selectDevice" analyticsName={sections.deviceSelection}>
+      <SectionText component="heading" type="body1Secondary" bold />
+      {chips.length > 2 && (
+        <>
+          <SectionText component="sub_heading" type="body2" />
+          <ChipList
+            // It remembers a position, which means another kind once the chips have changed.
+            key={chips.map(({ label }) => label).join()}
+            items={chips}
+            initialIndex={chips.indexOf(chip)}
+            onPress={(index) => chooseChip(chips[index])}
+            accessibilityLabelGenerator={generateChipsAccessibilityLabel}
+            chipStyle={styles.chip}
+          />
+        </>
+      )}
+      {options.length === 0 ? (
+        <IconText
+          text={getSectionText('.noDevicesError').body || devicePrioritisation.noDevices}
+          textType="informationText"
+          iconSize={22}
+          testID="no-devices-found-tile"
+        />
+      ) : (
+        <RadioList
+          {...choice}
+          data={options}
+          DeviceIcon={IconWithStatus}
+          error={{ displayError, message: getSectionText('.noDeviceSelectedError').body }}
+          truncateList
+          isListItemPII
+          testID="select-device"
+        />
+      )}
+    </PodSection>
+  );
+}
+
+const createStyles = themed(({ borders }) => ({
+  chip: { borderRadius: borders.borderRadius.largeCircle },
+}));
