@@ -7,6 +7,8 @@ import {
   Divider,
   IconText,
   InfoTile,
+  NotificationTile,
+  OrvoProtectTile,
   ProductSettingsTile,
   SmallTile,
   UtilityTile,
@@ -148,5 +150,22 @@ export const Dividers = () => (
     <Divider requires_full_width />
     <Divider color={palette.negative} />
     <Divider color={palette.negative} viewStyle={{ borderColor: palette.positive }} />
+  </View>
+);
+
+export const Entries = () => (
+  <View style={list}>
+    <NotificationTile
+      heading="Your order is on its way"
+      body="See where it’s got to and what happens next."
+      iconComponent={<ThemedIcon Icon={Info} size={36} />}
+      onPressHandler={noop}
+    />
+    <OrvoProtectTile
+      heading="Orvo Protect"
+      subHeading="Home insurance that comes with smart tech to keep watch."
+      imageUrl={hills}
+      onPress={noop}
+    />
   </View>
 );

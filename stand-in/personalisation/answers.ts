@@ -12,6 +12,7 @@ type Answers = Partial<Record<LocationKey, Answer>>;
 
 const ids = (...journeys: string[]) => JSON.stringify(journeys);
 const slide = (name: string) => `zuviz3.homepage.hero.${name}`;
+const tvSlide = (name: string) => `zuviz3.tvscreen.hero.${name}`;
 
 const isIrish = ({ persona }: Visitor) => persona.locale === 'en-IE';
 const upgrade = (visitor: Visitor) => ids(`${isIrish(visitor) ? 'roi' : 'gbr'}:upgrade-default`);
@@ -45,16 +46,34 @@ const byCustomer: Record<string, Answers> = {
     homeScreenStory3: 'wifi-tips',
     homeScreenStory4: 'your-rewards',
     homeScreenStory5: 'wildlife',
+    tvScreenHero1: tvSlide('defaultUk'),
+    tvScreenHero2: tvSlide('cinema'),
+    tvScreenHero3: tvSlide('lumira'),
+    tvScreenHero4: tvSlide('deals'),
     vip: ({ persona }) => !persona.claimedRewards.has('FILM_TO_KEEP') && 'FILM_TO_KEEP',
     homeScreenOffers2: ids('moving-home'),
   },
   niamh: {
     homeScreenOffers3: ids('moving-home'),
     recontractingOffer: 'tp_eoc',
+    productSettingsRecontract: 'tp_eoc',
   },
   carys: {
     homeScreenHero: 'cinema_season',
+    vendraScreenHero: 'cinema_season',
     hubOnboardingEntry,
+  },
+  // The places that nobody else fills.
+  gwen: {
+    homeScreenStory6: 'wifi-tips',
+    homeScreenStory7: 'wildlife',
+    homeScreenStory8: 'new-on-tv',
+    homeScreenStory9: 'match-day',
+    homeScreenStory10: 'your-rewards',
+    homeScreenOffers4: ids('faster-fibre'),
+    homeScreenOffers5: ids('moving-home'),
+    tvScreenHero: 'cinema_season',
+    broadbandScreenHero: 'bb_default',
   },
   owen: { hubOnboardingEntry },
   euan: {

@@ -99,3 +99,24 @@ test('a sign-out forgets the answers, also those still on their way', async () =
   expect(target.isLoading).toBe(true);
   expect(content(locations.recontractingOffer)).toBeUndefined();
 });
+
+test.each([
+  [true, 'tp_eoc'],
+  [false, undefined],
+])('the last visit’s answers hold until the service’s come; consent: %s', async (isGiven, last) => {
+  const { queryClient } = renderInApp(<Screen />, {
+    user: { consents: { 'adobe-target': isGiven } },
+  });
+  const stored = [{ mbox: locations.recontractingOffer, content: 'tp_eoc' }];
+
+  queryClient.setQueryData(['Personalisation', 'tracking-niamh'], stored);
+  await afterDrawing();
+  expect(target.isLoading).toBe(true);
+
+  queryClient.setQueryData(['Personalisation', 'tracking-amara'], stored);
+  await afterDrawing();
+  expect([target.isLoading, content(locations.recontractingOffer)]).toEqual([false, last]);
+
+  await act(() => target.setTargetData(true));
+  expect(content(locations.recontractingOffer)).toBeUndefined();
+});

@@ -1,0 +1,76 @@
+import type { Page } from '@playwright/test';
+import { expectAccessible } from './expectAccessible';
+import { expect, test } from './fixtures';
+import { enterAs, signInAs } from './signInAs';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+const site = (page: Page) => page.frameLocator('iframe');
+const billTile = (page: Page) => button(page, 'Bills and payments');
+
+test('a customer is greeted, opens their bill and comes back', async ({ page }) => {
+  await enterAs('Amara', page);
+  await expect(page.getByText('Hello Amara')).toBeVisible();
+
+  await billTile(page).focus();
+  await page.keyboard.press('Enter');
+  await expect(site(page).getByText('Total each month')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(billTile(page)).toBeFocused();
+
+  await button(page, 'All running well').click();
+  await expect(site(page).getByText('All looking good')).toBeVisible();
+});
+
+test('a customer tracks their order on a small phone', async ({ page }) => {
+  await page.setViewportSize({ width: 320, height: 640 });
+  await page.emulateMedia({ reducedMotion: 'reduce' });
+  await enterAs('Niamh', page);
+  await button(page, /Your order is on its way/).scrollIntoViewIfNeeded();
+  await expectAccessible(page);
+
+  await button(page, /Your order is on its way/).click();
+  await expect(site(page).getByText('Voice remote')).toBeVisible();
+});
+
+test('the tiles of a customer with nothing lead to account linking', async ({ page }) => {
+  await signInAs('Sana', page);
+  await button(page, 'No thanks').click();
+  await billTile(page).click();
+  await expect(button(page, 'No thanks')).toBeVisible();
+});
+
+test('without a network Home shows what it has stored', async ({ page, context }) => {
+  await enterAs('Amara', page);
+  const stored = () => page.evaluate(() => localStorage.getItem('KOVA_OFFLINE_CACHE'));
+  await expect.poll(stored).toContain('Two cinema tickets');
+  await expect.poll(stored).toContain('zuviz3.homepage.hero.defaultUk');
+
+  await context.route('**/stand-in/**', (route) => route.abort());
+  await page.addInitScript(() => Object.defineProperty(navigator, 'onLine', { value: false }));
+  await page.goto('/app/tab/mobile');
+  await page.getByRole('tab', { name: 'Home' }).click();
+
+  await expect(page.getByText('Hello Amara')).toBeVisible();
+  await expect(page.getByText('Match day')).toBeVisible();
+  await expect(billTile(page)).toBeVisible();
+});
+
+test('with nothing stored it says so, and opens once the network is back', async ({
+  page,
+  context,
+}) => {
+  await enterAs('Amara', page);
+  await page.addInitScript(() => localStorage.removeItem('KOVA_OFFLINE_CACHE'));
+  await context.route('**/page_variant**', (route) => route.abort());
+  await page.goto('/app/tab/mobile');
+  const homeTab = page.getByRole('tab', { name: 'Home' });
+  await homeTab.waitFor();
+
+  await context.setOffline(true);
+  await homeTab.click();
+  await expect(page.getByTestId('offline-warning')).toBeVisible();
+
+  await context.unrouteAll();
+  await context.setOffline(false);
+  await expect(page.getByText('Hello Amara')).toBeVisible();
+});

@@ -1,0 +1,36 @@
+import { screen } from '@testing-library/react-native';
+import { remoteValues } from 'platform/remoteConfig/memory';
+import { Text } from 'react-native';
+import { renderInApp } from 'testing/renderInApp';
+import { getLastCheckedText } from './ragTile';
+import { useCustomerGuidanceRagTile } from './useCustomerGuidanceRagTile';
+
+test.each([
+  ['2025-03-05T09:05', 'Last checked today at 9:05 am. '],
+  ['2025-03-04T23:59', 'Last checked on 04/03/2025 at 11:59 pm. '],
+  ['soon', ''],
+  [undefined, ''],
+])('a check of %s', (timestamp, text) => {
+  expect(getLastCheckedText(timestamp, new Date('2025-03-05T10:00'))).toBe(text);
+});
+
+function Tile() {
+  const { shouldShowRagTile, ragTile, isRagTileLoading } = useCustomerGuidanceRagTile();
+  if (isRagTileLoading) return null;
+  return <Text testID="tile">{shouldShowRagTile ? ragTile?.analyticsElement : 'none'}</Text>;
+}
+
+test.each([
+  ['amara', 'none', false],
+  ['niamh', 'none', true],
+  ['carys', 'red-rag-status', true],
+  ['moira', 'grey-rag-status', true],
+  ['sana', 'none', true],
+])('%s gets the tile %s; in the experiment: %s', async (as, tile, isCounted) => {
+  remoteValues.dynamic_service_checker = true;
+  const { queryClient } = renderInApp(<Tile />, { as });
+
+  expect(await screen.findByTestId('tile')).toHaveTextContent(tile);
+  const experiments = queryClient.getQueryCache().findAll({ queryKey: ['Experiments'] });
+  expect(experiments.some(({ state }) => state.data)).toBe(isCounted);
+});

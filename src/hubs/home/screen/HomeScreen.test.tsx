@@ -1,0 +1,164 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { ScreenNames } from 'helpers/screens';
+import { remoteValues } from 'platform/remoteConfig/memory';
+import { formatTilesWithPrefix } from 'telemetry/analytics/tiles';
+import { adobeTargetLocations } from 'telemetry/personalisation/adobeTargetLocations';
+import { TargetContext, useTarget } from 'telemetry/personalisation/useTarget';
+import { renderInApp } from 'testing/renderInApp';
+import { page } from '../../../../stand-in/content/editor';
+import { createStandIn } from '../../../../stand-in/createStandIn';
+import type { Fault } from '../../../../stand-in/faults';
+import { StoriesProvider } from '../stories/StoriesProvider';
+import { HomeScreen } from './HomeScreen';
+
+const deals = [
+  { mbox: adobeTargetLocations.homeScreenOffers1, content: '["faster-fibre"]' },
+  { mbox: adobeTargetLocations.homeScreenOffers2, content: '["sim-deals"]' },
+];
+const personalisation = {
+  isLoading: false,
+  getTargetData: (names: readonly string[]) => deals.filter(({ mbox }) => names.includes(mbox)),
+  getIndividualTargetData: (name: string) => deals.find(({ mbox }) => mbox === name),
+};
+
+const Home = () => (
+  <TargetContext value={{ ...useTarget(), ...personalisation }}>
+    <StoriesProvider>
+      <HomeScreen />
+    </StoriesProvider>
+  </TargetContext>
+);
+
+function openHome(standIn = createStandIn()) {
+  const trackHub = jest.fn();
+  const app = renderInApp(null, {
+    as: 'carys',
+    standIn,
+    user: { consents: { 'adobe-target': true } },
+    routes: [
+      { name: ScreenNames.HOME_SCREEN, component: Home },
+      { name: ScreenNames.DYNAMIC_HERO },
+    ],
+    opens: { name: ScreenNames.HOME_SCREEN },
+    hears: { trackHub },
+  });
+  const leaveAndReturn = async () => {
+    await act(async () => app.navigation.navigate(ScreenNames.DYNAMIC_HERO));
+    await act(async () => app.navigation.goBack());
+  };
+  return { ...app, trackHub, leaveAndReturn };
+}
+
+function onBadDay(service: string, fault: Fault) {
+  const standIn = createStandIn();
+  standIn.faults.set(service, fault);
+  return standIn;
+}
+
+const findTiles = (timeout = 4000) => screen.findByTestId('home-tile-grid', {}, { timeout });
+
+jest.setTimeout(30_000);
+
+test('each visit reports the tiles in the order of the screen', async () => {
+  const highlight = (id: string, opens: string) => ({ id, type: 'ACTION', cta: { id: opens } });
+  const data = {
+    customerGuidance: [highlight('BILL', 'view-bill'), highlight('TV', 'tv-checklist')],
+    customerActions: [highlight('ESIM', 'install-esim')],
+  };
+  const standIn = onBadDay('gateway', { when: 'CustomerGuidanceAnd', status: 200, body: { data } });
+  const offer = {
+    sub_heading: 'Reef Life',
+    heading: 'New',
+    body: 'Soon',
+    picture: 'reef',
+  } as const;
+  standIn.content.publish(
+    page('zuviz3.homePage', { pods: { '.customerOffers': { children: [offer] } } }),
+  );
+
+  const { trackHub, leaveAndReturn } = openHome(standIn);
+  await findTiles();
+  await waitFor(() => expect(trackHub).toHaveBeenCalled(), { timeout: 4000 });
+  await leaveAndReturn();
+
+  const [[hub, screenName, { tiles }], ...later] = trackHub.mock.calls;
+  expect(later).toEqual([[hub, screenName, { tiles }]]);
+  expect(screenName).toBe('main');
+  expect(Object.values(formatTilesWithPrefix(hub, tiles))).toEqual([
+    'home:hero:default',
+    'home:your-updates:p1:bill',
+    'home:your-updates:p2:tv',
+    'home:vip-tile:vip-tile',
+    'home:customer-actions:p1:install-esim',
+    'home:home-tile-grid:p1:bill-and-payments',
+    'home:home-tile-grid:p2:your-products',
+    'home:home-tile-grid:p3:product-settings',
+    'home:home-tile-grid:p4:check-your-services',
+    'home:home-tile-grid:p5:get-help',
+    'home:suggested-for-you-deals:p1:put-your-foot-down',
+    'home:suggested-for-you-deals:p2:data-that-rolls-over',
+    'home:suggested-for-you-new:p1:reef-life',
+  ]);
+});
+
+test.each([
+  ['gateway', 'CustomerGuidanceAndActions'],
+  ['gateway', 'VipStatus'],
+  ['gateway', 'UserProducts'],
+  ['content', 'content_header'],
+  ['content', 'deeplink_actions'],
+  ['content', 'journey'],
+])('a failure of the %s at %s costs only its own piece', async (service, when) => {
+  openHome(onBadDay(service, { when, status: 500 }));
+  await findTiles();
+  expect(screen.getByText('Hello Carys')).toBeOnTheScreen();
+});
+
+test('a silent source is not waited for long, and takes its place when it comes', async () => {
+  openHome(onBadDay('gateway', { when: 'VipStatus', delay: 7000 }));
+  await findTiles(6500);
+  expect(screen.queryByText(/Silver/)).toBeNull();
+  expect(await screen.findByText(/Silver/, {}, { timeout: 5000 })).toBeOnTheScreen();
+});
+
+test.each([
+  ['gateway', 'UserProfile'],
+  ['content', 'zuviz3.homePage'],
+])('a failure of the %s at %s gives an error page whose button cures', async (service, when) => {
+  const { standIn } = openHome(onBadDay(service, { when, status: 500 }));
+  const button = await screen.findByRole('button', { name: /try again/i }, { timeout: 4000 });
+  standIn.faults.clear();
+  fireEvent.press(button);
+  expect(await findTiles()).toBeOnTheScreen();
+});
+
+test('a request to refresh is followed once, and Home stays on the screen', async () => {
+  const { navigation, queryClient } = openHome();
+  const grid = await findTiles();
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0), { timeout: 4000 });
+
+  await act(async () => navigation.setParams({ shouldRefreshUserData: true }));
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0), { timeout: 4000 });
+
+  const answers = (name: string) =>
+    queryClient.getQueryCache().find({ queryKey: [name], exact: false })?.state.dataUpdateCount;
+  const refreshed = ['UserProfile', 'UserProducts', 'CustomerGuidanceAndActions', 'VipRewards'];
+  expect([...refreshed, 'ordersData'].map(answers)).toEqual([2, 2, 2, 2, 1]);
+  expect(navigation.getCurrentRoute()?.params).toEqual({ shouldRefreshUserData: false });
+  expect(grid).toBeOnTheScreen();
+});
+
+test('a service alert comes and goes with the next return', async () => {
+  const { leaveAndReturn, leftFor } = openHome();
+  await findTiles();
+
+  remoteValues.home_screen_alert = '{"heading":"No TV in Wales","url":"/help/servicestatus"}';
+  expect(screen.queryByText('No TV in Wales')).toBeNull();
+  await leaveAndReturn();
+  fireEvent.press(screen.getByText('No TV in Wales'));
+  expect(JSON.stringify(leftFor)).toContain('/help/servicestatus');
+
+  remoteValues.home_screen_alert = 'All clear';
+  await leaveAndReturn();
+  expect(screen.getByTestId('service-alert-tile-container')).toBeEmptyElement();
+});

@@ -1,0 +1,36 @@
+import { link, type PodDraft, page } from '../../editor';
+
+const sport: PodDraft = {
+  heading: 'A winter of sport',
+  body: 'Football, darts and the big race, live from now until spring.',
+  picture: 'stadium',
+  buttons: { '.open': ['See what’s on', link.site('/app/campaign?id=winter-of-sport')] },
+};
+
+const lumira: PodDraft = {
+  heading: 'Meet Orvo Lumira',
+  body: 'The TV with Orvo inside. No dish, no box, no fuss.',
+  picture: 'smartTv',
+  buttons: { '.open': ['Take a look', link.site('/lumira')] },
+};
+
+/** Every slide that the TV tab can show. Personalisation names them by their keys. */
+export const tvSlides = page('zuviz3.tvscreen.hero', {
+  pods: {
+    '.defaultUk': sport,
+    '.defaultRoi': lumira,
+    '.lumira': lumira,
+    '.cinema': {
+      heading: 'Film night is sorted',
+      body: 'A new premiere every Friday, and a thousand favourites in between.',
+      picture: 'cinema',
+      buttons: { '.open': ['See what’s showing', link.site('/shop/tv/cinema')] },
+    },
+    '.deals': {
+      heading: 'More to watch, less to pay',
+      body: 'This week’s best deals on the channels you don’t have yet.',
+      picture: 'offer',
+      buttons: { '.open': ['See the deals', link.site('/shop/deals')] },
+    },
+  },
+});
