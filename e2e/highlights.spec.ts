@@ -1,0 +1,22 @@
+import { expectAccessible } from './expectAccessible';
+import { expect, test } from './fixtures';
+import { enterAs } from './signInAs';
+
+test('an update of the app is suggested once', async ({ page, operator }) => {
+  operator.standIn.remoteConfig.set({
+    one_time_highlight: { home: ['suggestedUpgrade'] },
+    suggest_app_update: true,
+    feature_flag_enable_automatic_update_prompt: true,
+    minimum_accepted_version: '999.0.0',
+  });
+  await enterAs('Amara', page);
+  const sheet = page.getByRole('dialog', { name: 'A new version is here' });
+  await expect(sheet).toBeVisible();
+  await expectAccessible(page);
+  await sheet.getByRole('button', { name: 'Not now' }).click();
+  await expect(sheet).toHaveCount(0);
+
+  await page.reload();
+  await page.getByTestId('vip-tile').click();
+  await expect(sheet).toHaveCount(0);
+});

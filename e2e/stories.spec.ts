@@ -1,0 +1,44 @@
+import type { Page } from '@playwright/test';
+import { expectAccessible } from './expectAccessible';
+import { expect, laptop, test } from './fixtures';
+import { enterAs } from './signInAs';
+
+const thumbnails = (page: Page) => page.getByTestId('stories-carousel').getByRole('button');
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+test('a story that was watched to its end turns grey and goes to the back', async ({ page }) => {
+  await enterAs('Amara', page);
+  await button(page, 'Match day story. UNSEEN.').click();
+  await expect(page.getByText('Derby day, under the lights')).toBeVisible();
+
+  await expect(page.getByText('Keep your hub off the floor')).toBeVisible({ timeout: 10_000 });
+  await expect(page.getByTestId('story-screen')).toHaveCount(1);
+  await button(page, 'Pause').click();
+  await expectAccessible(page);
+  await button(page, 'Close story').click();
+
+  await expect(thumbnails(page).last()).toHaveAccessibleName('Match day story. SEEN.');
+  await expect(button(page, 'Wi-Fi tips story. UNSEEN.')).toBeVisible();
+  await page.reload();
+  await expect(thumbnails(page).last().getByTestId('viewed-thumbnail')).toBeVisible();
+});
+
+test.describe('with a keyboard', () => {
+  test.use(laptop);
+
+  test('the player can be worked and left, even if its scripts come late', async ({ page }) => {
+    await enterAs('Amara', page);
+    await page.route(/StoryScreen/, (route) => setTimeout(() => route.continue(), 1500));
+    await thumbnails(page).first().press('Enter');
+
+    await button(page, 'Pause').press('Enter');
+    await expect(button(page, 'Play')).toBeFocused();
+    await button(page, 'Next story').press('Enter');
+    await expect(page.getByText('Far Orbit is back')).toBeVisible();
+    await expect(page.getByTestId('story-screen').getByTestId('loading-spinner')).toHaveCount(0);
+    await expect(button(page, 'Next story')).toBeFocused();
+
+    await page.keyboard.press('Escape');
+    await expect(thumbnails(page).last()).toHaveAccessibleName('New on TV story. SEEN.');
+  });
+});
