@@ -20,3 +20,17 @@ test('an update of the app is suggested once', async ({ page, operator }) => {
   await page.getByTestId('vip-tile').click();
   await expect(sheet).toHaveCount(0);
 });
+
+test('a highlight’s slides show how it is done, and lead back past its sheet', async ({ page }) => {
+  const button = (name: string) => page.getByRole('button', { name });
+  await enterAs('Amara', page);
+  await button('Show me around').click();
+  await button('Device names').click();
+  await button('Show me how').click();
+  await expect(page.getByText('Pick a device')).toBeVisible();
+  await expectAccessible(page);
+
+  await button('Got it').click();
+  await expect(button('Device names')).toBeVisible();
+  await expect(button('Show me how')).toHaveCount(0);
+});

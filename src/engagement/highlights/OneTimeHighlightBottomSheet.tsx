@@ -103,6 +103,6 @@ function Sheet({ id }: { id: string }) {
 
 const createStyles = themed(({ colors, spacing }) => ({
   sheet: { backgroundColor: colors.white },
-  content: { gap: spacing.s, paddingBottom: spacing.m },
+  content: { paddingBottom: spacing.m },
   centred: { alignSelf: 'center' },
 }));

@@ -53,6 +53,6 @@ export function HomeScreenVipRewardsCarousel({
 }
 
 const createStyles = themed(({ spacing }) => ({
-  atStart: { alignSelf: 'flex-start', marginHorizontal: spacing.l },
+  atStart: { alignSelf: 'flex-start', marginHorizontal: spacing.m },
   button: { paddingHorizontal: 0, gap: spacing.xs },
 }));

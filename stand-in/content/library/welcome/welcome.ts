@@ -48,7 +48,12 @@ export const welcome = page('zuviz3.welcome', ({ local }) => ({
           },
         },
         {
-          heading: 'Your devices',
+          heading: 'Rewards',
+          picture: 'rewards',
+          buttons: { '.open': ['Open rewards', link.to('VIP_SCREENS_NAVIGATOR', 'VIP_SCREEN')] },
+        },
+        {
+          heading: 'Device names',
           picture: 'wholeHome',
           buttons: {
             '.open': [
@@ -60,9 +65,14 @@ export const welcome = page('zuviz3.welcome', ({ local }) => ({
           },
         },
         {
-          heading: 'Rewards',
-          picture: 'rewards',
-          buttons: { '.open': ['Open rewards', link.to('VIP_SCREENS_NAVIGATOR', 'VIP_SCREEN')] },
+          heading: 'Your bill',
+          picture: 'billing',
+          buttons: { '.open': ['See your bill', link.site('/bill')] },
+        },
+        {
+          heading: 'Help',
+          picture: 'help',
+          buttons: { '.open': ['Get help', link.site('/help')] },
         },
       ],
       buttons: {

@@ -1,0 +1,69 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { RouteStack } from 'design/navigation';
+import { navigateToAppStore } from 'engagement/appUpdate/navigateToAppStore';
+import { ScreenNames } from 'helpers/screens';
+import { remoteValues } from 'platform/remoteConfig/memory';
+import { renderInApp } from 'testing/renderInApp';
+import { OneTimeHighlightBottomSheet } from './OneTimeHighlightBottomSheet';
+import { OneTimeHighlightCarousel } from './OneTimeHighlightCarousel';
+import { openHighlight } from './openHighlight';
+import { useSuggestedUpgrade } from './useSuggestedUpgrade';
+
+jest.mock('engagement/appUpdate/navigateToAppStore');
+
+const sheets = [
+  { name: ScreenNames.ONE_TIME_HIGHLIGHT_BOTTOM_SHEET, component: OneTimeHighlightBottomSheet },
+  { name: ScreenNames.ONE_TIME_HIGHLIGHT_CAROUSEL, component: OneTimeHighlightCarousel },
+];
+const Sheets = () => <RouteStack routes={sheets} screenOptions={{ animation: 'none' }} />;
+
+function Hub() {
+  useSuggestedUpgrade();
+  return null;
+}
+
+function showHub(settings: object) {
+  Object.assign(remoteValues, {
+    one_time_highlight: JSON.stringify({ home: ['suggestedUpgrade'], broadband: ['renameDevice'] }),
+    suggest_app_update: true,
+    feature_flag_enable_automatic_update_prompt: true,
+    minimum_accepted_version: '999.0.0',
+    ...settings,
+  });
+  const routes = [{ name: ScreenNames.DYNAMIC_HEIGHT_MODAL_NAVIGATOR, component: Sheets }];
+  const { store, navigation } = renderInApp(<Hub />, { routes });
+  return {
+    navigation,
+    getViewed: () => store.getState().appStatus.userInteractions.oneTimeHighlight,
+    isOnHub: () => navigation.getCurrentRoute()?.name === 'test.screen',
+  };
+}
+
+test('an old version is led to the store, and not asked again', async () => {
+  const { getViewed, isOnHub } = showHub({});
+  fireEvent.press(await screen.findByText('Update now'));
+  expect(navigateToAppStore).toHaveBeenCalledTimes(1);
+  expect(getViewed()).toContain('suggestedUpgrade');
+  await waitFor(() => expect(isOnHub()).toBe(true));
+});
+
+test.each([
+  ['the switch is off', { suggest_app_update: false }],
+  ['the version is new enough', { minimum_accepted_version: '0.0.1' }],
+  ['another highlight comes first', { one_time_highlight: '{"home":["a","suggestedUpgrade"]}' }],
+])('no update is suggested when %s', async (_, settings) => {
+  const { isOnHub } = showHub(settings);
+  await act(() => new Promise((resolve) => setTimeout(resolve, 20)));
+  expect(isOnHub()).toBe(true);
+});
+
+test('the slides take the place of the sheet, so that closing them leads to the hub', async () => {
+  const { navigation, getViewed, isOnHub } = showHub({ suggest_app_update: false });
+  act(() => openHighlight(navigation, 'renameDevice'));
+  fireEvent.press(await screen.findByText('Show me how'));
+  expect(await screen.findAllByTestId('renameDevice-heading')).toHaveLength(2);
+
+  fireEvent.press(screen.getByText('Got it'));
+  await waitFor(() => expect(isOnHub()).toBe(true));
+  expect(getViewed()).toContain('renameDevice');
+});

@@ -1,0 +1,208 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { addViewedStorySegment } from 'core/store/uiSlice';
+import { type Route, RouteStack } from 'design/navigation';
+import { ScreenNames } from 'helpers/screens';
+import { remoteValues } from 'platform/remoteConfig/memory';
+import type { ComponentProps } from 'react';
+import { AccessibilityInfo } from 'react-native';
+import { Personalised } from 'testing/Personalised';
+import { renderInApp } from 'testing/renderInApp';
+import { createStandIn } from '../../../../stand-in/createStandIn';
+import { StoryRoute } from './player/StoryRoute';
+import { StoriesProvider } from './StoriesProvider';
+import { StoryThumbnailCarousel } from './thumbnails/StoryThumbnailCarousel';
+import { StoryLocations, useStories } from './useStories';
+
+const Home = () => (
+  <StoryThumbnailCarousel stories={useStories(StoryLocations.Home).content.data} />
+);
+
+const Elsewhere = () => null;
+
+const routes: Route[] = [
+  { name: ScreenNames.HOME_SCREEN, component: Home },
+  { name: ScreenNames.STORY_SCREEN, component: StoryRoute },
+  { name: ScreenNames.WEB_VIEW_MODAL, component: Elsewhere },
+];
+
+// Not in the editors' order, and one that they have never written.
+const chosen = {
+  homeScreenStory1: 'wildlife',
+  homeScreenStory2: 'unwritten',
+  homeScreenStory10: 'new-on-tv',
+};
+
+const trackScreen = jest.fn();
+const trackPress = jest.fn();
+
+const showHome = (
+  answers: ComponentProps<typeof Personalised>['answers'] = chosen,
+  standIn = createStandIn(),
+) =>
+  renderInApp(
+    <Personalised answers={answers}>
+      <StoriesProvider>
+        <RouteStack routes={routes} screenOptions={{ animation: 'none' }} />
+      </StoriesProvider>
+    </Personalised>,
+    { standIn, hears: { trackScreen, trackPress } },
+  );
+
+const pass = (time: number) => act(() => new Promise((resolve) => setTimeout(resolve, time)));
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+const film = () => screen.getByTestId('video-player', { includeHiddenElements: true });
+const isPlaying = () => film().props.isResumed;
+const tell = (event: string, details?: object) =>
+  act(async () => fireEvent(film(), event, details));
+const load = () => tell('load', { duration: 5 });
+const listThumbnails = () =>
+  screen.queryAllByLabelText(/SEEN\.$/).map(({ props }) => props.accessibilityLabel);
+
+/** Waits for these words, and for the opening transition. */
+async function arriveAt(words: RegExp) {
+  await screen.findByText(words);
+  await pass(100);
+}
+
+async function openFirstStory() {
+  const app = showHome();
+  fireEvent.press(await screen.findByText('New on TV'));
+  await arriveAt(/The Last Keeper/);
+  return app;
+}
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.spyOn(AccessibilityInfo, 'isScreenReaderEnabled').mockResolvedValue(false);
+  remoteValues.feature_flag_show_stories_homescreen = true;
+});
+
+describe('the row', () => {
+  test('holds the chosen stories in the editors’ order', async () => {
+    const standIn = createStandIn();
+    const answer = jest.spyOn(standIn, 'answer');
+    showHome(chosen, standIn);
+
+    fireEvent.press(await screen.findByHintText('Item 2 of 2.'));
+    expect(trackPress).toHaveBeenCalledWith('story:p2', 'wildlife', {}, undefined);
+    await arriveAt(/Reef Diaries/);
+    expect(answer.mock.calls[0]?.[0].url).toMatch(
+      /story_group\?query%5Bkey%5D=story-groups&include=stories&include=stories.channel&env=[\w-]+&locale=en-gb$/,
+    );
+  });
+
+  test('asks for nothing while stories are switched off', async () => {
+    remoteValues.feature_flag_show_stories_homescreen = false;
+    const { asked } = showHome();
+    await pass(20);
+    expect([asked, listThumbnails()]).toEqual([[], []]);
+  });
+
+  test.each([
+    ['forgets the marks of stories that are no longer chosen', chosen, ['far-orbit']],
+    ['keeps all marks while personalisation is silent', {}, ['far-orbit', 'derby']],
+  ])('%s', async (_, answers, kept) => {
+    const { store, queryClient } = showHome(answers);
+    for (const segmentId of ['far-orbit', 'derby']) {
+      store.dispatch(addViewedStorySegment({ hubName: 'home', storyId: 'any', segmentId }));
+    }
+    await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+    await pass(20);
+    expect(store.getState().ui.storiesSegments.map(({ segmentId }) => segmentId)).toEqual(kept);
+  });
+});
+
+describe('the player', () => {
+  test('goes on to the last story, and only then does the order change', async () => {
+    await openFirstStory();
+    await load();
+    await tell('end');
+    await load();
+    await tell('end');
+    await arriveAt(/Reef Diaries/);
+    press('Next story');
+
+    await waitFor(() =>
+      expect(listThumbnails()).toEqual(['Wildlife story. UNSEEN.', 'New on TV story. SEEN.']),
+    );
+    expect(trackScreen.mock.calls.flat()).toEqual([
+      'story-p1-q1-new-on-tv-last-keeper',
+      'story-p1-q2-new-on-tv-far-orbit',
+      'story-p2-q1-wildlife-reef-diaries',
+    ]);
+  });
+
+  test('goes back to a first segment, still paused, and from the first story to the tabs', async () => {
+    showHome();
+    fireEvent.press(await screen.findByText('Wildlife'));
+    await arriveAt(/Reef Diaries/);
+    press('Pause');
+    press('Previous story');
+    await arriveAt(/The Last Keeper/);
+    await load();
+    expect(isPlaying()).toBe(false);
+    press('Play');
+    expect(isPlaying()).toBe(true);
+
+    press('Previous story');
+    await waitFor(() =>
+      expect(listThumbnails()).toEqual(['New on TV story. UNSEEN.', 'Wildlife story. UNSEEN.']),
+    );
+  });
+
+  test.each([
+    ['plays on after buffering', false],
+    ['stays paused after buffering, if the customer had paused', true],
+  ])('%s', async (_, hasPaused) => {
+    await openFirstStory();
+    await load();
+    if (hasPaused) press('Pause');
+    await tell('buffer', { isBuffering: true });
+    expect(isPlaying()).toBe(false);
+    await tell('buffer', { isBuffering: false });
+    expect(isPlaying()).toBe(!hasPaused);
+  });
+
+  test('with a screen reader every segment waits for "Play"', async () => {
+    jest.spyOn(AccessibilityInfo, 'isScreenReaderEnabled').mockResolvedValue(true);
+    await openFirstStory();
+    await load();
+    expect(isPlaying()).toBe(false);
+    press('Play');
+    await tell('end');
+    await load();
+    expect(isPlaying()).toBe(false);
+    expect(screen.getByLabelText('Orvo One story. Item 2 of 2.')).toBeOnTheScreen();
+  });
+
+  test('a film that fails is not marked, and the way on stays open', async () => {
+    const { store } = await openFirstStory();
+    await tell('loadStart');
+    await tell('error');
+    expect(screen.queryByTestId('loading-spinner')).toBeNull();
+    expect(store.getState().ui.storiesSegments).toEqual([]);
+    press('Next story');
+    expect(screen.getByText(/Far Orbit/)).toBeOnTheScreen();
+  });
+
+  test('a film that made way for another screen comes back', async () => {
+    const { navigation } = await openFirstStory();
+    await load();
+    act(() => navigation.navigate(ScreenNames.WEB_VIEW_MODAL));
+    await pass(550);
+    expect(screen.queryByTestId('video-player', { includeHiddenElements: true })).toBeNull();
+
+    act(navigation.goBack);
+    await pass(100);
+    await load();
+    press('Play');
+    expect(isPlaying()).toBe(true);
+  });
+
+  test('without a story it returns to the tabs', async () => {
+    const { navigation } = showHome();
+    await screen.findByText('Wildlife');
+    act(() => navigation.navigate(ScreenNames.STORY_SCREEN, { index: 7 }));
+    await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe(ScreenNames.HOME_SCREEN));
+  });
+});
