@@ -38,7 +38,9 @@ test.describe('with a keyboard', () => {
     await expect(page.getByTestId('story-screen').getByTestId('loading-spinner')).toHaveCount(0);
     await expect(button(page, 'Next story')).toBeFocused();
 
+    await button(page, 'Next story').press('Enter');
+    await expect(page.getByText('Far Orbit is back')).toHaveCount(0);
     await page.keyboard.press('Escape');
-    await expect(thumbnails(page).last()).toHaveAccessibleName('New on TV story. SEEN.');
+    await expect(button(page, 'New on TV story. SEEN.')).toBeFocused();
   });
 });
