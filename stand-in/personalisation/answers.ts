@@ -54,7 +54,6 @@ const byCustomer: Record<string, Answers> = {
     homeScreenOffers2: ids('moving-home'),
   },
   niamh: {
-    homeScreenOffers3: ids('moving-home'),
     recontractingOffer: 'tp_eoc',
     productSettingsRecontract: 'tp_eoc',
   },

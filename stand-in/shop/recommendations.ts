@@ -34,7 +34,7 @@ const cinema: Recommendation = {
     },
     action: inApp('Add Orvo Cinema', '/shop/tv/cinema?irct=web--deals--cinema'),
     additionalInfo: inApp('See what’s showing', '/watch/live-tv'),
-    disclaimer: `Then ${price(13)} a month. Cancel with 31 days’ notice.`,
+    disclaimer: `Then ${price(13)} a month. Cancel any time.`,
   }),
 };
 

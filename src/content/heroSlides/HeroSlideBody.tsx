@@ -97,7 +97,7 @@ const createStyles = themed(({ spacing, textVariants }) => ({
     marginBottom: 0,
     textAlign: 'center',
   },
-  cta: { marginTop: spacing.m, marginHorizontal: spacing.l, marginBottom: spacing.xs },
+  cta: { marginTop: spacing.s, marginHorizontal: spacing.m },
   // A click would give the hidden button the focus, so in browsers it goes to the slide around it.
   partOfSlide: { pointerEvents: Platform.OS === 'web' ? 'none' : 'auto' },
 }));

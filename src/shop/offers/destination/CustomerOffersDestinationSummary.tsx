@@ -31,6 +31,7 @@ export function CustomerOffersDestinationSummary(offer: OfferSummary) {
 
 const createStyles = themed(({ spacing, textVariants }) => ({
   summary: { padding: spacing.m, gap: spacing.sm },
-  box: { margin: 0 },
-  description: { ...textVariants.body2Medium, marginTop: 0, marginBottom: 0 },
+  // Paragraphs keep their distance from each other, but add none above or below the whole.
+  box: { marginHorizontal: 0, marginVertical: -spacing.ssm },
+  description: textVariants.body2Medium,
 }));

@@ -63,6 +63,7 @@ export function ProductCard({ imageUrl, highlightTitle, details, legalInfo, ...c
           <Button
             {...card.button}
             {...{ analyticsElement, analyticsPosition }}
+            containerStyle={styles.button}
             testID={`${testID}-button`}
           />
         </View>
@@ -82,5 +83,6 @@ const createStyles = themed(({ colors, spacing, textVariants }) => ({
   belowHighlight: { paddingTop: spacing['3xl'] },
   detailsBox: { margin: 0 },
   details: { ...textVariants.legal, ...fontSizes.body18, marginTop: 0, marginBottom: 0 },
+  button: { margin: 0 },
   legal: { padding: spacing.m, backgroundColor: colors.grey5 },
 }));

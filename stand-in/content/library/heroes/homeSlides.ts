@@ -22,7 +22,7 @@ export const homeSlides = page('zuviz3.homepage.hero', ({ local }) => ({
     }),
     '.premiere': {
       heading: 'Above the Treeline',
-      body: 'This Friday’s premiere on **Orvo Cinema**.',
+      body: 'New on **Orvo Cinema** this Friday.',
       picture: 'mountains',
       product_price: [
         {

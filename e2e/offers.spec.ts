@@ -1,0 +1,71 @@
+import { dragByMouse } from './dragByMouse';
+import { expectAccessible } from './expectAccessible';
+import { expect, laptop, test } from './fixtures';
+import { enterAs, signInAs } from './signInAs';
+
+test.describe('at a laptop', () => {
+  test.use(laptop);
+
+  test('Amara turns the slides by button, mouse and keyboard, and opens one', async ({ page }) => {
+    await enterAs('Amara', page);
+    const hero = page.getByTestId('home-hero-carousel');
+    async function expectSlide(index: number) {
+      const slide = hero.getByRole('button', { name: `Item ${index + 1} of 4.` });
+      await expect(slide).toBeInViewport({ ratio: 0.99 });
+      await expect(hero.getByTestId(`indicator-dot-${index}`)).toHaveCount(4);
+      return slide;
+    }
+    await expectSlide(0);
+    await expectAccessible(page);
+
+    await hero.getByRole('button', { name: 'Navigate to next slide' }).click();
+    await dragByMouse(await expectSlide(1), { x: -200 });
+    await (await expectSlide(2)).focus();
+    await page.keyboard.press('Tab');
+    await expectSlide(3);
+
+    await page.setViewportSize({ width: 320, height: 900 });
+    await expect(await expectSlide(3)).toBeFocused();
+    await page.keyboard.press('Enter');
+    await expect(page.getByText('Give your hub some air')).toBeInViewport();
+  });
+});
+
+test('Amara takes the recommendation, and is then offered something else', async ({ page }) => {
+  await enterAs('Amara', page);
+  const card = page.getByTestId('homescreen-recommendation-tile');
+  await card.getByRole('button', { name: 'Add Orvo Cinema' }).click();
+
+  const site = page.frameLocator('iframe');
+  await site.getByRole('button', { name: 'Continue' }).click();
+  await site.getByRole('button', { name: 'Place order' }).click();
+  await expect(site.getByText('Thanks, your order is in')).toBeVisible();
+
+  await page.goto('/');
+  await expect(card).toContainText('Full Fibre 900');
+});
+
+test('Niamh filters her offers and reads about a new one', async ({ page }) => {
+  await enterAs('Niamh', page);
+  const offers = page.getByTestId('customer-offers-carousel');
+  await expect(offers.getByRole('button', { name: 'Data that rolls over' })).toBeAttached();
+
+  await offers.getByRole('radio', { name: 'New' }).click();
+  await expect(offers.getByRole('button', { name: 'Data that rolls over' })).toHaveCount(0);
+  await expectAccessible(page);
+  await offers.getByRole('button', { name: 'The Deep Blue Year' }).click();
+  await expect(page.getByText('one very persistent octopus')).toBeVisible();
+  await expectAccessible(page);
+});
+
+for (const [name, price] of [
+  ['Niamh', '€8'],
+  ['Carys', '£8'],
+] as const) {
+  test(`without consent ${name} gets her country’s usual deal`, async ({ page }) => {
+    await signInAs(name, page, 'Reject all');
+    await page.getByRole('button', { name: `from ${price} a month` }).click();
+    await expect(page.frameLocator('iframe').getByText('This week’s deals')).toBeVisible();
+    await expect(page.getByText('Data that rolls over')).toHaveCount(0);
+  });
+}

@@ -1,0 +1,54 @@
+import type { ContentPod } from 'core/content';
+import { selectSlides } from './selectSlides';
+
+const pod = (key: string, fields?: Partial<ContentPod>): ContentPod => ({
+  key,
+  title: ` Slide ${key} `,
+  heading: 'Film night',
+  body_text: 'A **new** premiere!',
+  media: [{ key: 'picture', asset: { url: '/cinema.webp' } }],
+  ...fields,
+});
+
+const select = (pods: ContentPod[], keys = pods.map(({ key }) => key)) =>
+  selectSlides(pods, keys, { analyticsSectionName: 'hero-carousel' });
+
+test('only slides that can be shown are counted, each once and in the order of the keys', () => {
+  const pods = [
+    pod('a'),
+    pod('b'),
+    pod('mute', { heading: ' ' }),
+    pod('empty', { body_text: '' }),
+    pod('blind', { media: [] }),
+  ];
+  expect(select(pods, ['mute', 'b', 'unknown', 'b', 'empty', 'blind', 'a'])).toMatchObject([
+    {
+      analyticsElement: 'slide-b',
+      analyticsPosition: 1,
+      accessibilityLabel: 'Film night. A new premiere!. Item 1 of 2.',
+    },
+    { analyticsElement: 'slide-a', analyticsPosition: 2 },
+  ]);
+});
+
+const recurring = { zero_cost: '£10', prefix: 'From', suffix: 'a month', disclaimer: 'Terms.' };
+
+test.each<[string, Partial<ContentPod>, string]>([
+  ['the sub-heading stands in for a blank body', { body_text: ' ', sub_heading: ' Soon ' }, 'Soon.'],
+  [
+    'a price, its disclaimer and the button follow the body',
+    { body_text: 'Soon', product_price: [{ recurring }], cta: [{ key: 'cta', text: ' Add it ' }] },
+    'Soon. From £10 a month. Terms. Add it.',
+  ],
+  [
+    'a former price takes the place of the prefix',
+    {
+      body_text: 'Soon',
+      product_price: [{ recurring, negative: { recurring: { zero_cost: '£13' } } }],
+    },
+    'Soon. Was £13, now £10 a month. Terms.',
+  ],
+  ['an empty price says nothing', { body_text: 'Soon', product_price: [{}] }, 'Soon.'],
+])('spoken: %s', (_, fields, label) => {
+  expect(select([pod('a', fields)])[0]?.accessibilityLabel).toBe(`Film night. ${label}`);
+});

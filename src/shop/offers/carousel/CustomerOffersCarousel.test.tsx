@@ -1,0 +1,75 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { CmsPageVariant } from 'content/page';
+import { useState } from 'react';
+import { renderInApp } from 'testing/renderInApp';
+import type { MarketingTileProps } from '../marketing/MarketingTile';
+import { CustomerOffersCarousel } from './CustomerOffersCarousel';
+
+const offer = (title: string): MarketingTileProps => ({
+  title,
+  analyticsElement: title,
+  image: { uri: '/offer.webp' },
+});
+
+async function show(deals: MarketingTileProps[], firstNews: MarketingTileProps[]) {
+  let setNews: (news: MarketingTileProps[]) => void;
+  function Offers() {
+    const [news, set] = useState(firstNews);
+    setNews = set;
+    return (
+      <CustomerOffersCarousel marketingOffers={deals} nowTrendingOffers={news} tileWidth={300} />
+    );
+  }
+  const emitEvent = jest.fn();
+  renderInApp(
+    <CmsPageVariant cmsPageKey="zuviz3.homePage">
+      <Offers />
+    </CmsPageVariant>,
+    { hears: { emitEvent } },
+  );
+  await screen.findByText('Suggested for you');
+  return {
+    setNews: (news: MarketingTileProps[]) => act(() => setNews(news)),
+    logged: () => emitEvent.mock.calls.flatMap(([, , payload]) => payload?.message ?? []),
+  };
+}
+
+const shown = () => screen.queryAllByText(/^(deal|show)$/).map(({ props }) => props.children);
+
+test('chips choose between deals and new offers, and all of it is logged once', async () => {
+  const onPress = jest.fn();
+  const { logged, setNews } = await show([{ ...offer('deal'), onPress }], [offer('show')]);
+  expect(shown()).toEqual(['deal', 'show']);
+
+  setNews([offer('show')]);
+  fireEvent.press(screen.getByRole('radio', { name: 'Deals' }));
+  expect(shown()).toEqual(['deal']);
+  fireEvent.press(screen.getByText('deal'));
+
+  expect(onPress).toHaveBeenCalledTimes(1);
+  expect(logged()).toEqual([
+    'Customer Offers Carousel - 3 Chips rendered',
+    'Customer Offers Carousel - 1 Tiles rendered',
+    'Customer Offers Carousel - 1 Tiles rendered',
+    "Customer Offers Carousel - Filter Chip 'deals' pressed",
+    'Customer Offers Carousel - Tile deal pressed',
+  ]);
+});
+
+test('an offer without a picture is reported and left out, and one kind needs no chips', async () => {
+  const { logged } = await show([{ title: 'deal' }], [offer('show')]);
+  expect(shown()).toEqual(['show']);
+  expect(screen.queryByRole('radio')).toBeNull();
+  expect(logged()).toContain('MarketingTileProps image uri is undefined for deal');
+});
+
+test('when the cards of an emptied filter return, its chip is still the chosen one', async () => {
+  const { setNews } = await show([offer('deal')], [offer('show')]);
+  fireEvent.press(screen.getByRole('radio', { name: 'New' }));
+  setNews([]);
+  expect(shown()).toEqual([]);
+
+  setNews([offer('show')]);
+  expect(shown()).toEqual(['show']);
+  expect(screen.getByRole('radio', { name: 'New' })).toBeChecked();
+});

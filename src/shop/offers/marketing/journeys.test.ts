@@ -1,0 +1,44 @@
+import { formatJourney } from './formatJourney';
+import { getJourneyIDs } from './getJourneyIDs';
+import { transformJourney } from './journeyContent';
+
+afterEach(() => jest.restoreAllMocks());
+
+test.each<[string, (string | undefined)[], string[]]>([
+  ['lists are joined without their empty members', ['["a", "", null]', '["b", 0]'], ['a', 'b']],
+  ['a plain word is an id', ['gbr:upgrade'], ['gbr:upgrade']],
+  ['other JSON and no content give none', ['7', '{}', '', undefined, 'b'], ['b']],
+])('ids: %s', (_, contents, ids) => {
+  jest.spyOn(console, 'log').mockImplementation();
+  expect(getJourneyIDs(contents.map((content) => ({ mbox: 'offers', content })))).toEqual(ids);
+});
+
+const read = (...journeys: object[]) =>
+  transformJourney(JSON.stringify({ data: journeys.map((attributes) => ({ attributes })) }));
+
+test('a journey without a tile costs only itself, but an answer without a list fails', () => {
+  expect(read({ journey_id: 'a' }, { journey_id: 'b', new_tile: {} })).toMatchObject([
+    { journeyId: 'b', title: '', body: '' },
+  ]);
+  expect(() => transformJourney('{}')).toThrow();
+});
+
+const page = { url: '/deals', e05_url: '/deals' };
+
+test.each<[object, string]>([
+  [{ article: {} }, 'journey a'],
+  [{ journey: {} }, 'journey a'],
+  [{ url_internal: page }, 'app /deals'],
+  [{ url_external: page }, 'browser /deals'],
+  [{ url_internal: {} }, 'warning This journey opens an internal URL'],
+  [{ redirect: page }, 'warning Action not found or not recognised'],
+])('a tile that opens %j', (target, outcome) => {
+  const done: string[] = [];
+  const note = (what: string) => (value: string) => void done.push(`${what} ${value}`);
+  jest.spyOn(console, 'warn').mockImplementation(note('warning'));
+
+  for (const journey of read({ journey_id: 'a', new_tile: {}, action: { open: [target] } })) {
+    formatJourney(journey, note('journey'), note('app'), note('browser')).onPress();
+  }
+  expect(done).toEqual([expect.stringContaining(outcome)]);
+});

@@ -1,0 +1,66 @@
+import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
+import { EventAction } from 'helpers/events';
+import { ScreenNames } from 'helpers/screens';
+import { renderInApp } from 'testing/renderInApp';
+import { createStandIn } from '../../../stand-in/createStandIn';
+import { ProductRecommendation } from './ProductRecommendation';
+import { useProductRecommendation } from './useProductRecommendation';
+
+function place(options: Parameters<typeof renderInApp>[1]) {
+  const onLoad = jest.fn();
+  const card = (
+    <ProductRecommendation
+      analyticsSection="nba-home"
+      channel="ORVOAPP"
+      context="my-orvo-deals"
+      onLoad={onLoad}
+      testID="card"
+    />
+  );
+  return { onLoad, ...renderInApp(card, options) };
+}
+
+test('the card reports its tile, and its button says where it was pressed', async () => {
+  const emitEvent = jest.fn();
+  const { onLoad, leftFor } = place({ hears: { emitEvent } });
+  fireEvent.press(await screen.findByRole('button', { name: 'Add Orvo Cinema' }));
+
+  const testID = 'product-card-recommendation-web-view';
+  const url = 'https://www.orvo.example/shop/tv/cinema?irct=kova--nba-home--cinema';
+  expect(onLoad.mock.calls).toEqual([
+    [[{ key: 'nba-home', value: [{ analyticsElement: 'my-orvo-deals-orvo-cinema-pricing:true' }] }]],
+  ]);
+  expect(emitEvent).toHaveBeenCalledWith(EventAction.CLICK, 'test.screen', {
+    context: 'my-orvo-deals',
+    recId: 'orvo-cinema',
+    testID,
+  });
+  expect(leftFor).toMatchObject([
+    { name: ScreenNames.WEB_VIEW_MODAL, params: { title: 'Orvo Cinema', url, testID } },
+  ]);
+});
+
+test.each([
+  ['nothing is recommended', 'carys', {}],
+  ['the gateway fails', 'amara', { status: 503 }],
+])('when %s, it draws nothing and reports no tile', async (_, as, fault) => {
+  const standIn = createStandIn();
+  standIn.faults.set('gateway', fault);
+  const { onLoad } = place({ as, standIn });
+
+  await waitFor(() => expect(onLoad.mock.calls).toEqual([[[]]]));
+  expect(screen.queryByText('Suggested for you')).toBeNull();
+});
+
+test('a screen waits for the first report, and keeps to it', () => {
+  const { result } = renderHook(() => useProductRecommendation(true));
+  expect(result.current.shouldWaitForRecommendationTileToLoad).toBe(true);
+
+  act(() => result.current.onRecommendationTileLoad([]));
+  act(() => result.current.onRecommendationTileLoad([{ key: 'nba-home' }]));
+  expect(result.current).toMatchObject({
+    shouldWaitForRecommendationTileToLoad: false,
+    hasRecommendationData: false,
+    recommendationTileData: [],
+  });
+});
