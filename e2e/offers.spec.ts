@@ -1,7 +1,7 @@
 import { dragByMouse } from './dragByMouse';
 import { expectAccessible } from './expectAccessible';
 import { expect, laptop, test } from './fixtures';
-import { enterAs, signInAs } from './signInAs';
+import { enterAs, signInAs, signOut } from './signInAs';
 
 test.describe('at a laptop', () => {
   test.use(laptop);
@@ -31,17 +31,27 @@ test.describe('at a laptop', () => {
   });
 });
 
-test('Amara takes the recommendation, and is then offered something else', async ({ page }) => {
+test('Amara takes the recommendation, and next time is offered something else', async ({
+  page,
+}) => {
   await enterAs('Amara', page);
   const card = page.getByTestId('homescreen-recommendation-tile');
-  await card.getByRole('button', { name: 'Add Orvo Cinema' }).click();
+  const add = card.getByRole('button', { name: 'Add Orvo Cinema' });
+  // The card rises once it is in view.
+  await add.scrollIntoViewIfNeeded();
+  await expectAccessible(page);
+  await add.click();
 
   const site = page.frameLocator('iframe');
   await site.getByRole('button', { name: 'Continue' }).click();
   await site.getByRole('button', { name: 'Place order' }).click();
   await expect(site.getByText('Thanks, your order is in')).toBeVisible();
 
+  // Signing out drops the stored answers.
   await page.goto('/');
+  await signOut(page);
+  await expect(page.getByRole('button', { name: 'Continue' })).toBeVisible();
+  await enterAs('Amara', page);
   await expect(card).toContainText('Full Fibre 900');
 });
 

@@ -44,7 +44,12 @@ export const HeroSlides = () => (
         heading: title,
         body: subtitle,
         imageUrl: uri,
-        priceDetails: { prefix: 'From', price: '£10', suffix: 'a month', disclaimer: 'Terms apply' },
+        priceDetails: {
+          prefix: 'From',
+          price: '£10',
+          suffix: 'a month',
+          disclaimer: 'Terms apply',
+        },
         ctaText: 'Find out more',
         ctaLink: index === 0 ? 'https://www.orvo.example/watch' : undefined,
       }))}

@@ -23,8 +23,8 @@ const cinema: Recommendation = {
   describe: (price) => ({
     heading: 'Orvo Cinema',
     highlight: { label: `Save ${price(18)}` },
-    image: image('cinema'),
-    logo: image('ticketSpot'),
+    image: image('space'),
+    logo: image('popcornSpot'),
     description: ticks('A new premiere every Friday', 'Over 1,000 films', 'No adverts, ever'),
     pricing: {
       formattedPrice: price(10),

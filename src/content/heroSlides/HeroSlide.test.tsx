@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { setReduceMotion } from 'core/store/appStatusSlice';
+import { setIsReduceMotionsEnabled } from 'core/store/appStatusSlice';
 import { ScreenNames } from 'helpers/screens';
 import { renderInApp } from 'testing/renderInApp';
 import { HeroCarousel } from './HeroCarousel';
@@ -7,7 +7,8 @@ import { HeroSlide } from './HeroSlide';
 
 const slide = { heading: 'Film night', body: 'Soon', ctaText: 'Watch', accessibilityLabel: 'Film' };
 const film = <HeroSlide {...slide} videoUrl="/film.mp4" posterImage={{ source: { uri: '/p' } }} />;
-const isPaused = () => screen.getByTestId('video-player', { includeHiddenElements: true }).props.paused;
+const isPaused = () =>
+  screen.getByTestId('video-player', { includeHiddenElements: true }).props.paused;
 
 test('a slide with a link is one button, and one without is none', () => {
   const ctaLink = 'https://www.orvo.example/watch';
@@ -46,7 +47,7 @@ test('a video rests while its screen is covered, and a pause outlasts that', () 
 
 test('with reduced motion the poster takes the place of the video', () => {
   const { store } = renderInApp(film);
-  act(() => void store.dispatch(setReduceMotion(true)));
+  act(() => void store.dispatch(setIsReduceMotionsEnabled(true)));
   expect(screen.queryByTestId('video-player')).toBeNull();
   expect(screen.getByTestId('hero-slide-body-image')).toBeOnTheScreen();
 });

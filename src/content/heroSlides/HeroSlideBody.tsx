@@ -4,7 +4,7 @@ import { CachedImage } from 'design/images';
 import { Markdown } from 'design/markdown/Markdown';
 import { toAria } from 'design/press';
 import { Price } from 'design/price';
-import { GradientText, Text } from 'design/text';
+import { GradientText, LineEnd, Text } from 'design/text';
 import { themed, useThemedStyles, useWindowSize } from 'design/theme';
 import { Platform, View } from 'react-native';
 import { HERO_SLIDE_DEFAULT_ASPECT_RATIO, HeroSlideVideo, type SlideVideo } from './HeroSlideVideo';
@@ -32,6 +32,7 @@ export function HeroSlideBody({ isCtaButtonAccessible = false, ...slide }: Props
           textAlign="center"
           textType="body1Medium"
         />
+        <LineEnd />
         <Markdown
           additionalContainerStyles={styles.bodyBox}
           additionalStyles={styles.body}
@@ -40,6 +41,7 @@ export function HeroSlideBody({ isCtaButtonAccessible = false, ...slide }: Props
         >
           {body}
         </Markdown>
+        <LineEnd />
         {!!price.price && <Price {...price} alignment="center" inlinePrefix inlineSuffix />}
         {!!disclaimer && (
           <Text type="legal" center>
@@ -47,6 +49,7 @@ export function HeroSlideBody({ isCtaButtonAccessible = false, ...slide }: Props
           </Text>
         )}
       </View>
+      <LineEnd />
       {!!ctaText && onPress && (
         <View
           {...toAria({ accessibilityElementsHidden: !isCtaButtonAccessible })}

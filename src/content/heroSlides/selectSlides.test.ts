@@ -34,7 +34,11 @@ test('only slides that can be shown are counted, each once and in the order of t
 const recurring = { zero_cost: '£10', prefix: 'From', suffix: 'a month', disclaimer: 'Terms.' };
 
 test.each<[string, Partial<ContentPod>, string]>([
-  ['the sub-heading stands in for a blank body', { body_text: ' ', sub_heading: ' Soon ' }, 'Soon.'],
+  [
+    'the sub-heading stands in for a blank body',
+    { body_text: ' ', sub_heading: ' Soon ' },
+    'Soon.',
+  ],
   [
     'a price, its disclaimer and the button follow the body',
     { body_text: 'Soon', product_price: [{ recurring }], cta: [{ key: 'cta', text: ' Add it ' }] },

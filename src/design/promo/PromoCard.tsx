@@ -1,6 +1,6 @@
 import { Card, type CardProps } from 'design/cards';
 import { CachedImage } from 'design/images';
-import { Text } from 'design/text';
+import { LineEnd, Text } from 'design/text';
 import {
   type GradientName,
   palette,
@@ -79,6 +79,7 @@ function PromoCardHeader(header: PromoCardProps) {
       <Text type={headerType} style={styles.text}>
         {title?.trim()}
       </Text>
+      <LineEnd />
       {!!subtitle && (
         <Text type="body2" numberOfLines={3} style={styles.text} testID={testID}>
           {subtitle}
@@ -93,6 +94,7 @@ function PromoCardBody({ descriptiveText, fullHeight, testID }: PromoCardProps) 
   if (!descriptiveText) return null;
   return (
     <View style={[styles.body, fullHeight && styles.filling]}>
+      <LineEnd />
       <Text type="body3" testID={testID}>
         {descriptiveText}
       </Text>
@@ -103,7 +105,11 @@ function PromoCardBody({ descriptiveText, fullHeight, testID }: PromoCardProps) 
 const createStyles = themed(({ colors, spacing }) => ({
   fallback: { minHeight: 180 },
   header: { padding: spacing.m, gap: spacing.s, backgroundColor: colors.cardPrimaryBackground },
-  smallHeader: { justifyContent: 'center', padding: spacing.sm },
+  smallHeader: {
+    justifyContent: 'center',
+    paddingHorizontal: spacing.m,
+    paddingVertical: spacing.sm,
+  },
   text: { color: palette.textPrimary },
   body: { width: '100%', paddingHorizontal: spacing.m, paddingBottom: spacing.m },
   filling: { flexGrow: 1 },

@@ -28,7 +28,14 @@ test('the card reports its tile, and its button says where it was pressed', asyn
   const testID = 'product-card-recommendation-web-view';
   const url = 'https://www.orvo.example/shop/tv/cinema?irct=kova--nba-home--cinema';
   expect(onLoad.mock.calls).toEqual([
-    [[{ key: 'nba-home', value: [{ analyticsElement: 'my-orvo-deals-orvo-cinema-pricing:true' }] }]],
+    [
+      [
+        {
+          key: 'nba-home',
+          value: [{ analyticsElement: 'my-orvo-deals-orvo-cinema-pricing:true' }],
+        },
+      ],
+    ],
   ]);
   expect(emitEvent).toHaveBeenCalledWith(EventAction.CLICK, 'test.screen', {
     context: 'my-orvo-deals',

@@ -118,14 +118,12 @@ export const getBodyRows = (home: HomeSources): Row[] => [
     key: 'recommendation',
     isLate: true,
     when: home.showsRecommendation,
-    isLate: true,
     element: <HomeRecommendation onLoad={home.recommendation.onRecommendationTileLoad} />,
   },
   {
     key: 'offers',
     isLate: true,
     when: !home.showsRecommendation,
-    isLate: true,
     element: (
       <CustomerOffersCarousel
         marketingOffers={home.marketingOffers.data}

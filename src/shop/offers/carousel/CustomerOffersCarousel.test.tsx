@@ -11,25 +11,29 @@ const offer = (title: string): MarketingTileProps => ({
   image: { uri: '/offer.webp' },
 });
 
-async function show(deals: MarketingTileProps[], firstNews: MarketingTileProps[]) {
-  let setNews: (news: MarketingTileProps[]) => void;
-  function Offers() {
-    const [news, set] = useState(firstNews);
-    setNews = set;
-    return (
-      <CustomerOffersCarousel marketingOffers={deals} nowTrendingOffers={news} tileWidth={300} />
-    );
-  }
+type Offers = MarketingTileProps[];
+
+let replaceNews: (news: Offers) => void;
+
+function Changing({ deals, firstNews }: { deals: Offers; firstNews: Offers }) {
+  const [news, setNews] = useState(firstNews);
+  replaceNews = setNews;
+  return (
+    <CustomerOffersCarousel marketingOffers={deals} nowTrendingOffers={news} tileWidth={300} />
+  );
+}
+
+async function show(deals: Offers, firstNews: Offers) {
   const emitEvent = jest.fn();
   renderInApp(
     <CmsPageVariant cmsPageKey="zuviz3.homePage">
-      <Offers />
+      <Changing {...{ deals, firstNews }} />
     </CmsPageVariant>,
     { hears: { emitEvent } },
   );
   await screen.findByText('Suggested for you');
   return {
-    setNews: (news: MarketingTileProps[]) => act(() => setNews(news)),
+    setNews: (news: Offers) => act(() => replaceNews(news)),
     logged: () => emitEvent.mock.calls.flatMap(([, , payload]) => payload?.message ?? []),
   };
 }

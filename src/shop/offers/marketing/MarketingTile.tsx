@@ -1,6 +1,6 @@
 import { CachedImage } from 'design/images';
 import { PressableWithAnalytics, type PressableWithAnalyticsProps } from 'design/press';
-import { Text } from 'design/text';
+import { LineEnd, Text } from 'design/text';
 import {
   type GradientName,
   gradients,
@@ -77,6 +77,7 @@ export function MarketingTile({
           <Text type={headerType} style={styles.text}>
             {title?.trim()}
           </Text>
+          <LineEnd />
           {!!subtitle && (
             <Text type="body2" style={styles.text}>
               {subtitle}

@@ -4,6 +4,9 @@ import { View } from 'react-native';
 
 type Props = { title: string; alignment?: 'right' | 'center'; textColor?: string; testID?: string };
 
+/** The banner grows with the window, but a browser's can be of any height. */
+const TALLEST_PHONE = 932;
+
 /** A banner that is folded over the top edge of what holds it. */
 export function Highlight({
   title,
@@ -13,7 +16,8 @@ export function Highlight({
 }: Props) {
   const { colors, typography } = useTheme();
   const styles = useThemedStyles(createStyles);
-  const { width, height } = useWindowSize();
+  const { width, height: windowHeight } = useWindowSize();
+  const height = Math.min(windowHeight, TALLEST_PHONE);
   const overhang = width * 0.01;
   const isRight = alignment === 'right';
 

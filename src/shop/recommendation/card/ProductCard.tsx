@@ -83,6 +83,6 @@ const createStyles = themed(({ colors, spacing, textVariants }) => ({
   belowHighlight: { paddingTop: spacing['3xl'] },
   detailsBox: { margin: 0 },
   details: { ...textVariants.legal, ...fontSizes.body18, marginTop: 0, marginBottom: 0 },
-  button: { margin: 0 },
+  button: { marginHorizontal: 0 },
   legal: { padding: spacing.m, backgroundColor: colors.grey5 },
 }));

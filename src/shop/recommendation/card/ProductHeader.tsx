@@ -1,7 +1,7 @@
 import { TextLink } from 'design/buttons/TextLink';
 import { CachedImage } from 'design/images';
 import { Text } from 'design/text';
-import { themed, useThemedStyles } from 'design/theme';
+import { themed, useIsFontScaled, useThemedStyles } from 'design/theme';
 import { View } from 'react-native';
 
 export type HeaderLink = { text?: string; path?: string; onPress?: () => void };
@@ -18,6 +18,7 @@ type Props = {
 
 export function ProductHeader({ url, title, link, testID = 'nba-header', ...analytics }: Props) {
   const styles = useThemedStyles(createStyles);
+  const isScaled = useIsFontScaled();
   return (
     <View style={styles.row}>
       {!!url && (
@@ -34,7 +35,7 @@ export function ProductHeader({ url, title, link, testID = 'nba-header', ...anal
           {title}
         </Text>
         {!!(link?.text && link.path) && link.onPress && (
-          <View style={styles.link} testID={`${testID}-link`}>
+          <View style={[styles.link, !isScaled && styles.close]} testID={`${testID}-link`}>
             <TextLink {...analytics} onPress={link.onPress} text={link.text} />
           </View>
         )}
@@ -52,6 +53,7 @@ const createStyles = themed(({ borders, shadows, spacing }) => ({
     borderRadius: borders.borderRadius.pill,
   },
   texts: { width: '80%', flexShrink: 1, justifyContent: 'center' },
+  link: { alignItems: 'flex-start' },
   // The link is taller than its text, for the finger's sake.
-  link: { alignItems: 'flex-start', marginTop: -spacing.s, marginBottom: -spacing.m },
+  close: { marginTop: -spacing.s, marginBottom: -spacing.m },
 }));
