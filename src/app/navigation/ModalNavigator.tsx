@@ -1,6 +1,7 @@
 import { CardStyleInterpolators } from '@react-navigation/stack';
 import { type Route, RouteStack, withOptions, withoutOptions } from 'design/navigation';
 import { ScreenNames } from 'helpers/screens';
+import { onboardingRoute } from 'hubs/broadband/activation/onboarding/onboardingRoute';
 import { useState } from 'react';
 import { DynamicPackageModal, getSharedScreens } from './dynamicScreens';
 import { WebViewModal } from './webScreens';
@@ -13,7 +14,7 @@ const podIntro = {
 // Opened without a screen, it shows the first.
 const modals: Route[] = [
   { name: ScreenNames.JOIN_VIP },
-  { name: ScreenNames.CORV_ONBOARDING_NAVIGATOR },
+  onboardingRoute,
   { name: ScreenNames.CORV_POD_NAVIGATOR, initialParams: podIntro },
   { name: ScreenNames.CORV_POD_ONBOARDING_NAVIGATOR, initialParams: podIntro },
   {

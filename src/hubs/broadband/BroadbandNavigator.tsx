@@ -2,6 +2,7 @@ import { ScreenWithHeader } from 'design/frames';
 import { type HubProps, type Route, RouteStack, withoutOptions } from 'design/navigation';
 import { ScreenNames } from 'helpers/screens';
 import { LoadProfiler } from 'telemetry/metrics/LoadProfiler';
+import { onboardingRoute } from './activation/onboarding/onboardingRoute';
 import { BroadbandHubScreen } from './network/hub-screen/BroadbandHubScreen';
 import { CorvScreenNavigator } from './network/navigation/CorvScreenNavigator';
 import { slideFromRight } from './network/navigation/slideFromRight';
@@ -29,7 +30,7 @@ const homeWifiFlows: Route[] = [
     options: slideFromRight,
   },
   { name: ScreenNames.CORV_POD_NAVIGATOR, options: { presentation: 'modal' } },
-  { name: ScreenNames.CORV_ONBOARDING_NAVIGATOR, options: { presentation: 'modal' } },
+  onboardingRoute,
 ];
 
 export function BroadbandNavigator({ sharedScreens }: HubProps) {

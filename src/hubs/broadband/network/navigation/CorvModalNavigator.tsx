@@ -1,8 +1,8 @@
 import { loadScreen, type Route, RouteStack, withOptions } from 'design/navigation';
-import { useTabBarContext, useTabBarHeight } from 'design/tabBar';
-import { spacingScale } from 'design/theme';
+import { useWithoutTabBarMargin } from 'design/tabBar';
 import { ScreenNames } from 'helpers/screens';
-import { useEffect } from 'react';
+import { onboardingRoute } from '../../activation/onboarding/onboardingRoute';
+import { profileRoutes } from '../../controls/profiles/profileRoutes';
 import { CorvaneProvider } from '../provider';
 import { slideFromRight } from './slideFromRight';
 
@@ -25,13 +25,9 @@ const modals: Route[] = [
 ];
 
 const cards: Route[] = [
-  { name: ScreenNames.CORV_INTRODUCING_PROFILES_MODAL },
-  { name: ScreenNames.CORV_EDIT_PROFILE_DETAILS_MODAL },
-  { name: ScreenNames.CORV_PERSONALISE_PROFILE },
+  ...profileRoutes,
   { name: ScreenNames.CORV_SET_SCREEN_TIME_MODAL },
   { name: ScreenNames.CORV_PERSONALISE_SCHEDULE_MODAL },
-  { name: ScreenNames.CORV_PROFILE_UPDATED },
-  { name: ScreenNames.CORV_CREATE_PROFILE_SCREEN },
   { name: ScreenNames.CORV_ADVANCED_WIFI_SCREEN },
   { name: ScreenNames.CORV_DISABLE_WIFI_SCREEN },
   { name: ScreenNames.CORV_WIFI_SECURITY },
@@ -54,7 +50,7 @@ const cards: Route[] = [
   { name: ScreenNames.CORV_WPS_CONNECT_SCREEN },
   { name: ScreenNames.CORV_ADD_PORT_FORWARDING_CONFIRMATION_SCREEN },
   { name: ScreenNames.CORV_RESUME_FEATURE_ONBOARDING_SET_UP },
-  { name: ScreenNames.CORV_ONBOARDING_NAVIGATOR, options: { presentation: 'modal' } },
+  onboardingRoute,
   {
     name: ScreenNames.CORV_DEVICE_PRIORITISATION_NAVIGATOR,
     component: loadScreen(
@@ -71,12 +67,7 @@ const routes = [
 
 /** The flows that change the home network, above the tabs. */
 export function CorvModalNavigator() {
-  const { setMarginOffset } = useTabBarContext();
-  const tabBarHeight = useTabBarHeight();
-  useEffect(() => {
-    setMarginOffset(spacingScale.none);
-    return () => setMarginOffset(tabBarHeight);
-  }, [setMarginOffset, tabBarHeight]);
+  useWithoutTabBarMargin();
 
   return (
     <CorvaneProvider>
