@@ -13,6 +13,12 @@ export const components = {
     backButton: { accessibilityLabel: 'Back to previous' },
     closeButton: { accessibilityLabel: 'Close content' },
   },
+  timeSelect: {
+    hour: 'hour',
+    minute: 'minute',
+    shortMinute: 'min',
+    unitFor: (count: number, unit: string) => (count === 1 ? unit : `${unit}s`),
+  },
   refreshControl: { text: 'Refresh' },
   cachedImage: { error: 'Error loading image' },
   image: { error: 'Error loading image' },

@@ -1,0 +1,124 @@
+import { components } from 'config/copy/components';
+import { Button } from 'design/buttons';
+import { DialogView } from 'design/focus';
+import { HeaderButton } from 'design/frames/HeaderButton';
+import { Cross } from 'design/icons';
+import { themed, useThemedStyles } from 'design/theme';
+import { elements } from 'helpers/analyticsKeys';
+import { useState } from 'react';
+import { Modal, Pressable, StyleSheet, View } from 'react-native';
+import { BodyText } from './BodyText';
+import { NumberSelector } from './NumberSelector';
+import { DisplayModes, type Time } from './time';
+
+export type ModalBoxProps = {
+  time: Time;
+  possibleHours: readonly number[];
+  possibleMinutes: readonly number[];
+  displayMode: DisplayModes;
+  modalText: { header: string; button: string };
+  /** Without a time, the box has been dismissed. */
+  onFinished(time?: Time): void;
+};
+
+const { timeSelect: texts, modalHeader } = components;
+
+/** Two wheels above the screen. What they show counts only once it is confirmed. */
+export function ModalBox({
+  time,
+  possibleHours,
+  possibleMinutes,
+  displayMode,
+  modalText,
+  onFinished,
+}: ModalBoxProps) {
+  const styles = useThemedStyles(createStyles);
+  const [hour, setHour] = useState(time.hour);
+  const [minute, setMinute] = useState(time.minute);
+  const isDuration = displayMode === DisplayModes.duration;
+  const dismiss = () => onFinished();
+
+  return (
+    <Modal transparent animationType="fade" aria-label={modalText.header} onRequestClose={dismiss}>
+      <DialogView onEscape={dismiss} onAccessibilityEscape={dismiss} style={styles.screen}>
+        <Pressable
+          aria-hidden
+          tabIndex={-1}
+          onPress={dismiss}
+          style={styles.backdrop}
+          testID="time-select-backdrop"
+        />
+        <View style={styles.above} />
+        <View style={styles.panel}>
+          <View style={styles.header}>
+            <BodyText accessibilityRole="header" aria-level={2} bold center>
+              {modalText.header}
+            </BodyText>
+            <HeaderButton
+              side="right"
+              Icon={Cross}
+              iconTestID="time-select-close-icon"
+              accessibilityLabel={modalHeader.closeButton.accessibilityLabel}
+              analyticsElement={elements.back}
+              onPress={dismiss}
+              testID="time-select-close"
+            />
+          </View>
+          <View style={styles.wheels}>
+            <NumberSelector
+              value={hour}
+              values={possibleHours}
+              onChange={setHour}
+              units={texts.hour}
+              padSingleDigits
+            />
+            <BodyText aria-hidden maxFontSizeMultiplier={1.2} style={isDuration && styles.unit}>
+              {isDuration ? texts.unitFor(hour, texts.hour) : ':'}
+            </BodyText>
+            <NumberSelector
+              value={minute}
+              values={possibleMinutes}
+              onChange={setMinute}
+              units={texts.minute}
+              padSingleDigits
+            />
+            {isDuration && (
+              <BodyText aria-hidden maxFontSizeMultiplier={1.2} style={styles.unit}>
+                {texts.unitFor(minute, texts.shortMinute)}
+              </BodyText>
+            )}
+          </View>
+          <Button
+            text={modalText.button}
+            disabled={isDuration && hour === 0 && minute === 0}
+            analyticsElement={elements.setTime}
+            onPress={() => onFinished({ hour, minute })}
+            containerStyle={styles.confirm}
+            testID="time-select-confirm"
+          />
+        </View>
+      </DialogView>
+    </Modal>
+  );
+}
+
+const createStyles = themed(({ borders, colors, spacing }) => ({
+  screen: { flex: 1, paddingBottom: spacing.m },
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: colors.translucentDark },
+  // Gives way in a low window, so that the button stays in reach.
+  above: { height: '25%', flexShrink: 1, pointerEvents: 'none' },
+  panel: {
+    marginHorizontal: '5%',
+    borderRadius: borders.borderRadius.regular,
+    backgroundColor: colors.mainBackground,
+  },
+  header: {
+    justifyContent: 'center',
+    paddingVertical: spacing.m,
+    paddingHorizontal: spacing['3xl'],
+  },
+  wheels: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: spacing.s },
+  // Room for the plural, or the wheels would shift as they pass 1.
+  unit: { minWidth: 52 },
+  confirm: { margin: spacing.m },
+}));

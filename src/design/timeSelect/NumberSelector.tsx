@@ -1,0 +1,68 @@
+import { components } from 'config/copy/components';
+import { themed, useThemedStyles } from 'design/theme';
+import { ScrollView, View } from 'react-native';
+import { NumLabel } from './NumLabel';
+import { twoDigits } from './time';
+import { useLoopingScroll } from './useLoopingScroll';
+import { useWheelControls } from './useWheelControls';
+import { ITEM_HEIGHT, WHEEL_HEIGHT } from './wheelGeometry';
+
+type Props = {
+  value: number;
+  /** The whole numbers from 0 upwards. */
+  values: readonly number[];
+  onChange(value: number): void;
+  padSingleDigits?: boolean;
+  /** What screen readers say after the number, in the singular. */
+  units: string;
+};
+
+const keepTouch = () => true;
+
+/** A wheel of whole numbers that goes round and round. */
+export function NumberSelector({ value, values, onChange, padSingleDigits = false, units }: Props) {
+  const styles = useThemedStyles(createStyles);
+  const scroll = useLoopingScroll({ initialValues: values, value, onChange });
+  const label = `${value} ${components.timeSelect.unitFor(value, units)}`;
+  const { frame, scroller } = useWheelControls({ ...scroll, value, unit: units, label });
+
+  return (
+    <View {...frame} style={styles.wheel}>
+      <View style={styles.band} />
+      <ScrollView
+        {...scroller}
+        ref={scroll.scrollRef}
+        aria-hidden
+        showsVerticalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={({ nativeEvent }) => scroll.infiniteLooping(nativeEvent.contentOffset.y)}
+        testID={`${units}-wheel`}
+      >
+        <View onStartShouldSetResponder={keepTouch} style={styles.items}>
+          {scroll.values.map((number, position) => (
+            <NumLabel
+              // biome-ignore lint/suspicious/noArrayIndexKey: each number stands twice, and never moves
+              key={position}
+              text={padSingleDigits ? twoDigits(number) : `${number}`}
+              position={position}
+              scrollPositionY={scroll.scrollPositionY}
+            />
+          ))}
+        </View>
+      </ScrollView>
+    </View>
+  );
+}
+
+const createStyles = themed(({ borders, colors }) => ({
+  wheel: { width: 74, height: WHEEL_HEIGHT, borderRadius: borders.borderRadius.regular },
+  band: {
+    position: 'absolute',
+    top: 81,
+    width: '100%',
+    height: 38,
+    borderRadius: borders.borderRadius.regular,
+    backgroundColor: colors.grey5,
+  },
+  items: { paddingVertical: (WHEEL_HEIGHT - ITEM_HEIGHT) / 2 },
+}));

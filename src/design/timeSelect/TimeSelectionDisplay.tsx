@@ -1,0 +1,53 @@
+import { PressableWithAnalytics } from 'design/press';
+import { responsiveWidth, themed, useFontScale, useThemedStyles } from 'design/theme';
+import { BodyText } from './BodyText';
+import { type Time, twoDigits } from './time';
+
+export type DisplayProps = {
+  time: Time;
+  onPress(): void;
+  isError?: boolean;
+  analyticsElement?: string;
+  testID: string;
+};
+
+/** A time of day in a box: "07:05". */
+export function TimeSelectionDisplay({
+  time,
+  isError = false,
+  onPress,
+  analyticsElement,
+  testID,
+}: DisplayProps) {
+  const styles = useThemedStyles(createStyles);
+  const minWidth = responsiveWidth(useFontScale() > 1 ? 86 : 80);
+  return (
+    <PressableWithAnalytics
+      {...{ onPress, analyticsElement, testID }}
+      accessibilityRole="button"
+      opacity
+      style={[styles.box, isError ? styles.boxInError : { minWidth }]}
+    >
+      <BodyText
+        maxFontSizeMultiplier={1.2}
+        center
+        style={isError ? styles.timeInError : styles.time}
+      >
+        {[time.hour, time.minute].map(twoDigits).join(':')}
+      </BodyText>
+    </PressableWithAnalytics>
+  );
+}
+
+const createStyles = themed(({ accessibility, borders, colors, spacing }) => ({
+  box: {
+    ...borders.default,
+    justifyContent: 'center',
+    minHeight: accessibility.touchableArea.minHeight,
+    paddingHorizontal: spacing.sm,
+    borderColor: colors.buttonPrimaryBackground,
+  },
+  boxInError: { borderColor: colors.negativeDark },
+  time: { color: colors.buttonPrimaryBackground },
+  timeInError: { color: colors.negative },
+}));

@@ -1,0 +1,2 @@
+export { TimeSelect } from './TimeSelect';
+export { DisplayModes, possibleHours, possibleMinutes, type Time } from './time';

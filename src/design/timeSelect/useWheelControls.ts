@@ -1,0 +1,49 @@
+import { useEffect, useRef } from 'react';
+import { AccessibilityInfo, Platform, type ScrollViewProps, type ViewProps } from 'react-native';
+import type { LoopingScroll } from './useLoopingScroll';
+import { ITEM_HEIGHT } from './wheelGeometry';
+
+export type Wheel = LoopingScroll & {
+  value: number;
+  unit: string;
+  /** "45 minutes" */
+  label: string;
+};
+
+const actions = [{ name: 'increment' }, { name: 'decrement' }];
+
+/** How fingers and screen readers turn a wheel: properties for its frame and its scroll view. */
+export function useWheelControls({ values, label, scrollEnd, turnBy }: Wheel): {
+  frame: ViewProps;
+  scroller: ScrollViewProps;
+} {
+  const announced = useRef(label);
+  useEffect(() => {
+    if (label !== announced.current) AccessibilityInfo.announceForAccessibility(label);
+    announced.current = label;
+  }, [label]);
+
+  return {
+    frame: {
+      accessible: true,
+      accessibilityRole: 'adjustable',
+      accessibilityLabel: label,
+      accessibilityActions: actions,
+      onAccessibilityAction({ nativeEvent: { actionName } }) {
+        if (actionName === 'increment') turnBy(1);
+        if (actionName === 'decrement') turnBy(-1);
+      },
+    },
+    scroller: {
+      ...(Platform.OS === 'ios'
+        ? { snapToInterval: ITEM_HEIGHT }
+        : { snapToOffsets: values.map((_, position) => position * ITEM_HEIGHT) }),
+      disableIntervalMomentum: true,
+      decelerationRate: 0.99,
+      onMomentumScrollEnd: ({ nativeEvent }) => scrollEnd(nativeEvent.contentOffset.y),
+    },
+  };
+}
+
+/** Phones snap by the scroll view's properties. */
+export const snapPoint = {};

@@ -1,0 +1,87 @@
+import { type KeyboardEvent, useEffect, useEffectEvent, useRef } from 'react';
+import { followMouse } from './followMouse';
+import type { Wheel } from './useWheelControls';
+import { getPosition, ITEM_HEIGHT } from './wheelGeometry';
+
+/** Browsers tell of no momentum: a wheel that has stood on an item this long is at rest. */
+const SETTLED_AFTER_MS = 120;
+
+const stepsByKey: Partial<Record<string, (value: number, last: number) => number>> = {
+  ArrowUp: () => 1,
+  ArrowRight: () => 1,
+  ArrowDown: () => -1,
+  ArrowLeft: () => -1,
+  Home: (value) => -value,
+  End: (value, last) => last - value,
+};
+
+/** In a browser a wheel is a slider, turned by finger, mouse or keys. */
+export function useWheelControls({
+  values,
+  value,
+  unit,
+  label,
+  scrollRef,
+  scrollEnd,
+  turnBy,
+}: Wheel) {
+  const last = Math.max(...values);
+  const settling = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const report = useEffectEvent(scrollEnd);
+
+  useEffect(() => {
+    const wheel: HTMLElement | undefined = scrollRef.current?.getScrollableNode();
+    if (!wheel) return;
+    const listening = new AbortController();
+    const { signal } = listening;
+
+    const reportAtRest = () => {
+      const offset = wheel.scrollTop;
+      // Between two items it is being held.
+      if (Math.abs(offset - getPosition(offset) * ITEM_HEIGHT) < 1) report(offset);
+    };
+    const awaitRest = () => {
+      clearTimeout(settling.current);
+      settling.current = setTimeout(reportAtRest, SETTLED_AFTER_MS);
+    };
+    wheel.addEventListener('scroll', awaitRest, { signal });
+    followMouse(wheel, signal);
+
+    return () => {
+      listening.abort();
+      clearTimeout(settling.current);
+    };
+  }, [scrollRef]);
+
+  return {
+    frame: {
+      role: 'slider',
+      tabIndex: 0,
+      'aria-label': unit,
+      'aria-orientation': 'vertical',
+      'aria-valuemin': 0,
+      'aria-valuemax': last,
+      'aria-valuenow': value,
+      'aria-valuetext': label,
+      onKeyDown(press: KeyboardEvent) {
+        const steps = stepsByKey[press.key];
+        if (!steps) return;
+        press.preventDefault();
+        // Where the wheel stood before this key is no news.
+        clearTimeout(settling.current);
+        turnBy(steps(value, last));
+      },
+    },
+    scroller: {
+      tabIndex: -1,
+      style: {
+        scrollSnapType: 'y mandatory',
+        overscrollBehavior: 'contain',
+        userSelect: 'none',
+        cursor: 'grab',
+      },
+    },
+  };
+}
+
+export const snapPoint = { scrollSnapAlign: 'center', scrollSnapStop: 'always' };
