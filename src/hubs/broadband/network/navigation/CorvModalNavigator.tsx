@@ -9,8 +9,20 @@ import { slideFromRight } from './slideFromRight';
 const modals: Route[] = [
   { name: ScreenNames.CORV_DISPLAY_WIFI_SETTINGS_SCREEN },
   { name: ScreenNames.CORV_INTRODUCING_DOWNTIME_MODAL },
-  { name: ScreenNames.CORV_PAUSE_DEVICE_SCREEN },
-  { name: ScreenNames.CORV_PAUSE_PROFILE_SCREEN },
+  {
+    name: ScreenNames.CORV_PAUSE_DEVICE_SCREEN,
+    component: loadScreen(
+      () => import('../../controls/pause/PauseDeviceScreen'),
+      'PauseDeviceScreen',
+    ),
+  },
+  {
+    name: ScreenNames.CORV_PAUSE_PROFILE_SCREEN,
+    component: loadScreen(
+      () => import('../../controls/pause/ProfilePauseScreen'),
+      'ProfilePauseScreen',
+    ),
+  },
   {
     name: ScreenNames.CORV_ASSIGN_DEVICE_MODAL,
     component: loadScreen(

@@ -1,0 +1,34 @@
+import { pauseDevice } from 'config/copy/homeWifi/pause';
+import { RadioList } from 'design/choices';
+import { StylableSection } from 'design/press';
+import { possibleHours, possibleMinutes, TimeSelect } from 'design/timeSelect';
+import { elements, sections } from 'helpers/analyticsKeys';
+import { View } from 'react-native';
+import type { PauseDuration } from './usePauseDuration';
+
+/** The usual lengths of a pause, and a box for any other. */
+export const SelectPauseDuration = ({ choice }: { choice: PauseDuration }) => (
+  <View>
+    <StylableSection name={sections.pauseDurationOption} marginTopSize="s">
+      <RadioList<string>
+        data={pauseDevice.selectableDurations}
+        selectedValue={choice.option}
+        onValueChange={choice.choose}
+        analyticsElement={elements.pauseDuration}
+        testID="pause-device-time-selection"
+      />
+    </StylableSection>
+    <StylableSection name={sections.setPauseDuration} marginTopSize="s">
+      <TimeSelect
+        {...{ possibleHours, possibleMinutes }}
+        time={choice.customTime}
+        displayModal={choice.isWheelDue}
+        isDisabled={!choice.isCustom}
+        isError={choice.lacksCustomTime}
+        modalText={pauseDevice.modal}
+        onFinished={choice.setCustomTime}
+        onClose={choice.noteWheelClosed}
+      />
+    </StylableSection>
+  </View>
+);

@@ -1,0 +1,33 @@
+import type { Time } from 'design/timeSelect';
+import { useState } from 'react';
+import { CUSTOM, formatDuration, UNTIL_WOKEN, validateDuration } from './pauseDurations';
+
+/** The length of a pause while it is chosen. The screen holds it, so it outlasts an error page. */
+export function usePauseDuration() {
+  const [option, setOption] = useState(UNTIL_WOKEN);
+  const [customTime, setCustomTime] = useState<Time>({ hour: 0, minute: 0 });
+  const [isWheelDue, setIsWheelDue] = useState(false);
+  const [hasSeenWheel, setHasSeenWheel] = useState(false);
+  const isCustom = option === CUSTOM;
+
+  return {
+    option,
+    isCustom,
+    customTime,
+    isWheelDue,
+    /** As it is sent. */
+    duration: validateDuration(isCustom ? formatDuration(customTime) : option),
+    lacksCustomTime: isCustom && hasSeenWheel && customTime.hour === 0 && customTime.minute === 0,
+    setCustomTime,
+    choose(value: string) {
+      setIsWheelDue(value === CUSTOM && !isCustom);
+      setOption(value);
+    },
+    noteWheelClosed() {
+      setIsWheelDue(false);
+      setHasSeenWheel(true);
+    },
+  };
+}
+
+export type PauseDuration = ReturnType<typeof usePauseDuration>;
