@@ -5,5 +5,6 @@ export { CheckBox } from './CheckBox';
 export { ShowAll } from './ShowAll';
 export { SimpleList } from './SimpleList';
 export type { ListItem } from './SimpleListItem';
+export { tabInOrder } from './tabInOrder';
 export { useCarouselTileWidth } from './useCarouselTileWidth';
 export { useTileWidthForSnapInterval } from './useTileWidthForSnapInterval';

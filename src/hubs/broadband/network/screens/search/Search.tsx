@@ -1,9 +1,10 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { ChipList } from 'design/choices';
 import { usePullToRefresh } from 'design/frames';
+import { tabInOrder } from 'design/lists';
 import { Section } from 'design/press';
 import { themed, useThemedStyles } from 'design/theme';
-import { type ReactElement, useMemo, useRef, useState } from 'react';
+import { type ReactElement, useId, useMemo, useRef, useState } from 'react';
 import { View } from 'react-native';
 import type { ChipItem } from './deviceFilters';
 import { SearchInput } from './SearchInput';
@@ -40,6 +41,7 @@ export function Search<Item>({
 }: Props<Item>) {
   const styles = useThemedStyles(createStyles);
   const { refreshControl } = usePullToRefresh(onRefreshPull);
+  const listId = useId();
   const list = useRef<FlashListRef<Item>>(null);
   const [text, setText] = useState('');
   const [chosenLabel, choose] = useState<string>();
@@ -81,7 +83,9 @@ export function Search<Item>({
       <FlashList
         ref={list}
         data={shown}
-        renderItem={({ item, index }) => renderItem(item, index)}
+        renderItem={({ item, index }) => (
+          <View {...tabInOrder(listId, index)}>{renderItem(item, index)}</View>
+        )}
         ListEmptyComponent={items.length > 0 ? emptyItem?.(text) : undefined}
         maintainVisibleContentPosition={{ disabled: true }}
         keyboardShouldPersistTaps="handled"
