@@ -1,6 +1,6 @@
 import { onlineManager } from '@tanstack/react-query';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { setPrioritisedDevice } from 'core/store/corvaneSlice';
+import { actions } from 'core/store/corvaneSlice';
 import { ScreenNames } from 'helpers/screens';
 import { answerAlert } from 'testing/answerAlert';
 import { findDevice } from 'testing/findDevice';
@@ -56,11 +56,13 @@ test.each([
 });
 
 test('a device is woken once that is confirmed, and the button spins until the page shows it', async () => {
-  const { trackPress } = await open('Living room TV');
+  const { standIn, trackPress } = await open('Living room TV');
+  standIn.faults.set('gateway', { when: 'query BroadbandHub', delay: 400 });
   fireEvent.press(screen.getByText('Wake up'));
   answerAlert('Confirm');
 
   await screen.findAllByText('Waking up', { includeHiddenElements: true });
+  expect(screen.queryByText('Device woken up')).toBeNull();
   await screen.findByText('Device woken up');
   expect(await screen.findByText('Pause this device')).toBeOnTheScreen();
   expect(trackPress).toHaveBeenCalledWith('wake-up-device', 'success');
@@ -93,7 +95,7 @@ test.each([
   ['without a network it goes on', true, false, ScreenNames.CORV_SELECT_PRIORITY_DURATION],
 ])('prioritising: %s', async (_, hasDoneItBefore, isOnline, step) => {
   const { store, standIn, leftFor } = await open('Attic TV', 'niamh');
-  if (hasDoneItBefore) act(() => void store.dispatch(setPrioritisedDevice('another')));
+  if (hasDoneItBefore) act(() => void store.dispatch(actions.setPrioritisedDevice('another')));
   if (!isOnline) standIn.faults.set('gateway', { drop: true });
   onlineManager.setOnline(isOnline);
   fireEvent.press(screen.getByText('Prioritise this device'));

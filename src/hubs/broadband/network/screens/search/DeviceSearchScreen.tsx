@@ -56,6 +56,7 @@ export function DeviceSearchScreen() {
               sort={Devices.sortAllDevices}
               filterConfig={getFilterConfig(devices)}
               renderItem={(device) => <DeviceCard device={device} />}
+              keyExtractor={({ reference }) => reference}
               emptyItem={(text) => <NoDeviceFound text={text} />}
               placeholder={getText().body}
               onRefreshPull={refresh}

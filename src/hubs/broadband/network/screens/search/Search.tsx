@@ -1,15 +1,13 @@
-import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { ChipList } from 'design/choices';
-import { usePullToRefresh } from 'design/frames';
-import { tabInOrder } from 'design/lists';
 import { Section } from 'design/press';
 import { themed, useThemedStyles } from 'design/theme';
-import { type ReactElement, useId, useMemo, useRef, useState } from 'react';
+import { type ReactElement, useDeferredValue, useMemo, useState } from 'react';
 import { View } from 'react-native';
 import type { ChipItem } from './deviceFilters';
 import { SearchInput } from './SearchInput';
+import { type Rows, SearchOutput } from './SearchOutput';
 
-type Props<Item> = {
+type Props<Item> = Rows<Item> & {
   items: readonly Item[];
   search(text: string, item: Item): boolean;
   filterConfig?: {
@@ -19,81 +17,60 @@ type Props<Item> = {
     describeChip?(chip: ChipItem): string;
   };
   sort?(items: readonly Item[]): readonly Item[];
-  renderItem(item: Item, index: number): ReactElement;
   /** Shown when there are items, and none of them matches. */
   emptyItem?(text: string): ReactElement;
   placeholder: string;
-  onRefreshPull?(): unknown;
   analyticsSection?: string;
 };
 
 /** Finds one item among many, by a text and by a chip. It fills its place and scrolls by itself. */
-export function Search<Item>({
-  items,
-  search,
-  filterConfig,
-  sort,
-  renderItem,
-  emptyItem,
-  placeholder,
-  onRefreshPull,
-  analyticsSection = 'search',
-}: Props<Item>) {
+export function Search<Item>(props: Props<Item>) {
+  const { items, sort, filterConfig, placeholder, analyticsSection = 'search' } = props;
   const styles = useThemedStyles(createStyles);
-  const { refreshControl } = usePullToRefresh(onRefreshPull);
-  const listId = useId();
-  const list = useRef<FlashListRef<Item>>(null);
   const [text, setText] = useState('');
   const [chosenLabel, choose] = useState<string>();
 
-  const { filter, filterChipItems: chips = [], describeChip } = filterConfig ?? {};
   // Chips come and go with the items: the choice stays with its label, or else falls to the first.
-  const chipIndex = Math.max(
-    0,
-    chips.findIndex(({ label }) => label === chosenLabel),
-  );
-  const chip = chips[chipIndex];
+  const chips = filterConfig?.filterChipItems ?? [];
+  const labels = chips.map(({ label }) => label);
+  const chipIndex = Math.max(0, labels.indexOf(chosenLabel ?? ''));
 
+  // The text box and the chips answer first. The list follows, and skips what is outdated already.
+  const soughtText = useDeferredValue(text);
+  const soughtChip = useDeferredValue(chips[chipIndex]);
   const sorted = useMemo(() => sort?.(items) ?? items, [items, sort]);
-  const shown = useMemo(
-    () => sorted.filter((item) => (!chip || filter?.(chip, item)) && search(text, item)),
-    [sorted, chip, filter, search, text],
+  const output = useMemo(
+    () => drawOutput({ ...props, items: sorted }, soughtText, soughtChip),
+    [props, sorted, soughtText, soughtChip],
   );
-
-  // A new result is read from its beginning.
-  const fromTheTop =
-    <Value,>(change: (value: Value) => void) =>
-    (value: Value) => {
-      list.current?.scrollToOffset({ offset: 0, animated: false });
-      change(value);
-    };
 
   return (
     <Section name={analyticsSection}>
       <View style={styles.controls}>
-        <SearchInput text={text} onChangeText={fromTheTop(setText)} placeholder={placeholder} />
+        <SearchInput text={text} onChangeText={setText} placeholder={placeholder} />
         <ChipList
-          key={chips.map(({ label }) => label).join()}
+          key={labels.join()}
           items={chips}
           initialIndex={chipIndex}
-          onPress={fromTheTop((index: number) => choose(chips[index]?.label))}
-          accessibilityLabelGenerator={describeChip}
+          onPress={(index) => choose(labels[index])}
+          accessibilityLabelGenerator={filterConfig?.describeChip}
         />
       </View>
-      <FlashList
-        ref={list}
-        data={shown}
-        renderItem={({ item, index }) => (
-          <View {...tabInOrder(listId, index)}>{renderItem(item, index)}</View>
-        )}
-        ListEmptyComponent={items.length > 0 ? emptyItem?.(text) : undefined}
-        maintainVisibleContentPosition={{ disabled: true }}
-        keyboardShouldPersistTaps="handled"
-        refreshControl={refreshControl}
-        contentContainerStyle={styles.list}
-        testID="search-output"
-      />
+      {output}
     </Section>
+  );
+}
+
+function drawOutput<Item>(props: Props<Item>, text: string, chip?: ChipItem) {
+  const { items, search, filterConfig, emptyItem, ...rows } = props;
+  const hasChip = (item: Item) => !chip || !filterConfig || filterConfig.filter(chip, item);
+  return (
+    <SearchOutput
+      {...rows}
+      items={items.filter((item) => hasChip(item) && search(text, item))}
+      question={`${chip?.label} ${text}`}
+      empty={items.length > 0 ? emptyItem?.(text) : undefined}
+    />
   );
 }
 
@@ -104,5 +81,4 @@ const createStyles = themed(({ screens, spacing }) => ({
     marginTop: screens.marginTop,
     marginBottom: spacing.s,
   },
-  list: { paddingHorizontal: screens.marginHorizontal, paddingVertical: spacing.s },
 }));

@@ -1,0 +1,94 @@
+import type { Page } from '@playwright/test';
+import { expectAccessible } from './expectAccessible';
+import { expect, laptop, test } from './fixtures';
+import { enterAs } from './signInAs';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+const searchBox = (page: Page) => page.getByRole('textbox', { name: 'Search by name' });
+
+async function openSearchAs(name: string, page: Page) {
+  await enterAs(name, page, 'Broadband');
+  await button(page, /My devices/i).click();
+  await button(page, 'Search for a device').click();
+}
+
+test('a customer finds a tablet, renames it and gives it to a profile', async ({ page }) => {
+  await openSearchAs('Amara', page);
+  await searchBox(page).fill('kitchen');
+  await expectAccessible(page);
+  await button(page, /^Kitchen tablet/).click();
+
+  await button(page, 'Edit icon').click();
+  await page.getByRole('textbox', { name: 'Device name' }).fill('Zoë’s tablet');
+  await expectAccessible(page);
+  await button(page, 'Save').click();
+  await expect(page.getByRole('heading', { name: 'Zoë’s tablet' })).toBeVisible();
+
+  await button(page, 'Manage this device’s profile').click();
+  await page.getByRole('radio', { name: 'Zoë' }).click();
+  await expectAccessible(page);
+  await button(page, 'Save').click();
+  await expect(button(page, 'Save')).toHaveCount(0);
+  await expectAccessible(page);
+
+  await page.getByTestId('profile-card').click();
+  await expect(page.getByRole('heading', { name: 'Assigned devices' })).toBeVisible();
+  await expect(button(page, /^Zoë’s tablet/)).toHaveCount(1);
+
+  await button(page, 'Back to previous').click();
+  await expect(page.getByRole('heading', { name: 'Assigned devices' })).toHaveCount(0);
+  await button(page, 'Back to previous').click();
+  await expect(page.getByText('Nothing found for “kitchen”')).toBeVisible();
+  await searchBox(page).fill('zoë');
+  await page.getByRole('radio', { name: 'Filter devices by Tablet' }).click();
+  await expect(button(page, /^Zoë’s/)).toHaveText([/^Zoë’s tablet.* until /]);
+});
+
+test('a customer wakes one device and forgets another', async ({ page, context }) => {
+  const confirm = (name: string) => page.getByRole('dialog').getByRole('button', { name }).click();
+  await openSearchAs('Amara', page);
+
+  await button(page, /^Living room TV/).click();
+  await button(page, 'Wake up').waitFor();
+  await context.setOffline(true);
+  await button(page, 'Wake up').click();
+  await confirm('Confirm');
+  await confirm('Close');
+  await context.setOffline(false);
+  await button(page, 'Wake up').click();
+  await confirm('Confirm');
+  await expect(button(page, 'Pause this device')).toBeVisible();
+  await button(page, 'Back to previous').click();
+
+  await searchBox(page).fill('printer');
+  await button(page, /^Printer/).click();
+  await button(page, 'Remove this device').click();
+  await confirm('Remove');
+  await expect(page.getByText('Nothing found for “printer”')).toBeVisible();
+});
+
+test.describe('in a guest house', () => {
+  test.use(laptop);
+
+  test('the keyboard walks through the devices in their order, and a search starts at the top', async ({
+    page,
+  }) => {
+    await openSearchAs('Gwen', page);
+    const cards = page.getByTestId('search-output').getByTestId('device-card');
+    const focused = page.locator(':focus');
+    await cards.first().focus();
+    const first = await focused.getAttribute('aria-label');
+
+    const passed = new Set([first]);
+    for (let step = 0; step < 40; step++) {
+      await page.keyboard.press('Tab', { delay: 100 });
+      passed.add(await focused.getAttribute('aria-label'));
+    }
+    await expect(focused).toHaveAttribute('data-testid', 'device-card');
+    expect(passed.size).toBe(41);
+    expect(await cards.count()).toBeLessThan(40);
+
+    await searchBox(page).fill(first?.[0] ?? '');
+    await expect(page.getByRole('button', { name: first ?? '', exact: true })).toBeInViewport();
+  });
+});
