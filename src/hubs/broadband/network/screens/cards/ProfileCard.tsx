@@ -1,7 +1,7 @@
-import { Text } from 'design/text';
+import { LineEnd, Text } from 'design/text';
 import type { DeviceProfile } from '../../model';
 import { ProfileAvatar } from '../../status';
-import { asLine, RowCard } from './RowCard';
+import { RowCard } from './RowCard';
 
 type Props = { profile: DeviceProfile; onPress(): void };
 
@@ -14,8 +14,9 @@ export const ProfileCard = ({ profile, onPress }: Props) => (
     testID="profile-card"
   >
     <Text type="screenSubHeading" maxFontSizeMultiplier={1.5} isPII>
-      {asLine(profile.displayName)}
+      {profile.displayName}
     </Text>
+    <LineEnd />
     {!!profile.subtitle && (
       <Text type="body2" maxFontSizeMultiplier={1.5}>
         {profile.subtitle}

@@ -9,9 +9,6 @@ export type RowCardProps = Pick<
   'onPress' | 'accessibilityLabel' | 'analyticsElement' | 'style' | 'testID' | 'children'
 > & { picture?: ReactNode };
 
-/** Keeps a title's last word apart from the next line, where a browser reads the card as one text. */
-export const asLine = (title: string) => `${title} `;
-
 /** One card of a list: a picture, its lines of text, a chevron, and the gap to the next card. */
 export function RowCard({ picture, children, style, ...card }: RowCardProps) {
   const styles = useThemedStyles(createStyles);

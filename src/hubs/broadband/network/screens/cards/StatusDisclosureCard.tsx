@@ -1,9 +1,9 @@
 import type { IconDrawing } from 'design/icons';
-import { Text } from 'design/text';
+import { LineEnd, Text } from 'design/text';
 import { themed, useFontScale, useThemedStyles } from 'design/theme';
 import type { Status } from '../../model';
 import { IconWithStatus } from '../../status';
-import { asLine, RowCard, type RowCardProps } from './RowCard';
+import { RowCard, type RowCardProps } from './RowCard';
 
 type Props = Omit<RowCardProps, 'picture' | 'children'> & {
   icon?: IconDrawing;
@@ -40,8 +40,9 @@ export function StatusDisclosureCard({
       }
     >
       <Text type="body1" isPII={isTitlePII} maxFontSizeMultiplier={maxFontSizeMultiplier}>
-        {asLine(title)}
+        {title}
       </Text>
+      <LineEnd />
       {!!subtitle && (
         <Text type="body3" style={styles.subtitle} maxFontSizeMultiplier={maxFontSizeMultiplier}>
           {subtitle}

@@ -1,5 +1,6 @@
 import { Pod } from 'content/pod';
 import { ErrorLayout } from 'design/status';
+import { spacingScale } from 'design/theme';
 import { ScreenNames } from 'helpers/screens';
 import { useCorvNavigation } from '../../navigation';
 
@@ -15,6 +16,7 @@ export function DeviceMissing() {
           buttonText={getCtaText('.returnCta')}
           onPress={() => popTo(ScreenNames.CORV_DEVICES_HOME_SCREEN)}
           hideLogout
+          containerStyle={{ paddingHorizontal: 0, paddingBottom: spacingScale.l }}
           testID="device-missing"
         />
       )}

@@ -1,6 +1,6 @@
 import { PodButton } from 'content/buttons';
 import { Pod } from 'content/pod';
-import { Text } from 'design/text';
+import { LineEnd, Text } from 'design/text';
 import { UtilityTile } from 'design/tiles';
 import { elements } from 'helpers/analyticsKeys';
 import { ScreenNames } from 'helpers/screens';
@@ -29,6 +29,7 @@ export function WifiPackUpgradeTile({ podKey = '.upsellPod', outerStyles }: Prop
               }
               testID="wifi-pack-upgrade-tile"
             >
+              <LineEnd />
               <Text type="body2">{description}</Text>
             </UtilityTile>
           )}
