@@ -40,8 +40,17 @@ const cards: Route[] = [
   ...profileRoutes,
   { name: ScreenNames.CORV_SET_SCREEN_TIME_MODAL },
   { name: ScreenNames.CORV_PERSONALISE_SCHEDULE_MODAL },
-  { name: ScreenNames.CORV_ADVANCED_WIFI_SCREEN },
-  { name: ScreenNames.CORV_DISABLE_WIFI_SCREEN },
+  {
+    name: ScreenNames.CORV_ADVANCED_WIFI_SCREEN,
+    component: loadScreen(
+      () => import('../../settings/advanced/AdvancedWifiSettingScreen'),
+      'AdvancedWifiSettingScreen',
+    ),
+  },
+  {
+    name: ScreenNames.CORV_DISABLE_WIFI_SCREEN,
+    component: loadScreen(() => import('../../settings/advanced/DisableWifi'), 'DisableWifi'),
+  },
   { name: ScreenNames.CORV_WIFI_SECURITY },
   { name: ScreenNames.CORV_PORT_FORWARDING_INTRO_SCREEN },
   { name: ScreenNames.CORV_DMZ_SCREEN },
@@ -51,10 +60,7 @@ const cards: Route[] = [
   { name: ScreenNames.CORV_MANAGE_DEVICES_MODAL },
   {
     name: ScreenNames.CORV_DEVICE_RENAME_MODAL,
-    component: loadScreen(
-      () => import('../screens/renameDevice/DeviceRenameModal'),
-      'DeviceRenameModal',
-    ),
+    component: loadScreen(() => import('./formScreens'), 'DeviceRenameModal'),
   },
   { name: ScreenNames.CORV_ORVO_PROTECT_UPSELL_MODAL },
   { name: ScreenNames.CORV_CONNECTION_INSTRUCTIONS },

@@ -1,0 +1,3 @@
+// Every screen that checks a form is loaded through this file. In scripts of their own they would
+// share the validation library, and what late scripts share is fetched before the first hub.
+export { DeviceRenameModal } from '../screens/renameDevice/DeviceRenameModal';

@@ -1,0 +1,18 @@
+import { PodButton } from 'content/buttons';
+import { CmsModal } from 'content/frames';
+import { Pod } from 'content/pod';
+import { ScreenNames } from 'helpers/screens';
+import { OrvoWebView } from 'web/webView/OrvoWebView';
+
+const menuPod = `${ScreenNames.CORV_ADVANCED_WIFI_SCREEN}.pod`;
+
+/** The site's page for switching the Wi-Fi off. What comes of it is that page's own business. */
+export const DisableWifi = () => (
+  <CmsModal cmsKey={ScreenNames.CORV_DISABLE_WIFI_SCREEN} disableScroll testID="disable-wifi">
+    <Pod podKey={menuPod}>
+      <PodButton ctaKey="disableWifiCta">
+        {({ url = '' }) => <OrvoWebView url={url} disableBack />}
+      </PodButton>
+    </Pod>
+  </CmsModal>
+);
