@@ -35,9 +35,12 @@ async function start(visitor: BrowserContext, usable: string): Promise<Start> {
   await devtools.send('Network.setCacheDisabled', { cacheDisabled: true });
 
   await page.goto('/');
-  await page.getByTestId(usable).waitFor();
-  await page.getByTestId('loading-animation-screen').waitFor({ state: 'detached' });
-  const measured = await page.evaluate(() => {
+  // Asked at each frame: a locator would look again only every half second.
+  const waiting = await page.waitForFunction((usable) => {
+    const ids = [usable, 'loading-animation-screen'];
+    const [control, splash] = ids.map((id) => document.querySelector(`[data-testid="${id}"]`));
+    if (!control || splash) return undefined;
+
     const scripts = performance
       .getEntriesByType('resource')
       .filter((entry) => entry.name.endsWith('.js')) as PerformanceResourceTiming[];
@@ -45,7 +48,8 @@ async function start(visitor: BrowserContext, usable: string): Promise<Start> {
       milliseconds: performance.now(),
       kilobytes: scripts.reduce((sum, { encodedBodySize }) => sum + encodedBodySize, 0) / 1000,
     };
-  });
+  }, usable);
+  const measured = (await waiting.jsonValue()) as Start;
   await page.close();
   return measured;
 }

@@ -25,7 +25,7 @@ test('a page that could not be read can be tried again, and then stays offline',
   operator,
 }) => {
   const { faults } = operator.standIn;
-  faults.set('content', { when: 'page_variant', body: '<h1>Back soon</h1>' });
+  faults.set('content', { when: 'zuviz3.welcome', body: '<h1>Back soon</h1>' });
   await enterAs('Amara', page);
   await openWelcome(page);
   await expect(page.getByTestId('zuviz3.welcome.error')).toBeVisible();

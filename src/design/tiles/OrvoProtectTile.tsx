@@ -1,8 +1,11 @@
 import { Text } from 'design/text';
+import { spacingScale } from 'design/theme';
 import { elements } from 'helpers/analyticsKeys';
 import { UtilityTile } from './UtilityTile';
 
 type Props = { heading: string; subHeading: string; imageUrl?: string; onPress: () => void };
+
+const clearOfPicture = { paddingRight: spacingScale.s };
 
 /** Leads to the home insurance. */
 export const OrvoProtectTile = ({ heading, subHeading, imageUrl, onPress }: Props) => (
@@ -10,6 +13,7 @@ export const OrvoProtectTile = ({ heading, subHeading, imageUrl, onPress }: Prop
     title={heading}
     iconUrl={imageUrl}
     applyImageGradient={false}
+    textContainerStyles={clearOfPicture}
     gradientStyle="orvoProtect"
     onPress={onPress}
     analyticsElement={elements.orvoProtectTile}

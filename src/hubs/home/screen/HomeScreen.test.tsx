@@ -2,8 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { ScreenNames } from 'helpers/screens';
 import { remoteValues } from 'platform/remoteConfig/memory';
 import { formatTilesWithPrefix } from 'telemetry/analytics/tiles';
-import { adobeTargetLocations } from 'telemetry/personalisation/adobeTargetLocations';
-import { TargetContext, useTarget } from 'telemetry/personalisation/useTarget';
+import { Personalised } from 'testing/Personalised';
 import { renderInApp } from 'testing/renderInApp';
 import { page } from '../../../../stand-in/content/editor';
 import { createStandIn } from '../../../../stand-in/createStandIn';
@@ -11,22 +10,14 @@ import type { Fault } from '../../../../stand-in/faults';
 import { StoriesProvider } from '../stories/StoriesProvider';
 import { HomeScreen } from './HomeScreen';
 
-const deals = [
-  { mbox: adobeTargetLocations.homeScreenOffers1, content: '["faster-fibre"]' },
-  { mbox: adobeTargetLocations.homeScreenOffers2, content: '["sim-deals"]' },
-];
-const personalisation = {
-  isLoading: false,
-  getTargetData: (names: readonly string[]) => deals.filter(({ mbox }) => names.includes(mbox)),
-  getIndividualTargetData: (name: string) => deals.find(({ mbox }) => mbox === name),
-};
-
 const Home = () => (
-  <TargetContext value={{ ...useTarget(), ...personalisation }}>
+  <Personalised
+    answers={{ homeScreenOffers1: '["faster-fibre"]', homeScreenOffers2: '["sim-deals"]' }}
+  >
     <StoriesProvider>
       <HomeScreen />
     </StoriesProvider>
-  </TargetContext>
+  </Personalised>
 );
 
 function openHome(standIn = createStandIn()) {

@@ -56,5 +56,5 @@ export function HomeScreen() {
 }
 
 const createStyles = themed(({ colors, spacing }) => ({
-  greeting: { textAlign: 'center', marginVertical: spacing.m, color: colors.grey70 },
+  greeting: { textAlign: 'center', margin: spacing.m, color: colors.grey70 },
 }));
