@@ -19,13 +19,16 @@ test('spans, load times and network records reach the operator', async ({
   await expect.poll(() => find(find(spanId)?.parentSpanId)?.name).toContain('labsfeatures');
   expect(find(spanId)).toMatchObject({ traceId, attributes: { action: 'Content' } });
 
-  const { loadTimes, requests } = standIn.performance.list();
-  expect(loadTimes).toContainEqual(
-    expect.objectContaining({ componentName: expect.stringContaining('labsfeatures') }),
-  );
-  expect(requests).toContainEqual(
-    expect.objectContaining({ queryName: 'Experiments', testExecutionId: 'execution-local' }),
-  );
+  await expect
+    .poll(() => standIn.performance.list().loadTimes)
+    .toContainEqual(
+      expect.objectContaining({ componentName: expect.stringContaining('labsfeatures') }),
+    );
+  await expect
+    .poll(() => standIn.performance.list().requests)
+    .toContainEqual(
+      expect.objectContaining({ queryName: 'Experiments', testExecutionId: 'execution-local' }),
+    );
 });
 
 test('each customer gets what was chosen for them, and is not taken for the last one', async ({

@@ -11,6 +11,7 @@ import { TabNavigator } from './TabNavigator';
 
 // What the tabs open is not looked at here.
 jest.mock('design/navigation/loadScreen', () => ({ loadScreen: () => () => null }));
+jest.mock('hubs/home/HomeNavigator', () => ({ HomeNavigator: () => null }));
 
 // Nor is any server asked, which could take longer than a test waits.
 axios.defaults.adapter = () => Promise.reject(new AxiosError('Network Error'));
