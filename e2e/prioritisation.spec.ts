@@ -25,7 +25,10 @@ async function readEnd(page: Page) {
   return { text, minutes: Number(hour) * 60 + Number(minute) };
 }
 
-test('a laptop goes first for two hours, then for one more, then no longer', async ({ page, operator }) => {
+test('a laptop goes first for two hours, then for one more, then no longer', async ({
+  page,
+  operator,
+}) => {
   const banner = page.getByTestId('prioritisation-banner');
   await enterAs('Niamh', page, 'Broadband');
   await openFlow(page);

@@ -1,5 +1,5 @@
 import { components } from 'config/copy/components';
-import { DialogView, setAccessibilityFocus } from 'design/focus';
+import { DialogView } from 'design/focus';
 import { PressableWithAnalytics } from 'design/press';
 import { type Frame, themed, useThemedStyles, useWindowSize } from 'design/theme';
 import { elements } from 'helpers/analyticsKeys';
@@ -44,7 +44,7 @@ export function DropdownList<Item extends DropdownChoice>({
     <Modal
       transparent
       aria-label={name}
-      onShow={() => setAccessibilityFocus(startingRow)}
+      onShow={() => startingRow.current?.focus()}
       onRequestClose={onClose}
     >
       <DialogView onEscape={onClose} style={styles.fill}>

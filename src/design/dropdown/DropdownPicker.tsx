@@ -67,26 +67,24 @@ export function DropdownPicker({
       analyticsElement={analyticsElement}
       testID={`${testID}-pressable`}
     >
-      <View ref={frame} collapsable={false}>
-        {isNotEmpty(label) && (
-          // It keeps its room, so that the form does not jump when it appears.
-          <View aria-hidden={!showLabel} style={[styles.label, !showLabel && styles.unseen]}>
-            <FieldTitle title={label} isInError={error} />
-          </View>
-        )}
-        <View style={[styles.box, disabled && styles.disabled]}>
-          <Text
-            type="body1"
-            maxFontSizeMultiplier={largeFontScale}
-            numberOfLines={1}
-            isPII={isDropdownPII}
-            style={styles.text}
-          >
-            {selectedText}
-          </Text>
-          <ThemedIcon Icon={focused ? ChevronUp : ChevronDown} size={24} />
-          <FieldOutline isFocused={focused} isInError={error} />
+      {isNotEmpty(label) && (
+        // It keeps its room, so that the form does not jump when it appears.
+        <View aria-hidden={!showLabel} style={[styles.label, !showLabel && styles.unseen]}>
+          <FieldTitle title={label} isInError={error} />
         </View>
+      )}
+      <View ref={frame} collapsable={false} style={[styles.box, disabled && styles.disabled]}>
+        <Text
+          type="body1"
+          maxFontSizeMultiplier={largeFontScale}
+          numberOfLines={1}
+          isPII={isDropdownPII}
+          style={styles.text}
+        >
+          {selectedText}
+        </Text>
+        <ThemedIcon Icon={focused ? ChevronUp : ChevronDown} size={24} />
+        <FieldOutline isFocused={focused} isInError={error} />
       </View>
     </PressableWithAnalytics>
   );

@@ -84,7 +84,7 @@ export const prioritisation = page(key, ({ local }) => ({
       body: 'Priority ends by itself. To put another device first, end it now.',
       sections: {
         '.over7hours': {
-          body: 'This is as long as priority can last. You can add more time later.',
+          body: 'Priority is close to its limit. You can add more time later.',
         },
         '.wiredConnection': {
           body: 'This device is on a cable now, so more Wi-Fi priority wouldn’t help it.',

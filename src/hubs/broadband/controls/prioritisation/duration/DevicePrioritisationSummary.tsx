@@ -52,6 +52,7 @@ const createStyles = themed(({ borders, colors, spacing }) => ({
   box: {
     ...borders.default,
     gap: spacing.sm,
+    marginHorizontal: spacing.s,
     marginBottom: spacing.s,
     padding: spacing.m,
     borderColor: colors.grey10,

@@ -20,7 +20,7 @@ export function ManageDevicePrioritisation() {
   const { isFetching: isRefreshing } = useCorvContext().corvQuery;
 
   const device = hub?.prioritisedDevice;
-  const deviceName = device?.displayName ?? texts.deviceNameFallback;
+  const deviceName = device?.displayName ?? '';
   const reference = device?.connection.macAddress ?? '';
   const { contentType, entry, section } = hub ? decideManageVariant(device) : extendable;
 
@@ -70,9 +70,13 @@ export function ManageDevicePrioritisation() {
       <Pod podKey=".managePrioritisation.pod" fieldData={{ deviceName }}>
         {({ getCtaText, getSectionText }) => (
           <ModalForm buttons={drawButtons(getCtaText)}>
-            <PodText component="sub_heading" type="body1" bold isPII />
-            <PodText component="body" type="body1Secondary" />
-            {device && <DevicePrioritisedCard device={device} />}
+            {device && (
+              <>
+                <PodText component="sub_heading" type="body1" bold isPII />
+                <PodText component="body" type="body1Secondary" />
+                <DevicePrioritisedCard device={device} />
+              </>
+            )}
             {contentType && (
               <IconText
                 text={getSectionText(`.${contentType}`).body}

@@ -32,6 +32,7 @@ export function DevicePrioritisationEnded({ route }: WithParams<{ deviceName?: s
           <PodButton
             ctaKey=".closeCta"
             analyticsElement={elements.close}
+            containerStyle={styles.button}
             onPress={close}
             testID="prioritisation-ended-close"
           />
@@ -44,4 +45,5 @@ export function DevicePrioritisationEnded({ route }: WithParams<{ deviceName?: s
 const createStyles = themed(({ spacing }) => ({
   column: { flexGrow: 1, gap: spacing.l, padding: spacing.l },
   message: { flexGrow: 1, justifyContent: 'center', gap: spacing.sm },
+  button: { marginHorizontal: spacing.none },
 }));

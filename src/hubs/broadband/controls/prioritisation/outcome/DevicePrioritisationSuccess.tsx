@@ -67,6 +67,7 @@ export function DevicePrioritisationSuccess({ route }: WithParams<Params>) {
           <PodButton
             ctaKey=".close"
             analyticsElement={elements.close}
+            containerStyle={styles.button}
             onPress={close}
             testID="prioritisation-success-close-cta"
           />
@@ -80,4 +81,5 @@ const createStyles = themed(({ spacing }) => ({
   column: { flexGrow: 1, justifyContent: 'space-between', gap: spacing.l, padding: spacing.l },
   message: { alignItems: 'center', gap: spacing.sm },
   picture: { width: '100%', height: 300 },
+  button: { marginHorizontal: spacing.none },
 }));

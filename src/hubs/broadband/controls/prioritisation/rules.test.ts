@@ -1,0 +1,81 @@
+import { addMinutes } from 'date-fns/addMinutes';
+import { Schedules } from '../../network/model';
+import { getAnalyticsElement } from './deviceAnalytics';
+import {
+  getConflictingDowntimeSchedules,
+  getDevicePriorityDuration,
+  getDropdownItems,
+  getMaxPrioritisationDuration,
+  getPrioritiseUntilTime,
+} from './durations';
+import { decideManageVariant } from './manage/manageVariants';
+
+const mondayNight = new Date(2026, 0, 5, 22, 0);
+const endIn = (minutes?: number) =>
+  minutes === undefined ? undefined : addMinutes(mondayNight, minutes).toISOString();
+
+test.each([
+  // minutes left, choices, hours chosen, minutes sent
+  [undefined, 8, 2, 120],
+  [200, 4, 4, 440],
+  [419, 1, 1, 479],
+  [420, 1, 1, 480],
+  [450, 0, 1, 480],
+  [600, 0, 1, 480],
+  [-180, 8, 1, 60],
+])('%s minutes left give %i choices; %i hours send %i minutes', (left, choices, hours, sent) => {
+  const allowed = getMaxPrioritisationDuration(8, endIn(left), mondayNight);
+  expect(getDropdownItems(allowed)).toHaveLength(choices);
+  expect(getDevicePriorityDuration(hours, endIn(left), mondayNight)).toBe(sent);
+});
+
+test.each([
+  [new Date(2026, 0, 5, 23, 10), '0:10 tomorrow'],
+  [new Date(2026, 0, 5, 8, 0), '09:00'],
+])('an hour after %s reads "%s", whatever the day is now', (base, text) => {
+  expect(getPrioritiseUntilTime(base, 1)).toBe(text);
+});
+
+test.each([
+  ['hours that end before it', 'TUESDAY', 1, 2, undefined, 0],
+  ['hours that reach it after midnight', 'TUESDAY', 1, 4, undefined, 1],
+  ['time that is left and hours together', 'TUESDAY', 1, 2, 120, 1],
+  ['the same evening of the next day', 'TUESDAY', 22, 4, undefined, 0],
+  ['an end that has passed', 'TUESDAY', 8, 1, -180, 0],
+] as const)('downtime, and %s', (_, day, hour, hours, left, conflicts) => {
+  const timeOfDayPeriod = { start: { hour, minute: 30 }, end: { hour: hour + 1, minute: 0 } };
+  const schedules = new Schedules([{ reference: 'sleep', days: [day], timeOfDayPeriod }]);
+  expect(getConflictingDowntimeSchedules(schedules, hours, endIn(left), mondayNight)?.size).toBe(
+    conflicts,
+  );
+});
+
+test.each([
+  [419, false, true, undefined],
+  [420, true, false, 'over7hours'],
+  [60, true, false, 'wiredConnection'],
+  [60, false, false, 'offline'],
+])(
+  '%i minutes left, wired %s, online %s: not extended for %s',
+  (left, isWiredConnection, isOnline, reason) => {
+    const device = { prioritisation: { endsAt: endIn(left) }, isWiredConnection, isOnline };
+    expect(decideManageVariant(device, mondayNight).contentType).toBe(reason);
+  },
+);
+
+test.each([
+  [
+    { type: 'LAPTOP', brand: 'Big Co', model: 'X-1' },
+    false,
+    false,
+    'laptop-big_co-x_1-prioritize-device',
+  ],
+  [{ type: 'PHONE', brand: '' }, true, true, 'phone-<untitled>-<untitled>-wake-up-and-extend'],
+])(
+  'analytics hears of %j by its make',
+  (device, isPausedDevice, isExtendingPrioritisation, element) => {
+    expect(getAnalyticsElement({ ...device, isPausedDevice, isExtendingPrioritisation })).toBe(
+      element,
+    );
+  },
+);
