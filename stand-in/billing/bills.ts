@@ -6,7 +6,7 @@ import { accounts, type Persona } from '../personas/persona';
 import { addUp, getCharges } from './charges';
 
 /** The products that are billed to an account. */
-export function getBilledProducts(account: BillingAccount, { me }: Persona) {
+export function getBilledProducts(account: Pick<BillingAccount, 'type'>, { me }: Persona) {
   const [, families = []] = accounts.find(([type]) => type === account.type) ?? [];
   return (me.portfolio?.products ?? []).filter((product) =>
     families.some((family) => family === product?.category),

@@ -1,3 +1,5 @@
+import type { BillingAccountType } from 'core/gateway/schema';
+import { getBilledProducts } from '../../billing/bills';
 import { addUp, getCharges } from '../../billing/charges';
 import { isRaised } from '../../highlights/raised';
 import type { Persona } from '../../personas/persona';
@@ -7,8 +9,9 @@ import { money } from '../money';
 import { writePdf } from '../writePdf';
 
 /** A line for each product that has a price, and the total. */
-export function listCharges(customer: Persona) {
-  const charges = getCharges(customer.me.portfolio?.products ?? []);
+export function listCharges(customer: Persona, type?: BillingAccountType) {
+  const products = type ? getBilledProducts({ type }, customer) : customer.me.portfolio?.products;
+  const charges = getCharges(products ?? []);
   const total = { name: 'Total each month', amount: addUp(charges) };
   return [...charges, total].map(({ name, amount }) => [name, money(amount, customer)] as const);
 }
@@ -24,8 +27,9 @@ const troubles = [
   ],
 ] as const;
 
-export const bill: Journey = {
-  '/bill': forCustomer(({ customer }) => {
+/** The bill of one account, or of them all. */
+const showBill = (type?: BillingAccountType) =>
+  forCustomer(({ customer }) => {
     const [, trouble, cure, path] = troubles.find(([kind]) => isRaised(customer, kind)) ?? [];
     return {
       title: 'Your bill',
@@ -33,7 +37,7 @@ export const bill: Journey = {
       picture: 'billSpot',
       content: [
         ...(cure && path ? [button(cure, path)] : []),
-        facts(listCharges(customer), { hasTotal: true }),
+        facts(listCharges(customer, type), { hasTotal: true }),
         downloadButton('Download your bill', '/bill/orvo-bill'),
         section(
           'About your bill',
@@ -46,7 +50,12 @@ export const bill: Journey = {
         ),
       ],
     };
-  }),
+  });
+
+export const bill: Journey = {
+  '/bill': showBill(),
+  '/bill/tv-broadband-talk': showBill('triplePlay'),
+  '/bill/mobile': showBill('mobile'),
 
   '/bill/orvo-bill': ({ customer }) =>
     customer

@@ -66,6 +66,36 @@ export const helpArticles: Journey = {
     ]),
   }),
 
+  '/help/articles/pod-will-not-connect': () => ({
+    title: 'If your pod won’t connect',
+    lead: 'Most often it’s just a little too far from the hub.',
+    picture: 'podSpot',
+    content: [
+      steps([
+        'Unplug the pod and take it to a socket in the same room as your hub.',
+        'Wait until its light stops pulsing. That can take five minutes.',
+        'Move it halfway between the hub and the room where the Wi-Fi is weak.',
+      ]),
+      section('Still no luck?', rows([links.serviceStatus, links.call])),
+    ],
+  }),
+
+  '/help/home/orvo-talk': () => ({
+    title: 'Talk help',
+    lead: 'Everything about your home phone.',
+    picture: 'talk',
+    content: [
+      questions({
+        'There’s no dialling tone':
+          'Check that your phone is plugged into the green socket on your hub, not into the wall.',
+        'How do I hear my voicemail?': 'Dial 1571 from your home phone. It’s free.',
+        'How do I stop nuisance calls?':
+          'Hang up and dial 1572. We’ll block the number that has just called.',
+      }),
+      rows([links.serviceStatus, links.call]),
+    ],
+  }),
+
   [links.tvHelp.to]: () => ({
     title: 'TV help',
     lead: 'Back to your programme before the kettle has boiled.',

@@ -1,4 +1,5 @@
 import type { Journey } from '../journey';
+import { advancedSecurity } from './advancedSecurity';
 import { agreements } from './agreements';
 import { bill } from './bill';
 import { help } from './help';
@@ -26,6 +27,7 @@ export const journeys: readonly Journey[] = [
   orders,
   products,
   serviceChecker,
+  advancedSecurity,
   shop,
   upgrades,
   onboarding,

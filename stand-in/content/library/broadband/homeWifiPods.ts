@@ -38,6 +38,6 @@ export const homeWifiPods: Record<string, PodDraft> = {
     buttons: { '.cta': ['Upgrade now', link.site('/broadband/wifi-ample')] },
   },
   '.corvVantorError': {
-    body: 'We can’t reach your hub just now, so your devices and settings aren’t shown. Your Wi-Fi may still be working. Pull down to try again.',
+    body: 'We can’t reach your hub just now, so your devices and settings aren’t shown. Your Wi-Fi may still be working. Refresh to try again.',
   },
 };

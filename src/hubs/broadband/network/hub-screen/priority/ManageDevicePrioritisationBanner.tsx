@@ -52,7 +52,7 @@ const createStyles = themed(({ colors, spacing }) => ({
     alignItems: 'flex-start',
     gap: spacing.xxs,
     paddingVertical: spacing.sm,
-    paddingHorizontal: spacing.m,
+    paddingHorizontal: spacing.l,
     backgroundColor: colors.positive,
   },
   text: { color: colors.white },

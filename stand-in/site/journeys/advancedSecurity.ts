@@ -1,0 +1,42 @@
+import type { Home } from '../../homeWifi/home';
+import { facts, form, notice, ticks } from '../blocks';
+import { forCustomer, type Journey, redirectTo } from '../journey';
+
+const path = '/broadband/security';
+
+const benefits = ticks([
+  'Stops risky sites before they open',
+  'Watches over cameras, speakers and TVs too',
+  'Tells you whenever something is blocked',
+]);
+
+function describeStanding({ security, devices }: Home) {
+  if (security !== 'ENABLED') return form({ to: path, submit: 'Switch it on' });
+
+  const threatened = devices.filter(({ threats }) =>
+    threats.some(({ isThreatResolved }) => !isThreatResolved),
+  );
+  if (threatened.length === 0) return notice('It’s on, and there’s nothing you need to do.');
+  return form(
+    { to: path, submit: 'Mark as dealt with' },
+    facts(threatened.map(({ name }) => [name, 'Scam site blocked'])),
+  );
+}
+
+export const advancedSecurity: Journey = {
+  [path]: forCustomer(({ customer: { home } }) => ({
+    title: 'Advanced security',
+    lead: 'A guard at the door of your Wi-Fi, with nothing to install.',
+    picture: 'security',
+    content: home ? [describeStanding(home), benefits] : benefits,
+  })),
+
+  // Whichever of the two buttons it was, the home is guarded and all clear afterwards.
+  [`POST ${path}`]: forCustomer(({ customer: { home } }) => {
+    if (home) home.security = 'ENABLED';
+    for (const threat of home?.devices.flatMap(({ threats }) => threats) ?? []) {
+      threat.isThreatResolved = true;
+    }
+    return redirectTo(path);
+  }),
+};
