@@ -3,7 +3,7 @@ import { link, type PodDraft } from '../../editor';
 /** What the Broadband tab says to customers of home Wi-Fi. */
 export const homeWifiPods: Record<string, PodDraft> = {
   '.managePrioritisationBanner.pod': {
-    body: 'Manage priority',
+    body: 'Manage prioritisation',
     // Each follows the device's name.
     sections: {
       '.default': { body: 'has priority until' },

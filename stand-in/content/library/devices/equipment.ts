@@ -10,7 +10,7 @@ export const pod = page('corv.extenderDetail.screen', {
   pods: {
     '.pod': {
       sections: {
-        '.placementTips': { body: 'Find the best spot for your pod' },
+        '.placementTips': { body: 'Where to put your pod' },
         '.extenderInformation': { body: 'About this pod' },
         '.connectedDevices': {},
       },

@@ -4,7 +4,7 @@ import { Card } from 'design/cards';
 import { ChevronRight, ThemedIcon } from 'design/icons';
 import { Text } from 'design/text';
 import { themed, useThemedStyles } from 'design/theme';
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { Platform, type StyleProp, View, type ViewStyle } from 'react-native';
 import { Days } from '../../network/model';
 import { AvatarImage } from '../../network/status';
 import { WeekdayDisplay } from './WeekdayDisplay';
@@ -57,7 +57,8 @@ export function ScheduleCard({
       onPress={onPress}
       analyticsElement={analyticsElement}
       accessibilityRole="button"
-      accessibilityLabel={describeAloud(facts)}
+      // In a browser a button's name must hold its visible words, so there they are its name.
+      accessibilityLabel={Platform.OS === 'web' ? undefined : describeAloud(facts)}
       shadow={!isCompact}
       noPadding
       style={[isCompact && styles.compactCard, outerStyle]}

@@ -1,7 +1,7 @@
 import { Pod } from 'content/pod';
 import type { IconDrawing } from 'design/icons';
-import { themed, useThemedStyles } from 'design/theme';
-import { SmallTile } from 'design/tiles';
+import { themed, useFontScale, useThemedStyles } from 'design/theme';
+import { SMALL_TILE_RESPONSIVE_FONT_SCALE, SmallTile } from 'design/tiles/SmallTile';
 
 export type TileDescription = {
   /** The button in the tiles' pod whose text it bears. */
@@ -15,6 +15,8 @@ type Props = TileDescription & { index: number; testID: string };
 
 export function HubNovaTile({ textId, icon: Icon, index, testID, ...press }: Props) {
   const styles = useThemedStyles(createStyles);
+  const hasIcon = useFontScale() < SMALL_TILE_RESPONSIVE_FONT_SCALE;
+
   return (
     <Pod podKey="zuviz3.hubNovaTiles">
       {({ getCtaText }) => (
@@ -26,6 +28,7 @@ export function HubNovaTile({ textId, icon: Icon, index, testID, ...press }: Pro
           noPadding
           containerStyle={styles.tile}
           viewStyle={styles.content}
+          textStyle={hasIcon && styles.text}
           iconContainerStyle={styles.icon}
           testID={`${testID}-${index}`}
         />
@@ -36,6 +39,7 @@ export function HubNovaTile({ textId, icon: Icon, index, testID, ...press }: Pro
 
 const createStyles = themed(({ spacing }) => ({
   tile: { flex: 1, minHeight: 'auto' },
-  content: { paddingVertical: spacing.m, paddingHorizontal: spacing.xs },
+  content: { marginVertical: spacing.ml, marginHorizontal: spacing.xs },
   icon: { height: 32 },
+  text: { marginTop: spacing.m },
 }));

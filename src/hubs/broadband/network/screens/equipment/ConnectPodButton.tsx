@@ -1,5 +1,5 @@
 import { PodButton } from 'content/buttons';
-import { spacingScale } from 'design/theme';
+import { themed, useThemedStyles } from 'design/theme';
 import { elements } from 'helpers/analyticsKeys';
 import { View } from 'react-native';
 import { usePodFlows } from './usePodFlows';
@@ -8,9 +8,10 @@ type Props = { ctaKey: string; reference: string };
 
 /** Starts the walkthrough that brings a pod online. */
 export function ConnectPodButton({ ctaKey, reference }: Props) {
+  const styles = useThemedStyles(createStyles);
   const { connect } = usePodFlows();
   return (
-    <View style={{ marginTop: spacingScale.m }}>
+    <View style={styles.place}>
       <PodButton
         ctaKey={ctaKey}
         analyticsElement={elements.connectPod}
@@ -19,3 +20,8 @@ export function ConnectPodButton({ ctaKey, reference }: Props) {
     </View>
   );
 }
+
+const createStyles = themed(({ spacing }) => ({
+  // Takes back the button's own margin, to line it up with the tiles.
+  place: { marginTop: spacing.s, marginHorizontal: -spacing.s },
+}));

@@ -17,7 +17,7 @@ export function ExtenderDetailScreen({ route }: Props) {
     <CmsScreenWithHeader
       {...frame}
       cmsKey={ScreenRegistry.CORV_EXTENDER_DETAIL_SCREEN}
-      title={extender?.displayName ?? reference}
+      title={hub && (extender?.displayName ?? reference)}
       isTitlePII
       goBack
       onRefreshPull={refresh}

@@ -44,5 +44,6 @@ export function ProfileAction({ profile }: { profile: Profile }) {
 }
 
 const createStyles = themed(({ spacing }) => ({
-  place: { marginTop: spacing.l, marginHorizontal: spacing.l },
+  // A button brings the rest of the page's margin itself.
+  place: { marginTop: spacing.m, marginHorizontal: spacing.m },
 }));

@@ -50,6 +50,7 @@ export function ProfilesHomeScreen() {
               accessibilityRole="link"
               analyticsElement={elements.createProfile}
               onPress={create}
+              containerStyle={styles.create}
             />
           )}
         </PodButton>
@@ -59,5 +60,6 @@ export function ProfilesHomeScreen() {
 }
 
 const createStyles = themed(({ spacing }) => ({
+  create: { marginTop: spacing.s },
   listHeading: { marginTop: spacing.l, marginBottom: spacing.m },
 }));
