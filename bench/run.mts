@@ -9,6 +9,13 @@ const ROUNDS = 10;
 /** Home is usable once its tile grid can be pressed. */
 const BILL_TILE = 'zuviz3.homePage.grid.billsAndPayment';
 
+/** Each tab that is timed, and the tile that shows it to be usable. */
+const tabs = [
+  { name: 'Home', tile: BILL_TILE },
+  { name: 'Broadband', tile: 'parental-controls' },
+];
+
+type Tab = (typeof tabs)[number];
 type Start = { milliseconds: number; kilobytes: number };
 
 const median = (numbers: number[]) =>
@@ -54,12 +61,16 @@ async function start(visitor: BrowserContext, usable: string): Promise<Start> {
   return measured;
 }
 
-/** Milliseconds from the finger on Home's tab to the first picture with its tiles. */
-async function openHome(visitor: BrowserContext, prepare?: (page: Page) => Promise<unknown>) {
+/** Milliseconds from the finger on a tab to the first picture with its tiles. */
+async function openTab(
+  visitor: BrowserContext,
+  { name, tile }: Tab,
+  prepare?: (page: Page) => Promise<unknown>,
+) {
   const page = await visitor.newPage();
   await prepare?.(page);
   await page.goto('/app/tab/mobile', { waitUntil: 'networkidle' });
-  const tab = page.getByTestId('home-navbar-tab');
+  const tab = page.getByRole('tab', { name });
   const painted = await tab.evaluateHandle(
     (element, tile) => ({
       milliseconds: new Promise<number>((resolve) => {
@@ -71,7 +82,7 @@ async function openHome(visitor: BrowserContext, prepare?: (page: Page) => Promi
         });
       }),
     }),
-    BILL_TILE,
+    tile,
   );
   await tab.click();
   const milliseconds = await painted.evaluate((opening) => opening.milliseconds);
@@ -115,7 +126,10 @@ const visitGallery = await build('gallery', 'gallery');
 const customer = await visitApp();
 const firstVisit = await customer.newPage();
 await signInAs('Amara', firstVisit);
-await firstVisit.getByTestId(BILL_TILE).waitFor();
+for (const { name, tile } of tabs) {
+  await firstVisit.getByRole('tab', { name }).click();
+  await firstVisit.getByTestId(tile).waitFor();
+}
 // Answers are written to storage once a second.
 await firstVisit.waitForTimeout(3000);
 await firstVisit.close();
@@ -145,9 +159,11 @@ const openings = [
   { name: 'after a start without stored answers', prepare: forgetAnswers },
 ];
 for (const { name, prepare } of openings) {
-  const times: number[] = [];
-  for (let round = 0; round < ROUNDS; round++) times.push(await openHome(customer, prepare));
-  console.log(`Home opens from another tab in ${median(times)} ms ${name} (median).`);
+  for (const tab of tabs) {
+    const times: number[] = [];
+    for (let round = 0; round < ROUNDS; round++) times.push(await openTab(customer, tab, prepare));
+    console.log(`${tab.name} opens from another tab in ${median(times)} ms ${name} (median).`);
+  }
 }
 
 const finger = await visitGallery();
