@@ -1,0 +1,61 @@
+import type { Page } from '@playwright/test';
+import { expectAccessible } from './expectAccessible';
+import { expect, laptop, test } from './fixtures';
+import { enterAs } from './signInAs';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+
+test('Amara wakes a profile from its downtime, and the tab shows it', async ({
+  page,
+  operator,
+}) => {
+  await enterAs('Amara', page, 'Broadband');
+  await expect(page.getByText(/Work laptop has priority until/)).toBeVisible();
+  await expectAccessible(page);
+
+  await button(page, /^Zoë .* until/).click();
+  await button(page, 'Wake up all devices').waitFor();
+  await expectAccessible(page);
+
+  operator.standIn.faults.set('gateway', { when: 'BroadbandHubWithWifiAmple', delay: 1000 });
+  await button(page, 'Wake up all devices').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Wake up' }).click();
+  await expect(page.getByText('Waking up')).toBeVisible();
+  await expect(button(page, 'Pause all devices')).toBeVisible();
+
+  await page.goBack();
+  await expect(button(page, /^Zoë \d devices? connected/)).toBeVisible();
+});
+
+test('while the platform fails the rest of the tab stands, and a refresh brings it back', async ({
+  page,
+  operator,
+}) => {
+  operator.standIn.faults.set('gateway', { when: 'BroadbandHubWithWifiAmple', status: 500 });
+  await enterAs('Niamh', page, 'Broadband');
+  await expect(page.getByText(/We can’t reach your hub/)).toBeVisible();
+  await expect(page.getByText(/Bill total: €/)).toBeVisible();
+
+  operator.standIn.faults.clear();
+  await button(page, 'Refresh').click();
+  await button(page, /We’ve blocked a threat/).click();
+  await expect(page.frameLocator('iframe').getByText('Oisín’s tablet')).toBeVisible();
+});
+
+test.describe('on a laptop', () => {
+  test.use(laptop);
+
+  test('the keyboard leads to the profiles that the tab has no room for', async ({ page }) => {
+    await enterAs('Gwen', page, 'Broadband');
+    await expect(page.getByTestId('profile-cell')).toHaveCount(5);
+
+    await page.getByTestId('profile-cell').last().focus();
+    await page.keyboard.press('Tab');
+    await expect(button(page, '2 more')).toBeFocused();
+    await page.keyboard.press('Enter');
+
+    await button(page, 'Show all').press('Enter');
+    await expect(page.getByTestId('profile-card')).toHaveCount(7);
+    await expectAccessible(page);
+  });
+});

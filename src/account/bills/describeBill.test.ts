@@ -1,0 +1,42 @@
+import type { UserBillsQuery } from 'core/operations/userBills.generated';
+import { type BilledProducts, nameBill, summariseBill } from './describeBill';
+import { selectUserBills } from './selectUserBills';
+
+test.each<[BilledProducts | undefined, string]>([
+  [undefined, ''],
+  [{ hasTv: true, hasTalk: true }, 'Your TV, BB & Talk bill'],
+  [{ hasTv: true, hasBroadband: true }, 'Your TV, BB & Talk bill'],
+  [{ hasBroadband: true, hasTalk: true }, 'Your BB & Talk bill'],
+  [{ hasBroadband: true, hasTalk: null }, 'Your Broadband bill'],
+  [{ hasTalk: true }, 'Your Talk bill'],
+  [{}, 'Your TV bill'],
+])('the bill of %j is called "%s"', (portfolio, title) => {
+  expect(nameBill(portfolio, 'triplePlay').title).toBe(title);
+});
+
+test('a bill is summed up in the currency of its account', () => {
+  const bill = {
+    fromDate: '2024-03-01T12:00:00Z',
+    toDate: '2024-03-31T12:00:00Z',
+    paymentDueDate: '2024-03-14T12:00:00Z',
+    total: 12.5,
+  };
+  const answer = {
+    me: { billingAccount: [{ currency: 'EUR', bills: [bill, { ...bill, total: 99 }] }] },
+  } as UserBillsQuery;
+
+  expect(summariseBill(selectUserBills(answer))).toEqual([
+    '01 Mar 2024 - 31 Mar 2024',
+    'Bill total: €12.50',
+    'Payment due: 14 Mar 2024',
+  ]);
+});
+
+test('without an account there are no figures, but the package can still be changed', () => {
+  const account = selectUserBills({ me: null });
+  expect(summariseBill(account)).toEqual([' - ', 'Bill total: ', 'Payment due: ']);
+  expect(account).toMatchObject({
+    hasBills: false,
+    products: [{ type: 'NON_HARDWARE', catalogueProductId: 'zuviz3.tv.changeMyPackage' }],
+  });
+});

@@ -1,0 +1,28 @@
+import type { BroadbandAdvancedSecurityStatus as Status } from 'core/gateway/schema';
+import { selectAdvancedSecurity } from './AdvancedSecurity';
+import { getSecurityState, type SecurityState } from './getSecurityState';
+
+/** For each device, whether each of its threats is resolved. */
+type Resolved = (boolean | null)[][];
+
+test.each<[Status, Resolved, SecurityState, boolean]>([
+  ['ENABLED', [[true], []], 'activated', true],
+  ['ENABLED', [[true, true, false]], 'activeThreat', true],
+  ['ENABLED', [[false], [null]], 'activeThreats', true],
+  ['ENABLEMENT_STARTED', [[false]], 'activating', true],
+  ['DISABLEMENT_STARTED', [], 'deactivating', false],
+  ['DISABLEMENT_FAILED', [[false]], 'unactivated', false],
+  ['ENABLEMENT_FAILED', [], 'unactivated', false],
+])('%s with the threats %j is %s', (status, resolved, state, isEnabled) => {
+  const devices = resolved.map((flags) => ({
+    threats: flags.map((isThreatResolved) => ({ isThreatResolved })),
+  }));
+  const security = selectAdvancedSecurity({
+    broadband: { advancedSecurity: { status }, wirelessInternetHub: { devices } },
+  });
+  expect([getSecurityState(security), security?.isSecurityEnabled]).toEqual([state, isEnabled]);
+});
+
+test('without an answer it reads as not activated', () => {
+  expect(getSecurityState(selectAdvancedSecurity(undefined))).toBe('unactivated');
+});
