@@ -1,22 +1,19 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { ScreenNames } from 'helpers/screens';
 import { remoteValues } from 'platform/remoteConfig/memory';
-import { useEffect } from 'react';
-import { useTarget } from 'telemetry/personalisation/useTarget';
+import { Personalised } from 'testing/Personalised';
 import { renderHomeWifi } from 'testing/renderHomeWifi';
 import type { Options } from 'testing/renderInApp';
 import { createStandIn } from '../../../../../stand-in/createStandIn';
 import { BroadbandHubScreen } from './BroadbandHubScreen';
 
-/** The tab, as it is for a customer who has refused personalisation. */
-function Tab() {
-  const { setTargetData } = useTarget();
-  useEffect(() => void setTargetData(false), [setTargetData]);
-  return <BroadbandHubScreen />;
-}
-
-async function openTab(options: Options) {
-  const app = renderHomeWifi(<Tab />, options);
+async function openTab(options: Options, answers = {}) {
+  const app = renderHomeWifi(
+    <Personalised answers={answers}>
+      <BroadbandHubScreen />
+    </Personalised>,
+    options,
+  );
   await screen.findByTestId('bill-snippet-utility-tile');
   return app;
 }
@@ -51,6 +48,14 @@ test.each([
   const sent = queryClient.getQueryCache().findAll({ predicate: ({ state }) => !!state.data });
   expect(sent.map(({ queryKey }) => queryKey[0])).toContain('UserBills');
   expect(sent.map(({ queryKey }) => queryKey[0])).not.toContain(operation);
+});
+
+test.each([
+  ['owen', true],
+  ['carys', false],
+])('%s, invited to set up a hub, still needs to: %s', async (as, isShown) => {
+  await openTab({ as }, { hubOnboardingEntry: 'orvo-broadband-hub-onboarding' });
+  expect(!!screen.queryByText('Your new hub')).toBe(isShown);
 });
 
 test('a hub that cannot be reached gives one notice in place of its tiles', async () => {
