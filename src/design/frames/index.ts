@@ -1,3 +1,4 @@
+export { AboveKeyboard } from './AboveKeyboard';
 export { ModalHeader } from './ModalHeader';
 export { ModalWithHeader } from './ModalWithHeader';
 export { Page } from './Page';

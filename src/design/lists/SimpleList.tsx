@@ -12,6 +12,8 @@ type Props = RowSettings & {
   /** Folds away all rows after the first few. */
   collapsible?: boolean;
   collapsedThreshold?: number;
+  /** Shown in place of what the rows remember by themselves, which those folded away forget. */
+  selectedIds?: readonly string[];
 };
 
 /** Rows of an icon and a title, drawn within the scrolling page around them. */
@@ -21,11 +23,12 @@ export function SimpleList({
   showDivider = true,
   collapsible = false,
   collapsedThreshold,
+  selectedIds,
   ...settings
 }: Props) {
   const rows = data.map((item, index) => (
     <Fragment key={item.itemId ?? `${item.title}-${index}`}>
-      <SimpleListItem {...settings} {...item} />
+      <SimpleListItem {...settings} {...item} selected={selectedIds?.includes(item.itemId ?? '')} />
       {showDivider && index < data.length - 1 && <Divider />}
     </Fragment>
   ));

@@ -29,6 +29,7 @@ export type RowSettings = Pick<IconTitleSectionProps, 'titleType' | 'subtitleTyp
 export function SimpleListItem({
   itemId = 'na',
   selectable = false,
+  selected,
   onSelect,
   onItemPress,
   onLongPress,
@@ -37,16 +38,17 @@ export function SimpleListItem({
   analyticsElement,
   isListItemPII = false,
   ...section
-}: ListItem & RowSettings) {
+}: ListItem & RowSettings & { selected?: boolean }) {
   const styles = useThemedStyles(createStyles);
   const { trackSectionAction } = useSectionCtx();
-  const [isSelected, setIsSelected] = useState(false);
+  const [ownValue, setOwnValue] = useState(false);
+  const isSelected = selected ?? ownValue;
   const { subtitle } = section;
   const title = decodeCorvUnicodeString(section.title);
   const testID = `list-item-${itemId}`;
 
   const select = (value: boolean) => {
-    setIsSelected(value);
+    setOwnValue(value);
     onSelect?.(value, itemId);
   };
   const check = (value: boolean) => {

@@ -56,9 +56,10 @@ export function findWayIntoTabs({ type, payload = {} }: NavigationAction) {
   const params = 'params' in payload && payload.params ? payload.params : undefined;
   if (isTab(name)) return navigateTo(name, params);
   if (homeWifiPages.includes(name)) {
+    const pop = 'pop' in payload && payload.pop === true;
     return navigateTo(ScreenNames.BROADBAND_NAVIGATOR, {
       screen: ScreenNames.CORV_SCREEN_NAVIGATOR,
-      params: { screen: name, params },
+      params: { screen: name, params, pop },
     });
   }
   const tab = findTab(name);

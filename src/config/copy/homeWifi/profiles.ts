@@ -38,6 +38,9 @@ export const groups = {
       nameTooShort: 'Please enter a profile name',
       nameAlreadyExists:
         'This profile name has already been taken. Please choose a different name.',
+      nameRestricted: (name: string) =>
+        `${name} is unavailable to use. Please choose an alternative profile name`,
+      nameTooLong: (max: number) => `Your profile name cannot be more than ${max} characters`,
     },
     successToastMessage: 'Profile updated',
     deleteProfileSuccessToastMessage: 'Profile deleted',
@@ -45,4 +48,7 @@ export const groups = {
   manageDevices: { successToastMessage: 'Profile updated' },
 } as const;
 
-export const createProfile = { successToastMessage: 'Profile created' } as const;
+export const createProfile = {
+  defaultName: 'your Profile',
+  successToastMessage: 'Profile created',
+} as const;

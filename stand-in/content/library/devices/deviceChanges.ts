@@ -1,12 +1,4 @@
-import { avatarsPod, page } from '../../editor';
-
-const save = { text: 'Save', active: 'Saving' };
-
-const leaveAlert = (body: string) => ({
-  heading: 'Leave without saving?',
-  body,
-  buttons: { '.cancel': 'Keep editing', '.confirm': 'Leave' },
-});
+import { avatarsPod, leaveAlert, page, save } from '../../editor';
 
 export const renameDevice = page('corv.deviceRename.modal', {
   title: 'Rename device',

@@ -57,7 +57,13 @@ const cards: Route[] = [
   { name: ScreenNames.CORV_DMZ_CONFIRMATION },
   { name: ScreenNames.CORV_SET_UP_PORT_FORWARD_SCREEN },
   { name: ScreenNames.CORV_MANAGE_WIFI_SCREEN },
-  { name: ScreenNames.CORV_MANAGE_DEVICES_MODAL },
+  {
+    name: ScreenNames.CORV_MANAGE_DEVICES_MODAL,
+    component: loadScreen(
+      () => import('../../controls/profiles/devices/ManageDevicesScreen'),
+      'ManageDevicesScreen',
+    ),
+  },
   {
     name: ScreenNames.CORV_DEVICE_RENAME_MODAL,
     component: loadScreen(() => import('./formScreens'), 'DeviceRenameModal'),

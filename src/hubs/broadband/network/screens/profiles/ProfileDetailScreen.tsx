@@ -3,6 +3,7 @@ import { Pod } from 'content/pod';
 import { StylableSection } from 'design/press';
 import { sections } from 'helpers/analyticsKeys';
 import { ScreenRegistry } from 'helpers/screens';
+import { useDropFromStack } from '../../navigation/useDropFromStack';
 import { useHubPage } from '../../provider';
 import { DisplayDowntime } from './DisplayDowntime';
 import { DisplayProfileDevices } from './DisplayProfileDevices';
@@ -16,6 +17,7 @@ export function ProfileDetailScreen({ route }: Props) {
   const { groupReference = '', isModal = false } = route.params ?? {};
   const { hub, frame, refresh } = useHubPage();
   const profile = hub?.findProfileBy(groupReference);
+  useDropFromStack(!!hub && !profile);
 
   const page = {
     ...frame,

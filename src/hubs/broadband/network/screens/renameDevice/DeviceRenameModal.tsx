@@ -4,11 +4,11 @@ import { CmsModal } from 'content/frames';
 import { Pod, PodSection, PodText } from 'content/pod';
 import { useDeviceRenameMutation } from 'core/operations/homeWifi/deviceRename.generated';
 import { useForm } from 'design/forms/useForm';
+import { AboveKeyboard } from 'design/frames';
 import { OutlinedTextInput } from 'design/inputs';
 import { IconText } from 'design/tiles';
 import { elements, sections } from 'helpers/analyticsKeys';
 import { ScreenNames, ScreenRegistry } from 'helpers/screens';
-import { KeyboardAvoidingView, Platform } from 'react-native';
 import { steps, useNetworkChange } from '../../changes';
 import { useCorvNavigation } from '../../navigation';
 import { useHubPage } from '../../provider';
@@ -45,7 +45,7 @@ export function DeviceRenameModal({ route }: Props) {
   const save = () => rename.mutate({ reference, name: values.deviceName });
 
   return (
-    <KeyboardAvoidingView behavior="padding" enabled={Platform.OS === 'ios'} style={{ flex: 1 }}>
+    <AboveKeyboard>
       <CmsModal
         {...frame}
         cmsKey={ScreenRegistry.CORV_DEVICE_RENAME_MODAL}
@@ -99,6 +99,6 @@ export function DeviceRenameModal({ route }: Props) {
           )}
         </Pod>
       </CmsModal>
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   );
 }

@@ -1,0 +1,21 @@
+import type { ContentSection } from 'core/content';
+import { InfoTile } from 'design/tiles';
+import { elements } from 'helpers/analyticsKeys';
+import { useConnectDevice } from 'hubs/broadband/network/navigation';
+
+type Props = { content?: Pick<ContentSection, 'heading'>; isVisible?: boolean };
+
+/** Leads to connecting a device that the lists above it lack. */
+export function MissingDevice({ content, isVisible = true }: Props) {
+  const connectDevice = useConnectDevice();
+  if (!isVisible) return null;
+
+  return (
+    <InfoTile
+      text={content?.heading ?? ''}
+      analyticsElement={elements.missingDevice}
+      onPress={connectDevice}
+      testID="missing-device"
+    />
+  );
+}

@@ -1,0 +1,97 @@
+import { createProfile } from 'config/copy/homeWifi/profiles';
+import { CmsModal } from 'content/frames';
+import { Pod, PodSection } from 'content/pod';
+import { useTheme } from 'design/theme';
+import { Divider } from 'design/tiles';
+import { elements, screens, sections } from 'helpers/analyticsKeys';
+import { ScreenRegistry } from 'helpers/screens';
+import { useCorvNavigation } from 'hubs/broadband/network/navigation';
+import { useHubPage } from 'hubs/broadband/network/provider';
+import { ModalForm } from 'hubs/broadband/network/screens/views/ModalForm';
+import { useState } from 'react';
+import { EmptyDeviceItem } from '../EmptyDeviceItem';
+import { MissingDevice } from '../MissingDevice';
+import { AssignDevices } from './AssignDevices';
+import { CreateProfileButtons } from './CreateProfileButtons';
+import type { NewProfile } from './newProfile';
+import { useCreateProfile } from './useCreateProfile';
+
+type Props = { route: { params?: Partial<NewProfile> } };
+
+const entry = ScreenRegistry.CORV_CREATE_PROFILE_SCREEN;
+
+/** The last step to a new profile: which devices are its own. */
+export function CreateProfileScreen({ route }: Props) {
+  const { groupName = createProfile.defaultName, avatarID } = route.params ?? {};
+  const { goBack, close, isInOnboarding } = useCorvNavigation();
+  const { colors } = useTheme();
+  const { hub, frame } = useHubPage({ isHubOptional: true });
+  const free = hub?.unassignedDevices ?? [];
+  const taken = hub?.assignedDevices ?? [];
+  const [selection, setSelection] = useState<string[]>([]);
+  const { create, isPending } = useCreateProfile({ groupName, avatarID }, hub);
+  const hasDevices = selection.length > 0;
+
+  const [trackedScreen, exitAlert] = isInOnboarding()
+    ? [screens.hubOnboardingProfileCreation, '.alertPod.onboardingAlert']
+    : [screens.profileCreation, '.alertPod.exitAlert'];
+
+  const list = {
+    groupName,
+    selection,
+    collapsedDeviceListLength: 3,
+    analyticsElement: elements.deviceCheckbox,
+    onSelect: (isSelected: boolean, reference: string) =>
+      setSelection((now) =>
+        isSelected ? [...now, reference] : now.filter((other) => other !== reference),
+      ),
+  };
+
+  const buttons = (
+    <CreateProfileButtons
+      hasDevices={hasDevices}
+      movesDevices={taken.some(({ reference }) => selection.includes(reference))}
+      isCreating={isPending}
+      onCreate={() => create(selection)}
+    />
+  );
+
+  return (
+    <CmsModal
+      {...frame}
+      cmsKey={entry}
+      trackedScreen={trackedScreen}
+      alertPod={{ podKey: exitAlert, onConfirm: close }}
+      trackedAlertSection={sections.createProfile}
+      onGoBackHandle={(ask) => (hasDevices && ask ? ask() : goBack())}
+    >
+      <Pod
+        podKey={entry.cmsKey}
+        fieldData={{ profile: groupName }}
+        analyticsName={sections.createProfile}
+      >
+        {({ getSection }) => (
+          <ModalForm buttons={buttons}>
+            <PodSection sectionKey="assign-devices" analyticsName={sections.assignDevices}>
+              {({ getCta }) => (
+                <>
+                  <AssignDevices {...list} content={getSection('assign-devices')} devices={free} />
+                  {free.length === 0 && (
+                    <EmptyDeviceItem emptyListText={getCta('empty-device')?.text} />
+                  )}
+                </>
+              )}
+            </PodSection>
+            {taken.length > 0 && (
+              <PodSection sectionKey="reassign-devices" analyticsName={sections.reassignDevices}>
+                <Divider color={colors.grey20} />
+                <AssignDevices {...list} content={getSection('reassign-devices')} devices={taken} />
+              </PodSection>
+            )}
+            <MissingDevice content={getSection('help')} isVisible={free.length > 0} />
+          </ModalForm>
+        )}
+      </Pod>
+    </CmsModal>
+  );
+}

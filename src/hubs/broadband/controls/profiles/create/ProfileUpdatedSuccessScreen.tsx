@@ -1,0 +1,45 @@
+import { CmsModal } from 'content/frames';
+import { Section } from 'design/press';
+import { sections } from 'helpers/analyticsKeys';
+import { ScreenRegistry } from 'helpers/screens';
+import { useCorvNavigation } from 'hubs/broadband/network/navigation';
+import { useHubPage } from 'hubs/broadband/network/provider';
+import { useState } from 'react';
+import { CreatedProfileSummary } from './CreatedProfileSummary';
+import type { CreatedProfile } from './newProfile';
+import { OnToDowntime, OnToProfile, OutOfOnboarding } from './outcomes';
+
+type Props = { route: { params?: Partial<CreatedProfile> } };
+
+/** The new profile, and what can be done next. There is no way back: it has been made. */
+export function ProfileUpdatedSuccessScreen({ route: { params = {} } }: Props) {
+  const isOnboarding = useCorvNavigation().isInOnboarding();
+  const { hub, frame } = useHubPage({ isHubOptional: true });
+  const [hasPageFailed, setHasPageFailed] = useState(false);
+  const profile = hub?.groups.all.find(({ name }) => name === params.groupName);
+
+  const InOnboarding = params.isSelectedDevices ? OnToDowntime : OutOfOnboarding;
+  const Outcome = isOnboarding ? InOnboarding : OnToProfile;
+
+  return (
+    <CmsModal
+      {...frame}
+      cmsKey={ScreenRegistry.CORV_PROFILE_UPDATED}
+      showTitle={false}
+      isFirstScreen
+      // Its buttons lead on. An error page has none of them.
+      hideClose={!frame.isError && !hasPageFailed}
+      statusCallback={({ isError }) => setHasPageFailed(isError)}
+    >
+      {({ getPage }) => (
+        <Section
+          name={isOnboarding ? sections.hubOnboardingProfileCreated : sections.profileUpdated}
+        >
+          <Outcome groupReference={profile?.reference}>
+            <CreatedProfileSummary {...params} title={getPage()?.page_title} />
+          </Outcome>
+        </Section>
+      )}
+    </CmsModal>
+  );
+}

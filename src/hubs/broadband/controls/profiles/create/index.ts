@@ -1,0 +1,4 @@
+export { CreateProfileScreen } from './CreateProfileScreen';
+export { IntroducingProfiles } from './IntroducingProfiles';
+export { PersonaliseProfile } from './PersonaliseProfile';
+export { ProfileUpdatedSuccessScreen } from './ProfileUpdatedSuccessScreen';

@@ -1,0 +1,90 @@
+import { PodButton, SectionButton } from 'content/buttons';
+import { Pod, PodSection, PodText, SectionText } from 'content/pod';
+import { elements } from 'helpers/analyticsKeys';
+import { ScreenNames, ScreenRegistry } from 'helpers/screens';
+import {
+  useJourneyPodKey,
+  useOnboardingContext,
+} from 'hubs/broadband/activation/onboarding/OnboardingContext';
+import { useCorvNavigation } from 'hubs/broadband/network/navigation';
+import { useCorvContext } from 'hubs/broadband/network/provider';
+import { ModalForm } from 'hubs/broadband/network/screens/views/ModalForm';
+import type { PropsWithChildren } from 'react';
+import { Ticks } from './Ticks';
+
+/** The children are the summary. The reference is absent while the hub does not list the profile. */
+type Props = PropsWithChildren<{ groupReference?: string }>;
+
+/** Outside the onboarding the flow ends on the profile's page. */
+export function OnToProfile({ groupReference, children }: Props) {
+  const { pageNav, close, isFocused } = useCorvNavigation();
+  const { corvQuery } = useCorvContext();
+
+  async function goOn() {
+    if (groupReference) {
+      return pageNav({
+        screen: ScreenNames.CORV_PROFILE_DETAIL_SCREEN,
+        params: { groupReference },
+      });
+    }
+    await corvQuery.refetch();
+    if (isFocused()) close();
+  }
+
+  return (
+    <Pod podKey={ScreenRegistry.CORV_PROFILE_UPDATED.cmsKey}>
+      <ModalForm
+        buttons={
+          <PodButton ctaKey="continue" analyticsElement={elements.continue} onPress={goOn} />
+        }
+      >
+        {children}
+        <Ticks />
+      </ModalForm>
+    </Pod>
+  );
+}
+
+/** In the onboarding, a profile with devices is offered its first downtime. */
+export function OnToDowntime({ groupReference, children }: Props) {
+  const { nav, close } = useCorvNavigation();
+  const createSchedule = () =>
+    nav({
+      screen: ScreenNames.CORV_PERSONALISE_SCHEDULE_MODAL,
+      params: { groupId: groupReference },
+    });
+
+  return (
+    <Pod podKey={useJourneyPodKey()}>
+      <ModalForm
+        buttons={
+          <>
+            <PodButton ctaKey=".createschedule" onPress={createSchedule} />
+            <PodButton ctaKey=".skip" type="plain" onPress={close} />
+          </>
+        }
+      >
+        {children}
+        <PodText component="body" type="body2" center />
+      </ModalForm>
+    </Pod>
+  );
+}
+
+/** Without devices there is nothing to schedule, and the onboarding ends here. */
+export function OutOfOnboarding({ children }: Props) {
+  const { close } = useCorvNavigation();
+  const { journey } = useOnboardingContext();
+
+  return (
+    <Pod podKey={useJourneyPodKey()}>
+      <PodSection sectionKey=".nodevices">
+        <ModalForm buttons={<SectionButton ctaKey=".gotoBroadbandHome" onPress={close} />}>
+          {children}
+          {journey !== 'Resume' && <SectionText component="sub_heading" type="body1" bold center />}
+          <SectionText component="body" type="body2" center />
+        </ModalForm>
+      </PodSection>
+    </Pod>
+  );
+}

@@ -1,0 +1,43 @@
+import { type UseMutationOptions, useMutation } from '@tanstack/react-query';
+import { groups } from 'config/copy/homeWifi/profiles';
+import { useAddDeviceToProfileMutation } from 'core/operations/homeWifi/addDeviceToProfile.generated';
+import { useRemoveDevicesFromProfileMutation } from 'core/operations/homeWifi/removeDevicesFromProfile.generated';
+import { sections } from 'helpers/analyticsKeys';
+import { steps, useNetworkChange } from 'hubs/broadband/network/changes';
+import type { DeviceChange } from './deviceChanges';
+
+type Variables = { reference: string; changes: readonly DeviceChange[] };
+
+const getKey = () => ['editAssignedDevices'];
+
+/** Adds, then removes, as one change. A failure ends it there, and undoes nothing. */
+function useAddThenRemove(options?: UseMutationOptions<void, unknown, Variables>) {
+  const add = useAddDeviceToProfileMutation();
+  const remove = useRemoveDevicesFromProfileMutation();
+
+  return useMutation({
+    ...options,
+    mutationKey: getKey(),
+    // Its two requests fail at once without a network; it must not wait for one before them.
+    networkMode: 'always',
+    async mutationFn({ reference, changes }) {
+      const referencesOf = (isTicked: boolean) =>
+        changes.filter(({ selected }) => selected === isTicked).map((change) => change.reference);
+      const [added, removed] = [referencesOf(true), referencesOf(false)];
+
+      if (added.length > 0) await add.mutateAsync({ reference, deviceReferences: added });
+      if (removed.length > 0) await remove.mutateAsync({ reference, deviceReferences: removed });
+    },
+  });
+}
+useAddThenRemove.getKey = getKey;
+
+export const useEditAssignedDevices = () =>
+  useNetworkChange(useAddThenRemove, {
+    onSuccess: [
+      steps.refetchHub,
+      steps.goBack,
+      steps.trackSuccess(sections.manageDeviceProfileUpdated),
+      steps.toast(groups.manageDevices.successToastMessage),
+    ],
+  });

@@ -1,0 +1,117 @@
+import { groups } from 'config/copy/homeWifi/profiles';
+import { PodButton } from 'content/buttons';
+import { CmsModal } from 'content/frames';
+import { Pod, type PodHelpers, PodText } from 'content/pod';
+import { useForm } from 'design/forms/useForm';
+import { AboveKeyboard } from 'design/frames';
+import { elements, sections } from 'helpers/analyticsKeys';
+import { ScreenRegistry } from 'helpers/screens';
+import { ProfileIconTypeArray } from 'hubs/broadband/network/model';
+import { useCorvNavigation } from 'hubs/broadband/network/navigation';
+import { useHubPage } from 'hubs/broadband/network/provider';
+import { ModalForm } from 'hubs/broadband/network/screens/views/ModalForm';
+import { View } from 'react-native';
+import { AvatarSelector } from '../../avatars/AvatarSelector';
+import { ProfileNameInput } from '../name/ProfileNameInput';
+import { profileNameSchema } from '../name/profileNameSchema';
+import { useDeleteProfile, useEditProfile } from './useProfileChanges';
+
+type Props = { route: { params?: { groupReference?: string } } };
+
+const entry = ScreenRegistry.CORV_EDIT_PROFILE_DETAILS_MODAL;
+const deleteAlert = `${entry.cmsKey}.pod.delete.alert`;
+const { inputHelpText, error } = groups.editProfileDetails;
+const heading = { type: 'screenHeading', accessibilityRole: 'header', 'aria-level': 2 } as const;
+
+/** Renames a profile, gives it another avatar, or deletes it. */
+export function EditProfileDetailScreen({ route }: Props) {
+  const { groupReference: reference = '' } = route.params ?? {};
+  const { goBack } = useCorvNavigation();
+  const { hub, frame } = useHubPage({ isHubOptional: true });
+  const profile = hub?.findProfileBy(reference);
+
+  const { values, errors, isValid, isDirty, setValue, check } = useForm(
+    profileNameSchema(error.nameTooShort, error.nameAlreadyExists, hub?.groups, profile),
+    {
+      profileName: profile?.displayName ?? '',
+      avatarSelection: profile?.icon.reference || ProfileIconTypeArray[0].identifier,
+    },
+  );
+
+  const edit = useEditProfile();
+  const deletion = useDeleteProfile();
+  const save = () =>
+    edit.mutate({
+      editProfileInput: {
+        reference,
+        name: values.profileName,
+        icon: { iconReference: values.avatarSelection },
+      },
+    });
+  const remove = () => deletion.mutate({ references: [reference] });
+
+  const drawButtons = (cancel: () => void, { getAlert }: PodHelpers) => (
+    <>
+      <PodButton
+        ctaKey=".confirmChanges"
+        component="spinner"
+        disabled={!isValid || !isDirty}
+        isActive={edit.isPending}
+        analyticsElement={elements.confirmEditProfile}
+        onPress={save}
+      />
+      <PodButton
+        ctaKey=".cancelChanges"
+        type="secondary"
+        analyticsElement={elements.cancelEditProfile}
+        onPress={cancel}
+      />
+      <PodButton
+        ctaKey=".deleteProfileCTA"
+        component="spinner"
+        type="plain"
+        isActive={deletion.isPending}
+        analyticsElement={elements.deleteProfile}
+        onPress={() => getAlert(deleteAlert, remove, sections.deleteProfileDialog)}
+      />
+    </>
+  );
+
+  return (
+    <AboveKeyboard>
+      <CmsModal
+        {...frame}
+        cmsKey={entry}
+        alertPod={isDirty ? { podKey: '.pod.alert' } : undefined}
+        trackedAlertSection={sections.editProfileDialog}
+      >
+        {({ close }) => (
+          <Pod podKey=".pod.content" analyticsName={sections.editProfile}>
+            {(pod) => (
+              <ModalForm buttons={drawButtons(() => close(goBack), pod)}>
+                <PodText component="heading" {...heading} />
+                <ProfileNameInput
+                  title={inputHelpText}
+                  value={values.profileName}
+                  error={errors.profileName}
+                  analyticsElement={elements.renameProfileInput}
+                  onChangeText={(name) => setValue('profileName', name)}
+                  onBlur={check}
+                />
+                <View>
+                  <PodText component="sub_heading" {...heading} />
+                  <PodText component="body" type="body2" />
+                </View>
+                <AvatarSelector
+                  avatars={ProfileIconTypeArray}
+                  avatarSelection={values.avatarSelection}
+                  setAvatarSelection={(avatar) => setValue('avatarSelection', avatar)}
+                />
+              </ModalForm>
+            )}
+          </Pod>
+        )}
+      </CmsModal>
+    </AboveKeyboard>
+  );
+}

@@ -1,0 +1,22 @@
+import {
+  CommonActions,
+  useNavigation,
+  useNavigationState,
+  useRoute,
+} from '@react-navigation/native';
+import { useEffect } from 'react';
+
+/** Takes a page whose subject is gone out of the way back, as soon as another page covers it. */
+export function useDropFromStack(isGone: boolean) {
+  const navigation = useNavigation();
+  const { key } = useRoute();
+  const isCovered = useNavigationState(({ routes }) => routes.at(-1)?.key !== key);
+
+  useEffect(() => {
+    if (!isGone || !isCovered) return;
+    navigation.dispatch((state) => {
+      const routes = state.routes.filter((route) => route.key !== key);
+      return CommonActions.reset({ ...state, routes, index: routes.length - 1 });
+    });
+  }, [isGone, isCovered, navigation, key]);
+}
