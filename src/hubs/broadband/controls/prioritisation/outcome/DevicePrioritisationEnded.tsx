@@ -1,18 +1,15 @@
-import { PodButton } from 'content/buttons';
 import { CmsModal } from 'content/frames';
 import { Pod } from 'content/pod';
-import { Section } from 'design/press';
 import { themed, useThemedStyles } from 'design/theme';
-import { elements, sections } from 'helpers/analyticsKeys';
+import { sections } from 'helpers/analyticsKeys';
 import { ScreenRegistry } from 'helpers/screens';
 import { View } from 'react-native';
-import { useCorvNavigation } from '../../../network/navigation';
 import type { WithParams } from '../params';
+import { CloseButton } from './CloseButton';
 import { OutcomeMessage } from './OutcomeMessage';
 
 export function DevicePrioritisationEnded({ route }: WithParams<{ deviceName?: string }>) {
   const styles = useThemedStyles(createStyles);
-  const { close } = useCorvNavigation();
 
   return (
     <CmsModal
@@ -28,15 +25,11 @@ export function DevicePrioritisationEnded({ route }: WithParams<{ deviceName?: s
         <View style={styles.message}>
           <OutcomeMessage headingType="display5" testID="prioritisation-ended" />
         </View>
-        <Section name={sections.prioritisationEndedSuccessfully}>
-          <PodButton
-            ctaKey=".closeCta"
-            analyticsElement={elements.close}
-            containerStyle={styles.button}
-            onPress={close}
-            testID="prioritisation-ended-close"
-          />
-        </Section>
+        <CloseButton
+          ctaKey=".closeCta"
+          section={sections.prioritisationEndedSuccessfully}
+          testID="prioritisation-ended-close"
+        />
       </Pod>
     </CmsModal>
   );
@@ -45,5 +38,4 @@ export function DevicePrioritisationEnded({ route }: WithParams<{ deviceName?: s
 const createStyles = themed(({ spacing }) => ({
   column: { flexGrow: 1, gap: spacing.l, padding: spacing.l },
   message: { flexGrow: 1, justifyContent: 'center', gap: spacing.sm },
-  button: { marginHorizontal: spacing.none },
 }));

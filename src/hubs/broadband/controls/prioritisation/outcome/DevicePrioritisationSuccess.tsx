@@ -1,19 +1,17 @@
 import { devicePrioritisation } from 'config/copy/homeWifi/pause';
-import { PodButton } from 'content/buttons';
 import { CmsModal } from 'content/frames';
 import { PodImage } from 'content/media';
 import { Pod } from 'content/pod';
 import { parseISO } from 'date-fns/parseISO';
 import { ThemedIcon, TickInDisc } from 'design/icons';
-import { Section } from 'design/press';
 import { themed, useThemedStyles } from 'design/theme';
-import { elements, sections } from 'helpers/analyticsKeys';
+import { sections } from 'helpers/analyticsKeys';
 import { ScreenRegistry } from 'helpers/screens';
 import { useMemo } from 'react';
 import { View } from 'react-native';
 import { getCurrentPrioritisedUntilTime } from '../../../network/model';
-import { useCorvNavigation } from '../../../network/navigation';
 import type { WithParams } from '../params';
+import { CloseButton } from './CloseButton';
 import { OutcomeMessage } from './OutcomeMessage';
 
 type Params = {
@@ -38,7 +36,6 @@ export function DevicePrioritisationSuccess({ route }: WithParams<Params>) {
   const { deviceName, prioritisedUntil = '', isExtendingPrioritisation } = route.params ?? {};
   const { entry, podKey, section } = isExtendingPrioritisation ? extended : started;
   const styles = useThemedStyles(createStyles);
-  const { close } = useCorvNavigation();
 
   const prioritisedDeviceName = deviceName || devicePrioritisation.deviceNameFallback;
   const prioritisedUntilTime = useMemo(
@@ -63,15 +60,7 @@ export function DevicePrioritisationSuccess({ route }: WithParams<Params>) {
           resizeMode="contain"
           style={styles.picture}
         />
-        <Section name={section}>
-          <PodButton
-            ctaKey=".close"
-            analyticsElement={elements.close}
-            containerStyle={styles.button}
-            onPress={close}
-            testID="prioritisation-success-close-cta"
-          />
-        </Section>
+        <CloseButton ctaKey=".close" section={section} testID="prioritisation-success-close-cta" />
       </Pod>
     </CmsModal>
   );
@@ -81,5 +70,4 @@ const createStyles = themed(({ spacing }) => ({
   column: { flexGrow: 1, justifyContent: 'space-between', gap: spacing.l, padding: spacing.l },
   message: { alignItems: 'center', gap: spacing.sm },
   picture: { width: '100%', height: 300 },
-  button: { marginHorizontal: spacing.none },
 }));

@@ -1,0 +1,24 @@
+import { PodButton } from 'content/buttons';
+import { Section } from 'design/press';
+import { elements } from 'helpers/analyticsKeys';
+import { StyleSheet } from 'react-native';
+import { useCorvNavigation } from '../../../network/navigation';
+
+type Props = { ctaKey: string; section: string; testID: string };
+
+/** Leaves the whole flow, for the page that opened it. */
+export function CloseButton({ section, ...button }: Props) {
+  const { close } = useCorvNavigation();
+  return (
+    <Section name={section}>
+      <PodButton
+        {...button}
+        analyticsElement={elements.close}
+        onPress={close}
+        containerStyle={styles.button}
+      />
+    </Section>
+  );
+}
+
+const styles = StyleSheet.create({ button: { marginHorizontal: 0 } });
