@@ -4,6 +4,11 @@ import { useWithoutTabBarMargin } from 'design/tabBar';
 import { ScreenNames } from 'helpers/screens';
 import { useState } from 'react';
 import { Platform } from 'react-native';
+import {
+  downtimeIntroductionRoute,
+  scheduleRoutes,
+  scheduleSummaryRoute,
+} from '../../controls/downtime/downtimeRoutes';
 import { profileRoutes } from '../../controls/profiles/profileRoutes';
 import { slideFromRight } from '../../network/navigation/slideFromRight';
 import { CorvaneProvider } from '../../network/provider';
@@ -34,10 +39,9 @@ const screens: Route[] = [
   { name: ScreenNames.CORV_FEATURE_ONBOARD_ADVANCED_SECURITY },
   { name: ScreenNames.CORV_ONBOARDING_PROFILES },
   ...profileRoutes,
-  { name: ScreenNames.CORV_INTRODUCING_DOWNTIME_MODAL },
-  { name: ScreenNames.CORV_PERSONALISE_SCHEDULE_MODAL },
-  { name: ScreenNames.CORV_SET_SCREEN_TIME_MODAL },
-  { name: ScreenNames.CORV_ONBOARDING_SCHEDULE_SUMMARY },
+  downtimeIntroductionRoute,
+  ...scheduleRoutes,
+  scheduleSummaryRoute,
   { name: ScreenNames.CORV_CONNECT_MORE_DEVICES },
 ];
 

@@ -2,13 +2,14 @@ import { loadScreen, type Route, RouteStack, withOptions } from 'design/navigati
 import { useWithoutTabBarMargin } from 'design/tabBar';
 import { ScreenNames } from 'helpers/screens';
 import { onboardingRoute } from '../../activation/onboarding/onboardingRoute';
+import { downtimeIntroductionRoute, scheduleRoutes } from '../../controls/downtime/downtimeRoutes';
 import { profileRoutes } from '../../controls/profiles/profileRoutes';
 import { CorvaneProvider } from '../provider';
 import { slideFromRight } from './slideFromRight';
 
 const modals: Route[] = [
   { name: ScreenNames.CORV_DISPLAY_WIFI_SETTINGS_SCREEN },
-  { name: ScreenNames.CORV_INTRODUCING_DOWNTIME_MODAL },
+  downtimeIntroductionRoute,
   {
     name: ScreenNames.CORV_PAUSE_DEVICE_SCREEN,
     component: loadScreen(
@@ -38,8 +39,7 @@ const modals: Route[] = [
 
 const cards: Route[] = [
   ...profileRoutes,
-  { name: ScreenNames.CORV_SET_SCREEN_TIME_MODAL },
-  { name: ScreenNames.CORV_PERSONALISE_SCHEDULE_MODAL },
+  ...scheduleRoutes,
   {
     name: ScreenNames.CORV_ADVANCED_WIFI_SCREEN,
     component: loadScreen(

@@ -1,0 +1,80 @@
+import { PodButton } from 'content/buttons';
+import { CmsModal } from 'content/frames';
+import { Pod, PodText } from 'content/pod';
+import { TickInDisc } from 'design/icons';
+import { themed, useTheme, useThemedStyles } from 'design/theme';
+import { elements, screens, sections } from 'helpers/analyticsKeys';
+import { ScreenNames } from 'helpers/screens';
+import { View } from 'react-native';
+import { useOnboardingContext } from '../../../activation/onboarding/OnboardingContext';
+import { type ScheduleRecord, Schedules } from '../../../network/model';
+import { useCorvNavigation } from '../../../network/navigation';
+import { useHubPage } from '../../../network/provider';
+import { ModalForm } from '../../../network/screens/views/ModalForm';
+import { AvatarImage } from '../../../network/status';
+import { Mode, ScheduleCard } from '../ScheduleCard';
+
+type Props = { route: { params?: { groupId?: string; schedules?: ScheduleRecord[] } } };
+
+/** Ends the onboarding with the schedule that has just been sent. */
+export function ScreenTimeScheduleSummaryScreen({ route }: Props) {
+  const { groupId, schedules } = route.params ?? {};
+  const styles = useThemedStyles(createStyles);
+  const { avatarSize, colors } = useTheme();
+  const { isInOnboarding, close } = useCorvNavigation();
+  const isResuming = useOnboardingContext().journey === 'Resume';
+  const { hub, frame } = useHubPage();
+  const profileName = hub?.findProfileBy(groupId)?.displayName ?? '';
+  const [schedule] = new Schedules(schedules).all;
+
+  return (
+    <CmsModal
+      {...frame}
+      cmsKey={ScreenNames.CORV_ONBOARDING_SCHEDULE_SUMMARY}
+      trackedScreen={
+        isInOnboarding() ? screens.hubOnboardingDowntimeCreated : screens.downtimeOnboarding
+      }
+      showTitle={false}
+      isFirstScreen
+      hideClose
+    >
+      <Pod
+        podKey={isResuming ? '.resumePod' : '.pod'}
+        fieldData={{ profileName }}
+        analyticsName={sections.profileUpdated}
+      >
+        <ModalForm
+          buttons={<PodButton ctaKey=".cta" analyticsElement={elements.continue} onPress={close} />}
+        >
+          <TickInDisc size={32} color={colors.success} viewStyle={styles.badge} />
+          <PodText
+            component="heading"
+            type="gradient"
+            gradientProps={{ gradientStyle: 'bbPrimaryGradient' }}
+            textType="heading1"
+            textAlign="center"
+            bold
+            isPII
+          />
+          {schedule && (
+            <View style={styles.schedule}>
+              <AvatarImage uri={schedule.getIconURL()} size={avatarSize.extraLarge.width} />
+              <ScheduleCard
+                mode={Mode.SUMMARY}
+                name={schedule.displayName}
+                time={schedule.timePeriodAsString}
+                days={schedule.days.values}
+              />
+            </View>
+          )}
+          {!isResuming && <PodText component="body" type="body2" center />}
+        </ModalForm>
+      </Pod>
+    </CmsModal>
+  );
+}
+
+const createStyles = themed(({ spacing }) => ({
+  badge: { alignSelf: 'center' },
+  schedule: { alignItems: 'center', gap: spacing.m, marginVertical: spacing.m },
+}));

@@ -1,0 +1,35 @@
+import { downtimeSchedules } from 'config/copy/homeWifi/downtime';
+import { useDeleteDownTimeScheduleMutation } from 'core/operations/homeWifi/deleteDownTimeSchedule.generated';
+import { elements, sections } from 'helpers/analyticsKeys';
+import { showAlert } from 'platform/alert';
+import { useAnalytics } from 'telemetry/analytics/useAnalytics';
+import { steps, useNetworkChange } from '../../../network/changes';
+
+const { deleteAlert, successToastMessage } = downtimeSchedules.personaliseSchedule;
+
+export function useDeleteSchedule(scheduleId?: string) {
+  const { trackPress } = useAnalytics();
+  const deletion = useNetworkChange(useDeleteDownTimeScheduleMutation, {
+    onSuccess: [
+      steps.refetchHub,
+      steps.goBack,
+      steps.trackSuccess(sections.deleteDowntimeSchedule),
+      steps.toast(successToastMessage),
+    ],
+  });
+  const track = (element: string) => trackPress(sections.personaliseDowntimeDeleteDialog, element);
+
+  const showDeleteScheduleAlert = () =>
+    showAlert(deleteAlert.areYouSure, deleteAlert.cancelChanges, [
+      { text: deleteAlert.cancel, style: 'cancel', onPress: () => track(elements.cancel) },
+      {
+        text: deleteAlert.continue,
+        onPress() {
+          track(elements.continue);
+          if (scheduleId) deletion.mutate({ references: [scheduleId] });
+        },
+      },
+    ]);
+
+  return { showDeleteScheduleAlert, isDeleting: deletion.isPending };
+}

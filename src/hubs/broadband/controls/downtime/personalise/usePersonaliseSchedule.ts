@@ -1,0 +1,62 @@
+import type { BroadbandIconType } from 'core/gateway/schema';
+import { useForm } from 'design/forms/useForm';
+import { ScreenNames } from 'helpers/screens';
+import { decodeCorvUnicodeString } from 'helpers/text';
+import { useCorvNavigation } from '../../../network/navigation';
+import { useCorvContext } from '../../../network/provider';
+import {
+  DEFAULT_SCHEDULE_ICON,
+  getDefaultName,
+  preDefinedPauseSchedules,
+  preDefinedResumeSchedules,
+} from '../presets';
+import type { ScheduleParams } from '../scheduleFlow';
+import { scheduleSchema } from './scheduleSchema';
+
+/** A schedule's name and icon while they are chosen, and the way on to its times. */
+export function usePersonaliseSchedule(params: ScheduleParams) {
+  const { groupId, scheduleId, scheduleName, scheduleIcon } = params;
+  const { nav } = useCorvNavigation();
+  const profile = useCorvContext().corvQuery.data?.profiles.findProfileBy(groupId ?? '');
+
+  const { values, errors, isValid, isDirty, setValue, check } = useForm(
+    scheduleSchema(profile, scheduleName),
+    {
+      scheduleName: decodeCorvUnicodeString(scheduleName ?? getDefaultName(DEFAULT_SCHEDULE_ICON)),
+      avatarSelection: scheduleIcon ?? DEFAULT_SCHEDULE_ICON,
+    },
+  );
+
+  /** A name that came with the old icon goes with it. */
+  function setAvatarSelection(icon: BroadbandIconType) {
+    if (values.scheduleName === getDefaultName(values.avatarSelection)) {
+      setValue('scheduleName', getDefaultName(icon));
+    }
+    setValue('avatarSelection', icon);
+  }
+
+  function submit() {
+    if (!isValid) return check();
+
+    const icon = values.avatarSelection;
+    const next: ScheduleParams = {
+      ...params,
+      scheduleName: values.scheduleName.trim(),
+      scheduleIcon: icon,
+      ...(!scheduleId && {
+        pauseTime: preDefinedPauseSchedules[icon],
+        resumeTime: preDefinedResumeSchedules[icon],
+      }),
+    };
+    nav({ screen: ScreenNames.CORV_SET_SCREEN_TIME_MODAL, params: next });
+  }
+
+  return {
+    ...values,
+    nameError: errors.scheduleName,
+    isDirty,
+    setScheduleName: (name: string) => setValue('scheduleName', name),
+    setAvatarSelection,
+    submit,
+  };
+}

@@ -1,0 +1,27 @@
+import { themed, useThemedStyles } from 'design/theme';
+import { View } from 'react-native';
+import type { Schedule } from '../../../network/model';
+import { Mode } from '../../../network/screens/profiles/DisplayDowntime';
+import { ScheduleCard } from '../ScheduleCard';
+
+type Props = { schedules: readonly Schedule[]; mode?: (typeof Mode)[keyof typeof Mode] };
+
+export function OverlappingSchedulesList({ schedules, mode = Mode.STANDARD }: Props) {
+  const styles = useThemedStyles(createStyles);
+  return (
+    <View testID="overlapping-schedules">
+      {schedules.map((schedule) => (
+        <ScheduleCard
+          key={schedule.reference}
+          name={schedule.displayName}
+          time={schedule.timePeriodAsString}
+          days={schedule.days.values}
+          icon={mode === Mode.STANDARD ? schedule.getIconURL() : undefined}
+          outerStyle={styles.card}
+        />
+      ))}
+    </View>
+  );
+}
+
+const createStyles = themed(({ spacing }) => ({ card: { marginBottom: spacing.m } }));

@@ -1,0 +1,90 @@
+import { PodButton } from 'content/buttons';
+import { CmsModal } from 'content/frames';
+import { Pod, PodSection, PodText, SectionText } from 'content/pod';
+import { ValidationText } from 'design/inputs';
+import { spacingScale } from 'design/theme';
+import { sections } from 'helpers/analyticsKeys';
+import { useCorvNavigation } from '../../../network/navigation';
+import { useHubPage } from '../../../network/provider';
+import { ModalForm } from '../../../network/screens/views/ModalForm';
+import { getLeaveAlertKey, type ScheduleStepProps } from '../scheduleFlow';
+import { modes } from './modes';
+import { OverlappingSchedulesList } from './OverlappingSchedulesList';
+import { TimeRange } from './TimeRange';
+import { useSaveSchedule } from './useSaveSchedule';
+import { useScheduleTimes } from './useScheduleTimes';
+import { WeekdaysSelector } from './WeekdaysSelector';
+
+/** The last step of making or changing a schedule: its days and its times. */
+export function SetScreenTimeScreen({ route: { params = {} } }: ScheduleStepProps) {
+  const { scheduleId, scheduleName = '' } = params;
+  const { isInOnboarding, goBack, close } = useCorvNavigation();
+  const { frame } = useHubPage();
+  const mode = scheduleId ? modes.edit : modes.create;
+
+  const form = useScheduleTimes(params);
+  const { values, errors, overlaps } = form;
+  const { save, isSaving } = useSaveSchedule(params, values);
+  const asksOnTheWayBack = form.isDirty && !isInOnboarding();
+
+  return (
+    <CmsModal
+      {...frame}
+      cmsKey={mode.cmsKey}
+      trackedScreen={mode.trackedScreen}
+      alertPod={{ podKey: getLeaveAlertKey(isInOnboarding()), onConfirm: close }}
+      onGoBackHandle={(ask) => (asksOnTheWayBack && ask ? ask() : goBack())}
+    >
+      {({ close: askToLeave }) => (
+        <Pod podKey={mode.podKey} fieldData={{ scheduleName }} analyticsName={sections.setDowntime}>
+          <ModalForm
+            buttons={
+              <>
+                <PodButton
+                  ctaKey={mode.submitKey}
+                  component="spinner"
+                  isActive={isSaving}
+                  disabled={!form.canSubmit}
+                  analyticsElement={mode.submitElement}
+                  onPress={save}
+                />
+                {!!scheduleId && (
+                  <PodButton ctaKey="cancel" type="secondary" onPress={() => askToLeave()} />
+                )}
+              </>
+            }
+          >
+            <PodText component="heading" type="heading2" bold isPII />
+            <PodText component="sub_heading" type="body2" />
+
+            <Heading sectionKey="selectDays" />
+            <WeekdaysSelector
+              selectedWeekdays={values.selectedWeekdays}
+              invalidDays={overlaps.days}
+              onSelection={form.toggleDay}
+            />
+            {!!errors.selectedWeekdays && <ValidationText text={errors.selectedWeekdays} />}
+
+            <Heading sectionKey="selectTimeRange" />
+            <TimeRange form={form} />
+
+            {overlaps.schedules.length > 0 && (
+              <>
+                <PodSection sectionKey="overlaps">
+                  <SectionText component="sub_heading" type="screenHeading" />
+                </PodSection>
+                <OverlappingSchedulesList schedules={overlaps.schedules} />
+              </>
+            )}
+          </ModalForm>
+        </Pod>
+      )}
+    </CmsModal>
+  );
+}
+
+const Heading = ({ sectionKey }: { sectionKey: string }) => (
+  <PodSection sectionKey={sectionKey} style={{ marginTop: spacingScale.s }}>
+    <SectionText component="heading" type="screenHeading" />
+  </PodSection>
+);

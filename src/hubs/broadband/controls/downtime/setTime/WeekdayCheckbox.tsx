@@ -1,0 +1,55 @@
+import { downtime } from 'config/copy/homeWifi/downtime';
+import type { Day } from 'core/gateway/schema';
+import { PressableWithAnalytics } from 'design/press';
+import { Text } from 'design/text';
+import { themed, useTheme, useThemedStyles } from 'design/theme';
+
+import { Platform } from 'react-native';
+
+type Props = {
+  day: Day;
+  selected: boolean;
+  onSelection(day: Day): void;
+  /** Shows only while the day is selected. */
+  isInvalid?: boolean;
+};
+
+export function WeekdayCheckbox({ day, selected, onSelection, isInvalid = false }: Props) {
+  const styles = useThemedStyles(createStyles);
+  const { colors, typography } = useTheme();
+  const color = isInvalid ? colors.negative : colors.blue;
+
+  return (
+    <PressableWithAnalytics
+      accessibilityRole="button"
+      accessibilityLabel={day}
+      // Browsers know no selected button, only one that is pressed.
+      {...(Platform.OS === 'web' ? { 'aria-pressed': selected } : { 'aria-selected': selected })}
+      onPress={() => onSelection(day)}
+      opacity
+      style={[styles.box, selected && { borderColor: color }]}
+    >
+      <Text
+        type="body2"
+        maxFontSizeMultiplier={typography.threshold.largeFontScale}
+        bold={selected}
+        style={selected && { color }}
+      >
+        {downtime.shortDays[day]}
+      </Text>
+    </PressableWithAnalytics>
+  );
+}
+
+const createStyles = themed(({ accessibility, borders, colors }) => ({
+  box: {
+    ...accessibility.touchableArea,
+    // A little smaller, so that the week fits on one line of most phones.
+    minWidth: 44,
+    minHeight: 44,
+    borderWidth: 2,
+    borderColor: 'transparent',
+    borderRadius: borders.borderRadius.regular,
+    backgroundColor: colors.grey5,
+  },
+}));

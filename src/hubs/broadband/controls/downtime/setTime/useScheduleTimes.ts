@@ -1,0 +1,50 @@
+import type { Day } from 'core/gateway/schema';
+import { useForm } from 'design/forms/useForm';
+import { isEmpty } from 'helpers/values';
+import { useState } from 'react';
+import { useCorvContext } from '../../../network/provider';
+import type { ScheduleParams } from '../scheduleFlow';
+import {
+  findOverlappingSchedules,
+  getValidationSchema,
+  type Overlaps,
+  type ScheduleTimes,
+} from './scheduleTimes';
+
+const midnight = { hour: 0, minute: 0 };
+const noClash = { start: false, end: false };
+
+/** A schedule's days and times while they are chosen, with what they run into. */
+export function useScheduleTimes(params: ScheduleParams) {
+  const profiles = useCorvContext().corvQuery.data?.profiles;
+  // Sought at a change only: once the new schedule is saved, it would find itself among the hub's.
+  const [overlaps, setOverlaps] = useState<Overlaps>({ ...noClash, schedules: [], days: [] });
+
+  const { values, errors, isDirty, setValue } = useForm<ScheduleTimes>(
+    getValidationSchema(() => overlaps),
+    {
+      pauseScheduleTime: params.pauseTime ?? midnight,
+      resumeScheduleTime: params.resumeTime ?? midnight,
+      selectedWeekdays: params.daysOfWeek ?? [],
+    },
+  );
+
+  function change<Name extends keyof ScheduleTimes>(name: Name, value: ScheduleTimes[Name]) {
+    setValue(name, value);
+    const found = findOverlappingSchedules({ ...values, [name]: value }, profiles, params);
+    setOverlaps(found ?? { ...overlaps, ...noClash });
+  }
+
+  function toggleDay(day: Day) {
+    const days = values.selectedWeekdays;
+    change(
+      'selectedWeekdays',
+      days.includes(day) ? days.filter((other) => other !== day) : [...days, day],
+    );
+  }
+
+  const canSubmit = isEmpty(errors) && values.selectedWeekdays.length > 0;
+  return { values, errors, overlaps, isDirty, canSubmit, change, toggleDay };
+}
+
+export type ScheduleTimesForm = ReturnType<typeof useScheduleTimes>;
