@@ -10,7 +10,7 @@ export const advancedSecurity = page('zuviz3.corv.advancedSecurity', {
   pods: {
     'zuviz3.corv.advancedSecurity': {
       sections: {
-        '.unactivated': state('Switch it on to guard every device on your Wi-Fi.'),
+        '.unactivated': state('Switch it on to guard all your devices.'),
         '.activating': state('We’re switching it on. It takes a few minutes.'),
         '.activated': state('You’re protected, and all is quiet.'),
         '.activeThreat': state('We’ve blocked a threat. Take a look.'),

@@ -1,6 +1,6 @@
 import { type IconDrawing, ThemedIcon } from 'design/icons';
 import { Text } from 'design/text';
-import { themed, useFontScale, useThemedStyles } from 'design/theme';
+import { type TextVariant, themed, useFontScale, useThemedStyles } from 'design/theme';
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import type { Status } from '../model';
@@ -17,6 +17,7 @@ export type IconWithStatusProps = {
   /** The dot grows with the customer's text. */
   isScalable?: boolean;
   subtitle?: string;
+  subtitleType?: TextVariant;
   subtitleNumberOfLines?: number;
   isSubtitlePII?: boolean;
 };
@@ -30,6 +31,7 @@ export function IconWithStatus({
   statusIconStyle,
   isScalable = false,
   subtitle,
+  subtitleType = 'body1',
   subtitleNumberOfLines = 1,
   isSubtitlePII = false,
 }: IconWithStatusProps) {
@@ -52,7 +54,7 @@ export function IconWithStatus({
       </View>
       {!!subtitle && (
         <Text
-          type="body1"
+          type={subtitleType}
           style={styles.subtitle}
           numberOfLines={subtitleNumberOfLines}
           isPII={isSubtitlePII}

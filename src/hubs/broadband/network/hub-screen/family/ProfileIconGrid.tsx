@@ -1,7 +1,7 @@
 import { groups } from 'config/copy/homeWifi/profiles';
 import { ThemedIcon } from 'design/icons';
 import { PressableWithAnalytics } from 'design/press';
-import { themed, useFontScale, useThemedStyles } from 'design/theme';
+import { themed, useFontScale, useThemedStyles, useWindowSize } from 'design/theme';
 import { ScreenNames } from 'helpers/screens';
 import { View } from 'react-native';
 import type { DeviceProfile } from '../../model';
@@ -10,6 +10,8 @@ import { GradientFamily, IconWithStatus, ProfileAvatar } from '../../status';
 
 const MOST_CELLS = 6;
 const AVATAR_SIZE = 60;
+/** Below this width a name of nine letters no longer fits under its avatar in full size. */
+const NARROW_WINDOW = 380;
 
 function countColumns(fontScale: number) {
   if (fontScale < 1.2) return 3;
@@ -21,10 +23,12 @@ export function ProfileIconGrid({ profiles }: { profiles: readonly DeviceProfile
   const styles = useThemedStyles(createStyles);
   const { pageNav } = useCorvNavigation();
   const fontScale = useFontScale();
+  const isNarrow = useWindowSize().width < NARROW_WINDOW;
 
   const shown = profiles.length > MOST_CELLS ? profiles.slice(0, MOST_CELLS - 1) : profiles;
   const leftOut = profiles.length - shown.length;
   const size = AVATAR_SIZE * fontScale;
+  const caption = { subtitleType: isNarrow ? 'body2' : 'body1', subtitleNumberOfLines: 2 } as const;
   const cell = [styles.cell, { width: `${Math.floor(100 / countColumns(fontScale))}%` } as const];
 
   return (
@@ -47,7 +51,7 @@ export function ProfileIconGrid({ profiles }: { profiles: readonly DeviceProfile
             profile={profile}
             size={size}
             subtitle={profile.displayName}
-            subtitleNumberOfLines={2}
+            {...caption}
             isSubtitlePII
             isScalable
           />
@@ -67,7 +71,7 @@ export function ProfileIconGrid({ profiles }: { profiles: readonly DeviceProfile
               </View>
             }
             subtitle={groups.tile.more(leftOut)}
-            subtitleNumberOfLines={2}
+            {...caption}
           />
         </PressableWithAnalytics>
       )}
