@@ -100,7 +100,10 @@ export const components = {
     resume: 'Resumes the looping video',
     pause: 'Pauses the video',
   },
-  copyText: { success: (label: string) => `${label} copied` },
+  copyText: {
+    accessibilityLabel: (label: string) => `Copy ${label}`,
+    success: (label: string) => `${label} copied`,
+  },
   taskList: {
     triplePlayOnboarding: {
       taskComplete: 'Task already completed',

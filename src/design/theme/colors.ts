@@ -50,7 +50,6 @@ export const colors = toUpperCaseValues({
   negativeDark: negative.dark,
   attention: attention.regular,
   rewardsOrange: attention.regular,
-  passwordMedium: attention.regular,
   // A shade darker than the brand's, so that white can be read on it.
   toastWarningBg: attention.dark,
   attentionDark: attention.dark,
@@ -69,7 +68,9 @@ export const colors = toUpperCaseValues({
   environmentalDark: '#17992C',
   translucent20EnvironmentalDark: '#17992C33',
   passwordWeak: '#C40000',
-  passwordStrong: '#16AC2E',
+  // Words are written in these two, so they are darker than the brand's orange and green.
+  passwordMedium: '#B85C00',
+  passwordStrong: '#0F8524',
   translucentDark: '#00000066',
   translucentWhite: '#FFFFFFC0',
   urgentRed: '#FFF2F2',

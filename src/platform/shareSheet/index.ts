@@ -1,4 +1,11 @@
 import { shareAsync } from 'expo-sharing';
+import { Share } from 'react-native';
 import type { ShareSheet } from './port';
 
-export const shareSheet: ShareSheet = { shareFile: (file) => shareAsync(file) };
+export const shareSheet: ShareSheet = {
+  shareFile: (file) => shareAsync(file),
+  async shareText(message) {
+    await Share.share({ message });
+    return 'offered';
+  },
+};

@@ -1,5 +1,14 @@
+import { copyToClipboard } from 'platform/clipboard';
 import type { ShareSheet } from './port';
 
 export const shareSheet: ShareSheet = {
   shareFile: () => Promise.reject(new Error('A browser keeps its files from the app')),
+  async shareText(text) {
+    if (!navigator.share) {
+      await copyToClipboard(text);
+      return 'copied';
+    }
+    await navigator.share({ text });
+    return 'offered';
+  },
 };

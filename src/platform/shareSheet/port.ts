@@ -2,4 +2,6 @@
 export type ShareSheet = {
   /** Takes the address of a file on this device. */
   shareFile(file: string): Promise<void>;
+  /** Where there is no such sheet, the text goes to the clipboard, and the caller should say so. */
+  shareText(text: string): Promise<'offered' | 'copied'>;
 };

@@ -141,6 +141,17 @@ export const helpArticles: Journey = {
     ],
   }),
 
+  '/help/articles/wifi-security': () => ({
+    title: 'Choosing a security level',
+    lead: 'Not sure? Pick WPA3-T.',
+    picture: 'padlockSpot',
+    content: questions({
+      'What is WPA3-T?': 'The best of both: devices that know WPA3 use it, and the rest use WPA2.',
+      'When should I choose WPA3?': 'When everything in your home was made in 2020 or later.',
+      'When should I choose WPA2?': 'Only when an older device won’t join any other way.',
+    }),
+  }),
+
   '/help/articles/orvo-vip-faqs': () => ({
     title: 'Your questions about Orvo VIP',
     picture: 'vip',

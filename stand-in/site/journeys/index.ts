@@ -15,6 +15,7 @@ import { serviceChecker } from './serviceChecker';
 import { shop } from './shop';
 import { upgrades } from './upgrades';
 import { vipRewards } from './vipRewards';
+import { wifiSwitch } from './wifiSwitch';
 
 /** All that can be done on the site. Each journey is a table of its steps. */
 export const journeys: readonly Journey[] = [
@@ -33,5 +34,6 @@ export const journeys: readonly Journey[] = [
   onboarding,
   linkAccount,
   vipRewards,
+  wifiSwitch,
   otherHosts,
 ];

@@ -4,7 +4,10 @@ export const wifiSettings = {
   shareWifi: {
     shareWifiMessage: (name: string, password: string) =>
       `WiFi name - ${name}, Password: ${password}`,
+    codeAccessibilityLabel: 'QR code for joining your WiFi',
+    copiedInstead: 'WiFi name and password copied. Paste them into a message.',
   },
+  security: { successToastMessage: 'Changes made successfully' },
   dmz: {
     validation: {
       outOfRange: 'The final part of the IP Address must be between 1 and 253.',
@@ -78,6 +81,7 @@ export const wifiSettings = {
     passwordError: {
       tooShort: 'Password must be 8 characters or more',
       tooLong: 'Password cannot exceed 64 characters',
+      hasSpace: 'Spaces are not allowed',
     },
     ssidError: {
       tooShort: 'Name is required',
@@ -85,6 +89,7 @@ export const wifiSettings = {
     },
     asciiError: 'Invalid character entered',
     prefixError: (prefix: string) => `Cannot start with ${prefix}`,
+    emptySpace: 'an empty space',
     blacklistError: (word: string) => `Cannot contain ${word}`,
   },
 } as const;

@@ -65,6 +65,16 @@ export const welcome = page('zuviz3.welcome', ({ local }) => ({
           },
         },
         {
+          heading: 'No password needed',
+          picture: 'gettingStarted',
+          buttons: {
+            '.open': [
+              'Connect with WPS',
+              link.to('CORV_MODAL_NAVIGATOR', 'CORV_WPS_CONNECT_SCREEN'),
+            ],
+          },
+        },
+        {
           heading: 'Your bill',
           picture: 'billing',
           buttons: { '.open': ['See your bill', link.site('/bill')] },

@@ -8,7 +8,13 @@ import { CorvaneProvider } from '../provider';
 import { slideFromRight } from './slideFromRight';
 
 const modals: Route[] = [
-  { name: ScreenNames.CORV_DISPLAY_WIFI_SETTINGS_SCREEN },
+  {
+    name: ScreenNames.CORV_DISPLAY_WIFI_SETTINGS_SCREEN,
+    component: loadScreen(
+      () => import('../../settings/credentials/display/DisplayWifiSettingsScreen'),
+      'DisplayWifiSettingsScreen',
+    ),
+  },
   downtimeIntroductionRoute,
   {
     name: ScreenNames.CORV_PAUSE_DEVICE_SCREEN,
@@ -51,12 +57,21 @@ const cards: Route[] = [
     name: ScreenNames.CORV_DISABLE_WIFI_SCREEN,
     component: loadScreen(() => import('../../settings/advanced/DisableWifi'), 'DisableWifi'),
   },
-  { name: ScreenNames.CORV_WIFI_SECURITY },
+  {
+    name: ScreenNames.CORV_WIFI_SECURITY,
+    component: loadScreen(
+      () => import('../../settings/security/WifiSecurityModal'),
+      'WifiSecurityModal',
+    ),
+  },
   { name: ScreenNames.CORV_PORT_FORWARDING_INTRO_SCREEN },
   { name: ScreenNames.CORV_DMZ_SCREEN },
   { name: ScreenNames.CORV_DMZ_CONFIRMATION },
   { name: ScreenNames.CORV_SET_UP_PORT_FORWARD_SCREEN },
-  { name: ScreenNames.CORV_MANAGE_WIFI_SCREEN },
+  {
+    name: ScreenNames.CORV_MANAGE_WIFI_SCREEN,
+    component: loadScreen(() => import('./formScreens'), 'ManageWifiScreen'),
+  },
   {
     name: ScreenNames.CORV_MANAGE_DEVICES_MODAL,
     component: loadScreen(
@@ -71,7 +86,13 @@ const cards: Route[] = [
   { name: ScreenNames.CORV_ORVO_PROTECT_UPSELL_MODAL },
   { name: ScreenNames.CORV_CONNECTION_INSTRUCTIONS },
   { name: ScreenNames.CORV_ETHERNET_CONNECTION_SCREEN },
-  { name: ScreenNames.CORV_WPS_CONNECT_SCREEN },
+  {
+    name: ScreenNames.CORV_WPS_CONNECT_SCREEN,
+    component: loadScreen(
+      () => import('../../settings/wps/ConnectWithWpsScreen'),
+      'ConnectWithWpsScreen',
+    ),
+  },
   { name: ScreenNames.CORV_ADD_PORT_FORWARDING_CONFIRMATION_SCREEN },
   { name: ScreenNames.CORV_RESUME_FEATURE_ONBOARDING_SET_UP },
   onboardingRoute,

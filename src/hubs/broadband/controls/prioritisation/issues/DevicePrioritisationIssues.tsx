@@ -9,8 +9,8 @@ import { elements, sections } from 'helpers/analyticsKeys';
 import { ScreenNames } from 'helpers/screens';
 import { StyleSheet } from 'react-native';
 import { useCorvNavigation } from '../../../network/navigation';
+import { HelpLink } from '../../../network/screens/views';
 import { ModalForm } from '../../../network/screens/views/ModalForm';
-import { HelpLink } from '../HelpLink';
 import type { IssueParams, WithParams } from '../params';
 import { useManageDowntime } from '../useManageDowntime';
 import { IssueEntries } from './IssueEntries';
@@ -80,14 +80,15 @@ export function DevicePrioritisationIssues({ route }: WithParams<IssueParams>) {
           />
           <PodText component="body" type="screenSubHeading" center />
           {!isDowntime && (
-            <HelpLink
-              ctaKey="connection-tips"
-              section={sections.manageDevicePriorityHelp}
-              analyticsElement={elements.learnMoreAboutConnectionTips}
-              webView={{ title: texts.webPageTitles.connectionTips }}
-              iconSize={18}
-              iconState="blue"
-            />
+            <Section name={sections.manageDevicePriorityHelp}>
+              <HelpLink
+                ctaKey="connection-tips"
+                analyticsElement={elements.learnMoreAboutConnectionTips}
+                webView={{ title: texts.webPageTitles.connectionTips }}
+                iconSize={18}
+                iconState="blue"
+              />
+            </Section>
           )}
         </ModalForm>
       </Pod>

@@ -7,8 +7,8 @@ import { elements, sections } from 'helpers/analyticsKeys';
 import { ScreenRegistry } from 'helpers/screens';
 import { useState } from 'react';
 import { useHubPage } from '../../../network/provider';
+import { HelpLink } from '../../../network/screens/views';
 import { ModalForm } from '../../../network/screens/views/ModalForm';
-import { HelpLink } from '../HelpLink';
 import { usePrioritiseDeviceNavigationChecks } from '../usePrioritiseDeviceNavigationChecks';
 import { DeviceSelection } from './DeviceSelection';
 import { useDeviceChoices } from './useDeviceChoices';
@@ -61,13 +61,14 @@ export function SelectDeviceToPrioritise() {
       <Pod podKey=".prioritiseDevice.pod">
         <ModalForm buttons={!hasNoDevices && next}>
           <PodText component="body" type="body1Secondary" />
-          <HelpLink
-            ctaKey=".learnMore"
-            section={helpSection}
-            analyticsElement={elements.learnMoreAboutDevicePriority}
-            webView={{ title: texts.webPageTitles.learnMore, testID: 'learn-more-webview' }}
-            testID="learn-more-btn"
-          />
+          <Section name={helpSection}>
+            <HelpLink
+              ctaKey=".learnMore"
+              analyticsElement={elements.learnMoreAboutDevicePriority}
+              webView={{ title: texts.webPageTitles.learnMore, testID: 'learn-more-webview' }}
+              testID="learn-more-btn"
+            />
+          </Section>
           <DeviceSelection
             {...choices}
             selectedValue={selectedValue}

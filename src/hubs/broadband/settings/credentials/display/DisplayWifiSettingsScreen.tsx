@@ -1,0 +1,64 @@
+import { CmsModal } from 'content/frames';
+import { Pod } from 'content/pod';
+import { useBroadbandHubQuery } from 'core/operations/homeWifi/broadbandHub.generated';
+import { DisclosureCard } from 'design/cards';
+import { themed, useTheme, useThemedStyles } from 'design/theme';
+import { Divider } from 'design/tiles';
+import { elements, sections } from 'helpers/analyticsKeys';
+import { ScreenNames, ScreenRegistry } from 'helpers/screens';
+import { View } from 'react-native';
+import { useCorvNavigation } from '../../../network/navigation';
+import { selectHub } from '../../../network/provider';
+import { Settings } from '../../icons';
+import { useWifiCredentials } from '../useWifiCredentials';
+import { HubHeading } from './HubHeading';
+import { WifiDetails } from './WifiDetails';
+
+/** The home of the network settings. */
+export function DisplayWifiSettingsScreen() {
+  const styles = useThemedStyles(createStyles);
+  const { colors } = useTheme();
+  const { navigate } = useCorvNavigation();
+  const hub = useBroadbandHubQuery({}, { select: selectHub });
+  const credentials = useWifiCredentials();
+
+  async function handlePullToRefresh() {
+    await hub.refetch();
+    await credentials.refetch();
+  }
+
+  return (
+    <CmsModal
+      cmsKey={ScreenRegistry.CORV_DISPLAY_WIFI_SETTINGS_SCREEN}
+      isLoading={hub.isPending || credentials.isPending}
+      isError={hub.isError || credentials.isError}
+      retry={() => Promise.all([hub.refetch(), credentials.refetch()])}
+      onRefreshPull={handlePullToRefresh}
+      testID="display-wifi-settings-screen"
+    >
+      <Pod podKey=".pod" analyticsName={sections.wifiDetails} style={styles.column}>
+        {({ getCtaText }) => (
+          <>
+            <HubHeading hub={hub.data} />
+            <WifiDetails ssid={credentials.data?.ssid} password={credentials.data?.password} />
+            <Divider color={colors.grey50} viewStyle={styles.divider} />
+            <View>
+              <DisclosureCard
+                title={getCtaText('.advancedSettings')}
+                icon={Settings}
+                analyticsElement={elements.advancedSettings}
+                onPress={() => navigate(ScreenNames.CORV_ADVANCED_WIFI_SCREEN)}
+                testID="wifiLanding-navigate-to-advancedSettings"
+              />
+            </View>
+          </>
+        )}
+      </Pod>
+    </CmsModal>
+  );
+}
+
+const createStyles = themed(({ spacing }) => ({
+  column: { gap: spacing.m, padding: spacing.l },
+  divider: { marginBottom: spacing.s },
+}));

@@ -1,0 +1,98 @@
+import { components } from 'config/copy/components';
+import { ThemedIcon } from 'design/icons';
+import { RevealButton } from 'design/inputs/RevealButton';
+import { TextInput } from 'design/inputs/TextInput';
+import { PressableWithAnalytics, useSectionCtx } from 'design/press';
+import { CSMaskWrapper, Text, useScaledText } from 'design/text';
+import { textStyles, themed, useThemedStyles } from 'design/theme';
+import { showToast } from 'design/toast';
+import { copyToClipboard } from 'platform/clipboard';
+import { type ComponentProps, useState } from 'react';
+import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
+import { Copy } from '../../icons';
+
+type Props = Omit<ComponentProps<typeof TextInput>, 'style'> & {
+  title: string;
+  enableCopyText?: boolean;
+  analyticsElement?: string;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** A value to read and copy, but not to change. A secret one starts masked. */
+export function TextDisplay({
+  title,
+  value = '',
+  secureTextEntry = false,
+  enableCopyText = false,
+  accessibilityLabel = title,
+  analyticsElement,
+  style,
+  testID = 'text-display',
+  ...field
+}: Props) {
+  const styles = useThemedStyles(createStyles);
+  const valueStyle = useScaledText(textStyles.body1);
+  const { trackSectionAction } = useSectionCtx();
+  const [isMasked, setIsMasked] = useState(secureTextEntry);
+
+  function trackTouch() {
+    if (analyticsElement) trackSectionAction(`${analyticsElement}-non-editable-field`);
+  }
+
+  async function copy() {
+    await copyToClipboard(value);
+    showToast(components.copyText.success(title), { type: 'success' });
+  }
+
+  return (
+    <View style={[styles.box, style]} testID={`${testID}-container`}>
+      <Pressable accessible={false} tabIndex={-1} onPress={trackTouch} style={styles.texts}>
+        <Text type="body2" maxFontSizeMultiplier={2.5}>
+          {title}
+        </Text>
+        <CSMaskWrapper isPII={secureTextEntry}>
+          <TextInput
+            {...field}
+            value={value}
+            editable={false}
+            secureTextEntry={isMasked}
+            multiline={!isMasked}
+            accessibilityLabel={accessibilityLabel}
+            aria-disabled
+            style={[styles.value, valueStyle]}
+            testID={testID}
+          />
+        </CSMaskWrapper>
+      </Pressable>
+      {secureTextEntry && (
+        <RevealButton title={title} isMasked={isMasked} onPress={() => setIsMasked(!isMasked)} />
+      )}
+      {enableCopyText && (
+        <PressableWithAnalytics
+          opacity
+          accessibilityLabel={components.copyText.accessibilityLabel(title)}
+          analyticsElement={analyticsElement && `${analyticsElement}-copy-text`}
+          onPress={copy}
+          style={styles.copy}
+        >
+          <ThemedIcon Icon={Copy} size={24} />
+        </PressableWithAnalytics>
+      )}
+    </View>
+  );
+}
+
+const createStyles = themed(({ colors, spacing }) => ({
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingVertical: spacing.sm,
+    paddingLeft: spacing.m,
+    paddingRight: spacing.xs,
+    borderRadius: 8,
+    backgroundColor: colors.grey2,
+  },
+  texts: { flex: 1, gap: spacing.xxs, cursor: 'auto', outlineStyle: 'solid', outlineWidth: 0 },
+  value: { padding: 0, pointerEvents: 'none' },
+  copy: { padding: spacing.sm },
+}));

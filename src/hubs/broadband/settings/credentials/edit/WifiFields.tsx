@@ -1,0 +1,79 @@
+import { wifiSettings } from 'config/copy/homeWifi/wifiSettings';
+import { TickList } from 'content/pod';
+import { ExpandingCard } from 'design/cards';
+import type { useForm } from 'design/forms/useForm';
+import { OutlinedTextInput } from 'design/inputs';
+import { Section } from 'design/press';
+import { CSMaskWrapper } from 'design/text';
+import { elements, sections } from 'helpers/analyticsKeys';
+import { StyleSheet, View } from 'react-native';
+import { TickBadge } from '../../icons';
+import type { Credentials } from '../useWifiCredentials';
+import { PasswordStrengthIndicator } from './PasswordStrengthIndicator';
+
+const texts = wifiSettings.manageWifi.form;
+
+/** The name and password as they are typed, and how strong that password is. */
+export function WifiFields({ form }: { form: ReturnType<typeof useForm<Credentials>> }) {
+  const field = (name: keyof Credentials) =>
+    ({
+      value: form.values[name],
+      onChangeText: (text: string) => form.setValue(name, text),
+      onBlur: form.check,
+      helpText: form.errors[name],
+      state: form.errors[name] ? 'error' : 'regular',
+      autoCapitalize: 'none',
+      autoCorrect: false,
+    }) as const;
+
+  return (
+    <>
+      <Section name={sections.editProfileInputs}>
+        <OutlinedTextInput
+          {...field('ssid')}
+          title={texts.ssidTitle}
+          accessibilityLabel={texts.ssidAccessibilityLabel}
+          autoComplete="off"
+          // A long name wraps, but Enter adds no line to it.
+          multiline
+          blurOnSubmit
+          onSubmitEditing={form.check}
+          analyticsElement={elements.ssidTextInput}
+          testID="ssid-text-input"
+        />
+        <CSMaskWrapper isPII>
+          <OutlinedTextInput
+            {...field('password')}
+            title={texts.passwordTitle}
+            accessibilityLabel={texts.passwordAccessibilityLabel}
+            // Or the password of the customer's account may be filled in.
+            autoComplete="new-password"
+            secureTextEntry
+            analyticsElement={elements.passwordTextInput}
+            testID="password-text-input"
+          />
+        </CSMaskWrapper>
+      </Section>
+      <PasswordStrengthIndicator password={form.values.password} />
+      <View>
+        <Section name={sections.passwordStrength}>
+          <ExpandingCard
+            title={texts.passwordStrengthBulletTitle}
+            titleType="informationTitle"
+            accessibilityLabel={texts.passwordStrengthBulletAccessibilityLabel}
+            shadow={false}
+            noPadding
+            style={styles.clear}
+            innerStyle={styles.clear}
+            analyticsElement={elements.whatMakesAStrongPassword}
+            testID="what-makes-a-strong-password"
+          >
+            <TickList filter={({ key }) => key.includes('tick')} icon={TickBadge} />
+          </ExpandingCard>
+        </Section>
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ clear: { backgroundColor: 'transparent' } });

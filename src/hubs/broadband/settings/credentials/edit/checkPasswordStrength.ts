@@ -1,0 +1,23 @@
+import { ValidationError } from 'yup';
+import { passwordStrengthSchema } from './wifiRules';
+
+/** Each level is the number of bars that it lights. */
+export enum PasswordStrength {
+  INVALID,
+  WEAK,
+  FAIR,
+  GOOD,
+  STRONG,
+}
+
+export function checkPasswordStrength(password?: string): PasswordStrength {
+  try {
+    passwordStrengthSchema.validateSync({ password }, { abortEarly: false });
+  } catch (failure) {
+    if (ValidationError.isError(failure)) {
+      const criteriaMet = failure.errors.length;
+      return Math.max(PasswordStrength.WEAK, criteriaMet - 1);
+    }
+  }
+  return PasswordStrength.INVALID;
+}

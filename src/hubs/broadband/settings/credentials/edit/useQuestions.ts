@@ -1,0 +1,54 @@
+import { wifiSettings } from 'config/copy/homeWifi/wifiSettings';
+import { siteAddress } from 'config/copy/siteAddress';
+import { elements, sections } from 'helpers/analyticsKeys';
+import { showAlert } from 'platform/alert';
+import { useAnalytics } from 'telemetry/analytics/useAnalytics';
+import { useWebview } from 'web/screens/useWebview';
+
+type Action = () => void;
+
+const { alert, helpTitle } = wifiSettings.manageWifi;
+
+/** What the customer is asked before their changes are saved, and before they are thrown away. */
+export function useQuestions({ hasHelp }: { hasHelp: boolean }) {
+  const { trackPress } = useAnalytics();
+  const openHelp = useWebview().generateWebviewNavigation({
+    title: helpTitle,
+    url: siteAddress('/help/articles/find-and-change-your-wireless-password'),
+    testID: 'manage-wifi-learn-more',
+  });
+
+  const yes = (text: string, section: string, action: Action) => ({
+    text,
+    onPress() {
+      trackPress(section, elements.continue);
+      action();
+    },
+  });
+  const no = (text: string, section: string) => ({
+    text,
+    style: 'cancel' as const,
+    onPress: () => trackPress(section, elements.cancel),
+  });
+
+  return {
+    askToSave(save: Action) {
+      const { title, body, ...buttons } = alert.changeSettings;
+      const section = sections.saveWifiSettingChangesDialog;
+      showAlert(title, body, [
+        ...(hasHelp ? [{ text: buttons.learnMore, onPress: openHelp }] : []),
+        yes(buttons.continueButtonTitle, section, save),
+        no(buttons.cancelButtonTitle, section),
+      ]);
+    },
+
+    askToLeave(leave: Action) {
+      const { title, body, ...buttons } = alert.unsavedChanges;
+      const section = sections.cancelWifiSettingChangesDialog;
+      showAlert(title, body, [
+        no(buttons.cancelButtonTitle, section),
+        yes(buttons.confirmButtonTitle, section, leave),
+      ]);
+    },
+  };
+}

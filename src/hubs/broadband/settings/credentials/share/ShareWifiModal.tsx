@@ -1,0 +1,47 @@
+import { CmsPageVariant } from 'content/page';
+import { Pod, PodText } from 'content/pod';
+import { OverlayModal } from 'design/sheets';
+import { themed, useThemedStyles } from 'design/theme';
+import { Divider } from 'design/tiles';
+import { sections } from 'helpers/analyticsKeys';
+import { ScreenNames } from 'helpers/screens';
+import { ScrollView } from 'react-native';
+import { useWifiCredentials } from '../useWifiCredentials';
+import { ShareButton } from './ShareButton';
+import { WifiCode } from './WifiCode';
+
+type Props = { displayModal: boolean; setDisplayModal: (isDisplayed: boolean) => void };
+
+const pageKey = ScreenNames.CORV_SHAREWIFI_MODAL;
+
+/** Lets a guest in: by a code to scan, or by a message. */
+export function ShareWifiModal(sheet: Props) {
+  const styles = useThemedStyles(createStyles);
+  const credentials = useWifiCredentials();
+  const { ssid = '', password = '' } = credentials.data ?? {};
+
+  return (
+    <CmsPageVariant cmsPageKey={pageKey} alwaysRender>
+      {(page) => (
+        <OverlayModal
+          {...sheet}
+          isLoading={page.isPending || credentials.isPending}
+          testID="share-wifi-modal"
+        >
+          <Pod podKey={pageKey} analyticsName={sections.shareWifiDetails}>
+            <ScrollView contentContainerStyle={styles.column}>
+              {!!ssid && <WifiCode ssid={ssid} password={password} />}
+              <PodText component="sub_heading" type="screenSubHeading" center />
+              <Divider />
+              <ShareButton ssid={ssid} password={password} />
+            </ScrollView>
+          </Pod>
+        </OverlayModal>
+      )}
+    </CmsPageVariant>
+  );
+}
+
+const createStyles = themed(({ spacing }) => ({
+  column: { gap: spacing.ml, paddingHorizontal: spacing.l, paddingBottom: spacing['2xl'] },
+}));

@@ -1,0 +1,19 @@
+import { page } from '../../editor';
+
+export const connectWithWps = page('zuviz3.connectWithWpsArticle', {
+  title: 'Connect with WPS',
+  pods: {
+    'zuviz3.connectWithWpsArticle': {
+      body: 'Many printers and TVs can join your Wi-Fi at the press of a button.',
+      media: { '.wps': 'hubSpot' },
+      // The app draws the button's icon between the first two.
+      sections: [
+        { body: 'Hold the WPS button' },
+        { body: 'on your hub for three seconds, until its light blinks.', picture: 'broadband' },
+        {
+          body: 'Within two minutes, choose WPS on your device. When the light stops blinking, you’re connected.',
+        },
+      ],
+    },
+  },
+});

@@ -1,0 +1,55 @@
+import type { Home } from '../../homeWifi/home';
+import { form, hidden, notice, questions, rows, section } from '../blocks';
+import { forCustomer, type Journey, type Page, redirectTo } from '../journey';
+import { links } from '../links';
+
+const path = '/broadband/wifi-switch';
+
+const switchTo = (state: 'on' | 'off') =>
+  form({ to: path, submit: `Switch Wi-Fi ${state}` }, hidden('wifi', state));
+
+const isOn = ({ bands }: Home) => bands.some(({ isEnabled }) => isEnabled);
+
+const whileOn: Page = {
+  title: 'Your Wi-Fi is on',
+  lead: 'Switch it off if you use a router of your own. Anything plugged into your hub stays online.',
+  picture: 'wifiSpot',
+  content: [
+    switchTo('off'),
+    section(
+      'Before you do',
+      questions({
+        'What will stop working?':
+          'Everything that connects without a cable, such as phones, speakers and your pods.',
+        'How do I get it back?':
+          'Open this page again on mobile data. Your name and password stay as they are.',
+      }),
+    ),
+  ],
+};
+
+const whileOff: Page = {
+  title: 'Your Wi-Fi is off',
+  picture: 'wifiOffSpot',
+  content: [notice('Devices on a cable are still online.'), switchTo('on')],
+};
+
+const withoutHub: Page = {
+  title: 'We can’t switch this hub from here',
+  lead: 'Give us a call, and we’ll talk you through it.',
+  picture: 'hubTroubleSpot',
+  content: rows([links.call]),
+};
+
+/** Switches all of a hub's bands off, and on again. */
+export const wifiSwitch: Journey = {
+  [path]: forCustomer(({ customer: { home } }) => {
+    if (!home) return withoutHub;
+    return isOn(home) ? whileOn : whileOff;
+  }),
+
+  [`POST ${path}`]: forCustomer(({ customer, form }) => {
+    for (const band of customer.home?.bands ?? []) band.isEnabled = form.get('wifi') === 'on';
+    return redirectTo(path);
+  }),
+};
