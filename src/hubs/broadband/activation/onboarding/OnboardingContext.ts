@@ -7,7 +7,3 @@ export const OnboardingContext = createContext<{ journey: Journey }>({ journey: 
 
 /** Why the onboarding's screens were opened. */
 export const useOnboardingContext = () => useContext(OnboardingContext);
-
-/** Editors write a pod for each journey. */
-export const useJourneyPodKey = () =>
-  useOnboardingContext().journey === 'Resume' ? '.resume' : '.onboarding';

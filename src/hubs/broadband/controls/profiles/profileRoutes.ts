@@ -1,32 +1,29 @@
 import { loadScreen, type Route } from 'design/navigation';
 import { ScreenNames } from 'helpers/screens';
 
-// The steps of creating a profile follow each other closely, so they are loaded together.
-const loadCreation = () => import('./create');
+// All come with the forms among them, so that no step of the flow waits for a script.
+const load = () => import('../../network/navigation/formScreens');
 
 /** They stand both among the home Wi-Fi flows and in the onboarding. */
 export const profileRoutes: Route[] = [
   {
     name: ScreenNames.CORV_INTRODUCING_PROFILES_MODAL,
-    component: loadScreen(loadCreation, 'IntroducingProfiles'),
+    component: loadScreen(load, 'IntroducingProfiles'),
   },
   {
     name: ScreenNames.CORV_PERSONALISE_PROFILE,
-    component: loadScreen(loadCreation, 'PersonaliseProfile'),
+    component: loadScreen(load, 'PersonaliseProfile'),
   },
   {
     name: ScreenNames.CORV_CREATE_PROFILE_SCREEN,
-    component: loadScreen(loadCreation, 'CreateProfileScreen'),
+    component: loadScreen(load, 'CreateProfileScreen'),
   },
   {
     name: ScreenNames.CORV_PROFILE_UPDATED,
-    component: loadScreen(loadCreation, 'ProfileUpdatedSuccessScreen'),
+    component: loadScreen(load, 'ProfileUpdatedSuccessScreen'),
   },
   {
     name: ScreenNames.CORV_EDIT_PROFILE_DETAILS_MODAL,
-    component: loadScreen(
-      () => import('./edit/EditProfileDetailScreen'),
-      'EditProfileDetailScreen',
-    ),
+    component: loadScreen(load, 'EditProfileDetailScreen'),
   },
 ];

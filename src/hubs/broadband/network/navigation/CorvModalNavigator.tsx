@@ -74,10 +74,7 @@ const cards: Route[] = [
   },
   {
     name: ScreenNames.CORV_MANAGE_DEVICES_MODAL,
-    component: loadScreen(
-      () => import('../../controls/profiles/devices/ManageDevicesScreen'),
-      'ManageDevicesScreen',
-    ),
+    component: loadScreen(() => import('./formScreens'), 'ManageDevicesScreen'),
   },
   {
     name: ScreenNames.CORV_DEVICE_RENAME_MODAL,

@@ -1,5 +1,11 @@
 // Every screen that checks a form is loaded through this file. In scripts of their own they would
 // share the validation library, and what late scripts share is fetched before the first hub.
 
+export { CreateProfileScreen } from '../../controls/profiles/create/CreateProfileScreen';
+export { IntroducingProfiles } from '../../controls/profiles/create/IntroducingProfiles';
+export { PersonaliseProfile } from '../../controls/profiles/create/PersonaliseProfile';
+export { ProfileUpdatedSuccessScreen } from '../../controls/profiles/create/ProfileUpdatedSuccessScreen';
+export { ManageDevicesScreen } from '../../controls/profiles/devices/ManageDevicesScreen';
+export { EditProfileDetailScreen } from '../../controls/profiles/edit/EditProfileDetailScreen';
 export { ManageWifiScreen } from '../../settings/credentials/edit/ManageWifiScreen';
 export { DeviceRenameModal } from '../screens/renameDevice/DeviceRenameModal';

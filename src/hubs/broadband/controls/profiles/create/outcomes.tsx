@@ -2,10 +2,7 @@ import { PodButton, SectionButton } from 'content/buttons';
 import { Pod, PodSection, PodText, SectionText } from 'content/pod';
 import { elements } from 'helpers/analyticsKeys';
 import { ScreenNames, ScreenRegistry } from 'helpers/screens';
-import {
-  useJourneyPodKey,
-  useOnboardingContext,
-} from 'hubs/broadband/activation/onboarding/OnboardingContext';
+import { useOnboardingContext } from 'hubs/broadband/activation/onboarding/OnboardingContext';
 import { useCorvNavigation } from 'hubs/broadband/network/navigation';
 import { useCorvContext } from 'hubs/broadband/network/provider';
 import { ModalForm } from 'hubs/broadband/network/screens/views/ModalForm';
@@ -14,6 +11,8 @@ import { Ticks } from './Ticks';
 
 /** The children are the summary. The reference is absent while the hub does not list the profile. */
 type Props = PropsWithChildren<{ groupReference?: string }>;
+
+const journeyPods = { Onboarding: '.onboarding', Resume: '.resume' };
 
 /** Outside the onboarding the flow ends on the profile's page. */
 export function OnToProfile({ groupReference, children }: Props) {
@@ -48,6 +47,7 @@ export function OnToProfile({ groupReference, children }: Props) {
 /** In the onboarding, a profile with devices is offered its first downtime. */
 export function OnToDowntime({ groupReference, children }: Props) {
   const { nav, close } = useCorvNavigation();
+  const { journey } = useOnboardingContext();
   const createSchedule = () =>
     nav({
       screen: ScreenNames.CORV_PERSONALISE_SCHEDULE_MODAL,
@@ -55,7 +55,7 @@ export function OnToDowntime({ groupReference, children }: Props) {
     });
 
   return (
-    <Pod podKey={useJourneyPodKey()}>
+    <Pod podKey={journeyPods[journey]}>
       <ModalForm
         buttons={
           <>
@@ -77,7 +77,7 @@ export function OutOfOnboarding({ children }: Props) {
   const { journey } = useOnboardingContext();
 
   return (
-    <Pod podKey={useJourneyPodKey()}>
+    <Pod podKey={journeyPods[journey]}>
       <PodSection sectionKey=".nodevices">
         <ModalForm buttons={<SectionButton ctaKey=".gotoBroadbandHome" onPress={close} />}>
           {children}

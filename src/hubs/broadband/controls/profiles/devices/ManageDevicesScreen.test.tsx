@@ -1,0 +1,78 @@
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { ScreenNames } from 'helpers/screens';
+import { answerAlert } from 'testing/answerAlert';
+import { findDevice } from 'testing/findDevice';
+import { renderHomeWifi } from 'testing/renderHomeWifi';
+import { ManageDevicesScreen } from './ManageDevicesScreen';
+
+const name = ScreenNames.CORV_MANAGE_DEVICES_MODAL;
+const box = (name: string) => screen.findByRole('checkbox', { name });
+const tick = async (name: string) => fireEvent.press(await box(name));
+const save = () => screen.getByTestId('save-changes-button');
+
+function open() {
+  const app = renderHomeWifi(null, {
+    routes: [{ name, component: ManageDevicesScreen }],
+    opens: { name, params: { groupReference: 'profile-tobi', groupName: 'Tobi' } },
+  });
+  const ownerOf = (device: string) => findDevice(app.standIn, device).profile?.name;
+  return { ...app, ownerOf, isOpen: () => app.navigation.getCurrentRoute()?.name === name };
+}
+
+test('a device of another profile moves only once that is confirmed', async () => {
+  const { alerts, ownerOf, isOpen } = open();
+  await tick('Amara’s phone');
+  await tick('Tobi’s tablet');
+  fireEvent.press(save());
+  expect(alerts).toMatchObject([{ title: 'Move to Tobi?' }]);
+
+  answerAlert('Move');
+  await screen.findByText('Profile updated');
+  expect([ownerOf('Amara’s phone'), ownerOf('Tobi’s tablet')]).toEqual(['Tobi', undefined]);
+  expect(isOpen()).toBe(false);
+});
+
+test('a row that was folded away comes back ticked, and a second tap takes the change back', async () => {
+  open();
+  const list = within(await screen.findByTestId('show-assigned-devices'));
+  fireEvent.press(list.getByText('Show all'));
+  await tick('Kitchen tablet');
+  fireEvent.press(list.getByText('Show less'));
+  fireEvent.press(await list.findByText('Show all'));
+  expect(await box('Kitchen tablet')).toBeChecked();
+  expect(save()).toBeEnabled();
+
+  await tick('Kitchen tablet');
+  expect(save()).toBeDisabled();
+});
+
+test('when removing fails after adding, one alert shows and only the rest stays to be saved', async () => {
+  const { standIn, alerts, queryClient, ownerOf, isOpen } = open();
+  await tick('Tobi’s tablet');
+  await tick('Bedroom TV');
+  standIn.faults.set('gateway', { when: 'RemoveDevicesFromProfile', status: 500 });
+  fireEvent.press(save());
+
+  await waitFor(() => expect(alerts).toMatchObject([{ title: 'Something went wrong' }]));
+  expect([ownerOf('Bedroom TV'), ownerOf('Tobi’s tablet')]).toEqual(['Tobi', 'Tobi']);
+  expect(await box('Tobi’s tablet')).not.toBeChecked();
+
+  standIn.faults.set('gateway', { when: 'AddDeviceToProfile', status: 500 });
+  await act(() => queryClient.invalidateQueries());
+  await waitFor(() =>
+    expect(screen.getAllByRole('checkbox')[0]).toHaveAccessibleName('Bedroom TV'),
+  );
+  fireEvent.press(save());
+  await screen.findByText('Profile updated');
+  expect(ownerOf('Tobi’s tablet')).toBeUndefined();
+  expect(isOpen()).toBe(false);
+});
+
+test.each(['cancel-button', 'close-modal-button'])('with a change, %s asks first', async (way) => {
+  const { isOpen } = open();
+  await tick('Bedroom TV');
+  fireEvent.press(screen.getByTestId(way));
+  expect(isOpen()).toBe(true);
+  answerAlert('Leave');
+  expect(isOpen()).toBe(false);
+});

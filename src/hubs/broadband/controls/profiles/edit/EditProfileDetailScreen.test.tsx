@@ -1,0 +1,57 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { ScreenNames } from 'helpers/screens';
+import { answerAlert } from 'testing/answerAlert';
+import { findDevice } from 'testing/findDevice';
+import { renderHomeWifi } from 'testing/renderHomeWifi';
+import { EditProfileDetailScreen } from './EditProfileDetailScreen';
+
+const name = ScreenNames.CORV_EDIT_PROFILE_DETAILS_MODAL;
+const field = () => screen.getByLabelText('Profile name');
+const button = (name: string) => screen.getByRole('button', { name });
+
+async function openTobi() {
+  const app = renderHomeWifi(null, {
+    routes: [{ name, component: EditProfileDetailScreen }],
+    opens: { name, params: { groupReference: 'profile-tobi' } },
+  });
+  await screen.findByDisplayValue('Tobi');
+  return { ...app, tobi: () => findDevice(app.standIn, 'Tobi’s tablet').profile };
+}
+
+test('only a change that is valid can be saved, and a refused one stays in the form', async () => {
+  const { standIn, alerts, tobi } = await openTobi();
+  fireEvent.changeText(field(), 'amara');
+  expect(screen.getByText(/has already been taken/)).toBeVisible();
+  expect(button('Save')).toBeDisabled();
+  fireEvent.changeText(field(), 'Tobi');
+  expect(button('Save')).toBeDisabled();
+
+  fireEvent.changeText(field(), 'Tobias ');
+  fireEvent.press(screen.getByRole('radio', { name: 'Owl' }));
+  standIn.faults.set('gateway', { status: 500, times: 1, when: 'EditProfile' });
+  fireEvent.press(button('Save'));
+  await waitFor(() => expect(alerts).toMatchObject([{ title: 'Something went wrong' }]));
+
+  fireEvent.press(await screen.findByRole('button', { name: 'Save' }));
+  await screen.findByText('Profile updated');
+  expect(tobi()).toMatchObject({ name: 'Tobias ', icon: 'GROUP_AVATAR_5' });
+});
+
+test('cancelling a change asks first', async () => {
+  const { navigation } = await openTobi();
+  fireEvent.press(screen.getByRole('radio', { name: 'Owl' }));
+  fireEvent.press(button('Cancel'));
+  expect(navigation.getCurrentRoute()?.name).toBe(name);
+  answerAlert('Leave');
+  expect(navigation.getCurrentRoute()?.name).not.toBe(name);
+});
+
+test('deleting asks first, and leads back to the profiles', async () => {
+  const { leftFor, tobi } = await openTobi();
+  fireEvent.press(button('Delete profile'));
+  answerAlert('Delete');
+
+  await screen.findByText('Profile deleted');
+  expect(tobi()).toBeUndefined();
+  expect(leftFor).toMatchObject([{ name: ScreenNames.CORV_PROFILES_SCREEN, pop: true }]);
+});
