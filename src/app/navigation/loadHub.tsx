@@ -8,6 +8,6 @@ export function loadHub<Name extends string>(
   load: () => Promise<Record<Name, ComponentType<HubProps>>>,
   name: Name,
 ) {
-  const Hub = loadScreen(load, name);
+  const Hub = loadScreen<Record<string, ComponentType<HubProps>>, string>(load, name);
   return () => <Hub sharedScreens={getSharedScreens()} />;
 }

@@ -13,8 +13,14 @@ function EmptyScreen({ failure, retry }: MeanwhileProps) {
   return <ScreenFrame header={{ goBack }} isError retry={retry} />;
 }
 
+type PropsOf<Screen> = Screen extends ComponentType<infer Props extends object> ? Props : never;
+
+/** Only the screen that is named counts: others in the same script may take other parameters. */
+type Holding<Script, Name extends keyof Script> = Script &
+  NoInfer<Record<Name, ComponentType<PropsOf<Script[Name]>>>>;
+
 /** A screen with scripts of its own: `loadScreen(() => import('…'), 'LabsFeaturesScreen')`. */
-export const loadScreen = <Name extends string, Props extends object>(
-  load: () => Promise<Record<Name, ComponentType<Props>>>,
+export const loadScreen = <Script, Name extends keyof Script & string>(
+  load: () => Promise<Holding<Script, Name>>,
   name: Name,
-) => loadLater(load, EmptyScreen).show(name);
+) => loadLater<Name, PropsOf<Script[Name]>>(load, EmptyScreen).show(name);
