@@ -1,3 +1,5 @@
+import { act } from '@testing-library/react-native';
+import { setIsReduceMotionsEnabled } from 'core/store/appStatusSlice';
 import { ToastNotificationProvider } from 'design/toast';
 import { CorvaneProvider } from 'hubs/broadband/network/provider';
 import { shownAlerts } from 'platform/alert/memory';
@@ -21,5 +23,7 @@ export function renderHomeWifi(element: ReactElement | null, options: Options = 
         </CorvaneProvider>,
       ),
   });
+  // A flow's screens take their places at once, and not after the test has ended.
+  act(() => void app.store.dispatch(setIsReduceMotionsEnabled(true)));
   return { ...app, alerts: shownAlerts };
 }

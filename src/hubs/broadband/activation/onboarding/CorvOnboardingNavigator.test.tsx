@@ -1,5 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { ScreenNames } from 'helpers/screens';
+// Read beforehand: compiling it when the first screen opens would outlast the wait.
+import 'hubs/broadband/network/navigation/formScreens';
 import { answerAlert } from 'testing/answerAlert';
 import { findDevice } from 'testing/findDevice';
 import { renderHomeWifi } from 'testing/renderHomeWifi';
