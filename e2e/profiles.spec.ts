@@ -34,7 +34,7 @@ test('a customer creates their first profile, gives it a bedtime, renames it and
   await button(page, 'Next').click();
   await button(page, 'MONDAY').click();
   await button(page, 'Create schedule').click();
-  await expect(button(page, /Schedule for Bedtime/)).toBeVisible();
+  await expect(page.getByTestId('schedule-card')).toContainText('Bedtime');
 
   await button(page, 'Edit profile settings').click();
   await nameField(page).fill('Ossie');
@@ -52,7 +52,7 @@ test('a customer creates their first profile, gives it a bedtime, renames it and
   await button(page, /My devices/i).click();
   await button(page, 'Search for a device').click();
   await button(page, /^Oisín’s phone/).click();
-  await expect(page.getByTestId('profile-card')).toHaveCount(0);
+  await expect(page.getByText('Not in a profile yet')).toBeVisible();
 });
 
 test.describe(() => {
@@ -73,7 +73,7 @@ test.describe(() => {
     await context.setOffline(true);
     await button(page, 'Save').click();
     await answer(page, 'Move');
-    await expect(page.getByRole('dialog')).toContainText('Something went wrong');
+    await expect(page.getByRole('dialog', { name: 'Something went wrong' })).toBeVisible();
     await answer(page, 'Close');
     await context.setOffline(false);
 
