@@ -19,3 +19,8 @@ test.each([
     },
   });
 });
+
+test('the wish to go back to a page that is open reaches the stack that holds it', () => {
+  const action = CommonActions.navigate(page.screen, page.params, { pop: true });
+  expect(findWayIntoTabs(action)).toHaveProperty('payload.params.params.params.pop', true);
+});

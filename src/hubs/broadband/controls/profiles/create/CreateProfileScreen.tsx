@@ -28,7 +28,9 @@ export function CreateProfileScreen({ route }: Props) {
   const { hub, frame } = useHubPage({ isHubOptional: true });
   const free = hub?.unassignedDevices ?? [];
   const taken = hub?.assignedDevices ?? [];
-  const [selection, setSelection] = useState<string[]>([]);
+  const [ticked, setTicked] = useState<string[]>([]);
+  // A device that the hub has forgotten meanwhile could not be unticked, and would be refused.
+  const selection = ticked.filter((reference) => hub?.findDeviceBy(reference));
   const { create, isPending } = useCreateProfile({ groupName, avatarID }, hub);
   const hasDevices = selection.length > 0;
 
@@ -42,7 +44,7 @@ export function CreateProfileScreen({ route }: Props) {
     collapsedDeviceListLength: 3,
     analyticsElement: elements.deviceCheckbox,
     onSelect: (isSelected: boolean, reference: string) =>
-      setSelection((now) =>
+      setTicked((now) =>
         isSelected ? [...now, reference] : now.filter((other) => other !== reference),
       ),
   };
