@@ -10,6 +10,7 @@ export const TVNavigator = ({ sharedScreens }: HubProps) => (
       routes={[
         { name: ScreenNames.TV_SCREEN, options: { title: 'TV' } },
         { name: ScreenNames.WEB_VIEW_SCREEN, component: WebViewScreen },
+        { name: ScreenNames.TV_PRODUCT_DESCRIPTION_SCREEN },
         ...withoutOptions(sharedScreens),
       ]}
     />

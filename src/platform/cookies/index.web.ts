@@ -29,8 +29,10 @@ async function set(_url: string, { name, value, domain, path, expires, secure }:
 
 async function clear() {
   for (const { name } of list()) {
+    // Only these names ask for it, and some browsers take nothing "Secure" from a local address.
+    const secure = /^__(Secure|Host)-/.test(name) && 'Secure';
     for (const domain of [undefined, ...getDomains(location)]) {
-      write(`${name}=`, domain && `Domain=${domain}`, 'Path=/', 'Secure', 'Max-Age=0');
+      write(`${name}=`, domain && `Domain=${domain}`, 'Path=/', secure, 'Max-Age=0');
     }
   }
 }

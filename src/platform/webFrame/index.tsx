@@ -1,8 +1,8 @@
 import { fromMirror, toMirror } from 'platform/buildSettings/mirror';
-import { useImperativeHandle, useRef } from 'react';
+import { memo, useImperativeHandle, useRef } from 'react';
 import { Platform } from 'react-native';
 import { WebView } from 'react-native-webview';
-import type { WebFrameComponent } from './port';
+import type { WebFrameComponent, WebFrameProps } from './port';
 
 // What this list lacks, the library would open by itself without asking.
 const everyOrigin = ['*'];
@@ -12,7 +12,12 @@ const named = <Event extends { url: string }>(event: Event) => ({
   url: fromMirror(event.url),
 });
 
-export const WebFrame: WebFrameComponent = ({ ref, uri, headers, ...frame }) => {
+export const WebFrame: WebFrameComponent = memo(function WebFrame({
+  ref,
+  uri,
+  headers,
+  ...frame
+}: WebFrameProps) {
   const view = useRef<WebView>(null);
   const inject = (script: string) => view.current?.injectJavaScript(script);
 
@@ -75,4 +80,4 @@ export const WebFrame: WebFrameComponent = ({ ref, uri, headers, ...frame }) => 
       testID="web-view"
     />
   );
-};
+});

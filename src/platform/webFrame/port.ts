@@ -8,7 +8,7 @@ export type NavigationEvent = PageEvent & {
   navigationType?: string;
 };
 
-/** A text that the page has posted to the app. */
+/** A text posted to the app. The address is the sender's, which may be something the page embeds. */
 export type MessageEvent = PageEvent & { data: string };
 
 export type LoadRequest = { url: string; isMainDocument: boolean };

@@ -97,14 +97,48 @@ test('each address goes where it belongs, once', async () => {
   ]);
 });
 
-test('a foreign load that nobody asked about is stopped', async () => {
+test.each([
+  ['ios', 'stopLoading'],
+  ['android', 'goBack'],
+] as const)('a foreign load that nobody asked about is undone on %s', async (os, order) => {
+  jest.replaceProperty(device, 'os', os);
   const { getFrame } = await open();
   getFrame().onNavigationStateChange({
     url: 'https://elsewhere.com/x',
     loading: true,
     canGoBack: true,
   });
-  expect([frameOrders, shownAlerts.length]).toEqual([['stopLoading'], 1]);
+  expect([frameOrders, shownAlerts.length]).toEqual([[order], 1]);
+});
+
+test('a screen whose first address is a place of the app makes way for it', async () => {
+  const send = jest.spyOn(incomingAddresses, 'send').mockResolvedValue();
+  const { navigation } = renderInApp(null, {
+    routes: [
+      { name: ScreenNames.WEB_VIEW_MODAL, component: () => <OrvoWebView url="/app/myaccount" /> },
+    ],
+    opens: { name: ScreenNames.WEB_VIEW_MODAL },
+  });
+  await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('test.screen'));
+  expect(send.mock.calls).toEqual([['vedezozaz://app/myaccount']]);
+});
+
+test('what a page embeds from another host is not listened to', async () => {
+  const onMessage = jest.fn();
+  const { getFrame } = await open({ onMessage });
+  for (const url of ['https://adverts.elsewhere.com', site]) {
+    act(() => getFrame().onMessage({ url, canGoBack: false, loading: false, data: '{}' }));
+  }
+  expect(onMessage.mock.calls).toMatchObject([[{ url: site }]]);
+});
+
+test('the frame keeps its handlers and headers from one drawing to the next', async () => {
+  const { getFrame, post } = await open();
+  const before = getFrame();
+  await post({ tag: 'orvo.web.page.is.loaded' });
+  expect(getFrame()).not.toBe(before);
+  expect(getFrame()).toEqual(before);
+  expect(getFrame().headers).toBe(before.headers);
 });
 
 test('links can open in a modal, while the view stays on its page', async () => {

@@ -1,4 +1,4 @@
-import type { Destination } from './policy/decideLoad';
+import { type Destination, isHandedOver } from './policy/decideLoad';
 
 type Facts = {
   cookiesReady: boolean;
@@ -12,6 +12,6 @@ export function decideView({ cookiesReady, isConnected, firstDestination, uri }:
   if (!cookiesReady || !firstDestination) return 'preparing';
   if (!isConnected) return 'offline';
   if (firstDestination === 'browser') return 'refused';
-  if (firstDestination !== 'webView') return 'handedOver';
+  if (isHandedOver(firstDestination)) return 'handedOver';
   return uri ? 'page' : 'preparing';
 }

@@ -22,10 +22,14 @@ export function useNavigationStateChange(props: OrvoWebViewProps, tools: Tools) 
   const checkWebviewURLForPurchase = usePurchaseDetection(props);
   const lastReported = useRef<string>(undefined);
 
-  function divertToModal(url: string) {
+  function stayOnPage() {
     // Android tells of a load only once the page has taken its place.
     if (device.os === 'android') frame.current?.goBack();
     else frame.current?.stopLoading();
+  }
+
+  function divertToModal(url: string) {
+    stayOnPage();
     navigation?.navigate(ScreenNames.WEB_VIEW_MODAL, { title: '', url, testID: 'web-view' });
   }
 
@@ -42,7 +46,7 @@ export function useNavigationStateChange(props: OrvoWebViewProps, tools: Tools) 
     if (openLinksInModal && followsLink) return divertToModal(url);
 
     updateCanGoBack(event);
-    if (event.loading && !mayGoOn(event.url)) return frame.current?.stopLoading();
+    if (event.loading && !mayGoOn(event.url)) return stayOnPage();
     checkWebviewURLForPurchase(url);
   };
 }

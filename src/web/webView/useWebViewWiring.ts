@@ -2,7 +2,7 @@ import { KovaRemoteConfig } from 'config/remote';
 import { environmentUrl } from 'config/urls';
 import { buildSettings } from 'platform/buildSettings';
 import { useIsConnected } from 'platform/network/useIsConnected';
-import type { PageEvent, WebFrameHandle, WebFrameProps } from 'platform/webFrame/port';
+import type { HttpError, PageEvent, WebFrameHandle, WebFrameProps } from 'platform/webFrame/port';
 import { useRef } from 'react';
 import { consentCheckScript, loadStateScript, pageReadyScript } from './bridge/scripts';
 import { useMessageIntake } from './bridge/useMessageIntake';
@@ -16,6 +16,7 @@ import { useReport } from './tracking/useReport';
 import { useWebViewNavigationTracker } from './tracking/useWebViewNavigationTracker';
 import { useNavigationStateChange } from './useNavigationStateChange';
 import { usePageState } from './usePageState';
+import { useSteadyHandler } from './useSteadyHandler';
 import { useVisitorAddress } from './useVisitorAddress';
 import { useWayBack } from './useWayBack';
 
@@ -32,7 +33,10 @@ export function useWebViewWiring(props: OrvoWebViewProps) {
   const address = environmentUrl(props.url, props.urlParams, props.isDebugMode);
   const uri = useVisitorAddress(address);
   const { cookiesReady, getHeadersFor } = useAuthCookies(address, props);
-  const { firstDestination, offerFirstInBrowser, shouldStartLoad, mayGoOn } = useLoadTest(address);
+  const { firstDestination, offerFirstInBrowser, shouldStartLoad, mayGoOn } = useLoadTest(
+    address,
+    props,
+  );
   const { isConnected } = useIsConnected();
   const view = decideView({ cookiesReady, isConnected, firstDestination, uri });
   const page = usePageState(view === 'page');
@@ -67,6 +71,11 @@ export function useWebViewWiring(props: OrvoWebViewProps) {
     }
   }
 
+  const markFailed = useSteadyHandler(page.markFailed);
+  const onHttpError = ({ statusCode }: HttpError) =>
+    statusCode >= SERVER_ERROR && page.markFailed();
+  const download = (url: string) => webViewFileDownloadManager(url, getHeadersFor(url), report);
+
   const sendsHeader =
     !disableCookies && !KovaRemoteConfig.FEATURE_FLAG_DISABLE_DUPLICATE_WEBVIEW_COOKIES;
   const logsLoadStates = KovaRemoteConfig.FEATURE_FLAG_WEBVIEW_LOAD_STATE_LOGGING;
@@ -79,17 +88,15 @@ export function useWebViewWiring(props: OrvoWebViewProps) {
     isInspectable: buildSettings.ENABLE_WEBVIEW_DEBUGGING === 'true',
     mediaCapturePermissionGrantType: props.mediaCapturePermissionGrantType,
     scriptBeforeEachPage: logsLoadStates ? loadStateScript : undefined,
-    onShouldStartLoad: shouldStartLoad,
-    onLoadStart: tracker.loadStart(webViewOnLoadStart),
-    onLoadEnd: tracker.loadEnd(onLoadEnd),
-    onNavigationStateChange: tracker.navigationStateChange(followPage),
-    onMessage: tracker.message(webViewOnMessage),
-    onError: tracker.error(page.markFailed),
-    onHttpError: tracker.httpError(
-      ({ statusCode }) => statusCode >= SERVER_ERROR && page.markFailed(),
-    ),
-    onContentProcessDidTerminate: tracker.contentProcessDidTerminate(page.markFailed),
-    onFileDownload: (url) => webViewFileDownloadManager(url, getHeadersFor(url), report),
+    onShouldStartLoad: useSteadyHandler(shouldStartLoad),
+    onLoadStart: tracker.loadStart(useSteadyHandler(webViewOnLoadStart)),
+    onLoadEnd: tracker.loadEnd(useSteadyHandler(onLoadEnd)),
+    onNavigationStateChange: tracker.navigationStateChange(useSteadyHandler(followPage)),
+    onMessage: tracker.message(useSteadyHandler(webViewOnMessage)),
+    onError: tracker.error(markFailed),
+    onHttpError: tracker.httpError(useSteadyHandler(onHttpError)),
+    onContentProcessDidTerminate: tracker.contentProcessDidTerminate(markFailed),
+    onFileDownload: useSteadyHandler(download),
   };
 
   return { view, page, frameProps, pubSub, retry: recoverBy('reload'), offerFirstInBrowser };

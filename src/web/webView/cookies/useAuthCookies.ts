@@ -19,14 +19,14 @@ export function useAuthCookies(url: string, switches: CookieSwitches) {
 
   const setUp = useEffectEvent(async () => {
     await setWebViewCookies(url, () => chooseCookies(getState(), switches).stored, report);
-    return chooseCookies(getState(), switches).header;
+    return { cookie: chooseCookies(getState(), switches).header };
   });
 
   const occasion = `${url} ${authCookiesAsString}`;
-  const [done, setDone] = useState<{ occasion: string; header: string }>();
+  const [done, setDone] = useState<{ occasion: string; headers: { cookie: string } }>();
   useEffect(() => {
     let isCurrent = true;
-    setUp().then((header) => isCurrent && setDone({ occasion, header }));
+    setUp().then((headers) => isCurrent && setDone({ occasion, headers }));
     return () => {
       isCurrent = false;
     };
@@ -36,6 +36,6 @@ export function useAuthCookies(url: string, switches: CookieSwitches) {
     cookiesReady: done?.occasion === occasion,
     /** The same for as long as the page stays, since a phone loads it anew when they change. */
     getHeadersFor: (address: string) =>
-      done && isOnAllowedHost(address, readAllowedHosts()) ? { cookie: done.header } : undefined,
+      isOnAllowedHost(address, readAllowedHosts()) ? done?.headers : undefined,
   };
 }

@@ -5,16 +5,9 @@ import { showAlert } from 'platform/alert';
 import { copyToClipboard } from 'platform/clipboard';
 import { useState } from 'react';
 import { Pressable, ScrollView, View } from 'react-native';
+import { decodeLeniently } from 'web/links/decodeLeniently';
 
-const orAsItIs = (convert: (text: string) => string) => (text: string) => {
-  try {
-    return convert(text);
-  } catch {
-    return text;
-  }
-};
-const decode = orAsItIs(decodeURIComponent);
-const indent = orAsItIs((text) => JSON.stringify(JSON.parse(text), null, 2));
+const indent = (json: string) => JSON.stringify(JSON.parse(json), null, 2);
 
 /** Shows developers where a web view began and what it was given. */
 export function OrvoWebViewDebugBar({ url, cookies }: { url: string; cookies: string }) {
@@ -33,12 +26,12 @@ export function OrvoWebViewDebugBar({ url, cookies }: { url: string; cookies: st
           <Text type="body2" style={styles.label}>
             Url:
           </Text>
-          <Copyable text={decode(url)} />
+          <Copyable text={decodeLeniently(url)} />
           <Text type="body2" style={styles.label}>
             Cookies:
           </Text>
           <ScrollView style={styles.box}>
-            <Copyable text={indent(cookies)} />
+            <Copyable text={decodeLeniently(cookies, indent)} />
           </ScrollView>
           <Pressable
             role="button"

@@ -6,6 +6,10 @@ import { isOnAllowedHost, validateUrl } from './validateUrl';
 /** Who takes an address: the web view, a screen of the app, another app, or the browser. */
 export type Destination = 'webView' | 'app' | 'otherApp' | 'browser';
 
+/** Such an address is opened elsewhere without a question. */
+export const isHandedOver = (destination: Destination) =>
+  destination === 'app' || destination === 'otherApp';
+
 /** The first rule that holds wins. */
 export function decideLoad(url: string, policy: UrlPolicy): Destination {
   const { allowedHosts, allowedSchemes, deniedPaths } = policy;

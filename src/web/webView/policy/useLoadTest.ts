@@ -1,21 +1,24 @@
+import { NavigationContext } from '@react-navigation/native';
 import { useAppSelector } from 'core/store';
 import { EventAction } from 'helpers/events';
 import { incomingAddresses } from 'platform/incomingAddresses';
 import type { LoadRequest } from 'platform/webFrame/port';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { leaveForBrowser } from 'web/browser/leaveForBrowser';
 import { usePushUserToBrowser } from 'web/browser/usePushUserToBrowser';
 import { isVeDezoZazLink } from 'web/links/linkTests';
 import { useOpenNativeDeepLink } from 'web/links/useOpenNativeDeepLink';
 import { redactAddress } from 'web/redaction/obfuscateURL';
+import type { OrvoWebViewProps } from '../OrvoWebViewProps';
 import { useReport } from '../tracking/useReport';
-import { type Destination, decideLoad } from './decideLoad';
+import { type Destination, decideLoad, isHandedOver } from './decideLoad';
 import { readUrlPolicy } from './readUrlPolicy';
 
 type Answer = { url: string; destination: Destination };
 
 /** Keeps a web view on the operator's pages, and sends every other address where it belongs. */
-export function useLoadTest(firstUrl: string) {
+export function useLoadTest(firstUrl: string, { isEmbeddedWebView }: OrvoWebViewProps) {
+  const navigation = use(NavigationContext);
   const locale = useAppSelector(({ user }) => user.locale);
   const report = useReport();
   const { pushUserToBrowser } = usePushUserToBrowser();
@@ -34,15 +37,22 @@ export function useLoadTest(firstUrl: string) {
     },
   };
 
-  function judge(url: string): Answer {
-    const answer = { url, destination: decideLoad(url, readUrlPolicy(locale)) };
+  const decide = (url: string) => ({ url, destination: decideLoad(url, readUrlPolicy(locale)) });
+
+  function follow(answer: Answer) {
     latest.current = answer;
-    handOver[answer.destination](url);
+    handOver[answer.destination](answer.url);
     return answer;
   }
+  const judge = (url: string) => follow(decide(url));
 
   // Android and browsers do not ask about the first page.
-  const judgeFirst = useEffectEvent((url: string) => setFirst(judge(url)));
+  const judgeFirst = useEffectEvent((url: string) => {
+    const answer = decide(url);
+    // A screen that was opened for this address alone would stay behind, empty.
+    if (isHandedOver(answer.destination) && !isEmbeddedWebView) navigation?.goBack();
+    setFirst(follow(answer));
+  });
   useEffect(() => judgeFirst(firstUrl), [firstUrl]);
 
   return {
