@@ -1,0 +1,41 @@
+import { expect, type Page } from '@playwright/test';
+
+type Unit = 'hour' | 'minute';
+
+export const wheel = (page: Page, name: Unit) => page.getByRole('slider', { name });
+
+/** What the wheel holds is also what stands on its centre line. */
+export async function expectWheelAt(page: Page, unit: Unit, value: number) {
+  await expect(wheel(page, unit)).toHaveAttribute('aria-valuenow', `${value}`);
+  const readCentreLine = () =>
+    wheel(page, unit).evaluate((frame) => {
+      const { x, y, width, height } = frame.getBoundingClientRect();
+      return document.elementFromPoint(x + width / 2, y + height / 2)?.textContent;
+    });
+  await expect.poll(readCentreLine).toBe(`${value}`.padStart(2, '0'));
+}
+
+/** By keyboard, from 0 upwards. */
+export async function turnWheelTo(page: Page, unit: Unit, value: number) {
+  await wheel(page, unit).press('Home');
+  for (let step = 0; step < value; step++) await page.keyboard.press('ArrowUp');
+  await expectWheelAt(page, unit, value);
+}
+
+/** Moves a finger upwards by this many numbers, and lifts it without a fling. */
+export async function swipeWheel(page: Page, unit: Unit, numbers: number) {
+  const box = await wheel(page, unit).boundingBox();
+  if (!box) throw new Error(`The ${unit} wheel is not to be seen`);
+  const browser = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove', distance: number) =>
+    browser.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints: [{ x: box.x + box.width / 2, y: box.y + box.height / 2 - distance }],
+    });
+
+  await touch('touchStart', 0);
+  // A browser takes the first 15 points for a shaky tap.
+  for (let step = 1; step <= 10; step++) await touch('touchMove', ((numbers * 40 + 15) * step) / 10);
+  await page.waitForTimeout(200);
+  await browser.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+}

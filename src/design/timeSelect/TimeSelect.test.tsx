@@ -1,0 +1,108 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { type ComponentProps, useState } from 'react';
+import { AccessibilityInfo, ScrollView } from 'react-native';
+import { DisplayModes, possibleHours, possibleMinutes, TimeSelect } from '.';
+import { NumberSelector } from './NumberSelector';
+
+const scrollTo = jest.mocked(ScrollView.prototype.scrollTo);
+const turnedTo = () => scrollTo.mock.lastCall?.[0];
+const item = (position: number) => ({ y: position * 40, animated: false });
+const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+
+function tell(event: 'scroll' | 'momentumScrollEnd', position: number, unit = 'hour') {
+  const wheel = screen.getByTestId(`${unit}-wheel`, { includeHiddenElements: true });
+  fireEvent(wheel, event, { nativeEvent: { contentOffset: { y: position * 40 } } });
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  jest.spyOn(AccessibilityInfo, 'isScreenReaderEnabled').mockResolvedValue(false);
+});
+afterEach(() => jest.useRealTimers());
+
+describe('a wheel', () => {
+  function Hours({ first }: { first: number }) {
+    const [hour, setHour] = useState(first);
+    return <NumberSelector value={hour} values={possibleHours} onChange={setHour} units="hour" />;
+  }
+  const show = (first: number) => {
+    render(<Hours first={first} />);
+    return pass(0);
+  };
+  const wheel = () => screen.getByRole('adjustable');
+
+  test.each([[0, 24], [12, 36], [13, 13]])('at %i starts on item %i', async (value, position) => {
+    await show(value);
+    expect(turnedTo()).toEqual(item(position));
+  });
+
+  test.each([[37, 13], [11, 35], [36, 24], [12, 24]])('scrolled from item 24 to %i was last sent to %i', async (position, sentTo) => {
+    await show(0);
+    tell('scroll', position);
+    expect(turnedTo()).toEqual(item(sentTo));
+  });
+
+  test('returns to its value when a report comes too soon after the last', async () => {
+    await show(0);
+    tell('momentumScrollEnd', 25);
+    await pass(100);
+    scrollTo.mockClear();
+    tell('momentumScrollEnd', 26);
+    expect(wheel()).toHaveAccessibleName('1 hour');
+    expect(turnedTo()).toEqual(item(25));
+
+    await pass(1);
+    tell('momentumScrollEnd', 26);
+    expect(wheel()).toHaveAccessibleName('2 hours');
+  });
+
+  test.each([[23, 'increment', '0 hours'], [0, 'decrement', '23 hours']])('at %i a screen reader’s %s gives %s', async (value, actionName, said) => {
+    await show(value);
+    fireEvent(wheel(), 'accessibilityAction', { nativeEvent: { actionName } });
+    expect(jest.mocked(AccessibilityInfo.announceForAccessibility).mock.calls).toEqual([[said]]);
+  });
+});
+
+describe('the field', () => {
+  const onFinished = jest.fn();
+  const onClose = jest.fn();
+  const field = (props: Partial<ComponentProps<typeof TimeSelect>>) => (
+    <TimeSelect
+      {...{ possibleHours, possibleMinutes, onFinished, onClose }}
+      time={{ hour: 0, minute: 0 }}
+      modalText={{ header: 'When?', button: 'Confirm' }}
+      {...props}
+    />
+  );
+
+  test.each([
+    ['midnight can', DisplayModes.time, [[{ hour: 0, minute: 0 }]]],
+    ['no time at all cannot', DisplayModes.duration, []],
+  ])('%s be confirmed', (_, displayMode, calls) => {
+    render(field({ displayMode }));
+    fireEvent.press(screen.getByRole('button'));
+    fireEvent.press(screen.getByText('Confirm'));
+    expect(onFinished.mock.calls).toEqual(calls);
+  });
+
+  test('forgets what was dismissed, and opens only when it is asked anew', () => {
+    render(field({ displayModal: true }));
+    tell('momentumScrollEnd', 65, 'minute');
+    fireEvent.press(screen.getByLabelText('Close content'));
+    expect(onClose).toHaveBeenCalledTimes(1);
+    expect(onFinished).not.toHaveBeenCalled();
+
+    screen.rerender(field({ displayModal: true }));
+    expect(screen.queryByText('When?')).toBeNull();
+    screen.rerender(field({ displayModal: false }));
+    screen.rerender(field({ displayModal: true }));
+    expect(screen.getByLabelText('0 minutes')).toBeOnTheScreen();
+  });
+
+  test('shows no error and does not open while it is disabled', () => {
+    render(field({ isDisabled: true, isError: true }));
+    fireEvent.press(screen.getByText('Set'));
+    expect(screen.queryByText(/When\?|Please select/)).toBeNull();
+  });
+});
