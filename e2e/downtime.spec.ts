@@ -4,8 +4,10 @@ import { expect, test } from './fixtures';
 import { enterAs } from './signInAs';
 import { turnWheelTo } from './timeWheels';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
-const answer = (page: Page, name: string) => page.getByRole('dialog').getByRole('button', { name }).click();
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true });
+const answer = (page: Page, name: string) =>
+  page.getByRole('dialog').getByRole('button', { name }).click();
 const nameField = (page: Page) => page.getByRole('textbox', { name: 'Schedule name' });
 
 async function setHour(page: Page, row: 'pause' | 'resume', hour: number) {
@@ -14,7 +16,9 @@ async function setHour(page: Page, row: 'pause' | 'resume', hour: number) {
   await button(page, 'Confirm').click();
 }
 
-test('a profile gets a bedtime and a second schedule, which is changed and deleted', async ({ page }) => {
+test('a profile gets a bedtime and a second schedule, which is changed and deleted', async ({
+  page,
+}) => {
   await enterAs('Gwen', page, 'Broadband');
   await button(page, /^Gwen \d devices? connected/).click();
 
@@ -24,17 +28,17 @@ test('a profile gets a bedtime and a second schedule, which is changed and delet
   await expectAccessible(page);
   await button(page, 'Next').click();
   await expect(button(page, 'Create schedule')).toBeDisabled();
-  await button(page, 'FRIDAY').click();
-  await button(page, 'MONDAY').click();
+  await button(page, /FRIDAY/).click();
+  await button(page, /MONDAY/).click();
   await expectAccessible(page);
   await button(page, 'Create schedule').click();
   await expect(button(page, 'Create schedule')).toHaveCount(0);
-  await expect(button(page, /Schedule for Bedtime from 20:00 to 08:00/)).toBeVisible();
+  await expect(button(page, /^Bedtime 20:00 - 08:00/)).toBeVisible();
 
   await button(page, 'Create another schedule').click();
   await nameField(page).fill('Zoë’s lie-in');
   await button(page, 'Next').click();
-  await button(page, 'TUESDAY').click();
+  await button(page, /TUESDAY/).click();
   await setHour(page, 'pause', 0);
   await expect(page.getByText("There's an overlap with another schedule.")).toBeVisible();
   await expect(page.getByTestId('overlapping-schedules')).toContainText('Bedtime');
@@ -42,18 +46,18 @@ test('a profile gets a bedtime and a second schedule, which is changed and delet
   await expectAccessible(page);
 
   await page.keyboard.press('Escape');
-  await answer(page, 'Stay here');
+  await answer(page, 'Keep editing');
   await setHour(page, 'pause', 8);
   await button(page, 'Create schedule').click();
 
-  await button(page, /Schedule for Zoë’s lie-in from 08:00 to 14:00/).click();
+  await button(page, /^Zoë’s lie-in 08:00 - 14:00/).click();
   await expect(nameField(page)).toHaveValue('Zoë’s lie-in');
   await expectAccessible(page);
   await button(page, 'Next').click();
   await setHour(page, 'resume', 0);
   await button(page, 'Save changes').click();
 
-  await button(page, /Schedule for Zoë’s lie-in from 08:00 to 00:00/).click();
+  await button(page, /^Zoë’s lie-in 08:00 - 00:00/).click();
   await button(page, 'Delete schedule').click();
   await answer(page, 'Confirm');
   await expect(nameField(page)).toHaveCount(0);

@@ -16,7 +16,10 @@ async function openProfilePause(page: Page) {
   await button(page, 'Pause all devices').click();
 }
 
-test('a phone is paused for 30 minutes at the second try, and woken', async ({ page, operator }) => {
+test('a phone is paused for 30 minutes at the second try, and woken', async ({
+  page,
+  operator,
+}) => {
   await enterAs('Amara', page, 'Broadband');
   await button(page, /My devices/i).click();
   await button(page, 'Search for a device').click();
@@ -46,6 +49,7 @@ test('a profile is paused for 1 hour 5 minutes, and woken', async ({ page }) => 
   await openProfilePause(page);
   await customTimer(page).click();
   await expect(button(page, 'Set timer')).toBeDisabled();
+  await expect(wheel(page, 'hour')).toBeFocused();
   await page.keyboard.press('Escape');
   await expect(page.getByText('Please select a custom time')).toBeVisible();
   await expect(page.getByTestId('pause-profile-button')).toBeDisabled();

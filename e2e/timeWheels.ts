@@ -35,7 +35,8 @@ export async function swipeWheel(page: Page, unit: Unit, numbers: number) {
 
   await touch('touchStart', 0);
   // A browser takes the first 15 points for a shaky tap.
-  for (let step = 1; step <= 10; step++) await touch('touchMove', ((numbers * 40 + 15) * step) / 10);
+  for (let step = 1; step <= 10; step++)
+    await touch('touchMove', ((numbers * 40 + 15) * step) / 10);
   await page.waitForTimeout(200);
   await browser.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
 }

@@ -1,11 +1,11 @@
 import { components } from 'config/copy/components';
 import { Button } from 'design/buttons';
-import { DialogView } from 'design/focus';
+import { DialogView, setAccessibilityFocus } from 'design/focus';
 import { HeaderButton } from 'design/frames/HeaderButton';
 import { Cross } from 'design/icons';
 import { themed, useThemedStyles } from 'design/theme';
 import { elements } from 'helpers/analyticsKeys';
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Modal, Pressable, StyleSheet, View } from 'react-native';
 import { BodyText } from './BodyText';
 import { NumberSelector } from './NumberSelector';
@@ -38,6 +38,10 @@ export function ModalBox({
   const isDuration = displayMode === DisplayModes.duration;
   const dismiss = () => onFinished();
 
+  // Without waiting for the fade, during which Escape would reach the screen beneath.
+  const hourWheel = useRef<View>(null);
+  useEffect(() => setAccessibilityFocus(hourWheel), []);
+
   return (
     <Modal transparent animationType="fade" aria-label={modalText.header} onRequestClose={dismiss}>
       <DialogView onEscape={dismiss} onAccessibilityEscape={dismiss} style={styles.screen}>
@@ -66,6 +70,7 @@ export function ModalBox({
           </View>
           <View style={styles.wheels}>
             <NumberSelector
+              ref={hourWheel}
               value={hour}
               values={possibleHours}
               onChange={setHour}
@@ -88,14 +93,15 @@ export function ModalBox({
               </BodyText>
             )}
           </View>
-          <Button
-            text={modalText.button}
-            disabled={isDuration && hour === 0 && minute === 0}
-            analyticsElement={elements.setTime}
-            onPress={() => onFinished({ hour, minute })}
-            containerStyle={styles.confirm}
-            testID="time-select-confirm"
-          />
+          <View style={styles.footer}>
+            <Button
+              text={modalText.button}
+              disabled={isDuration && hour === 0 && minute === 0}
+              analyticsElement={elements.setTime}
+              onPress={() => onFinished({ hour, minute })}
+              testID="time-select-confirm"
+            />
+          </View>
         </View>
       </DialogView>
     </Modal>
@@ -120,5 +126,5 @@ const createStyles = themed(({ borders, colors, spacing }) => ({
   wheels: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: spacing.s },
   // Room for the plural, or the wheels would shift as they pass 1.
   unit: { minWidth: 52 },
-  confirm: { margin: spacing.m },
+  footer: { padding: spacing.s },
 }));

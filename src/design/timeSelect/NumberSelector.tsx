@@ -1,5 +1,6 @@
 import { components } from 'config/copy/components';
 import { themed, useThemedStyles } from 'design/theme';
+import type { Ref } from 'react';
 import { ScrollView, View } from 'react-native';
 import { NumLabel } from './NumLabel';
 import { twoDigits } from './time';
@@ -15,19 +16,27 @@ type Props = {
   padSingleDigits?: boolean;
   /** What screen readers say after the number, in the singular. */
   units: string;
+  ref?: Ref<View>;
 };
 
 const keepTouch = () => true;
 
 /** A wheel of whole numbers that goes round and round. */
-export function NumberSelector({ value, values, onChange, padSingleDigits = false, units }: Props) {
+export function NumberSelector({
+  value,
+  values,
+  onChange,
+  padSingleDigits = false,
+  units,
+  ref,
+}: Props) {
   const styles = useThemedStyles(createStyles);
   const scroll = useLoopingScroll({ initialValues: values, value, onChange });
   const label = `${value} ${components.timeSelect.unitFor(value, units)}`;
   const { frame, scroller } = useWheelControls({ ...scroll, value, unit: units, label });
 
   return (
-    <View {...frame} style={styles.wheel}>
+    <View {...frame} ref={ref} style={styles.wheel}>
       <View style={styles.band} />
       <ScrollView
         {...scroller}

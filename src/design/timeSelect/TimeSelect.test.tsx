@@ -21,23 +21,33 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
+function Hours({ first }: { first: number }) {
+  const [hour, setHour] = useState(first);
+  return <NumberSelector value={hour} values={possibleHours} onChange={setHour} units="hour" />;
+}
+
 describe('a wheel', () => {
-  function Hours({ first }: { first: number }) {
-    const [hour, setHour] = useState(first);
-    return <NumberSelector value={hour} values={possibleHours} onChange={setHour} units="hour" />;
-  }
   const show = (first: number) => {
     render(<Hours first={first} />);
     return pass(0);
   };
   const wheel = () => screen.getByRole('adjustable');
 
-  test.each([[0, 24], [12, 36], [13, 13]])('at %i starts on item %i', async (value, position) => {
+  test.each([
+    [0, 24],
+    [12, 36],
+    [13, 13],
+  ])('at %i starts on item %i', async (value, position) => {
     await show(value);
     expect(turnedTo()).toEqual(item(position));
   });
 
-  test.each([[37, 13], [11, 35], [36, 24], [12, 24]])('scrolled from item 24 to %i was last sent to %i', async (position, sentTo) => {
+  test.each([
+    [37, 13],
+    [11, 35],
+    [36, 24],
+    [12, 24],
+  ])('scrolled from item 24 to %i was last sent to %i', async (position, sentTo) => {
     await show(0);
     tell('scroll', position);
     expect(turnedTo()).toEqual(item(sentTo));
@@ -57,7 +67,10 @@ describe('a wheel', () => {
     expect(wheel()).toHaveAccessibleName('2 hours');
   });
 
-  test.each([[23, 'increment', '0 hours'], [0, 'decrement', '23 hours']])('at %i a screen reader’s %s gives %s', async (value, actionName, said) => {
+  test.each([
+    [23, 'increment', '0 hours'],
+    [0, 'decrement', '23 hours'],
+  ])('at %i a screen reader’s %s gives %s', async (value, actionName, said) => {
     await show(value);
     fireEvent(wheel(), 'accessibilityAction', { nativeEvent: { actionName } });
     expect(jest.mocked(AccessibilityInfo.announceForAccessibility).mock.calls).toEqual([[said]]);

@@ -1,12 +1,12 @@
-import { avatarsPod, page } from '../../editor';
+import { avatarsPod, leaveAlert, page } from '../../editor';
 
-const leaveAlert = (heading: string, body: string) => ({
+const askToLeave = (heading: string, body: string) => ({
   heading,
   body,
   buttons: { '.cancel': 'Stay here', '.confirm': 'Leave' },
 });
 
-const leaveSetUp = leaveAlert(
+const leaveSetUp = askToLeave(
   'Leave the set-up?',
   'Your profile is saved. You can add its downtime later, from the Broadband tab.',
 );
@@ -44,7 +44,7 @@ export const introducingSchedules = page('zuviz3.corv.IntroducingSchedules', {
       ],
       buttons: { create: 'Create a schedule' },
     },
-    '.alert': leaveAlert(
+    '.alert': askToLeave(
       'Leave downtime for now?',
       'You can set it up from the profile’s page whenever you like.',
     ),
@@ -63,7 +63,7 @@ export const newSchedule = page('zuviz3.corv.PersonaliseSchedules', {
       ...daysAndTimes,
       buttons: { '.createdowntimeschedule': { text: 'Create schedule', active: 'Creating' } },
     },
-    '.alert': leaveAlert('Leave without saving?', 'This schedule won’t be created.'),
+    '.alert': leaveAlert('This schedule won’t be created.'),
     '.onboard.alert': leaveSetUp,
   },
 });
@@ -80,7 +80,7 @@ export const editSchedule = page('zuviz3.corv.EditScheduleDetails', {
       ...daysAndTimes,
       buttons: { '.savechanges': { text: 'Save changes', active: 'Saving' }, cancel: 'Cancel' },
     },
-    '.alert': leaveAlert('Leave without saving?', 'The schedule will stay as it was.'),
+    '.alert': leaveAlert('The schedule will stay as it was.'),
     '.onboard.alert': leaveSetUp,
   },
 });

@@ -56,7 +56,7 @@ export function ScheduleCard({
     <Card
       onPress={onPress}
       analyticsElement={analyticsElement}
-      accessibilityRole="button"
+      accessibilityRole={onPress && 'button'}
       // In a browser a button's name must hold its visible words, so there they are its name.
       accessibilityLabel={Platform.OS === 'web' ? undefined : describeAloud(facts)}
       shadow={!isCompact}

@@ -1,6 +1,8 @@
 import { loadScreen, type Route } from 'design/navigation';
 import { ScreenNames } from 'helpers/screens';
 
+const loadForms = () => import('../../network/navigation/formScreens');
+
 export const downtimeIntroductionRoute: Route = {
   name: ScreenNames.CORV_INTRODUCING_DOWNTIME_MODAL,
   component: loadScreen(
@@ -13,14 +15,11 @@ export const downtimeIntroductionRoute: Route = {
 export const scheduleRoutes: Route[] = [
   {
     name: ScreenNames.CORV_PERSONALISE_SCHEDULE_MODAL,
-    component: loadScreen(
-      () => import('./personalise/PersonaliseScheduleScreen'),
-      'PersonaliseScheduleScreen',
-    ),
+    component: loadScreen(loadForms, 'PersonaliseScheduleScreen'),
   },
   {
     name: ScreenNames.CORV_SET_SCREEN_TIME_MODAL,
-    component: loadScreen(() => import('./setTime/SetScreenTimeScreen'), 'SetScreenTimeScreen'),
+    component: loadScreen(loadForms, 'SetScreenTimeScreen'),
   },
 ];
 

@@ -2,15 +2,29 @@ import { downtime, downtimeSchedules } from 'config/copy/homeWifi/downtime';
 import { findErrors } from 'design/forms/findErrors';
 import { Groups } from '../../network/model';
 import { scheduleSchema } from './personalise/scheduleSchema';
-import { findOverlappingSchedules, getValidationSchema, type ScheduleTimes } from './setTime/scheduleTimes';
+import {
+  findOverlappingSchedules,
+  getValidationSchema,
+  type ScheduleTimes,
+} from './setTime/scheduleTimes';
 
 const at = (hour: number) => ({ hour, minute: 0 });
 const profiles = new Groups([
   {
     reference: 'kids',
     schedules: [
-      { reference: 'bed', name: 'BEDTIME', days: ['MONDAY'], timeOfDayPeriod: { start: at(20), end: at(8) } },
-      { reference: 'tea', name: 'Tea', days: ['MONDAY'], timeOfDayPeriod: { start: at(16), end: at(18) } },
+      {
+        reference: 'bed',
+        name: 'BEDTIME',
+        days: ['MONDAY'],
+        timeOfDayPeriod: { start: at(20), end: at(8) },
+      },
+      {
+        reference: 'tea',
+        name: 'Tea',
+        days: ['MONDAY'],
+        timeOfDayPeriod: { start: at(16), end: at(18) },
+      },
     ],
   },
 ]);
@@ -19,7 +33,11 @@ describe('days and times', () => {
   const { noDaysSelected, scheduleClash } = downtimeSchedules.setScreenTime;
   const start = { pauseScheduleTime: scheduleClash.overlap };
   const end = { resumeScheduleTime: scheduleClash.overlap };
-  const times = (from: number, to: number, ...selectedWeekdays: ScheduleTimes['selectedWeekdays']) => ({
+  const times = (
+    from: number,
+    to: number,
+    ...selectedWeekdays: ScheduleTimes['selectedWeekdays']
+  ) => ({
     pauseScheduleTime: at(from),
     resumeScheduleTime: at(to),
     selectedWeekdays,
@@ -36,13 +54,19 @@ describe('days and times', () => {
     ['an unknown profile', times(16, 18, 'MONDAY'), { groupId: 'gone' }, {}],
   ])('%s', (_, values, params, errors) => {
     const schema = getValidationSchema(
-      (chosen) => findOverlappingSchedules(chosen, profiles, { groupId: 'kids', ...params }) ?? { start: false, end: false },
+      (chosen) =>
+        findOverlappingSchedules(chosen, profiles, { groupId: 'kids', ...params }) ?? {
+          start: false,
+          end: false,
+        },
     );
     expect(findErrors(schema, values)).toEqual(errors);
   });
 
   test('every schedule in the way is found, with only the days that clash', () => {
-    expect(findOverlappingSchedules(times(17, 21, 'FRIDAY', 'MONDAY'), profiles, { groupId: 'kids' })).toMatchObject({
+    expect(
+      findOverlappingSchedules(times(17, 21, 'FRIDAY', 'MONDAY'), profiles, { groupId: 'kids' }),
+    ).toMatchObject({
       schedules: [{ name: 'BEDTIME' }, { name: 'Tea' }],
       days: ['MONDAY', 'MONDAY'],
     });

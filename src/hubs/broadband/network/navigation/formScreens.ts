@@ -1,6 +1,8 @@
 // Every screen that checks a form is loaded through this file. In scripts of their own they would
 // share the validation library, and what late scripts share is fetched before the first hub.
 
+export { PersonaliseScheduleScreen } from '../../controls/downtime/personalise/PersonaliseScheduleScreen';
+export { SetScreenTimeScreen } from '../../controls/downtime/setTime/SetScreenTimeScreen';
 export { CreateProfileScreen } from '../../controls/profiles/create/CreateProfileScreen';
 export { IntroducingProfiles } from '../../controls/profiles/create/IntroducingProfiles';
 export { PersonaliseProfile } from '../../controls/profiles/create/PersonaliseProfile';

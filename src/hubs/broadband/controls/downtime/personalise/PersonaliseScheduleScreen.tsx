@@ -2,12 +2,12 @@ import { downtimeSchedules } from 'config/copy/homeWifi/downtime';
 import { PodButton } from 'content/buttons';
 import { CmsModal } from 'content/frames';
 import { Pod, PodSection, SectionText } from 'content/pod';
+import { AboveKeyboard } from 'design/frames';
 import { OutlinedTextInput } from 'design/inputs';
 import { Section } from 'design/press';
 import { SpinnerOverlayButton } from 'design/spinners';
 import { spacingScale } from 'design/theme';
 import { elements, screens, sections } from 'helpers/analyticsKeys';
-import { KeyboardAvoidingView, Platform } from 'react-native';
 import { ScheduleIconTypeArray } from '../../../network/model';
 import { useCorvNavigation } from '../../../network/navigation';
 import { useHubPage } from '../../../network/provider';
@@ -47,7 +47,7 @@ export function PersonaliseScheduleScreen({ route: { params = {} } }: ScheduleSt
   const leaveAlert = { podKey: getLeaveAlertKey(isOnboarding), onConfirm: close };
 
   return (
-    <KeyboardAvoidingView behavior="padding" enabled={Platform.OS === 'ios'} style={{ flex: 1 }}>
+    <AboveKeyboard>
       <CmsModal
         {...frame}
         {...mode}
@@ -101,12 +101,12 @@ export function PersonaliseScheduleScreen({ route: { params = {} } }: ScheduleSt
           )}
         </Pod>
       </CmsModal>
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   );
 }
 
 const Question = ({ sectionKey }: { sectionKey: string }) => (
-  <PodSection sectionKey={sectionKey} style={{ gap: spacingScale.xs }}>
+  <PodSection sectionKey={sectionKey} style={{ gap: spacingScale.xs, marginTop: spacingScale.s }}>
     <SectionText component="heading" type="body1" bold />
     <SectionText component="sub_heading" type="body2" />
   </PodSection>

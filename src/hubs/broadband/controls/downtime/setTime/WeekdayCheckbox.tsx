@@ -17,14 +17,18 @@ type Props = {
 export function WeekdayCheckbox({ day, selected, onSelection, isInvalid = false }: Props) {
   const styles = useThemedStyles(createStyles);
   const { colors, typography } = useTheme();
-  const color = isInvalid ? colors.negative : colors.blue;
+  const color = isInvalid ? colors.negativeDark : colors.blue;
+  const shortDay = downtime.shortDays[day];
+  // In a browser a button's name must hold its visible words, and it is pressed, never selected.
+  const described =
+    Platform.OS === 'web'
+      ? { 'aria-label': `${shortDay}, ${day}`, 'aria-pressed': selected }
+      : { 'aria-label': day, 'aria-selected': selected };
 
   return (
     <PressableWithAnalytics
       accessibilityRole="button"
-      accessibilityLabel={day}
-      // Browsers know no selected button, only one that is pressed.
-      {...(Platform.OS === 'web' ? { 'aria-pressed': selected } : { 'aria-selected': selected })}
+      {...described}
       onPress={() => onSelection(day)}
       opacity
       style={[styles.box, selected && { borderColor: color }]}
@@ -35,7 +39,7 @@ export function WeekdayCheckbox({ day, selected, onSelection, isInvalid = false 
         bold={selected}
         style={selected && { color }}
       >
-        {downtime.shortDays[day]}
+        {shortDay}
       </Text>
     </PressableWithAnalytics>
   );
@@ -47,6 +51,8 @@ const createStyles = themed(({ accessibility, borders, colors }) => ({
     // A little smaller, so that the week fits on one line of most phones.
     minWidth: 44,
     minHeight: 44,
+    flexGrow: 1,
+    maxWidth: 48,
     borderWidth: 2,
     borderColor: 'transparent',
     borderRadius: borders.borderRadius.regular,

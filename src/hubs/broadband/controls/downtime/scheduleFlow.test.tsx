@@ -1,0 +1,131 @@
+import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { RouteStack, type ScreenName } from 'design/navigation';
+import { ScreenNames } from 'helpers/screens';
+import { answerAlert } from 'testing/answerAlert';
+import { findDevice } from 'testing/findDevice';
+import { renderHomeWifi } from 'testing/renderHomeWifi';
+import { downtimeIntroductionRoute, scheduleRoutes } from './downtimeRoutes';
+
+const { CORV_MODAL_NAVIGATOR: modals, CORV_ONBOARDING_NAVIGATOR: onboarding } = ScreenNames;
+const { CORV_PERSONALISE_SCHEDULE_MODAL: nameStep, CORV_SET_SCREEN_TIME_MODAL: timeStep } =
+  ScreenNames;
+
+const routes = [downtimeIntroductionRoute, ...scheduleRoutes];
+const Flow = () => <RouteStack routes={routes} />;
+
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+const nameField = () => screen.getByLabelText(/Schedule name/);
+
+function pickIcon(name: 'bedtime' | 'homework') {
+  const [, bedtime, homework] = screen.getAllByRole('radio');
+  fireEvent.press({ bedtime, homework }[name] ?? screen.root);
+}
+
+/** For Dylan, who has "Homework" from 16:00 to 18:00 on school days. */
+async function openNameStep(flow: ScreenName = modals) {
+  const app = renderHomeWifi(null, {
+    as: 'gwen',
+    routes: [{ name: flow, component: Flow }],
+    opens: {
+      name: flow,
+      params: { screen: downtimeIntroductionRoute.name, params: { groupId: 'profile-dylan' } },
+    },
+  });
+  fireEvent.press(await screen.findByText('Create a schedule'));
+  await screen.findByText('Next');
+  return { ...app, place: () => app.navigation.getCurrentRoute()?.name };
+}
+
+async function goOnToTimes() {
+  press('Next');
+  await screen.findByText('Which days?');
+}
+
+function setHour(row: 'pause' | 'resume', hour: number) {
+  fireEvent.press(screen.getByTestId(`${row}-time`));
+  const wheel = screen.getByTestId('hour-wheel', { includeHiddenElements: true });
+  fireEvent(wheel, 'momentumScrollEnd', { nativeEvent: { contentOffset: { y: hour * 40 } } });
+  press('Confirm');
+}
+
+test('an icon brings its name until one is typed, and a taken name goes no further', async () => {
+  await openNameStep();
+  pickIcon('bedtime');
+  expect(nameField()).toHaveDisplayValue('Bedtime');
+
+  fireEvent.changeText(nameField(), 'homework');
+  pickIcon('homework');
+  expect(nameField()).toHaveDisplayValue('homework');
+  expect(screen.getByRole('button', { name: 'Next' })).toBeDisabled();
+});
+
+test('a refused schedule stays as it was chosen, and is saved at the second try', async () => {
+  const { standIn, alerts, place } = await openNameStep();
+  pickIcon('bedtime');
+  fireEvent.changeText(nameField(), ' Lights out ');
+  await goOnToTimes();
+  press('FRIDAY');
+  press('MONDAY');
+
+  standIn.faults.set('gateway', { when: 'createDowntimeSchedule', status: 500 });
+  press('Create schedule');
+  await waitFor(() => expect(alerts).toMatchObject([{ title: 'Something went wrong' }]));
+  standIn.faults.clear();
+  fireEvent.press(await screen.findByText('Create schedule'));
+
+  await screen.findByText('Schedule created');
+  expect(findDevice(standIn, 'Dylan’s phone', 'gwen').profile?.schedules.at(-1)).toMatchObject({
+    name: 'Lights out',
+    icon: 'DOWNTIME_AVATAR_4',
+    days: ['FRIDAY', 'MONDAY'],
+  });
+  expect(place()).toBe('test.screen');
+});
+
+test('a clash is explained once, and its list outlasts equal times', async () => {
+  await openNameStep();
+  pickIcon('homework');
+  await goOnToTimes();
+  const messageUnder = (row: string) =>
+    within(screen.getByTestId(`${row}-row`)).queryByText(/Adjust the times/);
+
+  press('MONDAY');
+  setHour('pause', 16);
+  expect(messageUnder('pause')).toBeNull();
+  expect(messageUnder('resume')).toHaveTextContent(/^There's an overlap/);
+  setHour('resume', 19);
+  expect(messageUnder('pause')).toHaveTextContent(/^There's an overlap/);
+
+  setHour('resume', 16);
+  expect(messageUnder('resume')).toHaveTextContent(/cannot be the same/);
+  expect(screen.getByTestId('overlapping-schedules')).toHaveTextContent(/Homework/);
+  expect(screen.getByRole('button', { name: 'Create schedule' })).toBeDisabled();
+});
+
+const [back, cross] = ['Back to previous', 'Close content'];
+const [unsaved, setUp] = ['Leave without saving?', 'Leave the set-up?'];
+
+test.each([
+  [modals, nameStep, back, unsaved, downtimeIntroductionRoute.name],
+  [modals, nameStep, cross, unsaved, 'test.screen'],
+  [modals, timeStep, back, unsaved, 'test.screen'],
+  [onboarding, nameStep, back, undefined, downtimeIntroductionRoute.name],
+  [onboarding, nameStep, cross, setUp, 'test.screen'],
+  [onboarding, timeStep, back, undefined, nameStep],
+  [onboarding, timeStep, cross, setUp, 'test.screen'],
+])(
+  'in %s, after a change on %s, "%s" asks %s and leads to %s',
+  async (flow, step, way, question, goal) => {
+    const { alerts, place } = await openNameStep(flow);
+    pickIcon('bedtime');
+    if (step === timeStep) {
+      await goOnToTimes();
+      press('MONDAY');
+    }
+
+    press(way);
+    expect(alerts[0]?.title).toBe(question);
+    if (question) answerAlert('Leave');
+    expect(place()).toBe(goal);
+  },
+);
