@@ -4,6 +4,8 @@ import { ScreenNames } from 'helpers/screens';
 import { answerAlert } from 'testing/answerAlert';
 import { findDevice } from 'testing/findDevice';
 import { renderHomeWifi } from 'testing/renderHomeWifi';
+// Compiled here, since it would outlast the wait for the first form.
+import '../../network/navigation/formScreens';
 import { downtimeIntroductionRoute, scheduleRoutes } from './downtimeRoutes';
 
 const { CORV_MODAL_NAVIGATOR: modals, CORV_ONBOARDING_NAVIGATOR: onboarding } = ScreenNames;
