@@ -1,8 +1,10 @@
+import { Button } from 'design/buttons';
 import {
   LoadingAnimation,
   LoadingSpinner,
   Shimmer,
   Spinner,
+  SpinnerOverlay,
   SpinnerOverlayButton,
 } from 'design/spinners';
 import { Text } from 'design/text';
@@ -31,12 +33,17 @@ export function Rings() {
 
 type ButtonProps = Pick<ComponentProps<typeof SpinnerOverlayButton>, 'type' | 'transparentOverlay'>;
 
-function SaveButton(props: ButtonProps) {
+function useSlowSave() {
   const [isSaving, setIsSaving] = useState(false);
   const save = () => {
     setIsSaving(true);
     setTimeout(() => setIsSaving(false), 5000);
   };
+  return { isSaving, save };
+}
+
+function SaveButton(props: ButtonProps) {
+  const { isSaving, save } = useSlowSave();
   return (
     <SpinnerOverlayButton
       {...props}
@@ -54,6 +61,16 @@ export const Primary = () => <SaveButton type="primary" />;
 export const Secondary = () => <SaveButton type="secondary" />;
 
 export const WithoutDimming = () => <SaveButton type="plain" transparentOverlay />;
+
+export function OverTheScreen() {
+  const { isSaving, save } = useSlowSave();
+  return (
+    <>
+      <Button text="Switch off" onPress={save} />
+      <SpinnerOverlay isActive={isSaving} />
+    </>
+  );
+}
 
 export function Placeholders() {
   const { spacing } = useTheme();

@@ -29,3 +29,11 @@ export const toTitleCase = (text?: string | null) =>
 
 /** Names that differ only in case, or in the blanks around them, are the same name. */
 export const toCapsAndTrim = (text: string) => text.toUpperCase().trim();
+
+export const removeNonNumerical = (text: string) => text.replace(/\D/g, '');
+
+/** "007" gives "7", and "0" nothing. */
+export const removeLeadingZeros = (text: string) => text.replace(/^0+/, '');
+
+/** For a name that goes into markdown: it is then shown as it is, and can make no link. */
+export const escapeMarkdown = (text: string) => text.replace(/[!-/:-@[-`{-~]/g, '\\$&');

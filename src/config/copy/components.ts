@@ -57,6 +57,7 @@ export const components = {
     firstBill: { subtitleText: 'Learn more about your first bill' },
   },
   portDetails: {
+    protocols: { TCP_AND_UDP: 'TCP/UDP (default)', TCP: 'TCP', UDP: 'UDP' },
     labels: {
       dropdown: 'Protocol',
       singlePort: 'Port number',
@@ -66,7 +67,7 @@ export const components = {
       portRange: 'to',
     },
   },
-  ipAddress: { title: 'IP Address' },
+  ipAddress: { title: 'IP Address', hostAccessibilityLabel: 'Final part of the IP Address' },
   actionTile: { criticalLabel: (text: string) => `Important: ${text}` },
   customerGuidanceDismissalButton: {
     accessibilityLabel: 'Dismiss this update',

@@ -1,7 +1,7 @@
 import { DialogView } from 'design/focus';
 import { type Frame, useTheme, useWindowSize } from 'design/theme';
 import { noop } from 'helpers/values';
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { Modal, Platform, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { dimAround } from './dimAround';
@@ -12,10 +12,12 @@ type Props = {
   isTransparent: boolean;
   /** The button that stays clear, in the window; absent until it has been measured. */
   button?: Frame;
+  /** Lies over the whole window, the system's bars included. */
+  children?: ReactNode;
 };
 
 /** Takes every touch and key while an action runs. */
-export function ScreenCover({ text, isTransparent, button }: Props) {
+export function ScreenCover({ text, isTransparent, button, children }: Props) {
   const { colors } = useTheme();
   const { height: windowHeight } = useWindowSize();
   const [inset, setInset] = useState(0);
@@ -41,6 +43,7 @@ export function ScreenCover({ text, isTransparent, button }: Props) {
             ))}
           </View>
         </SafeAreaView>
+        {children}
       </DialogView>
     </Modal>
   );

@@ -2,4 +2,5 @@ export { LoadingAnimation } from './LoadingAnimation';
 export { LoadingSpinner } from './LoadingSpinner';
 export { Shimmer } from './Shimmer';
 export { Spinner } from './Spinner';
+export { SpinnerOverlay } from './SpinnerOverlay';
 export { SpinnerOverlayButton, type SpinnerOverlayButtonProps } from './SpinnerOverlayButton';

@@ -55,6 +55,32 @@ export const helpArticles: Journey = {
     }),
   }),
 
+  '/help/articles/dmz': () => ({
+    title: 'About the DMZ',
+    lead: 'The DMZ puts one device outside your hub’s firewall, where anyone on the internet can reach it.',
+    picture: 'security',
+    content: questions({
+      'Do I need it?':
+        'Hardly ever. Try port forwarding first: it opens only the ports that a game or app asks for.',
+      'Where do I find a device’s IP address?':
+        'Open the Broadband tab in the My Orvo app and choose the device. The address is among its details.',
+      'How do I stay safe?':
+        'Keep the device up to date, give it a strong password, and switch the DMZ off when you’ve finished.',
+    }),
+  }),
+
+  '/help/articles/port-forwarding': () => ({
+    title: 'About port forwarding',
+    lead: 'Ports are numbered doors into your network. A rule sends whatever arrives at one to a device you choose.',
+    picture: 'gaming',
+    content: questions({
+      'Which ports do I need?':
+        'The maker of your game, camera or app lists them on its help pages.',
+      'TCP or UDP?': 'Use the one the maker names. If they don’t say, leave it on TCP/UDP.',
+      'Can two devices share a port?': 'Only if one uses it for TCP and the other for UDP.',
+    }),
+  }),
+
   '/help/articles/connection-tips': () => ({
     title: 'Tips for a better connection',
     lead: 'The fewer walls between a device and your hub, the better.',

@@ -25,6 +25,7 @@ export const wifiSettings = {
           `This port is already assigned to ${deviceName}`,
         overlapsExistingRange: (deviceName: string) =>
           `One or more ports within this range are already assigned to ${deviceName}`,
+        invalidRange: 'Port range invalid',
         overlapNewPort: 'This port is already assigned',
         overlapNewRange: 'One or more ports within this range are already assigned',
         range: (lowest: number, highest: number) =>

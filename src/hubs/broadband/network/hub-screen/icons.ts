@@ -4,7 +4,6 @@ import circlePause from 'assets/icons/circle-pause.svg';
 import lock from 'assets/icons/lock.svg';
 import devices from 'assets/icons/monitor-smartphone.svg';
 import settings from 'assets/icons/settings.svg';
-import alertFilled from 'assets/icons/triangle-alert-filled.svg';
 import wifiProtected from 'assets/icons/wifi-protected.svg';
 import { createIcon } from 'design/icons';
 
@@ -15,4 +14,3 @@ export const GradientWifiProtected = createIcon(wifiProtected);
 export const Lock = createIcon(lock);
 export const Notification = createIcon(bell);
 export const PauseInCircle = createIcon(circlePause);
-export const SolidAlert = createIcon(alertFilled);

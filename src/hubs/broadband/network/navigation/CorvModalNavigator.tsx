@@ -64,10 +64,25 @@ const cards: Route[] = [
       'WifiSecurityModal',
     ),
   },
-  { name: ScreenNames.CORV_PORT_FORWARDING_INTRO_SCREEN },
-  { name: ScreenNames.CORV_DMZ_SCREEN },
-  { name: ScreenNames.CORV_DMZ_CONFIRMATION },
-  { name: ScreenNames.CORV_SET_UP_PORT_FORWARD_SCREEN },
+  {
+    name: ScreenNames.CORV_PORT_FORWARDING_INTRO_SCREEN,
+    component: loadScreen(
+      () => import('../../settings/portForwarding/PortForwardingIntro'),
+      'PortForwardingIntro',
+    ),
+  },
+  {
+    name: ScreenNames.CORV_DMZ_SCREEN,
+    component: loadScreen(() => import('./formScreens'), 'DmzScreen'),
+  },
+  {
+    name: ScreenNames.CORV_DMZ_CONFIRMATION,
+    component: loadScreen(() => import('./formScreens'), 'EnableDmzConfirmationScreen'),
+  },
+  {
+    name: ScreenNames.CORV_SET_UP_PORT_FORWARD_SCREEN,
+    component: loadScreen(() => import('./formScreens'), 'SetUpPortForwardScreen'),
+  },
   {
     name: ScreenNames.CORV_MANAGE_WIFI_SCREEN,
     component: loadScreen(() => import('./formScreens'), 'ManageWifiScreen'),
@@ -90,7 +105,10 @@ const cards: Route[] = [
       'ConnectWithWpsScreen',
     ),
   },
-  { name: ScreenNames.CORV_ADD_PORT_FORWARDING_CONFIRMATION_SCREEN },
+  {
+    name: ScreenNames.CORV_ADD_PORT_FORWARDING_CONFIRMATION_SCREEN,
+    component: loadScreen(() => import('./formScreens'), 'AddPortForwardingConfirmationScreen'),
+  },
   { name: ScreenNames.CORV_RESUME_FEATURE_ONBOARDING_SET_UP },
   onboardingRoute,
   {

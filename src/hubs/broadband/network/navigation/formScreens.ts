@@ -10,4 +10,8 @@ export { ProfileUpdatedSuccessScreen } from '../../controls/profiles/create/Prof
 export { ManageDevicesScreen } from '../../controls/profiles/devices/ManageDevicesScreen';
 export { EditProfileDetailScreen } from '../../controls/profiles/edit/EditProfileDetailScreen';
 export { ManageWifiScreen } from '../../settings/credentials/edit/ManageWifiScreen';
+export { DmzScreen } from '../../settings/dmz/DmzScreen';
+export { EnableDmzConfirmationScreen } from '../../settings/dmz/EnableDmzConfirmationScreen';
+export { AddPortForwardingConfirmationScreen } from '../../settings/portForwarding/setUp/AddPortForwardingConfirmationScreen';
+export { SetUpPortForwardScreen } from '../../settings/portForwarding/setUp/SetUpPortForwardScreen';
 export { DeviceRenameModal } from '../screens/renameDevice/DeviceRenameModal';

@@ -1,9 +1,9 @@
-import { ThemedIcon, TickInDisc } from 'design/icons';
+import { SolidAlert, ThemedIcon, TickInDisc } from 'design/icons';
 import { theme, themed, useThemedStyles } from 'design/theme';
 import type { ReactElement } from 'react';
 import { View } from 'react-native';
 import { HubActivitySpinner } from '../../../activation/HubActivitySpinner';
-import { GradientWifiProtected, SolidAlert } from '../icons';
+import { GradientWifiProtected } from '../icons';
 import type { SecurityState } from './getSecurityState';
 
 type Look = { isOn: boolean; badge?: { sign: ReactElement; shape: 'circular' | 'pointed' } };

@@ -1,0 +1,120 @@
+import { PodButton } from 'content/buttons';
+import { CmsModal } from 'content/frames';
+import { Pod, type PodHelpers, PodText } from 'content/pod';
+import { useDmzQuery } from 'core/operations/homeWifi/dmz.generated';
+import { Toggle } from 'design/choices';
+import { SpinnerOverlay } from 'design/spinners';
+import { spacingScale } from 'design/theme';
+import { elements, sections } from 'helpers/analyticsKeys';
+import { ScreenNames } from 'helpers/screens';
+import { KeyboardAvoidingView, Platform, StyleSheet, View } from 'react-native';
+import { useCorvNavigation } from '../../network/navigation';
+import { selectHub } from '../../network/provider';
+import { ModalForm } from '../../network/screens/views';
+import { HelpTile } from '../views/HelpTile';
+import { IpAddress } from './IpAddress';
+import { useDmzForm } from './useDmzForm';
+import { useToggleDmz } from './useToggleDmz';
+
+const page = ScreenNames.CORV_DMZ_SCREEN;
+
+export function DmzScreen() {
+  const { navigate } = useCorvNavigation();
+  const query = useDmzQuery({}, { select: selectHub });
+  const form = useDmzForm(query.data);
+  const { isEnabled, isOnAtHub } = form;
+  const toggleDmz = useToggleDmz(isOnAtHub);
+
+  function onToggleOff() {
+    form.resetTo(false);
+    toggleDmz.mutate({ isEnabled: false }, { onError: () => form.setIsEnabled(true) });
+  }
+
+  function onTogglePress(ask: PodHelpers['getAlert']) {
+    if (!isEnabled) form.setIsEnabled(true);
+    else if (isOnAtHub) ask(`${page}.disableAlert`, onToggleOff);
+    else form.resetTo(false);
+  }
+
+  function save() {
+    const variables = { isEnabled, ipAddress: form.newAddress };
+    if (isOnAtHub) toggleDmz.mutate(variables);
+    else navigate(ScreenNames.CORV_DMZ_CONFIRMATION, variables);
+  }
+
+  const buttons = (
+    <>
+      <PodButton
+        ctaKey="saveCta"
+        component="spinner"
+        isActive={toggleDmz.isPending}
+        disabled={!form.newAddress || query.isRefetching}
+        analyticsElement={elements.saveChanges}
+        onPress={save}
+      />
+      <PodButton
+        ctaKey="cancelCta"
+        type="secondary"
+        analyticsElement={elements.cancel}
+        onPress={() => form.resetTo(isOnAtHub)}
+      />
+    </>
+  );
+
+  return (
+    <KeyboardAvoidingView
+      behavior="padding"
+      enabled={Platform.OS === 'ios'}
+      keyboardVerticalOffset={spacingScale.xl}
+      style={styles.fill}
+    >
+      <SpinnerOverlay isActive={toggleDmz.isPending && !isEnabled} />
+      <CmsModal
+        cmsKey={page}
+        isLoading={query.isPending}
+        isError={query.isError}
+        retry={query.refetch}
+        onRefreshPull={query.refetch}
+        alertPod={form.hasChanges ? { podKey: '.exitAlert' } : undefined}
+        testID="dmz-screen"
+      >
+        <Pod podKey=".pod" analyticsName={sections.dmz}>
+          {({ getAlert, getText }) => (
+            <ModalForm buttons={isEnabled && buttons}>
+              <View style={styles.row}>
+                <View style={styles.fill}>
+                  <PodText component="sub_heading" type="screenHeading" />
+                </View>
+                <Toggle
+                  value={isEnabled}
+                  onValueChange={() => onTogglePress(getAlert)}
+                  label={getText().sub_heading}
+                  analyticsElement={isEnabled ? elements.toggleOff : elements.toggleOn}
+                  testID="dmz-toggle"
+                />
+              </View>
+              <PodText component="body" type="body2" />
+              <PodButton ctaKey="helpCta">
+                {(cta) => <HelpTile cta={cta} title={cta.description} subject="dmz" />}
+              </PodButton>
+              {isEnabled && (
+                <IpAddress
+                  networkIdNumbers={query.data?.networkId ?? []}
+                  hostIdNumber={form.hostIdNumber}
+                  onChange={form.setHostIdNumber}
+                  error={form.error}
+                  isDmzEnabled={isOnAtHub}
+                />
+              )}
+            </ModalForm>
+          )}
+        </Pod>
+      </CmsModal>
+    </KeyboardAvoidingView>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: spacingScale.m },
+});

@@ -1,0 +1,53 @@
+import { wifiSettings } from 'config/copy/homeWifi/wifiSettings';
+import { PodButton } from 'content/buttons';
+import { CmsModal } from 'content/frames';
+import { Pod } from 'content/pod';
+import {
+  type ToggleDmzMutationVariables,
+  useToggleDmzMutation,
+} from 'core/operations/homeWifi/toggleDmz.generated';
+import { elements } from 'helpers/analyticsKeys';
+import { getScreenConfig, ScreenRegistry } from 'helpers/screens';
+import { steps, useNetworkChange } from '../../network/changes';
+import { useCorvNavigation } from '../../network/navigation';
+import { FirewallWarning } from '../views/FirewallWarning';
+import { refreshDmz } from './useToggleDmz';
+
+type Props = { route: { params?: Partial<ToggleDmzMutationVariables> } };
+
+const { cmsKey, analyticsKey } = getScreenConfig(ScreenRegistry.CORV_DMZ_CONFIRMATION);
+
+export function EnableDmzConfirmationScreen({ route }: Props) {
+  const { isEnabled = true, ipAddress } = route.params ?? {};
+  const { goBack } = useCorvNavigation();
+  const enable = useNetworkChange(useToggleDmzMutation, {
+    onSuccess: [refreshDmz, steps.toast(wifiSettings.dmz.enableToastMessage), steps.goBack],
+  });
+
+  return (
+    <CmsModal cmsKey={cmsKey} trackedScreen={analyticsKey}>
+      <Pod podKey=".pod">
+        <FirewallWarning
+          buttons={
+            <>
+              <PodButton
+                ctaKey="confirm"
+                component="spinner"
+                isActive={enable.isPending}
+                analyticsElement={elements.dmzConfirmEnable}
+                onPress={() => enable.mutate({ isEnabled, ipAddress })}
+                testID="confirm-enable-dmz-button"
+              />
+              <PodButton
+                ctaKey="cancel"
+                type="secondary"
+                analyticsElement={elements.cancel}
+                onPress={() => goBack()}
+              />
+            </>
+          }
+        />
+      </Pod>
+    </CmsModal>
+  );
+}

@@ -1,0 +1,38 @@
+import { useForm } from 'design/forms/useForm';
+import { useState } from 'react';
+import type { Hub } from '../../network/model';
+import { ipAddressSchema } from './ipAddressSchema';
+
+/** The toggle and the number as the customer has set them. Only other loaded values undo that. */
+export function useDmzForm(hub?: Hub | null) {
+  const { isEnabled: isOnAtHub = false, ipAddress = '', hostId = '' } = hub?.dmz ?? {};
+  const form = useForm(ipAddressSchema(hub?.hostId), { hostIdNumber: hostId });
+  const [isEnabled, setIsEnabled] = useState(isOnAtHub);
+
+  const [followed, follow] = useState({ isOnAtHub, ipAddress });
+  if (followed.isOnAtHub !== isOnAtHub || followed.ipAddress !== ipAddress) {
+    follow({ isOnAtHub, ipAddress });
+    setIsEnabled(isOnAtHub);
+  }
+
+  const { hostIdNumber } = form.values;
+  const setHostIdNumber = (digits: string) => form.setValue('hostIdNumber', digits);
+  const isComplete = form.isDirty && form.isValid && hostIdNumber !== '' && !!hub?.ipAddress;
+
+  return {
+    isOnAtHub,
+    isEnabled,
+    hostIdNumber,
+    error: form.errors.hostIdNumber,
+    hasChanges: form.isDirty || isEnabled !== isOnAtHub,
+    /** Absent until there is a new, whole address to save. */
+    newAddress: isComplete ? hub.createNetworkIpAddress(hostIdNumber) : undefined,
+    setIsEnabled,
+    setHostIdNumber,
+    /** Sets the toggle, and drops what has been typed. */
+    resetTo(isOn: boolean) {
+      setIsEnabled(isOn);
+      setHostIdNumber(hostId);
+    },
+  };
+}

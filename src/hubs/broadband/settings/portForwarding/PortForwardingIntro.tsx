@@ -1,0 +1,69 @@
+import { PodButton, SectionButton } from 'content/buttons';
+import { CmsModal } from 'content/frames';
+import { Pod, PodSection, PodText } from 'content/pod';
+import { elements, screens, sections } from 'helpers/analyticsKeys';
+import { ScreenNames } from 'helpers/screens';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { Devices } from '../../network/model';
+import { DeviceList } from '../../network/screens/cards';
+import { ModalForm } from '../../network/screens/views';
+import { HelpTile } from '../views/HelpTile';
+import { usePortForwardingDevices } from './usePortForwardingDevices';
+
+/** Explains port forwarding, and lists the devices that have rules. */
+export function PortForwardingIntro() {
+  const query = usePortForwardingDevices({ hasPortForwardingRules: true });
+  const [isPulled, setIsPulled] = useState(false);
+  const devices = Devices.sortAllDevices(query.data?.devicesWithPortForwarding ?? []);
+  const hasPorts = devices.length > 0;
+
+  async function handlePullToRefresh() {
+    setIsPulled(true);
+    await query.refetch();
+    setIsPulled(false);
+  }
+
+  const next = hasPorts ? elements.addPortForward : elements.setUpAPortForward;
+
+  return (
+    <CmsModal
+      cmsKey={ScreenNames.CORV_PORT_FORWARDING_INTRO_SCREEN}
+      trackedScreen={screens.portForwardingIntro}
+      // After a change the old rules must not pass for the new ones.
+      isLoading={query.isPending || (query.isRefetching && !isPulled)}
+      isError={query.isError}
+      retry={query.refetch}
+      onRefreshPull={handlePullToRefresh}
+      testID="port-forwarding-intro-screen"
+    >
+      <Pod podKey={hasPorts ? '.withPorts' : '.noPorts'} analyticsName={sections.portForwarding}>
+        <ModalForm buttons={<PodButton ctaKey="next" analyticsElement={next} />}>
+          <PodText component="body" type="body2" />
+          <PodSection sectionKey="help">
+            {({ getText }) => (
+              <SectionButton ctaKey="helpCta">
+                {(cta) => (
+                  <HelpTile
+                    cta={cta}
+                    title={getText().heading}
+                    subject="port-forwarding"
+                    iconSize={16}
+                  />
+                )}
+              </SectionButton>
+            )}
+          </PodSection>
+          {hasPorts && (
+            <>
+              <PodText component="sub_heading" type="body1" />
+              <View>
+                <DeviceList devices={devices} isPortForwardingScreen />
+              </View>
+            </>
+          )}
+        </ModalForm>
+      </Pod>
+    </CmsModal>
+  );
+}

@@ -1,0 +1,113 @@
+import { components } from 'config/copy/components';
+import { BroadbandPortForwardingProtocol as Protocol } from 'core/gateway/schema';
+import { ButtonWithIcon } from 'design/buttons';
+import { Dropdown } from 'design/dropdown';
+import { Trash } from 'design/icons';
+import { OutlinedTextInput, ValidationText } from 'design/inputs';
+import { Text } from 'design/text';
+import { themed, useThemedStyles } from 'design/theme';
+import { elements } from 'helpers/analyticsKeys';
+import { removeNonNumerical } from 'helpers/text';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { PortForwardingRule } from '../../../network/model';
+import { convertNumberToString, validatePortNumber } from './portRules';
+
+type Props = {
+  portDetails: PortForwardingRule;
+  portIndex?: number;
+  errorText?: string;
+  onChange(rule: PortForwardingRule): void;
+  onDelete(reference: string): void;
+};
+
+const { labels, protocols } = components.portDetails;
+
+const protocolOptions = [Protocol.TcpAndUdp, Protocol.Tcp, Protocol.Udp].map((protocol) => ({
+  protocol,
+  text: protocols[protocol],
+}));
+
+const toEntry = ({ startPort, endPort, protocol = Protocol.TcpAndUdp }: PortForwardingRule) => ({
+  start: convertNumberToString(startPort) ?? '',
+  end: convertNumberToString(endPort) ?? '',
+  protocol: protocol in protocols ? protocol : Protocol.TcpAndUdp,
+});
+
+/** Edits one rule. It keeps the digits as they were typed: another key starts it anew. */
+export function PortDetail({ portDetails, portIndex = 0, errorText, onChange, onDelete }: Props) {
+  const styles = useThemedStyles(createStyles);
+  const { reference, isPortRange } = portDetails;
+  const [entry, setEntry] = useState(() => toEntry(portDetails));
+
+  function edit(change: Partial<typeof entry>) {
+    const { start, end, protocol } = { ...entry, ...change };
+    const startPort = validatePortNumber(start);
+    const endPort = isPortRange ? validatePortNumber(end) : startPort;
+    onChange(new PortForwardingRule({ reference, isPortRange, startPort, endPort, protocol }));
+    setEntry({ start, end, protocol });
+  }
+
+  const getAccessibilityLabel = (label: string, value = '') =>
+    `${value} ${label} ${portIndex + 1}`.trim();
+
+  const drawInput = (port: 'start' | 'end', title: string, analyticsElement: string) => (
+    <OutlinedTextInput
+      title={title}
+      value={entry[port]}
+      onChangeText={(text) => edit({ [port]: removeNonNumerical(text) })}
+      keyboardType="numeric"
+      returnKeyType="done"
+      state={errorText ? 'error' : 'regular'}
+      accessibilityRole="text"
+      accessibilityLabel={getAccessibilityLabel(title, entry[port])}
+      analyticsElement={analyticsElement}
+      style={styles.input}
+    />
+  );
+
+  return (
+    <View>
+      <ButtonWithIcon
+        text={labels.removeRule}
+        textType="screenSubHeading"
+        trailingIcon={Trash}
+        accessibilityLabel={getAccessibilityLabel(labels.removeRule)}
+        analyticsElement={elements.removePort}
+        onPress={() => onDelete(reference)}
+        containerStyle={styles.remove}
+        testID={`remove-port-${reference}`}
+      />
+      <View style={styles.ports}>
+        {isPortRange ? (
+          <>
+            {drawInput('start', labels.startPort, elements.portStart)}
+            <Text type="body2" style={styles.to}>
+              {labels.portRange}
+            </Text>
+            {drawInput('end', labels.endPort, elements.portEnd)}
+          </>
+        ) : (
+          drawInput('start', labels.singlePort, elements.portRange)
+        )}
+      </View>
+      {errorText ? <ValidationText text={errorText} /> : <View style={styles.gap} />}
+      <Dropdown
+        items={protocolOptions}
+        initialValue={protocolOptions.findIndex(({ protocol }) => protocol === entry.protocol)}
+        onPress={({ item }) => edit({ protocol: item.protocol })}
+        label={labels.dropdown}
+        alwaysShowLabel
+        accessibilityLabel={getAccessibilityLabel(labels.dropdown)}
+      />
+    </View>
+  );
+}
+
+const createStyles = themed(({ spacing }) => ({
+  remove: { alignSelf: 'flex-end', gap: spacing.s, marginBottom: spacing.xs },
+  ports: { flexDirection: 'row', alignItems: 'flex-end', gap: spacing.sm },
+  input: { flex: 1 },
+  to: { marginBottom: spacing.m },
+  gap: { height: spacing.m },
+}));

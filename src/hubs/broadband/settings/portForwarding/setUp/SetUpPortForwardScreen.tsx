@@ -1,0 +1,125 @@
+import { useIsFocused } from '@react-navigation/native';
+import { PodButton } from 'content/buttons';
+import { CmsModal } from 'content/frames';
+import { Pod, type PodHelpers } from 'content/pod';
+import { elements, screens, sections } from 'helpers/analyticsKeys';
+import { ScreenNames } from 'helpers/screens';
+import { KeyboardAvoidingView, Platform } from 'react-native';
+import type { Device } from '../../../network/model';
+import { useCorvNavigation } from '../../../network/navigation';
+import { ModalForm } from '../../../network/screens/views';
+import { toRuleInput } from '../rules/portRules';
+import { RuleList } from '../rules/RuleList';
+import { DeviceChooser } from './DeviceChooser';
+import { EditedDevice } from './EditedDevice';
+import { useDeleteRules, useSetRules } from './ruleChanges';
+import { useRulesForm } from './useRulesForm';
+
+type Props = { route: { params?: { reference?: string } } };
+type Ask = PodHelpers['getAlert'];
+
+/** With a reference it edits that device's rules; without one it sets up those of another. */
+export function SetUpPortForwardScreen({ route }: Props) {
+  const { reference } = route.params ?? {};
+  const isEditMode = reference !== undefined;
+  const page = isEditMode
+    ? ScreenNames.CORV_EDIT_PORT_FORWARD_SCREEN
+    : ScreenNames.CORV_SET_UP_PORT_FORWARD_SCREEN;
+  const { navigate } = useCorvNavigation();
+
+  const form = useRulesForm(reference);
+  const { device, frame } = form;
+  const set = useSetRules(isEditMode);
+  const remove = useDeleteRules();
+  // While it slides away the new answer arrives, in which its device may be missing.
+  const isLeaving = !useIsFocused() && (set.isSuccess || remove.isSuccess);
+
+  const send = ({ reference }: Device) =>
+    set.mutate({ reference, rules: form.rules.map(toRuleInput) });
+
+  function apply(to: Device, ask: Ask) {
+    if (!form.needsConfirmation) {
+      return ask(`${page}.applyAlert`, () => send(to), sections.applyPortForwardingAlertDialog);
+    }
+    navigate(ScreenNames.CORV_ADD_PORT_FORWARDING_CONFIRMATION_SCREEN, {
+      deviceReference: to.reference,
+      portForwardingRules: form.rules.map(toRuleInput),
+    });
+  }
+
+  const deleteAll = ({ reference }: Device, ask: Ask) =>
+    ask(
+      `${page}.deleteAlert`,
+      () => remove.mutate({ reference }),
+      sections.deletePortForwardingAlertDialog,
+    );
+
+  const sending = {
+    component: 'spinner',
+    isActive: set.isPending,
+    disabled: !form.canSend,
+  } as const;
+  const drawButtons = (device: Device, ask: Ask) =>
+    isEditMode ? (
+      <>
+        <PodButton
+          {...sending}
+          ctaKey=".update"
+          analyticsElement={elements.updatePortForwarding}
+          onPress={() => send(device)}
+        />
+        <PodButton
+          ctaKey=".delete"
+          component="spinner"
+          type="secondary"
+          isActive={remove.isPending}
+          analyticsElement={elements.deletePortForwarding}
+          onPress={() => deleteAll(device, ask)}
+        />
+      </>
+    ) : (
+      <PodButton
+        {...sending}
+        ctaKey=".apply"
+        analyticsElement={elements.applyPortForwarding}
+        onPress={() => apply(device, ask)}
+      />
+    );
+
+  return (
+    <KeyboardAvoidingView behavior="padding" enabled={Platform.OS === 'ios'} style={{ flex: 1 }}>
+      <CmsModal
+        {...frame}
+        isLoading={frame.isLoading || isLeaving}
+        cmsKey={page}
+        trackedScreen={screens.setUpPortForward}
+        alertPod={form.isDirty ? { podKey: '.alert' } : undefined}
+        testID="set-up-port-forward-screen"
+      >
+        <Pod
+          podKey=".selectDevice"
+          fieldData={{ deviceName: device?.displayName ?? '' }}
+          analyticsName={sections.portForwarding}
+        >
+          {({ getAlert }) => (
+            <ModalForm buttons={device && drawButtons(device, getAlert)}>
+              {isEditMode ? (
+                <EditedDevice device={device} />
+              ) : (
+                <DeviceChooser choices={form.choices} device={device} onChoose={form.choose} />
+              )}
+              {device && (
+                <RuleList
+                  key={form.resetKey}
+                  rules={form.rules}
+                  errors={form.errors}
+                  onChange={form.setRules}
+                />
+              )}
+            </ModalForm>
+          )}
+        </Pod>
+      </CmsModal>
+    </KeyboardAvoidingView>
+  );
+}

@@ -1,0 +1,47 @@
+import { useDmzQuery } from 'core/operations/homeWifi/dmz.generated';
+import { useForm } from 'design/forms/useForm';
+import { useState } from 'react';
+import type { PortForwardingRule } from '../../../network/model';
+import { selectHub } from '../../../network/provider';
+import { setUpPortForwardScreenSchema } from '../rules/setUpPortForwardScreenSchema';
+import { usePortForwardingDevices } from '../usePortForwardingDevices';
+
+/** The rules of the device with this reference, or new ones for a device that is still to be chosen. */
+export function useRulesForm(reference?: string) {
+  const isEditMode = reference !== undefined;
+  const dmzQuery = useDmzQuery({}, { select: selectHub });
+  const rulesQuery = usePortForwardingDevices({ hasPortForwardingRules: isEditMode });
+  const queries = [dmzQuery, rulesQuery];
+  const devices = rulesQuery.data;
+
+  const [chosen, choose] = useState(reference);
+  // One that has got rules meanwhile is no choice any more: the new list would replace them.
+  const choices = (isEditMode ? devices?.all : devices?.devicesWithoutPortForwarding) ?? [];
+  const device = choices.find((choice) => choice.reference === chosen);
+
+  const loaded = device?.portForwardingRules.all ?? [];
+  const { values, errors, isDirty, isValid, setValue } = useForm(
+    setUpPortForwardScreenSchema(devices?.filteredPortForwardingRules(reference), devices),
+    { items: loaded },
+  );
+
+  return {
+    frame: {
+      isLoading: queries.some(({ isPending }) => isPending),
+      isError: queries.some(({ isError }) => isError),
+      retry: () => Promise.all(queries.map(({ refetch }) => refetch())),
+    },
+    choices,
+    device,
+    choose,
+    rules: values.items,
+    setRules: (rules: PortForwardingRule[]) => setValue('items', rules),
+    /** Changes whenever other loaded rules start the form again. */
+    resetKey: JSON.stringify(loaded),
+    errors,
+    isDirty,
+    canSend: isDirty && isValid && values.items.length > 0,
+    /** Nothing in this home is open to the internet yet. */
+    needsConfirmation: !devices?.devicesWithPortForwarding.length && !dmzQuery.data?.dmz.isEnabled,
+  };
+}
