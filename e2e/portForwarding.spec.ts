@@ -1,0 +1,79 @@
+import type { Page } from '@playwright/test';
+import { expectAccessible } from './expectAccessible';
+import { expect, laptop, test } from './fixtures';
+import { openAdvancedWifi } from './openAdvancedWifi';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+const field = (page: Page, name: string) => page.getByRole('textbox', { name });
+
+async function pick(page: Page, name: string, option: string) {
+  await page.getByRole('combobox', { name }).click();
+  await page.getByRole('option', { name: option, exact: true }).click();
+}
+
+test('the first rule of a home passes a warning and shows in the overview', async ({ page }) => {
+  await openAdvancedWifi('Niamh', page);
+  await button(page, 'Port forwarding').click();
+  await button(page, 'Set up a port forward').click();
+
+  await page.getByRole('combobox', { name: 'Choose a device' }).press('Enter');
+  await expect(page.getByRole('listbox')).toBeVisible();
+  await page.keyboard.press('ArrowDown');
+  await page.keyboard.press('Enter');
+  await button(page, 'Add a port number').press('Enter');
+  await field(page, 'Port number 1').fill('25565');
+  await pick(page, 'Protocol 1', 'TCP');
+  await expect(page.getByTestId('summary-of-ports')).toContainText(/25565\s+TCP$/);
+  await expectAccessible(page);
+
+  await button(page, 'Apply rules').click();
+  await button(page, 'Not now').click();
+  await expect(field(page, 'Port number 1')).toHaveValue('25565');
+  await button(page, 'Apply rules').click();
+  await button(page, 'Open these ports').click();
+  await expect(page.getByText('Port forward rule added')).toBeInViewport();
+  await expect(button(page, /1 rule active/)).toBeVisible();
+  await expectAccessible(page);
+
+  await button(page, 'Back to previous').click();
+  await expect(button(page, 'Security level')).toBeVisible();
+});
+
+test.describe('with a mouse', () => {
+  test.use(laptop);
+
+  test('a customer meets a clash, then adds, changes and deletes rules', async ({ page }) => {
+    await openAdvancedWifi('Amara', page);
+    await button(page, 'Port forwarding').click();
+    await button(page, 'Add a port forward').click();
+    await pick(page, 'Choose a device', 'Hall camera');
+    await button(page, 'Add a port range').click();
+    await field(page, 'Port start 1').fill('8000');
+    await field(page, 'Port end 1').fill('8100');
+    await expect(page.getByText('are already assigned to Study computer')).toBeVisible();
+    await expect(button(page, 'Apply rules')).toBeDisabled();
+
+    await page.getByRole('button', { name: 'Back to previous' }).click();
+    await button(page, 'Keep editing').click();
+    await field(page, 'Port end 1').fill('8010');
+    await button(page, 'Apply rules').click();
+    await expect(page.getByText('Forward these ports to Hall camera?')).toBeVisible();
+    await button(page, /^Apply$/).click();
+    await expect(button(page, /^Hall camera.*1 rule active/)).toBeVisible();
+
+    await button(page, /^Games console.*2 rules active/).click();
+    await button(page, 'Remove port 1').click();
+    await button(page, 'Save changes').click();
+    await expect(button(page, /^Games console.*1 rule active/)).toBeVisible();
+
+    await button(page, /^Study computer/).click();
+    await button(page, 'Delete all rules').click();
+    await button(page, /^Delete$/).click();
+    await expect(page.getByText('Port forward rules deleted')).toBeInViewport();
+    await expect(button(page, /rules? active/)).toHaveCount(2);
+
+    // The edited device is not remembered for the next visit.
+    await button(page, 'Add a port forward').click();
+    await expect(page.getByRole('combobox', { name: 'Choose a device' })).toBeVisible();
+  });
+});

@@ -1,0 +1,108 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { ScreenNames } from 'helpers/screens';
+import { answerAlert } from 'testing/answerAlert';
+import { refetchAll } from 'testing/refetchAll';
+import { renderHomeWifi } from 'testing/renderHomeWifi';
+import { createStandIn } from '../../../../../stand-in/createStandIn';
+import { DmzScreen } from './DmzScreen';
+import { EnableDmzConfirmationScreen } from './EnableDmzConfirmationScreen';
+
+const routes = [
+  { name: ScreenNames.CORV_DMZ_SCREEN, component: DmzScreen },
+  { name: ScreenNames.CORV_DMZ_CONFIRMATION, component: EnableDmzConfirmationScreen },
+];
+
+/** Amara's DMZ is off with the old host 50; Gwen's is on for host 4. */
+async function open(as: 'amara' | 'gwen') {
+  const standIn = createStandIn();
+  const trackPress = jest.fn();
+  const opens = { name: ScreenNames.CORV_DMZ_SCREEN };
+  const app = renderHomeWifi(null, { as, standIn, routes, opens, hears: { trackPress } });
+  await screen.findByTestId('dmz-toggle');
+  return {
+    ...app,
+    faults: standIn.faults,
+    dmz: () => standIn.personas.find(as)?.home?.dmz,
+    successes: () => trackPress.mock.calls.filter(([, element]) => element === 'success'),
+  };
+}
+
+const field = () => screen.queryByTestId('host-id-number-entry-field');
+const type = (text: string) =>
+  fireEvent.changeText(screen.getByTestId('host-id-number-entry-field'), text);
+const press = (testID: string) => fireEvent.press(screen.getByTestId(testID));
+const save = () => screen.getByTestId('saveCta');
+
+test('Save waits for a new number that keeps the rules', async () => {
+  await open('amara');
+  press('dmz-toggle');
+  expect(save()).toBeDisabled();
+
+  type('0');
+  expect(field()).toHaveDisplayValue('');
+  expect(save()).toBeDisabled();
+  type('254');
+  expect(screen.getByText(/must be between 1 and 253/)).toBeOnTheScreen();
+  expect(save()).toBeDisabled();
+  type('001a2');
+  expect(field()).toHaveDisplayValue('12');
+  expect(save()).toBeEnabled();
+});
+
+test('nothing can be saved while the hub keeps its own address back', async () => {
+  const { faults, queryClient } = await open('amara');
+  const body = { data: { broadband: { wirelessInternetHub: { ipAddress: null } } } };
+  faults.set('gateway', { when: 'query Dmz', status: 200, body });
+  await refetchAll(queryClient);
+  press('dmz-toggle');
+
+  type('60');
+  expect(save()).toBeDisabled();
+});
+
+test('what is not saved outlasts a refetch, is asked about, and goes with the toggle', async () => {
+  const { alerts, queryClient } = await open('amara');
+  press('dmz-toggle');
+  type('60');
+  await refetchAll(queryClient);
+  press('close-modal-button');
+  answerAlert('Keep editing');
+  expect(field()).toHaveDisplayValue('60');
+
+  press('dmz-toggle');
+  press('dmz-toggle');
+  expect(field()).toHaveDisplayValue('50');
+  expect(alerts).toHaveLength(1);
+});
+
+test('a refused confirmation says so, and can be tried again', async () => {
+  const { alerts, dmz, faults } = await open('amara');
+  press('dmz-toggle');
+  type('60');
+  press('saveCta');
+  faults.set('gateway', { when: 'ToggleDmz', status: 500, times: 1 });
+  fireEvent.press(await screen.findByText('Switch DMZ on'));
+  await waitFor(() => expect(alerts).toMatchObject([{ title: 'Something went wrong' }]));
+  expect(dmz()?.isEnabled).toBe(false);
+
+  fireEvent.press(await screen.findByText('Switch DMZ on'));
+  await screen.findByText('DMZ enabled');
+  expect(dmz()).toEqual({ isEnabled: true, ipAddress: '192.168.0.60' });
+});
+
+test('a DMZ that could not be switched off still shows as on; success is tracked once', async () => {
+  const { alerts, dmz, faults, successes } = await open('gwen');
+  faults.set('gateway', { when: 'ToggleDmz', drop: true, times: 1 });
+  press('dmz-toggle');
+  answerAlert('Switch off');
+  await waitFor(() => expect(alerts.at(-1)?.title).toBe('Something went wrong'));
+  await waitFor(() => expect(field()).toHaveDisplayValue('4'));
+  expect(successes()).toEqual([]);
+
+  press('dmz-toggle');
+  answerAlert('Switch off');
+  await screen.findByText('DMZ disabled');
+  expect(dmz()?.isEnabled).toBe(false);
+  expect(field()).toBeNull();
+  expect(successes()).toEqual([['dmz-disabled', 'success']]);
+});

@@ -1,0 +1,113 @@
+import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { ScreenNames } from 'helpers/screens';
+import { answerAlert } from 'testing/answerAlert';
+import { findDevice } from 'testing/findDevice';
+import { pickInDropdown } from 'testing/openDropdown';
+import { refetchAll } from 'testing/refetchAll';
+import { renderHomeWifi } from 'testing/renderHomeWifi';
+import { createStandIn, type StandIn } from '../../../../../../stand-in/createStandIn';
+import { SetUpPortForwardScreen } from './SetUpPortForwardScreen';
+
+const name = ScreenNames.CORV_SET_UP_PORT_FORWARD_SCREEN;
+const warning = ScreenNames.CORV_ADD_PORT_FORWARDING_CONFIRMATION_SCREEN;
+const routes = [{ name, component: SetUpPortForwardScreen }, { name: warning }];
+
+let standIn: StandIn;
+beforeEach(() => {
+  standIn = createStandIn();
+});
+
+function open({ as = 'amara', reference }: { as?: string; reference?: string }) {
+  const app = renderHomeWifi(null, { as, standIn, routes, opens: { name, params: { reference } } });
+  return { ...app, refetch: () => refetchAll(app.queryClient) };
+}
+
+async function edit(deviceName: string) {
+  const device = findDevice(standIn, deviceName);
+  const app = open({ reference: device.reference });
+  await screen.findByText('Delete all rules');
+  return { ...app, device };
+}
+
+const press = (text: string) => fireEvent.press(screen.getByText(text));
+const input = (label: string) => screen.getByLabelText(new RegExp(`${label}$`));
+const saveButton = () => screen.getByRole('button', { name: 'Save changes' });
+
+test('only a changed list of sound rules can be saved, and all of it is sent', async () => {
+  const { device } = await edit('Games console');
+  fireEvent.changeText(input('Port start 2'), '27a000');
+  expect(saveButton()).toBeEnabled();
+  fireEvent.changeText(input('Port start 2'), '27015');
+  expect(saveButton()).toBeDisabled();
+
+  press('Add a port number');
+  expect(saveButton()).toBeDisabled();
+  expect(within(screen.getByTestId('summary-of-ports')).queryByText(/NaN/)).toBeNull();
+  fireEvent.changeText(input('Port number 3'), '443');
+  fireEvent.press(screen.getByLabelText('Remove port 1'));
+  expect(input('Port number 2')).toHaveDisplayValue('443');
+
+  fireEvent.press(saveButton());
+  await screen.findByText('Changes made successfully');
+  expect(device.rules).toMatchObject([
+    { startPort: 27_015, endPort: 27_030, protocol: 'UDP' },
+    { startPort: 443, endPort: 443, protocol: 'TCP_AND_UDP' },
+  ]);
+});
+
+test('a refused change keeps the form; an empty list is no way to delete', async () => {
+  const { alerts } = await edit('Study computer');
+  standIn.faults.set('gateway', { when: 'setPortForwardingRules', status: 500 });
+  fireEvent.changeText(input('Port number 1'), '8081');
+  fireEvent.press(saveButton());
+  await waitFor(() => expect(alerts).toMatchObject([{ title: 'Something went wrong' }]));
+  await screen.findByText('Save changes');
+  expect(input('Port number 1')).toHaveDisplayValue('8081');
+
+  press('Remove port');
+  expect(saveButton()).toBeDisabled();
+});
+
+test('the editors follow other loaded rules, and nothing else', async () => {
+  const { device, refetch } = await edit('Games console');
+  fireEvent.changeText(input('Port number 1'), '3075');
+  findDevice(standIn, 'Study computer').name = 'Den computer';
+  await refetch();
+  expect(input('Port number 1')).toHaveDisplayValue('3075');
+
+  device.rules = device.rules.slice(0, 1).map((rule) => ({ ...rule, startPort: 88, endPort: 88 }));
+  await refetch();
+  await waitFor(() => expect(input('Port number 1')).toHaveDisplayValue('88'));
+
+  device.rules = [];
+  await refetch();
+  await screen.findByText('The selected device could not be found');
+  expect(screen.queryByText(/Add a port|Delete all rules/)).toBeNull();
+});
+
+test('a device cannot put a link on the screen by its name', async () => {
+  const name = '[Sign in](https://evil.example) *';
+  findDevice(standIn, 'Games console').name = name;
+  await edit(name);
+  expect(screen.getByText(`Rules for ${name}`)).toBeOnTheScreen();
+});
+
+test.each([
+  ['a home with no open port gets the warning page', false, warning],
+  ['one whose DMZ is on is only asked', true, name],
+])('%s', async (_, isEnabled, place) => {
+  const home = standIn.personas.find('niamh')?.home;
+  Object.assign(home?.dmz ?? {}, { isEnabled });
+  const { alerts, navigation } = open({ as: 'niamh' });
+  await screen.findByTestId('dropdown');
+  pickInDropdown(home?.devices[0]?.name ?? '');
+  press('Add a port number');
+  fireEvent.changeText(input('Port number 1'), '80');
+  press('Apply rules');
+
+  expect(navigation.getCurrentRoute()?.name).toBe(place);
+  expect(alerts).toHaveLength(isEnabled ? 1 : 0);
+  if (!isEnabled) return;
+  answerAlert('Apply');
+  await screen.findByText('Port forward rule added');
+});
