@@ -7,7 +7,7 @@ const button = (page: Page, name: string | RegExp) => page.getByRole('button', {
 const field = (page: Page, name: string) => page.getByRole('textbox', { name });
 
 async function pick(page: Page, name: string, option: string) {
-  await page.getByRole('combobox', { name }).click();
+  await button(page, name).click();
   await page.getByRole('option', { name: option, exact: true }).click();
 }
 
@@ -16,7 +16,7 @@ test('the first rule of a home passes a warning and shows in the overview', asyn
   await button(page, 'Port forwarding').click();
   await button(page, 'Set up a port forward').click();
 
-  await page.getByRole('combobox', { name: 'Choose a device' }).press('Enter');
+  await button(page, 'Choose a device').press('Enter');
   await expect(page.getByRole('listbox')).toBeVisible();
   await page.keyboard.press('ArrowDown');
   await page.keyboard.press('Enter');
@@ -53,7 +53,7 @@ test.describe('with a mouse', () => {
     await expect(page.getByText('are already assigned to Study computer')).toBeVisible();
     await expect(button(page, 'Apply rules')).toBeDisabled();
 
-    await page.getByRole('button', { name: 'Back to previous' }).click();
+    await button(page, 'Back to previous').click();
     await button(page, 'Keep editing').click();
     await field(page, 'Port end 1').fill('8010');
     await button(page, 'Apply rules').click();
@@ -74,6 +74,6 @@ test.describe('with a mouse', () => {
 
     // The edited device is not remembered for the next visit.
     await button(page, 'Add a port forward').click();
-    await expect(page.getByRole('combobox', { name: 'Choose a device' })).toBeVisible();
+    await expect(button(page, 'Choose a device')).toBeVisible();
   });
 });

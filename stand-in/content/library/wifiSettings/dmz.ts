@@ -36,7 +36,7 @@ export const dmzConfirmation = page('corv.dmzConfirmation.screen', {
       heading: 'This device will lose its firewall',
       sub_heading:
         'Anyone on the internet will be able to reach it. Only go ahead if it’s up to date and holds nothing private.',
-      picture: 'security',
+      picture: 'threatSpot',
       buttons: { confirm: { text: 'Switch DMZ on', active: 'Switching on' }, cancel: 'Not now' },
     },
   },

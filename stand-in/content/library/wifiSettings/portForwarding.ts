@@ -83,7 +83,7 @@ export const addPortForwardingConfirmation = page('corv.addPortForwardingConfirm
       heading: 'You’re opening a door in your firewall',
       sub_heading:
         'Anyone on the internet can knock on these ports. Keep the device up to date, and delete rules you no longer need.',
-      picture: 'security',
+      picture: 'portsSpot',
       buttons: {
         '.continue': { text: 'Open these ports', active: 'Opening ports' },
         '.cancel': 'Not now',

@@ -11,9 +11,17 @@ const port = (startPort: number, protocol: Protocol = 'TCP') => ({
 const range = (start: number, endPort: number) => ({ ...port(start), endPort, isPortRange: true });
 
 const devices = new Devices([
-  { reference: 'laptop', name: 'Zo\\u00eb', portForwardingRules: [{ reference: 'web', ...port(443, 'UDP') }] },
+  {
+    reference: 'laptop',
+    name: 'Zo\\u00eb',
+    portForwardingRules: [{ reference: 'web', ...port(443, 'UDP') }],
+  },
   // biome-ignore lint/suspicious/noTemplateCurlyInString: a name that looks like a placeholder
-  { reference: 'console', name: '${path}', portForwardingRules: [{ reference: 'game', ...port(2000, 'TCP_AND_UDP') }] },
+  {
+    reference: 'console',
+    name: '${path}',
+    portForwardingRules: [{ reference: 'game', ...port(2000, 'TCP_AND_UDP') }],
+  },
 ]);
 const schema = setUpPortForwardScreenSchema(devices.filteredPortForwardingRules(''), devices);
 

@@ -12,7 +12,12 @@ export function EditedDevice({ device }: { device?: Device }) {
   const deviceName = escapeMarkdown(device.displayName);
   return (
     <PodSection sectionKey=".updaterules" fieldData={{ deviceName }}>
-      <SectionText component="body" type="markdown" isPII />
+      <SectionText
+        component="body"
+        type="markdown"
+        additionalContainerStyles={{ padding: 0, margin: 0 }}
+        isPII
+      />
     </PodSection>
   );
 }
