@@ -16,9 +16,9 @@ const devices = new Devices([
     name: 'Zo\\u00eb',
     portForwardingRules: [{ reference: 'web', ...port(443, 'UDP') }],
   },
-  // biome-ignore lint/suspicious/noTemplateCurlyInString: a name that looks like a placeholder
   {
     reference: 'console',
+    // biome-ignore lint/suspicious/noTemplateCurlyInString: a name that looks like a placeholder
     name: '${path}',
     portForwardingRules: [{ reference: 'game', ...port(2000, 'TCP_AND_UDP') }],
   },

@@ -15,7 +15,7 @@ export function EditedDevice({ device }: { device?: Device }) {
       <SectionText
         component="body"
         type="markdown"
-        additionalContainerStyles={{ padding: 0, margin: 0 }}
+        additionalContainerStyles={{ margin: 0 }}
         isPII
       />
     </PodSection>
