@@ -140,6 +140,15 @@ export const scenes = {
       at(250, 125, 0.9, device.phoneShowing(space)),
     ),
   ],
+  wpsButton: [
+    'A hub and its WPS button, which shows two circling arrows',
+    staged(
+      'blue',
+      at(-110, 10, 2, device.hub()),
+      at(170, -40, 1, faint(0.3, ring(0, 0, 140, ink.white, 10))),
+      at(170, -40, 1.25, thing.pairing),
+    ),
+  ],
   wholeHome: [
     'A house with Wi-Fi in every room',
     staged(

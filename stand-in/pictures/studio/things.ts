@@ -363,3 +363,11 @@ export const person = (
     paired(dot(15, -26, 4, ink.night)),
     line('M-11-7Q0 3 11-7', ink.night, 4),
   );
+
+/** Two arrows that chase each other. */
+export const pairing = all(
+  dot(0, 0, 90, blend('dusk')),
+  [0, 180].map((turn) =>
+    at(0, 0, 1, line('M-44-12A46 46 0 0 1 40-24M44-50V-20H14', ink.white, 14), turn),
+  ),
+);

@@ -9,7 +9,7 @@ export const connectWithWps = page('zuviz3.connectWithWpsArticle', {
       // The app draws the button's icon between the first two.
       sections: [
         { body: 'Hold the WPS button' },
-        { body: 'on your hub for three seconds, until its light blinks.', picture: 'broadband' },
+        { body: 'on your hub for three seconds, until its light blinks.', picture: 'wpsButton' },
         {
           body: 'Within two minutes, choose WPS on your device. When the light stops blinking, you’re connected.',
         },
