@@ -49,7 +49,7 @@ export function OutlinedTextInput({
   ...input
 }: Props) {
   const styles = useThemedStyles(createStyles);
-  const textStyle = useScaledText([textStyles.body1, inputStyle]);
+  const textStyle = useScaledText([textStyles.body1, inputStyle], input);
   const { trackSectionAction } = useSectionCtx();
   const titleId = useId();
   const reportedValue = useRef(value);

@@ -5,7 +5,7 @@ import { Dropdown } from 'design/dropdown';
 import { Trash } from 'design/icons';
 import { OutlinedTextInput, ValidationText } from 'design/inputs';
 import { Text } from 'design/text';
-import { themed, useThemedStyles } from 'design/theme';
+import { themed, useIsFontScaled, useThemedStyles } from 'design/theme';
 import { elements } from 'helpers/analyticsKeys';
 import { removeNonNumerical } from 'helpers/text';
 import { useState } from 'react';
@@ -37,6 +37,8 @@ const toEntry = ({ startPort, endPort, protocol = Protocol.TcpAndUdp }: PortForw
 /** Edits one rule. It keeps the digits as they were typed: another key starts it anew. */
 export function PortDetail({ portDetails, portIndex = 0, errorText, onChange, onDelete }: Props) {
   const styles = useThemedStyles(createStyles);
+  // In large type, five digits no longer fit into half a row.
+  const isStacked = useIsFontScaled();
   const { reference, isPortRange } = portDetails;
   const [entry, setEntry] = useState(() => toEntry(portDetails));
 
@@ -62,7 +64,7 @@ export function PortDetail({ portDetails, portIndex = 0, errorText, onChange, on
       accessibilityRole="text"
       accessibilityLabel={getAccessibilityLabel(title, entry[port])}
       analyticsElement={analyticsElement}
-      style={styles.input}
+      style={!isStacked && styles.input}
     />
   );
 
@@ -78,11 +80,11 @@ export function PortDetail({ portDetails, portIndex = 0, errorText, onChange, on
         containerStyle={styles.remove}
         testID={`remove-port-${reference}`}
       />
-      <View style={styles.ports}>
+      <View style={isStacked ? styles.stack : styles.row}>
         {isPortRange ? (
           <>
             {drawInput('start', labels.startPort, elements.portStart)}
-            <Text type="body2" style={styles.to}>
+            <Text type="body2" style={!isStacked && styles.to}>
               {labels.portRange}
             </Text>
             {drawInput('end', labels.endPort, elements.portEnd)}
@@ -106,7 +108,8 @@ export function PortDetail({ portDetails, portIndex = 0, errorText, onChange, on
 
 const createStyles = themed(({ spacing }) => ({
   remove: { alignSelf: 'flex-end', gap: spacing.s, marginBottom: spacing.xs },
-  ports: { flexDirection: 'row', alignItems: 'flex-end', gap: spacing.sm },
+  stack: { gap: spacing.s },
+  row: { flexDirection: 'row', alignItems: 'flex-end', gap: spacing.sm },
   input: { flex: 1 },
   to: { marginBottom: spacing.m },
   gap: { height: spacing.m },
