@@ -65,13 +65,10 @@ export const welcome = page('zuviz3.welcome', ({ local }) => ({
           },
         },
         {
-          heading: 'No password needed',
+          heading: 'Connect with WPS',
           picture: 'gettingStarted',
           buttons: {
-            '.open': [
-              'Connect with WPS',
-              link.to('CORV_MODAL_NAVIGATOR', 'CORV_WPS_CONNECT_SCREEN'),
-            ],
+            '.open': ['Show me how', link.to('CORV_MODAL_NAVIGATOR', 'CORV_WPS_CONNECT_SCREEN')],
           },
         },
         {

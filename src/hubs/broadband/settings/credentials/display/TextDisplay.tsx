@@ -4,7 +4,7 @@ import { RevealButton } from 'design/inputs/RevealButton';
 import { TextInput } from 'design/inputs/TextInput';
 import { PressableWithAnalytics, useSectionCtx } from 'design/press';
 import { CSMaskWrapper, Text, useScaledText } from 'design/text';
-import { textStyles, themed, useThemedStyles } from 'design/theme';
+import { textStyles, themed, useIsFontScaled, useThemedStyles } from 'design/theme';
 import { showToast } from 'design/toast';
 import { copyToClipboard } from 'platform/clipboard';
 import { type ComponentProps, useState } from 'react';
@@ -32,6 +32,8 @@ export function TextDisplay({
 }: Props) {
   const styles = useThemedStyles(createStyles);
   const valueStyle = useScaledText(textStyles.body1);
+  // Large text needs the whole width, so the buttons go beneath it.
+  const isTextVeryLarge = useIsFontScaled('extraLarge');
   const { trackSectionAction } = useSectionCtx();
   const [isMasked, setIsMasked] = useState(secureTextEntry);
 
@@ -46,7 +48,12 @@ export function TextDisplay({
 
   return (
     <View style={[styles.box, style]} testID={`${testID}-container`}>
-      <Pressable accessible={false} tabIndex={-1} onPress={trackTouch} style={styles.texts}>
+      <Pressable
+        accessible={false}
+        tabIndex={-1}
+        onPress={trackTouch}
+        style={[styles.texts, isTextVeryLarge && styles.wholeRow]}
+      >
         <Text type="body2" maxFontSizeMultiplier={2.5}>
           {title}
         </Text>
@@ -85,7 +92,9 @@ export function TextDisplay({
 const createStyles = themed(({ colors, spacing }) => ({
   box: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
+    justifyContent: 'flex-end',
     paddingVertical: spacing.sm,
     paddingLeft: spacing.m,
     paddingRight: spacing.xs,
@@ -93,6 +102,7 @@ const createStyles = themed(({ colors, spacing }) => ({
     backgroundColor: colors.grey2,
   },
   texts: { flex: 1, gap: spacing.xxs, cursor: 'auto', outlineStyle: 'solid', outlineWidth: 0 },
+  wholeRow: { flexBasis: '100%' },
   value: { padding: 0, pointerEvents: 'none' },
   copy: { padding: spacing.sm },
 }));

@@ -32,7 +32,7 @@ export function ShareWifiModal(sheet: Props) {
             <ScrollView contentContainerStyle={styles.column}>
               {!!ssid && <WifiCode ssid={ssid} password={password} />}
               <PodText component="sub_heading" type="screenSubHeading" center />
-              <Divider />
+              <Divider viewStyle={styles.divider} />
               <ShareButton ssid={ssid} password={password} />
             </ScrollView>
           </Pod>
@@ -43,5 +43,7 @@ export function ShareWifiModal(sheet: Props) {
 }
 
 const createStyles = themed(({ spacing }) => ({
-  column: { gap: spacing.ml, paddingHorizontal: spacing.l, paddingBottom: spacing['2xl'] },
+  column: { gap: spacing.ml, paddingHorizontal: spacing.m, paddingBottom: spacing.xl },
+  // As wide as the button, which brings margins of its own.
+  divider: { marginHorizontal: spacing.s },
 }));

@@ -1,0 +1,163 @@
+import type { Page } from '@playwright/test';
+import { expectAccessible } from './expectAccessible';
+import { expect, laptop, test } from './fixtures';
+import { recorded } from './recorded';
+import { enterAs } from './signInAs';
+
+const passwords = { old: 'Marmalade-Kite-47', refused: 'Never-Saved-13', new: 'Plum-Lantern-82' };
+// biome-ignore format: a list
+const outsideServices = [
+  'analytics', 'audience', 'crashReports', 'linkService', 'personalisation', 'sessionReplay', 'survey',
+];
+
+const buttonsOf = (page: Page) => (name: string) =>
+  page.getByRole('button', { name, exact: true }).last();
+
+const openSettings = (page: Page) => page.getByRole('button', { name: /Wi-Fi\s*settings/ }).click();
+
+/** All that the app prints, and all that it sends to anyone but the gateway. */
+function overhear(page: Page) {
+  const heard: unknown[] = [];
+  page.on('console', (line) =>
+    heard.push(...line.args().map((argument) => argument.jsonValue().catch(() => line.text()))),
+  );
+  page.on('request', (request) => {
+    heard.push(request.url(), request.headers());
+    if (!request.url().includes('/stand-in/gateway')) heard.push(request.postData());
+  });
+  return () => Promise.all(heard);
+}
+
+test.use({ permissions: ['clipboard-read', 'clipboard-write'] });
+
+test('a new name and password are set, copied and shared, and leave no trace', async ({
+  page,
+  context,
+  operator,
+}) => {
+  const { faults, logs, traces } = operator.standIn;
+  const button = buttonsOf(page);
+  const clipboard = () => page.evaluate(() => navigator.clipboard.readText());
+  const overheard = overhear(page);
+  const shown = {
+    name: page.getByTestId('ssid-text-display'),
+    password: page.getByTestId('password-text-display'),
+  };
+  const name = page.getByLabel('Enter wifi network name');
+  const password = page.getByLabel('Enter password');
+  const strength = page.getByTestId('pw-strength-label');
+
+  await enterAs('Amara', page, 'Broadband');
+  await openSettings(page);
+  await expect(shown.password).toHaveValue(passwords.old);
+  await expectAccessible(page);
+
+  await button('Change name and password').click();
+  await name.fill('');
+  await password.fill('plum');
+  await expect(page.getByText('Name is required')).toBeVisible();
+  await expect(page.getByText('Password must be 8 characters or more')).toBeVisible();
+  await expect(button('Save changes')).toBeDisabled();
+  await name.fill('Okafor Towers');
+  await name.press('Enter');
+  await password.fill('Lantern82');
+  await expect(strength).toHaveText('Fair');
+  await expectAccessible(page);
+
+  // A failure is where a password would most likely be written down.
+  faults.set('gateway', { status: 500, when: 'EditWiFiSsidPassword', times: 1 });
+  await password.fill(passwords.refused);
+  await button('Save changes').click();
+  await button('Continue').click();
+  await expect(page.getByText('A network error has occurred')).toBeVisible();
+  await page.getByRole('dialog').getByRole('button', { name: 'Cancel' }).last().click();
+
+  // From here on the settings can know the new values only from the answer to the change.
+  await password.fill(passwords.new);
+  await expect(strength).toHaveText('Strong');
+  faults.set('gateway', { status: 500, when: 'query WirelessConfigurations' });
+  await button('Save changes').click();
+  await button('Continue').click();
+  await expect(shown.name).toHaveValue('Okafor Towers');
+  await expect(button('Get your devices back online')).toBeVisible();
+  faults.clear();
+
+  await expect(shown.password).toHaveAttribute('type', 'password');
+  await button('Show Password').click();
+  await expect(shown.password).not.toHaveAttribute('type', 'password');
+  await button('Copy Password').click();
+  await expect.poll(clipboard).toBe(passwords.new);
+
+  await button('Share your Wi-Fi').click();
+  await expect(page.getByRole('img', { name: /QR code/ }).locator('svg')).toBeVisible();
+  await button('More ways to share').click();
+  await expect(page.getByText('WiFi name and password copied')).toBeVisible();
+  expect(await clipboard()).toBe(`WiFi name - Okafor Towers, Password: ${passwords.new}`);
+  await expectAccessible(page);
+
+  // Logs, traces and stored answers are written in batches: wait until they tell of the journey.
+  await expect.poll(() => JSON.stringify(logs.list())).toContain('EditWiFiSsidPassword');
+  await expect.poll(() => JSON.stringify(traces.list())).toContain('EditWiFiSsidPassword');
+  const everything = JSON.stringify([
+    await overheard(),
+    await context.storageState({ indexedDB: true }),
+    await page.evaluate(() => [{ ...sessionStorage }, history.state, location.href]),
+    await Promise.all(outsideServices.map((service) => recorded(page, service))),
+  ]);
+  expect(everything).toContain('KOVA_OFFLINE_CACHE');
+  expect(everything).toContain('more-sharing-options');
+  expect(Object.values(passwords).filter((secret) => everything.includes(secret))).toEqual([]);
+});
+
+test('the Broadband tab opens without the scripts for codes and forms', async ({ page }) => {
+  const scripts: Promise<string>[] = [];
+  page.on('response', (answer) => answer.url().endsWith('.js') && scripts.push(answer.text()));
+  // Words that only the two libraries hold.
+  async function findLibraries() {
+    const fetched = (await Promise.all(scripts)).join();
+    return ['stored in a QR Code', '__isYupSchema__'].filter((words) => fetched.includes(words));
+  }
+  const button = buttonsOf(page);
+
+  await enterAs('Amara', page, 'Broadband');
+  await openSettings(page);
+  await expect(button('Share your Wi-Fi')).toBeVisible();
+  expect(await findLibraries()).toEqual([]);
+
+  await button('Share your Wi-Fi').click();
+  await page.keyboard.press('Escape');
+  await button('Change name and password').click();
+  await expect.poll(findLibraries).toHaveLength(2);
+});
+
+test.describe('by keyboard', () => {
+  test.use(laptop);
+
+  test('the security level is raised, and the Wi-Fi switched off', async ({ page, operator }) => {
+    const button = buttonsOf(page);
+    const bands = () => operator.standIn.personas.find('amara')?.home?.bands;
+    await enterAs('Amara', page, 'Broadband');
+    await openSettings(page);
+    await button('Advanced settings').press('Enter');
+    await expect(button('DMZ')).toBeVisible();
+    await expectAccessible(page);
+
+    await button('Security level').press('Enter');
+    await page.getByTestId('dropdown-pressable').press('Enter');
+    await expect(page.getByRole('option', { name: 'WPA2' })).toBeFocused();
+    await page.keyboard.press('ArrowUp');
+    await page.keyboard.press('Enter');
+    await expectAccessible(page);
+    await button('Save').press('Enter');
+    await button('Use WPA3').press('Enter');
+    await expect(page.getByText('Changes made successfully')).toBeInViewport();
+    expect(bands()).toMatchObject([{ securityLevel: 'WPA3' }, { securityLevel: 'WPA3' }]);
+
+    await page.keyboard.press('Escape');
+    await button('Switch Wi-Fi off').press('Enter');
+    const site = page.frameLocator('iframe');
+    await site.getByRole('button', { name: 'Switch Wi-Fi off' }).press('Enter');
+    await expect(site.getByRole('heading', { name: 'Your Wi-Fi is off' })).toBeVisible();
+    expect(bands()).toMatchObject([{ isEnabled: false }, { isEnabled: false }]);
+  });
+});

@@ -1,0 +1,45 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { ScreenNames } from 'helpers/screens';
+import { device } from 'platform/device';
+import { BackHandler } from 'react-native';
+import { renderHomeWifi } from 'testing/renderHomeWifi';
+import { OrvoWebView } from 'web/webView/OrvoWebView';
+import { createStandIn } from '../../../../../stand-in/createStandIn';
+import { AdvancedWifiSettingScreen } from './AdvancedWifiSettingScreen';
+import { DisableWifi } from './DisableWifi';
+
+afterEach(() => jest.restoreAllMocks());
+
+test('each card opens its screen, and one that editors withdraw is left out', async () => {
+  const standIn = createStandIn();
+  standIn.content.withdraw('DMZCta');
+  const { leftFor } = renderHomeWifi(<AdvancedWifiSettingScreen />, { standIn });
+  for (const card of await screen.findAllByRole('button', { name: /forwarding|DMZ|off|level/ })) {
+    fireEvent.press(card);
+  }
+  expect(leftFor).toMatchObject([
+    { name: ScreenNames.CORV_PORT_FORWARDING_INTRO_SCREEN },
+    { name: ScreenNames.CORV_DISABLE_WIFI_SCREEN },
+    { name: ScreenNames.CORV_WIFI_SECURITY },
+  ]);
+});
+
+test('Android’s back button does nothing on the page that switches the Wi-Fi off', async () => {
+  jest.replaceProperty(device, 'os', 'android');
+  const handlers = new Set<() => unknown>();
+  jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_, handler) => {
+    handlers.add(handler);
+    return { remove: () => handlers.delete(handler) };
+  });
+  const name = ScreenNames.CORV_DISABLE_WIFI_SCREEN;
+  const { navigation } = renderHomeWifi(null, {
+    routes: [{ name, component: DisableWifi }],
+    opens: { name },
+  });
+  await screen.findByTestId('disable-wifi');
+  expect(screen.UNSAFE_getByType(OrvoWebView).props.url).toMatch(/wifi-switch$/);
+
+  // The phone asks the latest first.
+  await act(async () => [...handlers].reverse().some((handler) => handler()));
+  expect(navigation.getCurrentRoute()?.name).toBe(name);
+});

@@ -1,0 +1,67 @@
+import { act, fireEvent, screen, within } from '@testing-library/react-native';
+import { copiedTexts } from 'platform/clipboard/memory';
+import { sharedTexts } from 'platform/shareSheet/memory';
+import QRCode from 'react-native-qrcode-svg';
+import { renderHomeWifi } from 'testing/renderHomeWifi';
+import { createStandIn } from '../../../../../../stand-in/createStandIn';
+import { DisplayWifiSettingsScreen } from './DisplayWifiSettingsScreen';
+
+async function press(name: string) {
+  const button = await screen.findByRole('button', { name });
+  await act(async () => fireEvent.press(button));
+}
+
+async function open(arrange?: object) {
+  const standIn = createStandIn();
+  const home = standIn.personas.find('amara')?.home;
+  Object.assign(home?.bands[0] ?? {}, arrange);
+  renderHomeWifi(<DisplayWifiSettingsScreen />, { standIn });
+  await screen.findByText('Share your Wi-Fi');
+}
+
+test('the password is copied while masked, and kept from recordings when revealed', async () => {
+  await open();
+  const password = () => screen.getByTestId('password-text-display');
+  expect(password()).toHaveProp('secureTextEntry', true);
+  await press('Copy Password');
+  expect(copiedTexts).toEqual(['Marmalade-Kite-47']);
+
+  await press('Show Password');
+  expect(password()).toHaveProp('secureTextEntry', false);
+  const masks = screen.root.findAll(({ type }) => String(type) === 'masked');
+  expect(masks.some((mask) => within(mask).queryByTestId('password-text-display'))).toBe(true);
+  expect(screen.queryByTestId('help-connecting-devices')).toBeNull();
+});
+
+test('the code escapes what the message leaves as it is', async () => {
+  await open({ ssid: 'A;B, "C"', password: 'back\\slash:1', securityLevel: 'WPA3' });
+  await press('Share your Wi-Fi');
+  await screen.findByLabelText('QR code for joining your WiFi');
+  await press('More ways to share');
+
+  expect(screen.UNSAFE_getByType(QRCode).props.value).toBe(
+    String.raw`WIFI:S:A\;B\, \"C\";T:WPA;P:back\\slash\:1;;`,
+  );
+  expect(sharedTexts).toEqual(['WiFi name - A;B, "C", Password: back\\slash:1']);
+});
+
+test('without a name there is nothing to share', async () => {
+  await open({ ssid: '' });
+  await press('Share your Wi-Fi');
+  expect(await screen.findByRole('button', { name: 'More ways to share' })).toBeDisabled();
+  expect(screen.queryByLabelText('QR code for joining your WiFi')).toBeNull();
+});
+
+test.each(['query BroadbandHub ', 'query WirelessConfigurations'])(
+  'a failed %s can be tried again',
+  async (when) => {
+    const standIn = createStandIn();
+    standIn.faults.set('gateway', { status: 500, when });
+    renderHomeWifi(<DisplayWifiSettingsScreen />, { standIn });
+    const retry = await screen.findByRole('button', { name: /try again/i });
+
+    standIn.faults.clear();
+    fireEvent.press(retry);
+    await screen.findByDisplayValue('Okafor Home');
+  },
+);

@@ -1,0 +1,131 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { ScreenNames } from 'helpers/screens';
+import { answerAlert } from 'testing/answerAlert';
+import { renderHomeWifi } from 'testing/renderHomeWifi';
+import { createStandIn } from '../../../../../../stand-in/createStandIn';
+import { ManageWifiScreen } from './ManageWifiScreen';
+
+const name = ScreenNames.CORV_MANAGE_WIFI_SCREEN;
+const networkError = 'A network error has occurred';
+const saveButton = () => screen.getByTestId('apply-manage-wifi-button');
+const field = (of: string) => screen.getByTestId(`${of}-text-input-entry-field`);
+const type = (of: string, text: string) => act(async () => fireEvent.changeText(field(of), text));
+
+async function open(standIn = createStandIn()) {
+  const trackPress = jest.fn();
+  const app = renderHomeWifi(null, {
+    as: 'niamh',
+    standIn,
+    routes: [{ name, component: ManageWifiScreen }],
+    opens: { name },
+    hears: { trackPress },
+  });
+  await screen.findByText('Save changes');
+  return {
+    ...app,
+    trackPress,
+    bands: () => standIn.personas.find('niamh')?.home?.bands ?? [],
+    isOpen: () => app.navigation.getCurrentRoute()?.name === name,
+  };
+}
+
+async function saveAs(ssid: string) {
+  await type('ssid', ssid);
+  await type('password', 'Harp-and-Heron-9');
+  fireEvent.press(saveButton());
+  answerAlert('Continue');
+}
+
+test('gives every band the new name and password, and keeps all else', async () => {
+  const { bands, isOpen, store, trackPress } = await open();
+  const before = bands();
+  expect(before).toHaveLength(3);
+  await saveAs('Cois Farraige');
+
+  await screen.findByText('Changes saved successfully');
+  expect(bands()).toEqual(
+    before.map((band) => ({ ...band, ssid: 'Cois Farraige', password: 'Harp-and-Heron-9' })),
+  );
+  expect(isOpen()).toBe(false);
+  expect(store.getState().corvane.userInteractions.changedWifiDetails).toBe(true);
+  expect(trackPress).toHaveBeenCalledWith('save-wifi-setting-changes-dialog', 'continue');
+  expect(trackPress).toHaveBeenLastCalledWith('change-wifi-settings', 'success');
+});
+
+test('help and second thoughts save nothing', async () => {
+  const { leftFor, bands } = await open();
+  await type('ssid', 'Cois Farraige');
+  fireEvent.press(saveButton());
+  answerAlert('Cancel');
+  answerAlert('Learn more');
+
+  expect(leftFor).toMatchObject([
+    { params: { url: expect.stringMatching(/find-and-change-your-wireless-password$/) } },
+  ]);
+  expect(saveButton()).toHaveTextContent('Save changes');
+  expect(bands()[0]?.ssid).toBe('Teach Niamh');
+});
+
+test('a stored password that breaks a rule blocks a new name', async () => {
+  const standIn = createStandIn();
+  for (const band of standIn.personas.find('niamh')?.home?.bands ?? []) band.password = 'a b c d e';
+  await open(standIn);
+  expect(screen.queryByText('Spaces are not allowed')).toBeNull();
+
+  await type('ssid', 'Cois Farraige');
+  expect(screen.getByText('Spaces are not allowed')).toBeOnTheScreen();
+  expect(saveButton()).toBeDisabled();
+});
+
+test.each(['cancel-manage-wifi-button', 'close-modal-button'])(
+  '%s asks only while something is changed',
+  async (button) => {
+    const { alerts, isOpen } = await open();
+    await type('ssid', 'Cois Farraige');
+    fireEvent.press(screen.getByTestId(button));
+    answerAlert('No');
+    expect(isOpen()).toBe(true);
+
+    await type('ssid', 'Teach Niamh');
+    expect(saveButton()).toBeDisabled();
+    fireEvent.press(screen.getByTestId(button));
+    expect([alerts.length, isOpen()]).toEqual([1, false]);
+  },
+);
+
+test.each([
+  ['that is refused can be tried again', { status: 200, body: { errors: [{}] } }, false],
+  ['whose answer is lost turns out to be saved', { dropAnswer: true }, true],
+])('a change %s', async (_, fault, isSaved) => {
+  const { standIn, alerts, queryClient, isOpen } = await open();
+  standIn.faults.set('gateway', { ...fault, when: 'EditWiFiSsidPassword' });
+  await saveAs('Cois Farraige');
+
+  await waitFor(() => expect(alerts.at(-1)?.title).toBe(networkError));
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  answerAlert('Cancel');
+  await waitFor(() => expect(saveButton().props.accessibilityState.disabled).toBe(isSaved));
+  expect(field('ssid')).toHaveDisplayValue('Cois Farraige');
+  expect([alerts.length, isOpen()]).toEqual([2, true]);
+});
+
+test('without the settings of the hub a save says so, and asks for them again', async () => {
+  const standIn = createStandIn();
+  standIn.faults.set('gateway', { status: 500, when: 'query WirelessConfigurations' });
+  const { alerts } = await open(standIn);
+  expect(field('ssid')).toHaveDisplayValue('');
+  standIn.faults.clear();
+  await saveAs('Cois Farraige');
+
+  expect(alerts.at(-1)?.title).toBe(networkError);
+  await screen.findByDisplayValue('Teach Niamh');
+});
+
+test('session recordings never see the password', async () => {
+  await open();
+  const isMasked = (of: string) =>
+    screen.root
+      .findAll(({ type }) => String(type) === 'masked')
+      .some((mask) => mask.findAll((inside) => inside === field(of)).length > 0);
+  expect([isMasked('ssid'), isMasked('password')]).toEqual([false, true]);
+});

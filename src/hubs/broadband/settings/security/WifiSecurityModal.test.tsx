@@ -1,0 +1,91 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { ScreenNames } from 'helpers/screens';
+import { answerAlert } from 'testing/answerAlert';
+import { pickInDropdown } from 'testing/openDropdown';
+import { renderHomeWifi } from 'testing/renderHomeWifi';
+import { createStandIn } from '../../../../../stand-in/createStandIn';
+import { WifiSecurityModal } from './WifiSecurityModal';
+
+const name = ScreenNames.CORV_WIFI_SECURITY;
+const button = (name: string) => screen.getByRole('button', { name });
+
+function show(as: string, standIn = createStandIn()) {
+  const trackPress = jest.fn();
+  const app = renderHomeWifi(null, {
+    as,
+    standIn,
+    routes: [{ name, component: WifiSecurityModal }],
+    opens: { name },
+    hears: { trackPress },
+  });
+  return {
+    ...app,
+    trackPress,
+    levels: () => standIn.personas.find(as)?.home?.bands.map((band) => band.securityLevel),
+    isOpen: () => app.navigation.getCurrentRoute()?.name === name,
+  };
+}
+
+async function open(as: string) {
+  const app = show(as);
+  await screen.findByText('Save');
+  return app;
+}
+
+test('WPA2 and WPA3 ask first, and the 6 GHz band is left alone', async () => {
+  const { alerts, levels, trackPress, isOpen } = await open('niamh');
+  const before = levels();
+  pickInDropdown('WPA2');
+  fireEvent.press(button('Save'));
+  answerAlert('Not now');
+  expect(levels()).toEqual(before);
+
+  fireEvent.press(button('Save'));
+  answerAlert('Use WPA2');
+  await screen.findByText('Changes made successfully');
+  expect(levels()).toEqual(['WPA2', 'WPA2', 'WPA3']);
+  expect(trackPress).toHaveBeenCalledWith('confirm-security-level-WPA2', 'continue');
+  await waitFor(() => expect(trackPress).toHaveBeenCalledWith('wifi-security-level-WPA2'));
+  expect(button('Save')).toBeDisabled();
+
+  pickInDropdown('WPA3');
+  fireEvent.press(button('Save'));
+  expect(alerts.at(-1)?.title).toBe('Switch to WPA3?');
+
+  pickInDropdown('WPA2');
+  fireEvent.press(button('Cancel'));
+  expect([alerts.length, isOpen()]).toEqual([3, false]);
+});
+
+test('WPA3-T is sent at once, and stays chosen through a refusal', async () => {
+  const { standIn, alerts, levels, trackPress } = await open('amara');
+  standIn.faults.set('gateway', { status: 500, when: 'UpdateSecurityLevel', times: 1 });
+  pickInDropdown('WPA3-T');
+  fireEvent.press(button('Save'));
+  expect(alerts).toEqual([]);
+  await waitFor(() => expect(alerts).toHaveLength(1));
+  expect(trackPress).toHaveBeenLastCalledWith('update-wifi-security-level', 'error');
+
+  fireEvent.press(await screen.findByRole('button', { name: 'Save' }));
+  await screen.findByText('Changes made successfully');
+  expect(levels()).toEqual(['WPA3_T', 'WPA3_T']);
+});
+
+test('on a level that is not offered, Save does nothing and leaving asks', async () => {
+  const { alerts, isOpen } = await open('carys');
+  expect(button('Save')).toBeEnabled();
+  fireEvent.press(button('Save'));
+  fireEvent.press(button('Cancel'));
+  expect(alerts.map(({ title }) => title)).toEqual(['Leave without saving?']);
+
+  answerAlert('Leave');
+  expect(isOpen()).toBe(false);
+});
+
+test('without the levels of the hub there is nothing to choose, but a way to try again', async () => {
+  const standIn = createStandIn();
+  standIn.faults.set('gateway', { status: 500, when: 'query WirelessConfigurations', times: 1 });
+  show('amara', standIn);
+  fireEvent.press(await screen.findByRole('button', { name: /try again/i }));
+  await screen.findByText('WPA2');
+});
