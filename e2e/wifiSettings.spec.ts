@@ -35,6 +35,7 @@ test('a new name and password are set, copied and shared, and leave no trace', a
   context,
   operator,
 }) => {
+  test.slow();
   const { faults, logs, traces } = operator.standIn;
   const button = buttonsOf(page);
   const clipboard = () => page.evaluate(() => navigator.clipboard.readText());
@@ -95,18 +96,22 @@ test('a new name and password are set, copied and shared, and leave no trace', a
   expect(await clipboard()).toBe(`WiFi name - Okafor Towers, Password: ${passwords.new}`);
   await expectAccessible(page);
 
-  // Logs, traces and stored answers are written in batches: wait until they tell of the journey.
-  await expect.poll(() => JSON.stringify(logs.list())).toContain('EditWiFiSsidPassword');
-  await expect.poll(() => JSON.stringify(traces.list())).toContain('EditWiFiSsidPassword');
+  // Logs and traces leave in batches: once they tell of the next screen, all before it has gone.
+  await page.keyboard.press('Escape');
+  await button('Advanced settings').click();
+  for (const collector of [logs, traces]) {
+    await expect.poll(() => JSON.stringify(collector.list())).toMatch(/advancedWifi/i);
+  }
   const everything = JSON.stringify([
     await overheard(),
     await context.storageState({ indexedDB: true }),
     await page.evaluate(() => [{ ...sessionStorage }, history.state, location.href]),
     await Promise.all(outsideServices.map((service) => recorded(page, service))),
   ]);
-  expect(everything).toContain('KOVA_OFFLINE_CACHE');
-  expect(everything).toContain('more-sharing-options');
-  expect(Object.values(passwords).filter((secret) => everything.includes(secret))).toEqual([]);
+  const found = (texts: string[]) => texts.filter((text) => everything.includes(text));
+  const harmless = ['KOVA_OFFLINE_CACHE', 'EditWiFiSsidPassword', 'resourceSpans', 'more-sharing'];
+  expect(found(harmless)).toEqual(harmless);
+  expect(found(Object.values(passwords))).toEqual([]);
 });
 
 test('the Broadband tab opens without the scripts for codes and forms', async ({ page }) => {

@@ -39,7 +39,7 @@ export const manageWifi = page('corv.manageWiFi.screen', {
       },
       buttons: {
         '.help': [
-          'Help with your Wi-Fi password',
+          'Need a hand with this?',
           link.site('/help/articles/find-and-change-your-wireless-password'),
         ],
       },

@@ -2,8 +2,8 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { ScreenNames } from 'helpers/screens';
 import { device } from 'platform/device';
 import { BackHandler } from 'react-native';
+import { allowSite, playWebPage } from 'testing/playWebPage';
 import { renderHomeWifi } from 'testing/renderHomeWifi';
-import { OrvoWebView } from 'web/webView/OrvoWebView';
 import { createStandIn } from '../../../../../stand-in/createStandIn';
 import { AdvancedWifiSettingScreen } from './AdvancedWifiSettingScreen';
 import { DisableWifi } from './DisableWifi';
@@ -31,13 +31,14 @@ test('Android’s back button does nothing on the page that switches the Wi-Fi o
     handlers.add(handler);
     return { remove: () => handlers.delete(handler) };
   });
+  allowSite();
   const name = ScreenNames.CORV_DISABLE_WIFI_SCREEN;
   const { navigation } = renderHomeWifi(null, {
     routes: [{ name, component: DisableWifi }],
     opens: { name },
   });
-  await screen.findByTestId('disable-wifi');
-  expect(screen.UNSAFE_getByType(OrvoWebView).props.url).toMatch(/wifi-switch$/);
+  const { getFrame } = await playWebPage();
+  expect(getFrame().uri).toContain('/broadband/wifi-switch');
 
   // The phone asks the latest first.
   await act(async () => [...handlers].reverse().some((handler) => handler()));

@@ -34,25 +34,24 @@ async function open(as: string) {
 
 test('WPA2 and WPA3 ask first, and the 6 GHz band is left alone', async () => {
   const { alerts, levels, trackPress, isOpen } = await open('niamh');
-  const before = levels();
-  pickInDropdown('WPA2');
-  fireEvent.press(button('Save'));
-  answerAlert('Not now');
-  expect(levels()).toEqual(before);
-
-  fireEvent.press(button('Save'));
-  answerAlert('Use WPA2');
-  await screen.findByText('Changes made successfully');
-  expect(levels()).toEqual(['WPA2', 'WPA2', 'WPA3']);
-  expect(trackPress).toHaveBeenCalledWith('confirm-security-level-WPA2', 'continue');
-  await waitFor(() => expect(trackPress).toHaveBeenCalledWith('wifi-security-level-WPA2'));
-  expect(button('Save')).toBeDisabled();
-
   pickInDropdown('WPA3');
   fireEvent.press(button('Save'));
-  expect(alerts.at(-1)?.title).toBe('Switch to WPA3?');
+  answerAlert('Not now');
+  expect(levels()).toEqual(['WPA2', 'WPA2', 'WPA3']);
+
+  fireEvent.press(button('Save'));
+  answerAlert('Use WPA3');
+  await waitFor(() => expect(trackPress).toHaveBeenCalledWith('wifi-security-level-WPA3'));
+  expect(trackPress).toHaveBeenCalledWith('confirm-security-level-WPA3', 'continue');
+  expect(levels()).toEqual(['WPA3', 'WPA3', 'WPA3']);
+  expect(await screen.findByRole('button', { name: 'Save' })).toBeDisabled();
 
   pickInDropdown('WPA2');
+  fireEvent.press(button('Save'));
+  answerAlert('Use WPA2');
+  await screen.findByRole('button', { name: 'Save', disabled: true });
+  expect(levels()).toEqual(['WPA2', 'WPA2', 'WPA3']);
+
   fireEvent.press(button('Cancel'));
   expect([alerts.length, isOpen()]).toEqual([3, false]);
 });

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { copiedTexts } from 'platform/clipboard/memory';
+import { remoteValues } from 'platform/remoteConfig/memory';
 import { sharedTexts } from 'platform/shareSheet/memory';
 import QRCode from 'react-native-qrcode-svg';
 import { renderHomeWifi } from 'testing/renderHomeWifi';
@@ -20,6 +21,7 @@ async function open(arrange?: object) {
 }
 
 test('the password is copied while masked, and kept from recordings when revealed', async () => {
+  remoteValues.feature_flag_enable_contentsquare_session_replay = true;
   await open();
   const password = () => screen.getByTestId('password-text-display');
   expect(password()).toHaveProp('secureTextEntry', true);

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { ScreenNames } from 'helpers/screens';
+import { remoteValues } from 'platform/remoteConfig/memory';
 import { answerAlert } from 'testing/answerAlert';
 import { renderHomeWifi } from 'testing/renderHomeWifi';
 import { createStandIn } from '../../../../../../stand-in/createStandIn';
@@ -122,6 +123,7 @@ test('without the settings of the hub a save says so, and asks for them again', 
 });
 
 test('session recordings never see the password', async () => {
+  remoteValues.feature_flag_enable_contentsquare_session_replay = true;
   await open();
   const isMasked = (of: string) =>
     screen.root
