@@ -65,6 +65,10 @@ test('a new name and password are set, copied and shared, and leave no trace', a
   await expect(strength).toHaveText('Fair');
   await expectAccessible(page);
 
+  await password.press('Escape');
+  await expect(page.getByText('Are you sure you want to cancel?')).toBeVisible();
+  await button('No').click();
+
   // A failure is where a password would most likely be written down.
   faults.set('gateway', { status: 500, when: 'EditWiFiSsidPassword', times: 1 });
   await password.fill(passwords.refused);
