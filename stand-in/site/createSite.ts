@@ -11,9 +11,10 @@ import { renderPage } from './renderPage';
 const steps = new Map([assets, ...journeys].flatMap((journey) => Object.entries(journey)));
 const tokenCookie = new RegExp(`(?:^|;\\s*)${COOKIE_OAUTH_TOKEN}=([^;]+)`);
 
-function findStep(method: string, { host, pathname }: URL) {
+/** Nothing where no journey has a step of its own. */
+export function findStep(method: string, { host, pathname }: URL) {
   const place = host === SITE_HOST ? pathname.replace(/(.)\/$/, '$1') : host + pathname;
-  return steps.get(method === 'POST' ? `POST ${place}` : place) ?? anyOtherPage;
+  return steps.get(method === 'POST' ? `POST ${place}` : place);
 }
 
 /** The operator's web site, which has a page for every address. */
@@ -28,7 +29,7 @@ export function createSite(personas: Personas, sessions: Sessions): Service {
     const url = readAddress(request);
     const form = new URLSearchParams(await request.text());
     const visit = { url, form, customer: findCustomer(request) };
-    const answer = findStep(request.method, url)(visit);
+    const answer = (findStep(request.method, url) ?? anyOtherPage)(visit);
     if (answer instanceof Response) return answer;
     return new Response(renderPage(answer, visit), {
       headers: { 'content-type': 'text/html; charset=utf-8', 'cache-control': 'no-store' },

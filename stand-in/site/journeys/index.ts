@@ -11,10 +11,12 @@ import { orders } from './orders';
 import { otherHosts } from './otherHosts';
 import { payments } from './payments';
 import { products } from './products';
+import { protect } from './protect';
 import { serviceChecker } from './serviceChecker';
 import { shop } from './shop';
 import { upgrades } from './upgrades';
 import { vipRewards } from './vipRewards';
+import { watch } from './watch';
 import { wifiSwitch } from './wifiSwitch';
 
 /** All that can be done on the site. Each journey is a table of its steps. */
@@ -31,6 +33,8 @@ export const journeys: readonly Journey[] = [
   advancedSecurity,
   shop,
   upgrades,
+  protect,
+  watch,
   onboarding,
   linkAccount,
   vipRewards,

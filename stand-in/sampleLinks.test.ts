@@ -1,0 +1,68 @@
+import { parseNavigationUrl } from 'config/urls';
+import { checkForNativeDeeplinkPath } from 'web/links/linkTests';
+import { editionFor } from './content/createContent';
+import { readLibrary } from './content/readLibrary';
+import { createStandIn } from './createStandIn';
+import { here, readAddress } from './site/addresses';
+import { findStep } from './site/createSite';
+
+const items = ['en-gb', 'en-ie'].flatMap((locale) =>
+  readLibrary().flatMap(({ itemsFor }) => itemsFor(editionFor(locale))),
+);
+const library = JSON.stringify(items);
+
+const findAll = (pattern: RegExp, text: string) => [
+  ...new Set(Array.from(text.matchAll(pattern), ([, found = '']) => found)),
+];
+
+const appLinks = findAll(/"(vedezozaz[^"]*)"/g, library).flatMap(
+  (link) => parseNavigationUrl(link) ?? [],
+);
+
+/** Follows every link from the pages that the library names, as Amara. */
+async function crawl() {
+  const standIn = createStandIn();
+  const headers = { cookie: `izjgRQum43=${standIn.sessions.issue('amara').accessToken}` };
+  const named = [
+    ...findAll(/["(](https:\/\/[^")]+)/g, library),
+    ...findAll(/"url":"(\/(?!stand-in)[^"]*)"/g, library),
+    ...appLinks.flatMap(({ data }) => (data.url ? String(data.url) : [])),
+  ];
+  const paths = new Set(named.map(here));
+  const dead: string[] = [];
+  const placesInApp: URL[] = [];
+
+  for (const path of paths) {
+    const request = new Request(`http://here${path}`, { headers });
+    const url = readAddress(request);
+    if (checkForNativeDeeplinkPath(url.pathname)) {
+      placesInApp.push(url);
+      continue;
+    }
+    const answer = await standIn.answer(request);
+    if (answer.status >= 400 || !findStep('GET', url)) dead.push(url.href);
+    for (const next of findAll(/<a [^>]*href="(\/[^"]+)"/g, await answer.text())) paths.add(next);
+  }
+  return { paths, dead, placesInApp };
+}
+
+test('every page that the samples link to has been written', async () => {
+  const { paths, dead } = await crawl();
+  expect(paths).toContain(here('/help/accessibility'));
+  expect(dead).toEqual([]);
+});
+
+test('every article, journey and campaign that the samples link to is published', async () => {
+  const ids = (await crawl()).placesInApp.flatMap((url) => url.searchParams.get('id') ?? []);
+  const published = findAll(/"(?:orvo_article|journey|campaign)_id":"([^"]+)"/g, library);
+  expect(ids).not.toEqual([]);
+  expect(published).toEqual(expect.arrayContaining(ids));
+});
+
+test('every pod that a link of the library opens is published', () => {
+  const wanted = appLinks.flatMap(({ data: { pageVariant, pod } }) =>
+    pageVariant && pod ? `${pageVariant}${pod}` : [],
+  );
+  expect(wanted).not.toEqual([]);
+  expect(findAll(/"key":"([^"]+)"/g, library)).toEqual(expect.arrayContaining(wanted));
+});

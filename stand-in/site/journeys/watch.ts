@@ -1,0 +1,20 @@
+import { facts, rows, section } from '../blocks';
+import type { Journey } from '../journey';
+import { links } from '../links';
+
+/** The web player. Its paths are denied to the app, so it opens in the browser. */
+export const watch: Journey = {
+  '/watch/live-tv': () => ({
+    title: 'On tonight',
+    lead: 'Live channels and box sets, wherever there’s a browser.',
+    picture: 'reef',
+    content: [
+      facts([
+        ['7pm', 'Reef Diaries'],
+        ['8pm', 'Above the Treeline'],
+        ['9.45pm', 'The Long Way to Saturn'],
+      ]),
+      section('No picture?', rows([links.tvHelp, links.speedTest])),
+    ],
+  }),
+};
