@@ -111,16 +111,17 @@ test.each([
   expect([frameOrders, shownAlerts.length]).toEqual([[order], 1]);
 });
 
+const AccountLink = () => <OrvoWebView url="/app/myaccount" />;
+
 test('a screen whose first address is a place of the app makes way for it', async () => {
   const send = jest.spyOn(incomingAddresses, 'send').mockResolvedValue();
   const { navigation } = renderInApp(null, {
-    routes: [
-      { name: ScreenNames.WEB_VIEW_MODAL, component: () => <OrvoWebView url="/app/myaccount" /> },
-    ],
+    routes: [{ name: ScreenNames.WEB_VIEW_MODAL, component: AccountLink }],
     opens: { name: ScreenNames.WEB_VIEW_MODAL },
   });
   await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('test.screen'));
   expect(send.mock.calls).toEqual([['vedezozaz://app/myaccount']]);
+  await waitFor(() => expect(screen.UNSAFE_queryByType(AccountLink)).toBeNull());
 });
 
 test('what a page embeds from another host is not listened to', async () => {

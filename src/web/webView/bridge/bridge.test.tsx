@@ -1,4 +1,4 @@
-import { act, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { ChatContext } from 'core/chat/useChatContext';
 import { toggleLabsPreference } from 'core/store/labsPreferencesSlice';
 import { ScreenNames } from 'helpers/screens';
@@ -53,6 +53,10 @@ test.each<[string, object, string, object?]>([
   await post({ tag, context });
   const route = navigation.getCurrentRoute();
   expect([route?.name, route?.params]).toEqual([name, params]);
+
+  const staysOpen = navigation.getRootState()?.routes.some((it) => it.name === WEB_VIEW_MODAL);
+  const frames = () => screen.queryAllByTestId('web-view', { includeHiddenElements: true });
+  await waitFor(() => expect(frames()).toHaveLength(staysOpen ? 1 : 0));
 });
 
 test('a checkout fetches the products anew, but only in the app’s own catalogue', async () => {
