@@ -1,8 +1,8 @@
 import { useEventListener } from 'expo';
 import { Image } from 'expo-image';
 import { setVideoCacheSizeAsync, useVideoPlayer, VideoView } from 'expo-video';
-import { useEffect, useImperativeHandle, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
 import type { VideoPlayer as Port } from './port';
 
 const cacheBytes = 500 * 1024 * 1024;
@@ -11,9 +11,13 @@ const secondsBetweenProgress = 0.25;
 // Refused while a player exists. The size is remembered, so the next start makes up for it.
 setVideoCacheSizeAsync(cacheBytes).catch(() => {});
 
+// An iPhone cannot play a stream (HLS) through the cache.
+const canBeCached = (url: string) => Platform.OS !== 'ios' || !/\.m3u8(\?|$)/i.test(url);
+
 export const VideoPlayer: Port = ({ ref, url, poster, paused, repeat, ...props }) => {
   const { onLoadStart } = props;
-  const player = useVideoPlayer({ uri: url, useCaching: props.shouldCache }, (created) => {
+  const useCaching = props.shouldCache && canBeCached(url);
+  const player = useVideoPlayer({ uri: url, useCaching }, (created) => {
     created.timeUpdateEventInterval = secondsBetweenProgress;
   });
   const [hasStarted, setHasStarted] = useState(false);
@@ -23,7 +27,16 @@ export const VideoPlayer: Port = ({ ref, url, poster, paused, repeat, ...props }
   useEffect(() => {
     player.loop = repeat;
   }, [player, repeat]);
-  useEffect(() => (paused ? player.pause() : player.play()), [player, paused]);
+  useEffect(() => {
+    if (paused) player.pause();
+    else player.play();
+  }, [player, paused]);
+
+  // A player that fails at once has done so before anyone listens.
+  const reportEarlyFailure = useEffectEvent(() => {
+    if (player.status === 'error') props.onError();
+  });
+  useEffect(() => reportEarlyFailure(), []);
 
   useImperativeHandle(ref, () => ({
     pause: () => player.pause(),
