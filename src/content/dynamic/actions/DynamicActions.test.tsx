@@ -1,8 +1,10 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
+import { OAuth2Context, useOAuth2 } from 'core/session/useOAuth2';
 import { shownAlerts } from 'platform/alert/memory';
 import { openedInBrowser } from 'platform/systemBrowser/memory';
 import { renderInApp } from 'testing/renderInApp';
 import { soldOutReward } from '../../../../stand-in/resolvers/rewardClaims';
+import { getActionsFromArticle } from './buildActions';
 import { DynamicActions } from './DynamicActions';
 import type { DynamicAction } from './dynamicAction';
 import { getActionForTaggedTask, getValueForTaggedTask } from './taggedTasks';
@@ -117,6 +119,20 @@ test.each([
 ])('%s calls %s', (customer, number) => {
   press(actionOf('vip.reward.action.call_us'), customer);
   expect(openedInBrowser).toEqual([number]);
+});
+
+test('a footer can offer to sign out', () => {
+  const logout = jest.fn();
+  const session = renderHook(useOAuth2).result.current;
+  const footer = [{ tagged_task: { task: [{ tag: 'orvo.ux.user.error.sign_out.paragraph' }] } }];
+  renderInApp(
+    <OAuth2Context value={{ ...session, logout }}>
+      <DynamicActions actions={getActionsFromArticle({ footer })} />
+    </OAuth2Context>,
+  );
+
+  fireEvent.press(screen.getByRole('button', { name: 'Sign Out' }));
+  expect(logout).toHaveBeenCalledTimes(1);
 });
 
 test.each([

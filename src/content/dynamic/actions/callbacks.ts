@@ -29,6 +29,8 @@ const actionBroadbandProspect: Press = (_, { pushUserToBrowser, isBritish }) => 
 const actionTvProspect: Press = (_, { navigation }) =>
   navigation.navigate(ScreenNames.DYNAMIC_WEBVIEW, { actionURL: onSite('lumira'), title: 'TV' });
 
+const actionPerformLogout: Press = (_, { logout }) => logout();
+
 /** The tasks that the app performs itself. */
 export const callbacks: Partial<Record<string, Press>> = {
   'orvo.ux.user.vip.reward.action.claim.entry.paragraph': actionRedeemOrvoReward,
@@ -37,4 +39,5 @@ export const callbacks: Partial<Record<string, Press>> = {
   'orvo.ux.user.vip.reward.action.claim.got_it.paragraph': actionNavigateBack,
   'orvo.ux.user.broadband.prospect.find_out_more.entry.paragraph': actionBroadbandProspect,
   'orvo.ux.user.tv.prospect.get_orvo_tv.entry.paragraph': actionTvProspect,
+  'orvo.ux.user.error.sign_out.paragraph': actionPerformLogout,
 } satisfies Partial<Record<Tag, Press>>;

@@ -78,7 +78,10 @@ const taggedTasks = {
     buttonText: 'Go to My account',
   },
   'orvo.ux.user.vendra.buy.cinema.cta.paragraph': { buttonText: 'Start watching now' },
-  'orvo.ux.user.error.sign_out.paragraph': { buttonText: 'Sign Out' },
+  'orvo.ux.user.error.sign_out.paragraph': {
+    action: 'TASK_PERFORM_FUNCTION',
+    buttonText: 'Sign Out',
+  },
 } satisfies Record<string, Task>;
 
 export type Tag = keyof typeof taggedTasks;

@@ -1,5 +1,6 @@
 import { type ParamListBase, useNavigation } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
+import { useOAuth2 } from 'core/session/useOAuth2';
 import { useAppSelector } from 'core/store';
 import { EN_GB } from 'helpers/locales';
 import { usePushUserToBrowser } from 'web/browser/usePushUserToBrowser';
@@ -10,8 +11,9 @@ export function useActionTools(modal?: boolean) {
   const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
   const { pushUserToBrowser } = usePushUserToBrowser();
   const isBritish = useAppSelector(({ user }) => user.locale === EN_GB);
+  const { logout } = useOAuth2();
   const claimReward = useClaimReward();
-  return { navigation, pushUserToBrowser, claimReward, isBritish, modal };
+  return { navigation, pushUserToBrowser, claimReward, logout, isBritish, modal };
 }
 
 export type ActionTools = ReturnType<typeof useActionTools>;
