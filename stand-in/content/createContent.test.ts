@@ -1,6 +1,5 @@
-import { createContent, editionFor } from './createContent';
+import { createContent } from './createContent';
 import { page } from './editor';
-import { readLibrary } from './readLibrary';
 import { toDocument } from './toDocument';
 
 const keys = { apiKey: 'stand-in', accessToken: 'stand-in' };
@@ -42,15 +41,4 @@ test.each([
     includes,
   );
   expect(included.map(({ type }) => type)).toEqual(types);
-});
-
-describe.each(['en-gb', 'en-ie'])('the library in %s', (locale) => {
-  const items = readLibrary().flatMap(({ itemsFor }) => itemsFor(editionFor(locale)));
-
-  test('uses no key twice in a collection', () => {
-    const names = items.flatMap(({ collection, fields }) =>
-      'key' in fields ? [`${collection} ${fields.key}`] : [],
-    );
-    expect(names.filter((name, index) => names.indexOf(name) !== index)).toEqual([]);
-  });
 });

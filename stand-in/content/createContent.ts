@@ -1,19 +1,17 @@
+import { join } from 'node:path';
 import { isRecord } from 'helpers/values';
 import settings from '../../environments/local.json';
 import { json, type Service } from '../http';
 import { collections } from './collections';
-import type { Edition, Publication } from './editor/publish';
+import { editions, type Publication } from './editor/publish';
 import { matches, readFilter, readIncludes } from './filters';
-import { readLibrary } from './readLibrary';
+import { openLibrary } from './openLibrary';
 import { toDocument } from './toDocument';
 
-// Read while the stand-in loads, so that no first request has to wait for it.
-readLibrary();
+const readLibrary = openLibrary(join(__dirname, 'library'));
 
-export const editionFor = (locale: string | null): Edition => ({
-  isIrish: locale === 'en-ie',
-  local: (british, irish) => (locale === 'en-ie' ? irish : british),
-});
+// Read while the stand-in loads, so that no first request has to wait for it.
+readLibrary('en-gb');
 
 /** The content service. It serves the files of `library/`. */
 export function createContent() {
@@ -42,10 +40,11 @@ export function createContent() {
       ) ?? [];
     if (!collection) return json({ message: `No collection at ${pathname}` }, 404);
 
-    const edition = editionFor(searchParams.get('locale'));
+    const locale = searchParams.get('locale') === 'en-ie' ? 'en-ie' : 'en-gb';
     const filter = readFilter(searchParams);
-    const records = [...added, ...readLibrary()]
-      .flatMap((publication) => publication.itemsFor(edition))
+    const records = added
+      .flatMap(({ itemsFor }) => itemsFor(editions[locale]))
+      .concat(readLibrary(locale))
       .filter((item) => item.collection === name)
       .filter(({ fields }) => matches({ ...fields }, filter) && !isWithdrawn(fields))
       .map(({ fields }) => prepare(fields, origin));

@@ -7,6 +7,13 @@ export type Edition = {
   local<Value>(british: Value, irish: Value): Value;
 };
 
+export const editions = {
+  'en-gb': { isIrish: false, local: (british) => british },
+  'en-ie': { isIrish: true, local: (_, irish) => irish },
+} satisfies Record<string, Edition>;
+
+export type Locale = keyof typeof editions;
+
 /** Written once for both countries, or as a function that is asked for each. */
 export type Written<Content> = Content | ((edition: Edition) => Content);
 

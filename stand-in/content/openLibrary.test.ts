@@ -1,0 +1,39 @@
+import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { openLibrary } from './openLibrary';
+
+let complaints: jest.SpyInstance;
+beforeEach(() => {
+  complaints = jest.spyOn(console, 'error').mockImplementation(() => {});
+});
+afterEach(() => complaints.mockRestore());
+
+test('a file with a slip is reported, and the others are served', () => {
+  const folder = mkdtempSync(join(tmpdir(), 'library-'));
+  const editor = JSON.stringify(join(__dirname, 'editor'));
+  const write = (name: string, draft: string) =>
+    writeFileSync(
+      join(folder, `${name}.ts`),
+      `exports.it = require(${editor}).page('${name}', ${draft});`,
+    );
+  write('broken', 'nothing');
+  write('brokenWhenAsked', '() => nothing');
+  write('sound', '{ pods: {} }');
+
+  const items = openLibrary(folder)('en-gb');
+  rmSync(folder, { recursive: true });
+
+  expect(items).toMatchObject([{ fields: { key: 'sound' } }]);
+  expect(complaints).toHaveBeenCalledTimes(2);
+});
+
+test.each(['en-gb', 'en-ie'] as const)('the library in %s has no slip, no key twice', (locale) => {
+  const items = openLibrary(join(__dirname, 'library'))(locale);
+  const names = items.flatMap(({ collection, fields }) =>
+    'key' in fields ? [`${collection} ${fields.key}`] : [],
+  );
+
+  expect(complaints).not.toHaveBeenCalled();
+  expect(names.filter((name, index) => names.indexOf(name) !== index)).toEqual([]);
+});

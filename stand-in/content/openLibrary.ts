@@ -1,0 +1,52 @@
+import { readdirSync, statSync } from 'node:fs';
+import { join } from 'node:path';
+import { editions, type Item, type Locale, Publication } from './editor/publish';
+
+/** One screen asks many questions at once, and nobody edits between them. */
+const millisecondsBetweenLooks = 250;
+
+/** Whatever the files of a folder export. They are read again once one of them has changed. */
+export function openLibrary(folder: string) {
+  let shelf = new Map<string, Record<Locale, Item[]>>();
+  let version = '';
+  let lastLook = Number.NEGATIVE_INFINITY;
+
+  function refresh() {
+    const files = readdirSync(folder, { recursive: true, encoding: 'utf8' })
+      .filter((name) => name.endsWith('.ts') && !name.endsWith('.test.ts'))
+      .sort()
+      .map((name) => join(folder, name));
+    const found = files.map((file) => `${file} ${statSync(file).mtimeMs}`).join();
+    if (found === version) return;
+    version = found;
+
+    for (const file of files) delete require.cache[file];
+    const before = shelf;
+    shelf = new Map();
+    for (const file of files) {
+      const items = readFile(file) ?? before.get(file);
+      if (items) shelf.set(file, items);
+    }
+  }
+
+  return (locale: Locale): Item[] => {
+    if (Math.abs(Date.now() - lastLook) > millisecondsBetweenLooks) {
+      refresh();
+      lastLook = Date.now();
+    }
+    return [...shelf.values()].flatMap((items) => items[locale]);
+  };
+}
+
+/** A slip in one file is reported, and costs nothing but that file's changes. */
+function readFile(file: string) {
+  try {
+    const exported = Object.values(require(file)).flat();
+    const publications = exported.filter((value) => value instanceof Publication);
+    const read = (locale: Locale) =>
+      publications.flatMap(({ itemsFor }) => itemsFor(editions[locale]));
+    return { 'en-gb': read('en-gb'), 'en-ie': read('en-ie') };
+  } catch (slip) {
+    console.error(`The content service cannot read ${file}`, slip);
+  }
+}
