@@ -21,8 +21,8 @@ export function createContent() {
   const isWithdrawn = (item: unknown) => isRecord(item) && withdrawn.has(item.key);
 
   /** A record as the app is to see it: without what was withdrawn, and with whole addresses. */
-  const prepare = (fields: object, origin: string): Record<string, unknown> =>
-    JSON.parse(JSON.stringify(fields), (_, value) => {
+  const prepare = (record: string, origin: string): Record<string, unknown> =>
+    JSON.parse(record, (_, value) => {
       if (Array.isArray(value)) return value.filter((item) => !isWithdrawn(item));
       return typeof value === 'string' && value.startsWith('/stand-in/') ? origin + value : value;
     });
@@ -42,12 +42,14 @@ export function createContent() {
 
     const locale = searchParams.get('locale') === 'en-ie' ? 'en-ie' : 'en-gb';
     const filter = readFilter(searchParams);
-    const records = added
+    const found = added
       .flatMap(({ itemsFor }) => itemsFor(editions[locale]))
       .concat(readLibrary(locale))
       .filter((item) => item.collection === name)
       .filter(({ fields }) => matches({ ...fields }, filter) && !isWithdrawn(fields))
-      .map(({ fields }) => prepare(fields, origin));
+      .map(({ fields }) => JSON.stringify(fields));
+    // A pod that several pages hold is one record.
+    const records = [...new Set(found)].map((record) => prepare(record, origin));
 
     const document = toDocument(records, collection, readIncludes(searchParams));
     return json(document, 200, { 'cache-control': 'no-store' });

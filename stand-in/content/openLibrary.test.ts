@@ -30,7 +30,9 @@ test('a file with a slip is reported, and the others are served', () => {
 
 test.each(['en-gb', 'en-ie'] as const)('the library in %s has no slip, no key twice', (locale) => {
   const items = openLibrary(join(__dirname, 'library'))(locale);
-  const names = items.flatMap(({ collection, fields }) =>
+  // Pages may share a pod, as long as they agree on what it says.
+  const distinct = new Map(items.map((item) => [JSON.stringify(item), item]));
+  const names = [...distinct.values()].flatMap(({ collection, fields }) =>
     'key' in fields ? [`${collection} ${fields.key}`] : [],
   );
 

@@ -1,5 +1,4 @@
 import type { ContentPrice } from 'core/content/model';
-import { avatarsPod } from './avatars';
 import { type MediaDraft, toMedia } from './media';
 import { mapKeyed, type PodDraft, toPod } from './pod';
 import { Publication, publish, read, type Written } from './publish';
@@ -9,15 +8,12 @@ type InStack = { stack?: 'zelt' };
 
 type PageDraft = InStack & { title?: string; pods?: Record<string, PodDraft> };
 
-/** Pods that many pages hold. */
-const sharedKeys = Object.keys(avatarsPod);
-
-/** A page. Its own pods can also be asked for alone. */
+/** A page. Its pods can also be asked for alone. */
 export const page = (key: string, written: Written<PageDraft>) =>
   new Publication((edition) => {
     const { stack, title, pods: drafts } = read(written, edition);
     const pods = mapKeyed(key, drafts, toPod);
-    const ownPods = stack ? [] : pods.filter((pod) => !sharedKeys.includes(pod.key));
+    const ownPods = stack ? [] : pods;
     return [
       {
         collection: stack ? 'zeltPage' : 'page',
