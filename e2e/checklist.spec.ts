@@ -40,3 +40,13 @@ test('a customer ticks off the steps of setting up their TV', async ({ page }) =
   await openChecklist();
   await expect(openTasks).toHaveCount(3);
 });
+
+test('the update on Home opens the same checklist, and it keeps its ticks', async ({ page }) => {
+  await enterAs('Euan', page);
+  await page.getByText('Get ready to watch').click();
+  await page.getByRole('button', { name: 'Meet your remote' }).click();
+  await expect(page.getByText('Missed the start?')).toBeVisible();
+
+  await page.goBack();
+  await expect(page.getByRole('img', { name: 'Task already completed' })).toHaveCount(1);
+});

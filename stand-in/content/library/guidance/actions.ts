@@ -1,12 +1,12 @@
 import { actions, link, opens } from '../../editor';
+import { checklistParams } from '../welcome/checklist';
 
 const firstBill = link.to('CUSTOMER_GUIDANCE_NAVIGATOR', 'CUSTOMER_GUIDANCE_MODAL', {
   pod: '.lumiraFirstBill',
 });
 
 const checklist = link.to('CMS_SIMPLE_CONTENT_NAVIGATOR', 'CMS_SIMPLE_CONTENT_TASKLIST_MODAL', {
-  pageVariant: 'zuviz3.triplePlay.onboardingTaskList',
-  pod: '.modal',
+  ...checklistParams,
   isFirstScreen: true,
 });
 

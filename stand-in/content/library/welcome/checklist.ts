@@ -2,6 +2,9 @@ import { link, type PodDraft, page } from '../../editor';
 
 const pageVariant = 'zuviz3.triplePlay.onboardingTaskList';
 
+/** Without the list's id no tick would show. */
+export const checklistParams = { pageVariant, pod: '.modal', taskListId: 'TRIPLE_PLAY_ONBOARDING' };
+
 /** Opening its guide ticks a task off. */
 const task = (key: string, pod: string, heading: string, body: string) => {
   const ticks = { key, dismissLocations: 'tallis-onboarding-task-list' };

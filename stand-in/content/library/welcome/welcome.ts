@@ -1,4 +1,5 @@
 import { link, page } from '../../editor';
+import { checklistParams } from './checklist';
 
 export const welcome = page('zuviz3.welcome', ({ local }) => ({
   title: 'Welcome to Orvo',
@@ -92,11 +93,7 @@ export const welcome = page('zuviz3.welcome', ({ local }) => ({
         ],
         '.checklist': [
           'Set up my TV',
-          link.push('CMS_SIMPLE_CONTENT_TASKLIST_MODAL', {
-            pageVariant: 'zuviz3.triplePlay.onboardingTaskList',
-            pod: '.modal',
-            taskListId: 'TRIPLE_PLAY_ONBOARDING',
-          }),
+          link.push('CMS_SIMPLE_CONTENT_TASKLIST_MODAL', checklistParams),
         ],
       },
     },
