@@ -9,14 +9,14 @@ const close = (page: Page) => page.getByTestId('close-modal-button').click();
 test('one page is British for Amara and then Irish for Niamh', async ({ page }) => {
   await enterAs('Amara', page);
   await openWelcome(page);
-  await expect(page.getByText('from £12 a month')).toBeVisible();
+  await expect(page.getByText('from £6 a month')).toBeVisible();
   await expectAccessible(page);
   await close(page);
   await signOut(page);
 
   await enterAs('Niamh', page);
   await openWelcome(page);
-  await expect(page.getByText('from €14 a month')).toBeVisible();
+  await expect(page.getByText('from €6 a month')).toBeVisible();
 });
 
 test('a page that could not be read can be tried again, and then stays offline', async ({

@@ -63,7 +63,7 @@ test('Niamh filters her offers and reads about a new one', async ({ page }) => {
   await offers.getByRole('radio', { name: 'New' }).click();
   await expect(offers.getByRole('button', { name: 'Data that rolls over' })).toHaveCount(0);
   await expectAccessible(page);
-  await offers.getByRole('button', { name: 'The Deep Blue Year' }).click();
+  await offers.getByRole('button', { name: 'Reef Diaries' }).click();
   await expect(page.getByText('one very persistent octopus')).toBeVisible();
   await expectAccessible(page);
 });

@@ -21,8 +21,8 @@ const addressOf = (file: number) => Asset.fromModule(file).uri;
 const upToTheEdges = { marginHorizontal: -24 };
 
 const shows = [
-  { title: 'The Deep Blue Year', subtitle: 'Twelve months on one reef', uri: addressOf(reef) },
-  { title: 'Far Side Station', subtitle: 'Series two has landed', uri: addressOf(space) },
+  { title: 'Reef Diaries', subtitle: 'Twelve months on one reef', uri: addressOf(reef) },
+  { title: 'Far Orbit', subtitle: 'Series two has landed', uri: addressOf(space) },
   { title: 'Saturday Kick-Off', subtitle: 'Every goal as it goes in', uri: addressOf(stadium) },
 ];
 
@@ -60,7 +60,7 @@ export const HeroSlides = () => (
 export const HeroSlideWithVideo = () => (
   <View style={upToTheEdges}>
     <HeroSlide
-      heading="Far Side Station"
+      heading="Far Orbit"
       body="Series two has **landed**."
       videoUrl={addressOf(spaceFilm)}
       posterImage={{ source: { uri: addressOf(space) } }}

@@ -57,7 +57,7 @@ export const amara = () =>
         connectionTechnology: 'ORFTTP',
         lineSpeeds: speeds([450, 525], [55, 60]),
       }),
-      broadbandAddon('ORVOWIFIPACK', 'WiFi Pack', { price: '£4.00', contract: rolling }),
+      broadbandAddon('ORVOWIFIPACK', 'WiFi Ample', { price: '£4.00', contract: rolling }),
       broadbandDevice('HUB_NOVA', 'Orvo Hub Nova', { serialNumber: 'HN20731184' }),
       broadbandDevice('ORVO_WIFI_BOOSTER', 'Ample pod', { serialNumber: 'AP71A20C4F' }),
       broadbandDevice('ORVO_WIFI_BOOSTER', 'Ample pod', { serialNumber: 'AP71A20D18' }),

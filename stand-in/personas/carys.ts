@@ -42,7 +42,7 @@ export const carys = () =>
       streamingTv('ZELT_WHOLE_HOME', 'Whole Home', { price: '£12.00', contract: rolling }),
       streamingTv('ZELT_NETFLIX_STANDARD_WITH_ADS', 'Netflix Standard with ads'),
       smartTvSet('ZEMBA_MEDIUM', 'Lumira 55″', {
-        price: '£14.00',
+        price: '£19.00',
         creditAgreement: { finalRepaymentDate: inDays(1440) },
         device: { isPrimary: true, colour: { displayValue: 'Ocean blue', value: 'OCEAN_BLUE' } },
         isEarlyLife: true,

@@ -34,7 +34,7 @@ export const gwen = () =>
         connectionTechnology: 'CFFTTP',
         lineSpeeds: speeds([2200, 2500], [2200, 2500]),
       }),
-      broadbandAddon('ORVOWIFIPACK', 'WiFi Pack', { price: '£4.00', contract: rolling }),
+      broadbandAddon('ORVOWIFIPACK', 'WiFi Ample', { price: '£4.00', contract: rolling }),
       broadbandDevice('HUB_ZTR40', 'Orvo Hub', { serialNumber: 'ZT40556120' }),
       broadbandDevice('ORVO_WIFI_BOOSTER', 'Ample pod', { serialNumber: 'AP82C11A07' }),
       broadbandDevice('ORVO_WIFI_BOOSTER', 'Ample pod', { serialNumber: 'AP82C11B52' }),

@@ -65,7 +65,7 @@ const wifiPack = sell({
   page: { title: 'WiFi Ample', lead: 'Your WiFi, your house rules.', picture: 'wholeHome' },
   benefits: ['Pause any device with a tap', 'Plan breaks for bedtime', 'Put one device first'],
   question: 'Your pack',
-  options: [{ value: 'pack', title: 'WiFi Pack', text: 'Cancel any time', monthly: 4 }],
+  options: [{ value: 'pack', title: 'WiFi Ample', text: 'Cancel any time', monthly: 4 }],
   destination: 'For your home at',
   deliver: ({ title }, price) => [
     broadbandAddon('ORVOWIFIPACK', title, { price, contract: rolling }),

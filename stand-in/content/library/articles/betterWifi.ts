@@ -12,7 +12,7 @@ export const betterWifi = article('better-wifi', {
       points(
         'Stand it **upright**, on a shelf or table',
         'Keep it out of cupboards',
-        'Leave a metre to the TV or fish tank',
+        'Leave a metre between it and the TV',
       ),
     ],
     [

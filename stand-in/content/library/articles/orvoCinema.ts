@@ -6,12 +6,14 @@ export const orvoCinema = contentHero('orvo-cinema', {
     [
       picture('space'),
       heading('The Long Way to Saturn'),
-      label('One pilot, one stowaway and fuel for half the trip. **New this Friday.**'),
+      label('One pilot, one stowaway and fuel for half the trip. **Showing now.**'),
     ],
     [
       film('mountainsFilm', 'mountains'),
       heading('Above the Treeline'),
-      label('Two sisters, their father’s map and a summer to finish his walk. Watch the trailer.'),
+      label(
+        'Two sisters, their father’s map and a summer to finish his walk. **New this Friday.**',
+      ),
     ],
   ],
   buttons: [

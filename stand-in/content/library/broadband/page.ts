@@ -17,7 +17,7 @@ export const broadbandAndTalk = page('zuviz3.broadbandAndTalk', {
     'zuviz3.productSettingsTile': {
       buttons: {
         'zuviz3.tv.productSettings': {
-          text: 'Product Settings',
+          text: 'Product settings',
           description: 'Manage your Orvo products',
           picture: 'settingsIcon',
         },

@@ -13,7 +13,7 @@ export const irishTv = contentHeader('tv_default_roi', {
   sections: [
     picture('smartTv'),
     heading('Meet Orvo Lumira', 'tv_primary_gradient'),
-    label('The TV with Orvo inside, delivered free to all 26 counties.'),
+    label('The TV with Orvo inside, delivered free from Donegal to Cork.'),
   ],
   button: { url: link.site('/ie/lumira?irct=meet-lumira') },
 });

@@ -6,7 +6,7 @@ export const whatsNew: Record<string, PodDraft> = {
     heading: 'Suggested for you',
     children: [
       {
-        sub_heading: 'The Deep Blue Year',
+        sub_heading: 'Reef Diaries',
         heading: 'Twelve months on one coral reef',
         body: [
           'Four years in the making and filmed on a single reef, our biggest nature series yet follows a clownfish family through storms, spawning and one very persistent octopus.',
@@ -15,11 +15,11 @@ export const whatsNew: Record<string, PodDraft> = {
         picture: 'reef',
       },
       {
-        sub_heading: 'Far Side Station',
-        heading: 'Series two has landed',
+        sub_heading: 'Far Orbit',
+        heading: 'Series two lands on Friday',
         body: [
-          'The supply ship is nine days late, and somebody on board already knows why. The drama everyone was talking about last winter is back.',
-          '**New episodes every Thursday at 9pm.** Missed the start? Series one is on demand.',
+          'Somebody has answered the signal, and one of the crew already knows who. The drama everyone was talking about last winter is back.',
+          '**The whole series arrives on Friday.** Missed the start? Series one is on demand.',
         ],
         picture: 'space',
       },

@@ -13,7 +13,7 @@ export const homeStories = storyGroup('story-groups', {
   'match-day': {
     title: 'Match day',
     picture: 'stadiumTall',
-    channel: ['Orvo Arena', 'footballSpot'],
+    channel: ['Orvo Sports', 'footballSpot'],
     segments: {
       derby: ['stadiumFilm', 'Derby day, under the lights. Live on Saturday from 5pm.'],
     },

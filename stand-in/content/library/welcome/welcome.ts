@@ -8,10 +8,10 @@ export const welcome = page('zuviz3.welcome', ({ local }) => ({
       heading: 'Make yourself at home',
       body: [
         `Your TV, Wi-Fi and bills now live in one place, wherever in ${local('the UK', 'Ireland')} the day takes you.`,
-        'Here is what to try first.',
+        'Here’s what to try first.',
       ],
       media: {
-        '.hero': { picture: 'livingRoom', context: 'hero' },
+        '.hero': { picture: 'family', context: 'hero' },
         '.drama': { picture: 'lighthouse', caption: 'The Last Keeper' },
         '.sport': {
           picture: 'stadium',
@@ -21,17 +21,17 @@ export const welcome = page('zuviz3.welcome', ({ local }) => ({
       sections: [
         {
           heading: 'Wi-Fi in every room',
-          body: 'See who is online, and pause a device at teatime.',
+          body: 'See who’s online, and pause a device at teatime.',
           picture: 'wifiSpot',
         },
         {
           heading: 'No surprises',
-          body: 'Your next bill is here two weeks before we take it.',
+          body: 'See each bill two weeks before it’s due.',
           picture: 'billSpot',
         },
         {
           heading: 'Room to grow',
-          body: `Add sport or cinema from ${local('£12', '€14')} a month.`,
+          body: `Add films, sport or children’s TV from ${local('£6', '€6')} a month.`,
           picture: 'popcornSpot',
         },
       ],
@@ -67,7 +67,7 @@ export const welcome = page('zuviz3.welcome', ({ local }) => ({
         },
         {
           heading: 'Connect with WPS',
-          picture: 'gettingStarted',
+          picture: 'wpsButton',
           buttons: {
             '.open': ['Show me how', link.to('CORV_MODAL_NAVIGATOR', 'CORV_WPS_CONNECT_SCREEN')],
           },
@@ -76,11 +76,6 @@ export const welcome = page('zuviz3.welcome', ({ local }) => ({
           heading: 'Your bill',
           picture: 'billing',
           buttons: { '.open': ['See your bill', link.site('/bill')] },
-        },
-        {
-          heading: 'Help',
-          picture: 'help',
-          buttons: { '.open': ['Get help', link.site('/help')] },
         },
       ],
       buttons: {

@@ -1,4 +1,4 @@
-import { link, page } from '../../editor';
+import { leaveAlert, link, page } from '../../editor';
 
 export const dmz = page('corv.dmz.screen', {
   title: 'DMZ',
@@ -21,11 +21,7 @@ export const dmz = page('corv.dmz.screen', {
       body: 'Your device goes back behind the firewall. Games and apps that rely on the DMZ may lose their connection.',
       buttons: { '.cancel': 'Keep it on', '.confirm': 'Switch off' },
     },
-    '.exitAlert': {
-      heading: 'Leave without saving?',
-      body: 'Your DMZ will stay as it was.',
-      buttons: { '.cancel': 'Keep editing', '.confirm': 'Leave' },
-    },
+    '.exitAlert': leaveAlert('Your DMZ will stay as it was.'),
   },
 });
 

@@ -1,4 +1,4 @@
-import { link, type PodDraft, page } from '../../editor';
+import { leaveAlert, link, page } from '../../editor';
 
 const setUp = link.to('CORV_MODAL_NAVIGATOR', 'CORV_SET_UP_PORT_FORWARD_SCREEN');
 
@@ -32,11 +32,7 @@ export const portForwardingIntro = page('corv.portForwardingIntro.screen', {
 const summaryOfPorts = 'Ports to forward';
 const additions = { '.addPortNumber': 'Add a port number', '.addPortRange': 'Add a port range' };
 
-const unsavedRules: PodDraft = {
-  heading: 'Leave without saving?',
-  body: 'The changes you’ve made to these rules will be lost.',
-  buttons: { '.cancel': 'Keep editing', '.confirm': 'Leave' },
-};
+const unsavedRules = leaveAlert('The changes you’ve made to these rules will be lost.');
 
 export const setUpPortForward = page('corv.setUpPortForward.screen', {
   title: 'Set up a port forward',
