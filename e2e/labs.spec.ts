@@ -8,7 +8,7 @@ test('a customer switches off one of the trial features that they are offered', 
   await enterAs('Rhys', page);
   await page.goto('/app/labs/features');
   await page.getByRole('button', { name: 'New TV shop, Press to disable' }).click();
-  await expect(page.getByText('Wi-Fi priority')).toHaveCount(0);
+  await expect(page.getByText('WiFi priority')).toHaveCount(0);
   await expectAccessible(page);
 
   await page.reload();

@@ -59,7 +59,7 @@ test('the way back from a web page leads through the pages before it', async ({ 
 
 test('Escape closes a sheet even after a press beside its buttons', async ({ page }) => {
   await page.goto('/?group=sheets&story=Overlay');
-  const share = page.getByRole('button', { name: 'Share your Wi-Fi' });
+  const share = page.getByRole('button', { name: 'Share your WiFi' });
   await share.click();
   await page.getByText('Point the camera').click();
   await page.keyboard.press('Escape');

@@ -18,7 +18,7 @@ test('a story that was watched to its end turns grey and goes to the back', asyn
   await button(page, 'Close story').click();
 
   await expect(thumbnails(page).last()).toHaveAccessibleName('Match day story. SEEN.');
-  await expect(button(page, 'Wi-Fi tips story. UNSEEN.')).toBeVisible();
+  await expect(button(page, 'WiFi tips story. UNSEEN.')).toBeVisible();
   await page.reload();
   await expect(thumbnails(page).last().getByTestId('viewed-thumbnail')).toBeVisible();
 });

@@ -24,8 +24,8 @@ test('Amara finds her way through the help pages, and from there into the app', 
   await expectAccessible(page);
 
   await follow(page, 'Broadband');
-  await follow(page, 'Wi-Fi password');
-  await expect(heading(page, 'Find or change your Wi-Fi password')).toBeVisible();
+  await follow(page, 'WiFi password');
+  await expect(heading(page, 'Find or change your WiFi password')).toBeVisible();
   await arrow(page).click();
   await expect(heading(page, 'Broadband help')).toBeVisible();
   await arrow(page).click();

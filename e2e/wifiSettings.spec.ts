@@ -13,7 +13,7 @@ const outsideServices = [
 const buttonsOf = (page: Page) => (name: string) =>
   page.getByRole('button', { name, exact: true }).last();
 
-const openSettings = (page: Page) => page.getByRole('button', { name: /Wi-Fi\s*settings/ }).click();
+const openSettings = (page: Page) => page.getByRole('button', { name: /WiFi\s*settings/ }).click();
 
 /** All that the app prints, and all that it sends to anyone but the gateway. */
 function overhear(page: Page) {
@@ -93,7 +93,7 @@ test('a new name and password are set, copied and shared, and leave no trace', a
   await button('Copy Password').click();
   await expect.poll(clipboard).toBe(passwords.new);
 
-  await button('Share your Wi-Fi').click();
+  await button('Share your WiFi').click();
   await expect(page.getByRole('img', { name: /QR code/ }).locator('svg')).toBeVisible();
   await button('More ways to share').click();
   await expect(page.getByText('WiFi name and password copied')).toBeVisible();
@@ -130,10 +130,10 @@ test('the Broadband tab opens without the scripts for codes and forms', async ({
 
   await enterAs('Amara', page, 'Broadband');
   await openSettings(page);
-  await expect(button('Share your Wi-Fi')).toBeVisible();
+  await expect(button('Share your WiFi')).toBeVisible();
   expect(await findLibraries()).toEqual([]);
 
-  await button('Share your Wi-Fi').click();
+  await button('Share your WiFi').click();
   await page.keyboard.press('Escape');
   await button('Change name and password').click();
   await expect.poll(findLibraries).toHaveLength(2);
@@ -163,10 +163,10 @@ test.describe('by keyboard', () => {
     expect(bands()).toMatchObject([{ securityLevel: 'WPA3' }, { securityLevel: 'WPA3' }]);
 
     await page.keyboard.press('Escape');
-    await button('Switch Wi-Fi off').press('Enter');
+    await button('Switch WiFi off').press('Enter');
     const site = page.frameLocator('iframe');
-    await site.getByRole('button', { name: 'Switch Wi-Fi off' }).press('Enter');
-    await expect(site.getByRole('heading', { name: 'Your Wi-Fi is off' })).toBeVisible();
+    await site.getByRole('button', { name: 'Switch WiFi off' }).press('Enter');
+    await expect(site.getByRole('heading', { name: 'Your WiFi is off' })).toBeVisible();
     expect(bands()).toMatchObject([{ isEnabled: false }, { isEnabled: false }]);
   });
 });

@@ -30,7 +30,7 @@ export const Screen = () => (
 export const EmptyTab = () => <ScreenWithHeader />;
 
 export const LongTitle = () => (
-  <ScreenWithHeader goBack title="Everything that is connected to your home Wi-Fi right now" />
+  <ScreenWithHeader goBack title="Everything that is connected to your home WiFi right now" />
 );
 
 export const LoadingScreen = () => <ScreenWithHeader title="Broadband" isLoading retry={noop} />;

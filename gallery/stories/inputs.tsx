@@ -25,7 +25,7 @@ export const InError = () => (
   />
 );
 
-export const Secret = () => <Field title="Wi-Fi password" value="correct horse" secureTextEntry />;
+export const Secret = () => <Field title="WiFi password" value="correct horse" secureTextEntry />;
 
 export const WithIcons = () => (
   <Field
@@ -42,7 +42,7 @@ export const Multiline = () => (
   <Field title="Your message" value={'Dear all,\nthe hub blinks.'} multiline numberOfLines={3} />
 );
 
-export const LongTitle = () => <Field title="The new password of your home Wi-Fi network" />;
+export const LongTitle = () => <Field title="The new password of your home WiFi network" />;
 
 export const Untitled = () => <Field accessibilityLabel="Search" placeholder="Search" />;
 

@@ -21,14 +21,14 @@ const drawing = `data:image/svg+xml;utf8,${encodeURIComponent(
 const item = (name: string, url: string, content_type?: string): ContentMedia => ({
   key: `boost.${name}`,
   asset: { url, content_type },
-  caption: 'A house full of Wi-Fi',
+  caption: 'A house full of WiFi',
 });
 const icon = [item('icon', drawing, 'image/svg+xml')];
 
 const boost: ContentPod = {
   key: 'boost',
   heading: 'Full bars, {{name}}',
-  sub_heading: 'Wi-Fi Boost',
+  sub_heading: 'WiFi Boost',
   body_text: 'Strong signal in **every room**, or your money back. [How it works]({{cta:cta}})',
   disclaimer: 'For homes with up to six bedrooms.',
   media: [
@@ -53,14 +53,14 @@ const boost: ContentPod = {
     },
   ],
   cta: [
-    { key: 'cta', text: 'Add Wi-Fi Boost', url: 'https://www.orvo.example/shop', media: icon },
+    { key: 'cta', text: 'Add WiFi Boost', url: 'https://www.orvo.example/shop', media: icon },
     { key: 'cta#active', text: 'Adding' },
   ],
 };
 
 const setUp: ContentPod = {
   key: 'setUp',
-  heading: 'Get the best from your Wi-Fi',
+  heading: 'Get the best from your WiFi',
   sub_heading: '{{progress}} steps done',
   body_text: 'Next, tell us who uses which device.',
   cta: [{ key: 'cta', text: 'Continue' }],

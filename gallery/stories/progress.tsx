@@ -8,7 +8,7 @@ const list = { gap: 24 };
 
 export const OnboardingCard = () => (
   <ProgressCard
-    heading="Get the best from your Wi-Fi"
+    heading="Get the best from your WiFi"
     subHeading="2/4 steps done"
     body="Next, tell us who uses which device, so that you can pause them together."
     cta="Continue"

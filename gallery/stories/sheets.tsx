@@ -102,10 +102,10 @@ export function Overlay() {
   const [isOpen, setIsOpen] = useState(false);
   return (
     <Padded>
-      <Button text="Share your Wi-Fi" onPress={() => setIsOpen(true)} />
+      <Button text="Share your WiFi" onPress={() => setIsOpen(true)} />
       <OverlayModal displayModal={isOpen} setDisplayModal={setIsOpen} testID="share-wifi">
         <Padded>
-          <Text type="heading2">Join our Wi-Fi</Text>
+          <Text type="heading2">Join our WiFi</Text>
           <Text type="body2">Point the camera of your guest’s phone at the code.</Text>
           <Button text="Copy the password" onPress={noop} />
         </Padded>

@@ -31,7 +31,7 @@ const hills = draw(
 export const Utility = () => (
   <View style={list}>
     <UtilityTile
-      title="Check your Wi-Fi in every room of your home"
+      title="Check your WiFi in every room of your home"
       iconComponent={<ThemedIcon Icon={Info} size={40} />}
       onPress={noop}
     />

@@ -28,7 +28,7 @@ export function arrangeHome(
   home: Home | undefined,
   { status, devices = {}, pods = {}, ...facts }: Arrangement,
 ) {
-  if (!home) throw new Error('This customer has no home Wi-Fi');
+  if (!home) throw new Error('This customer has no home WiFi');
   Object.assign(home, facts);
   if (status) connect(home, status);
   for (const [name, status] of Object.entries(pods)) connect(findByName(home.pods, name), status);

@@ -123,7 +123,7 @@ export const rewards: Reward[] = [
   },
   {
     reference: 'wifi-check',
-    heading: 'A free Wi-Fi check-up',
+    heading: 'A free WiFi check-up',
     subHeading: 'An engineer tests every room',
     label: 'Book a visit',
     picture: 'wholeHome',

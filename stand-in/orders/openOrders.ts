@@ -46,7 +46,7 @@ const byCustomer: Record<string, () => OpenOrder[]> = {
       steps: [
         'We’ll text you a two-hour slot the evening before.',
         'Two of us will carry it to any room you like.',
-        'Plug it in, join your Wi-Fi and you’re watching.',
+        'Plug it in, join your WiFi and you’re watching.',
       ],
     },
   ],

@@ -12,7 +12,7 @@ import {
 
 export const gwen = () =>
   persona({
-    about: 'Runs a guest house with 250 devices on its Wi-Fi',
+    about: 'Runs a guest house with 250 devices on its WiFi',
     name: { title: 'Mrs', first: 'Gwen', last: 'Pritchard' },
     birthDate: '1972-03-01',
     mobileNumber: '07700900674',

@@ -28,7 +28,7 @@ const subjects: [RegExp, Subject][] = [
     /broadband|wi-?fi|fibre/,
     {
       picture: 'broadband',
-      lead: 'Fast, steady Wi-Fi for every room.',
+      lead: 'Fast, steady WiFi for every room.',
       nearby: [links.broadbandHelp, links.serviceStatus],
     },
   ],

@@ -11,7 +11,7 @@ export const links = {
   bill: { title: 'Your bill', text: 'See it and download it', to: '/bill', picture: 'billSpot' },
   broadbandHelp: {
     title: 'Broadband',
-    text: 'Wi-Fi, speed and your hub',
+    text: 'WiFi, speed and your hub',
     to: '/help/home/broadband',
     picture: 'wifiSpot',
   },
@@ -34,7 +34,7 @@ export const links = {
     picture: 'hubOnlineSpot',
   },
   wifiPassword: {
-    title: 'Find or change your Wi-Fi password',
+    title: 'Find or change your WiFi password',
     text: 'It takes about two minutes',
     to: '/help/articles/find-and-change-your-wireless-password',
     picture: 'keySpot',

@@ -150,7 +150,7 @@ export const scenes = {
     ),
   ],
   wholeHome: [
-    'A house with Wi-Fi in every room',
+    'A house with WiFi in every room',
     staged(
       'violet',
       lead(thing.house),
@@ -309,10 +309,10 @@ export const spots = {
   hubSpot: ['A broadband hub', spot(device.hub())],
   hubOnlineSpot: ['A hub that works', spot(device.hub(), thing.tick)],
   hubTroubleSpot: ['A hub with a warning', spot(device.hub(ink.red), thing.warning)],
-  podSpot: ['A Wi-Fi pod', spot(device.pod)],
-  wifiSpot: ['A Wi-Fi signal', spot(at(0, 6, 1, device.waves(ink.blue)))],
-  wifiWeakSpot: ['A weak Wi-Fi signal', spot(device.waves(ink.white), thing.warning)],
-  wifiOffSpot: ['Wi-Fi switched off', spot(device.waves(ink.white), thing.power)],
+  podSpot: ['A WiFi pod', spot(device.pod)],
+  wifiSpot: ['A WiFi signal', spot(at(0, 6, 1, device.waves(ink.blue)))],
+  wifiWeakSpot: ['A weak WiFi signal', spot(device.waves(ink.white), thing.warning)],
+  wifiOffSpot: ['WiFi switched off', spot(device.waves(ink.white), thing.power)],
   cableSpot: ['A network cable', spot(device.plug)],
   portsSpot: ['Traffic passing through a hub', spot(device.hub(), thing.swap)],
   phoneSpot: ['A mobile phone', spot(device.phone('', blend('dusk')))],

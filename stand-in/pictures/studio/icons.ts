@@ -21,7 +21,7 @@ export const icons = {
   ),
   tvIcon: icon('A television', `${box(2, 4, 20, 13)}M8 21h8M12 17v4`),
   wifiIcon: icon(
-    'Wi-Fi',
+    'WiFi',
     `M2 9a14.5 14.5 0 0 1 20 0M5 12.5a10 10 0 0 1 14 0M8.2 16a5.5 5.5 0 0 1 7.6 0${ring(12, 19.5, 0.6)}`,
   ),
   phoneIcon: icon('A mobile phone', `${box(6, 2, 12, 20)}M10.5 18.5h3`),

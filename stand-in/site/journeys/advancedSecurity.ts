@@ -26,7 +26,7 @@ function describeStanding({ security, devices }: Home) {
 export const advancedSecurity: Journey = {
   [path]: forCustomer(({ customer: { home } }) => ({
     title: 'Advanced security',
-    lead: 'A guard at the door of your Wi-Fi, with nothing to install.',
+    lead: 'A guard at the door of your WiFi, with nothing to install.',
     picture: 'security',
     content: home ? [describeStanding(home), benefits] : benefits,
   })),

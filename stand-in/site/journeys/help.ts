@@ -13,7 +13,7 @@ const helpCentre: Step = () => ({
       rows([
         links.tvTab,
         {
-          title: 'Get better Wi-Fi',
+          title: 'Get better WiFi',
           text: 'Small changes that go a long way',
           to: '/app/article?id=better-wifi',
           picture: 'hubSpot',

@@ -21,13 +21,13 @@ export const helpArticles: Journey = {
   }),
 
   [links.wifiPassword.to]: () => ({
-    title: 'Find or change your Wi-Fi password',
+    title: 'Find or change your WiFi password',
     lead: 'Until you change it, your password is on the label at the back of your hub.',
     picture: 'keySpot',
     content: [
       steps([
         'Open the Broadband tab in the My Orvo app.',
-        'Go to your Wi-Fi name and password.',
+        'Go to your WiFi name and password.',
         'Choose a new password. Three unrelated words make a strong one.',
         'Reconnect your devices with the new password.',
       ]),
@@ -49,8 +49,8 @@ export const helpArticles: Journey = {
     picture: 'speed',
     content: questions({
       'Will it make my broadband faster?':
-        'No. It changes who goes first, so you’ll notice it most when your Wi-Fi is busy.',
-      'Which devices can use it?': 'Phones, tablets, computers, consoles and TVs on your Wi-Fi.',
+        'No. It changes who goes first, so you’ll notice it most when your WiFi is busy.',
+      'Which devices can use it?': 'Phones, tablets, computers, consoles and TVs on your WiFi.',
       'How long does it last?': 'Up to eight hours at a time. You can stop it whenever you like.',
     }),
   }),
@@ -87,7 +87,7 @@ export const helpArticles: Journey = {
     picture: 'wholeHome',
     content: steps([
       'Move your device closer to the hub, into the same room if you can.',
-      'Switch its Wi-Fi off and on again, so that it picks the strongest signal.',
+      'Switch its WiFi off and on again, so that it picks the strongest signal.',
       'Keep the hub in the open, away from mirrors, fish tanks and microwaves.',
     ]),
   }),
@@ -100,7 +100,7 @@ export const helpArticles: Journey = {
       steps([
         'Unplug the pod and take it to a socket in the same room as your hub.',
         'Wait until its light stops pulsing. That can take five minutes.',
-        'Move it halfway between the hub and the room where the Wi-Fi is weak.',
+        'Move it halfway between the hub and the room where the WiFi is weak.',
       ]),
       section('Still no luck?', rows([links.serviceStatus, links.call])),
     ],

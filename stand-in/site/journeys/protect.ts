@@ -16,7 +16,7 @@ export const protect: Journey = {
       section(
         'Good to know',
         questions({
-          'Do I need Orvo broadband?': 'No. The devices work with any home Wi-Fi.',
+          'Do I need Orvo broadband?': 'No. The devices work with any home WiFi.',
           'Who fits the devices?': 'You do, in about half an hour. There’s nothing to drill.',
           'I rent. Can I still join?': 'Yes. Choose contents cover on its own.',
         }),

@@ -11,7 +11,7 @@ const findings: Record<RagStatusType, Page & { advice?: string[] }> = {
     picture: 'hubOnlineSpot',
   },
   AMBER: {
-    title: 'Your Wi-Fi could be better',
+    title: 'Your WiFi could be better',
     lead: 'Your line is fine, but the signal is weak in parts of your home.',
     picture: 'wifiWeakSpot',
     advice: ['Stand your hub upright, out in the open.', 'Keep it a metre away from the TV.'],

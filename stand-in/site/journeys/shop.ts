@@ -32,7 +32,7 @@ const streamingBox = sell({
   checkout: '/tv/tallis/buy',
   page: {
     title: 'Orvo Tallis',
-    lead: 'All of Orvo TV over Wi-Fi, on the set you already have.',
+    lead: 'All of Orvo TV over WiFi, on the set you already have.',
     picture: 'streaming',
   },
   benefits: ['Plugs into any HDMI socket', 'A remote that listens', 'Ready in five minutes'],

@@ -6,12 +6,12 @@ import { links } from '../links';
 const path = '/broadband/wifi-switch';
 
 const switchTo = (state: 'on' | 'off') =>
-  form({ to: path, submit: `Switch Wi-Fi ${state}` }, hidden('wifi', state));
+  form({ to: path, submit: `Switch WiFi ${state}` }, hidden('wifi', state));
 
 const isOn = ({ bands }: Home) => bands.some(({ isEnabled }) => isEnabled);
 
 const whileOn: Page = {
-  title: 'Your Wi-Fi is on',
+  title: 'Your WiFi is on',
   lead: 'Switch it off if you use a router of your own. Anything plugged into your hub stays online.',
   picture: 'wifiSpot',
   content: [
@@ -29,7 +29,7 @@ const whileOn: Page = {
 };
 
 const whileOff: Page = {
-  title: 'Your Wi-Fi is off',
+  title: 'Your WiFi is off',
   picture: 'wifiOffSpot',
   content: [notice('Devices on a cable are still online.'), switchTo('on')],
 };

@@ -17,7 +17,7 @@ const open = (component: Route['component'], params: object, standIn = createSta
   renderInApp(null, { routes: [{ name, component }], opens: { name, params }, standIn });
 
 test.each<[string, Route['component'], string, string]>([
-  ['better-wifi', DynamicArticleScreen, 'Get better Wi-Fi', 'Take me home'],
+  ['better-wifi', DynamicArticleScreen, 'Get better WiFi', 'Take me home'],
   ['winter-of-sport', DynamicCampaignScreen, 'A winter of sport', 'Watch on the web'],
   ['orvo-cinema', DynamicHeroScreen, 'Orvo Cinema', 'Start watching'],
   ['moving-home', DynamicJourneyScreen, 'Moving home', 'Get help online'],

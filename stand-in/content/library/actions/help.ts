@@ -11,7 +11,7 @@ export const help = actions({
       ok_button_text: 'Visit',
     }),
   ],
-  'better-wifi': ['Get more from your Wi-Fi', opens.article('better-wifi')],
+  'better-wifi': ['Get more from your WiFi', opens.article('better-wifi')],
   'moving-home': ['Take Orvo to your new home', opens.journey('moving-home')],
   // The app reads this address as a redirect to its own screens.
   'set-up-hub': ['Set up your hub', opens.inBrowser('/app/broadband/setup/hub')],

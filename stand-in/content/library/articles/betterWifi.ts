@@ -3,12 +3,12 @@ import { article, film, heading, label, picture, points } from '../../editor';
 const colours = 'broadband_primary_gradient';
 
 export const betterWifi = article('better-wifi', {
-  title: 'Get better Wi-Fi',
+  title: 'Get better WiFi',
   pages: [
     [
       picture('wholeHome'),
       heading('Give your hub some air', colours),
-      label('Wi-Fi travels like light: the less that stands in its way, the further it goes.'),
+      label('WiFi travels like light: the less that stands in its way, the further it goes.'),
       points(
         'Stand it **upright**, on a shelf or table',
         'Keep it out of cupboards',
@@ -19,7 +19,7 @@ export const betterWifi = article('better-wifi', {
       picture('gaming'),
       heading('Plug in what stays put', colours),
       label(
-        'Consoles and desktop computers are happiest on a cable. That leaves more Wi-Fi for everything that moves.',
+        'Consoles and desktop computers are happiest on a cable. That leaves more WiFi for everything that moves.',
       ),
     ],
     [

@@ -16,7 +16,7 @@ export const homeWifiPods: Record<string, PodDraft> = {
   'zuviz3.hubNovaTiles': {
     buttons: {
       'zuviz3.myDevicesTile': 'My\\ndevices',
-      'zuviz3.wiFiSettingsTile': 'Wi-Fi\\nsettings',
+      'zuviz3.wiFiSettingsTile': 'WiFi\\nsettings',
       'zuviz3.devicePriorityTile': 'Device\\npriority',
     },
   },
@@ -38,6 +38,6 @@ export const homeWifiPods: Record<string, PodDraft> = {
     buttons: { '.cta': ['Upgrade now', link.site('/broadband/wifi-ample')] },
   },
   '.corvVantorError': {
-    body: 'We can’t reach your hub just now, so your devices and settings aren’t shown. Your Wi-Fi may still be working. Refresh to try again.',
+    body: 'We can’t reach your hub just now, so your devices and settings aren’t shown. Your WiFi may still be working. Refresh to try again.',
   },
 };

@@ -11,7 +11,7 @@ export const broadbandAndTalk = page('zuviz3.broadbandAndTalk', {
     '.hubOnboardingEntry': {
       heading: 'Your new hub',
       sub_heading: 'Let’s get you online',
-      body: 'Out of the box and on the Wi-Fi in about ten minutes. We’ll show you which cable goes where.',
+      body: 'Out of the box and on the WiFi in about ten minutes. We’ll show you which cable goes where.',
     },
     '.serviceCheckerTile': serviceCheckerTile,
     'zuviz3.productSettingsTile': {

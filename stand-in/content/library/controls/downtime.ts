@@ -21,7 +21,7 @@ const nameAndPicture = (pictureHint: string) => ({
 
 const daysAndTimes = {
   heading: 'When is “{{scheduleName}}”?',
-  sub_heading: 'This profile’s devices will go off your Wi-Fi, and come back on by themselves.',
+  sub_heading: 'This profile’s devices will go off your WiFi, and come back on by themselves.',
   sections: {
     selectDays: 'Which days?',
     selectTimeRange: 'What times?',
@@ -38,7 +38,7 @@ export const introducingSchedules = page('zuviz3.corv.IntroducingSchedules', {
       heading: 'Time off screens, without the nagging',
       media: { 'zuviz3.corvIntroducingProfiles': 'bedtime' },
       sections: [
-        'Switch off a profile’s Wi-Fi for bedtime, homework or dinner',
+        'Switch off a profile’s WiFi for bedtime, homework or dinner',
         'Pick the days and times once, and it repeats every week',
         'Special occasion? Wake everything up with one tap',
       ],
@@ -93,7 +93,7 @@ export const scheduleSummary = page('corv.onboardingScheduleSummary.modal', {
     ...avatarsPod,
     '.pod': {
       heading: scheduleIsSet,
-      body: 'That’s your home Wi-Fi ready. You’ll find profiles and schedules in the Broadband tab.',
+      body: 'That’s your home WiFi ready. You’ll find profiles and schedules in the Broadband tab.',
       buttons: { '.cta': 'Finish' },
     },
     '.resumePod': { heading: scheduleIsSet, buttons: { '.cta': 'Done' } },

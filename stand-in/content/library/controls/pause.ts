@@ -16,7 +16,7 @@ export const pauseProfile = page('corv.profilePause.screen', {
   pods: {
     '.pod': {
       heading: 'How long a break for {{profileName}}?',
-      body: 'Every device in this profile will be off your Wi-Fi until the time is up. Mobile data isn’t affected.',
+      body: 'Every device in this profile will be off your WiFi until the time is up. Mobile data isn’t affected.',
       buttons: { pauseDevicesCta: { text: 'Pause all devices', active: 'Pausing' } },
     },
     '.confirmAlert': {

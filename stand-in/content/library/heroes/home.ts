@@ -13,7 +13,7 @@ export const british = contentHeader('default', {
   sections: [
     picture('livingRoom'),
     heading('All your Orvo, in one place'),
-    label('Check a bill, tame the Wi-Fi or find tonight’s film, all before the kettle boils.'),
+    label('Check a bill, tame the WiFi or find tonight’s film, all before the kettle boils.'),
   ],
   button: showAround,
 });

@@ -12,7 +12,7 @@ export const homeSlides = page('zuviz3.homepage.hero', ({ local }) => ({
   pods: {
     '.defaultUk': welcome({
       heading: 'All your Orvo, in one place',
-      body: 'Check a bill, tame the Wi-Fi or find tonight’s film, all before the kettle boils.',
+      body: 'Check a bill, tame the WiFi or find tonight’s film, all before the kettle boils.',
       picture: 'livingRoom',
     }),
     '.defaultRoi': welcome({
@@ -39,7 +39,7 @@ export const homeSlides = page('zuviz3.homepage.hero', ({ local }) => ({
       buttons: { '.open': ['See what’s on', link.site('/app/campaign?id=winter-of-sport')] },
     },
     '.wifi': {
-      heading: 'Wi-Fi that reaches the loft',
+      heading: 'WiFi that reaches the loft',
       body: `Three small changes that make a big difference, and none of them costs ${local('a penny', 'a cent')}.`,
       picture: 'wholeHome',
       buttons: { '.open': ['Show me how', link.site('/app/article?id=better-wifi')] },

@@ -21,7 +21,7 @@ export const irishTv = contentHeader('tv_default_roi', {
 export const broadband = contentHeader('bb_default', {
   sections: [
     picture('wholeHome'),
-    heading('Wi-Fi that reaches the loft', 'broadband_primary_gradient'),
+    heading('WiFi that reaches the loft', 'broadband_primary_gradient'),
     label('Three small changes that make a big difference.'),
   ],
   button: { article: 'better-wifi' },

@@ -7,13 +7,13 @@ export const oneTimeHighlights = page('zuviz3.oneTimeHighlights', {
   pods: {
     renameDevice: {
       heading: 'Name your devices',
-      body: 'Not sure whose phone is whose? Give each device on your Wi-Fi a name that you’ll recognise.',
+      body: 'Not sure whose phone is whose? Give each device on your WiFi a name that you’ll recognise.',
       media: assistant,
       buttons: { 'show-me-how': 'Show me how', dismiss: 'Not now' },
       sections: [
         {
           heading: 'Pick a device',
-          body: 'Open Broadband and choose anything that’s on your Wi-Fi.',
+          body: 'Open Broadband and choose anything that’s on your WiFi.',
           media: ['wholeHome', 'devicesSpot'],
         },
         {

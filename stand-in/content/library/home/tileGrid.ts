@@ -43,7 +43,7 @@ export const tileGrid: Record<string, PodDraft> = {
     buttons: { '.cta': tile('Service status', 'pulseIcon', '/servicechecker') },
     sections: {
       '.GREEN': { body: 'All running well' },
-      '.AMBER': { body: 'Wi-Fi could be better' },
+      '.AMBER': { body: 'WiFi could be better' },
       '.RED': { body: 'We’ve found a problem' },
       '.GREY': { body: 'Check your services' },
       '.PENDING': { body: 'Checking…' },

@@ -16,7 +16,7 @@ export const labs = page('zuviz3.labsfeatures.screen', {
           sub_heading: 'Change roaming and spend caps straight from your SIM.',
         },
         'device-prioritisation': {
-          heading: 'Wi-Fi priority',
+          heading: 'WiFi priority',
           sub_heading: 'Put one device first for a call, a game or a film.',
         },
       },

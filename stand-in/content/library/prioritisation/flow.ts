@@ -23,7 +23,7 @@ export const prioritisation = page(key, ({ local }) => ({
       media: pitchPicture,
       sub_heading: 'Put one device in the fast lane',
       sections: points(
-        'Keep a video call, a game or a film smooth when the Wi-Fi is busy',
+        'Keep a video call, a game or a film smooth when the WiFi is busy',
         'Choose one device, and how many hours it goes first',
         'Everything else at home stays online',
       ),
@@ -33,14 +33,14 @@ export const prioritisation = page(key, ({ local }) => ({
       media: pitchPicture,
       sub_heading: 'Go first with WiFi Ample',
       sections: points(
-        'Give one device priority when the Wi-Fi is busy',
+        'Give one device priority when the WiFi is busy',
         'Pause any device, and plan breaks for bedtime',
         `Add it for ${local('£4', '€4')} a month, and cancel any time`,
       ),
       buttons: { '.cta': ['Get WiFi Ample', link.site('/broadband/wifi-ample')] },
     },
     '.prioritiseDevice.pod': {
-      body: 'One device at a time can go first on your Wi-Fi.',
+      body: 'One device at a time can go first on your WiFi.',
       buttons: {
         '.learnMore': ['How does priority work?', link.site('/help/articles/device-priority')],
       },
@@ -70,7 +70,7 @@ export const prioritisation = page(key, ({ local }) => ({
     },
     '.prioritiseDevice.alert': {
       heading: 'Put this device first?',
-      body: 'Your other devices may be a little slower while the Wi-Fi is busy.',
+      body: 'Your other devices may be a little slower while the WiFi is busy.',
       buttons: { '.cancel': 'Not now', '.confirm': 'Prioritise' },
     },
     '.success.pod': {
@@ -87,7 +87,7 @@ export const prioritisation = page(key, ({ local }) => ({
           body: 'Priority is close to its limit. You can add more time later.',
         },
         '.wiredConnection': {
-          body: 'This device is on a cable now, so more Wi-Fi priority wouldn’t help it.',
+          body: 'This device is on a cable now, so more WiFi priority wouldn’t help it.',
         },
         '.offline': { body: 'You can only add time while a prioritised device is online.' },
       },
@@ -125,7 +125,7 @@ export const prioritisation = page(key, ({ local }) => ({
     },
     '.prioritisationEnded.pod': {
       heading: 'Priority ended',
-      body: '{{deviceName}} is sharing the Wi-Fi equally with your other devices again.',
+      body: '{{deviceName}} is sharing the WiFi equally with your other devices again.',
       buttons: { '.closeCta': 'Done' },
     },
   },

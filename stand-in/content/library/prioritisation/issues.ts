@@ -15,7 +15,7 @@ const connectedToPod: PodDraft = {
 const inDowntime = (then: string): PodDraft => ({
   picture: 'warningSpot',
   heading: 'This device is in downtime',
-  body: `Its profile is having a break from the Wi-Fi. End the downtime, then come back to ${then}.`,
+  body: `Its profile is having a break from the WiFi. End the downtime, then come back to ${then}.`,
   buttons: { 'manage-downtime': 'Manage downtime', cancel: 'Cancel' },
 });
 

@@ -17,7 +17,7 @@ export const editProfile = page('zuviz3.editProfileDetails', {
     '.pod.alert': leaveAlert('The profile will keep its old name and picture.'),
     '.pod.delete.alert': {
       heading: 'Delete this profile?',
-      body: 'Its downtime schedules will go with it. Its devices will stay on your Wi-Fi, without a profile.',
+      body: 'Its downtime schedules will go with it. Its devices will stay on your WiFi, without a profile.',
       buttons: { '.cancel': 'Keep it', '.confirm': 'Delete' },
     },
   },
@@ -48,7 +48,7 @@ export const manageDevices = page('zuviz3.corv.manageDevices', {
     },
     '.alertPod.removeAllDevice': {
       heading: 'Remove all their devices?',
-      body: 'The devices you’ve unticked will stay on your Wi-Fi, without this profile’s pauses and downtime.',
+      body: 'The devices you’ve unticked will stay on your WiFi, without this profile’s pauses and downtime.',
       buttons: { '.cancel': 'Not now', '.confirm': 'Remove' },
     },
     '.alertPod.profileAlert': leaveDevices,

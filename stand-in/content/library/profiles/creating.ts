@@ -94,8 +94,8 @@ const afterSetUp = (wayOut: string) => ({
   buttons: { '.createschedule': 'Set up downtime', '.skip': 'Skip for now' },
   sections: {
     '.nodevices': {
-      sub_heading: 'That’s your Wi-Fi set up',
-      body: 'Once their devices have joined the Wi-Fi, you can add them from the profile’s page.',
+      sub_heading: 'That’s your WiFi set up',
+      body: 'Once their devices have joined the WiFi, you can add them from the profile’s page.',
       buttons: { '.gotoBroadbandHome': wayOut },
     },
   },
@@ -107,7 +107,7 @@ export const profileCreated = page('zuviz3.corvProfileUpdatedSuccessScreen', {
     ...avatarsPod,
     'zuviz3.corvProfileUpdatedSuccessScreen': {
       sections: {
-        '.tick1': 'Pause their Wi-Fi whenever you need to',
+        '.tick1': 'Pause their WiFi whenever you need to',
         '.tick2': 'Add downtime for homework or bed',
         '.tick3': 'Change their devices at any time',
       },

@@ -26,7 +26,7 @@ export const profile = page('corv.groupDetail.screen', {
     },
     '.alert.wakeUpDevicesAlert': {
       heading: 'Wake up all devices?',
-      body: 'They’ll be back on the Wi-Fi straight away. Any downtime schedule starts again at its usual time.',
+      body: 'They’ll be back on the WiFi straight away. Any downtime schedule starts again at its usual time.',
       buttons: { '.cancel': 'Not now', '.confirm': 'Wake up' },
     },
   },

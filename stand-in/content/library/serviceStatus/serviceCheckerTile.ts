@@ -8,7 +8,7 @@ export const serviceCheckerTile: PodDraft = {
   },
   sections: {
     '.GREEN': { body: 'Everything is running well.' },
-    '.AMBER': { body: 'Your Wi-Fi could be better. See what helps.' },
+    '.AMBER': { body: 'Your WiFi could be better. See what helps.' },
     '.RED': { body: 'We’ve found a problem. Let’s get it fixed.' },
     '.GREY': { body: 'Something not right? Run a quick check.' },
     '.PENDING': { body: 'Checking your services…' },

@@ -19,7 +19,7 @@ export const homeStories = storyGroup('story-groups', {
     },
   },
   'wifi-tips': {
-    title: 'Wi-Fi tips',
+    title: 'WiFi tips',
     picture: 'wholeHomeTall',
     channel: ['Orvo Broadband', 'wifiSpot'],
     segments: {

@@ -68,7 +68,7 @@ export const checklist = page(pageVariant, {
           picture: 'cableSpot',
         },
         {
-          heading: 'Join any Wi-Fi',
+          heading: 'Join any WiFi',
           body: 'Your old broadband will do until ours is switched on.',
           picture: 'wifiSpot',
         },

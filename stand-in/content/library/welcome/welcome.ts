@@ -7,7 +7,7 @@ export const welcome = page('zuviz3.welcome', ({ local }) => ({
     '.information': {
       heading: 'Make yourself at home',
       body: [
-        `Your TV, Wi-Fi and bills now live in one place, wherever in ${local('the UK', 'Ireland')} the day takes you.`,
+        `Your TV, WiFi and bills now live in one place, wherever in ${local('the UK', 'Ireland')} the day takes you.`,
         'Here’s what to try first.',
       ],
       media: {
@@ -20,7 +20,7 @@ export const welcome = page('zuviz3.welcome', ({ local }) => ({
       },
       sections: [
         {
-          heading: 'Wi-Fi in every room',
+          heading: 'WiFi in every room',
           body: 'See who’s online, and pause a device at teatime.',
           picture: 'wifiSpot',
         },

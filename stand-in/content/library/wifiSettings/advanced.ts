@@ -9,7 +9,7 @@ const menu: Record<string, PodDraft> = {
       portForwardingCta: { text: 'Port forwarding', picture: 'portsSpot' },
       DMZCta: { text: 'DMZ', picture: 'gamingSpot' },
       disableWifiCta: {
-        text: 'Switch Wi-Fi off',
+        text: 'Switch WiFi off',
         picture: 'wifiOffSpot',
         url: link.site('/broadband/wifi-switch'),
       },
@@ -24,6 +24,6 @@ export const advancedWifi = page('corv.advancedWifi.screen', {
 });
 
 export const disableWifi = page('corv.disableWifi.screen', {
-  title: 'Switch Wi-Fi off',
+  title: 'Switch WiFi off',
   pods: menu,
 });

@@ -1,16 +1,16 @@
 import { link, page } from '../../editor';
 
 export const displayWifiSettings = page('zuviz3.displayWifiSettings.screen', {
-  title: 'Wi-Fi settings',
+  title: 'WiFi settings',
   pods: {
     '.pod': {
       heading: 'Name and password',
       sub_heading: 'Your hub',
-      sections: { 'wifi-name': 'Wi-Fi name', 'wifi-password': 'Password' },
+      sections: { 'wifi-name': 'WiFi name', 'wifi-password': 'Password' },
       buttons: {
         '.edit': 'Change name and password',
         '.helpConnectingDevices': 'Get your devices back online',
-        '.share': 'Share your Wi-Fi',
+        '.share': 'Share your WiFi',
         '.advancedSettings': 'Advanced settings',
       },
     },

@@ -5,7 +5,7 @@ export const wifiSecurity = page('corv.wifiSecurity.modal', {
   pods: {
     '.pod': {
       body: [
-        'This is how your Wi-Fi keeps strangers from listening in.',
+        'This is how your WiFi keeps strangers from listening in.',
         'WPA3-T suits most homes: newer devices get the strongest protection, and older ones can still join.',
       ],
       sections: { '.currentSecurityLevel.section': { sub_heading: 'Your security level' } },

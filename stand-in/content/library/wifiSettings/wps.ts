@@ -4,7 +4,7 @@ export const connectWithWps = page('zuviz3.connectWithWpsArticle', {
   title: 'Connect with WPS',
   pods: {
     'zuviz3.connectWithWpsArticle': {
-      body: 'Many printers and TVs can join your Wi-Fi at the press of a button.',
+      body: 'Many printers and TVs can join your WiFi at the press of a button.',
       media: { '.wps': 'hubSpot' },
       // The app draws the button's icon between the first two.
       sections: [

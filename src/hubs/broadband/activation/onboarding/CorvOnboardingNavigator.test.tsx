@@ -72,7 +72,7 @@ test.each([
   await press('Add devices later');
 
   await screen.findByText('No devices assigned');
-  expect(screen.queryAllByText('That’s your Wi-Fi set up')).toHaveLength(headings);
+  expect(screen.queryAllByText('That’s your WiFi set up')).toHaveLength(headings);
   await press(wayOut);
   expect(place()).toBe(outside);
 });

@@ -17,7 +17,7 @@ async function open(arrange?: object) {
   const home = standIn.personas.find('amara')?.home;
   Object.assign(home?.bands[0] ?? {}, arrange);
   renderHomeWifi(<DisplayWifiSettingsScreen />, { standIn });
-  await screen.findByText('Share your Wi-Fi');
+  await screen.findByText('Share your WiFi');
 }
 
 test('the password is copied while masked, and kept from recordings when revealed', async () => {
@@ -37,7 +37,7 @@ test('the password is copied while masked, and kept from recordings when reveale
 
 test('the code escapes what the message leaves as it is', async () => {
   await open({ ssid: 'A;B, "C"', password: 'back\\slash:1', securityLevel: 'WPA3' });
-  await press('Share your Wi-Fi');
+  await press('Share your WiFi');
   await screen.findByLabelText('QR code for joining your WiFi');
   await press('More ways to share');
 
@@ -49,7 +49,7 @@ test('the code escapes what the message leaves as it is', async () => {
 
 test('without a name there is nothing to share', async () => {
   await open({ ssid: '' });
-  await press('Share your Wi-Fi');
+  await press('Share your WiFi');
   expect(await screen.findByRole('button', { name: 'More ways to share' })).toBeDisabled();
   expect(screen.queryByLabelText('QR code for joining your WiFi')).toBeNull();
 });
