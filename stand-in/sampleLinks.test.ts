@@ -1,15 +1,11 @@
 import { parseNavigationUrl } from 'config/urls';
 import { checkForNativeDeeplinkPath } from 'web/links/linkTests';
-import { editionFor } from './content/createContent';
-import { readLibrary } from './content/readLibrary';
+import { readLibrary } from './content/createContent';
 import { createStandIn } from './createStandIn';
 import { here, readAddress } from './site/addresses';
 import { findStep } from './site/createSite';
 
-const items = ['en-gb', 'en-ie'].flatMap((locale) =>
-  readLibrary().flatMap(({ itemsFor }) => itemsFor(editionFor(locale))),
-);
-const library = JSON.stringify(items);
+const library = JSON.stringify([readLibrary('en-gb'), readLibrary('en-ie')]);
 
 const findAll = (pattern: RegExp, text: string) => [
   ...new Set(Array.from(text.matchAll(pattern), ([, found = '']) => found)),

@@ -8,7 +8,7 @@ import { matches, readFilter, readIncludes } from './filters';
 import { openLibrary } from './openLibrary';
 import { toDocument } from './toDocument';
 
-const readLibrary = openLibrary(join(__dirname, 'library'));
+export const readLibrary = openLibrary(join(__dirname, 'library'));
 
 // Read while the stand-in loads, so that no first request has to wait for it.
 readLibrary('en-gb');
