@@ -1,5 +1,5 @@
 import { App } from 'app/App';
-import { loadSharedScriptFirst } from 'app/bundles/loadSharedScriptFirst';
+import { loadSharedScriptsFirst } from 'app/bundles/loadSharedScriptsFirst';
 import { letMouseSwipe } from 'design/motion/letMouseSwipe';
 import { initialiseUrbanAirship } from 'engagement/push/initialiseUrbanAirship';
 import { registerRootComponent } from 'expo';
@@ -11,7 +11,7 @@ LogBox.ignoreLogs([
   'Missing environment variable',
 ]);
 SplashScreen.preventAutoHideAsync();
-loadSharedScriptFirst();
+loadSharedScriptsFirst();
 letMouseSwipe();
 initialiseUrbanAirship();
 

@@ -1,2 +1,2 @@
 /** On phones all scripts are one bundle. */
-export function loadSharedScriptFirst() {}
+export function loadSharedScriptsFirst() {}

@@ -1,0 +1,72 @@
+import type { Module } from './readModules';
+
+/** Shared modules that travel together, and the late scripts that need some of them. */
+export type Share = { modules: Module[]; users: Set<string> };
+
+type Options = {
+  /** The late script that every signed-in start waits for. It is sent nothing it does not need. */
+  first?: string;
+  /** In characters. Anything smaller is not worth a request of its own. */
+  smallest: number;
+};
+
+const sizeOf = ({ modules }: Share) => modules.reduce((sum, { code }) => sum + code.length, 0);
+
+const join = (shares: Share[]): Share => ({
+  modules: shares.flatMap(({ modules }) => modules),
+  users: new Set(shares.flatMap(({ users }) => [...users])),
+});
+
+/** What the users of `other` would fetch in vain if `share` came with it. */
+const wasteOf = (share: Share, other: Share) =>
+  sizeOf(share) * [...other.users].filter((user) => !share.users.has(user)).length;
+
+function findNeeds(own: Module[], shared: Map<number, Module>) {
+  // A set's loop also visits what is added on the way.
+  const found = new Set(own);
+  for (const { needs } of found) {
+    for (const module of needs.flatMap((id) => shared.get(id) ?? [])) found.add(module);
+  }
+  return found;
+}
+
+function groupByUsers(shared: Module[], lateScripts: Record<string, Module[]>) {
+  const byId = new Map(shared.map((module) => [module.id, module]));
+  const needs = Object.entries(lateScripts).map(([name, own]) => ({
+    name,
+    modules: findNeeds(own, byId),
+  }));
+
+  const shares = new Map<string, Share>();
+  for (const module of shared) {
+    const users = needs.filter(({ modules }) => modules.has(module)).map(({ name }) => name);
+    const share = shares.get(users.join()) ?? { modules: [], users: new Set(users) };
+    share.modules.push(module);
+    shares.set(users.join(), share);
+  }
+  return [...shares.values()];
+}
+
+function joinSmall(shares: Share[], smallest: number): Share[] {
+  const [least, ...others] = shares.toSorted((a, b) => sizeOf(a) - sizeOf(b));
+  if (!least || others.length === 0 || sizeOf(least) >= smallest) return shares;
+
+  const cost = (other: Share) => wasteOf(least, other) + wasteOf(other, least);
+  const partner = others.reduce((best, other) => (cost(other) < cost(best) ? other : best));
+  return joinSmall(
+    others.map((share) => (share === partner ? join([share, least]) : share)),
+    smallest,
+  );
+}
+
+/** Divides what late scripts share by who needs it. */
+export function divideShared(
+  shared: Module[],
+  lateScripts: Record<string, Module[]>,
+  { first = '', smallest }: Options,
+): Share[] {
+  const shares = groupByUsers(shared, lateScripts);
+  const early = shares.filter(({ users }) => users.has(first));
+  const later = shares.filter(({ users }) => !users.has(first));
+  return [join(early), ...joinSmall(later, smallest)].filter(({ modules }) => modules.length > 0);
+}

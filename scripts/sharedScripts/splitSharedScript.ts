@@ -1,0 +1,46 @@
+import { createHash } from 'node:crypto';
+import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { join, posix } from 'node:path';
+import { divideShared } from './divideShared';
+import { readModules } from './readModules';
+
+const SHARED_TAG = /<script src="([^"]*\/__common-[^"]*)"[^>]*><\/script>/;
+
+const fingerprint = (code: string) => createHash('sha256').update(code).digest('hex').slice(0, 16);
+
+/**
+ * The export gathers all that any two late scripts share in one script, and loads that before the
+ * app. This cuts it up, and lists in the page which pieces each late script needs: see
+ * `loadSharedScriptsFirst`.
+ */
+export function splitSharedScript(folder: string) {
+  const pageFile = join(folder, 'index.html');
+  const page = readFileSync(pageFile, 'utf8');
+  const [tag, shared] = page.match(SHARED_TAG) ?? [];
+  if (!tag || !shared) return;
+
+  const read = (address: string) => readModules(readFileSync(join(folder, address), 'utf8'));
+  const home = posix.dirname(shared);
+  const late = readdirSync(join(folder, home))
+    .map((name) => `${home}/${name}`)
+    .filter((address) => address.endsWith('.js') && !page.includes(address));
+  const first = late.find((address) => address.includes('/behindSignIn-'));
+
+  const shares = divideShared(
+    read(shared),
+    Object.fromEntries(late.map((address) => [address, read(address)])),
+    { first, smallest: 30_000 },
+  );
+
+  const needs: Record<string, string[]> = {};
+  for (const { modules, users } of shares) {
+    const code = modules.map(({ code }) => code).join('\n');
+    const address = `${home}/shared-${fingerprint(code)}.js`;
+    writeFileSync(join(folder, address), code);
+    for (const user of users) needs[user] = [...(needs[user] ?? []), address];
+  }
+  rmSync(join(folder, shared));
+
+  const list = `<script type="application/json" id="shared-scripts">${JSON.stringify(needs)}</script>`;
+  writeFileSync(pageFile, page.replace(tag, '').replace('</head>', `${list}</head>`));
+}
