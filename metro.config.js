@@ -24,12 +24,15 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 
-// The markdown library asks for this 1.3 MB icon font, which we never show.
-const unusedModules = new Set(['@react-native-vector-icons/material-design-icons']);
+// The markdown library asks for a 1.3 MB icon font and a code highlighter, which we never show.
+const unusedModules = new Set([
+  '@react-native-vector-icons/material-design-icons',
+  'prism-react-renderer',
+]);
 // The tracer takes ten names from this package, whose index would bring a thousand more.
 const conventions = '@opentelemetry/semantic-conventions';
 const stableConventions = join(dirname(require.resolve(conventions)), 'stable_attributes.mjs');
-// Its compiled scripts would run all of React Native and a code highlighter before the first text.
+// Its compiled scripts would run all of React Native before the first text.
 const markdown = '@ronradtke/react-native-markdown-display';
 // The gallery or the benchmark can take the app's place.
 const entry = process.env.ENTRY;

@@ -54,3 +54,10 @@ test('a text keeps its place for readers when the screen around it is drawn agai
   rerender(<Terms>{text}</Terms>);
   expect(screen.getByRole('link')).toBe(link);
 });
+
+test('fenced code is one plain text', () => {
+  const fenced = '```js\nconst hub = 1;\n```';
+  render(<Terms>{fenced}</Terms>);
+
+  expect(screen.getByText('const hub = 1;').props.children).toBe('const hub = 1;');
+});

@@ -1,6 +1,7 @@
 import MarkdownRenderer, {
   type MarkdownStyleMap,
   type RenderRules,
+  renderRules,
 } from '@ronradtke/react-native-markdown-display';
 import { toAria } from 'design/press';
 import { CSMaskWrapper, PlatformText, Text } from 'design/text';
@@ -32,6 +33,9 @@ export type MarkdownProps = Pick<
   analyticsElement?: string;
   isPII?: boolean;
 };
+
+// The renderer's code highlighter is left out of the app: see metro.config.js.
+const plainCode = renderRules(PlatformText).code_block;
 
 export function Markdown({
   children,
@@ -85,6 +89,7 @@ export function Markdown({
             body: (_node, texts, _parents, look) => (
               <View style={look._VIEW_SAFE_body}>{texts}</View>
             ),
+            fence: plainCode,
             link: (node, texts, _parents, { link }) => (
               <Text key={node.key} style={link} onPress={() => openLink(node.attributes.href)}>
                 {texts}
