@@ -4,15 +4,11 @@ import { PACKAGE_PLAYBACK_THRESHOLD } from './timings';
 const dayInMilliseconds = 24 * 60 * 60 * 1000;
 
 // The gateway sends the end of a contract as midnight in UTC: read elsewhere it is the day before.
-const longDate = new Intl.DateTimeFormat('en-GB', {
-  day: 'numeric',
-  month: 'long',
-  year: 'numeric',
-  timeZone: 'UTC',
-});
+const longDate = { day: 'numeric', month: 'long', year: 'numeric', timeZone: 'UTC' } as const;
 
+// No formatter is made beforehand: the first one loads the calendars, which would hold up Home.
 const formatDay = (date: Date) =>
-  Number.isNaN(date.getTime()) ? undefined : longDate.format(date);
+  Number.isNaN(date.getTime()) ? undefined : date.toLocaleDateString('en-GB', longDate);
 
 function subtractMonths(date: Date, months: number) {
   const result = new Date(date);
