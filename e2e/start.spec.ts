@@ -1,6 +1,6 @@
 import type { Route } from '@playwright/test';
 import { expect, test } from './fixtures';
-import { signInAs } from './signInAs';
+import { enterAs, signInAs } from './signInAs';
 
 test('the logo stays until the settings have arrived', async ({ page }) => {
   const settings = new Promise<Route>((resolve) => page.route('**/remote-config', resolve));
@@ -32,4 +32,22 @@ test('a changed setting is followed after half a minute', async ({ page, operato
   await page.clock.setFixedTime(Date.now() + 31_000);
   await page.reload();
   await expect(fifthTab).toHaveText('Smart Home');
+});
+
+test('the page itself sends for the tabs, but only for someone who is signed in', async ({
+  page,
+}) => {
+  const tabsScript = page.locator('head link[rel=preload][href*=behindSignIn]');
+  async function openPageAlone() {
+    await page.route('**/js/web/index-*', (route) => route.abort());
+    await page.goto('/');
+    await page.unrouteAll();
+  }
+
+  await openPageAlone();
+  await expect(tabsScript).toHaveCount(0);
+
+  await enterAs('Amara', page);
+  await openPageAlone();
+  await expect(tabsScript).toHaveCount(1);
 });

@@ -5,6 +5,9 @@ import { divideShared } from './divideShared';
 import { readModules } from './readModules';
 
 const SHARED_TAG = /<script src="([^"]*\/__common-[^"]*)"[^>]*><\/script>/;
+const SIGNED_IN_TAG = '<template id="signed-in-scripts">';
+
+const preload = (address: string) => `<link rel="preload" as="script" href="${address}" />`;
 
 const fingerprint = (code: string) => createHash('sha256').update(code).digest('hex').slice(0, 16);
 
@@ -42,5 +45,11 @@ export function splitSharedScript(folder: string) {
   rmSync(join(folder, shared));
 
   const list = `<script type="application/json" id="shared-scripts">${JSON.stringify(needs)}</script>`;
-  writeFileSync(pageFile, page.replace(tag, '').replace('</head>', `${list}</head>`));
+  const signedIn = first ? [...(needs[first] ?? []), first] : [];
+  writeFileSync(
+    pageFile,
+    page
+      .replace(tag, list)
+      .replace(SIGNED_IN_TAG, (opening) => opening + signedIn.map(preload).join('')),
+  );
 }
