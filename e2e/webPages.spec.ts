@@ -65,7 +65,7 @@ test('the bill downloads, and after a sign-out the site knows nobody', async ({ 
   await expect(page.getByText('You’re not signed in')).toBeVisible();
 });
 
-test('a SIM deal is bought in two steps, and no log learns a secret', async ({
+test('a SIM deal is bought in two steps, and no log or trace learns a secret', async ({
   page,
   operator,
 }) => {
@@ -84,6 +84,7 @@ test('a SIM deal is bought in two steps, and no log learns a secret', async ({
   const { logs, traces } = operator.standIn;
   const told = () => JSON.stringify([logs.list(), traces.list()]);
   await expect.poll(told, { timeout: 20_000 }).toContain('app.webview.session.ended');
+  await expect.poll(() => JSON.stringify(traces.list())).toContain('app.webview.load');
   expect(told()).toContain('https://www.orvo.example/help?adobe_mc=ADOBE_MC');
   expect(told()).not.toMatch(/adobe_mc=(?!ADOBE_MC)/);
   expect(told()).not.toContain(token);
