@@ -5,9 +5,10 @@ import { openAdvancedWifi } from './openAdvancedWifi';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const field = (page: Page, name: string) => page.getByRole('textbox', { name });
+const dropdown = (page: Page, name: string) => page.getByRole('combobox', { name });
 
 async function pick(page: Page, name: string, option: string) {
-  await button(page, name).click();
+  await dropdown(page, name).click();
   await page.getByRole('option', { name: option, exact: true }).click();
 }
 
@@ -16,7 +17,7 @@ test('the first rule of a home passes a warning and shows in the overview', asyn
   await button(page, 'Port forwarding').click();
   await button(page, 'Set up a port forward').click();
 
-  await button(page, 'Choose a device').press('Enter');
+  await dropdown(page, 'Choose a device').press('Enter');
   await expect(page.getByRole('listbox')).toBeVisible();
   await page.keyboard.press('ArrowDown');
   await page.keyboard.press('Enter');
@@ -74,6 +75,6 @@ test.describe('with a mouse', () => {
 
     // The edited device is not remembered for the next visit.
     await button(page, 'Add a port forward').click();
-    await expect(button(page, 'Choose a device')).toBeVisible();
+    await expect(dropdown(page, 'Choose a device')).toBeVisible();
   });
 });

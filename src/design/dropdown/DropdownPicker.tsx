@@ -62,6 +62,7 @@ export function DropdownPicker({
     <PressableWithAnalytics
       {...pressable}
       {...inBrowser.field}
+      {...(pressable.accessibilityLabel ? inBrowser.namedField : undefined)}
       accessibilityState={{ disabled, expanded: focused }}
       disabled={disabled}
       analyticsElement={analyticsElement}

@@ -1,2 +1,2 @@
 /** Phones need no keys, and no roles but their own. */
-export const inBrowser = { field: {}, list: {}, item: {} };
+export const inBrowser = { field: {}, namedField: {}, list: {}, item: {} };

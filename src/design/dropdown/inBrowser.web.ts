@@ -20,11 +20,13 @@ export const inBrowser = {
   field: {
     'aria-haspopup': 'listbox',
     onKeyDownCapture(press: KeyPress) {
-      if (!['Enter', 'ArrowUp', 'ArrowDown'].includes(press.key)) return;
+      if (!['Enter', ' ', 'ArrowUp', 'ArrowDown'].includes(press.key)) return;
       take(press);
       if (!press.repeat) press.currentTarget.click();
     },
   },
+  /** A button that is given a name would keep what is chosen from screen readers. */
+  namedField: { role: 'combobox' },
   list: {
     role: 'listbox',
     onKeyDownCapture(press: KeyPress) {

@@ -1,5 +1,4 @@
 import { wifiSettings } from 'config/copy/homeWifi/wifiSettings';
-import { PodButton } from 'content/buttons';
 import { CmsModal } from 'content/frames';
 import { Pod } from 'content/pod';
 import {
@@ -9,7 +8,6 @@ import {
 import { elements } from 'helpers/analyticsKeys';
 import { getScreenConfig, ScreenRegistry } from 'helpers/screens';
 import { steps, useNetworkChange } from '../../network/changes';
-import { useCorvNavigation } from '../../network/navigation';
 import { FirewallWarning } from '../views/FirewallWarning';
 import { refreshDmz } from './useToggleDmz';
 
@@ -19,7 +17,6 @@ const { cmsKey, analyticsKey } = getScreenConfig(ScreenRegistry.CORV_DMZ_CONFIRM
 
 export function EnableDmzConfirmationScreen({ route }: Props) {
   const { isEnabled = true, ipAddress } = route.params ?? {};
-  const { goBack } = useCorvNavigation();
   const enable = useNetworkChange(useToggleDmzMutation, {
     onSuccess: [refreshDmz, steps.toast(wifiSettings.dmz.enableToastMessage), steps.goBack],
   });
@@ -28,24 +25,12 @@ export function EnableDmzConfirmationScreen({ route }: Props) {
     <CmsModal cmsKey={cmsKey} trackedScreen={analyticsKey}>
       <Pod podKey=".pod">
         <FirewallWarning
-          buttons={
-            <>
-              <PodButton
-                ctaKey="confirm"
-                component="spinner"
-                isActive={enable.isPending}
-                analyticsElement={elements.dmzConfirmEnable}
-                onPress={() => enable.mutate({ isEnabled, ipAddress })}
-                testID="confirm-enable-dmz-button"
-              />
-              <PodButton
-                ctaKey="cancel"
-                type="secondary"
-                analyticsElement={elements.cancel}
-                onPress={() => goBack()}
-              />
-            </>
-          }
+          confirmKey="confirm"
+          cancelKey="cancel"
+          isActive={enable.isPending}
+          analyticsElement={elements.dmzConfirmEnable}
+          onConfirm={() => enable.mutate({ isEnabled, ipAddress })}
+          testID="confirm-enable-dmz-button"
         />
       </Pod>
     </CmsModal>

@@ -1,14 +1,40 @@
+import { PodButton } from 'content/buttons';
 import { PodImage } from 'content/media';
 import { PodText } from 'content/pod';
 import { SolidAlert, ThemedIcon } from 'design/icons';
 import { responsiveHeight, themed, useThemedStyles } from 'design/theme';
-import type { ReactNode } from 'react';
+import { elements } from 'helpers/analyticsKeys';
 import { View } from 'react-native';
+import { useCorvNavigation } from '../../network/navigation';
 import { ModalForm } from '../../network/screens/views';
 
+type Props = {
+  confirmKey: string;
+  cancelKey: string;
+  onConfirm(): void;
+  /** These three are the confirming button's. */
+  isActive: boolean;
+  analyticsElement: string;
+  testID: string;
+};
+
 /** Warns, in the words of the pod around it, before a device is opened to the internet. */
-export function FirewallWarning({ buttons }: { buttons: ReactNode }) {
+export function FirewallWarning({ confirmKey, cancelKey, onConfirm, ...confirm }: Props) {
   const styles = useThemedStyles(createStyles);
+  const { goBack } = useCorvNavigation();
+
+  const buttons = (
+    <>
+      <PodButton {...confirm} ctaKey={confirmKey} component="spinner" onPress={onConfirm} />
+      <PodButton
+        ctaKey={cancelKey}
+        type="secondary"
+        analyticsElement={elements.cancel}
+        onPress={() => goBack()}
+      />
+    </>
+  );
+
   return (
     <ModalForm buttons={buttons}>
       <View style={styles.words}>

@@ -1,10 +1,8 @@
-import { PodButton } from 'content/buttons';
 import { CmsModal } from 'content/frames';
 import { Pod } from 'content/pod';
 import type { BroadbandPortForwardingRuleInput } from 'core/gateway/schema';
 import { elements, sections } from 'helpers/analyticsKeys';
 import { ScreenRegistry } from 'helpers/screens';
-import { useCorvNavigation } from '../../../network/navigation';
 import { FirewallWarning } from '../../views/FirewallWarning';
 import { useSetFirstRules } from './ruleChanges';
 
@@ -16,31 +14,18 @@ type Props = {
 
 export function AddPortForwardingConfirmationScreen({ route }: Props) {
   const { deviceReference: reference = '', portForwardingRules: rules = [] } = route.params ?? {};
-  const { goBack } = useCorvNavigation();
   const set = useSetFirstRules();
 
   return (
     <CmsModal cmsKey={ScreenRegistry.CORV_ADD_PORT_FORWARDING_CONFIRMATION_SCREEN}>
       <Pod podKey=".pod" analyticsName={sections.addPortForwardingConfirmation}>
         <FirewallWarning
-          buttons={
-            <>
-              <PodButton
-                ctaKey=".continue"
-                component="spinner"
-                isActive={set.isPending}
-                analyticsElement={elements.continue}
-                onPress={() => set.mutate({ reference, rules })}
-                testID="confirm-add-port-forwarding-button"
-              />
-              <PodButton
-                ctaKey=".cancel"
-                type="secondary"
-                analyticsElement={elements.cancel}
-                onPress={() => goBack()}
-              />
-            </>
-          }
+          confirmKey=".continue"
+          cancelKey=".cancel"
+          isActive={set.isPending}
+          analyticsElement={elements.continue}
+          onConfirm={() => set.mutate({ reference, rules })}
+          testID="confirm-add-port-forwarding-button"
         />
       </Pod>
     </CmsModal>

@@ -85,6 +85,16 @@ test('the editors follow other loaded rules, and nothing else', async () => {
   expect(screen.queryByText(/Add a port|Delete all rules/)).toBeNull();
 });
 
+test.each(['query Dmz', 'query PortForwardingRules'])(
+  'a failed %s can be tried again',
+  async (when) => {
+    standIn.faults.set('gateway', { when, status: 500, times: 1 });
+    open({});
+    fireEvent.press(await screen.findByText('Try again'));
+    expect(await screen.findByTestId('dropdown')).toBeOnTheScreen();
+  },
+);
+
 test('a device cannot put a link on the screen by its name', async () => {
   const name = '[Sign in](https://evil.example) *';
   findDevice(standIn, 'Games console').name = name;
