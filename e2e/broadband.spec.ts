@@ -13,7 +13,7 @@ test('Amara wakes a profile from its downtime, and the tab shows it', async ({
   await expect(page.getByText(/Work laptop has priority until/)).toBeVisible();
   await expectAccessible(page);
 
-  await button(page, /^Zoë .* until/).click();
+  await button(page, /^Maya .* until/).click();
   await button(page, 'Wake up all devices').waitFor();
   await expectAccessible(page);
 
@@ -24,7 +24,7 @@ test('Amara wakes a profile from its downtime, and the tab shows it', async ({
   await expect(button(page, 'Pause all devices')).toBeVisible();
 
   await page.goBack();
-  await expect(button(page, /^Zoë \d devices? connected/)).toBeVisible();
+  await expect(button(page, /^Maya \d devices? connected/)).toBeVisible();
 });
 
 test('while the platform fails the rest of the tab stands, and a refresh brings it back', async ({

@@ -8,6 +8,7 @@ import type {
   BroadbandWirelessExtender,
 } from 'core/gateway/schema';
 import {
+  periodOf,
   runningPriority,
   runningSpell,
   type Standstill,
@@ -58,7 +59,7 @@ function describeConnection(member: Device | Pod, home: Home): BroadbandLanDetai
 const describePause = ({ type, end }: Standstill): BroadbandPause => ({ type, end: instant(end) });
 
 export function describeSchedule(schedule: Schedule): BroadbandDowntimeSchedule {
-  const { start, end } = schedule.timeOfDayPeriod;
+  const { start, end } = periodOf(schedule);
   return {
     reference: schedule.reference,
     name: escaped(schedule.name),

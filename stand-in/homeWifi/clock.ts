@@ -20,7 +20,16 @@ export const week: Day[] = [
 const at = (day: Date, time: BroadbandTimeOfDay) =>
   new Date(day).setHours(time.hour, time.minute, 0, 0);
 
-function spellOn(day: Date, { timeOfDayPeriod }: Schedule) {
+const fullHourIn = (hours: number) => ({
+  hour: new Date(Date.now() + hours * hour).getHours(),
+  minute: 0,
+});
+
+export const periodOf = ({ timeOfDayPeriod }: Schedule) =>
+  timeOfDayPeriod ?? { start: fullHourIn(2), end: fullHourIn(3) };
+
+function spellOn(day: Date, schedule: Schedule) {
+  const timeOfDayPeriod = periodOf(schedule);
   const start = at(day, timeOfDayPeriod.start);
   const end = at(day, timeOfDayPeriod.end);
   return { start, end: end > start ? end : at(addDays(day, 1), timeOfDayPeriod.end) };

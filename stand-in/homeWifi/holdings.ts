@@ -26,7 +26,7 @@ const withEveryHub: BroadbandEntitlement[] = [
 const activeProducts = ({ me }: Persona) =>
   me.portfolio?.products?.filter(({ status }) => status === 'ACTIVE') ?? [];
 
-const holdsWifiPack = (persona: Persona) =>
+export const holdsWifiPack = (persona: Persona) =>
   activeProducts(persona).some(({ reference }) => reference === 'ORVOWIFIPACK');
 
 export const entitlementsOf = (persona: Persona) =>

@@ -23,7 +23,8 @@ export type Schedule = {
   name: string;
   icon: BroadbandIconType;
   days: Day[];
-  timeOfDayPeriod: BroadbandTimeOfDayPeriod;
+  /** Without one it is always about to begin, so that the warning of it can be seen at any hour. */
+  timeOfDayPeriod?: BroadbandTimeOfDayPeriod;
   wokenAt?: number;
 };
 

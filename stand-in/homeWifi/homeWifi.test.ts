@@ -85,15 +85,33 @@ describe('the sample homes', () => {
     expect(hub.deviceGroups).toHaveLength(profiles);
   });
 
-  test('whenever the stand-in starts, Amara has a profile in each state', async () => {
+  test('at any hour Amara has a profile in each state, and a downtime about to begin', async () => {
+    const { look } = visit('amara');
     for (let hour = 0; hour < 24; hour++) {
-      setClock(4, hour);
-      const { look } = visit('amara');
-      const states = async () => (await look()).hub.deviceGroups?.map(({ pause }) => pause?.type);
-      expect(await states()).toEqual(['NONE', 'PAUSED', 'DOWNTIME']);
-      setClock(4, hour + 2);
-      expect(await states()).toEqual(['DOWNTIME', 'PAUSED', 'DOWNTIME']);
+      setClock(5, hour, 30);
+      const profiles = (await look()).hub.deviceGroups;
+      expect(profiles?.map(({ pause }) => pause?.type)).toEqual(['NONE', 'PAUSED', 'DOWNTIME']);
+      expect(profiles?.[0]?.schedules?.[0]?.timeOfDayPeriod?.start?.hour).toBe((hour + 2) % 24);
     }
+  });
+
+  test.each([
+    ['pauseDeviceDuration', { id: 'any' }],
+    ['prioritiseDevice', { reference: 'any', durationInMinutes: 60 }],
+    ['createDeviceGroup', { name: 'Kids', icon: '' }],
+    ['wakeupProfileFromDowntime', { reference: 'any' }],
+  ])('without the pack %s is refused', async (change, variables) => {
+    await expect(visit('carys').ask(change, variables)).rejects.toThrow('pack');
+  });
+
+  test('a hub that is offline takes no change until it is back', async () => {
+    const { ask, arrange, referenceOf, device } = visit('carys');
+    const renaming = { reference: await referenceOf('Laptop'), name: 'Old laptop' };
+    await arrange({ status: 'OFFLINE' });
+    await expect(ask('deviceRename', renaming)).rejects.toThrow('cannot be reached');
+    await arrange({ status: 'ONLINE' });
+    await ask('deviceRename', renaming);
+    expect(await device('Old laptop')).toBeDefined();
   });
 
   test('the platform knows nothing of an older hub', async () => {

@@ -8,7 +8,7 @@ import { deviceChanges } from '../homeWifi/changes/devices';
 import { downtimeChanges } from '../homeWifi/changes/downtime';
 import { networkChanges } from '../homeWifi/changes/network';
 import { createProfile, profileChanges } from '../homeWifi/changes/profiles';
-import { entitlementsOf, hubHardwareOf } from '../homeWifi/holdings';
+import { entitlementsOf, holdsWifiPack, hubHardwareOf } from '../homeWifi/holdings';
 import { type Home, inHomeNetwork } from '../homeWifi/home';
 import type { Persona } from '../personas/persona';
 import type { Call } from '../services/gateway';
@@ -37,13 +37,27 @@ const describeHub = (home: Home, persona: Persona) => ({
   dmz: home.dmz,
 });
 
-const hubChanges = (home: Home) => ({
-  devices: deviceChanges(home),
-  createDeviceGroup: (group: BroadbandHubMutationsCreateDeviceGroupArgs) =>
-    createProfile(home, group),
-  deviceGroups: { ...profileChanges(home), ...downtimeChanges(home) },
-  ...networkChanges(home),
-});
+function hubChanges(persona: Persona) {
+  const home = persona.home ?? refuse('The platform manages no hub here');
+  if (!home.link.isOnline) refuse('The hub cannot be reached');
+
+  function requirePack() {
+    if (!holdsWifiPack(persona)) refuse('This needs the WiFi pack');
+  }
+
+  return {
+    devices: deviceChanges(home, requirePack),
+    createDeviceGroup(group: BroadbandHubMutationsCreateDeviceGroupArgs) {
+      requirePack();
+      return createProfile(home, group);
+    },
+    deviceGroups() {
+      requirePack();
+      return { ...profileChanges(home), ...downtimeChanges(home) };
+    },
+    ...networkChanges(home),
+  };
+}
 
 export const homeWifi = {
   Query: {
@@ -58,7 +72,7 @@ export const homeWifi = {
 
   Mutation: {
     broadband: (_: unknown, __: unknown, { persona }: Call) => ({
-      wirelessInternetHub: hubChanges(persona.home ?? refuse('The platform manages no hub here')),
+      wirelessInternetHub: hubChanges(persona),
     }),
   },
 };

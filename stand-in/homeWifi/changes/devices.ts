@@ -23,7 +23,7 @@ export function createRule(rule: BroadbandPortForwardingRuleInput) {
   return { ...rule, reference: randomUUID(), isPortRange: startPort !== endPort };
 }
 
-export function deviceChanges(home: Home) {
+export function deviceChanges(home: Home, requirePack: () => void) {
   function change(reference: string, news: Partial<Device>) {
     return describeDevice(Object.assign(findDevice(home, reference), news), home);
   }
@@ -34,8 +34,16 @@ export function deviceChanges(home: Home) {
 
   return {
     rename: ({ reference, name }: Renaming) => change(reference, { name: checkName(name) }),
-    pause: ({ reference, duration }: Pausing) => change(reference, { pause: pauseFor(duration) }),
-    unpause: ({ reference }: Which) => change(reference, { pause: undefined }),
+
+    pause({ reference, duration }: Pausing) {
+      requirePack();
+      return change(reference, { pause: pauseFor(duration) });
+    },
+
+    unpause({ reference }: Which) {
+      requirePack();
+      return change(reference, { pause: undefined });
+    },
 
     forget({ reference }: Which) {
       const device = findDevice(home, reference);
@@ -46,6 +54,7 @@ export function deviceChanges(home: Home) {
     },
 
     prioritise({ reference, durationInMinutes }: Prioritising) {
+      requirePack();
       if (durationInMinutes <= 0) refuse(`${durationInMinutes} minutes are no duration`);
       const device = findDevice(home, reference);
       const start = Date.now();
@@ -55,6 +64,7 @@ export function deviceChanges(home: Home) {
 
     // Also succeeds without a prioritisation, so that a failed extension can be tried again.
     unprioritise({ reference }: Which) {
+      requirePack();
       const device = findDevice(home, reference);
       endPriority(device);
       return describeDevice(device, home);

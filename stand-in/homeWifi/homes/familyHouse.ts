@@ -20,7 +20,7 @@ export function familyHouse() {
   const amara = profile('Amara', 'GROUP_AVATAR_1', { schedules: [downtimeSoon('Screen break')] });
   const tobi = profile('Tobi', 'GROUP_AVATAR_4', { pause: {} });
   // Exam week: one of the two runs at any hour.
-  const zoe = profile('Zoë', 'GROUP_AVATAR_6', {
+  const maya = profile('Maya', 'GROUP_AVATAR_6', {
     schedules: [downtime('Revision', 'study', [8, 21]), downtime('Bedtime', 'bed', [21, 8])],
   });
 
@@ -31,7 +31,7 @@ export function familyHouse() {
     security: 'ENABLED',
     dmz: { isEnabled: false, ipAddress: inHomeNetwork(50) },
     pods: [landing, gardenRoom],
-    profiles: [amara, tobi, zoe],
+    profiles: [amara, tobi, maya],
     priority: { device: workLaptop, start: inHours(-1), end: inHours(3) },
     devices: [
       workLaptop,
@@ -42,8 +42,8 @@ export function familyHouse() {
       device('Amara’s watch', makes.watch, { profile: amara, link: offlineFor(2) }),
       device('Tobi’s tablet', makes.tablet, { profile: tobi, pod: landing }),
       device('Tobi’s handheld', makes.console, { profile: tobi, link: offlineFor(20) }),
-      device('Zoë’s phone', makes.smallPhone, { profile: zoe }),
-      device('Zoë’s laptop', makes.laptop, { profile: zoe, pod: landing, link: offlineFor(5) }),
+      device('Maya’s phone', makes.smallPhone, { profile: maya }),
+      device('Maya’s laptop', makes.laptop, { profile: maya, pod: landing, link: offlineFor(5) }),
       device('Kitchen tablet', makes.tablet),
       device('Living room TV', makes.tv, { pause: { end: inHours(2) } }),
       device('Bedroom TV', makes.tv, { isSignalWeak: true }),
@@ -58,7 +58,7 @@ export function familyHouse() {
       device('Thermostat', makes.thermostat),
       device('Printer', makes.printer, { link: offlineFor(9 * 24) }),
       device('Garden room speaker', makes.speaker, { pod: gardenRoom }),
-      device('Grandma’s phone', makes.smallPhone, { link: offlineFor(400 * 24) }),
+      device('Aunt Zoë’s phone', makes.smallPhone, { link: offlineFor(400 * 24) }),
     ],
   });
 }

@@ -89,11 +89,13 @@ export const downtime = (
   timeOfDayPeriod: { start: { hour: from, minute: 0 }, end: { hour: to, minute: 0 } },
 });
 
-/** One hour that begins in one to two hours, whenever the stand-in is started. */
-export function downtimeSoon(name: string) {
-  const hourIn = (hours: number) => new Date(inHours(hours)).getHours();
-  return downtime(name, 'quiet', [hourIn(2), (hourIn(2) + 1) % 24]);
-}
+/** One hour that begins in one to two hours, whenever one looks, until it is edited. */
+export const downtimeSoon = (name: string): Schedule => ({
+  reference: slug(name),
+  name,
+  icon: scheduleIcons.quiet,
+  days: week,
+});
 
 export const profile = (
   name: string,

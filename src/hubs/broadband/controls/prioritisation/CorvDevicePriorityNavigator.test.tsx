@@ -68,7 +68,7 @@ test('nothing is sent before a device and hours are chosen, and that is confirme
 });
 
 test.each([
-  ['Zoë’s laptop', 'device-in-downtime-schedule', 'Manage downtime', 'profile-details'],
+  ['Maya’s laptop', 'device-in-downtime-schedule', 'Manage downtime', 'profile-details'],
   [
     'Study computer',
     'device-connected-to-pod',

@@ -24,7 +24,7 @@ const disconnected = () => home.disconnectedDevices.map(({ displayName }) => dis
 
 test('with the Wi-Fi pack a home has its profiles, and knows which pod is still in its box', async () => {
   await open('amara');
-  expect(home.profiles.map(({ displayName }) => displayName)).toEqual(['Amara', 'Tobi', 'Zoë']);
+  expect(home.profiles.map(({ displayName }) => displayName)).toEqual(['Amara', 'Tobi', 'Maya']);
   await waitFor(() =>
     expect(home.unregisteredExtenders).toMatchObject([{ serialNumber: 'AP71A20E93' }]),
   );

@@ -27,7 +27,7 @@ export function profileNameSchema(
   ownProfile?: DeviceProfile,
 ) {
   // An edited name is stored with its blanks.
-  const isOwn = (name: string) => name === ownProfile?.name.trim();
+  const isOwn = (name: string) => name === ownProfile?.displayName.trim();
   const isUnique = (name: string) => isOwn(name) || !profiles?.isExistingGroupName(name);
 
   return object({

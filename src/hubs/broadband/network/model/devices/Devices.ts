@@ -116,7 +116,7 @@ export class Devices extends BaseCollection<DeviceRecord, Device> {
   }
 
   isDeviceNameUnique(name: string) {
-    return !this.findBy('name', name);
+    return !this.findBy('displayName', name);
   }
 
   /** The rules of all devices but that one. */

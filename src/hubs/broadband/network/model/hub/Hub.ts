@@ -105,7 +105,7 @@ export class Hub {
   }
 
   isExtenderNameUnique(name: string) {
-    return !this.extenders.findBy('name', name);
+    return !this.extenders.findBy('displayName', name);
   }
 
   filterConnectedExtenders(references: readonly string[]) {

@@ -53,7 +53,7 @@ export class Groups extends BaseCollection<GroupWithDevices, DeviceProfile> {
   }
 
   isExistingGroupName(name: string) {
-    return this.all.some((profile) => toCapsAndTrim(profile.name) === toCapsAndTrim(name));
+    return this.all.some((profile) => toCapsAndTrim(profile.displayName) === toCapsAndTrim(name));
   }
 
   getDevicesBy(reference: Maybe<string>) {

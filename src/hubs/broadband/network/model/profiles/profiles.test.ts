@@ -36,9 +36,10 @@ test('paused profiles come first, then those in downtime, the sooner end before 
   expect(Groups.sortProfilesByStatus(all).map(({ name }) => name)).toEqual([...'ABCDFE']);
 });
 
-test('a name is taken whatever its case and the blanks around it', () => {
-  const groups = new Groups([{ name: 'Kids' }]);
-  expect([' kids ', 'Kid'].map((name) => groups.isExistingGroupName(name))).toEqual([true, false]);
+test('a name is taken whatever its case, its escapes and the blanks around it', () => {
+  const groups = new Groups([{ name: 'Kids' }, { name: 'Zo\\u00eb' }]);
+  const names = [' kids ', 'Kid', 'ZOË'];
+  expect(names.filter((name) => groups.isExistingGroupName(name))).toEqual([' kids ', 'ZOË']);
 });
 
 test('an unknown avatar is the first for a profile, and none for a schedule', () => {

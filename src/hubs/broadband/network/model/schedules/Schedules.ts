@@ -29,7 +29,7 @@ export class Schedules extends MutableBaseCollection<ScheduleRecord, Schedule> {
   isExistingScheduleName(name: string, ownName?: string) {
     return this.all.some(
       (schedule) =>
-        schedule.name !== ownName && toCapsAndTrim(schedule.name) === toCapsAndTrim(name),
+        schedule.name !== ownName && toCapsAndTrim(schedule.displayName) === toCapsAndTrim(name),
     );
   }
 

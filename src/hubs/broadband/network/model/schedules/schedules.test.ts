@@ -80,6 +80,13 @@ test('a schedule that is edited keeps its name, and does not clash with its stor
   expect(stored.isExistingScheduleName('Bedtime ', 'BEDTIME')).toBe(false);
 });
 
+test('a name with an accent is taken too, though not by its own schedule', () => {
+  const sent = 'Caf\\u00e9';
+  const stored = new Schedules([{ name: sent }]);
+  expect(stored.isExistingScheduleName('café')).toBe(true);
+  expect(stored.isExistingScheduleName('café', sent)).toBe(false);
+});
+
 test('a range past midnight finds what runs that night, and not the night after', () => {
   const found = schedules(
     'TUE 22:30-23:00',

@@ -19,12 +19,12 @@ async function open(name: string) {
       params: { device: { reference, group: profile && { reference: profile.reference } } },
     },
   });
-  await screen.findByText('Zoë');
+  await screen.findByText('Maya');
   return { ...app, device, isOpen: () => app.navigation.getCurrentRoute()?.name === modal };
 }
 
 test.each([
-  ['Kitchen tablet', 'Zoë', 'Zoë'],
+  ['Kitchen tablet', 'Maya', 'Maya'],
   ['Work laptop', 'Tobi', 'Tobi'],
   ['Work laptop', 'Unassigned', undefined],
 ])('%s goes to %s', async (name, choice, owner) => {
@@ -39,7 +39,7 @@ test.each([
 test('lists sleeping profiles first, and asks before leaving only while the choice differs', async () => {
   const { alerts, isOpen } = await open('Work laptop');
   expect(screen.getByRole('radio', { checked: true })).toHaveTextContent('Amara');
-  expect(screen.getByTestId('radio-list')).toHaveTextContent('UnassignedTobiZoëAmara');
+  expect(screen.getByTestId('radio-list')).toHaveTextContent('UnassignedTobiMayaAmara');
 
   fireEvent.press(screen.getByText('Tobi'));
   fireEvent.press(screen.getByText('Cancel'));

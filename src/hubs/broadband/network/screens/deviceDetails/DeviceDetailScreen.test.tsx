@@ -46,7 +46,7 @@ test.each([
   ['Kitchen tablet', 'amara', [pause, assign], /^Work laptop has priority/],
   ['Work laptop', 'amara', [pause, managePriority, assign], /^Prioritised until/],
   ['Tobi’s handheld', 'amara', [remove, wake, assign], /prioritise Tobi’s handheld once/],
-  ['Zoë’s phone', 'amara', [assign], /^Work laptop has priority/],
+  ['Maya’s phone', 'amara', [assign], /^Work laptop has priority/],
   ['Niamh’s phone', 'niamh', [pause, prioritise, assign], /^Not in a profile yet/],
   ['Laptop', 'carys', [remove, offer], /^Last connected/],
 ])('%s offers what suits it', async (name, as, offered, text) => {

@@ -28,7 +28,7 @@ async function openProfile(name: string, rearrange?: (home: Home) => void) {
 
 test.each([
   ['Tobi', 'confirm-unpause', 'wake-up-all-paused-devices'],
-  ['Zoë', 'confirm-wakeup', 'wake-up-all-downtime-devices'],
+  ['Maya', 'confirm-wakeup', 'wake-up-all-downtime-devices'],
 ])('%s is woken, and the page shows it', async (name, element, section) => {
   const { wake, trackPress } = await openProfile(name);
   wake();
@@ -51,7 +51,7 @@ test('a waking that fails gives one alert, and can be tried again', async () => 
 });
 
 test('a schedule is opened for editing with plain values', async () => {
-  const { leftFor, groupReference } = await openProfile('Zoë');
+  const { leftFor, groupReference } = await openProfile('Maya');
   fireEvent.press(screen.getByLabelText(/Schedule for Bedtime from 21:00 to 08:00 on Every day$/));
 
   const [{ params }] = leftFor as [{ params: { params: object } }];

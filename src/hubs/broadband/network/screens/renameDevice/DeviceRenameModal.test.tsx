@@ -12,13 +12,13 @@ const save = () => screen.getByRole('button', { name: 'Save' });
 
 async function open() {
   const standIn = createStandIn();
-  const device = findDevice(standIn, 'Zoë’s phone');
+  const device = findDevice(standIn, 'Maya’s phone');
   const app = renderHomeWifi(null, {
     standIn,
     routes: [{ name: modal, component: DeviceRenameModal }],
     opens: { name: modal, params: { reference: device.reference } },
   });
-  await screen.findByDisplayValue('Zoë’s phone');
+  await screen.findByDisplayValue('Maya’s phone');
   return { ...app, device, isOpen: () => app.navigation.getCurrentRoute()?.name === modal };
 }
 
@@ -32,11 +32,12 @@ test('judges a name at each key', async () => {
     { name: `${'x'.repeat(30)} `, canSave: true },
     { name: ' Printer', message: taken, canSave: true },
     { name: 'printer', canSave: true },
+    { name: 'Aunt Zoë’s phone', message: taken, canSave: true },
     // It hangs on a pod.
     { name: 'Study computer', canSave: true },
     { name: '', canSave: false },
     { name: '  ', canSave: false },
-    { name: 'Zoë’s phone', canSave: false },
+    { name: 'Maya’s phone', canSave: false },
   ]) {
     const { name } = expected;
     await act(async () => fireEvent.changeText(field(), name));

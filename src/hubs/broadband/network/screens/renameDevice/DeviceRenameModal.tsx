@@ -27,7 +27,7 @@ export function DeviceRenameModal({ route }: Props) {
   const device = hub?.findDeviceBy(reference);
 
   const { values, errors, isDirty, setValue, check } = useForm(
-    DeviceRenameSchema(hub, device?.name),
+    DeviceRenameSchema(hub, device?.displayName),
     { deviceName: device?.displayName ?? '' },
   );
   const isRefused = blocksSaving(errors.deviceName);
