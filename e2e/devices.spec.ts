@@ -25,7 +25,7 @@ test('a customer finds a tablet, renames it and gives it to a profile', async ({
   await expect(page.getByRole('heading', { name: 'Zoë’s tablet' })).toBeVisible();
 
   await button(page, 'Manage this device’s profile').click();
-  await page.getByRole('radio', { name: 'Zoë' }).click();
+  await page.getByRole('radio', { name: 'Maya' }).click();
   await expectAccessible(page);
   await button(page, 'Save').click();
   await expect(button(page, 'Save')).toHaveCount(0);
@@ -41,7 +41,7 @@ test('a customer finds a tablet, renames it and gives it to a profile', async ({
   await expect(page.getByText('Nothing found for “kitchen”')).toBeVisible();
   await searchBox(page).fill('zoë');
   await page.getByRole('radio', { name: 'Filter devices by Tablet' }).click();
-  await expect(button(page, /^Zoë’s/)).toHaveText([/^Zoë’s tablet.* until /]);
+  await expect(button(page, /Zoë’s/)).toHaveText([/^Zoë’s tablet.* until /]);
 });
 
 test('a customer wakes one device and forgets another', async ({ page, context }) => {
@@ -87,6 +87,11 @@ test.describe('in a guest house', () => {
     await expect(focused).toHaveAttribute('data-testid', 'device-card');
     expect(passed.size).toBe(41);
     expect(await cards.count()).toBeLessThan(40);
+    // Screen readers read in the order of the document.
+    const tops = await cards.evaluateAll((all) =>
+      all.map((card) => card.getBoundingClientRect().top),
+    );
+    expect(tops).toEqual(tops.toSorted((a, b) => a - b));
 
     await searchBox(page).fill(first?.[0] ?? '');
     await expect(page.getByRole('button', { name: first ?? '', exact: true })).toBeInViewport();

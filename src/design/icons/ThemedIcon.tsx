@@ -1,4 +1,5 @@
 import { useFontScale, useTheme } from 'design/theme';
+import { memo } from 'react';
 import type { IconDrawing, IconProps } from './createIcon';
 import { type IconState, iconStates } from './iconStates';
 
@@ -9,9 +10,11 @@ type Props = Omit<IconProps, 'color'> & {
   isScalable?: boolean;
 };
 
-export function ThemedIcon({ Icon, size, state = 'default', isScalable = false, ...rest }: Props) {
+// Remembered: a drawing is the dearest part of a row, and seldom changes with it.
+export const ThemedIcon = memo(function ThemedIcon(props: Props) {
+  const { Icon, size, state = 'default', isScalable = false, ...rest } = props;
   const { colors, typography } = useTheme();
   const fontScale = useFontScale();
   const scale = isScalable ? fontScale : Math.min(fontScale, typography.threshold.mediumFontScale);
   return <Icon {...rest} size={size * scale} color={colors[iconStates[state]]} />;
-}
+});

@@ -2,9 +2,9 @@ export { applyItemCountToAccessibilityHint } from './applyItemCountToAccessibili
 export { BasicCarousel, type CarouselItem } from './BasicCarousel';
 export { CarouselHeader, CarouselType } from './CarouselHeader';
 export { CheckBox } from './CheckBox';
+export { rowsInOrder } from './rowsInOrder';
 export { ShowAll } from './ShowAll';
 export { SimpleList } from './SimpleList';
 export type { ListItem } from './SimpleListItem';
-export { tabInOrder } from './tabInOrder';
 export { useCarouselTileWidth } from './useCarouselTileWidth';
 export { useTileWidthForSnapInterval } from './useTileWidthForSnapInterval';

@@ -1,7 +1,7 @@
 import { ChipList } from 'design/choices';
 import { Section } from 'design/press';
 import { themed, useThemedStyles } from 'design/theme';
-import { type ReactElement, useDeferredValue, useMemo, useState } from 'react';
+import { memo, type ReactElement, useMemo, useState } from 'react';
 import { View } from 'react-native';
 import type { ChipItem } from './deviceFilters';
 import { SearchInput } from './SearchInput';
@@ -24,55 +24,66 @@ type Props<Item> = Rows<Item> & {
 };
 
 /** Finds one item among many, by a text and by a chip. It fills its place and scrolls by itself. */
-export function Search<Item>(props: Props<Item>) {
-  const { items, sort, filterConfig, placeholder, analyticsSection = 'search' } = props;
+export function Search<Item>({
+  items,
+  search,
+  sort,
+  filterConfig,
+  emptyItem,
+  placeholder,
+  analyticsSection = 'search',
+  ...rows
+}: Props<Item>) {
   const styles = useThemedStyles(createStyles);
   const [text, setText] = useState('');
   const [chosenLabel, choose] = useState<string>();
 
   // Chips come and go with the items: the choice stays with its label, or else falls to the first.
-  const chips = filterConfig?.filterChipItems ?? [];
-  const labels = chips.map(({ label }) => label);
-  const chipIndex = Math.max(0, labels.indexOf(chosenLabel ?? ''));
-
-  // The text box and the chips answer first. The list follows, and skips what is outdated already.
-  const soughtText = useDeferredValue(text);
-  const soughtChip = useDeferredValue(chips[chipIndex]);
+  const chips = filterConfig?.filterChipItems;
+  const chip = chips?.find(({ label }) => label === chosenLabel) ?? chips?.[0];
+  const hasChip = (item: Item) => !chip || filterConfig?.filter(chip, item);
   const sorted = useMemo(() => sort?.(items) ?? items, [items, sort]);
-  const output = useMemo(
-    () => drawOutput({ ...props, items: sorted }, soughtText, soughtChip),
-    [props, sorted, soughtText, soughtChip],
-  );
 
   return (
     <Section name={analyticsSection}>
       <View style={styles.controls}>
         <SearchInput text={text} onChangeText={setText} placeholder={placeholder} />
-        <ChipList
-          key={labels.join()}
-          items={chips}
-          initialIndex={chipIndex}
-          onPress={(index) => choose(labels[index])}
-          accessibilityLabelGenerator={filterConfig?.describeChip}
-        />
+        {chips && chip && (
+          <Chips
+            chips={chips}
+            chosen={chip}
+            onChoose={choose}
+            describe={filterConfig?.describeChip}
+          />
+        )}
       </View>
-      {output}
+      <SearchOutput
+        {...rows}
+        items={sorted.filter((item) => hasChip(item) && search(text, item))}
+        question={`${chip?.label} ${text}`}
+        empty={items.length > 0 ? emptyItem?.(text) : undefined}
+      />
     </Section>
   );
 }
 
-function drawOutput<Item>(props: Props<Item>, text: string, chip?: ChipItem) {
-  const { items, search, filterConfig, emptyItem, ...rows } = props;
-  const hasChip = (item: Item) => !chip || !filterConfig || filterConfig.filter(chip, item);
-  return (
-    <SearchOutput
-      {...rows}
-      items={items.filter((item) => hasChip(item) && search(text, item))}
-      question={`${chip?.label} ${text}`}
-      empty={items.length > 0 ? emptyItem?.(text) : undefined}
-    />
-  );
-}
+type ChipsProps = {
+  chips: readonly ChipItem[];
+  chosen: ChipItem;
+  onChoose(label?: string): void;
+  describe?(chip: ChipItem): string;
+};
+
+// Remembered, so that a key does not draw them again.
+const Chips = memo(({ chips, chosen, onChoose, describe }: ChipsProps) => (
+  <ChipList
+    key={chips.map(({ label }) => label).join()}
+    items={chips}
+    initialIndex={chips.indexOf(chosen)}
+    onPress={(index) => onChoose(chips[index]?.label)}
+    accessibilityLabelGenerator={describe}
+  />
+));
 
 const createStyles = themed(({ screens, spacing }) => ({
   controls: {

@@ -1,9 +1,8 @@
-import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import { FlashList, type FlashListRef, type ListRenderItem } from '@shopify/flash-list';
 import { usePullToRefresh } from 'design/frames';
-import { tabInOrder } from 'design/lists';
+import { rowsInOrder } from 'design/lists';
 import { themed, useThemedStyles } from 'design/theme';
-import { type ReactElement, useId, useLayoutEffect, useRef } from 'react';
-import { View } from 'react-native';
+import { type ReactElement, useCallback, useLayoutEffect, useRef } from 'react';
 
 export type Rows<Item> = {
   renderItem(item: Item, index: number): ReactElement;
@@ -29,8 +28,11 @@ export function SearchOutput<Item>({
 }: Props<Item>) {
   const styles = useThemedStyles(createStyles);
   const { refreshControl } = usePullToRefresh(onRefreshPull);
-  const listId = useId();
   const list = useRef<FlashListRef<Item>>(null);
+  const renderRow = useCallback<ListRenderItem<Item>>(
+    ({ item, index }) => renderItem(item, index),
+    [renderItem],
+  );
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: The position follows the question.
   useLayoutEffect(() => {
@@ -39,12 +41,11 @@ export function SearchOutput<Item>({
 
   return (
     <FlashList
+      {...rowsInOrder}
       ref={list}
       data={items}
       keyExtractor={keyExtractor}
-      renderItem={({ item, index }) => (
-        <View {...tabInOrder(listId, index)}>{renderItem(item, index)}</View>
-      )}
+      renderItem={renderRow}
       ListEmptyComponent={empty}
       // Each key draws these rows anew, so there are no more of them than quick scrolling needs.
       drawDistance={300}
