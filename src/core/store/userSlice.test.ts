@@ -22,6 +22,18 @@ test('a user without a locale of their own keeps the one that holds', () => {
   expect(selectUser(store.getState())).toMatchObject({ isUKCustomer: true, isFirstVisit: true });
 });
 
+test('what is known already leaves the user as it is, so nothing is drawn again', () => {
+  const store = setupStore();
+  const tell = (name: string) => store.dispatch(setUser({ actions: [{ name }] }));
+  tell('VERIFY_EMAIL');
+  const { user } = store.getState();
+
+  tell('VERIFY_EMAIL');
+  expect(store.getState().user).toBe(user);
+  tell('ADD_EMAIL_ADDRESS');
+  expect(store.getState().user.actions).toEqual([{ name: 'ADD_EMAIL_ADDRESS' }]);
+});
+
 test.each<[string, Parameters<typeof setUser>[0], boolean]>([
   ['a UK customer', { locale: 'en-GB' }, true],
   ['an Irish customer', { locale: 'en-IE' }, false],

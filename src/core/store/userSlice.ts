@@ -1,10 +1,12 @@
 import {
   createSelector,
   createSlice,
+  current,
   lruMemoize,
   type PayloadAction,
   type UnknownAction,
 } from '@reduxjs/toolkit';
+import { replaceEqualDeep } from '@tanstack/react-query';
 import { getIsSessionExpired } from 'core/salesSession/getIsSessionExpired';
 import { type SessionContext, sessionContext } from 'core/salesSession/sessionContexts';
 import {
@@ -65,12 +67,16 @@ export const userSlice = createSlice({
     setUser: (
       state,
       { payload }: PayloadAction<Partial<Omit<UserState, 'locale'>> & { locale?: Locale | null }>,
-    ) => ({
-      ...state,
-      ...payload,
-      isFirstVisit: false,
-      locale: payload.locale ?? state.locale,
-    }),
+    ) => {
+      const user = current(state);
+      // Whatever asks the gateway is drawn again for a new user: old news must leave the old one.
+      return replaceEqualDeep(user, {
+        ...user,
+        ...payload,
+        isFirstVisit: false,
+        locale: payload.locale ?? user.locale,
+      });
+    },
     clearUser: ({ consents }) => ({ ...initialState, consents, isFirstVisit: false }),
     resetUser: () => initialState,
     updateSessionContexts: (state, { payload }: PayloadAction<SessionContexts>) => {
