@@ -1,9 +1,10 @@
 import { ImageOff, ThemedIcon } from 'design/icons';
 import { toAria } from 'design/press';
 import { Image, type ImageStyle } from 'expo-image';
-import type { ReactNode } from 'react';
+import { type ReactNode, useDeferredValue } from 'react';
 import {
   type AccessibilityProps,
+  Platform,
   type StyleProp,
   StyleSheet,
   View,
@@ -91,15 +92,27 @@ export function LoadingImage({
         testID={name('cached-image')}
       />
       {!hasLoaded && blurHash && (
-        <Image
-          placeholder={{ blurhash: blurHash }}
-          placeholderContentFit="cover"
-          accessibilityLabel=""
-          style={[imageStyle, StyleSheet.absoluteFill]}
-          testID={name('blur-hash')}
-        />
+        <Blur hash={blurHash} style={imageStyle} testID={name('blur-hash')} />
       )}
     </View>
+  );
+}
+
+type BlurProps = { hash: string; style: StyleProp<ImageStyle>; testID: string };
+
+function Blur({ hash, style, testID }: BlurProps) {
+  // Browsers work the colours out by script, which must not hold up the screen's first picture.
+  const isDue = useDeferredValue(true, Platform.OS !== 'web');
+  if (!isDue) return null;
+
+  return (
+    <Image
+      placeholder={{ blurhash: hash }}
+      placeholderContentFit="cover"
+      accessibilityLabel=""
+      style={[style, StyleSheet.absoluteFill]}
+      testID={testID}
+    />
   );
 }
 
