@@ -9,5 +9,5 @@ export function loadHub<Name extends string>(
   name: Name,
 ) {
   const Hub = loadScreen<Record<string, ComponentType<HubProps>>, string>(load, name);
-  return () => <Hub sharedScreens={getSharedScreens()} />;
+  return Object.assign(() => <Hub sharedScreens={getSharedScreens()} />, { fetch: Hub.fetch });
 }

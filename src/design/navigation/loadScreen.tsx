@@ -20,7 +20,10 @@ type Holding<Script, Name extends keyof Script> = Script &
   NoInfer<Record<Name, ComponentType<PropsOf<Script[Name]>>>>;
 
 /** A screen with scripts of its own: `loadScreen(() => import('…'), 'LabsFeaturesScreen')`. */
-export const loadScreen = <Script, Name extends keyof Script & string>(
+export function loadScreen<Script, Name extends keyof Script & string>(
   load: () => Promise<Holding<Script, Name>>,
   name: Name,
-) => loadLater<Name, PropsOf<Script[Name]>>(load, EmptyScreen).show(name);
+) {
+  const { show, fetch } = loadLater<Name, PropsOf<Script[Name]>>(load, EmptyScreen);
+  return Object.assign(show(name), { fetch });
+}

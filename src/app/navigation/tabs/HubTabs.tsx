@@ -11,7 +11,8 @@ import { getShouldHideTabBar } from './getShouldHideTabBar';
 import { getTabWidth } from './getTabWidth';
 import { TabBarButton } from './TabBarButton';
 import { getTabs } from './tabs';
-import { useGranularMaintenanceMode } from './useGranularMaintenanceMode';
+import { useFetchAhead } from './useFetchAhead';
+import { lateHubs, useGranularMaintenanceMode } from './useGranularMaintenanceMode';
 import { useTabPress } from './useTabPress';
 import { useVipBadge } from './useVipBadge';
 
@@ -29,6 +30,7 @@ export const HubTabs = memo(function HubTabs({ isUKCustomer }: { isUKCustomer: b
   const tellOfPress = useTabPress();
   const vipBadge = useVipBadge();
   const screens = useGranularMaintenanceMode();
+  useFetchAhead(lateHubs);
 
   const isSmartHomeEnabled = useRemoteSetting('FEATURE_FLAG_ENABLE_SMART_HOME_TAB_BAR');
   const tabs = getTabs({ isUKCustomer, isSmartHomeEnabled });

@@ -14,6 +14,8 @@ const Protect = loadHub(() => import('hubs/smart-home/ProtectNavigator'), 'Prote
 const SmartHome = loadHub(() => import('hubs/smart-home/SmartHomeNavigator'), 'SmartHomeNavigator');
 const Vip = loadHub(() => import('hubs/loyalty/VIPScreensNavigator'), 'VIPScreensNavigator');
 
+export const lateHubs = [Tv, Broadband, Mobile, Protect, SmartHome, Vip];
+
 const GranularMaintenanceMode = loadScreen(
   () => import('../../gates/blocking/GranularMaintenanceMode'),
   'GranularMaintenanceMode',
