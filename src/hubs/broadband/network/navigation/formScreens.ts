@@ -1,5 +1,4 @@
-// Every screen that checks a form is loaded through this file. In scripts of their own they would
-// share the validation library, and what late scripts share is fetched before the first hub.
+// The forms are loaded as one piece, so that no later step of a flow waits for its script.
 
 export { PersonaliseScheduleScreen } from '../../controls/downtime/personalise/PersonaliseScheduleScreen';
 export { SetScreenTimeScreen } from '../../controls/downtime/setTime/SetScreenTimeScreen';
