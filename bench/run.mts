@@ -1,25 +1,18 @@
 import { execSync } from 'node:child_process';
-import { type BrowserContext, chromium, devices, type Page } from '@playwright/test';
+import { type BrowserContext, chromium, devices } from '@playwright/test';
 import chromiumFiles from '@sparticuz/chromium';
-import { signInAs } from '../e2e/signInAs';
+import { enterAs } from '../e2e/signInAs';
 import { serveFolder } from '../stand-in/app';
 import { serve } from '../stand-in/serve';
+import { BILL_TILE, forgetAnswers, openings, storeAnswers, timeOpening } from './openings.mjs';
+import { timePress } from './press.mjs';
+import { median, note, printReport } from './report.mjs';
+import { openDeviceSearch, timeChips, timeKeys } from './searchDevices.mjs';
+import { type Start, timeStart } from './starts.mjs';
 
-const ROUNDS = 10;
-/** Home is usable once its tile grid can be pressed. */
-const BILL_TILE = 'zuviz3.homePage.grid.billsAndPayment';
-
-/** Each tab that is timed, and the tile that shows it to be usable. */
-const tabs = [
-  { name: 'Home', tile: BILL_TILE },
-  { name: 'Broadband', tile: 'parental-controls' },
-];
-
-type Tab = (typeof tabs)[number];
-type Start = { milliseconds: number; kilobytes: number };
-
-const median = (numbers: number[]) =>
-  Math.round(numbers.toSorted((a, b) => a - b)[Math.floor(numbers.length / 2)] ?? 0);
+// Every figure is a median. Scripts are weighed as they travel, gzipped.
+const START_ROUNDS = 11;
+const ROUNDS = 5;
 
 const browser = await chromium.launch({ executablePath: await chromiumFiles.executablePath() });
 
@@ -35,140 +28,76 @@ async function build(name: string, entry = '') {
   return () => browser.newContext({ ...devices['Pixel 7'], baseURL: origin });
 }
 
-/** Loads the page without any cache and waits until customers can press what they came for. */
-async function start(visitor: BrowserContext, usable: string): Promise<Start> {
-  const page = await visitor.newPage();
-  const devtools = await visitor.newCDPSession(page);
-  await devtools.send('Network.setCacheDisabled', { cacheDisabled: true });
-
-  await page.goto('/');
-  // Asked at each frame: a locator would look again only every half second.
-  const waiting = await page.waitForFunction((usable) => {
-    const ids = [usable, 'loading-animation-screen'];
-    const [control, splash] = ids.map((id) => document.querySelector(`[data-testid="${id}"]`));
-    if (!control || splash) return undefined;
-
-    const scripts = performance
-      .getEntriesByType('resource')
-      .filter((entry) => entry.name.endsWith('.js')) as PerformanceResourceTiming[];
-    return {
-      milliseconds: performance.now(),
-      kilobytes: scripts.reduce((sum, { encodedBodySize }) => sum + encodedBodySize, 0) / 1000,
-    };
-  }, usable);
-  const measured = (await waiting.jsonValue()) as Start;
-  await page.close();
-  return measured;
-}
-
-/** Milliseconds from the finger on a tab to the first picture with its tiles. */
-async function openTab(
-  visitor: BrowserContext,
-  { name, tile }: Tab,
-  prepare?: (page: Page) => Promise<unknown>,
-) {
-  const page = await visitor.newPage();
-  await prepare?.(page);
-  await page.goto('/app/tab/mobile', { waitUntil: 'networkidle' });
-  const tab = page.getByRole('tab', { name });
-  const painted = await tab.evaluateHandle(
-    (element, tile) => ({
-      milliseconds: new Promise<number>((resolve) => {
-        element.addEventListener('mousedown', ({ timeStamp }) => {
-          new MutationObserver(() => {
-            if (!document.querySelector(`[data-testid="${tile}"]`)) return;
-            requestAnimationFrame(() => setTimeout(() => resolve(performance.now() - timeStamp)));
-          }).observe(document.body, { childList: true, subtree: true });
-        });
-      }),
-    }),
-    tile,
-  );
-  await tab.click();
-  const milliseconds = await painted.evaluate((opening) => opening.milliseconds);
-  await page.close();
-  return milliseconds;
-}
-
-const forgetAnswers = (page: Page) =>
-  page.addInitScript(() => localStorage.removeItem('KOVA_OFFLINE_CACHE'));
-
-/** Milliseconds from the finger on a button to the first picture of it pressed. */
-async function press(visitor: BrowserContext) {
-  const page = await visitor.newPage();
-  await page.goto('/?group=buttons');
-  const button = page.getByRole('button').first();
-  await button.hover();
-  const painted = await button.evaluateHandle((element) => ({
-    milliseconds: new Promise<number>((resolve) => {
-      let start = 0;
-      element.addEventListener('mousedown', ({ timeStamp }) => {
-        start = timeStamp;
-      });
-      // The second frame begins once the first, with the change in it, has been painted.
-      new MutationObserver(() =>
-        requestAnimationFrame(() =>
-          requestAnimationFrame(() => resolve(performance.now() - start)),
-        ),
-      ).observe(element, { attributeFilter: ['style'] });
-    }),
-  }));
-  await page.mouse.down();
-  const milliseconds = await painted.evaluate((press) => press.milliseconds);
-  await page.close();
-  return milliseconds;
+async function repeat(measure: () => Promise<number>) {
+  const times: number[] = [];
+  for (let round = 0; round < ROUNDS; round++) times.push(await measure());
+  return median(times);
 }
 
 const visitApp = await build('app');
 const visitBare = await build('bare', 'bench/bare');
 const visitGallery = await build('gallery', 'gallery');
 
+async function measureStarts(customer: BrowserContext) {
+  const [bareVisitor, newcomer] = [await visitBare(), await visitApp()];
+  const rounds: Record<'bare' | 'login' | 'home', Start>[] = [];
+  // They take turns, so that a busy moment of the machine slows all alike.
+  while (rounds.length < START_ROUNDS) {
+    rounds.push({
+      bare: await timeStart(bareVisitor, 'bare-button'),
+      login: await timeStart(newcomer, 'oauth-login'),
+      home: await timeStart(customer, BILL_TILE),
+    });
+  }
+  const time = (name: 'bare' | 'login' | 'home') =>
+    median(rounds.map((round) => round[name].milliseconds));
+
+  note('Bare app', time('bare'), 'ms');
+  note('Login screen', time('login'), 'ms');
+  note('Login screen, to the bare app', time('login') / time('bare'), '×', 1.5);
+  note('Login screen, scripts', median(rounds.map(({ login }) => login.kilobytes)), 'kB', 450);
+  note('Signed-in start', time('home'), 'ms');
+  note('Signed-in start, to the bare app', time('home') / time('bare'), '×', 2);
+  note('Signed-in start, scripts', median(rounds.map(({ home }) => home.kilobytes)), 'kB');
+}
+
+async function measureOpenings(customer: BrowserContext) {
+  const states = [
+    { name: 'with stored answers', aim: 250 },
+    { name: 'without', aim: 500, prepare: forgetAnswers },
+  ];
+  for (const { name, aim, prepare } of states) {
+    for (const opening of openings) {
+      const time = await repeat(async () => {
+        const page = await customer.newPage();
+        await prepare?.(page);
+        return timeOpening(page, opening).finally(() => page.close());
+      });
+      note(`${opening.name} opens, ${name}`, time, 'ms', aim);
+    }
+  }
+}
+
+async function measureAnswers() {
+  const guestHouse = await (await visitApp()).newPage();
+  await openDeviceSearch(guestHouse);
+  note('250 devices answer a key', median(await timeKeys(guestHouse)), 'ms', 50);
+  note('250 devices answer a chip', median(await timeChips(guestHouse)), 'ms', 50);
+  await guestHouse.close();
+
+  const finger = await visitGallery();
+  note('A button shows its press', await repeat(() => timePress(finger)), 'ms');
+}
+
+console.log('Measuring, which takes some minutes …');
 const customer = await visitApp();
 const firstVisit = await customer.newPage();
-await signInAs('Amara', firstVisit);
-for (const { name, tile } of tabs) {
-  await firstVisit.getByRole('tab', { name }).click();
-  await firstVisit.getByTestId(tile).waitFor();
-}
-// Answers are written to storage once a second.
-await firstVisit.waitForTimeout(3000);
+await enterAs('Amara', firstVisit);
 await firstVisit.close();
+await storeAnswers(customer);
 
-const cases = [
-  { name: 'bare app', visitor: await visitBare(), usable: 'bare-button' },
-  { name: 'login screen', visitor: await visitApp(), usable: 'oauth-login' },
-  { name: 'Home, signed in', visitor: customer, usable: BILL_TILE },
-];
-const starts: Record<string, Start[]> = {};
-// They take turns, so that a busy moment of the machine slows all alike.
-for (let round = 0; round < ROUNDS; round++) {
-  for (const { name, visitor, usable } of cases) {
-    starts[name] = [...(starts[name] ?? []), await start(visitor, usable)];
-  }
-}
-console.table(
-  Object.entries(starts).map(([name, measured]) => ({
-    start: name,
-    'median (ms)': median(measured.map(({ milliseconds }) => milliseconds)),
-    'scripts (kB, gzip)': median(measured.map(({ kilobytes }) => kilobytes)),
-  })),
-);
-
-const openings = [
-  { name: 'with stored answers' },
-  { name: 'after a start without stored answers', prepare: forgetAnswers },
-];
-for (const { name, prepare } of openings) {
-  for (const tab of tabs) {
-    const times: number[] = [];
-    for (let round = 0; round < ROUNDS; round++) times.push(await openTab(customer, tab, prepare));
-    console.log(`${tab.name} opens from another tab in ${median(times)} ms ${name} (median).`);
-  }
-}
-
-const finger = await visitGallery();
-const presses: number[] = [];
-for (let round = 0; round < ROUNDS; round++) presses.push(await press(finger));
-console.log(`A pressed button shows it after ${median(presses)} ms (median).`);
-
+await measureStarts(customer);
+await measureOpenings(customer);
+await measureAnswers();
+printReport();
 process.exit();

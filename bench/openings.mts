@@ -1,0 +1,76 @@
+import type { BrowserContext, Locator, Page } from '@playwright/test';
+
+/** Home is usable once its tile grid can be pressed. */
+export const BILL_TILE = 'zuviz3.homePage.grid.billsAndPayment';
+
+/** A customer's glance at the first screen. What the start has left to do is not counted. */
+const GLANCE = 2000;
+
+export type Opening = {
+  name: string;
+  /** The tab on which the app starts. */
+  from: string;
+  press: (page: Page) => Locator;
+  /** The test id of what shows the page to be usable. */
+  usable: string;
+};
+
+const tab = (name: string) => (page: Page) => page.getByRole('tab', { name });
+const button = (name: RegExp) => (page: Page) => page.getByRole('button', { name });
+
+export const openings: Opening[] = [
+  { name: 'Home', from: 'mobile', press: tab('Home'), usable: BILL_TILE },
+  { name: 'Broadband', from: 'mobile', press: tab('Broadband'), usable: 'parental-controls' },
+  { name: 'My devices', from: 'broadband', press: button(/My\sdevices/i), usable: 'device-card' },
+  {
+    name: 'Wi-Fi settings',
+    from: 'broadband',
+    press: button(/WiFi\s*settings/),
+    usable: 'ssid-text-display',
+  },
+  {
+    name: 'A content page',
+    from: 'home',
+    press: button(/Show me around/),
+    usable: 'cms-simple-grid-content',
+  },
+];
+
+/** Starts the app. Gives the milliseconds from the finger to the first picture of the new page. */
+export async function timeOpening(page: Page, { from, press, usable }: Opening) {
+  await page.goto(`/app/tab/${from}`);
+  await press(page).scrollIntoViewIfNeeded();
+  await page.waitForTimeout(GLANCE);
+
+  const painted = await page.evaluateHandle((usable) => {
+    const selector = `[data-testid="${usable}"]`;
+    if (document.querySelector(selector)) throw new Error(`${usable} is there before the press`);
+    return {
+      milliseconds: new Promise<number>((resolve) => {
+        let start = 0;
+        addEventListener('mousedown', ({ timeStamp }) => (start = timeStamp), true);
+        new MutationObserver((_, observer) => {
+          if (!document.querySelector(selector)) return;
+          observer.disconnect();
+          requestAnimationFrame(() => setTimeout(() => resolve(performance.now() - start)));
+        }).observe(document.body, { childList: true, subtree: true });
+      }),
+    };
+  }, usable);
+  await press(page).click();
+  return painted.evaluate((opening) => opening.milliseconds);
+}
+
+/** Opens every page once, so that its answers are stored. */
+export async function storeAnswers(customer: BrowserContext) {
+  const page = await customer.newPage();
+  for (const opening of openings) {
+    await timeOpening(page, opening);
+    // Answers are written to storage once a second.
+    await page.waitForTimeout(2000);
+  }
+  await page.close();
+}
+
+export const forgetAnswers = (page: Page) =>
+  page.addInitScript(() => localStorage.removeItem('KOVA_OFFLINE_CACHE'));

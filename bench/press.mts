@@ -1,0 +1,27 @@
+import type { BrowserContext } from '@playwright/test';
+
+/** Milliseconds from the finger on a button to the first picture of it pressed. */
+export async function timePress(visitor: BrowserContext) {
+  const page = await visitor.newPage();
+  await page.goto('/?group=buttons');
+  const button = page.getByRole('button').first();
+  await button.hover();
+  const painted = await button.evaluateHandle((element) => ({
+    milliseconds: new Promise<number>((resolve) => {
+      let start = 0;
+      element.addEventListener('mousedown', ({ timeStamp }) => {
+        start = timeStamp;
+      });
+      // The second frame begins once the first, with the change in it, has been painted.
+      new MutationObserver(() =>
+        requestAnimationFrame(() =>
+          requestAnimationFrame(() => resolve(performance.now() - start)),
+        ),
+      ).observe(element, { attributeFilter: ['style'] });
+    }),
+  }));
+  await page.mouse.down();
+  const milliseconds = await painted.evaluate((press) => press.milliseconds);
+  await page.close();
+  return milliseconds;
+}

@@ -1,0 +1,16 @@
+type Row = { measured: string; aim?: string; met?: 'yes' | 'NO' };
+
+const rows: Record<string, Row> = {};
+
+export const median = (numbers: number[]) =>
+  Math.round(numbers.toSorted((a, b) => a - b)[Math.floor(numbers.length / 2)] ?? 0);
+
+/** Notes a figure, and the most that it should be. */
+export function note(name: string, figure: number, unit: 'ms' | 'kB' | '×', aim?: number) {
+  rows[name] = {
+    measured: `${Number(figure.toFixed(2))} ${unit}`,
+    ...(aim && { aim: `${aim} ${unit}`, met: figure <= aim ? 'yes' : 'NO' }),
+  };
+}
+
+export const printReport = () => console.table(rows);

@@ -1,0 +1,29 @@
+import type { BrowserContext } from '@playwright/test';
+
+export type Start = { milliseconds: number; kilobytes: number };
+
+/** Loads the page without any cache and waits until customers can press what they came for. */
+export async function timeStart(visitor: BrowserContext, usable: string): Promise<Start> {
+  const page = await visitor.newPage();
+  const devtools = await visitor.newCDPSession(page);
+  await devtools.send('Network.setCacheDisabled', { cacheDisabled: true });
+
+  await page.goto('/');
+  // Asked at each frame: a locator would look again only every half second.
+  const waiting = await page.waitForFunction((usable) => {
+    const ids = [usable, 'loading-animation-screen'];
+    const [control, splash] = ids.map((id) => document.querySelector(`[data-testid="${id}"]`));
+    if (!control || splash) return undefined;
+
+    const scripts = performance
+      .getEntriesByType('resource')
+      .filter((entry) => entry.name.endsWith('.js')) as PerformanceResourceTiming[];
+    return {
+      milliseconds: performance.now(),
+      kilobytes: scripts.reduce((sum, { encodedBodySize }) => sum + encodedBodySize, 0) / 1000,
+    };
+  }, usable);
+  const measured = (await waiting.jsonValue()) as Start;
+  await page.close();
+  return measured;
+}
