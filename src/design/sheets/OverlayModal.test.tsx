@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { setupStore } from 'core/store';
-import { Modal } from 'react-native';
+import { Animated, Modal } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { OverlayModal } from './OverlayModal';
@@ -14,6 +14,11 @@ const wait = (duration: number) => act(() => jest.advanceTimersByTimeAsync(durat
 
 test('the sheet stays until its close cross was pressed and it has slid away', async () => {
   jest.useFakeTimers();
+  // In tests the phone's own driver ends every movement after one frame.
+  const { timing } = Animated;
+  jest
+    .spyOn(Animated, 'timing')
+    .mockImplementation((value, config) => timing(value, { ...config, useNativeDriver: false }));
   const setDisplayModal = jest.fn();
   render(
     <Provider store={setupStore()}>

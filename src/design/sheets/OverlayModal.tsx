@@ -1,15 +1,14 @@
 import { components } from 'config/copy/components';
+import { useAppSelector } from 'core/store';
 import { DialogView } from 'design/focus';
 import { Cross, ThemedIcon } from 'design/icons';
 import { PressableWithAnalytics, Section } from 'design/press';
 import { LoadingSpinner } from 'design/spinners';
 import { themed, useThemedStyles, useWindowSize } from 'design/theme';
 import { elements, sections } from 'helpers/analyticsKeys';
-import { type ReactNode, useId, useRef } from 'react';
-import { Modal, View } from 'react-native';
-import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
+import { type ReactNode, useId, useRef, useState } from 'react';
+import { Animated, Modal, Platform, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useMove } from './useMove';
 
 const SLIDE_DURATION = 250;
 
@@ -34,23 +33,27 @@ export function OverlayModal({
   const { top } = useSafeAreaInsets();
   const { height: windowHeight } = useWindowSize();
   const contentId = useId();
-  const move = useMove();
+  const isStill = useAppSelector(({ appStatus }) => appStatus.isReduceMotionsEnabled);
   /** From 0, below the screen, to 1. */
-  const rise = useSharedValue(0);
+  const [rise] = useState(() => new Animated.Value(0));
   const isClosing = useRef(false);
-  const risen = useAnimatedStyle(() => ({
-    transform: [{ translateY: (1 - rise.get()) * windowHeight }],
-  }));
+  const translateY = rise.interpolate({ inputRange: [0, 1], outputRange: [windowHeight, 0] });
 
+  // Not `useMove`: in browsers its library would hold up every screen that can show this sheet.
+  const slideTo = (toValue: number) =>
+    Animated.timing(rise, {
+      toValue,
+      duration: isStill ? 0 : SLIDE_DURATION,
+      useNativeDriver: Platform.OS !== 'web',
+    });
   const slideIn = () => {
     isClosing.current = false;
-    move(rise, 1, SLIDE_DURATION);
+    slideTo(1).start();
   };
-  const close = async () => {
+  const close = () => {
     if (isClosing.current) return;
     isClosing.current = true;
-    await move(rise, 0, SLIDE_DURATION);
-    if (isClosing.current) setDisplayModal(false);
+    slideTo(0).start(() => isClosing.current && setDisplayModal(false));
   };
 
   return (
@@ -62,7 +65,7 @@ export function OverlayModal({
       testID={testID}
     >
       <DialogView onEscape={close} style={[styles.backdrop, { paddingTop: top }]}>
-        <Animated.View style={[styles.sheet, risen]}>
+        <Animated.View style={[styles.sheet, { transform: [{ translateY }] }]}>
           <Section name={sections.modalHeader}>
             <PressableWithAnalytics
               opacity

@@ -1,6 +1,6 @@
 import { CmsPageVariant } from 'content/page';
 import { Pod, PodText } from 'content/pod';
-import { OverlayModal } from 'design/sheets';
+import { OverlayModal } from 'design/sheets/OverlayModal';
 import { themed, useThemedStyles } from 'design/theme';
 import { Divider } from 'design/tiles';
 import { sections } from 'helpers/analyticsKeys';
