@@ -9,8 +9,17 @@ import { getDeepLinkScreens } from './dynamicScreens';
 import { loadHub } from './loadHub';
 import { sheetOptions } from './sheetOptions';
 import { TabNavigator } from './tabs/TabNavigator';
+import { useFetchAhead } from './useFetchAhead';
 import { useLeaveByBack } from './useLeaveByBack';
 import { WebViewModal } from './webScreens';
+
+const CorvModalNavigator = loadScreen(
+  () => import('hubs/broadband/network/navigation/CorvModalNavigator'),
+  'CorvModalNavigator',
+);
+
+/** Its screens have scripts of their own: customers would wait for one after the other. */
+const fetchedAhead = [CorvModalNavigator];
 
 const debugScreens: Route[] = [
   { name: ScreenNames.DEBUG_SCREEN },
@@ -41,13 +50,7 @@ const modals: Route[] = [
     component: loadScreen(() => import('./ModalNavigator'), 'ModalNavigator'),
   },
   { name: ScreenNames.ESIM_MODAL },
-  {
-    name: ScreenNames.CORV_MODAL_NAVIGATOR,
-    component: loadScreen(
-      () => import('hubs/broadband/network/navigation/CorvModalNavigator'),
-      'CorvModalNavigator',
-    ),
-  },
+  { name: ScreenNames.CORV_MODAL_NAVIGATOR, component: CorvModalNavigator },
   {
     name: ScreenNames.CUSTOMER_GUIDANCE_NAVIGATOR,
     component: loadScreen(
@@ -108,6 +111,7 @@ const getRoutes = (): readonly Route[] => [
 export function LaunchNavigator() {
   const [routes] = useState(getRoutes);
   useLeaveByBack();
+  useFetchAhead(fetchedAhead);
   useAirshipMessageDeeplinkListener();
   return (
     <AccountLinkingGate>
