@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { page as editorsPage } from '../stand-in/content/editor';
 import { expectAccessible } from './expectAccessible';
 import { expect, test } from './fixtures';
 import { enterAs, signOut } from './signInAs';
@@ -38,4 +39,27 @@ test('a page that could not be read can be tried again, and then stays offline',
   await close(page);
   await openWelcome(page);
   await expect(page.getByText('Make yourself at home')).toBeVisible();
+});
+
+test('an edited page shows after a reload, and the stored one on a bad day', async ({
+  page,
+  operator,
+}) => {
+  const { content, faults } = operator.standIn;
+  const stored = () => page.evaluate(() => Object.values(localStorage).join());
+  await enterAs('Amara', page);
+  await openWelcome(page);
+  await expect.poll(stored).toContain('Make yourself at home');
+
+  const pods = { '.information': { heading: 'Fresh from the editors' } };
+  content.publish(editorsPage('zuviz3.welcome', { pods }));
+  await page.reload();
+  await openWelcome(page);
+  await expect(page.getByText('Fresh from the editors')).toBeVisible();
+  await expect.poll(stored).toContain('Fresh from the editors');
+
+  faults.set('content', { status: 503 });
+  await page.reload();
+  await openWelcome(page);
+  await expect(page.getByText('Fresh from the editors')).toBeVisible();
 });

@@ -1,4 +1,5 @@
 import { type QueryKey, type UseQueryOptions, useQuery } from '@tanstack/react-query';
+import { KovaRemoteConfig } from 'config/remote';
 import { KovaEnvironmentVariables } from 'config/settings';
 import { useDataLayer } from 'core/dataLayer/useDataLayer';
 import { useAppSelector } from 'core/store';
@@ -31,6 +32,12 @@ export type ContentQueryOptions<Data, Selected = Data> = Partial<
   UseQueryOptions<Data, Error, Selected>
 >;
 
+const startedAt = Date.now();
+
+/** What an earlier run has stored is shown at once, but editors may have changed it since. */
+const getStaleTime = ({ state }: { state: { dataUpdatedAt: number } }) =>
+  state.dataUpdatedAt < startedAt ? 0 : KovaRemoteConfig.CACHE_DEFAULT_STALE_TIME;
+
 /** Every question to the content service: say what is asked, and how the answer is read. */
 export function useContentQuery<Data, Selected = Data>(
   request: ContentQuery<Data>,
@@ -60,6 +67,7 @@ export function useContentQuery<Data, Selected = Data>(
       });
       return transform(body);
     },
+    staleTime: getStaleTime,
     ...options,
   });
 }

@@ -31,7 +31,7 @@ export function useNewProfileForm() {
     field,
     frame: {
       isLoading: frame.isLoading || fields.isPending,
-      isError: frame.isError || fields.isError,
+      isError: frame.isError || fields.isLoadingError,
       retry() {
         fields.refetch();
         frame.retry();
