@@ -1,0 +1,34 @@
+import type { Page } from '@playwright/test';
+import { enterAs } from '../e2e/signInAs';
+import { expectWheelAt, wheel } from '../e2e/timeWheels';
+
+/** Opens the wheels of a profile's pause. */
+export async function openWheels(page: Page) {
+  await enterAs('Amara', page, 'Broadband');
+  await page.getByRole('button', { name: /^Amara \d devices? connected/ }).click();
+  await page.getByRole('button', { name: 'Pause all devices' }).click();
+  await page.getByRole('radio', { name: 'Set a custom timer' }).click();
+  await expectWheelAt(page, 'minute', 0);
+  // The box has faded in by then.
+  await page.waitForTimeout(500);
+}
+
+/** Milliseconds of each frame while the minutes spin, a number a frame, and come to rest. */
+export const timeSpin = (page: Page) =>
+  wheel(page, 'minute').evaluate(async (slider) => {
+    const scroller = slider.querySelector('[data-testid="minute-wheel"]');
+    if (!scroller) throw new Error('The wheel has nothing to scroll');
+    const before = slider.ariaValueNow;
+    const frames: number[] = [];
+    let last = await new Promise(requestAnimationFrame);
+
+    while (slider.ariaValueNow === before) {
+      if (frames.length > 600) throw new Error('The wheel has not told where it stopped');
+      // One and a half turns, so that it loops on the way.
+      if (frames.length < 90) scroller.scrollTop += 40;
+      const now = await new Promise(requestAnimationFrame);
+      frames.push(now - last);
+      last = now;
+    }
+    return frames;
+  });
