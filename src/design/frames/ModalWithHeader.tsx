@@ -83,6 +83,8 @@ export function ModalWithHeader({
       <View style={[styles.modal, backgroundColour, padding]} testID={testID}>
         <ModalHeader
           {...header}
+          // A modal without a cross is left by its own buttons. An error page has none of them.
+          hideClose={header.hideClose && !isError}
           onGoBackHandle={onGoBackHandle ? () => onGoBackHandle(confirm) : confirm}
           overrideClose={overrideClose ?? confirm}
         />

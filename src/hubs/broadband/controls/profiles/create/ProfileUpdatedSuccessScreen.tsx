@@ -4,7 +4,6 @@ import { sections } from 'helpers/analyticsKeys';
 import { ScreenRegistry } from 'helpers/screens';
 import { useCorvNavigation } from 'hubs/broadband/network/navigation';
 import { useHubPage } from 'hubs/broadband/network/provider';
-import { useState } from 'react';
 import { CreatedProfileSummary } from './CreatedProfileSummary';
 import type { CreatedProfile } from './newProfile';
 import { OnToDowntime, OnToProfile, OutOfOnboarding } from './outcomes';
@@ -15,7 +14,6 @@ type Props = { route: { params?: Partial<CreatedProfile> } };
 export function ProfileUpdatedSuccessScreen({ route: { params = {} } }: Props) {
   const isOnboarding = useCorvNavigation().isInOnboarding();
   const { hub, frame } = useHubPage({ isHubOptional: true });
-  const [hasPageFailed, setHasPageFailed] = useState(false);
   const profile = hub?.groups.all.find(({ name }) => name === params.groupName);
 
   const InOnboarding = params.isSelectedDevices ? OnToDowntime : OutOfOnboarding;
@@ -27,9 +25,7 @@ export function ProfileUpdatedSuccessScreen({ route: { params = {} } }: Props) {
       cmsKey={ScreenRegistry.CORV_PROFILE_UPDATED}
       showTitle={false}
       isFirstScreen
-      // Its buttons lead on. An error page has none of them.
-      hideClose={!frame.isError && !hasPageFailed}
-      statusCallback={({ isError }) => setHasPageFailed(isError)}
+      hideClose
     >
       {({ getPage }) => (
         <Section
