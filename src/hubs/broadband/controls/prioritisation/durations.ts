@@ -37,9 +37,9 @@ export const getDevicePriorityDuration = (hours: number, currentEnd?: string, no
     KovaRemoteConfig.CORVANE_MAX_PRIORITISED_DURATION_IN_HOURS * minutesInHour,
   );
 
-/** "Tomorrow" is the day after the base date. */
-export const getPrioritiseUntilTime = (base: Date, hours: number) =>
-  getCurrentPrioritisedUntilTime(addHours(base, hours), base);
+/** Hours that are added to a later end need to be told which day is today. */
+export const getPrioritiseUntilTime = (base: Date, hours: number, today = base) =>
+  getCurrentPrioritisedUntilTime(addHours(base, hours), today);
 
 /** The schedules that would take the device off the Wi-Fi before its priority has ended. */
 export function getConflictingDowntimeSchedules(

@@ -36,6 +36,11 @@ test.each([
   expect(getPrioritiseUntilTime(base, 1)).toBe(text);
 });
 
+test('an hour after an end that is tomorrow already is tomorrow too', () => {
+  const [end, today] = [new Date(2026, 0, 6, 1, 30), new Date(2026, 0, 5, 23, 10)];
+  expect(getPrioritiseUntilTime(end, 1, today)).toBe('2:30 tomorrow');
+});
+
 test.each([
   ['hours that end before it', 'TUESDAY', 1, 2, undefined, 0],
   ['hours that reach it after midnight', 'TUESDAY', 1, 4, undefined, 1],

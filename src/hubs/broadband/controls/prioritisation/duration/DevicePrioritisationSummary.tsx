@@ -29,15 +29,16 @@ export function DevicePrioritisationSummary({
   currentPrioritisation,
 }: Props) {
   const styles = useThemedStyles(createStyles);
-  const base = getStartOfAddedTime(currentPrioritisation, useClock());
+  const now = useClock();
+  const base = getStartOfAddedTime(currentPrioritisation, now);
 
   return (
     <PodSection
       sectionKey={prioritisationDuration > 0 ? '.summary' : '.durationNotSelectedSummary'}
       fieldData={{
         prioritisedDevice: deviceName,
-        currentPrioritisation: getCurrentPrioritisedUntilTime(base),
-        prioritisedUntilTime: getPrioritiseUntilTime(base, prioritisationDuration),
+        currentPrioritisation: getCurrentPrioritisedUntilTime(base, now),
+        prioritisedUntilTime: getPrioritiseUntilTime(base, prioritisationDuration, now),
       }}
       style={styles.box}
     >
