@@ -12,6 +12,28 @@ export const extenderDetails = {
   },
 } as const;
 
+export const deviceTypes = {
+  CAMERA: 'Camera',
+  DESKTOP: 'Desktop computer',
+  DOORBELL: 'Doorbell',
+  EXTENDER: 'Extender',
+  GAMES_CONSOLE: 'Games console',
+  GENERIC: 'Other device',
+  IOT: 'Smart home device',
+  LAPTOP: 'Laptop',
+  LIGHT: 'Light',
+  MICROPHONE: 'Microphone',
+  NETWORK_DEVICE: 'Network device',
+  PHONE: 'Phone',
+  PRINTER: 'Printer',
+  SET_TOP_BOX: 'Set-top box',
+  STREAMING_DEVICE: 'Streaming device',
+  TABLET: 'Tablet',
+  THERMOSTAT: 'Thermostat',
+  TV: 'TV',
+  WEARABLE: 'Wearable',
+} as const;
+
 export const deviceDetails = {
   connected: 'Connected',
   connectionPointDescription: (name: string) => `Connected to ${name}`,

@@ -29,6 +29,7 @@ test('a first profile is celebrated, with those of its devices that are online',
   const { standIn, leftFor } = await nameProfile('niamh');
   await tick('Attic TV');
   await press('Show all');
+  expect(screen.getByText('Set-top box')).toBeVisible();
   await tick('Reading lamp');
   await press('Show less');
   await press('Show all');

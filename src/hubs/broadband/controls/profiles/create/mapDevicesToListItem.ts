@@ -1,9 +1,9 @@
 import type { Device } from 'hubs/broadband/network/model';
 
 export const mapDevicesToListItem = (devices: readonly Device[]) =>
-  devices.map(({ displayName, group, type, icon, reference }) => ({
+  devices.map(({ displayName, group, typeName, icon, reference }) => ({
     title: displayName,
-    subtitle: group?.displayName ?? type,
+    subtitle: group?.displayName ?? typeName,
     icon,
     itemId: reference,
   }));

@@ -1,4 +1,4 @@
-import { deviceDetails, deviceState } from 'config/copy/homeWifi/devices';
+import { deviceDetails, deviceState, deviceTypes } from 'config/copy/homeWifi/devices';
 import type { BroadbandDeviceType } from 'core/gateway/schema';
 import { decodeCorvUnicodeString } from 'helpers/text';
 import { isNotEmpty } from 'helpers/values';
@@ -60,6 +60,11 @@ export class Device {
 
   get displayName() {
     return decodeCorvUnicodeString(this.name);
+  }
+
+  /** "Games console" */
+  get typeName() {
+    return this.type && deviceTypes[this.type];
   }
 
   get icon() {

@@ -78,7 +78,7 @@ export function DeviceDetails({ device, hub }: { device: Device; hub: Hub }) {
                 brand={device.brand}
                 model={device.model}
                 operatingSystem={device.operatingSystem}
-                deviceType={device.type}
+                deviceType={device.typeName}
                 connectionType={device.connectionType}
                 connectionPoint={device.connectedTo}
               />
