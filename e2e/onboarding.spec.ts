@@ -34,6 +34,9 @@ test('Priya verifies her address, and gets to the tabs on a bad day too', async 
   page,
   operator,
 }) => {
+  const sawTabs = await watchFor(tabs, page);
+  // Her permissions come before word of the journey.
+  operator.standIn.faults.set('gateway', { when: 'primeAuthorization', delay: 1000 });
   operator.standIn.faults.set('content', { status: 503, when: 'tempZeltOnboard' });
   await signInAs('Priya', page);
   await expect(page.getByRole('button', { name: 'Log out' })).toBeVisible();
@@ -43,7 +46,7 @@ test('Priya verifies her address, and gets to the tabs on a bad day too', async 
   await site(page).getByLabel('Your code').fill('123456');
   await page.keyboard.press('Escape');
   await expectAccessible(page);
-  await expect(page.getByTestId(tabs)).toHaveCount(0);
+  expect(await sawTabs()).toBe(false);
 
   operator.standIn.faults.set('gateway', { when: 'primeAuthorization', status: 503, times: 1 });
   await site(page).getByRole('button', { name: 'Verify email address' }).click();
@@ -69,9 +72,9 @@ test('customers with access reach the tabs although their actions cannot be had'
   page,
   operator,
 }) => {
+  operator.standIn.faults.set('gateway', { when: 'primeAuthorization', delay: 40_000 });
+  await enterAs('Carys', page);
   operator.standIn.faults.set('gateway', { when: 'primeAuthorization', status: 503 });
-  await enterAs('Amara', page);
-  operator.standIn.faults.set('gateway', { when: 'primeAuthorization', delay: 20_000 });
   await page.reload();
-  await expect(page.getByTestId(tabs)).toBeVisible();
+  await expect(page.getByText('Film night is sorted')).toBeVisible();
 });

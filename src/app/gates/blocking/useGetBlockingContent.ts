@@ -1,6 +1,7 @@
 import { KovaRemoteConfig, readScreenContent, type ScreenContent } from 'config/remote';
 import { type PodRecord, useContentStackPod } from 'content/queries/usePod';
-import { useEffect, useState } from 'react';
+import { usePatience } from 'core/usePatience';
+import { useState } from 'react';
 import { type BlockingKey, blockingScreens } from './blockingScreens';
 
 /** On a day when the app is blocked, the content service may well be in trouble too. */
@@ -32,13 +33,8 @@ function fromFixedTexts(csKey: BlockingKey): ScreenContent {
 /** The operator's setting, else the editors' pod, else the fixed texts. The first choice stays. */
 export function useGetBlockingContent(csKey: BlockingKey) {
   const { data: pods, isLoading } = useContentStackPod([csKey]);
-  const [isPatient, setIsPatient] = useState(true);
+  const isPatient = usePatience(LONGEST_WAIT_FOR_POD);
   const [screenContent, setScreenContent] = useState(() => readOperatorsContent(csKey));
-
-  useEffect(() => {
-    const timer = setTimeout(() => setIsPatient(false), LONGEST_WAIT_FOR_POD);
-    return () => clearTimeout(timer);
-  }, []);
 
   if (!screenContent && !(isLoading && isPatient)) {
     setScreenContent(pods?.[0] ? fromPod(pods[0]) : fromFixedTexts(csKey));

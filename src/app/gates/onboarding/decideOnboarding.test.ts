@@ -7,6 +7,7 @@ const welcome: OnboardingFacts = {
   actions: [],
   awaitsPermissions: false,
   awaitsActions: false,
+  awaitsFirstActions: false,
   skipsLegacy: false,
   hasEmailMismatch: false,
 };
@@ -20,6 +21,7 @@ test.each<[string, Partial<OnboardingFacts>, OnboardingStep]>([
   ['access waits for no answer', { awaitsActions: true, awaitsPermissions: true }, 'app'],
   ['the override is access too', { ...refused, canAccessAppOverride: true }, 'app'],
   ['a first start waits for the permissions', { ...unknown, awaitsPermissions: true }, 'logo'],
+  ['and for word of a journey', { awaitsFirstActions: true }, 'logo'],
   ['permissions that never came refuse nobody', unknown, 'app'],
   ['a refusal waits for the actions', { ...refused, awaitsActions: true }, 'logo'],
   ['a refusal without actions', { ...refused, actions: null }, 'accessDenied'],

@@ -11,6 +11,8 @@ export type OnboardingFacts = Pick<
   awaitsPermissions: boolean;
   /** The stored actions, or the refusal itself, may be about to change. */
   awaitsActions: boolean;
+  /** Right after a sign-in, nothing stored tells whether a journey is due. */
+  awaitsFirstActions: boolean;
   skipsLegacy: boolean;
   hasEmailMismatch: boolean;
 };
@@ -28,6 +30,7 @@ export function decideOnboarding(now: OnboardingFacts): OnboardingStep {
   if (hasLegacyActions(now.actions) && !now.skipsLegacy) return 'legacyJourney';
   if (hasKexActions(now.actions)) return 'kexJourney';
   if (now.canAccessApp === undefined && now.awaitsPermissions) return 'logo';
+  if (now.awaitsFirstActions) return 'logo';
   if (isRefused) return 'accessDenied';
   return now.hasEmailMismatch ? 'emailMismatch' : 'app';
 }

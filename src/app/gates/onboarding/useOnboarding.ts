@@ -2,11 +2,14 @@ import { KovaRemoteConfig } from 'config/remote';
 import { getIsStubbedVantor } from 'core/gateway/stubGateway';
 import { useUserProfileQuery } from 'core/operations/userProfile.generated';
 import { useAppSelector } from 'core/store';
+import { usePatience } from 'core/usePatience';
 import { useState } from 'react';
 import { readAppPermissions } from 'telemetry/authFlow/readAppPermissions';
 import type { useAuthFlow } from 'telemetry/authFlow/useAuthFlow';
 import { decideOnboarding } from './decideOnboarding';
 import { useEmailIdentity } from './useEmailIdentity';
+
+const LONGEST_WAIT_FOR_FIRST_ACTIONS = 3000;
 
 /** Gathers what the onboarding gate decides by. */
 export function useOnboarding(authFlow: ReturnType<typeof useAuthFlow>) {
@@ -15,6 +18,8 @@ export function useOnboarding(authFlow: ReturnType<typeof useAuthFlow>) {
   const profile = useUserProfileQuery({}, { enabled: isAuthenticated, select: readAppPermissions });
   const { emailAlias, identityEmailFromToken, seenScreen, setSeenEmailMismatchScreen } =
     useEmailIdentity(isAuthenticated);
+  const [isFirstEntry] = useState(user.canAccessApp === undefined);
+  const isPatient = usePatience(LONGEST_WAIT_FOR_FIRST_ACTIONS);
   const [legacyFinished, setLegacyFinished] = useState(false);
   const [isAskingAgain, setIsAskingAgain] = useState(false);
 
@@ -35,6 +40,7 @@ export function useOnboarding(authFlow: ReturnType<typeof useAuthFlow>) {
     canAccessAppOverride,
     awaitsPermissions: !profile.isFetched && !profile.isPaused,
     awaitsActions: !hasPrimeAnswered || (isAskingAgain && !fetchPrimeActions.isPaused),
+    awaitsFirstActions: isFirstEntry && isPatient && !hasPrimeAnswered,
     skipsLegacy:
       legacyFinished ||
       KovaRemoteConfig.FEATURE_FLAG_SKIP_LEGACY_ONBOARDING ||
