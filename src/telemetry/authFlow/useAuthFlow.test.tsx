@@ -43,6 +43,14 @@ test('a sign-in is followed by permissions, actions, ids, consent and personalis
   });
 });
 
+test('personalisation is not left waiting when the actions cannot be had', async () => {
+  const standIn = createStandIn();
+  standIn.faults.set('gateway', { when: 'primeAuthorization', status: 503 });
+  renderInApp(<WithServices />, { standIn, user: { canAccessApp: true } });
+
+  await waitFor(() => expect(setTargetData.mock.calls).toEqual([[true]]));
+});
+
 test('a customer without access keeps their experiment id, and gets nothing personal', async () => {
   const user = { canAccessApp: false, optimizelyId: 'from-before' };
   const { store } = renderInApp(<WithServices />, { as: 'tom', user });

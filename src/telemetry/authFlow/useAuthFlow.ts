@@ -24,7 +24,7 @@ export function useAuthFlow(loadsPermissions = false) {
     setHasSettled(true);
     if (hasSucceeded) setIsAuthFlowComplete(true);
   });
-  const { mutate: prime, isSuccess, isPaused } = fetchPrimeActions;
+  const { mutate: prime, isSuccess, isError, isPaused } = fetchPrimeActions;
 
   useIdentifyCustomer();
   useSetUserAppPermissions(isAuthenticated && loadsPermissions);
@@ -47,10 +47,12 @@ export function useAuthFlow(loadsPermissions = false) {
     if (!canAccessApp) setIsAuthFlowComplete(true);
   }, [isAuthenticated, canAccessApp, prime]);
 
+  // Also after a failure: the hubs wait for personalisation.
+  const hasPrimeEnded = isSuccess || isError;
   const personalise = useEffectEvent(setTargetData);
   useEffect(() => {
-    if (isAuthenticated && isSuccess) personalise(canAccessApp === true);
-  }, [isAuthenticated, isSuccess, canAccessApp]);
+    if (isAuthenticated && hasPrimeEnded) personalise(canAccessApp === true);
+  }, [isAuthenticated, hasPrimeEnded, canAccessApp]);
 
   return {
     isAuthFlowComplete,
