@@ -55,6 +55,20 @@ test('a customer agrees, looks around and withdraws, for good', async ({ page })
   expect(await hits(page)).toBe('');
 });
 
+test('a Home that is drawn from stored answers is reported with all that is known', async ({
+  page,
+}) => {
+  const homeView = /"eventType":"page.view".*"title":"home:main".*"vipStatus":"Gold"/;
+  await enterAs('Amara', page);
+  await expect.poll(() => hits(page)).toMatch(homeView);
+  await expect
+    .poll(() => page.evaluate(() => JSON.stringify(localStorage)))
+    .toContain('Personalisation');
+
+  await page.reload();
+  await expect.poll(() => hits(page)).toMatch(homeView);
+});
+
 test('the message can wait, and is answered by keyboard', async ({ page }) => {
   await page.goto('/');
   await expect(page.getByRole('region', { name: 'Your data, your choice' })).toBeVisible();

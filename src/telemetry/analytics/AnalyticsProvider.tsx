@@ -33,8 +33,13 @@ export function AnalyticsProvider({ children }: PropsWithChildren) {
 
   useLayoutEffect(() => {
     updateTrackingData(accessToken, trackingId ?? undefined);
-    if (!accessToken) operations.updateEdgeEventUserData(initialUserData);
-  }, [accessToken, trackingId, operations]);
+  }, [accessToken, trackingId]);
+
+  // Not with each new token: that would wipe out what has been learnt of the customer since.
+  useLayoutEffect(() => {
+    const userType = trackingId ? 'Customer' : 'Prospect';
+    operations.updateEdgeEventUserData({ ...initialUserData, userType });
+  }, [trackingId, operations]);
 
   useEffect(followNetwork, []);
   useEffect(handleAdobeAssuranceDeepLinks, []);

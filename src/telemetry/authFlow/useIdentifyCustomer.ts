@@ -4,17 +4,13 @@ import { setUser } from 'core/store/userSlice';
 import { getAdobeAmcvData } from 'core/visitor';
 import { createUuid } from 'helpers/createUuid';
 import { noop } from 'helpers/values';
-import { useEffect, useEffectEvent } from 'react';
-import { useAnalytics } from '../analytics/useAnalytics';
-import { initialUserData } from '../analytics/userData';
+import { useEffect } from 'react';
 
 /** Gives analytics and experiments the ids by which they know the customer. */
 export function useIdentifyCustomer() {
   const dispatch = useAppDispatch();
-  const { updateEdgeEventUserData } = useAnalytics();
   const lacksVisitorData = useAppSelector(({ auth, user }) => !!auth.tokens && !user.adobeAmcvData);
   const lacksExperimentId = useAppSelector(({ user }) => !user.optimizelyId);
-  const trackingId = useAppSelector(({ auth }) => auth.tokens?.profile?.tracking_id);
 
   useEffect(() => {
     if (!lacksVisitorData) return;
@@ -23,14 +19,6 @@ export function useIdentifyCustomer() {
       if (isSameSignIn()) dispatch(setUser({ adobeAmcvData }));
     }, noop);
   }, [lacksVisitorData, dispatch]);
-
-  // Not with each new token: that would wipe out what has been learnt of the customer since.
-  const countAsCustomer = useEffectEvent(() =>
-    updateEdgeEventUserData({ ...initialUserData, userType: 'Customer' }),
-  );
-  useEffect(() => {
-    if (trackingId) countAsCustomer();
-  }, [trackingId]);
 
   useEffect(() => {
     if (lacksExperimentId) dispatch(setUser({ optimizelyId: createUuid() }));

@@ -32,14 +32,11 @@ beforeEach(() => {
   });
 });
 
-let emitEvent: ReturnType<typeof useDataLayer>['emitEvent'];
+let dataLayer: ReturnType<typeof useDataLayer>;
 
 function Screen() {
-  const dataLayer = useDataLayer();
-  useEffect(() => {
-    emitEvent = dataLayer.emitEvent;
-    emitEvent('app.first', 'screen');
-  }, [dataLayer]);
+  dataLayer = useDataLayer();
+  useEffect(() => dataLayer.emitEvent('app.first', 'screen'), []);
   return null;
 }
 
@@ -76,7 +73,7 @@ test('the first event of a screen reaches the log within two seconds', async () 
 test('events tell the state of the customer and the network', async () => {
   const store = await startApp();
   const lastContext = async () => {
-    emitEvent('app.event', 'screen');
+    dataLayer.emitEvent('app.event', 'screen');
     await act(() => jest.advanceTimersByTimeAsync(2000));
     return posts.at(-1)?.at(-1)?.custom;
   };
@@ -100,11 +97,12 @@ test('events tell the state of the customer and the network', async () => {
   expect(context).not.toHaveProperty('platformCarrier');
 });
 
-test('a new customer is never named together with the ids of the last one', async () => {
+test('a new customer is never named together with what belongs to the last one', async () => {
   remoteValues.session_context_update_only = true;
   const store = await startApp();
   const tokens = { profile: { tracking_id: 'first' }, airshipUserId: 'push-of-first' };
   store.dispatch(setAuth({ tokens, gsmSessionId: 'session-of-first' }));
+  dataLayer.emitSessionContextUpdate('update', 'screen', { vipTier: 'tier-of-first' });
   store.dispatch(clearAuth());
   store.dispatch(setAuth({ tokens: { profile: { tracking_id: 'second' } } }));
   await act(() => jest.advanceTimersByTimeAsync(2000));

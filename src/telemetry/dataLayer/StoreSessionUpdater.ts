@@ -45,7 +45,8 @@ export function StoreSessionUpdater() {
       const state = store.getState();
       const ids = selectIds(state);
       const customer = ids.customerTrackingId ?? lastCustomer;
-      if (lastCustomer && customer !== lastCustomer) update(ids);
+      // A customer without a loyalty tier reports none, and would inherit the last one's.
+      if (lastCustomer && customer !== lastCustomer) update({ ...ids, vipTier: '' });
       lastCustomer = customer;
 
       for (const [field, select] of Object.entries(followed)) {
