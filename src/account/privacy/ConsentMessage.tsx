@@ -48,5 +48,5 @@ const createStyles = themed(({ colors, spacing }) => ({
   },
   content: { paddingHorizontal: spacing.m, paddingTop: spacing.m },
   body: { marginTop: spacing.xs, marginBottom: spacing.sm },
-  options: { marginVertical: spacing.xs },
+  options: { marginTop: spacing.sm, marginBottom: spacing.s },
 }));
