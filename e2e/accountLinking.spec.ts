@@ -26,7 +26,9 @@ for (const [holding, endpoint] of [
     await site.getByLabel(holding).check();
     await site.getByRole('button', { name: 'Link my account' }).click();
     const lookup = page.waitForResponse(`**${endpoint}`);
+    const refresh = page.waitForRequest((request) => /UserProducts/.test(request.postData() ?? ''));
     await page.getByRole('button', { name: 'Take me home' }).click();
+    await refresh;
     expect(await (await lookup).json()).toEqual({ partyId: 'party-jamie' });
 
     await expectNoInvitation(page);

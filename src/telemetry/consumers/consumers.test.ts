@@ -1,8 +1,10 @@
 import { analytics } from 'platform/analytics';
+import { audience } from 'platform/audience';
 import { incomingAddresses } from 'platform/incomingAddresses';
 import { recorder } from 'platform/recorder';
 import { remoteValues } from 'platform/remoteConfig/memory';
-import { reportSurveyEvent } from 'platform/survey/memory';
+import { sessionReplay } from 'platform/sessionReplay';
+import { reportSurveyEvent, survey } from 'platform/survey/memory';
 import { signInTo } from 'testing/signInTo';
 import type { Fields } from '../dataLayer/consumer';
 import { createConsumers } from '../dataLayer/createConsumers';
@@ -65,6 +67,24 @@ test('switched off, surveys and audiences do not start even with consent', async
   dataLayer.emitEvent('app.hub.navigate', 'tv');
   expect(['survey', 'audience'].map(calls)).toEqual([['stop'], []]);
   expect(logger.warn.mock.lastCall[0].message).toBe('Zeotap initialisation-skipped warning');
+});
+
+test('services that fail to start are logged, and the others still hear of each screen', async () => {
+  jest.spyOn(survey, 'start').mockRejectedValue(new Error('No token'));
+  jest.spyOn(audience, 'start').mockResolvedValue({ status: 'ERROR' });
+  jest.spyOn(sessionReplay, 'start').mockImplementation(() => {
+    throw new Error('Not linked');
+  });
+  await start(true);
+  dataLayer.emitEvent('app.hub.navigate', 'tv');
+
+  expect(logger.error.mock.calls.map(([{ message }]) => message).sort()).toEqual([
+    'Contentsquare initialisation error',
+    'Medallia init-medallia No token',
+    'Zeotap initialisation error',
+  ]);
+  expect(calls('sessionReplay')).not.toContain('sendScreenView');
+  expect(sent('crashReports', 'log')).toEqual(['app.hub.navigate in tv']);
 });
 
 describe('surveys', () => {

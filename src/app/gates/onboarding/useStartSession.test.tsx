@@ -1,0 +1,48 @@
+import { act, waitFor } from '@testing-library/react-native';
+import { setAuth } from 'core/store/authSlice';
+import { recorder } from 'platform/recorder';
+import { remoteValues } from 'platform/remoteConfig/memory';
+import { renderInApp } from 'testing/renderInApp';
+import { useStartSession } from './useStartSession';
+
+const emitEvent = jest.fn();
+afterEach(() => {
+  jest.clearAllMocks();
+  recorder.clear();
+});
+
+function Gate() {
+  useStartSession();
+  return null;
+}
+
+function start(areFlagsOn: boolean) {
+  remoteValues.feature_flag_enable_experiments = areFlagsOn;
+  remoteValues.feature_flag_enable_contentsquare_session_replay = areFlagsOn;
+  const { store } = renderInApp(<Gate />, { hears: { emitEvent } });
+  return { store, getStatus: () => store.getState().experimentation.status };
+}
+
+const starts = () => emitEvent.mock.calls.filter(([name]) => name === 'app.interaction.start');
+
+test('a visit begins once, while the experiments are fetched again for a new party id', async () => {
+  const { store, getStatus } = start(true);
+  await waitFor(() => expect(getStatus()).toBe('fulfilled'));
+
+  const tokens = { ...store.getState().auth.tokens, partyID: 'party-new' };
+  act(() => void store.dispatch(setAuth({ tokens })));
+  expect(getStatus()).toBe('pending');
+  await waitFor(() => expect(getStatus()).toBe('fulfilled'));
+
+  expect(starts()).toEqual([['app.interaction.start', 'onboarding.wrapper', undefined]]);
+  expect(recorder.read('sessionReplay')).toEqual([{ what: 'setDefaultMasking', details: false }]);
+});
+
+test('without their flags no experiment is fetched, and recordings stay masked', async () => {
+  const { getStatus } = start(false);
+  await act(async () => {});
+
+  expect(starts()).toHaveLength(1);
+  expect(getStatus()).toBe('initial');
+  expect(recorder.read('sessionReplay')).toEqual([]);
+});

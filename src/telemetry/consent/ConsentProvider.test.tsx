@@ -1,0 +1,61 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { setSourcePointConsentID } from 'core/store/appStatusSlice';
+import { consent } from 'platform/consent';
+import type { ConsentHandlers } from 'platform/consent/port';
+import { Text } from 'react-native';
+import { renderInApp } from 'testing/renderInApp';
+import { ConsentProvider } from './ConsentProvider';
+import { useConsentContext } from './useConsentContext';
+
+const emitEvent = jest.fn();
+const openPrivacyManager = jest.fn();
+let service: ConsentHandlers;
+
+const Overlay = () => <Text>One moment</Text>;
+const App = () => <Text onPress={useConsentContext().navigateToConsentManager}>Privacy</Text>;
+
+const start = () =>
+  renderInApp(
+    <ConsentProvider LoadingComponent={Overlay}>
+      <App />
+    </ConsentProvider>,
+    { hears: { emitEvent } },
+  );
+
+beforeEach(() => {
+  // A service that says nothing by itself.
+  jest.spyOn(consent, 'createManager').mockImplementation((_, handlers) => {
+    service = handlers;
+    const getUserData = () => new Promise<undefined>(jest.fn());
+    return { loadMessage: jest.fn(), dispose: jest.fn(), openPrivacyManager, getUserData };
+  });
+});
+afterEach(() => jest.clearAllMocks());
+
+test.each<[string, (app: ReturnType<typeof start>) => unknown]>([
+  ['the privacy manager is there', () => service.onUIReady()],
+  ['the service fails', () => service.onError({ description: 'Timed out' })],
+  ['the service is taken down', ({ store }) => store.dispatch(setSourcePointConsentID('kova-2'))],
+])('the app is covered, and asks only once, until %s', (_, end) => {
+  const app = start();
+  fireEvent.press(screen.getByText('Privacy'));
+  fireEvent.press(screen.getByText('Privacy'));
+  expect(screen.getByText('One moment')).toBeOnTheScreen();
+  expect(openPrivacyManager).toHaveBeenCalledTimes(1);
+
+  act(() => void end(app));
+  expect(screen.queryByText('One moment')).toBeNull();
+});
+
+test('a service that cannot start is reported, and never covers the app', () => {
+  jest.spyOn(consent, 'createManager').mockImplementation(() => {
+    throw new Error('Unknown property');
+  });
+  start();
+  fireEvent.press(screen.getByText('Privacy'));
+
+  expect(screen.queryByText('One moment')).toBeNull();
+  expect(emitEvent).toHaveBeenCalledWith('app.sourcepoint.error', 'hook.useSourcePoint', {
+    message: 'Unknown property',
+  });
+});
