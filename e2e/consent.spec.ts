@@ -66,6 +66,7 @@ test('a Home that is drawn from stored answers is reported with all that is know
     .toContain('Personalisation');
 
   await page.reload();
+  await expect(page.getByTestId('home-navbar-tab')).toBeVisible();
   await expect.poll(() => hits(page)).toMatch(homeView);
 });
 
