@@ -2,6 +2,7 @@ import { act, waitFor } from '@testing-library/react-native';
 import { setAuth } from 'core/store/authSlice';
 import { recorder } from 'platform/recorder';
 import { remoteValues } from 'platform/remoteConfig/memory';
+import { sessionReplay } from 'platform/sessionReplay';
 import { renderInApp } from 'testing/renderInApp';
 import { useStartSession } from './useStartSession';
 
@@ -36,6 +37,14 @@ test('a visit begins once, while the experiments are fetched again for a new par
 
   expect(starts()).toEqual([['app.interaction.start', 'onboarding.wrapper', undefined]]);
   expect(recorder.read('sessionReplay')).toEqual([{ what: 'setDefaultMasking', details: false }]);
+});
+
+test('a replay service that fails keeps nobody out', async () => {
+  jest.spyOn(sessionReplay, 'setDefaultMasking').mockImplementationOnce(() => {
+    throw new Error('Not started');
+  });
+  const { getStatus } = start(true);
+  await waitFor(() => expect(getStatus()).toBe('fulfilled'));
 });
 
 test('without their flags no experiment is fetched, and recordings stay masked', async () => {

@@ -9,6 +9,15 @@ import { useTrackSessionStart } from 'telemetry/analytics/useTrackSessionStart';
 import { allExperiments, fetchExperiments } from 'telemetry/experiments/fetchExperiments';
 import { useRefetchExperiments } from 'telemetry/experiments/useRefetchExperiments';
 
+/** What is personal on a screen is masked there, piece by piece. */
+function unmaskRecordings() {
+  try {
+    sessionReplay.setDefaultMasking(false);
+  } catch {
+    // The service did not start, which has been logged. It must not keep the customer out.
+  }
+}
+
 /** Tells that a customer's visit has begun, and fetches the experiments that they take part in. */
 export function useStartSession() {
   const dispatch = useAppDispatch();
@@ -21,10 +30,7 @@ export function useStartSession() {
 
   const start = useEffectEvent(() => {
     trackSessionStart();
-    // What is personal on a screen is masked there, piece by piece.
-    if (KovaRemoteConfig.FEATURE_FLAG_ENABLE_CONTENTSQUARE_SESSION_REPLAY) {
-      sessionReplay.setDefaultMasking(false);
-    }
+    if (KovaRemoteConfig.FEATURE_FLAG_ENABLE_CONTENTSQUARE_SESSION_REPLAY) unmaskRecordings();
   });
   useEffect(() => start(), []);
 
