@@ -106,14 +106,12 @@ test('two quick presses open the privacy manager once', async () => {
   expect(trackScreen.mock.calls).toEqual([['consent.management']]);
 });
 
-test('a privacy manager that fails does not lock the app, and can be tried again', async () => {
+test('the privacy manager opens even when the last choice cannot be read', async () => {
   const { emitEvent } = await start();
   jest.spyOn(storage, 'getItem').mockRejectedValueOnce(new Error('Storage is locked'));
   await press('Privacy Options');
   expect(overlay()).toBeNull();
   expect(emitEvent).toHaveBeenLastCalledWith(...reported('Storage is locked'));
-
-  await press('Privacy Options');
   expect(screen.getByText('Your privacy choices')).toBeOnTheScreen();
 });
 

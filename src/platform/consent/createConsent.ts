@@ -18,12 +18,14 @@ export function createConsent(): Consent {
   }
 
   const report = (failure: unknown) =>
-    handlers?.onError({ description: convertErrorToString(failure) });
+    void handlers?.onError({ description: convertErrorToString(failure) });
 
   /** Goes on with the stored choice, unless the manager that asked is gone by then. */
-  function withChoice(goOn: (choice?: Choice) => void) {
+  async function withChoice(goOn: (choice?: Choice) => void) {
     const asker = handlers;
-    keeper.read().then((choice) => asker === handlers && goOn(choice), report);
+    // A choice that cannot be read is none: the customer can still make one, or withdraw.
+    const choice = await keeper.read().catch(report);
+    if (asker === handlers) goOn(choice);
   }
 
   function ask(change: Partial<ConsentQuestions>) {

@@ -4,7 +4,6 @@ import type { ComponentType, PropsWithChildren } from 'react';
 export type SessionReplay = {
   optIn(): void;
   optOut(): void;
-  /** The only call that may throw. */
   start(): void;
   /** Whether recordings hide every text and picture, as they do at first. */
   setDefaultMasking(isMasked: boolean): void;
