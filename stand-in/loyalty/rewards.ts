@@ -31,7 +31,7 @@ export const rewards: Reward[] = [
   {
     reference: 'cup-final',
     heading: 'Win seats at the cup final',
-    subHeading: 'Two on the halfway line, travel included',
+    subHeading: 'On the halfway line, travel paid',
     label: 'Enter the draw',
     picture: 'stadium',
     about: 'Ten pairs of seats are waiting, with the train there and back and a night in a hotel.',

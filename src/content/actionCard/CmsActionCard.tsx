@@ -10,7 +10,7 @@ export function CmsActionCard({ podKey, ctaKey, analyticsName }: Props) {
   const styles = useThemedStyles(createStyles);
   return (
     <Pod podKey={podKey} analyticsName={analyticsName} marginTopSize="s" style={styles.card}>
-      <PodImage mediaIndex={0} />
+      <PodImage mediaIndex={0} style={styles.picture} />
       <PodText component="heading" type="body1Medium" bold center style={styles.text} />
       <PodText component="sub_heading" type="body2" center style={styles.text} />
       <PodText component="body" type="body2" center style={styles.text} />
@@ -26,6 +26,7 @@ const createStyles = themed(({ borders, shadows, spacing }) => ({
     borderRadius: borders.borderRadius.regular,
     ...shadows.tile,
   },
+  picture: { marginBottom: spacing.sm },
   text: { marginVertical: spacing.xs },
   button: { marginTop: spacing.m },
 }));

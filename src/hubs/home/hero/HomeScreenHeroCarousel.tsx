@@ -4,8 +4,8 @@ import { useCmsHeroCarouselSlides } from 'content/heroSlides/useCmsHeroCarouselS
 import { sections } from 'helpers/analyticsKeys';
 import { useEffect } from 'react';
 import { adobeTargetLocations } from 'telemetry/personalisation/adobeTargetLocations';
+import { HOMESCREEN_CMS_PAGE_VARIANT } from './useHomeHeroSlides';
 
-const HOMESCREEN_CMS_PAGE_VARIANT = 'zuviz3.homepage.hero';
 const HOMESCREEN_HERO_DEFAULT_POD_KEY_UK = 'zuviz3.homepage.hero.defaultUk';
 const HOMESCREEN_HERO_DEFAULT_POD_KEY_ROI = 'zuviz3.homepage.hero.defaultRoi';
 const HOMESCREEN_HERO_IS_ROI_DEFAULT_VALUE = false;

@@ -2,6 +2,12 @@ import { type OrdersDataQuery, useOrdersDataQuery } from 'core/operations/orders
 import { useAppSelector } from 'core/store';
 import { ExperimentNames } from 'telemetry/experiments/ExperimentNames';
 import { useExperiments } from 'telemetry/experiments/useExperiment';
+import {
+  IN_FLIGHT_ORDERS_ID,
+  SCHEDULED_VISITS_ID,
+  UNSCHEDULED_VISITS_ID,
+} from '../guidance/highlights';
+import type { CustomerGuidanceProps } from '../guidance/tiles';
 
 type Orders = NonNullable<OrdersDataQuery['me']>['orders'];
 
@@ -16,19 +22,23 @@ export function shouldTrackOrders(orders: Orders | undefined, elsewhere: Elsewhe
   return !(elsewhere.visits && areAllVisits);
 }
 
-export function useOrderTrackingData() {
+export function useOrderTrackingData(updates: readonly CustomerGuidanceProps[]) {
   const enabled = useAppSelector(({ auth }) => Boolean(auth.tokens?.partyID));
   const { data, isStale, isLoading, refetch } = useOrdersDataQuery({}, { enabled });
-  const [orders = false, ...visits] = useExperiments([
+  const [orders, scheduled, unscheduled] = useExperiments([
     ExperimentNames.ENABLE_MY_ORDERS_EXPERIMENT,
     ExperimentNames.ENABLE_SCHEDULED_VISITS_EXPERIMENT,
     ExperimentNames.ENABLE_UNSCHEDULED_VISITS_EXPERIMENT,
-  ]).map((experiment) => experiment?.isDecisionOn);
+  ]);
+  // After a start the stored updates are there before the decisions, and tell of them.
+  const isMoved = (experiment: typeof orders, kind: string) =>
+    experiment?.isDecisionOn ?? updates.some(({ id }) => id === kind);
 
   return {
     enableOrderTrackingTile: shouldTrackOrders(data?.me?.orders, {
-      orders,
-      visits: visits.includes(true),
+      orders: isMoved(orders, IN_FLIGHT_ORDERS_ID),
+      visits:
+        isMoved(scheduled, SCHEDULED_VISITS_ID) || isMoved(unscheduled, UNSCHEDULED_VISITS_ID),
     }),
     isStale,
     isLoading,

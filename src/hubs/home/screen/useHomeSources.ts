@@ -30,8 +30,8 @@ export function useHomeSources() {
   });
   const data = useHomeScreenData();
   const updatesRail = useUpdatesRail(data.customerActions);
-  const orderTracking = useOrderTrackingData();
-  const homePageCarouselContent = useHomeHeroSlides();
+  const orderTracking = useOrderTrackingData(data.customerActions.data.customerGuidance);
+  const homePageCarouselContent = useHomeHeroSlides(data.showHeroCarouselViaAdobeTarget);
   const mayRecommend = isUKCustomer || KovaRemoteConfig.FEATURE_FLAG_HOMESCREEN_RECOMMENDATION_ROI;
   const recommendation = useProductRecommendation(mayRecommend);
   const tileWidth = useTileWidthForSnapInterval();
@@ -56,7 +56,11 @@ export function useHomeSources() {
     /** Nothing can be drawn without these. */
     isCustomerLoading: profile.isCustomerLoading || products.isLoading,
     /** These are worth a short wait. */
-    isRestLoading: data.isDataLoading || content.isContentDataLoading || updatesRail.isLoading,
+    isRestLoading:
+      data.isDataLoading ||
+      content.isContentDataLoading ||
+      updatesRail.isLoading ||
+      homePageCarouselContent.isPageLoading,
 
     refetchScreen() {
       profile.refetch();

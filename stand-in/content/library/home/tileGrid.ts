@@ -43,8 +43,8 @@ export const tileGrid: Record<string, PodDraft> = {
     buttons: { '.cta': tile('Service status', 'pulseIcon', '/servicechecker') },
     sections: {
       '.GREEN': { body: 'All running well' },
-      '.AMBER': { body: 'WiFi could be better' },
-      '.RED': { body: 'We’ve found a problem' },
+      '.AMBER': { body: 'Could be better' },
+      '.RED': { body: 'Problem found' },
       '.GREY': { body: 'Check your services' },
       '.PENDING': { body: 'Checking…' },
     },

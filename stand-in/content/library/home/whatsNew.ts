@@ -12,7 +12,7 @@ export const whatsNew: Record<string, PodDraft> = {
           'Four years in the making and filmed on a single reef, our biggest nature series yet follows a clownfish family through storms, spawning and one very persistent octopus.',
           '**All six episodes are ready to watch now**, in Ultra HD.',
         ],
-        picture: 'reef',
+        picture: { picture: 'reef', logo: 'playSpot' },
       },
       {
         sub_heading: 'Far Orbit',

@@ -3,7 +3,7 @@ import { storyGroup } from '../../editor';
 export const homeStories = storyGroup('story-groups', {
   'new-on-tv': {
     title: 'New on TV',
-    picture: 'lighthouseTall',
+    picture: 'spaceTall',
     channel: ['Orvo One', 'tvSpot'],
     segments: {
       'last-keeper': ['lighthouseFilm', 'The Last Keeper: one light, one secret. Sundays at 9pm.'],

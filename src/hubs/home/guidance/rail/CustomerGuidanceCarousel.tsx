@@ -5,7 +5,6 @@ import { StylableSection } from 'design/press';
 import { LoadingSpinner } from 'design/spinners';
 import { spacingScale, themed, useThemedStyles } from 'design/theme';
 import { sections } from 'helpers/analyticsKeys';
-import { useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { ExperimentAudiences, ExperimentNames } from 'telemetry/experiments/ExperimentNames';
 import { useExperimentWithAudience } from 'telemetry/experiments/useExperimentWithAudience';
@@ -27,8 +26,6 @@ type Props = {
 };
 
 const GAP = spacingScale.m;
-/** Until the rail has been measured. */
-const USUAL_HEIGHT = 206;
 
 /** "Your updates": a rail of tiles, some of which can be sent away. */
 export function CustomerGuidanceCarousel({
@@ -42,50 +39,52 @@ export function CustomerGuidanceCarousel({
   testID,
 }: Props) {
   const styles = useThemedStyles(createStyles);
-  const { offered, shown, isLoading } = useShownUpdates(items, hasLoaded);
+  const { offered, shown } = useShownUpdates(items, hasLoaded);
   const peekWidth = usePeekWidth(shown.length);
-  const [height, setHeight] = useState(USUAL_HEIGHT);
   const [first] = shown;
 
-  if (isLoading) return null;
-  if (isCustomerGuidanceLoading) {
-    // As high as the rail was, so that nothing beneath it moves.
-    return (
-      <View style={first ? [styles.waiting, { height }] : styles.waitingInGap}>
-        <LoadingSpinner />
-      </View>
-    );
-  }
-  if (!first) return null;
+  const spinner = isCustomerGuidanceLoading && (
+    <View style={styles.waiting}>
+      <LoadingSpinner />
+    </View>
+  );
+  if (!first) return spinner && <View>{spinner}</View>;
 
   const cell = [styles.cell, { width: tileWidth - GAP - peekWidth }];
   return (
-    <View
-      onLayout={({ nativeEvent }) => setHeight((last) => nativeEvent.layout.height || last)}
-      style={style}
-      testID={testID}
-    >
-      <StylableSection name={sections.yourUpdates} showGutter marginTopSize="l" {...{ isAnimated }}>
-        <CarouselHeader header={home.carousels.customerGuidance} itemCount={shown.length} />
-        <DismissibleCarousel
-          // An update that arrives late gets its place in a new carousel.
-          key={offered.map(({ id }) => id).join()}
-          items={shown}
-          styles={styles.toTheEdges}
-          tileWidth={tileWidth}
-          peekWidth={peekWidth}
-          renderItem={({ item, index }) => (
-            <Dismissable id={item.id} namespace={railNamespace}>
-              <View
-                style={[cell, item.id === first.id && styles.firstCell]}
-                testID={`${testID}-${index}-container`}
-              >
-                <CustomerGuidanceTile {...item} setShouldRefreshOnFocus={setShouldRefreshOnFocus} />
-              </View>
-            </Dismissable>
-          )}
-        />
-      </StylableSection>
+    <View aria-busy={isCustomerGuidanceLoading} style={style} testID={testID}>
+      <View style={isCustomerGuidanceLoading && styles.keepingItsPlace}>
+        <StylableSection
+          name={sections.yourUpdates}
+          showGutter
+          marginTopSize="l"
+          {...{ isAnimated }}
+        >
+          <CarouselHeader header={home.carousels.customerGuidance} itemCount={shown.length} />
+          <DismissibleCarousel
+            // An update that arrives late gets its place in a new carousel.
+            key={offered.map(({ id }) => id).join()}
+            items={shown}
+            styles={styles.toTheEdges}
+            tileWidth={tileWidth}
+            peekWidth={peekWidth}
+            renderItem={({ item, index }) => (
+              <Dismissable id={item.id} namespace={railNamespace}>
+                <View
+                  style={[cell, item.id === first.id && styles.firstCell]}
+                  testID={`${testID}-${index}-container`}
+                >
+                  <CustomerGuidanceTile
+                    {...item}
+                    setShouldRefreshOnFocus={setShouldRefreshOnFocus}
+                  />
+                </View>
+              </Dismissable>
+            )}
+          />
+        </StylableSection>
+      </View>
+      {spinner}
     </View>
   );
 }
@@ -102,8 +101,9 @@ function usePeekWidth(tileCount: number) {
 }
 
 const createStyles = themed(({ spacing }) => ({
-  waiting: { justifyContent: 'center', paddingBottom: spacing.l },
-  waitingInGap: { height: 0 },
+  waiting: { position: 'absolute', inset: 0, justifyContent: 'center', pointerEvents: 'none' },
+  // Beneath the spinner, so that nothing on the page moves.
+  keepingItsPlace: { opacity: 0, pointerEvents: 'none' },
   toTheEdges: { marginHorizontal: -GAP, marginBottom: -spacing.ml },
   cell: { flexGrow: 1, marginTop: spacing.m, marginBottom: spacing.sl, marginRight: GAP },
   firstCell: { marginLeft: GAP },

@@ -3,6 +3,7 @@ import { ExperimentAudiences, ExperimentNames } from 'telemetry/experiments/Expe
 import { useExperimentWithAudience } from 'telemetry/experiments/useExperimentWithAudience';
 import type { useCustomerGuidanceAndActions } from '../useCustomerGuidanceAndActions';
 import { useRefreshGuidanceTileOnFocus } from './useRefreshGuidanceTileOnFocus';
+import { useRewording } from './useRewording';
 
 /** Where on Home the rail stands, and what it is given in either place. */
 export function useUpdatesRail(highlights: ReturnType<typeof useCustomerGuidanceAndActions>) {
@@ -16,14 +17,15 @@ export function useUpdatesRail(highlights: ReturnType<typeof useCustomerGuidance
     enabled: hasGuidance,
   });
   const isShown = KovaRemoteConfig.FEATURE_FLAG_SHOW_CUSTOMER_GUIDANCE;
+  const rewording = useRewording(data.customerGuidance, isShown);
 
   return {
-    isLoading,
+    isLoading: isLoading || rewording.isLoading,
     isAboveHero: isShown && isDecisionOn,
     isInBody: isShown && !isDecisionOn,
     props: {
-      items: data.customerGuidance,
-      hasLoaded,
+      items: rewording.reworded,
+      hasLoaded: hasLoaded && !rewording.isLoading,
       isCustomerGuidanceLoading,
       setShouldRefreshOnFocus: setRefreshGuidanceTileOnFocus,
       testID: 'customer-guidance-carousel',
