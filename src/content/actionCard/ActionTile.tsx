@@ -1,10 +1,10 @@
 import { components } from 'config/copy/components';
 import { Card, CardTopBar } from 'design/cards';
 import { ThemedIcon } from 'design/icons';
-import { Text } from 'design/text';
+import { AlsoSpoken, labelOnPhones, Text } from 'design/text';
 import { themed, useThemedStyles } from 'design/theme';
 import { isDefined } from 'helpers/values';
-import { Platform, type StyleProp, type TextStyle, View } from 'react-native';
+import { type StyleProp, type TextStyle, View } from 'react-native';
 import { findActionIcon } from './actionIcons';
 import { type ActionTarget, useActionPress } from './useActionPress';
 
@@ -26,9 +26,6 @@ const looks = {
   normal: { gradient: 'orvoPrimaryGradient', icon: 'default', bar: 'greyBar', text: 'onGrey' },
 } as const;
 
-// In browsers a label must repeat the card's words as they are seen, or voice control misses it.
-// There the card is named by its content, with an unseen word in front.
-const isNamedByContent = Platform.OS === 'web';
 const { criticalLabel } = components.actionTile;
 
 /** A card that asks the customer to do something, or tells them what they must know. */
@@ -43,7 +40,7 @@ export function ActionTile(action: ActionTileProps) {
     <View testID="static-action-tile">
       <Card
         accessibilityRole="button"
-        accessibilityLabel={isCritical && !isNamedByContent ? sayImportant(action) : undefined}
+        accessibilityLabel={isCritical ? labelOnPhones(sayImportant(action)) : undefined}
         analyticsElement={action.analyticsElement}
         analyticsPosition={isDefined(position) ? position + 1 : undefined}
         gradientStyle={look.gradient}
@@ -53,9 +50,7 @@ export function ActionTile(action: ActionTileProps) {
         testID="action-tile"
         topBar={
           <>
-            {isCritical && isNamedByContent && (
-              <Text style={styles.unseen}>{criticalLabel('')}</Text>
-            )}
+            {isCritical && <AlsoSpoken>{criticalLabel('')}</AlsoSpoken>}
             <CardTopBar
               icon={
                 <ThemedIcon
@@ -95,7 +90,6 @@ function sayImportant({ heading, subheading, description }: ActionTileProps) {
 
 const createStyles = themed(({ colors, spacing }) => ({
   aboveNext: { marginBottom: spacing.l },
-  unseen: { position: 'absolute', opacity: 0 },
   redBar: { backgroundColor: colors.criticalRed },
   greyBar: { backgroundColor: colors.grey5 },
   onRed: { color: colors.white },

@@ -1,4 +1,5 @@
 import { PressableWithAnalytics } from 'design/press';
+import { labelOnPhones } from 'design/text';
 import type { PropsWithChildren } from 'react';
 import { Platform, View } from 'react-native';
 import { HeroSlideBody, type HeroSlideProps } from './HeroSlideBody';
@@ -14,7 +15,10 @@ export function HeroSlide(slide: HeroSlideProps) {
   );
 
   return isPressable ? (
-    <HeroSlidePressable {...{ accessibilityLabel, analyticsElement, onPress }}>
+    <HeroSlidePressable
+      {...{ analyticsElement, onPress }}
+      accessibilityLabel={labelOnPhones(accessibilityLabel)}
+    >
       {body}
     </HeroSlidePressable>
   ) : (

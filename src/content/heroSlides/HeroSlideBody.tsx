@@ -4,14 +4,20 @@ import { CachedImage } from 'design/images';
 import { Markdown } from 'design/markdown/Markdown';
 import { toAria } from 'design/press';
 import { Price } from 'design/price';
-import { GradientText, LineEnd, Text } from 'design/text';
+import { AlsoSpoken, GradientText, Text } from 'design/text';
 import { themed, useThemedStyles, useWindowSize } from 'design/theme';
 import { Platform, View } from 'react-native';
 import { HERO_SLIDE_DEFAULT_ASPECT_RATIO, HeroSlideVideo, type SlideVideo } from './HeroSlideVideo';
 import type { HeroSlideRecord } from './slideRecord';
 
 export type HeroSlideProps = Omit<HeroSlideRecord, 'ctaLink' | 'title'> &
-  SlideVideo & { heading: string; body: string; onPress?: () => void };
+  SlideVideo & {
+    heading: string;
+    body: string;
+    onPress?: () => void;
+    /** "Item 2 of 4." */
+    place?: string;
+  };
 
 type Props = HeroSlideProps & { isCtaButtonAccessible?: boolean; testID: string };
 
@@ -32,7 +38,6 @@ export function HeroSlideBody({ isCtaButtonAccessible = false, ...slide }: Props
           textAlign="center"
           textType="body1Medium"
         />
-        <LineEnd />
         <Markdown
           additionalContainerStyles={styles.bodyBox}
           additionalStyles={styles.body}
@@ -41,15 +46,15 @@ export function HeroSlideBody({ isCtaButtonAccessible = false, ...slide }: Props
         >
           {body}
         </Markdown>
-        <LineEnd />
-        {!!price.price && <Price {...price} alignment="center" inlinePrefix inlineSuffix />}
+        {!!price.price && (
+          <Price {...price} accessible alignment="center" inlinePrefix inlineSuffix />
+        )}
         {!!disclaimer && (
           <Text type="legal" center>
             {disclaimer}
           </Text>
         )}
       </View>
-      <LineEnd />
       {!!ctaText && onPress && (
         <View
           {...toAria({ accessibilityElementsHidden: !isCtaButtonAccessible })}
@@ -64,6 +69,9 @@ export function HeroSlideBody({ isCtaButtonAccessible = false, ...slide }: Props
             type="secondary"
           />
         </View>
+      )}
+      {onPress && !isCtaButtonAccessible && (
+        <AlsoSpoken>{[ctaText, slide.place].join(' ')}</AlsoSpoken>
       )}
     </View>
   );

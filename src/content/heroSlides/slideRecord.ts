@@ -70,12 +70,15 @@ const getPriceDetails = ({ recurring, negative }: ContentPodPrice): PriceTexts =
   disclaimer: recurring?.disclaimer || undefined,
 });
 
+/** Nothing for a slide that stands alone. */
+export const describePlace = ({ slideIndex, slideCount }: Place) =>
+  slideCount > 1 ? components.genericCarousel.itemCountText(slideIndex, slideCount) : '';
+
 /** The whole slide in sentences, without the asterisks of markdown. */
 export function getHeroSlideAccessibilityLabel(slide: HeroSlideRecord & Place) {
-  const { heading, body, ctaText, priceDetails, slideCount, slideIndex } = slide;
+  const { heading, body, ctaText, priceDetails } = slide;
   const { disclaimer, ...price } = priceDetails ?? {};
-  const position =
-    slideCount > 1 ? components.genericCarousel.itemCountText(slideIndex, slideCount) : '';
+  const position = describePlace(slide);
 
   return [heading, body, getPriceAccessibilityLabel(price).trim(), disclaimer, ctaText, position]
     .flatMap((part) => (part ? part.replaceAll('*', '') : []))

@@ -1,6 +1,7 @@
 import { IconTitleSection, type IconTitleSectionProps } from 'design/cards';
 import { ChevronRight } from 'design/icons';
 import { PressableWithAnalytics, useSectionCtx } from 'design/press';
+import { labelOnPhones } from 'design/text';
 import { themed, useThemedStyles } from 'design/theme';
 import { decodeCorvUnicodeString } from 'helpers/text';
 import { useState } from 'react';
@@ -72,8 +73,7 @@ export function SimpleListItem({
       )}
       <PressableWithAnalytics
         accessibilityRole="button"
-        // In a browser the row is called by all that it says.
-        accessibilityLabel={Platform.OS === 'web' ? undefined : `select ${title}`}
+        accessibilityLabel={labelOnPhones(`select ${title}`)}
         analyticsElement={analyticsElement}
         onPress={() => (selectable ? select(!isSelected) : onItemPress?.(itemId))}
         onLongPress={onLongPress && (() => onLongPress(subtitle || title))}

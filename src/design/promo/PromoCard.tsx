@@ -1,6 +1,6 @@
 import { Card, type CardProps } from 'design/cards';
 import { CachedImage } from 'design/images';
-import { LineEnd, Text } from 'design/text';
+import { labelOnPhones, Text } from 'design/text';
 import {
   type GradientName,
   palette,
@@ -46,7 +46,13 @@ export function PromoCard({
   ...card
 }: PromoCardProps) {
   return (
-    <Card {...card} gradientStyle={gradient} noPadding testID={testID}>
+    <Card
+      {...card}
+      accessibilityLabel={labelOnPhones(card.accessibilityLabel)}
+      gradientStyle={gradient}
+      noPadding
+      testID={testID}
+    >
       <PromoCardImage imageSrc={imageSrc} testID={`${testID}-image`} />
       <PromoCardHeader
         {...{ title, subtitle, headerType, smallCard }}
@@ -79,7 +85,6 @@ function PromoCardHeader(header: PromoCardProps) {
       <Text type={headerType} style={styles.text}>
         {title?.trim()}
       </Text>
-      <LineEnd />
       {!!subtitle && (
         <Text type="body2" numberOfLines={3} style={styles.text} testID={testID}>
           {subtitle}
@@ -94,7 +99,6 @@ function PromoCardBody({ descriptiveText, fullHeight, testID }: PromoCardProps) 
   if (!descriptiveText) return null;
   return (
     <View style={[styles.body, fullHeight && styles.filling]}>
-      <LineEnd />
       <Text type="body3" testID={testID}>
         {descriptiveText}
       </Text>

@@ -1,6 +1,6 @@
 export { CSMaskWrapper } from './CSMaskWrapper';
 export { GradientText } from './GradientText';
-export { LineEnd } from './LineEnd';
 export { PlatformText } from './PlatformText';
+export { AlsoSpoken, labelOnPhones } from './spokenName';
 export { Text, type TextProps } from './Text';
 export { useScaledText } from './useScaledText';

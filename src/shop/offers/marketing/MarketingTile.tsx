@@ -1,6 +1,6 @@
 import { CachedImage } from 'design/images';
 import { PressableWithAnalytics, type PressableWithAnalyticsProps } from 'design/press';
-import { LineEnd, Text } from 'design/text';
+import { labelOnPhones, Text } from 'design/text';
 import {
   type GradientName,
   gradients,
@@ -49,7 +49,8 @@ export function MarketingTile({
   return (
     <View style={[styles.tile, filling]}>
       <PressableWithAnalytics
-        {...{ onPress, analyticsElement, accessibilityLabel, accessibilityHint, testID }}
+        {...{ onPress, analyticsElement, accessibilityHint, testID }}
+        accessibilityLabel={labelOnPhones(accessibilityLabel)}
         accessibilityRole="button"
         style={[styles.pressable, filling]}
       >
@@ -77,7 +78,6 @@ export function MarketingTile({
           <Text type={headerType} style={styles.text}>
             {title?.trim()}
           </Text>
-          <LineEnd />
           {!!subtitle && (
             <Text type="body2" style={styles.text}>
               {subtitle}

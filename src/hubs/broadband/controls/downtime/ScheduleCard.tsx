@@ -2,9 +2,9 @@ import { downtime } from 'config/copy/homeWifi/downtime';
 import type { Day } from 'core/gateway/schema';
 import { Card } from 'design/cards';
 import { ChevronRight, ThemedIcon } from 'design/icons';
-import { Text } from 'design/text';
+import { AlsoSpoken, labelOnPhones, Text } from 'design/text';
 import { themed, useThemedStyles } from 'design/theme';
-import { Platform, type StyleProp, View, type ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { Days } from '../../network/model';
 import { AvatarImage } from '../../network/status';
 import { WeekdayDisplay } from './WeekdayDisplay';
@@ -57,8 +57,7 @@ export function ScheduleCard({
       onPress={onPress}
       analyticsElement={analyticsElement}
       accessibilityRole={onPress && 'button'}
-      // In a browser a button's name must hold its visible words, so there they are its name.
-      accessibilityLabel={Platform.OS === 'web' ? undefined : describeAloud(facts)}
+      accessibilityLabel={labelOnPhones(describeAloud(facts))}
       shadow={!isCompact}
       noPadding
       style={[isCompact && styles.compactCard, outerStyle]}
@@ -74,6 +73,7 @@ export function ScheduleCard({
             {facts.time}
           </Text>
           <WeekdayDisplay days={facts.days} containerStyle={styles.days} />
+          {facts.active && <AlsoSpoken>{downtime.active}</AlsoSpoken>}
         </View>
         {onPress && disclosureIcon && (
           <ThemedIcon Icon={ChevronRight} size={24} testID="schedule-chevron" />

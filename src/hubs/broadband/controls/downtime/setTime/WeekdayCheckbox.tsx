@@ -1,7 +1,7 @@
 import { downtime } from 'config/copy/homeWifi/downtime';
 import type { Day } from 'core/gateway/schema';
 import { PressableWithAnalytics } from 'design/press';
-import { Text } from 'design/text';
+import { AlsoSpoken, labelOnPhones, Text } from 'design/text';
 import { themed, useTheme, useThemedStyles } from 'design/theme';
 
 import { Platform } from 'react-native';
@@ -18,17 +18,15 @@ export function WeekdayCheckbox({ day, selected, onSelection, isInvalid = false 
   const styles = useThemedStyles(createStyles);
   const { colors, typography } = useTheme();
   const color = isInvalid ? colors.negativeDark : colors.blue;
-  const shortDay = downtime.shortDays[day];
-  // In a browser a button's name must hold its visible words, and it is pressed, never selected.
-  const described =
-    Platform.OS === 'web'
-      ? { 'aria-label': `${shortDay}, ${day}`, 'aria-pressed': selected }
-      : { 'aria-label': day, 'aria-selected': selected };
+  // In a browser a button is pressed, never selected.
+  const state =
+    Platform.OS === 'web' ? { 'aria-pressed': selected } : { 'aria-selected': selected };
 
   return (
     <PressableWithAnalytics
       accessibilityRole="button"
-      {...described}
+      aria-label={labelOnPhones(day)}
+      {...state}
       onPress={() => onSelection(day)}
       opacity
       style={[styles.box, selected && { borderColor: color }]}
@@ -39,8 +37,9 @@ export function WeekdayCheckbox({ day, selected, onSelection, isInvalid = false 
         bold={selected}
         style={selected && { color }}
       >
-        {shortDay}
+        {downtime.shortDays[day]}
       </Text>
+      <AlsoSpoken>{day}</AlsoSpoken>
     </PressableWithAnalytics>
   );
 }

@@ -2,7 +2,7 @@ import { wifiSettings } from 'config/copy/homeWifi/wifiSettings';
 import { elements } from 'helpers/analyticsKeys';
 import { ScreenNames } from 'helpers/screens';
 import { memo } from 'react';
-import { Platform, type StyleProp, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 import type { Device } from '../../model';
 import { useCorvNavigation } from '../../navigation';
 import { StatusDisclosureCard } from './StatusDisclosureCard';
@@ -27,11 +27,6 @@ export const DeviceCard = memo(function DeviceCard(props: Props) {
   const nextScreen = isPortForwardingScreen
     ? ScreenNames.CORV_SET_UP_PORT_FORWARD_SCREEN
     : ScreenNames.CORV_DEVICE_DETAIL_SCREEN;
-  // Voice control in a browser finds a button by the words that it shows, in their order.
-  const label =
-    Platform.OS === 'web'
-      ? `${displayName}. ${subtitle}. ${status}`
-      : `${displayName} ${status}. ${subtitle}`;
 
   return (
     <StatusDisclosureCard
@@ -40,7 +35,7 @@ export const DeviceCard = memo(function DeviceCard(props: Props) {
       subtitle={subtitle}
       icon={icon}
       status={status}
-      accessibilityLabel={label}
+      accessibilityLabel={`${displayName} ${status}. ${subtitle}`}
       analyticsElement={elements.deviceTile}
       onPress={() => navigate(nextScreen, { reference })}
       style={style}

@@ -1,4 +1,4 @@
-import { LineEnd, Text } from 'design/text';
+import { labelOnPhones, Text } from 'design/text';
 import type { DeviceProfile } from '../../model';
 import { ProfileAvatar } from '../../status';
 import { RowCard } from './RowCard';
@@ -8,7 +8,7 @@ type Props = { profile: DeviceProfile; onPress(): void };
 /** For a page that holds the avatars' pod. */
 export const ProfileCard = ({ profile, onPress }: Props) => (
   <RowCard
-    accessibilityLabel={`${profile.displayName} ${profile.subtitle}`}
+    accessibilityLabel={labelOnPhones(`${profile.displayName} ${profile.subtitle}`)}
     onPress={onPress}
     picture={<ProfileAvatar profile={profile} />}
     testID="profile-card"
@@ -16,7 +16,6 @@ export const ProfileCard = ({ profile, onPress }: Props) => (
     <Text type="screenSubHeading" maxFontSizeMultiplier={1.5} isPII>
       {profile.displayName}
     </Text>
-    <LineEnd />
     {!!profile.subtitle && (
       <Text type="body2" maxFontSizeMultiplier={1.5}>
         {profile.subtitle}

@@ -1,5 +1,5 @@
 import type { IconDrawing } from 'design/icons';
-import { LineEnd, Text } from 'design/text';
+import { AlsoSpoken, labelOnPhones, Text } from 'design/text';
 import { themed, useFontScale, useThemedStyles } from 'design/theme';
 import type { Status } from '../../model';
 import { IconWithStatus } from '../../status';
@@ -34,7 +34,7 @@ export function StatusDisclosureCard({
   return (
     <RowCard
       {...card}
-      accessibilityLabel={accessibilityLabel || `${title}. ${subtitle}`}
+      accessibilityLabel={labelOnPhones(accessibilityLabel || `${title}. ${subtitle}`)}
       picture={
         icon && hasRoomForIcon && <IconWithStatus icon={icon} iconSize={40} status={status} />
       }
@@ -42,12 +42,12 @@ export function StatusDisclosureCard({
       <Text type="body1" isPII={isTitlePII} maxFontSizeMultiplier={maxFontSizeMultiplier}>
         {title}
       </Text>
-      <LineEnd />
       {!!subtitle && (
         <Text type="body3" style={styles.subtitle} maxFontSizeMultiplier={maxFontSizeMultiplier}>
           {subtitle}
         </Text>
       )}
+      <AlsoSpoken>{status}</AlsoSpoken>
     </RowCard>
   );
 }

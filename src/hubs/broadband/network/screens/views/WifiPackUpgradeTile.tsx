@@ -1,6 +1,6 @@
 import { PodButton } from 'content/buttons';
 import { Pod } from 'content/pod';
-import { LineEnd, Text } from 'design/text';
+import { labelOnPhones, Text } from 'design/text';
 import { UtilityTile } from 'design/tiles';
 import { elements } from 'helpers/analyticsKeys';
 import { ScreenNames } from 'helpers/screens';
@@ -22,14 +22,13 @@ export function WifiPackUpgradeTile({ podKey = '.upsellPod', outerStyles }: Prop
               iconUrl={media?.[0]?.asset?.url}
               gradientStyle="bbPrimaryGradient"
               applyImageGradient={false}
-              accessibilityLabel={`${text ?? ''}. ${description ?? ''}`}
+              accessibilityLabel={labelOnPhones(`${text ?? ''}. ${description ?? ''}`)}
               analyticsElement={elements.wifiPackUpsell}
               onPress={() =>
                 navigate(ScreenNames.WEB_VIEW_MODAL, { title: getText().heading, url })
               }
               testID="wifi-pack-upgrade-tile"
             >
-              <LineEnd />
               <Text type="body2">{description}</Text>
             </UtilityTile>
           )}

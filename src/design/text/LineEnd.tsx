@@ -1,2 +1,0 @@
-/** Stands between two texts of one button. Phones know where a text ends. */
-export const LineEnd = () => null;

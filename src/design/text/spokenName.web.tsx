@@ -1,0 +1,13 @@
+export const labelOnPhones = (_label?: string) => undefined;
+
+const unseen = {
+  position: 'absolute',
+  width: 1,
+  height: 1,
+  overflow: 'hidden',
+  opacity: 0,
+} as const;
+
+export const AlsoSpoken = ({ children }: { children?: string }) => (
+  <div style={unseen}>{children}</div>
+);
