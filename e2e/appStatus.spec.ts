@@ -1,19 +1,9 @@
 import type { Page } from '@playwright/test';
 import { defaultGranularMaintenanceConfig } from '../src/config/remote/documents/granularMaintenance';
+import { comeBackLater } from './comeBackLater';
 import { expectAccessible } from './expectAccessible';
 import { expect, test } from './fixtures';
 import { enterAs } from './signInAs';
-
-/** Leaves the app for long enough that its settings are fetched anew. */
-async function comeBackLater(page: Page) {
-  const show = (value: string) => {
-    Object.defineProperty(document, 'visibilityState', { value, configurable: true });
-    document.dispatchEvent(new Event('visibilitychange'));
-  };
-  await page.evaluate(show, 'hidden');
-  await page.clock.fastForward(31_000);
-  await page.evaluate(show, 'visible');
-}
 
 const heading = (page: Page, name: string) => page.getByRole('heading', { name });
 

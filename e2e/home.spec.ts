@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { comeBackLater } from './comeBackLater';
 import { expectAccessible } from './expectAccessible';
 import { expect, test } from './fixtures';
 import { enterAs, signInAs } from './signInAs';
@@ -39,6 +40,26 @@ test('the tiles of a customer with nothing lead to account linking', async ({ pa
   await expect(button(page, 'No thanks')).toBeVisible();
 });
 
+test('a service alert appears with the next return to Home', async ({ page, operator }) => {
+  await page.clock.install();
+  await enterAs('Amara', page);
+  await expect(billTile(page)).toBeAttached();
+
+  const alert = { heading: 'No TV in Wales', description: 'We’re on it.', url: '/servicechecker' };
+  operator.standIn.remoteConfig.set({ home_screen_alert: JSON.stringify(alert) });
+  const fetched = page.waitForResponse(/remote-config/);
+  await comeBackLater(page);
+  await fetched;
+  await page.getByRole('tab', { name: 'Mobile' }).click();
+  await page.getByRole('tab', { name: 'Home' }).click();
+
+  const card = button(page, 'Important: No TV in Wales');
+  await expect(card).toBeVisible();
+  await expectAccessible(page);
+  await card.click();
+  await expect(site(page).getByText('All looking good')).toBeVisible();
+});
+
 test('without a network Home shows what it has stored', async ({ page, context }) => {
   await enterAs('Amara', page);
   const stored = () => page.evaluate(() => localStorage.getItem('KOVA_OFFLINE_CACHE'));
@@ -53,6 +74,9 @@ test('without a network Home shows what it has stored', async ({ page, context }
   await expect(page.getByText('Hello Amara')).toBeVisible();
   await expect(page.getByText('Match day')).toBeVisible();
   await expect(billTile(page)).toBeVisible();
+  // Her visit is among the updates, so no tile repeats it.
+  await expect(page.getByText('Your engineer is booked')).toBeAttached();
+  await expect(page.getByTestId('order-tracking-tile')).toHaveCount(0);
 });
 
 test('with nothing stored it says so, and opens once the network is back', async ({

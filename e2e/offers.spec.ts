@@ -19,7 +19,10 @@ test.describe('at a laptop', () => {
     await expectAccessible(page);
 
     await hero.getByRole('button', { name: 'Navigate to next slide' }).click();
-    await dragByMouse(await expectSlide(1), { x: -200 });
+    const premiere = await expectSlide(1);
+    await expect(premiere).toHaveAccessibleName(/Was £13, now £10 .* Add Orvo Cinema/);
+    await expectAccessible(page);
+    await dragByMouse(premiere, { x: -200 });
     await (await expectSlide(2)).focus();
     await page.keyboard.press('Tab');
     await expectSlide(3);

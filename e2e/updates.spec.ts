@@ -26,6 +26,14 @@ test('a customer dismisses an update, and it stays away', async ({ page }) => {
   await expect(updates(page)).toHaveText([/Your engineer is booked/]);
 });
 
+test('a message that has been read leaves the updates', async ({ page }) => {
+  await enterAs('Amara', page);
+  await button(page, /New message/).click();
+  await expect(site(page).getByText('Sent yesterday')).toBeVisible();
+  await button(page, /close/i).click();
+  await expect(updates(page)).toHaveText([/Your engineer is booked/]);
+});
+
 test('a customer pays what they missed, and has their first bill explained', async ({ page }) => {
   await enterAs('Carys', page);
   await button(page, /You’ve missed a payment/).click();

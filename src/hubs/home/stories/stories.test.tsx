@@ -49,12 +49,14 @@ const showHome = (
   );
 
 const pass = (time: number) => act(() => new Promise((resolve) => setTimeout(resolve, time)));
-const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+const press = (name: string) =>
+  act(async () => fireEvent.press(screen.getByRole('button', { name })));
 const film = () => screen.getByTestId('video-player', { includeHiddenElements: true });
 const isPlaying = () => film().props.isResumed;
 const tell = (event: string, details?: object) =>
   act(async () => fireEvent(film(), event, details));
-const load = () => tell('load', { duration: 5 });
+// A film of no length plays like any other, but its bar does not move between a test's steps.
+const load = () => tell('load', { duration: 0 });
 const listThumbnails = () =>
   screen.queryAllByLabelText(/SEEN\.$/).map(({ props }) => props.accessibilityLabel);
 
@@ -120,7 +122,7 @@ describe('the player', () => {
     await load();
     await tell('end');
     await arriveAt(/Reef Diaries/);
-    press('Next story');
+    await press('Next story');
 
     await waitFor(() =>
       expect(listThumbnails()).toEqual(['Wildlife story. UNSEEN.', 'New on TV story. SEEN.']),
@@ -136,15 +138,15 @@ describe('the player', () => {
     showHome();
     fireEvent.press(await screen.findByText('Wildlife'));
     await arriveAt(/Reef Diaries/);
-    press('Pause');
-    press('Previous story');
+    await press('Pause');
+    await press('Previous story');
     await arriveAt(/The Last Keeper/);
     await load();
     expect(isPlaying()).toBe(false);
-    press('Play');
+    await press('Play');
     expect(isPlaying()).toBe(true);
 
-    press('Previous story');
+    await press('Previous story');
     await waitFor(() =>
       expect(listThumbnails()).toEqual(['New on TV story. UNSEEN.', 'Wildlife story. UNSEEN.']),
     );
@@ -156,7 +158,7 @@ describe('the player', () => {
   ])('%s', async (_, hasPaused) => {
     await openFirstStory();
     await load();
-    if (hasPaused) press('Pause');
+    if (hasPaused) await press('Pause');
     await tell('buffer', { isBuffering: true });
     expect(isPlaying()).toBe(false);
     await tell('buffer', { isBuffering: false });
@@ -168,7 +170,7 @@ describe('the player', () => {
     await openFirstStory();
     await load();
     expect(isPlaying()).toBe(false);
-    press('Play');
+    await press('Play');
     await tell('end');
     await load();
     expect(isPlaying()).toBe(false);
@@ -181,7 +183,7 @@ describe('the player', () => {
     await tell('error');
     expect(screen.queryByTestId('loading-spinner')).toBeNull();
     expect(store.getState().ui.storiesSegments).toEqual([]);
-    press('Next story');
+    await press('Next story');
     expect(screen.getByText(/Far Orbit/)).toBeOnTheScreen();
   });
 
@@ -195,7 +197,7 @@ describe('the player', () => {
     act(navigation.goBack);
     await pass(100);
     await load();
-    press('Play');
+    await press('Play');
     expect(isPlaying()).toBe(true);
   });
 

@@ -40,7 +40,7 @@ export const homeSlides = page('zuviz3.homepage.hero', ({ local }) => ({
     },
     '.wifi': {
       heading: 'WiFi that reaches the loft',
-      body: `Three small changes that make a big difference, and none of them costs ${local('a penny', 'a cent')}.`,
+      body: 'Three small changes, one big difference. And all of them are free.',
       picture: 'wholeHome',
       buttons: { '.open': ['Show me how', link.site('/app/article?id=better-wifi')] },
     },

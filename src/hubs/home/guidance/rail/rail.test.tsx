@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { dismissItem } from 'core/store/uiSlice';
 import { shownAlerts } from 'platform/alert/memory';
+import { remoteValues } from 'platform/remoteConfig/memory';
 import { Text } from 'react-native';
 import { adobeTargetLocations } from 'telemetry/personalisation/adobeTargetLocations';
 import { TargetContext, useTarget } from 'telemetry/personalisation/useTarget';
@@ -24,6 +25,10 @@ function Rail() {
     </TargetContext>
   );
 }
+
+beforeEach(() => {
+  remoteValues.show_customer_guidance_feature = true;
+});
 
 test.each([
   ['amara', 'New message'],

@@ -1,7 +1,7 @@
-import { useFocusEffect } from '@react-navigation/native';
+import { useIsFocused } from '@react-navigation/native';
 import { isScreenReaderOn } from 'design/focus/isScreenReaderOn';
 import type { VideoHandle } from 'platform/video/port';
-import { useCallback, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useStoryProgressBarAnimation } from './useStoryProgressBarAnimation';
 
 /** The film stays while the screen fades out. */
@@ -21,25 +21,24 @@ export function useStoryPlayback({ initialPauseState, onLoaded }: Options) {
   const [isPaused, setIsPaused] = useState(initialPauseState);
   const [isVideoShown, setIsVideoShown] = useState(true);
   const [screenReaderEnabled, setScreenReaderEnabled] = useState(false);
-  const removal = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const isFocused = useIsFocused();
 
-  useFocusEffect(
-    useCallback(() => {
-      clearTimeout(removal.current);
+  useEffect(() => {
+    if (isFocused) {
       setIsVideoShown(true);
       isScreenReaderOn().then((isOn) => {
         setScreenReaderEnabled(isOn);
         if (isOn) setIsPaused(true);
       });
-      return () => {
-        setIsPaused(true);
-        removal.current = setTimeout(() => {
-          setIsVideoShown(false);
-          setFilm(unloaded);
-        }, REMOVAL_DELAY);
-      };
-    }, []),
-  );
+      return;
+    }
+    setIsPaused(true);
+    const removal = setTimeout(() => {
+      setIsVideoShown(false);
+      setFilm(unloaded);
+    }, REMOVAL_DELAY);
+    return () => clearTimeout(removal);
+  }, [isFocused]);
 
   const width = useStoryProgressBarAnimation({
     videoRef,
