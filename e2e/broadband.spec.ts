@@ -42,6 +42,34 @@ test('while the platform fails the rest of the tab stands, and a refresh brings 
   await expect(page.frameLocator('iframe').getByText('Oisín’s tablet')).toBeVisible();
 });
 
+test('a hub that is silent does not keep the customer from their bill', async ({ page }) => {
+  const { promise: spoken, resolve: speak } = Promise.withResolvers<void>();
+  await page.route('**/graphql*', async (route) => {
+    if (route.request().postData()?.includes('BroadbandHubWithWifiAmple')) await spoken;
+    await route.continue();
+  });
+  await enterAs('Amara', page, 'Broadband');
+  await expect(page.getByTestId('hub-awaited')).toBeVisible();
+  await expect(page.getByText(/Bill total: £/)).toBeVisible();
+
+  speak();
+  await expect(page.getByTestId('profile-cell')).toHaveCount(3);
+});
+
+test('a page that was opened without a network appears when the network does', async ({
+  page,
+  context,
+}) => {
+  await enterAs('Amara', page, 'Broadband');
+  await button(page, /My devices/i).waitFor();
+  await context.setOffline(true);
+  await button(page, /My devices/i).click();
+  await expect(page.getByText('You are offline')).toBeVisible();
+
+  await context.setOffline(false);
+  await expect(page.getByTestId('hub-card')).toBeVisible();
+});
+
 test.describe('on a laptop', () => {
   test.use(laptop);
 

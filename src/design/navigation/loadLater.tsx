@@ -1,3 +1,4 @@
+import { onlineManager } from '@tanstack/react-query';
 import { type ComponentType, createElement, useEffect, useState } from 'react';
 
 type Components<Name extends string, Props> = Record<Name, ComponentType<Props>>;
@@ -29,6 +30,11 @@ function Later<Name extends string, Props extends object>(later: LaterProps<Name
     if (components || failure) return;
     scripts.fetch().then(() => setComponents(scripts.components), setFailure);
   }, [scripts, components, failure]);
+
+  // What failed for want of a network is fetched again as soon as there is one.
+  useEffect(() => {
+    if (failure) return onlineManager.subscribe((isOnline) => isOnline && setFailure(undefined));
+  }, [failure]);
 
   if (components) return createElement(components[name], props);
   return <Meanwhile failure={failure} retry={() => setFailure(undefined)} />;

@@ -13,6 +13,7 @@ import { useProductRecommendation } from 'shop/recommendation/useProductRecommen
 import { adobeTargetLocations } from 'telemetry/personalisation/adobeTargetLocations';
 import { useTarget } from 'telemetry/personalisation/useTarget';
 import { useCorvContext } from '../provider';
+import { useWaitForHub } from './useWaitForHub';
 
 /** What personalisation answers for a customer who has a hub to set up. */
 const INVITED_TO_SET_UP = 'orvo-broadband-hub-onboarding';
@@ -20,7 +21,8 @@ const INVITED_TO_SET_UP = 'orvo-broadband-hub-onboarding';
 /** Everything that the Broadband tab is drawn from. */
 export function useBroadbandSources() {
   const { isCorvaneCustomer } = useCorvane();
-  const { hub, corvQuery } = useCorvContext();
+  const { hub } = useCorvContext();
+  const isWaitingForHub = useWaitForHub();
   const { isUKCustomer } = useAppSelector(selectUser);
   const { adobeTargetConsent } = useAppSelector(selectUserConsents);
   const { getIndividualTargetContent } = useTarget();
@@ -53,11 +55,7 @@ export function useBroadbandSources() {
     hasRecommendation: mayRecommend && recommendation.hasRecommendationData,
     hasOffers: adobeTargetConsent && offers.content.length > 0,
     isLoading:
-      corvQuery.isLoading ||
-      bills.isPending ||
-      offers.isLoading ||
-      profile.isPending ||
-      hero.isLoading,
+      isWaitingForHub || bills.isPending || offers.isLoading || profile.isPending || hero.isLoading,
   };
 }
 

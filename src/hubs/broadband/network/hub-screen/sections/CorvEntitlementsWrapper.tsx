@@ -1,10 +1,12 @@
 import { CmsPageVariant } from 'content/page';
 import { Pod } from 'content/pod';
 import { useTimeDependentCorvane } from 'core/homeWifi/useCorvane';
+import { LoadingSpinner } from 'design/spinners/LoadingSpinner';
 import { themed, useThemedStyles } from 'design/theme';
 import { IconText } from 'design/tiles';
 import { ScreenRegistry } from 'helpers/screens';
 import type { ReactNode } from 'react';
+import { View } from 'react-native';
 import { useCorvContext } from '../../provider';
 
 type Props = {
@@ -22,9 +24,19 @@ export function CorvEntitlementsWrapper({ children, activatingComponents, noEnti
 
   if (corvQuery.isError) return <HubError />;
   if (!isCorvaneCustomer) return null;
+  if (corvQuery.isLoading) return <HubAwaited />;
   if (children && isHubReady) return children;
   if (activatingComponents && isHubActivating) return activatingComponents;
   return isHubReady ? null : noEntitlements;
+}
+
+function HubAwaited() {
+  const styles = useThemedStyles(createStyles);
+  return (
+    <View style={styles.awaited} testID="hub-awaited">
+      <LoadingSpinner />
+    </View>
+  );
 }
 
 function HubError() {
@@ -48,6 +60,7 @@ function HubError() {
 }
 
 const createStyles = themed(({ spacing }) => ({
+  awaited: { marginTop: spacing.l, padding: spacing.xl },
   panel: { padding: spacing.m },
   icon: { marginTop: spacing.xs },
 }));
