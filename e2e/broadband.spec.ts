@@ -43,7 +43,10 @@ test('while the platform fails the rest of the tab stands, and a refresh brings 
 });
 
 test('a hub that is silent does not keep the customer from their bill', async ({ page }) => {
-  const { promise: spoken, resolve: speak } = Promise.withResolvers<void>();
+  let speak = () => {};
+  const spoken = new Promise<void>((resolve) => {
+    speak = resolve;
+  });
   await page.route('**/graphql*', async (route) => {
     if (route.request().postData()?.includes('BroadbandHubWithWifiAmple')) await spoken;
     await route.continue();

@@ -24,15 +24,18 @@ function sortRows(list: Element) {
   });
 }
 
+function sortLists() {
+  for (const { parentElement } of document.querySelectorAll('[data-row]:first-child')) {
+    if (parentElement) sortRows(parentElement);
+  }
+}
+
 /**
  * Properties for a FlashList. Tab and screen readers follow the order of the document, in which
  * recycled rows are shuffled. Each row has its own position, so sorting moves nothing on the screen.
  */
 export const rowsInOrder = {
   CellRendererComponent: Row,
-  onCommitLayoutEffect() {
-    for (const { parentElement } of document.querySelectorAll('[data-row]:first-child')) {
-      if (parentElement) sortRows(parentElement);
-    }
-  },
+  // After the picture: a row that is moved is laid out anew, which nobody should wait for.
+  onCommitLayoutEffect: () => requestAnimationFrame(() => setTimeout(sortLists)),
 };
