@@ -88,10 +88,12 @@ test.describe('in a guest house', () => {
     expect(passed.size).toBe(41);
     expect(await cards.count()).toBeLessThan(40);
     // Screen readers read in the order of the document.
-    const tops = await cards.evaluateAll((all) =>
-      all.map((card) => card.getBoundingClientRect().top),
-    );
-    expect(tops).toEqual(tops.toSorted((a, b) => a - b));
+    await expect(async () => {
+      const tops = await cards.evaluateAll((all) =>
+        all.map((card) => card.getBoundingClientRect().top),
+      );
+      expect(tops).toEqual(tops.toSorted((a, b) => a - b));
+    }).toPass();
 
     await searchBox(page).fill(first?.[0] ?? '');
     await expect(page.getByRole('button', { name: first ?? '', exact: true })).toBeInViewport();

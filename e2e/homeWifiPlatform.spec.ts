@@ -14,6 +14,20 @@ test('a home Wi-Fi platform that hangs does not keep the customer from their tab
   await expect(page.getByTestId('home-navbar-tab')).toBeVisible({ timeout: 7000 });
 });
 
+test('a platform that failed at the start is back with a refresh of the Broadband tab', async ({
+  page,
+  operator,
+}) => {
+  operator.standIn.faults.set('gateway', { status: 500, when: 'corvActivated' });
+  await enterAs('Amara', page, 'Broadband');
+  await expect(page.getByText(/Bill total: £/)).toBeVisible();
+  await expect(page.getByTestId('profile-cell')).toHaveCount(0);
+
+  operator.standIn.faults.clear();
+  await page.getByRole('button', { name: 'Refresh' }).click();
+  await expect(page.getByTestId('profile-cell')).toHaveCount(3);
+});
+
 test('with stored answers the next start does not wait for it at all', async ({
   page,
   operator,

@@ -1,10 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query';
-import { useCheckHubInPortfolioQuery } from 'core/operations/homeWifi/checkHubInPortfolio.generated';
-import { useCorvActivatedQuery } from 'core/operations/homeWifi/corvActivated.generated';
+import { platformKeys } from './platformKeys';
 import { useCorvContext } from './useCorvContext';
-
-/** Their answers decide whether the hub is asked at all. */
-const platformKeys = [useCheckHubInPortfolioQuery.getKey(), useCorvActivatedQuery.getKey()];
 
 /**
  * For a page that is nothing without the hub: `<CmsScreenWithHeader {...frame} onRefreshPull={refresh}>`.

@@ -4,7 +4,6 @@ import { useRemoveDevicesFromProfileMutation } from 'core/operations/homeWifi/re
 import { sections } from 'helpers/analyticsKeys';
 import { useState } from 'react';
 import { steps, useNetworkChange } from '../../changes';
-import { useCorvContext } from '../../provider';
 import { unassignedProfileOption } from './profileOptions';
 
 /** A device as it was when the choice opened. */
@@ -21,7 +20,6 @@ const onSuccess = [
 
 /** Holds whose device it is to be, and tells the platform. */
 export function useAssignDevice(device?: DeviceToAssign) {
-  const { corvQuery } = useCorvContext();
   const add = useNetworkChange(useAddDeviceToProfileMutation, { onSuccess });
   const remove = useNetworkChange(useRemoveDevicesFromProfileMutation, { onSuccess });
   const current = device?.group?.reference || nobody;
@@ -38,7 +36,8 @@ export function useAssignDevice(device?: DeviceToAssign) {
     selected,
     select,
     isChanged: selected !== current,
-    isSaving: add.isPending || remove.isPending || corvQuery.isRefetching,
+    // Until the hub shows the change. Another refetch is no saving, and must not cover the screen.
+    isSaving: add.isPending || remove.isPending,
     handleAssignDevice,
   };
 }

@@ -1,0 +1,5 @@
+import { useCheckHubInPortfolioQuery } from 'core/operations/homeWifi/checkHubInPortfolio.generated';
+import { useCorvActivatedQuery } from 'core/operations/homeWifi/corvActivated.generated';
+
+/** Their answers decide whether the hub is asked at all. */
+export const platformKeys = [useCheckHubInPortfolioQuery.getKey(), useCorvActivatedQuery.getKey()];
