@@ -23,7 +23,7 @@ export const openings: Opening[] = [
   { name: 'Broadband', from: 'mobile', press: tab('Broadband'), usable: 'parental-controls' },
   { name: 'My devices', from: 'broadband', press: button(/My\sdevices/i), usable: 'device-card' },
   {
-    name: 'Wi-Fi settings',
+    name: 'WiFi settings',
     from: 'broadband',
     press: button(/WiFi\s*settings/),
     usable: 'ssid-text-display',
