@@ -9,15 +9,8 @@ export function QClientProvider({ children }: PropsWithChildren) {
   const [client] = useState(createQueryClient);
   const [{ persistOffline }] = useState(getQueryConfigValues);
 
-  // Developers reload to see what they have edited, so nothing stored counts as fresh for them.
-  const onRestored = () => __DEV__ && client.invalidateQueries({ refetchType: 'none' });
-
   return persistOffline ? (
-    <PersistQueryClientProvider
-      client={client}
-      persistOptions={offlineCache}
-      onSuccess={onRestored}
-    >
+    <PersistQueryClientProvider client={client} persistOptions={offlineCache}>
       {children}
     </PersistQueryClientProvider>
   ) : (
