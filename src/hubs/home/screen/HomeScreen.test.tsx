@@ -10,9 +10,18 @@ import type { Fault } from '../../../../stand-in/faults';
 import { StoriesProvider } from '../stories/StoriesProvider';
 import { HomeScreen } from './HomeScreen';
 
+let showHeroCarousel = 'false';
+afterEach(() => {
+  showHeroCarousel = 'false';
+});
+
 const Home = () => (
   <Personalised
-    answers={{ homeScreenOffers1: '["faster-fibre"]', homeScreenOffers2: '["sim-deals"]' }}
+    answers={{
+      showHeroCarousel,
+      homeScreenOffers1: '["faster-fibre"]',
+      homeScreenOffers2: '["sim-deals"]',
+    }}
   >
     <StoriesProvider>
       <HomeScreen />
@@ -103,6 +112,13 @@ test.each([
   openHome(onBadDay(service, { when, status: 500 }));
   await findTiles();
   expect(screen.getByText('Hello Carys')).toBeOnTheScreen();
+});
+
+test('Home appears with its slides, so that they push nothing down', async () => {
+  showHeroCarousel = 'true';
+  openHome(onBadDay('content', { when: 'zuviz3.homepage.hero', delay: 1000 }));
+  await findTiles();
+  expect(screen.getByTestId('home-hero-carousel')).toBeOnTheScreen();
 });
 
 test('a silent source is not waited for long, and takes its place when it comes', async () => {

@@ -70,7 +70,8 @@ function RenderPriceBlock({ pricing, inlineSuffix = false, testID, ...block }: B
 
 const createStyles = themed(({ spacing }) => ({
   oneOff: { overflow: 'hidden' },
-  row: { flexDirection: 'row', alignItems: 'flex-end', gap: spacing.xs },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end', gap: spacing.xs },
   recurring: { maxWidth: '60%' },
-  disclaimer: { flex: 1, textAlign: 'right' },
+  // In large type it takes a line of its own.
+  disclaimer: { flexGrow: 1, textAlign: 'right' },
 }));

@@ -12,7 +12,7 @@ export const whatsNew: Record<string, PodDraft> = {
           'Four years in the making and filmed on a single reef, our biggest nature series yet follows a clownfish family through storms, spawning and one very persistent octopus.',
           '**All six episodes are ready to watch now**, in Ultra HD.',
         ],
-        picture: { picture: 'reef', logo: 'playSpot' },
+        picture: 'reef',
       },
       {
         sub_heading: 'Far Orbit',
@@ -21,7 +21,7 @@ export const whatsNew: Record<string, PodDraft> = {
           'Somebody has answered the signal, and one of the crew already knows who. The drama everyone was talking about last winter is back.',
           '**The whole series arrives on Friday.** Missed the start? Series one is on demand.',
         ],
-        picture: 'space',
+        picture: { picture: 'space', logo: 'tvSpot' },
       },
       {
         sub_heading: 'After Midnight',
