@@ -77,12 +77,12 @@ test.describe('in a guest house', () => {
     const cards = page.getByTestId('search-output').getByTestId('device-card');
     const focused = page.locator(':focus');
     await cards.first().focus();
-    const first = await focused.getAttribute('aria-label');
+    const first = await focused.textContent();
 
     const passed = new Set([first]);
     for (let step = 0; step < 40; step++) {
       await page.keyboard.press('Tab', { delay: 100 });
-      passed.add(await focused.getAttribute('aria-label'));
+      passed.add(await focused.textContent());
     }
     await expect(focused).toHaveAttribute('data-testid', 'device-card');
     expect(passed.size).toBe(41);
@@ -96,6 +96,6 @@ test.describe('in a guest house', () => {
     }).toPass();
 
     await searchBox(page).fill(first?.[0] ?? '');
-    await expect(page.getByRole('button', { name: first ?? '', exact: true })).toBeInViewport();
+    await expect(cards.filter({ hasText: first ?? '' })).toBeInViewport();
   });
 });
