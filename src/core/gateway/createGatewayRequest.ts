@@ -54,7 +54,8 @@ const consoleLogger: Logger = {
   forceFlush: noop,
 };
 
-const readCredentials = ({ oAuth2Tokens, tokens, gsmSessionId }: RootState['auth']) => ({
+/** All that a request takes from `auth`. */
+export const readCredentials = ({ oAuth2Tokens, tokens, gsmSessionId }: RootState['auth']) => ({
   token: oAuth2Tokens?.accessToken ?? tokens?.oauth,
   trackingId: tokens?.profile?.tracking_id,
   sessionId: gsmSessionId,

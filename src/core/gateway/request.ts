@@ -3,8 +3,9 @@ import { useDataLayer } from 'core/dataLayer/useDataLayer';
 import { useLogger } from 'core/logger/useLogger';
 import { logoutOnNoAuth } from 'core/session/logoutOnNoAuth';
 import { useOAuth2 } from 'core/session/useOAuth2';
-import { useAppDispatch, useAppSelector } from 'core/store';
-import { createGatewayRequest, NO_TIMEOUT } from './createGatewayRequest';
+import { type RootState, useAppDispatch, useAppSelector } from 'core/store';
+import { shallowEqual } from 'react-redux';
+import { createGatewayRequest, NO_TIMEOUT, readCredentials } from './createGatewayRequest';
 
 export const MINIMUM_ALLOWED_TIMEOUT = 60_000;
 export const MINIMUM_ALLOWED_CORV_TIMEOUT = 10_000;
@@ -13,12 +14,16 @@ export const MINIMUM_ALLOWED_CORV_TIMEOUT = 10_000;
 export const determineTimeout = (value: number, minimum: number) =>
   value >= minimum ? value : NO_TIMEOUT;
 
+/** Each answer notes its time in `auth`, which must not redraw all that asks the gateway. */
+const hasSameCredentials = (one: RootState['auth'], other: RootState['auth']) =>
+  one === other || shallowEqual(readCredentials(one), readCredentials(other));
+
 function useRequestOptions(query: string) {
   const { refresh, logout } = useOAuth2();
   return {
     query,
     user: useAppSelector(({ user }) => user),
-    auth: useAppSelector(({ auth }) => auth),
+    auth: useAppSelector(({ auth }) => auth, hasSameCredentials),
     dispatch: useAppDispatch(),
     logger: useLogger(),
     emitEvent: useDataLayer().emitEvent,
