@@ -8,6 +8,7 @@ import { BILL_TILE, forgetAnswers, openings, storeAnswers, timeOpening } from '.
 import { timePress } from './press.mjs';
 import { median, note, printReport } from './report.mjs';
 import { openDeviceSearch, timeChips, timeKeys } from './searchDevices.mjs';
+import { openWheels, timeSpin } from './spinWheel.mjs';
 import { type Start, timeStart } from './starts.mjs';
 
 // Every figure is a median. Scripts are weighed as they travel, gzipped.
@@ -84,6 +85,12 @@ async function measureAnswers() {
   note('250 devices answer a key', median(await timeKeys(guestHouse)), 'ms', 50);
   note('250 devices answer a chip', median(await timeChips(guestHouse)), 'ms', 50);
   await guestHouse.close();
+
+  const wheels = await (await visitApp()).newPage();
+  await openWheels(wheels);
+  const longestFrame = await repeat(async () => Math.max(...(await timeSpin(wheels))));
+  note('A spinning wheel, longest frame', longestFrame, 'ms', 50);
+  await wheels.close();
 
   const finger = await visitGallery();
   note('A button shows its press', await repeat(() => timePress(finger)), 'ms');
