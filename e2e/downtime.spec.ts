@@ -31,7 +31,8 @@ test('a profile gets a bedtime and a second schedule, which is changed and delet
   await button(page, /FRIDAY/).click();
   await button(page, /MONDAY/).click();
   await expectAccessible(page);
-  await button(page, 'Create schedule').click();
+  // An impatient customer still gets one schedule.
+  await button(page, 'Create schedule').dblclick();
   await expect(button(page, 'Create schedule')).toHaveCount(0);
   await expect(button(page, /^Bedtime 20:00 - 08:00/)).toBeVisible();
 

@@ -122,7 +122,9 @@ test('an extension wakes the device, and keeps the time left over a failed last 
   await press('Add more time');
   await chooseHours('2 hours');
   standIn.faults.set('gateway', { when: 'durationInMinutes', status: 500, times: 1 });
-  await press('Wake up and extend');
+  const extend = await screen.findByText('Wake up and extend');
+  fireEvent.press(extend);
+  fireEvent.press(extend);
 
   await waitFor(() => expect(alerts).toMatchObject([{ title: 'Something went wrong' }]));
   expect([device?.pause, home.priority]).toEqual([undefined, undefined]);
@@ -144,6 +146,15 @@ test('the chosen hours are there again after a refresh has failed', async () => 
   standIn.faults.clear();
   await refresh();
   expect(await screen.findByText('2 hours')).toBeVisible();
+});
+
+test('a home without a device that could go first is told so, and cannot go on', async () => {
+  const { home, refresh } = open(select);
+  await screen.findByText('Next');
+  home.devices = home.devices.filter(({ name }) => name === 'Thermostat');
+  await refresh();
+  expect(await screen.findByText(/^None of your devices can use priority/)).toBeVisible();
+  expect(screen.queryByText('Next')).not.toBeOnTheScreen();
 });
 
 test('a priority that has run out can be neither ended nor extended', async () => {

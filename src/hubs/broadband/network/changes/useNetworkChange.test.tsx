@@ -52,6 +52,16 @@ test('each step waits for the one before it', async () => {
   expect(alerts).toEqual([]);
 });
 
+test('a double press makes one change', async () => {
+  await open();
+  const save = screen.getByText('Save');
+  fireEvent.press(save);
+  fireEvent.press(save);
+
+  await screen.findByText('Renamed');
+  expect(afterRefetch).toHaveBeenCalledTimes(1);
+});
+
 test('a customer who has gone elsewhere meanwhile is not taken back', async () => {
   const { navigation, place } = await open();
   fireEvent.press(screen.getByText('Save'));

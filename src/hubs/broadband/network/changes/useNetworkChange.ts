@@ -1,4 +1,6 @@
 import {
+  hashKey,
+  type MutationKey,
   type UseMutationOptions,
   type UseMutationResult,
   useQueryClient,
@@ -14,7 +16,7 @@ type MutationHook<Data, Variables> = {
   (
     options?: UseMutationOptions<Data, unknown, Variables>,
   ): UseMutationResult<Data, unknown, Variables>;
-  getKey(): unknown;
+  getKey(): MutationKey;
 };
 
 type Afterwards<Data, Variables> = {
@@ -45,7 +47,7 @@ export function useNetworkChange<Data, Variables>(
     trackPress: useAnalytics().trackPress,
   };
 
-  return useMutation({
+  const change = useMutation({
     // What was sent may be a Wi-Fi password: it goes when its screen does.
     gcTime: 0,
     async onSuccess(data, variables) {
@@ -56,4 +58,17 @@ export function useNetworkChange<Data, Variables>(
       alert();
     },
   });
+
+  const isUnderWay = (variables: unknown) =>
+    tools.queryClient.isMutating({
+      mutationKey: useMutation.getKey(),
+      predicate: ({ state }) => hashKey([state.variables]) === hashKey([variables]),
+    }) > 0;
+
+  // The second half of a double press can arrive before the screen has been covered.
+  const mutate: typeof change.mutate = (...call) => {
+    if (!isUnderWay(call[0])) change.mutate(...call);
+  };
+
+  return { ...change, mutate };
 }

@@ -5,6 +5,7 @@ import { useAppDispatch } from 'core/store';
 import { actions } from 'core/store/corvaneSlice';
 import { ScreenNames } from 'helpers/screens';
 import { noop } from 'helpers/values';
+import { useRef } from 'react';
 import { steps, useNetworkChange } from '../../../network/changes';
 import { getDevicePriorityDuration } from '../durations';
 import { showOutcome } from '../outcome/showOutcome';
@@ -52,9 +53,18 @@ export function usePrioritiseDevice(request: PriorityRequest) {
     await prioritise.mutateAsync({ reference, durationInMinutes });
   }
 
-  return {
+  // The second half of a double press can arrive before the screen has been covered.
+  const isSending = useRef(false);
+  async function send() {
+    if (isSending.current) return;
+    isSending.current = true;
     // The step that has failed has shown its alert.
-    send: () => sendInTurn().catch(noop),
+    await sendInTurn().catch(noop);
+    isSending.current = false;
+  }
+
+  return {
+    send,
     isPending: unpause.isPending || unprioritise.isPending || prioritise.isPending,
   };
 }

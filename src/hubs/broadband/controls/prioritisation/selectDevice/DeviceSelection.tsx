@@ -48,6 +48,7 @@ export function DeviceSelection({
           text={getSectionText('.noDevicesError').body || devicePrioritisation.noDevices}
           textType="informationText"
           iconSize={22}
+          style={styles.notice}
           testID="no-devices-found-tile"
         />
       ) : (
@@ -65,6 +66,7 @@ export function DeviceSelection({
   );
 }
 
-const createStyles = themed(({ borders }) => ({
+const createStyles = themed(({ borders, spacing }) => ({
+  notice: { padding: spacing.m },
   chip: { borderRadius: borders.borderRadius.largeCircle },
 }));
