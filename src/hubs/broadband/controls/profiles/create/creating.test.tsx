@@ -29,7 +29,7 @@ test('a first profile is celebrated, with those of its devices that are online',
   const { standIn, leftFor } = await nameProfile('niamh');
   await tick('Attic TV');
   await press('Show all');
-  expect(screen.getByText('Set-top box')).toBeVisible();
+  expect(await screen.findByText('Set-top box')).toBeVisible();
   await tick('Reading lamp');
   await press('Show less');
   await press('Show all');
