@@ -4,17 +4,13 @@ import { ScreenNames } from 'helpers/screens';
 import { onboardingRoute } from '../../activation/onboarding/onboardingRoute';
 import { downtimeIntroductionRoute, scheduleRoutes } from '../../controls/downtime/downtimeRoutes';
 import { profileRoutes } from '../../controls/profiles/profileRoutes';
+import { DisplayWifiSettingsScreen } from '../../settings/credentials/display/DisplayWifiSettingsScreen';
 import { CorvaneProvider } from '../provider';
 import { slideFromRight } from './slideFromRight';
 
 const modals: Route[] = [
-  {
-    name: ScreenNames.CORV_DISPLAY_WIFI_SETTINGS_SCREEN,
-    component: loadScreen(
-      () => import('../../settings/credentials/display/DisplayWifiSettingsScreen'),
-      'DisplayWifiSettingsScreen',
-    ),
-  },
+  // Comes with the navigator: its password is never stored, and can't be asked for until it is drawn.
+  { name: ScreenNames.CORV_DISPLAY_WIFI_SETTINGS_SCREEN, component: DisplayWifiSettingsScreen },
   downtimeIntroductionRoute,
   {
     name: ScreenNames.CORV_PAUSE_DEVICE_SCREEN,

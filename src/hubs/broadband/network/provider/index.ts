@@ -2,3 +2,4 @@ export { CorvaneProvider } from './CorvaneProvider';
 export { selectHub } from './selectors';
 export { useCorvContext } from './useCorvContext';
 export { useHubPage } from './useHubPage';
+export { useWhichBroadbandHubQuery } from './useWhichBroadbandHubQuery';

@@ -3,15 +3,16 @@ import { CmsModal } from 'content/frames';
 import { Pod, type PodHelpers, PodText } from 'content/pod';
 import { useDmzQuery } from 'core/operations/homeWifi/dmz.generated';
 import { Toggle } from 'design/choices';
+import { AboveKeyboard } from 'design/frames';
+import { ExternalLink } from 'design/icons';
 import { SpinnerOverlay } from 'design/spinners';
 import { spacingScale } from 'design/theme';
 import { elements, sections } from 'helpers/analyticsKeys';
 import { ScreenNames } from 'helpers/screens';
-import { KeyboardAvoidingView, Platform, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useCorvNavigation } from '../../network/navigation';
 import { selectHub } from '../../network/provider';
-import { ModalForm } from '../../network/screens/views';
-import { HelpTile } from '../views/HelpTile';
+import { HelpTile, ModalForm } from '../../network/screens/views';
 import { IpAddress } from './IpAddress';
 import { useDmzForm } from './useDmzForm';
 import { useToggleDmz } from './useToggleDmz';
@@ -62,12 +63,7 @@ export function DmzScreen() {
   );
 
   return (
-    <KeyboardAvoidingView
-      behavior="padding"
-      enabled={Platform.OS === 'ios'}
-      keyboardVerticalOffset={spacingScale.xl}
-      style={styles.fill}
-    >
+    <AboveKeyboard offset={spacingScale.xl}>
       <SpinnerOverlay isActive={toggleDmz.isPending && !isEnabled} />
       <CmsModal
         cmsKey={page}
@@ -95,7 +91,15 @@ export function DmzScreen() {
               </View>
               <PodText component="body" type="body2" />
               <PodButton ctaKey="helpCta">
-                {(cta) => <HelpTile cta={cta} title={cta.description} subject="dmz" />}
+                {(cta) => (
+                  <HelpTile
+                    cta={cta}
+                    secondIcon={ExternalLink}
+                    webView={{ title: cta.description, testID: 'dmz-help-modal' }}
+                    analyticsElement={elements.help}
+                    testID="dmz-help-tile"
+                  />
+                )}
               </PodButton>
               {isEnabled && (
                 <IpAddress
@@ -110,7 +114,7 @@ export function DmzScreen() {
           )}
         </Pod>
       </CmsModal>
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   );
 }
 

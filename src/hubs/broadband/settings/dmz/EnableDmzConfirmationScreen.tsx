@@ -8,7 +8,7 @@ import {
 import { elements } from 'helpers/analyticsKeys';
 import { getScreenConfig, ScreenRegistry } from 'helpers/screens';
 import { steps, useNetworkChange } from '../../network/changes';
-import { FirewallWarning } from '../views/FirewallWarning';
+import { FirewallWarning } from '../FirewallWarning';
 import { refreshDmz } from './useToggleDmz';
 
 type Props = { route: { params?: Partial<ToggleDmzMutationVariables> } };

@@ -10,8 +10,9 @@ test('after a failure it is tried again, and lists the devices of hub and pods',
   fireEvent.press(await screen.findByText('Try again'));
 
   expect(await screen.findAllByTestId('device-card')).toHaveLength(2);
-  expect(screen.getByLabelText(/^Games console.*2 rules active/)).toBeOnTheScreen();
-  expect(screen.getByLabelText(/^Study computer.*1 rule active/)).toBeOnTheScreen();
+  expect(screen.getByLabelText('Games console. 2 rules active')).toBeOnTheScreen();
+  // It is online, which this answer does not tell: its card must not call it offline.
+  expect(screen.getByLabelText('Study computer. 1 rule active')).toBeOnTheScreen();
 });
 
 test('rules that a change has outdated are not shown while the new ones load', async () => {

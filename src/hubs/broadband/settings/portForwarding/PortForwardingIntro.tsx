@@ -1,14 +1,14 @@
 import { PodButton, SectionButton } from 'content/buttons';
 import { CmsModal } from 'content/frames';
 import { Pod, PodSection, PodText } from 'content/pod';
+import { ExternalLink } from 'design/icons';
 import { elements, screens, sections } from 'helpers/analyticsKeys';
 import { ScreenNames } from 'helpers/screens';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { Devices } from '../../network/model';
 import { DeviceList } from '../../network/screens/cards';
-import { ModalForm } from '../../network/screens/views';
-import { HelpTile } from '../views/HelpTile';
+import { HelpTile, ModalForm } from '../../network/screens/views';
 import { usePortForwardingDevices } from './usePortForwardingDevices';
 
 /** Explains port forwarding, and lists the devices that have rules. */
@@ -46,9 +46,11 @@ export function PortForwardingIntro() {
                 {(cta) => (
                   <HelpTile
                     cta={cta}
-                    title={getText().heading}
-                    subject="port-forwarding"
                     iconSize={16}
+                    secondIcon={ExternalLink}
+                    webView={{ title: getText().heading, testID: 'port-forwarding-help-modal' }}
+                    analyticsElement={elements.help}
+                    testID="port-forwarding-help-tile"
                   />
                 )}
               </SectionButton>

@@ -20,7 +20,9 @@ export const DeviceCard = memo(function DeviceCard(props: Props) {
   const { navigate } = useCorvNavigation();
   if (!device) return null;
 
-  const { displayName, icon, status, reference } = device;
+  const { displayName, icon, reference } = device;
+  // The answer about port rules does not say whether a device is connected.
+  const status = isPortForwardingScreen ? undefined : device.status;
   const subtitle = isPortForwardingScreen
     ? wifiSettings.portForwarding.numberOfActiveRules(device.numberOfPortForwardingRules)
     : (device.getConnectionSubtitleMessage(false) ?? '');
@@ -35,7 +37,7 @@ export const DeviceCard = memo(function DeviceCard(props: Props) {
       subtitle={subtitle}
       icon={icon}
       status={status}
-      accessibilityLabel={`${displayName} ${status}. ${subtitle}`}
+      accessibilityLabel={status && `${displayName} ${status}. ${subtitle}`}
       analyticsElement={elements.deviceTile}
       onPress={() => navigate(nextScreen, { reference })}
       style={style}

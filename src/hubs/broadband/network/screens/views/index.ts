@@ -1,5 +1,5 @@
 export { HardwareDetails } from './HardwareDetails';
-export { HelpLink } from './HelpLink';
+export { HelpLink, HelpTile } from './HelpLink';
 export { ListWrapper } from './ListWrapper';
 export { ModalForm } from './ModalForm';
 export { SectionDivider } from './SectionDivider';

@@ -1,6 +1,5 @@
 import { CmsModal } from 'content/frames';
 import { Pod } from 'content/pod';
-import { useBroadbandHubQuery } from 'core/operations/homeWifi/broadbandHub.generated';
 import { DisclosureCard } from 'design/cards';
 import { themed, useTheme, useThemedStyles } from 'design/theme';
 import { Divider } from 'design/tiles';
@@ -8,7 +7,7 @@ import { elements, sections } from 'helpers/analyticsKeys';
 import { ScreenNames, ScreenRegistry } from 'helpers/screens';
 import { View } from 'react-native';
 import { useCorvNavigation } from '../../../network/navigation';
-import { selectHub } from '../../../network/provider';
+import { selectHub, useWhichBroadbandHubQuery } from '../../../network/provider';
 import { Settings } from '../../icons';
 import { useWifiCredentials } from '../useWifiCredentials';
 import { HubHeading } from './HubHeading';
@@ -19,7 +18,9 @@ export function DisplayWifiSettingsScreen() {
   const styles = useThemedStyles(createStyles);
   const { colors } = useTheme();
   const { navigate } = useCorvNavigation();
-  const hub = useBroadbandHubQuery({}, { select: selectHub });
+  // The answer that the Broadband tab holds already, with or without the Wi-Fi pack.
+  const useHubQuery = useWhichBroadbandHubQuery();
+  const hub = useHubQuery({}, { enabled: true, select: selectHub });
   const credentials = useWifiCredentials();
 
   async function handlePullToRefresh() {

@@ -3,7 +3,7 @@ import { Pod } from 'content/pod';
 import type { BroadbandPortForwardingRuleInput } from 'core/gateway/schema';
 import { elements, sections } from 'helpers/analyticsKeys';
 import { ScreenRegistry } from 'helpers/screens';
-import { FirewallWarning } from '../../views/FirewallWarning';
+import { FirewallWarning } from '../../FirewallWarning';
 import { useSetFirstRules } from './ruleChanges';
 
 type Props = {

@@ -2,9 +2,9 @@ import { useIsFocused } from '@react-navigation/native';
 import { PodButton } from 'content/buttons';
 import { CmsModal } from 'content/frames';
 import { Pod, type PodHelpers } from 'content/pod';
+import { AboveKeyboard } from 'design/frames';
 import { elements, screens, sections } from 'helpers/analyticsKeys';
 import { ScreenNames } from 'helpers/screens';
-import { KeyboardAvoidingView, Platform } from 'react-native';
 import type { Device } from '../../../network/model';
 import { useCorvNavigation } from '../../../network/navigation';
 import { ModalForm } from '../../../network/screens/views';
@@ -87,7 +87,7 @@ export function SetUpPortForwardScreen({ route }: Props) {
     );
 
   return (
-    <KeyboardAvoidingView behavior="padding" enabled={Platform.OS === 'ios'} style={{ flex: 1 }}>
+    <AboveKeyboard>
       <CmsModal
         {...frame}
         isLoading={frame.isLoading || isLeaving}
@@ -120,6 +120,6 @@ export function SetUpPortForwardScreen({ route }: Props) {
           )}
         </Pod>
       </CmsModal>
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   );
 }
