@@ -54,7 +54,7 @@ test('without a name there is nothing to share', async () => {
   expect(screen.queryByLabelText('QR code for joining your WiFi')).toBeNull();
 });
 
-test.each(['query BroadbandHub ', 'query WirelessConfigurations'])(
+test.each(['query BroadbandHub', 'query WirelessConfigurations'])(
   'a failed %s can be tried again',
   async (when) => {
     const standIn = createStandIn();
