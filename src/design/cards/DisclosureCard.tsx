@@ -21,6 +21,7 @@ export function DisclosureCard({
   style,
   analyticsElement,
   icon,
+  image,
   maxFontSizeMultiplier = 2,
   showIconUntilFontScale = 1.5,
   testID = 'DisclosureCard',
@@ -42,6 +43,7 @@ export function DisclosureCard({
         {...titles}
         style={styles.row}
         icon={hasRoomForIcon ? icon : undefined}
+        image={hasRoomForIcon && image}
         disclosureIcon={ChevronRight}
         chevronSize={32}
         chevronState="default"

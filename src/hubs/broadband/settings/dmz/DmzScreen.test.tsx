@@ -106,3 +106,15 @@ test('a DMZ that could not be switched off still shows as on; success is tracked
   expect(field()).toBeNull();
   expect(successes()).toEqual([['dmz-disabled', 'success']]);
 });
+
+test('a change that has been saved is not asked about, however slow the hub is to repeat it', async () => {
+  const { alerts, faults } = await open('gwen');
+  faults.set('gateway', { when: 'query Dmz', delay: 1000 });
+  type('9');
+  press('saveCta');
+  await screen.findByText('Changes made successfully');
+  await waitFor(() => expect(screen.queryByText('Saving changes')).toBeNull());
+
+  press('close-modal-button');
+  expect(alerts).toEqual([]);
+});

@@ -1,12 +1,26 @@
 import { wifiSettings } from 'config/copy/homeWifi/wifiSettings';
-import { useDmzQuery } from 'core/operations/homeWifi/dmz.generated';
-import { useToggleDmzMutation } from 'core/operations/homeWifi/toggleDmz.generated';
+import { type DmzQuery, useDmzQuery } from 'core/operations/homeWifi/dmz.generated';
+import {
+  type ToggleDmzMutation,
+  useToggleDmzMutation,
+} from 'core/operations/homeWifi/toggleDmz.generated';
 import { sections } from 'helpers/analyticsKeys';
 import { steps, useNetworkChange } from '../../network/changes';
 
 const texts = wifiSettings.dmz;
 
-export const refreshDmz = steps.inBackground(steps.refetch(useDmzQuery.getKey()));
+const readDmz = ({ broadband }: ToggleDmzMutation) =>
+  broadband?.wirelessInternetHub?.dmz?.toggleBroadbandDMZ;
+
+/** The answer holds until the hub has been asked again, or what is saved would pass for unsaved. */
+export const refreshDmz: steps.Step<{ data: ToggleDmzMutation }> = ({ data, queryClient }) => {
+  const dmz = readDmz(data);
+  queryClient.setQueryData<DmzQuery>(useDmzQuery.getKey({}), (stored) => {
+    const hub = stored?.broadband?.wirelessInternetHub;
+    return hub && dmz ? { broadband: { wirelessInternetHub: { ...hub, dmz } } } : stored;
+  });
+  queryClient.invalidateQueries({ queryKey: useDmzQuery.getKey() });
+};
 
 function describeOutcome(wasOn: boolean, isOn: boolean) {
   if (!isOn) return { toast: texts.disableToastMessage, section: sections.dmzDisabled };
@@ -20,8 +34,7 @@ export const useToggleDmz = (wasOn: boolean) =>
   useNetworkChange(useToggleDmzMutation, {
     onSuccess: [
       (tools) => {
-        const dmz = tools.data.broadband?.wirelessInternetHub?.dmz?.toggleBroadbandDMZ;
-        const { toast, section } = describeOutcome(wasOn, !!dmz?.isEnabled);
+        const { toast, section } = describeOutcome(wasOn, !!readDmz(tools.data)?.isEnabled);
         steps.toast(toast)(tools);
         steps.trackSuccess(section)(tools);
       },
