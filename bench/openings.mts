@@ -29,6 +29,12 @@ export const openings: Opening[] = [
     usable: 'ssid-text-display',
   },
   {
+    name: 'Device priority',
+    from: 'broadband',
+    press: button(/Device\spriority/),
+    usable: 'device-prioritised-tile',
+  },
+  {
     name: 'A content page',
     from: 'home',
     press: button(/Show me around/),
