@@ -43,7 +43,7 @@ export const tileGrid: Record<string, PodDraft> = {
     buttons: { '.cta': tile('Service status', 'pulseIcon', '/servicechecker') },
     sections: {
       '.GREEN': { body: 'All running well' },
-      '.AMBER': { body: 'Could be better' },
+      '.AMBER': { body: 'WiFi needs help' },
       '.RED': { body: 'Problem found' },
       '.GREY': { body: 'Check your services' },
       '.PENDING': { body: 'Checking…' },

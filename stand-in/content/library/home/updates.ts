@@ -25,7 +25,7 @@ export const updates: Record<string, PodDraft> = {
     sections: [{ heading: 'triple_play_onboarding', body: 'dismissed_tv_checklist_update' }],
   },
   '.triplePlayRecontractingTile': {
-    picture: 'livingRoom',
+    picture: 'family',
     heading: 'Stay with us, and keep your price',
     sub_heading: 'Your contract ends in four months.',
     body: 'Renew today and your bill stays the same for another year.',
