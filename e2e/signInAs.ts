@@ -32,6 +32,7 @@ export async function enterAs(name: string, page: Page, tab?: string) {
 
 export async function signOut(page: Page) {
   await page.getByRole('link', { name: 'account' }).click();
-  await page.getByRole('button', { name: 'Sign out' }).click();
+  // The screen may still be sliding in, and a click miss.
+  await page.getByRole('button', { name: 'Sign out' }).press('Enter');
   await page.getByRole('dialog').getByRole('button', { name: 'Sign out' }).click();
 }

@@ -9,7 +9,8 @@ const updates = (page: Page) => page.getByTestId('customer-guidance-tile');
 
 test('a customer dismisses an update, and it stays away', async ({ page }) => {
   const dismissFirst = async (answer: string) => {
-    await button(page, 'Dismiss this update').first().click();
+    // The rail rises into view, and may take the cross from under a click.
+    await button(page, 'Dismiss this update').first().press('Enter');
     await page.getByRole('dialog').getByRole('button', { name: answer }).click();
   };
 
