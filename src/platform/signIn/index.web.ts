@@ -11,7 +11,7 @@ async function digest(text: string) {
 
 const client = createSignIn({ showPage: showPopUp, digest, sendOnce });
 
-export const signIn: SignIn = shareRenewals({
+const shared = shareRenewals({
   ...client,
   // A browser cannot open the app by its own scheme; a page of ours stands for it.
   authorise: (settings, lateParameters) =>
@@ -19,8 +19,13 @@ export const signIn: SignIn = shareRenewals({
       { ...settings, redirectUrl: `${location.origin}/signed-in.html` },
       lateParameters,
     ),
-  revoke: (settings, token) => {
-    forgetAnswers();
-    return client.revoke(settings, token);
-  },
 });
+
+export const signIn: SignIn = {
+  ...shared,
+  revoke(settings, token) {
+    // At once, since the page may be closed, and again after a renewal that was still under way.
+    forgetAnswers();
+    return shared.revoke(settings, token).finally(forgetAnswers);
+  },
+};
