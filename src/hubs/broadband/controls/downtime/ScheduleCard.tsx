@@ -5,7 +5,7 @@ import { ChevronRight, ThemedIcon } from 'design/icons';
 import { AlsoSpoken, labelOnPhones, Text } from 'design/text';
 import { themed, useThemedStyles } from 'design/theme';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { Days } from '../../network/model';
+import { Days, type Schedule } from '../../network/model';
 import { AvatarImage } from '../../network/status';
 import { WeekdayDisplay } from './WeekdayDisplay';
 
@@ -30,6 +30,12 @@ type Props = Facts & {
   style?: StyleProp<ViewStyle>;
   outerStyle?: StyleProp<ViewStyle>;
 };
+
+export const getScheduleFacts = (schedule: Schedule): Facts => ({
+  name: schedule.displayName,
+  time: schedule.timePeriodAsString,
+  days: schedule.days.values,
+});
 
 function describeAloud({ name, time, days, active }: Facts) {
   const when = new Days(days).hasEveryDayOfTheWeek ? downtime.everyDay : days.join(',');

@@ -12,7 +12,7 @@ import { useCorvNavigation } from '../../../network/navigation';
 import { useHubPage } from '../../../network/provider';
 import { ModalForm } from '../../../network/screens/views/ModalForm';
 import { AvatarImage } from '../../../network/status';
-import { Mode, ScheduleCard } from '../ScheduleCard';
+import { getScheduleFacts, Mode, ScheduleCard } from '../ScheduleCard';
 
 type Props = { route: { params?: { groupId?: string; schedules?: ScheduleRecord[] } } };
 
@@ -59,12 +59,7 @@ export function ScreenTimeScheduleSummaryScreen({ route }: Props) {
           {schedule && (
             <View style={styles.schedule}>
               <AvatarImage uri={schedule.getIconURL()} size={avatarSize.extraLarge.width} />
-              <ScheduleCard
-                mode={Mode.SUMMARY}
-                name={schedule.displayName}
-                time={schedule.timePeriodAsString}
-                days={schedule.days.values}
-              />
+              <ScheduleCard mode={Mode.SUMMARY} {...getScheduleFacts(schedule)} />
             </View>
           )}
           {!isResuming && <PodText component="body" type="body2" center />}

@@ -2,7 +2,7 @@ import { themed, useThemedStyles } from 'design/theme';
 import { View } from 'react-native';
 import type { Schedule } from '../../../network/model';
 import { Mode } from '../../../network/screens/profiles/DisplayDowntime';
-import { ScheduleCard } from '../ScheduleCard';
+import { getScheduleFacts, ScheduleCard } from '../ScheduleCard';
 
 type Props = { schedules: readonly Schedule[]; mode?: (typeof Mode)[keyof typeof Mode] };
 
@@ -13,9 +13,7 @@ export function OverlappingSchedulesList({ schedules, mode = Mode.STANDARD }: Pr
       {schedules.map((schedule) => (
         <ScheduleCard
           key={schedule.reference}
-          name={schedule.displayName}
-          time={schedule.timePeriodAsString}
-          days={schedule.days.values}
+          {...getScheduleFacts(schedule)}
           icon={mode === Mode.STANDARD ? schedule.getIconURL() : undefined}
           outerStyle={styles.card}
         />

@@ -4,7 +4,7 @@ import { themed, useThemedStyles } from 'design/theme';
 import { elements } from 'helpers/analyticsKeys';
 import { ScreenNames } from 'helpers/screens';
 import { decodeCorvUnicodeString } from 'helpers/text';
-import { ScheduleCard } from '../../../controls/downtime/ScheduleCard';
+import { getScheduleFacts, ScheduleCard } from '../../../controls/downtime/ScheduleCard';
 import type { Devices, Schedule, Schedules } from '../../model';
 import { useCorvNavigation } from '../../navigation';
 import { ListWrapper } from '../views';
@@ -81,9 +81,7 @@ export function DisplayDowntime({
         {schedules.map((schedule) => (
           <ScheduleCard
             key={schedule.reference}
-            name={schedule.displayName}
-            time={schedule.timePeriodAsString}
-            days={schedule.days.values}
+            {...getScheduleFacts(schedule)}
             active={schedule.isActive}
             analyticsElement={elements.downtimeTile}
             outerStyle={styles.card}
