@@ -20,6 +20,10 @@ export type Fault = {
 export class ConnectionDropped extends Error {}
 export class AnswerLost extends ConnectionDropped {}
 
+// An answer that nobody waits for any more keeps no process alive.
+const wait = (milliseconds: number) =>
+  new Promise((resolve) => setTimeout(resolve, milliseconds).unref());
+
 /** Bad days to order: each service answers truthfully until a fault is set for it. */
 export function createFaults() {
   const faults = new Map<string, Fault>();
@@ -45,7 +49,7 @@ export function createFaults() {
         }
 
         if (fault.times !== undefined && --fault.times <= 0) faults.delete(name);
-        if (fault.delay) await new Promise((resolve) => setTimeout(resolve, fault.delay));
+        if (fault.delay) await wait(fault.delay);
         if (fault.drop) throw new ConnectionDropped();
         if (fault.dropAnswer) {
           await service(request);

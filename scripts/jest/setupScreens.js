@@ -4,6 +4,14 @@ jest.mock('expo-crypto', () => ({ randomUUID: require('node:crypto').randomUUID 
 // Phones have it, Node does not.
 global.requestIdleCallback = (run) => setTimeout(run);
 
+// The preset claims version 1000, for which the stack reaches for what React Native has deprecated.
+const { Platform, ReactNativeVersion } = require('react-native');
+Object.assign(Platform.constants.reactNativeVersion, ReactNativeVersion);
+
+// Before the library's own clean-up, which first lets frames and answers reach a finished test.
+afterEach(() => cleanupAsync());
+const { cleanupAsync, configure } = require('@testing-library/react-native');
+
 // A screen's first drawing loads its modules and waits for several answers, on a machine that may be busy.
-require('@testing-library/react-native').configure({ asyncUtilTimeout: 5000 });
+configure({ asyncUtilTimeout: 5000 });
 jest.setTimeout(20_000);

@@ -52,6 +52,9 @@ const createRootReducer = () =>
 
 export type RootState = ReturnType<ReturnType<typeof createRootReducer>>;
 
+// Development's checks time themselves by the clock, which also runs while the machine is busy.
+const SLOW_CHECK = 500;
+
 export const setupStore = (preloadedState: Partial<RootState> = {}) =>
   configureStore({
     // Made anew for each store: a persisted reducer remembers what it has saved.
@@ -59,7 +62,9 @@ export const setupStore = (preloadedState: Partial<RootState> = {}) =>
     preloadedState,
     middleware: (getDefaultMiddleware) =>
       getDefaultMiddleware({
+        immutableCheck: { warnAfter: SLOW_CHECK },
         serializableCheck: {
+          warnAfter: SLOW_CHECK,
           ignoredActions: [FLUSH, REHYDRATE, PAUSE, PERSIST, PURGE, REGISTER],
         },
       }).prepend(signOutListener.middleware),

@@ -11,7 +11,11 @@ const select = ScreenNames.CORV_SELECT_DEVICE_TO_PRIORITISE;
 const manage = ScreenNames.CORV_MANAGE_DEVICE_PRIORITISATION;
 const minute = 60_000;
 
-const press = async (text: string) => fireEvent.press(await screen.findByText(text));
+async function press(text: string) {
+  const button = await screen.findByText(text);
+  // "Next" moves on only after its checks.
+  await act(async () => void fireEvent.press(button));
+}
 
 /** Opens the flow in Amara's home, where the device of this name has 95 minutes of priority left. */
 function open(first: string, prioritised?: string) {
