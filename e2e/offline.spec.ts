@@ -13,6 +13,14 @@ test('a place that cannot be fetched says so, and opens once the network is back
   await account.click();
   await expect(page.getByTestId('offline-warning')).toBeVisible();
   await context.setOffline(false);
+  await expect(page.getByRole('button', { name: 'Sign out' })).toBeVisible();
+});
+
+test('a place whose script is lost offers a way back and another try', async ({ page }) => {
+  await enterAs('Amara', page);
+
+  await page.route('**/AccountManagementNavigator-*.js', (route) => route.abort(), { times: 1 });
+  await page.getByRole('link', { name: 'account' }).click();
   await expect(page.getByRole('button', { name: 'Back to previous' })).toBeVisible();
   await page.getByRole('button', { name: 'Try again' }).click();
   await expect(page.getByRole('button', { name: 'Sign out' })).toBeVisible();

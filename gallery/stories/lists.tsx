@@ -49,7 +49,7 @@ export const HundredCardsThatSnap = () => (
 export const HundredCardsThatRoll = () => (
   <View>
     <CarouselHeader header="Offers for you" hideCount />
-    <BasicCarousel items={offers} renderItem={OfferCard} styles={upToTheEdges} />
+    <BasicCarousel items={offers} renderItem={OfferCard} />
   </View>
 );
 
