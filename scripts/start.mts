@@ -27,6 +27,8 @@ const expo = spawn(
     env: {
       ...process.env,
       EXPO_PUBLIC_STAND_IN_PORT: String(port),
+      // One script for all: otherwise each screen is bundled, for seconds, when it is first opened.
+      EXPO_NO_METRO_LAZY: '1',
       EXPO_NO_TELEMETRY: '1',
       EXPO_NO_DEPENDENCY_VALIDATION: '1',
     },
