@@ -64,3 +64,13 @@ test('the next start revokes what could not be revoked at the sign-out', async (
   );
   expect(revoke).toHaveBeenCalledTimes(2);
 });
+
+test('tokens that have outlived their sign-out are revoked and forgotten', async () => {
+  const revoke = jest.spyOn(signIn, 'revoke').mockResolvedValue();
+  const store = setupStore();
+  store.dispatch(setAuth({ oAuth2Tokens: { accessToken: 'a', refreshToken: 'left-behind' } }));
+  showApp(store);
+
+  await waitFor(() => expect(revoke).toHaveBeenCalledWith(expect.anything(), 'left-behind'));
+  expect(store.getState().auth.oAuth2Tokens).toBeNull();
+});

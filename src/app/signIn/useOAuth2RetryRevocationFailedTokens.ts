@@ -2,7 +2,11 @@ import { useDataLayer } from 'core/dataLayer/useDataLayer';
 import { OAuth2DataLayerLocations } from 'core/session/locations';
 import { useOAuth2 } from 'core/session/useOAuth2';
 import type { RootState } from 'core/store';
-import { clearRevocationFailedOAuth2Token } from 'core/store/authSlice';
+import {
+  clearAuth,
+  clearRevocationFailedOAuth2Token,
+  setRevocationFailedOAuth2Token,
+} from 'core/store/authSlice';
 import { describeFailure } from 'helpers/describeFailure';
 import { EventAction, EventError } from 'helpers/events';
 import { useEffect, useEffectEvent } from 'react';
@@ -33,7 +37,17 @@ export function useOAuth2RetryRevocationFailedTokens() {
     }
   }
 
+  // The keychain is slower than plain storage: the app can be closed before it knows of a sign-out.
+  function listAbandonedToken() {
+    const { user, auth } = store.getState();
+    const token = auth.oAuth2Tokens?.refreshToken;
+    if (user.isAuthenticated || !token) return;
+    store.dispatch(setRevocationFailedOAuth2Token(token));
+    store.dispatch(clearAuth());
+  }
+
   const retryAll = useEffectEvent(() => {
+    listAbandonedToken();
     const tokens = store.getState().auth.revocationFailedOAuth2Tokens ?? [];
     if (tokens.length === 0) return;
     emit(`User had ${tokens.length} unrevoked tokens`);
