@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { expectAccessible } from './expectAccessible';
 import { expect, test } from './fixtures';
 import { enterAs } from './signInAs';
@@ -6,11 +6,12 @@ import { enterAs } from './signInAs';
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const site = (page: Page) => page.frameLocator('iframe');
 const updates = (page: Page) => page.getByTestId('customer-guidance-tile');
+// Home's sections rise into view, and may move a card from under a click.
+const press = (card: Locator) => card.press('Enter');
 
 test('a customer dismisses an update, and it stays away', async ({ page }) => {
   const dismissFirst = async (answer: string) => {
-    // The rail rises into view, and may take the cross from under a click.
-    await button(page, 'Dismiss this update').first().press('Enter');
+    await press(button(page, 'Dismiss this update').first());
     await page.getByRole('dialog').getByRole('button', { name: answer }).click();
   };
 
@@ -29,7 +30,7 @@ test('a customer dismisses an update, and it stays away', async ({ page }) => {
 
 test('a message that has been read leaves the updates', async ({ page }) => {
   await enterAs('Amara', page);
-  await button(page, /New message/).click();
+  await press(button(page, /New message/));
   await expect(site(page).getByText('Sent yesterday')).toBeVisible();
   await button(page, /close/i).click();
   await expect(updates(page)).toHaveText([/Your engineer is booked/]);
@@ -37,7 +38,7 @@ test('a message that has been read leaves the updates', async ({ page }) => {
 
 test('a customer pays what they missed, and has their first bill explained', async ({ page }) => {
   await enterAs('Carys', page);
-  await button(page, /You’ve missed a payment/).click();
+  await press(button(page, /You’ve missed a payment/));
   await site(page)
     .getByRole('button', { name: /^Pay £/ })
     .click();
@@ -46,7 +47,7 @@ test('a customer pays what they missed, and has their first bill explained', asy
   await expect(updates(page)).toHaveCount(2);
   await expect(button(page, /You’ve missed a payment/)).toHaveCount(0);
 
-  await button(page, /Your first Lumira bill/).click();
+  await press(button(page, /Your first Lumira bill/));
   await expect(page.getByRole('listitem')).toHaveText([/^1\.Your TV/, /^2\.Your channels/]);
   await expectAccessible(page);
   await button(page, 'See my bill').click();
@@ -61,7 +62,7 @@ test('signing an agreement leads home, which refreshes once', async ({ page }) =
   const card = button(page, /^Important: .*Sign your credit agreement/);
   await card.scrollIntoViewIfNeeded();
   await expectAccessible(page);
-  await card.click();
+  await press(card);
   const sign = site(page).getByRole('button', { name: 'Sign agreement' });
   await expect(sign).toBeVisible();
 
@@ -79,7 +80,7 @@ test('signing an agreement leads home, which refreshes once', async ({ page }) =
 
 test('a customer with a new TV finds its sheet and the checklist', async ({ page }) => {
   await enterAs('Euan', page);
-  await page.getByTestId('customer-product-grid-orvo-lumira').click();
+  await press(page.getByTestId('customer-product-grid-orvo-lumira'));
   await expect(page.getByRole('heading', { name: 'Your Orvo Lumira' })).toBeVisible();
   await expectAccessible(page);
 
@@ -88,6 +89,6 @@ test('a customer with a new TV finds its sheet and the checklist', async ({ page
   await button(page, /back/i).click();
   await button(page, 'Not now').click();
 
-  await button(page, /Get ready to watch/).click();
+  await press(button(page, /Get ready to watch/));
   await expect(page.getByRole('heading', { name: 'Three steps to telly' })).toBeVisible();
 });
