@@ -44,10 +44,41 @@ const hubs = ['broadband', 'mobile', 'tv', 'smart-home', 'loyalty'].map((hub) =>
   to: { path: '^src/hubs/', pathNot: `^src/hubs/${hub}/` },
 }));
 
+/**
+ * A hub has floors of its own: `navigation/` on top, then `hubScreen/`, then one folder for each
+ * subject, and at the bottom what those share.
+ */
+const groundFloors = 'network|ground';
+const inAHub = (folders) => `^src/hubs/([^/]+)/(${folders})/`;
+const tests = '\\.test\\.tsx?$';
+
+const floors = [
+  {
+    name: 'the-ground-floor-knows-no-other',
+    comment:
+      'Move the shared piece down to the ground floor, or open the screen by its route name.',
+    from: { path: inAHub(groundFloors) },
+    to: { path: '^src/hubs/$1/', pathNot: inAHub(groundFloors) },
+  },
+  {
+    name: 'subjects-know-no-hub-screen',
+    comment: "The tab's screen is composed of the subjects. Move the shared piece down to them.",
+    from: { path: inAHub('[^/]+'), pathNot: [inAHub('navigation|hubScreen'), tests] },
+    to: { path: '^src/hubs/$1/hubScreen/' },
+  },
+  {
+    name: 'nothing-in-a-hub-knows-its-navigators',
+    comment: 'Navigators know every screen, so no screen may know them. Open it by its route name.',
+    from: { path: inAHub('[^/]+'), pathNot: [inAHub('navigation'), tests] },
+    to: { path: '^src/hubs/$1/navigation/' },
+  },
+].map((rule) => ({ ...rule, severity: 'error' }));
+
 module.exports = {
   forbidden: [
     ...roomRules,
     ...hubs,
+    ...floors,
     {
       name: 'no-circles',
       severity: 'error',
@@ -60,7 +91,7 @@ module.exports = {
       severity: 'error',
       comment:
         'The app reaches the stand-in as it reaches the operator: over HTTP. Only tests call it.',
-      from: { path: '^src/', pathNot: '\\.test\\.tsx?$' },
+      from: { path: '^src/', pathNot: tests },
       to: { path: '^(stand-in|testing|e2e|bench|scripts)/' },
     },
   ],

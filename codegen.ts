@@ -1,8 +1,7 @@
 import { readdirSync } from 'node:fs';
 import type { CodegenConfig } from '@graphql-codegen/cli';
 import { nameEnumMember } from './scripts/nameEnumMember';
-
-const schema = ['src/core/gateway/schema.graphql', 'src/core/gateway/homeWifi.graphql'];
+import { schemaFiles } from './stand-in/schemaFiles';
 
 const shared = {
   enumsAsConst: true,
@@ -26,7 +25,7 @@ const operations = readdirSync(folder, { recursive: true, encoding: 'utf8' })
   .sort();
 
 const config: CodegenConfig = {
-  schema,
+  schema: schemaFiles,
   config: { sort: false },
   generates: {
     'src/core/gateway/schema.ts': { plugins: ['typescript'], config: shared },

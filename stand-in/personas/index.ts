@@ -1,8 +1,10 @@
 import { amara } from './amara';
 import { carys } from './carys';
+import { cian } from './cian';
 import { declan } from './declan';
 import { euan } from './euan';
 import { gwen } from './gwen';
+import { isla } from './isla';
 import { jamie } from './jamie';
 import { moira } from './moira';
 import { niamh } from './niamh';
@@ -17,9 +19,11 @@ const everyone = [
   niamh,
   carys,
   gwen,
+  isla,
   owen,
   euan,
   jamie,
+  cian,
   sana,
   priya,
   tom,

@@ -15,6 +15,7 @@ import { orders } from '../resolvers/orders';
 import { rewardClaims } from '../resolvers/rewardClaims';
 import { sales } from '../resolvers/sales';
 import { serviceCheck } from '../resolvers/serviceCheck';
+import { schemaFiles } from '../schemaFiles';
 import type { Sessions } from '../sessions';
 
 /** What every resolver knows of the call that it answers. */
@@ -36,9 +37,7 @@ export function createGateway(personas: Personas, sessions: Sessions) {
 
   const yoga = createYoga<Call>({
     schema: createSchema<Call>({
-      typeDefs: ['schema', 'homeWifi'].map((name) =>
-        readFileSync(`src/core/gateway/${name}.graphql`, 'utf8'),
-      ),
+      typeDefs: schemaFiles.map((file) => readFileSync(file, 'utf8')),
       resolvers: [
         bills,
         customer,

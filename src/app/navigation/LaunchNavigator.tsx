@@ -14,7 +14,7 @@ import { useLeaveByBack } from './useLeaveByBack';
 import { WebViewModal } from './webScreens';
 
 const CorvModalNavigator = loadScreen(
-  () => import('hubs/broadband/network/navigation/CorvModalNavigator'),
+  () => import('hubs/broadband/navigation/CorvModalNavigator'),
   'CorvModalNavigator',
 );
 

@@ -1,7 +1,7 @@
 import { CardStyleInterpolators } from '@react-navigation/stack';
 import { type Route, RouteStack, withOptions, withoutOptions } from 'design/navigation';
 import { ScreenNames } from 'helpers/screens';
-import { onboardingRoute } from 'hubs/broadband/activation/onboarding/onboardingRoute';
+import { onboardingRoute } from 'hubs/broadband/navigation/onboardingRoute';
 import { useState } from 'react';
 import { DynamicPackageModal, getSharedScreens } from './dynamicScreens';
 import { WebViewModal } from './webScreens';

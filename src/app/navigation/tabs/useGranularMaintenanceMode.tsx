@@ -8,7 +8,10 @@ import { loadHub } from '../loadHub';
 // Nearly every start ends on Home, so its scripts come with those of the tabs.
 const Home = () => <HomeNavigator sharedScreens={getSharedScreens()} />;
 const Tv = loadHub(() => import('hubs/tv/TVNavigator'), 'TVNavigator');
-const Broadband = loadHub(() => import('hubs/broadband/BroadbandNavigator'), 'BroadbandNavigator');
+const Broadband = loadHub(
+  () => import('hubs/broadband/navigation/BroadbandNavigator'),
+  'BroadbandNavigator',
+);
 const Mobile = loadHub(() => import('hubs/mobile/MobileNavigator'), 'MobileNavigator');
 const Protect = loadHub(() => import('hubs/smart-home/ProtectNavigator'), 'ProtectNavigator');
 const SmartHome = loadHub(() => import('hubs/smart-home/SmartHomeNavigator'), 'SmartHomeNavigator');

@@ -5,8 +5,8 @@ import { SolidAlert, ThemedIcon } from 'design/icons';
 import { responsiveHeight, themed, useThemedStyles } from 'design/theme';
 import { elements } from 'helpers/analyticsKeys';
 import { View } from 'react-native';
-import { useCorvNavigation } from '../network/navigation';
-import { ModalForm } from '../network/screens/views';
+import { useCorvNavigation } from '../network/opening';
+import { ModalForm } from '../network/views';
 
 type Props = {
   confirmKey: string;

@@ -5,8 +5,8 @@ import { answerAlert } from 'testing/answerAlert';
 import { findDevice } from 'testing/findDevice';
 import { renderHomeWifi } from 'testing/renderHomeWifi';
 // Compiled here, since it would outlast the wait for the first form.
-import '../../network/navigation/formScreens';
-import { downtimeIntroductionRoute, scheduleRoutes } from './downtimeRoutes';
+import '../../navigation/formScreens';
+import { downtimeIntroductionRoute, scheduleRoutes } from '../../navigation/downtimeRoutes';
 
 const { CORV_MODAL_NAVIGATOR: modals, CORV_ONBOARDING_NAVIGATOR: onboarding } = ScreenNames;
 const { CORV_PERSONALISE_SCHEDULE_MODAL: nameStep, CORV_SET_SCREEN_TIME_MODAL: timeStep } =

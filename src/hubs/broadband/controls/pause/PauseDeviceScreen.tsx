@@ -8,7 +8,7 @@ import { elements, sections } from 'helpers/analyticsKeys';
 import { ScreenRegistry } from 'helpers/screens';
 import { steps, useNetworkChange } from '../../network/changes';
 import { useCorvContext, useHubPage } from '../../network/provider';
-import { ModalForm } from '../../network/screens/views/ModalForm';
+import { ModalForm } from '../../network/views/ModalForm';
 import { SelectPauseDuration } from './SelectPauseDuration';
 import { usePauseDuration } from './usePauseDuration';
 

@@ -7,7 +7,7 @@ import { elements, sections } from 'helpers/analyticsKeys';
 import { ScreenNames, ScreenRegistry } from 'helpers/screens';
 import { steps, useNetworkChange } from '../../network/changes';
 import { useHubPage } from '../../network/provider';
-import { ModalForm } from '../../network/screens/views/ModalForm';
+import { ModalForm } from '../../network/views/ModalForm';
 import { SelectPauseDuration } from './SelectPauseDuration';
 import { usePauseDuration } from './usePauseDuration';
 

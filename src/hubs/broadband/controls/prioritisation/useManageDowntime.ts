@@ -1,5 +1,5 @@
 import { ScreenNames } from 'helpers/screens';
-import { useCorvNavigation } from '../../network/navigation';
+import { useCorvNavigation } from '../../network/opening';
 
 /** Opens a profile's page within the flow, where its downtime can be ended or changed. */
 export function useManageDowntime(groupReference = '') {

@@ -1,5 +1,5 @@
 import { ScreenNames } from 'helpers/screens';
-import { useCorvNavigation } from '../../network/navigation';
+import { useCorvNavigation } from '../../network/opening';
 import { IssueEntries } from './issues/IssueEntries';
 import type { IssueParams, PriorityParams } from './params';
 import { useSignalCheck } from './useSignalCheck';

@@ -1,7 +1,7 @@
 import type { ContentSection } from 'core/content';
 import { InfoTile } from 'design/tiles';
 import { elements } from 'helpers/analyticsKeys';
-import { useConnectDevice } from 'hubs/broadband/network/navigation';
+import { useConnectDevice } from '../../network/opening';
 
 type Props = { content?: Pick<ContentSection, 'heading'>; isVisible?: boolean };
 

@@ -1,5 +1,5 @@
 import type { ScreenName } from 'design/navigation';
-import type { CorvNavigation } from 'hubs/broadband/network/navigation';
+import type { CorvNavigation } from '../../network/opening';
 
 /**
  * Ends a flow on a page of the Broadband tab, going back to it if it is open there already.

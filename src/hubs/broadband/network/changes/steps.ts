@@ -2,7 +2,7 @@ import type { QueryClient, QueryKey } from '@tanstack/react-query';
 import { showToast } from 'design/toast';
 import { elements } from 'helpers/analyticsKeys';
 import type { useAnalytics } from 'telemetry/analytics/useAnalytics';
-import type { CorvNavigation } from '../navigation';
+import type { CorvNavigation } from '../opening';
 
 /** What a step has to work with. */
 export type Tools = Pick<ReturnType<typeof useAnalytics>, 'trackPress'> & {

@@ -5,10 +5,10 @@ import {
   type UseMutationResult,
   useQueryClient,
 } from '@tanstack/react-query';
+import { mutationErrorAlertDialog } from 'design/status/mutationErrorAlertDialog';
 import { useAnalytics } from 'telemetry/analytics/useAnalytics';
-import { useCorvNavigation } from '../navigation';
+import { useCorvNavigation } from '../opening';
 import { useCorvContext } from '../provider/useCorvContext';
-import { mutationErrorAlertDialog } from './mutationErrorAlertDialog';
 import type { Step, Tools } from './steps';
 
 /** A generated hook. Described as a bare function, its types would not reach the steps. */

@@ -7,7 +7,7 @@ import { themed, useThemedStyles } from 'design/theme';
 import { elements, screens, sections } from 'helpers/analyticsKeys';
 import { ScreenNames } from 'helpers/screens';
 import { View } from 'react-native';
-import { useCorvNavigation } from '../../network/navigation';
+import { useCorvNavigation } from '../../network/opening';
 
 const cards = [
   {

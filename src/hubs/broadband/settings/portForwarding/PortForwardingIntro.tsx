@@ -6,9 +6,9 @@ import { elements, screens, sections } from 'helpers/analyticsKeys';
 import { ScreenNames } from 'helpers/screens';
 import { useState } from 'react';
 import { View } from 'react-native';
+import { DeviceList } from '../../network/cards';
 import { Devices } from '../../network/model';
-import { DeviceList } from '../../network/screens/cards';
-import { HelpTile, ModalForm } from '../../network/screens/views';
+import { HelpTile, ModalForm } from '../../network/views';
 import { usePortForwardingDevices } from './usePortForwardingDevices';
 
 /** Explains port forwarding, and lists the devices that have rules. */

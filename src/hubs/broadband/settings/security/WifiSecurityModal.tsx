@@ -6,8 +6,8 @@ import { ExternalLink } from 'design/icons';
 import { Section } from 'design/press';
 import { elements, screens, sections } from 'helpers/analyticsKeys';
 import { ScreenNames } from 'helpers/screens';
-import { useCorvNavigation } from '../../network/navigation';
-import { HelpLink, ModalForm } from '../../network/screens/views';
+import { useCorvNavigation } from '../../network/opening';
+import { HelpLink, ModalForm } from '../../network/views';
 import { securityChoices } from './securityLevels';
 import { useSecurityLevel } from './useSecurityLevel';
 

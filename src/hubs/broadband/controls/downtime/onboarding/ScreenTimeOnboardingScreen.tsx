@@ -5,8 +5,8 @@ import { Pod, PodText, TickList } from 'content/pod';
 import { elements, screens, sections } from 'helpers/analyticsKeys';
 import { ScreenNames, ScreenRegistry } from 'helpers/screens';
 import { View } from 'react-native';
-import { useCorvNavigation } from '../../../network/navigation';
-import { ModalForm } from '../../../network/screens/views/ModalForm';
+import { useCorvNavigation } from '../../../network/opening';
+import { ModalForm } from '../../../network/views/ModalForm';
 import type { ScheduleStepProps } from '../scheduleFlow';
 
 const { cmsKey } = ScreenRegistry.CORV_INTRODUCING_DOWNTIME_MODAL;

@@ -6,12 +6,12 @@ import { themed, useTheme, useThemedStyles } from 'design/theme';
 import { elements, screens, sections } from 'helpers/analyticsKeys';
 import { ScreenNames } from 'helpers/screens';
 import { View } from 'react-native';
-import { useOnboardingContext } from '../../../activation/onboarding/OnboardingContext';
 import { type ScheduleRecord, Schedules } from '../../../network/model';
-import { useCorvNavigation } from '../../../network/navigation';
+import { useCorvNavigation } from '../../../network/opening';
 import { useHubPage } from '../../../network/provider';
-import { ModalForm } from '../../../network/screens/views/ModalForm';
+import { useOnboardingContext } from '../../../network/provider/OnboardingContext';
 import { AvatarImage } from '../../../network/status';
+import { ModalForm } from '../../../network/views/ModalForm';
 import { getScheduleFacts, Mode, ScheduleCard } from '../ScheduleCard';
 
 type Props = { route: { params?: { groupId?: string; schedules?: ScheduleRecord[] } } };

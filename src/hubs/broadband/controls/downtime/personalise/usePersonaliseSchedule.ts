@@ -2,7 +2,7 @@ import type { BroadbandIconType } from 'core/gateway/schema';
 import { useForm } from 'design/forms/useForm';
 import { ScreenNames } from 'helpers/screens';
 import { decodeCorvUnicodeString } from 'helpers/text';
-import { useCorvNavigation } from '../../../network/navigation';
+import { useCorvNavigation } from '../../../network/opening';
 import { useCorvContext } from '../../../network/provider';
 import {
   DEFAULT_SCHEDULE_ICON,

@@ -1,7 +1,7 @@
 import { themed, useThemedStyles } from 'design/theme';
 import { View } from 'react-native';
 import type { Schedule } from '../../../network/model';
-import { Mode } from '../../../network/screens/profiles/DisplayDowntime';
+import { Mode } from '../../profiles/details/DisplayDowntime';
 import { getScheduleFacts, ScheduleCard } from '../ScheduleCard';
 
 type Props = { schedules: readonly Schedule[]; mode?: (typeof Mode)[keyof typeof Mode] };

@@ -3,7 +3,7 @@ import { useCreateDowntimeScheduleMutation } from 'core/operations/homeWifi/crea
 import { useEditDeviceProfileDowntimeMutation } from 'core/operations/homeWifi/editDeviceProfileDowntime.generated';
 import { ScreenNames } from 'helpers/screens';
 import { steps, useNetworkChange } from '../../../network/changes';
-import { useCorvNavigation } from '../../../network/navigation';
+import { useCorvNavigation } from '../../../network/opening';
 import { DEFAULT_SCHEDULE_ICON } from '../presets';
 import type { ScheduleParams } from '../scheduleFlow';
 import { modes, type ScheduleMode } from './modes';

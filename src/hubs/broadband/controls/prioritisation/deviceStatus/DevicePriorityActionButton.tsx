@@ -3,7 +3,7 @@ import { PodButton } from 'content/buttons';
 import { Section } from 'design/press';
 import { sections } from 'helpers/analyticsKeys';
 import { ScreenNames } from 'helpers/screens';
-import { useCorvNavigation } from '../../../network/navigation';
+import { useCorvNavigation } from '../../../network/opening';
 import { useDeviceDetails } from './DeviceDetailsProvider';
 import { useGetButtonConfig } from './useGetButtonConfig';
 

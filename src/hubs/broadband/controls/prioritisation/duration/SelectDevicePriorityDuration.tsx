@@ -5,7 +5,7 @@ import { Pod, PodText } from 'content/pod';
 import { Section } from 'design/press';
 import { useMemo, useState } from 'react';
 import { useHubPage } from '../../../network/provider';
-import { ModalForm } from '../../../network/screens/views/ModalForm';
+import { ModalForm } from '../../../network/views/ModalForm';
 import { getConflictingDowntimeSchedules, getMaxPrioritisationDuration } from '../durations';
 import type { PriorityParams, WithParams } from '../params';
 import { DevicePrioritisationSummary } from './DevicePrioritisationSummary';

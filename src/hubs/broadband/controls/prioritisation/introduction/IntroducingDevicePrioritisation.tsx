@@ -3,7 +3,7 @@ import { CmsModal } from 'content/frames';
 import { Pod } from 'content/pod';
 import { elements, sections } from 'helpers/analyticsKeys';
 import { ScreenNames, ScreenRegistry } from 'helpers/screens';
-import { useCorvNavigation } from '../../../network/navigation';
+import { useCorvNavigation } from '../../../network/opening';
 import { useCorvContext } from '../../../network/provider';
 import type { WithParams } from '../params';
 import { usePrioritiseDeviceNavigationChecks } from '../usePrioritiseDeviceNavigationChecks';

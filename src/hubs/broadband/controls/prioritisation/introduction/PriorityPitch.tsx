@@ -4,7 +4,7 @@ import { ThemedIcon, TickInCircle } from 'design/icons';
 import { type TextVariant, themed, useThemedStyles } from 'design/theme';
 import { ScreenRegistry } from 'helpers/screens';
 import type { ReactNode } from 'react';
-import { ModalForm } from '../../../network/screens/views/ModalForm';
+import { ModalForm } from '../../../network/views/ModalForm';
 
 type Props = { itemType: TextVariant; subHeadingID: string; button: ReactNode };
 

@@ -3,7 +3,7 @@ import { PodButton } from 'content/buttons';
 import { CmsModal } from 'content/frames';
 import { Pod } from 'content/pod';
 import { ScreenNames, ScreenRegistry } from 'helpers/screens';
-import { useCorvNavigation } from '../../../network/navigation';
+import { useCorvNavigation } from '../../../network/opening';
 import { PriorityPitch } from './PriorityPitch';
 
 /** For those without the Wi-Fi pack. */

@@ -7,7 +7,7 @@ import { themed, useThemedStyles } from 'design/theme';
 import { IconText } from 'design/tiles';
 import { elements } from 'helpers/analyticsKeys';
 import { useCorvContext, useHubPage } from '../../../network/provider';
-import { ModalForm } from '../../../network/screens/views/ModalForm';
+import { ModalForm } from '../../../network/views/ModalForm';
 import { usePrioritiseDeviceNavigationChecks } from '../usePrioritiseDeviceNavigationChecks';
 import { DevicePrioritisedCard } from './DevicePrioritisedCard';
 import { decideManageVariant, extendable } from './manageVariants';

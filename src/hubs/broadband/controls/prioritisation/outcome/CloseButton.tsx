@@ -2,7 +2,7 @@ import { PodButton } from 'content/buttons';
 import { Section } from 'design/press';
 import { elements } from 'helpers/analyticsKeys';
 import { StyleSheet } from 'react-native';
-import { useCorvNavigation } from '../../../network/navigation';
+import { useCorvNavigation } from '../../../network/opening';
 
 type Props = { ctaKey: string; section: string; testID: string };
 

@@ -4,7 +4,7 @@ import { ChipList, RadioList } from 'design/choices';
 import { themed, useThemedStyles } from 'design/theme';
 import { IconText } from 'design/tiles';
 import { sections } from 'helpers/analyticsKeys';
-import { generateChipsAccessibilityLabel } from '../../../network/screens/search/deviceFilters';
+import { generateChipsAccessibilityLabel } from '../../../network/model/devices/deviceFilters';
 import { IconWithStatus } from '../../../network/status';
 import type { DeviceChoices } from './useDeviceChoices';
 

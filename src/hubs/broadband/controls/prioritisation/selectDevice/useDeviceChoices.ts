@@ -6,7 +6,7 @@ import {
   type ChipItem,
   getFilterLabels,
   isSelectedDeviceType,
-} from '../../../network/screens/search/deviceFilters';
+} from '../../../network/model/devices/deviceFilters';
 import { getDeviceAnalytics } from '../deviceAnalytics';
 
 const { chips: labels } = deviceSearch;

@@ -4,7 +4,7 @@ import { themed, useThemedStyles } from 'design/theme';
 import { getAvatarUriByIconType } from 'hubs/broadband/network/model';
 import { AvatarImage } from 'hubs/broadband/network/status';
 import { View } from 'react-native';
-import { ProfileDetailSubtitle } from '../ProfileDetailSubtitle';
+import { ProfileDetailSubtitle } from '../details/ProfileDetailSubtitle';
 import type { CreatedProfile } from './newProfile';
 
 type Props = Partial<CreatedProfile> & { title?: string };

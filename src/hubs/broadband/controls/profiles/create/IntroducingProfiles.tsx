@@ -4,8 +4,8 @@ import { PodImage } from 'content/media';
 import { Pod, PodText } from 'content/pod';
 import { sections } from 'helpers/analyticsKeys';
 import { ScreenNames, ScreenRegistry } from 'helpers/screens';
-import { useCorvNavigation } from 'hubs/broadband/network/navigation';
-import { ModalForm } from 'hubs/broadband/network/screens/views/ModalForm';
+import { useCorvNavigation } from '../../../network/opening';
+import { ModalForm } from '../../../network/views/ModalForm';
 import { Ticks } from './Ticks';
 
 const entry = ScreenRegistry.CORV_INTRODUCING_PROFILES_MODAL;

@@ -1,8 +1,8 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { ScreenNames } from 'helpers/screens';
-import { CorvModalNavigator } from 'hubs/broadband/network/navigation/CorvModalNavigator';
+import { CorvModalNavigator } from '../../../navigation/CorvModalNavigator';
 // Read beforehand: compiling it when the first screen opens would outlast the wait.
-import 'hubs/broadband/network/navigation/formScreens';
+import '../../../navigation/formScreens';
 import { answerAlert } from 'testing/answerAlert';
 import { findDevice } from 'testing/findDevice';
 import { renderHomeWifi } from 'testing/renderHomeWifi';

@@ -2,11 +2,11 @@ import { PodButton, SectionButton } from 'content/buttons';
 import { Pod, PodSection, PodText, SectionText } from 'content/pod';
 import { elements } from 'helpers/analyticsKeys';
 import { ScreenNames, ScreenRegistry } from 'helpers/screens';
-import { useOnboardingContext } from 'hubs/broadband/activation/onboarding/OnboardingContext';
-import { useCorvNavigation } from 'hubs/broadband/network/navigation';
 import { useCorvContext } from 'hubs/broadband/network/provider';
-import { ModalForm } from 'hubs/broadband/network/screens/views/ModalForm';
 import type { PropsWithChildren } from 'react';
+import { useCorvNavigation } from '../../../network/opening';
+import { useOnboardingContext } from '../../../network/provider/OnboardingContext';
+import { ModalForm } from '../../../network/views/ModalForm';
 import { Ticks } from './Ticks';
 
 /** The children are the summary. The reference is absent while the hub does not list the profile. */

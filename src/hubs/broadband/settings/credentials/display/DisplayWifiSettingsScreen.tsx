@@ -6,7 +6,7 @@ import { Divider } from 'design/tiles';
 import { elements, sections } from 'helpers/analyticsKeys';
 import { ScreenNames, ScreenRegistry } from 'helpers/screens';
 import { View } from 'react-native';
-import { useCorvNavigation } from '../../../network/navigation';
+import { useCorvNavigation } from '../../../network/opening';
 import { selectHub, useWhichBroadbandHubQuery } from '../../../network/provider';
 import { Settings } from '../../icons';
 import { useWifiCredentials } from '../useWifiCredentials';

@@ -9,7 +9,7 @@ import { elements } from 'helpers/analyticsKeys';
 import { ScreenNames } from 'helpers/screens';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { useCorvNavigation } from '../../../network/navigation';
+import { useCorvNavigation } from '../../../network/opening';
 import { ShareWifiModal } from '../share/ShareWifiModal';
 import { TextDisplay } from './TextDisplay';
 

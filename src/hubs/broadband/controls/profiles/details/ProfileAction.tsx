@@ -1,0 +1,49 @@
+import { PodButton } from 'content/buttons';
+import { usePodContext } from 'content/pod';
+import { themed, useThemedStyles } from 'design/theme';
+import { elements } from 'helpers/analyticsKeys';
+import { ScreenNames } from 'helpers/screens';
+import { View } from 'react-native';
+import type { Profile } from '../../../network/model';
+import { useCorvNavigation } from '../../../network/opening';
+import { useWakeProfile } from './useWakeProfile';
+
+const WAKE_UP_ALERT = 'corv.groupDetail.screen.alert.wakeUpDevicesAlert';
+
+/** Pauses all the devices of a profile, or wakes them. */
+export function ProfileAction({ profile }: { profile: Profile }) {
+  const styles = useThemedStyles(createStyles);
+  const { nav } = useCorvNavigation();
+  const { getAlert } = usePodContext().helpers;
+  const { wake, isWaking } = useWakeProfile(profile);
+  const pause = () =>
+    nav({
+      screen: ScreenNames.CORV_PAUSE_PROFILE_SCREEN,
+      params: { groupReference: profile.reference },
+    });
+
+  return (
+    <View style={styles.place}>
+      {profile.isPausedOrDowntime ? (
+        <PodButton
+          ctaKey=".wakeUp"
+          component="spinner"
+          isActive={isWaking}
+          analyticsElement={elements.wakeProfile}
+          onPress={() => getAlert(WAKE_UP_ALERT, wake)}
+        />
+      ) : (
+        <PodButton
+          ctaKey=".pauseAllDevices"
+          analyticsElement={elements.pauseProfile}
+          onPress={pause}
+        />
+      )}
+    </View>
+  );
+}
+
+const createStyles = themed(({ spacing }) => ({
+  // A button brings the rest of the page's margin itself.
+  place: { marginTop: spacing.m, marginHorizontal: spacing.m },
+}));

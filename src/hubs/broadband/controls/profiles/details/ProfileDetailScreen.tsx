@@ -1,0 +1,59 @@
+import { CmsModal, CmsScreenWithHeader } from 'content/frames';
+import { Pod } from 'content/pod';
+import { StylableSection } from 'design/press';
+import { sections } from 'helpers/analyticsKeys';
+import { ScreenRegistry } from 'helpers/screens';
+import { useDropFromStack } from '../../../network/opening/useDropFromStack';
+import { useHubPage } from '../../../network/provider';
+import { DisplayDowntime } from './DisplayDowntime';
+import { DisplayProfileDevices } from './DisplayProfileDevices';
+import { ProfileAction } from './ProfileAction';
+import { ProfileDetail } from './ProfileDetail';
+
+type Props = { route: { params?: { groupReference?: string; isModal?: boolean } } };
+
+/** One profile: how it is doing, when it has downtime, and which devices are its own. */
+export function ProfileDetailScreen({ route }: Props) {
+  const { groupReference = '', isModal = false } = route.params ?? {};
+  const { hub, frame, refresh } = useHubPage();
+  const profile = hub?.findProfileBy(groupReference);
+  useDropFromStack(!!hub && !profile);
+
+  const page = {
+    ...frame,
+    cmsKey: ScreenRegistry.CORV_PROFILE_DETAIL_SCREEN,
+    onRefreshPull: refresh,
+    testID: 'profile-detail-screen',
+  };
+
+  const body = hub && profile && (
+    <Pod podKey=".pod" analyticsName={sections.profileDetails}>
+      <ProfileDetail group={profile} showEdit />
+      {profile.hasDevices && <ProfileAction profile={profile} />}
+      <StylableSection name={sections.downtimeSchedules} marginTopSize="l" showGutter>
+        <DisplayDowntime
+          schedules={profile.schedules}
+          devices={profile.devices}
+          groupReference={groupReference}
+          groupName={profile.name}
+          hubHasSchedules={hub.hasDowntimeSchedules}
+        />
+      </StylableSection>
+      <StylableSection name={sections.assignedDevices} marginTopSize="xl" showGutter>
+        <DisplayProfileDevices
+          devices={profile.devices}
+          groupReference={groupReference}
+          groupName={profile.name}
+        />
+      </StylableSection>
+    </Pod>
+  );
+
+  return isModal ? (
+    <CmsModal {...page}>{body}</CmsModal>
+  ) : (
+    <CmsScreenWithHeader {...page} fullPage goBack>
+      {body}
+    </CmsScreenWithHeader>
+  );
+}

@@ -1,0 +1,37 @@
+import { groups } from 'config/copy/homeWifi/profiles';
+import { useUnpauseDeviceProfileMutation } from 'core/operations/homeWifi/unpauseDeviceProfile.generated';
+import { useWakeupProfileFromDowntimeMutation } from 'core/operations/homeWifi/wakeupProfileFromDowntime.generated';
+import { elements, sections } from 'helpers/analyticsKeys';
+import { useAnalytics } from 'telemetry/analytics/useAnalytics';
+import { steps, useNetworkChange } from '../../../network/changes';
+import type { Profile } from '../../../network/model';
+
+const afterWaking = (section: string) => ({
+  onSuccess: [
+    steps.refetchHub,
+    steps.trackSuccess(section),
+    steps.toast(groups.groupDetails.wakeDevicesSuccessMessage),
+  ],
+});
+
+/** Ends a profile's downtime, or else its pause. */
+export function useWakeProfile({ reference, isDowntimeActive }: Profile) {
+  const { trackPress } = useAnalytics();
+  const wakeUp = useNetworkChange(
+    useWakeupProfileFromDowntimeMutation,
+    afterWaking(sections.wakeUpAllDowntimeDevices),
+  );
+  const unpause = useNetworkChange(
+    useUnpauseDeviceProfileMutation,
+    afterWaking(sections.wakeUpAllPausedDevices),
+  );
+
+  return {
+    isWaking: wakeUp.isPending || unpause.isPending,
+    wake() {
+      const element = isDowntimeActive ? elements.confirmWakeup : elements.confirmUnpause;
+      trackPress(sections.profileDetails, element);
+      (isDowntimeActive ? wakeUp : unpause).mutate({ reference });
+    },
+  };
+}

@@ -1,0 +1,95 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { ScreenNames } from 'helpers/screens';
+import { renderHomeWifi } from 'testing/renderHomeWifi';
+import { createStandIn } from '../../../../../stand-in/createStandIn';
+import type { Home } from '../../../../../stand-in/homeWifi/home';
+import { ProfileDetailScreen } from './details/ProfileDetailScreen';
+import { ProfilesHomeScreen } from './home/ProfilesHomeScreen';
+
+/** Opens one of Amara's profiles. */
+async function openProfile(name: string, rearrange?: (home: Home) => void) {
+  const standIn = createStandIn();
+  const home = standIn.personas.find('amara')?.home;
+  if (home) rearrange?.(home);
+  const groupReference = home?.profiles.find((profile) => profile.name === name)?.reference;
+  const trackPress = jest.fn();
+  const app = renderHomeWifi(<ProfileDetailScreen route={{ params: { groupReference } }} />, {
+    standIn,
+    hears: { trackPress },
+  });
+  await screen.findByText(name);
+
+  function wake() {
+    fireEvent.press(screen.getByText('Wake up all devices'));
+    act(() => app.alerts[0]?.buttons?.[1]?.onPress?.());
+  }
+  return { ...app, groupReference, trackPress, wake };
+}
+
+test.each([
+  ['Tobi', 'confirm-unpause', 'wake-up-all-paused-devices'],
+  ['Maya', 'confirm-wakeup', 'wake-up-all-downtime-devices'],
+])('%s is woken, and the page shows it', async (name, element, section) => {
+  const { wake, trackPress } = await openProfile(name);
+  wake();
+
+  await screen.findByText('All devices woken up');
+  expect(await screen.findByText('Pause all devices')).toBeOnTheScreen();
+  expect(trackPress.mock.calls.slice(-2)).toEqual([
+    ['profile-details', element],
+    [section, 'success'],
+  ]);
+});
+
+test('a waking that fails gives one alert, and can be tried again', async () => {
+  const { wake, alerts, standIn } = await openProfile('Tobi');
+  standIn.faults.set('gateway', { when: 'UnpauseDeviceProfile', status: 500 });
+  wake();
+
+  await waitFor(() => expect(alerts.slice(1)).toMatchObject([{ title: 'Something went wrong' }]));
+  expect(await screen.findByText('Wake up all devices')).toBeOnTheScreen();
+});
+
+test('a schedule is opened for editing with plain values', async () => {
+  const { leftFor, groupReference } = await openProfile('Maya');
+  fireEvent.press(screen.getByLabelText(/Schedule for Bedtime from 21:00 to 08:00 on Every day$/));
+
+  const [{ params }] = leftFor as [{ params: { params: object } }];
+  expect(params.params).toStrictEqual({
+    groupId: groupReference,
+    scheduleId: expect.any(String),
+    scheduleName: 'Bedtime',
+    scheduleIcon: 'DOWNTIME_AVATAR_4',
+    pauseTime: { hour: 21, minute: 0 },
+    resumeTime: { hour: 8, minute: 0 },
+    daysOfWeek: expect.arrayContaining(['MONDAY', 'SUNDAY']),
+  });
+});
+
+test.each([
+  [true, ScreenNames.CORV_PERSONALISE_SCHEDULE_MODAL],
+  [false, ScreenNames.CORV_INTRODUCING_DOWNTIME_MODAL],
+])('if others have schedules is %s, a new one begins at %s', async (othersHave, first) => {
+  const { leftFor } = await openProfile('Tobi', ({ profiles }) => {
+    if (!othersHave) for (const profile of profiles) profile.schedules = [];
+  });
+  fireEvent.press(screen.getByText('Create a downtime schedule'));
+  expect(leftFor).toMatchObject([{ params: { screen: first } }]);
+});
+
+test('a profile without devices can only be given some', async () => {
+  await openProfile('Tobi', (home) => {
+    home.devices = [];
+  });
+  expect(screen.getByText('Assign a device')).toBeOnTheScreen();
+  expect(screen.queryByText(/^(Wake up all devices|Create a downtime schedule)$/)).toBeNull();
+});
+
+test.each([
+  ['niamh', ScreenNames.CORV_INTRODUCING_PROFILES_MODAL],
+  ['amara', ScreenNames.CORV_PERSONALISE_PROFILE],
+])('%s begins a new profile at %s', async (as, first) => {
+  const { leftFor } = renderHomeWifi(<ProfilesHomeScreen />, { as });
+  fireEvent.press(await screen.findByText('Create a profile'));
+  expect(leftFor).toMatchObject([{ params: { screen: first } }]);
+});

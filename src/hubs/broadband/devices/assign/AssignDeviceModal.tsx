@@ -1,0 +1,73 @@
+import { PodButton } from 'content/buttons';
+import { RadioList } from 'content/controls/RadioList';
+import { CmsModal } from 'content/frames';
+import { Pod, PodText } from 'content/pod';
+import { elements, sections } from 'helpers/analyticsKeys';
+import { ScreenNames, ScreenRegistry } from 'helpers/screens';
+import { AVATARS_POD } from '../../network/model';
+import { useCorvNavigation } from '../../network/opening';
+import { useCorvContext, useHubPage } from '../../network/provider';
+import { ModalForm } from '../../network/views';
+import { getProfileOptions } from './profileOptions';
+import { type DeviceToAssign, useAssignDevice } from './useAssignDevice';
+
+export type AssignDeviceParams = { device?: DeviceToAssign };
+
+const exitAlert = `${ScreenNames.CORV_ASSIGN_DEVICE_MODAL}.alert`;
+const alertSection = sections.assignDeviceToProfileAlertDialog;
+
+/** Puts a device into a profile, moves it to another, or takes it out. */
+export function AssignDeviceModal({ route }: { route: { params?: AssignDeviceParams } }) {
+  const { goBack } = useCorvNavigation();
+  const { frame, refresh } = useHubPage();
+  const { profiles } = useCorvContext();
+  const { selected, select, isChanged, isSaving, handleAssignDevice } = useAssignDevice(
+    route.params?.device,
+  );
+
+  return (
+    <CmsModal
+      {...frame}
+      cmsKey={ScreenRegistry.CORV_ASSIGN_DEVICE_MODAL}
+      onRefreshPull={refresh}
+      alertPod={isChanged ? { podKey: exitAlert } : undefined}
+      trackedAlertSection={alertSection}
+    >
+      <Pod podKey=".pod" analyticsName={sections.assignDeviceToProfile}>
+        {({ getAlert }) => (
+          <ModalForm
+            buttons={
+              <>
+                <PodButton
+                  ctaKey=".saveChangesButton"
+                  component="spinner"
+                  isActive={isSaving}
+                  disabled={!isChanged}
+                  analyticsElement={elements.confirmAssignDevice}
+                  onPress={handleAssignDevice}
+                />
+                <PodButton
+                  ctaKey=".cancelButton"
+                  type="secondary"
+                  analyticsElement={elements.cancelAssignDevice}
+                  onPress={() => getAlert(isChanged ? exitAlert : undefined, goBack, alertSection)}
+                />
+              </>
+            }
+          >
+            <PodText component="heading" type="screenSubHeading" />
+            <Pod podKey={AVATARS_POD}>
+              <RadioList
+                data={getProfileOptions(profiles)}
+                selectedValue={selected}
+                onValueChange={select}
+                analyticsElement={sections.assignDeviceToProfile}
+                isListItemPII
+              />
+            </Pod>
+          </ModalForm>
+        )}
+      </Pod>
+    </CmsModal>
+  );
+}

@@ -1,0 +1,46 @@
+import { useIsFocused } from '@react-navigation/native';
+import { CmsScreenWithHeader } from 'content/frames';
+import { getScreenConfig, ScreenRegistry } from 'helpers/screens';
+import { useState } from 'react';
+import type { Device } from '../../network/model';
+import { useHubPage } from '../../network/provider';
+import { DeviceDetails } from './DeviceDetails';
+import { DeviceMissing } from './DeviceMissing';
+
+type Props = { route: { params?: { reference?: string } } };
+
+export function DeviceDetailScreen({ route }: Props) {
+  const { hub, frame, refresh } = useHubPage();
+  const device = useKeptWhileLeaving(hub?.findDeviceBy(route.params?.reference));
+  const isMissing = !device && !frame.isLoading;
+  const { cmsKey, analyticsKey } = getScreenConfig(
+    device
+      ? ScreenRegistry.CORV_DEVICE_DETAIL_SCREEN
+      : ScreenRegistry.CORV_DEVICE_DETAIL_ERROR_SCREEN,
+  );
+  const ownName = {
+    title: device?.displayName ?? '',
+    isTitlePII: true,
+    trackedScreen: analyticsKey,
+  };
+
+  return (
+    <CmsScreenWithHeader
+      {...frame}
+      {...(!isMissing && ownName)}
+      cmsKey={cmsKey}
+      goBack
+      onRefreshPull={refresh}
+    >
+      {hub && device ? <DeviceDetails hub={hub} device={device} /> : <DeviceMissing />}
+    </CmsScreenWithHeader>
+  );
+}
+
+/** The page of a forgotten device slides away as it was, without turning into an error. */
+function useKeptWhileLeaving(device?: Device) {
+  const isFocused = useIsFocused();
+  const [last, setLast] = useState(device);
+  if (device && device !== last) setLast(device);
+  return device ?? (isFocused ? undefined : last);
+}

@@ -1,0 +1,41 @@
+import { PodSection } from 'content/pod';
+import { IconText } from 'design/tiles';
+import { ScreenNames } from 'helpers/screens';
+import { ProfileCard } from '../../network/cards';
+import type { Device, DeviceProfile } from '../../network/model';
+import { useCorvNavigation } from '../../network/opening';
+import { ListWrapper, SectionDivider } from '../../network/views';
+import type { AssignDeviceParams } from '../assign/AssignDeviceModal';
+
+type Props = { device: Device; profile?: DeviceProfile };
+
+/** Whose device it is, and the way to give it to someone else. */
+export function DeviceProfileDetails({ device: { reference, group }, profile }: Props) {
+  const { nav, navigate } = useCorvNavigation();
+
+  const params: AssignDeviceParams = {
+    device: { reference, group: group && { reference: group.reference } },
+  };
+  const assign = () => nav({ screen: ScreenNames.CORV_ASSIGN_DEVICE_MODAL, params });
+  const openProfile = () =>
+    navigate(ScreenNames.CORV_PROFILE_DETAIL_SCREEN, { groupReference: profile?.reference });
+
+  return (
+    <PodSection sectionKey=".profileDetails">
+      {({ getText, getCta }) => (
+        <>
+          <SectionDivider />
+          <ListWrapper
+            title={getText().heading}
+            buttonText={getCta('manageCta')?.text}
+            buttonAccessibilityLabel={getCta('manageCta')?.accessible_title}
+            onPress={assign}
+            noChildrenItem={<IconText text={getCta('iconCta')?.text ?? ''} />}
+          >
+            {profile && <ProfileCard profile={profile} onPress={openProfile} />}
+          </ListWrapper>
+        </>
+      )}
+    </PodSection>
+  );
+}

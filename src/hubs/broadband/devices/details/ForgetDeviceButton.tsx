@@ -1,0 +1,42 @@
+import { deviceDetails } from 'config/copy/homeWifi/devices';
+import { useForgetDeviceMutation } from 'core/operations/homeWifi/forgetDevice.generated';
+import { usePortForwardingRulesQuery } from 'core/operations/homeWifi/portForwardingRules.generated';
+import { IconCTA } from 'design/buttons';
+import { Trash } from 'design/icons';
+import { elements, sections } from 'helpers/analyticsKeys';
+import { showAlert } from 'platform/alert';
+import { steps, useNetworkChange } from '../../network/changes';
+import { useCorvContext } from '../../network/provider';
+
+const { accessibilityLabel, alert, successToastMessage } = deviceDetails.removeDevice;
+
+/** Takes a device off the lists, until it connects again. */
+export function ForgetDeviceButton({ deviceReference }: { deviceReference: string }) {
+  const { forgetDevice } = useCorvContext();
+  const forget = useNetworkChange(useForgetDeviceMutation, {
+    onSuccess: [
+      () => forgetDevice(deviceReference),
+      steps.inBackground(steps.refetch(usePortForwardingRulesQuery.getKey())),
+      steps.inBackground(steps.refetchHub),
+      steps.trackSuccess(sections.forgetDevice),
+      steps.goBack,
+      steps.toast(successToastMessage),
+    ],
+  });
+
+  const ask = () =>
+    showAlert(alert.title, alert.body, [
+      { text: alert.cancelButtonText, style: 'cancel' },
+      { text: alert.removeButtonText, onPress: () => forget.mutate({ id: deviceReference }) },
+    ]);
+
+  return (
+    <IconCTA
+      icon={Trash}
+      state="iconPrimary"
+      accessibilityLabel={accessibilityLabel}
+      analyticsElement={elements.deleteDevice}
+      onPress={ask}
+    />
+  );
+}

@@ -1,0 +1,44 @@
+import { deviceDetails } from 'config/copy/homeWifi/devices';
+import { useCorvane } from 'core/homeWifi/useCorvane';
+import { useUnpauseDeviceMutation } from 'core/operations/homeWifi/unpauseDevice.generated';
+import { SpinnerOverlayButton } from 'design/spinners';
+import { sections } from 'helpers/analyticsKeys';
+import { ScreenNames } from 'helpers/screens';
+import { showAlert } from 'platform/alert';
+import { steps, useNetworkChange } from '../../network/changes';
+import { useCorvNavigation } from '../../network/opening';
+
+type Props = { deviceReference: string; isPaused?: boolean };
+
+const { buttonText, activeButtonText, alert, successToastMessage } = deviceDetails.unpauseDevice;
+
+/** Wakes a paused device; for any other it opens the choice of a pause. */
+export function PauseDeviceButton({ deviceReference, isPaused = false }: Props) {
+  const { hasWifiPack } = useCorvane();
+  const { nav } = useCorvNavigation();
+  const wake = useNetworkChange(useUnpauseDeviceMutation, {
+    onSuccess: [
+      steps.refetchHub,
+      steps.trackSuccess(sections.wakeUpDevice),
+      steps.toast(successToastMessage),
+    ],
+  });
+
+  const askToWake = () =>
+    showAlert(alert.title, alert.body, [
+      { text: alert.cancelButtonTitle, style: 'cancel' },
+      { text: alert.confirmButtonTitle, onPress: () => wake.mutate({ id: deviceReference }) },
+    ]);
+  const choosePause = () =>
+    nav({ screen: ScreenNames.CORV_PAUSE_DEVICE_SCREEN, params: { deviceReference } });
+
+  return (
+    <SpinnerOverlayButton
+      text={isPaused ? buttonText : deviceDetails.pauseDevice}
+      activeText={activeButtonText}
+      isActive={wake.isPending}
+      onPress={isPaused && hasWifiPack ? askToWake : choosePause}
+      testID="pause-device-button"
+    />
+  );
+}

@@ -1,0 +1,31 @@
+import { useAppDispatch } from 'core/store';
+import { actions } from 'core/store/corvaneSlice';
+import { ScreenNames } from 'helpers/screens';
+import { useCorvNavigation } from '../../network/opening';
+
+/** The ways into the pod's walkthrough, which reads from the store what it was opened for. */
+export function usePodFlows() {
+  const dispatch = useAppDispatch();
+  const { navigate } = useCorvNavigation();
+
+  function openWalkthrough({ onlyTips }: { onlyTips: boolean }) {
+    dispatch(actions.setPodOnboardingOnlyPlacementTips(onlyTips));
+    navigate(ScreenNames.CORV_POD_NAVIGATOR, {
+      screen: ScreenNames.CORV_POD_INTRO_MODAL,
+      params: { pod: '.location' },
+    });
+  }
+
+  return {
+    connect(reference: string) {
+      dispatch(actions.setPodOnboardingReference(reference));
+      openWalkthrough({ onlyTips: false });
+    },
+    showPlacementTips: () => openWalkthrough({ onlyTips: true }),
+    rename: (reference: string) =>
+      navigate(ScreenNames.CORV_POD_NAVIGATOR, {
+        screen: ScreenNames.CORV_POD_RENAME_MODAL,
+        params: { pod: '.edit', reference },
+      }),
+  };
+}

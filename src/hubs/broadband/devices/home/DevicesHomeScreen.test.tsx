@@ -1,0 +1,59 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { ScreenNames } from 'helpers/screens';
+import { renderHomeWifi } from 'testing/renderHomeWifi';
+import { createStandIn } from '../../../../../stand-in/createStandIn';
+import { arrangeHome } from '../../../../../stand-in/homeWifi/arrangeHome';
+import { DevicesHomeScreen } from './DevicesHomeScreen';
+
+const cards = () => screen.queryAllByTestId('device-card');
+
+test('shows three devices of a tab, the most pressing first, and the others on demand', async () => {
+  renderHomeWifi(<DevicesHomeScreen />);
+  await screen.findByText('Work laptop');
+  expect(cards().map(({ props }) => props.accessibilityLabel)).toEqual([
+    expect.stringMatching(/^Work laptop prioritised-online\. Prioritised until/),
+    'Tobi’s tablet paused-online. Paused',
+    expect.stringMatching(/^Living room TV paused-online\. Paused until/),
+  ]);
+  expect(screen.queryByTestId('wifi-pack-upgrade-tile')).toBeNull();
+
+  fireEvent.press(screen.getByText('Show all'));
+  await screen.findByText('Thermostat');
+
+  fireEvent.press(screen.getByRole('tab', { name: /Offline/ }));
+  expect(cards()).toHaveLength(3);
+  expect(screen.getByText('Tobi’s handheld')).toBeOnTheScreen();
+});
+
+test('opens a pod that is not set up by its serial number, and counts anew at each visit', async () => {
+  const trackScreen = jest.fn();
+  const { navigation } = renderHomeWifi(<DevicesHomeScreen />, {
+    routes: [{ name: ScreenNames.CORV_EXTENDER_DETAIL_SCREEN }],
+    hears: { trackScreen },
+  });
+  await screen.findByText('Work laptop');
+  fireEvent.press(await screen.findByText('AP71A20E93'));
+  expect(navigation.getCurrentRoute()?.params).toEqual({ reference: 'AP71A20E93' });
+
+  act(() => navigation.goBack());
+  expect(trackScreen).toHaveBeenLastCalledWith(
+    'devices-home-12-connected-devices-7-disconnected-devices-1-connected-pods-1-disconnected-pods',
+  );
+});
+
+test('a hub that is offline has no lists, and a home without the pack is offered it', async () => {
+  const standIn = createStandIn();
+  arrangeHome(standIn.personas.find('carys')?.home, { status: 'OFFLINE' });
+  const { leftFor } = renderHomeWifi(<DevicesHomeScreen />, { standIn, as: 'carys' });
+
+  await screen.findByText(/Your hub is offline/);
+  expect(screen.queryByRole('tab')).toBeNull();
+  expect(screen.queryByLabelText('Search for a device')).toBeNull();
+
+  fireEvent.press(screen.getByTestId('wifi-pack-upgrade-tile'));
+  await waitFor(() =>
+    expect(leftFor).toMatchObject([
+      { name: ScreenNames.WEB_VIEW_MODAL, params: { title: 'WiFi Ample' } },
+    ]),
+  );
+});

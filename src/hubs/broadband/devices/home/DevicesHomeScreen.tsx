@@ -1,0 +1,44 @@
+import { CmsScreenWithHeader } from 'content/frames';
+import { Pod } from 'content/pod';
+import { useCorvane } from 'core/homeWifi/useCorvane';
+import { Section } from 'design/press';
+import { IconText } from 'design/tiles';
+import { sections } from 'helpers/analyticsKeys';
+import { ScreenNames } from 'helpers/screens';
+import { useHubPage } from '../../network/provider';
+import { WifiPackUpgradeTile } from '../../network/views';
+import { DeviceSegments } from './DeviceSegments';
+import { NetworkEquipment } from './NetworkEquipment';
+import { useTrackDevicesHome } from './useTrackDevicesHome';
+
+/** The page's own pod bears the same key. */
+const pageKey = ScreenNames.CORV_DEVICES_HOME_SCREEN;
+
+/** The home network at a glance: the hub, its pods, and every device. */
+export function DevicesHomeScreen() {
+  const { hub, frame, refresh } = useHubPage();
+  const { hasWifiPack } = useCorvane();
+  useTrackDevicesHome();
+
+  return (
+    <CmsScreenWithHeader {...frame} cmsKey={pageKey} goBack onRefreshPull={refresh}>
+      <Pod podKey={pageKey} analyticsName={sections.networkHubs}>
+        <NetworkEquipment />
+      </Pod>
+      {!hasWifiPack && (
+        <Section name={sections.wifiPackUpsell}>
+          <WifiPackUpgradeTile />
+        </Section>
+      )}
+      {hub?.isOffline ? (
+        <Pod podKey={pageKey}>
+          {({ getText }) => <IconText text={getText().disclaimer} iconSize={18} />}
+        </Pod>
+      ) : (
+        <Pod podKey=".devicesSegment" analyticsName={sections.devicesSegment}>
+          <DeviceSegments />
+        </Pod>
+      )}
+    </CmsScreenWithHeader>
+  );
+}

@@ -1,0 +1,77 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { ScreenNames } from 'helpers/screens';
+import { answerAlert } from 'testing/answerAlert';
+import { findDevice } from 'testing/findDevice';
+import { renderHomeWifi } from 'testing/renderHomeWifi';
+import { createStandIn } from '../../../../../stand-in/createStandIn';
+import { DeviceRenameModal } from './DeviceRenameModal';
+
+const modal = ScreenNames.CORV_DEVICE_RENAME_MODAL;
+const field = () => screen.getByTestId('outlined-text-input-entry-field');
+const save = () => screen.getByRole('button', { name: 'Save' });
+
+async function open() {
+  const standIn = createStandIn();
+  const device = findDevice(standIn, 'Maya’s phone');
+  const app = renderHomeWifi(null, {
+    standIn,
+    routes: [{ name: modal, component: DeviceRenameModal }],
+    opens: { name: modal, params: { reference: device.reference } },
+  });
+  await screen.findByDisplayValue('Maya’s phone');
+  return { ...app, device, isOpen: () => app.navigation.getCurrentRoute()?.name === modal };
+}
+
+test('judges a name at each key', async () => {
+  await open();
+  const tooLong = 'Your device name cannot be more than 30 characters';
+  const taken = 'This name is used by another device. We recommend using a unique name.';
+
+  for (const expected of [
+    { name: 'x'.repeat(31), message: tooLong, canSave: false },
+    { name: `${'x'.repeat(30)} `, canSave: true },
+    { name: ' Printer', message: taken, canSave: true },
+    { name: 'printer', canSave: true },
+    { name: 'Aunt Zoë’s phone', message: taken, canSave: true },
+    // It hangs on a pod.
+    { name: 'Study computer', canSave: true },
+    { name: '', canSave: false },
+    { name: '  ', canSave: false },
+    { name: 'Maya’s phone', canSave: false },
+  ]) {
+    const { name } = expected;
+    await act(async () => fireEvent.changeText(field(), name));
+    const message = [tooLong, taken].find((text) => screen.queryByText(text));
+    const canSave = !save().props.accessibilityState.disabled;
+    expect({ name, message, canSave }).toEqual(expected);
+  }
+});
+
+test('keeps what was typed through a refusal and a failed hub, and then saves it', async () => {
+  const { standIn, alerts, queryClient, device, isOpen } = await open();
+  fireEvent.changeText(field(), 'Pocket');
+
+  standIn.faults.set('gateway', { status: 500 });
+  fireEvent.press(save());
+  await waitFor(() => expect(alerts).toMatchObject([{ title: 'Something went wrong' }]));
+  await act(() => queryClient.invalidateQueries({ queryKey: ['BroadbandHubWithWifiAmple'] }));
+  standIn.faults.clear();
+  fireEvent.press(await screen.findByTestId('error-screen-button'));
+
+  await screen.findByDisplayValue('Pocket');
+  fireEvent.press(save());
+  await screen.findByText('Device updated');
+  expect([device.name, isOpen()]).toEqual(['Pocket', false]);
+});
+
+test('asks before a changed name is thrown away', async () => {
+  const { alerts, isOpen } = await open();
+  fireEvent.changeText(field(), 'Pocket');
+
+  fireEvent.press(screen.getByTestId('close-modal-button'));
+  answerAlert('Keep editing');
+  expect(isOpen()).toBe(true);
+  fireEvent.press(screen.getByText('Cancel'));
+  answerAlert('Leave');
+  expect([alerts.length, isOpen()]).toEqual([2, false]);
+});

@@ -1,0 +1,104 @@
+import { deviceRename } from 'config/copy/homeWifi/devices';
+import { PodButton } from 'content/buttons';
+import { CmsModal } from 'content/frames';
+import { Pod, PodSection, PodText } from 'content/pod';
+import { useDeviceRenameMutation } from 'core/operations/homeWifi/deviceRename.generated';
+import { useForm } from 'design/forms/useForm';
+import { AboveKeyboard } from 'design/frames';
+import { OutlinedTextInput } from 'design/inputs';
+import { IconText } from 'design/tiles';
+import { elements, sections } from 'helpers/analyticsKeys';
+import { ScreenNames, ScreenRegistry } from 'helpers/screens';
+import { steps, useNetworkChange } from '../../network/changes';
+import { useCorvNavigation } from '../../network/opening';
+import { useHubPage } from '../../network/provider';
+import { ModalForm } from '../../network/views';
+import { blocksSaving, DeviceRenameSchema } from './DeviceRenameSchema';
+
+type Props = { route: { params?: { reference?: string } } };
+
+const exitAlert = `${ScreenNames.CORV_DEVICE_RENAME_MODAL}.pod.exitAlert`;
+const section = sections.renameDevice;
+
+export function DeviceRenameModal({ route }: Props) {
+  const { reference = '' } = route.params ?? {};
+  const { goBack } = useCorvNavigation();
+  const { hub, frame } = useHubPage();
+  const device = hub?.findDeviceBy(reference);
+
+  const { values, errors, isDirty, setValue, check } = useForm(
+    DeviceRenameSchema(hub, device?.displayName),
+    { deviceName: device?.displayName ?? '' },
+  );
+  const isRefused = blocksSaving(errors.deviceName);
+  const canSave = isDirty && !isRefused && values.deviceName.trim() !== '';
+
+  const rename = useNetworkChange(useDeviceRenameMutation, {
+    onSuccess: [
+      steps.trackSuccess(section),
+      steps.refetchHub,
+      steps.toast(deviceRename.successToastMessage),
+      steps.close,
+    ],
+    onError: [steps.trackError(section)],
+  });
+  const save = () => rename.mutate({ reference, name: values.deviceName });
+
+  return (
+    <AboveKeyboard>
+      <CmsModal
+        {...frame}
+        cmsKey={ScreenRegistry.CORV_DEVICE_RENAME_MODAL}
+        alertPod={isDirty ? { podKey: exitAlert } : undefined}
+        trackedAlertSection={section}
+      >
+        <Pod podKey=".pod" analyticsName={section}>
+          {({ getText, getAlert }) => (
+            <ModalForm
+              buttons={
+                <>
+                  <PodButton
+                    ctaKey=".saveChanges"
+                    component="spinner"
+                    isActive={rename.isPending}
+                    disabled={!canSave}
+                    analyticsElement={elements.confirmDeviceRename}
+                    onPress={save}
+                  />
+                  <PodButton
+                    ctaKey=".cancel"
+                    type="secondary"
+                    analyticsElement={elements.cancel}
+                    onPress={() => getAlert(isDirty ? exitAlert : undefined, goBack, section)}
+                  />
+                </>
+              }
+            >
+              <PodText
+                component="heading"
+                type="gradient"
+                gradientProps={{ gradientStyle: 'bbPrimaryGradient' }}
+                textType="heading1"
+                textAlign="center"
+                bold
+              />
+              <PodText component="sub_heading" type="body2" center />
+              <OutlinedTextInput
+                title={getText().body}
+                value={values.deviceName}
+                onChangeText={(name) => setValue('deviceName', name)}
+                onBlur={check}
+                helpText={errors.deviceName}
+                state={isRefused ? 'error' : 'regular'}
+                analyticsElement={elements.deviceRenameInput}
+              />
+              <PodSection sectionKey=".infoTile">
+                {(info) => <IconText text={info.getText().body} textType="legal" iconSize={12} />}
+              </PodSection>
+            </ModalForm>
+          )}
+        </Pod>
+      </CmsModal>
+    </AboveKeyboard>
+  );
+}

@@ -1,0 +1,70 @@
+import { CmsScreenWithHeader } from 'content/frames';
+import { Pod, PodSection } from 'content/pod';
+import { sections } from 'helpers/analyticsKeys';
+import { ScreenRegistry } from 'helpers/screens';
+import { useMemo } from 'react';
+import { DeviceCard } from '../../network/cards';
+import { type Device, Devices } from '../../network/model';
+import {
+  generateChipsAccessibilityLabel,
+  getFilterLabels,
+  isSelectedDeviceType,
+  isTextInDeviceName,
+} from '../../network/model/devices/deviceFilters';
+import { useCorvContext, useHubPage } from '../../network/provider';
+import { NoDeviceFound } from './NoDeviceFound';
+import { Search } from './Search';
+
+const fill = { flex: 1 };
+
+/** With devices of one kind there is nothing to choose: "All" and that kind say the same. */
+function getFilterConfig(devices: readonly Device[]) {
+  const filterChipItems = getFilterLabels(devices);
+  if (filterChipItems.length <= 2) return undefined;
+  return {
+    filter: isSelectedDeviceType,
+    filterChipItems,
+    describeChip: generateChipsAccessibilityLabel,
+  };
+}
+
+/** Finds a device of the hub or of its pods, by name and by kind. */
+export function DeviceSearchScreen() {
+  const { hub, frame, refresh } = useHubPage();
+  const { forgottenDevices } = useCorvContext();
+  const devices = useMemo(
+    () => hub?.allDevices.filter(({ reference }) => !forgottenDevices.includes(reference)) ?? [],
+    [hub, forgottenDevices],
+  );
+
+  return (
+    <CmsScreenWithHeader
+      {...frame}
+      cmsKey={ScreenRegistry.CORV_DEVICES_SEARCH_SCREEN}
+      goBack
+      scrollEnabled={false}
+      spacing="none"
+      pageStyle={fill}
+      innerPageStyle={fill}
+    >
+      <Pod podKey=".pod">
+        <PodSection sectionKey=".placeholder">
+          {({ getText }) => (
+            <Search<Device>
+              items={devices}
+              search={isTextInDeviceName}
+              sort={Devices.sortAllDevices}
+              filterConfig={getFilterConfig(devices)}
+              renderItem={(device) => <DeviceCard device={device} />}
+              keyExtractor={({ reference }) => reference}
+              emptyItem={(text) => <NoDeviceFound text={text} />}
+              placeholder={getText().body}
+              onRefreshPull={refresh}
+              analyticsSection={sections.searchDevices}
+            />
+          )}
+        </PodSection>
+      </Pod>
+    </CmsScreenWithHeader>
+  );
+}

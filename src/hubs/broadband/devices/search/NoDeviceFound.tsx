@@ -1,0 +1,43 @@
+import { PodSection, SectionText } from 'content/pod';
+import { ExternalLink } from 'design/icons';
+import { themed, useThemedStyles } from 'design/theme';
+import { InfoTile } from 'design/tiles';
+import { elements } from 'helpers/analyticsKeys';
+import { processBlock } from 'helpers/contentTemplates';
+import { getDisplayText } from '../../network/model/devices/deviceFilters';
+import { useConnectDevice } from '../../network/opening';
+
+/** Says what was looked for, and offers to connect it. */
+export function NoDeviceFound({ text }: { text: string }) {
+  const styles = useThemedStyles(createStyles);
+  const connectDevice = useConnectDevice();
+  const fieldData = { searchText: getDisplayText(text) };
+
+  return (
+    <PodSection sectionKey=".emptySearch" fieldData={fieldData} style={styles.notice}>
+      {({ getText }) => (
+        <>
+          <SectionText
+            component="heading"
+            type="screenSubHeading"
+            accessibilityRole="alert"
+            isPII
+          />
+          <SectionText component="sub_heading" type="body2" />
+          <InfoTile
+            text={processBlock(getText().body, [], [], fieldData)}
+            secondIcon={ExternalLink}
+            analyticsElement={elements.connectDevice}
+            onPress={connectDevice}
+            containerStyle={styles.tile}
+          />
+        </>
+      )}
+    </PodSection>
+  );
+}
+
+const createStyles = themed(({ spacing }) => ({
+  notice: { gap: spacing.s },
+  tile: { marginTop: spacing.s },
+}));

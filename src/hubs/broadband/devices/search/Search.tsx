@@ -1,0 +1,95 @@
+import { ChipList } from 'design/choices';
+import { Section } from 'design/press';
+import { themed, useThemedStyles } from 'design/theme';
+import { memo, type ReactElement, useMemo, useState } from 'react';
+import { View } from 'react-native';
+import type { ChipItem } from '../../network/model/devices/deviceFilters';
+import { SearchInput } from './SearchInput';
+import { type Rows, SearchOutput } from './SearchOutput';
+
+type Props<Item> = Rows<Item> & {
+  items: readonly Item[];
+  search(text: string, item: Item): boolean;
+  filterConfig?: {
+    filter(chip: ChipItem, item: Item): boolean;
+    filterChipItems: readonly ChipItem[];
+    /** What screen readers say of a chip. */
+    describeChip?(chip: ChipItem): string;
+  };
+  sort?(items: readonly Item[]): readonly Item[];
+  /** Shown when there are items, and none of them matches. */
+  emptyItem?(text: string): ReactElement;
+  placeholder: string;
+  analyticsSection?: string;
+};
+
+/** Finds one item among many, by a text and by a chip. It fills its place and scrolls by itself. */
+export function Search<Item>({
+  items,
+  search,
+  sort,
+  filterConfig,
+  emptyItem,
+  placeholder,
+  analyticsSection = 'search',
+  ...rows
+}: Props<Item>) {
+  const styles = useThemedStyles(createStyles);
+  const [text, setText] = useState('');
+  const [chosenLabel, choose] = useState<string>();
+
+  // Chips come and go with the items: the choice stays with its label, or else falls to the first.
+  const chips = filterConfig?.filterChipItems;
+  const chip = chips?.find(({ label }) => label === chosenLabel) ?? chips?.[0];
+  const hasChip = (item: Item) => !chip || filterConfig?.filter(chip, item);
+  const sorted = useMemo(() => sort?.(items) ?? items, [items, sort]);
+
+  return (
+    <Section name={analyticsSection}>
+      <View style={styles.controls}>
+        <SearchInput text={text} onChangeText={setText} placeholder={placeholder} />
+        {chips && chip && (
+          <Chips
+            chips={chips}
+            chosen={chip}
+            onChoose={choose}
+            describe={filterConfig?.describeChip}
+          />
+        )}
+      </View>
+      <SearchOutput
+        {...rows}
+        items={sorted.filter((item) => hasChip(item) && search(text, item))}
+        question={`${chip?.label} ${text}`}
+        empty={items.length > 0 ? emptyItem?.(text) : undefined}
+      />
+    </Section>
+  );
+}
+
+type ChipsProps = {
+  chips: readonly ChipItem[];
+  chosen: ChipItem;
+  onChoose(label?: string): void;
+  describe?(chip: ChipItem): string;
+};
+
+// Remembered, so that a key does not draw them again.
+const Chips = memo(({ chips, chosen, onChoose, describe }: ChipsProps) => (
+  <ChipList
+    key={chips.map(({ label }) => label).join()}
+    items={chips}
+    initialIndex={chips.indexOf(chosen)}
+    onPress={(index) => onChoose(chips[index]?.label)}
+    accessibilityLabelGenerator={describe}
+  />
+));
+
+const createStyles = themed(({ screens, spacing }) => ({
+  controls: {
+    gap: spacing.m,
+    marginHorizontal: screens.marginHorizontal,
+    marginTop: screens.marginTop,
+    marginBottom: spacing.s,
+  },
+}));

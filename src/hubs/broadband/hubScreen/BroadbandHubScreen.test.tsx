@@ -1,0 +1,113 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { ScreenNames } from 'helpers/screens';
+import { remoteValues } from 'platform/remoteConfig/memory';
+import { Personalised } from 'testing/Personalised';
+import { renderHomeWifi } from 'testing/renderHomeWifi';
+import type { Options } from 'testing/renderInApp';
+import { createStandIn } from '../../../../stand-in/createStandIn';
+import { BroadbandHubScreen } from './BroadbandHubScreen';
+
+async function openTab(options: Options, answers = {}) {
+  const app = renderHomeWifi(
+    <Personalised answers={answers}>
+      <BroadbandHubScreen />
+    </Personalised>,
+    options,
+  );
+  await screen.findByTestId('bill-snippet-utility-tile');
+  return app;
+}
+
+const homeWifiTiles = [
+  'prioritisation-banner',
+  'hub-nova-tile-0',
+  'parental-controls',
+  'advanced-security-tile',
+  'parental-controls-upgrade',
+  'advanced-security-upgrade',
+  'hub-error',
+];
+const listTiles = () =>
+  homeWifiTiles.filter((id) => screen.queryByTestId(new RegExp(`^${id}(-container)?$`)));
+
+test.each([
+  ['amara', homeWifiTiles.slice(0, 4)],
+  ['niamh', homeWifiTiles.slice(1, 4)],
+  ['carys', ['hub-nova-tile-0', 'parental-controls-upgrade', 'advanced-security-upgrade']],
+  ['owen', []],
+])('%s sees of home Wi-Fi: %j', async (as, tiles) => {
+  await openTab({ as });
+  await waitFor(() => expect(listTiles()).toEqual(tiles));
+});
+
+test.each([
+  ['owen', 'BroadbandHub'],
+  ['carys', 'corvAdvancedSecurity'],
+])('%s has no use for %s, which is not asked', async (as, operation) => {
+  const { queryClient } = await openTab({ as });
+  const sent = queryClient.getQueryCache().findAll({ predicate: ({ state }) => !!state.data });
+  expect(sent.map(({ queryKey }) => queryKey[0])).toContain('UserBills');
+  expect(sent.map(({ queryKey }) => queryKey[0])).not.toContain(operation);
+});
+
+test.each([
+  ['owen', true],
+  ['carys', false],
+])('%s, invited to set up a hub, still needs to: %s', async (as, isShown) => {
+  await openTab({ as }, { hubOnboardingEntry: 'orvo-broadband-hub-onboarding' });
+  expect(!!screen.queryByText('Your new hub')).toBe(isShown);
+});
+
+test('a hub that cannot be reached gives one notice in place of its tiles', async () => {
+  const standIn = createStandIn();
+  standIn.faults.set('gateway', { when: 'BroadbandHubWithWifiAmple', status: 500 });
+  await openTab({ standIn });
+  await waitFor(() => expect(listTiles()).toEqual(['hub-error']));
+});
+
+test('the row of tiles is out of reach while the hub is asked again', async () => {
+  const { queryClient, standIn } = await openTab({ as: 'niamh' });
+  standIn.faults.set('gateway', { when: 'BroadbandHubWithWifiAmple', delay: 200 });
+  act(() => void queryClient.invalidateQueries({ queryKey: ['BroadbandHubWithWifiAmple'] }));
+
+  await waitFor(() => expect(screen.queryByText('My\ndevices')).toBeNull());
+  expect(await screen.findByText('My\ndevices')).toBeOnTheScreen();
+});
+
+test('help is left out unless both topics have been written', async () => {
+  const standIn = createStandIn();
+  standIn.content.withdraw('zuviz3.broadbandAndTalk.talkHelpAndSupport');
+  await openTab({ standIn });
+  expect(screen.getByTestId('product-settings-tile')).toBeOnTheScreen();
+  expect(screen.queryByText('Orvo Broadband help')).toBeNull();
+});
+
+test('a visit is reported once, with the recommendation that it showed', async () => {
+  const trackHub = jest.fn();
+  const { leftFor } = await openTab({ hears: { trackHub } });
+  await waitFor(() => expect(trackHub).toHaveBeenCalled());
+
+  const tiles = ['hero', 'more-for-you', 'nba-broadband-existing'].map((key) => ({ key }));
+  expect(trackHub.mock.calls).toMatchObject([['broadband', 'main', { tiles }]]);
+  expect(leftFor).toEqual([]);
+});
+
+test('the priority tile leads to the device that has it', async () => {
+  const { leftFor } = await openTab({ as: 'amara' });
+  fireEvent.press(await screen.findByText('Device\npriority'));
+  expect(leftFor).toMatchObject([
+    {
+      name: ScreenNames.CORV_MODAL_NAVIGATOR,
+      params: { params: { screen: ScreenNames.CORV_MANAGE_DEVICE_PRIORITISATION } },
+    },
+  ]);
+});
+
+test.each([
+  ['carys', [{ params: { params: { oneTimeHighlightPodKey: 'renameDevice' } } }]],
+  ['owen', []],
+])('renaming is introduced only to those who can do it: %s', async (as, sheets) => {
+  remoteValues.one_time_highlight = JSON.stringify({ broadband: ['renameDevice'] });
+  const { leftFor } = await openTab({ as });
+  expect(leftFor).toMatchObject(sheets);
+});

@@ -1,0 +1,66 @@
+import { CmsPageVariant } from 'content/page';
+import { Pod } from 'content/pod';
+import { useTimeDependentCorvane } from 'core/homeWifi/useCorvane';
+import { LoadingSpinner } from 'design/spinners/LoadingSpinner';
+import { themed, useThemedStyles } from 'design/theme';
+import { IconText } from 'design/tiles';
+import { ScreenRegistry } from 'helpers/screens';
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { useCorvContext } from '../../network/provider';
+
+type Props = {
+  /** For a hub that is ready. */
+  children?: ReactNode;
+  activatingComponents?: ReactNode;
+  /** For a hub that is not ready. */
+  noEntitlements?: ReactNode;
+};
+
+/** Shows what the customer's hub is ready for. The first rule that holds wins. */
+export function CorvEntitlementsWrapper({ children, activatingComponents, noEntitlements }: Props) {
+  const { corvQuery } = useCorvContext();
+  const { isCorvaneCustomer, isHubReady, isHubActivating } = useTimeDependentCorvane();
+
+  if (corvQuery.isError) return <HubError />;
+  if (!isCorvaneCustomer) return null;
+  if (corvQuery.isLoading) return <HubAwaited />;
+  if (children && isHubReady) return children;
+  if (activatingComponents && isHubActivating) return activatingComponents;
+  return isHubReady ? null : noEntitlements;
+}
+
+function HubAwaited() {
+  const styles = useThemedStyles(createStyles);
+  return (
+    <View style={styles.awaited} testID="hub-awaited">
+      <LoadingSpinner />
+    </View>
+  );
+}
+
+function HubError() {
+  const styles = useThemedStyles(createStyles);
+  return (
+    <CmsPageVariant cmsPageKey={ScreenRegistry.BROADBAND_HUB_SCREEN.cmsKey}>
+      <Pod podKey=".corvVantorError" marginTopSize="l" showGutter>
+        {({ getText }) => (
+          <IconText
+            text={getText().body}
+            iconSize={16}
+            iconAlign="top"
+            iconStyle={styles.icon}
+            style={styles.panel}
+            testID="hub-error"
+          />
+        )}
+      </Pod>
+    </CmsPageVariant>
+  );
+}
+
+const createStyles = themed(({ spacing }) => ({
+  awaited: { marginTop: spacing.l, padding: spacing.xl },
+  panel: { padding: spacing.m },
+  icon: { marginTop: spacing.xs },
+}));

@@ -1,0 +1,49 @@
+import { CmsPageVariant } from 'content/page';
+import { Pod, PodSection, SectionText } from 'content/pod';
+import { useCorvAdvancedSecurityQuery } from 'core/operations/homeWifi/corvAdvancedSecurity.generated';
+import { LoadingSpinner } from 'design/spinners';
+import { UtilityTile } from 'design/tiles';
+import { elements } from 'helpers/analyticsKeys';
+import { ScreenNames } from 'helpers/screens';
+import { useCorvNavigation } from '../../network/opening';
+import { selectAdvancedSecurity } from './AdvancedSecurity';
+import { getSecurityState } from './getSecurityState';
+import { SecurityIcon } from './SecurityIcon';
+
+/** Of the page, and of its one pod. */
+const CONTENT_KEY = 'zuviz3.corv.advancedSecurity';
+
+export function SecurityTile() {
+  const { navigate } = useCorvNavigation();
+  const { data, isLoading } = useCorvAdvancedSecurityQuery({}, { select: selectAdvancedSecurity });
+  const state = getSecurityState(data);
+  const threatCount = String(data?.activeThreatsCount ?? 0);
+
+  return (
+    <CmsPageVariant cmsPageKey={CONTENT_KEY}>
+      {isLoading ? (
+        <LoadingSpinner />
+      ) : (
+        <Pod podKey={CONTENT_KEY} fieldData={{ threatCount }}>
+          <PodSection sectionKey={`.${state}`}>
+            {({ getText, getCta }) => (
+              <UtilityTile
+                title={getText().heading}
+                iconComponent={<SecurityIcon state={state} />}
+                gradientStyle="bbPrimaryGradient"
+                analyticsElement={elements.advancedSecurity}
+                onPress={() => {
+                  const { text = '', url = '' } = getCta('.cta') ?? {};
+                  navigate(ScreenNames.WEB_VIEW_MODAL, { title: text, url });
+                }}
+                testID="advanced-security-tile"
+              >
+                <SectionText component="sub_heading" type="body2" />
+              </UtilityTile>
+            )}
+          </PodSection>
+        </Pod>
+      )}
+    </CmsPageVariant>
+  );
+}

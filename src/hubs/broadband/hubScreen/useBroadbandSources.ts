@@ -1,0 +1,62 @@
+import { useLatestBill } from 'account/bills/useLatestBill';
+import { KovaRemoteConfig } from 'config/remote';
+import { useHeroData } from 'content/hero';
+import { selectUserProfile } from 'core/customer';
+import { useCorvane } from 'core/homeWifi/useCorvane';
+import { useUserProfileQuery } from 'core/operations/userProfile.generated';
+import { ProductsCollection } from 'core/products';
+import { useAppSelector } from 'core/store';
+import { selectUser, selectUserConsents } from 'core/store/userSlice';
+import { useCallback } from 'react';
+import { useMarketingOffers } from 'shop/offers/marketing/useMarketingOffers';
+import { useProductRecommendation } from 'shop/recommendation/useProductRecommendation';
+import { adobeTargetLocations } from 'telemetry/personalisation/adobeTargetLocations';
+import { useTarget } from 'telemetry/personalisation/useTarget';
+import { useCorvContext } from '../network/provider';
+import { useWaitForHub } from './useWaitForHub';
+
+/** What personalisation answers for a customer who has a hub to set up. */
+const INVITED_TO_SET_UP = 'orvo-broadband-hub-onboarding';
+
+/** Everything that the Broadband tab is drawn from. */
+export function useBroadbandSources() {
+  const { isCorvaneCustomer } = useCorvane();
+  const { hub } = useCorvContext();
+  const isWaitingForHub = useWaitForHub();
+  const { isUKCustomer } = useAppSelector(selectUser);
+  const { adobeTargetConsent } = useAppSelector(selectUserConsents);
+  const { getIndividualTargetContent } = useTarget();
+
+  const profile = useUserProfileQuery(undefined, { select: selectUserProfile });
+  const bills = useLatestBill();
+  const hero = useHeroData({ location: 'broadbandScreen', adobeTargetConsent });
+  const offers = useMarketingOffers(adobeTargetLocations.broadbandOffers);
+  const mayRecommend =
+    isUKCustomer || KovaRemoteConfig.FEATURE_FLAG_BROADBAND_EXISTING_RECOMMENDATION_ROI;
+  const recommendation = useProductRecommendation(mayRecommend);
+
+  const refetchAccount = useCallback(() => {
+    profile.refetch();
+    bills.refetch();
+  }, [profile.refetch, bills.refetch]);
+
+  return {
+    isCorvaneCustomer,
+    prioritisedDevice: hub?.prioritisedDevice,
+    profile: profile.data,
+    bills: bills.data,
+    hero,
+    offers,
+    recommendation,
+    refetchAccount,
+    hasHubToSetUp:
+      getIndividualTargetContent(adobeTargetLocations.hubOnboardingEntry) === INVITED_TO_SET_UP &&
+      !new ProductsCollection(profile.data?.portfolio?.products).hasActiveZtr40,
+    hasRecommendation: mayRecommend && recommendation.hasRecommendationData,
+    hasOffers: adobeTargetConsent && offers.content.length > 0,
+    isLoading:
+      isWaitingForHub || bills.isPending || offers.isLoading || profile.isPending || hero.isLoading,
+  };
+}
+
+export type BroadbandSources = ReturnType<typeof useBroadbandSources>;

@@ -1,0 +1,45 @@
+import { act, waitFor } from '@testing-library/react-native';
+import { setUser } from 'core/store/userSlice';
+import { CAN_ACCESS_KOVA_BB_SCREEN } from 'helpers/permissions';
+import { ScreenNames } from 'helpers/screens';
+import { renderInApp } from 'testing/renderInApp';
+import { createStandIn } from '../../../../stand-in/createStandIn';
+import { BroadbandNavigator } from './BroadbandNavigator';
+
+const { BROADBAND_HUB_SCREEN: hub, BROADBAND_PROSPECT_SCREEN_NATIVE: salesPage } = ScreenNames;
+
+const permitted = (authorised: boolean) => ({
+  additionalPermissions: [{ id: CAN_ACCESS_KOVA_BB_SCREEN, authorised }],
+});
+
+function open(options: Parameters<typeof renderInApp>[1]) {
+  const app = renderInApp(<BroadbandNavigator sharedScreens={[]} />, options);
+  const place = () => app.navigation.getCurrentRoute()?.name;
+  return { ...app, place, arrivesAt: (name: string) => waitFor(() => expect(place()).toBe(name)) };
+}
+
+test.each([
+  ['amara', true, hub],
+  ['amara', false, salesPage],
+  ['jamie', true, salesPage],
+  ['niamh', false, ScreenNames.BROADBAND_PROSPECT_SCREEN_NATIVE_ROI],
+])('%s (permitted: %s) begins at %s', async (as, isPermitted, first) => {
+  await open({ as, user: permitted(isPermitted) }).arrivesAt(first);
+});
+
+test('the first screen waits for the permissions, and then stays', async () => {
+  const { store, queryClient, place, arrivesAt } = open({ as: 'amara' });
+  await waitFor(() => expect(queryClient.getQueryData(['UserProfile', {}])).toBeDefined());
+  await act(() => new Promise((resolve) => setTimeout(resolve)));
+  act(() => void store.dispatch(setUser(permitted(true))));
+  await arrivesAt(hub);
+
+  act(() => void store.dispatch(setUser(permitted(false))));
+  expect(place()).toBe(hub);
+});
+
+test('a profile that fails leads to the sales page, without waiting for permissions', async () => {
+  const standIn = createStandIn();
+  standIn.faults.set('gateway', { status: 500, when: 'UserProfile' });
+  await open({ standIn }).arrivesAt(salesPage);
+});

@@ -1,0 +1,59 @@
+import { ScreenWithHeader } from 'design/frames';
+import { type HubProps, type Route, RouteStack, withoutOptions } from 'design/navigation';
+import { ScreenNames } from 'helpers/screens';
+import { LoadProfiler } from 'telemetry/metrics/LoadProfiler';
+import { BroadbandHubScreen } from '../hubScreen/BroadbandHubScreen';
+import { CorvaneProvider } from '../network/provider';
+import { CorvScreenNavigator } from './CorvScreenNavigator';
+import { onboardingRoute } from './onboardingRoute';
+import { slideFromRight } from './slideFromRight';
+import { useFirstBroadbandScreen } from './useFirstBroadbandScreen';
+
+const salesPages: Route[] = [
+  { name: ScreenNames.BROADBAND_PROSPECT_SCREEN_NATIVE_ROI, options: { title: 'Broadband' } },
+  { name: ScreenNames.BROADBAND_PROSPECT_SCREEN_NATIVE, options: { title: 'Broadband' } },
+  { name: ScreenNames.BROADBAND_PROSPECT_GAMING },
+  { name: ScreenNames.BROADBAND_FULL_FIBRE },
+  { name: ScreenNames.BROADBAND_VIRGIN_MEDIA_MODAL, options: { presentation: 'modal' } },
+];
+
+const hubScreen: Route = {
+  name: ScreenNames.BROADBAND_HUB_SCREEN,
+  component: BroadbandHubScreen,
+  options: { title: 'Broadband' },
+};
+
+const homeWifiFlows: Route[] = [
+  {
+    name: ScreenNames.CORV_SCREEN_NAVIGATOR,
+    component: CorvScreenNavigator,
+    options: slideFromRight,
+  },
+  { name: ScreenNames.CORV_POD_NAVIGATOR, options: { presentation: 'modal' } },
+  onboardingRoute,
+];
+
+export function BroadbandNavigator({ sharedScreens }: HubProps) {
+  const { firstScreen, refetchProfile } = useFirstBroadbandScreen();
+
+  return (
+    <LoadProfiler>
+      {firstScreen ? (
+        <CorvaneProvider>
+          <RouteStack
+            initialRouteName={firstScreen}
+            routes={[
+              ...salesPages,
+              { name: ScreenNames.BROADBAND_SCREEN, initialParams: { refetchProfile } },
+              hubScreen,
+              ...withoutOptions(sharedScreens),
+              ...homeWifiFlows,
+            ]}
+          />
+        </CorvaneProvider>
+      ) : (
+        <ScreenWithHeader isLoading retry={refetchProfile} />
+      )}
+    </LoadProfiler>
+  );
+}

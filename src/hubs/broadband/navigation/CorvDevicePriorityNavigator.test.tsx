@@ -1,0 +1,168 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { ScreenNames } from 'helpers/screens';
+import { pickInDropdown } from 'testing/openDropdown';
+import { renderHomeWifi } from 'testing/renderHomeWifi';
+import { createStandIn } from '../../../../stand-in/createStandIn';
+import type { Home } from '../../../../stand-in/homeWifi/home';
+import { CorvDevicePriorityNavigator } from './CorvDevicePriorityNavigator';
+
+const flow = ScreenNames.CORV_DEVICE_PRIORITISATION_NAVIGATOR;
+const select = ScreenNames.CORV_SELECT_DEVICE_TO_PRIORITISE;
+const manage = ScreenNames.CORV_MANAGE_DEVICE_PRIORITISATION;
+const minute = 60_000;
+
+async function press(text: string) {
+  const button = await screen.findByText(text);
+  // "Next" moves on only after its checks.
+  await act(async () => void fireEvent.press(button));
+}
+
+/** Opens the flow in Amara's home, where the device of this name has 95 minutes of priority left. */
+function open(first: string, prioritised?: string) {
+  const standIn = createStandIn();
+  const home = standIn.personas.find('amara')?.home as Home;
+  const device = home.devices.find(({ name }) => name === prioritised);
+  home.priority = device && { device, start: Date.now(), end: Date.now() + 95.9 * minute };
+
+  const trackScreen = jest.fn();
+  const app = renderHomeWifi(null, {
+    standIn,
+    routes: [{ name: flow, component: CorvDevicePriorityNavigator }],
+    opens: { name: flow, params: { screen: first } },
+    hears: { trackScreen },
+  });
+  return {
+    ...app,
+    home,
+    device,
+    lastScreen: () => trackScreen.mock.lastCall?.[0],
+    minutesGiven: () => home.priority && (home.priority.end - home.priority.start) / minute,
+    refresh: () => act(() => app.queryClient.invalidateQueries()),
+  };
+}
+
+async function chooseDevice(name: string) {
+  await press('Show all');
+  await press(name);
+  await press('Next');
+}
+
+async function chooseHours(text: string) {
+  await screen.findByTestId('dropdown');
+  pickInDropdown(text);
+}
+
+test('nothing is sent before a device and hours are chosen, and that is confirmed', async () => {
+  const { alerts, home, store, minutesGiven } = open(select);
+  await press('Next');
+  expect(screen.getByText('Choose a device to continue.')).toBeVisible();
+  await chooseDevice('Kitchen tablet');
+
+  await press('Prioritise device');
+  expect(screen.getByTestId('priority-duration-error')).toBeVisible();
+  await chooseHours('3 hours');
+  expect(screen.queryByTestId('priority-duration-error')).not.toBeOnTheScreen();
+  await press('Prioritise device');
+  expect(home.priority).toBeUndefined();
+
+  act(() => alerts[0]?.buttons?.[1]?.onPress?.());
+  await screen.findByText(/^Kitchen tablet has priority until \d/);
+  expect(minutesGiven()).toBe(180);
+  expect(store.getState().corvane.prioritisedDeviceLog).toEqual([home.priority?.device.reference]);
+});
+
+test.each([
+  ['Maya’s laptop', 'device-in-downtime-schedule', 'Manage downtime', 'profile-details'],
+  [
+    'Study computer',
+    'device-connected-to-pod',
+    'Prioritise anyway',
+    'select-duration-for-prioritization',
+  ],
+  [
+    'Bedroom TV',
+    'device-prioritisation-poor-wifi-connection',
+    'Cancel',
+    'select-device-to-prioritize',
+  ],
+])('%s leads to "%s"', async (name, issue, button, next) => {
+  const { lastScreen } = open(select);
+  await chooseDevice(name);
+  await screen.findByText(button);
+  expect(lastScreen()).toBe(issue);
+  await press(button);
+  await waitFor(() => expect(lastScreen()).toBe(next));
+});
+
+test('a signal that cannot be checked is not weak, whatever it was before', async () => {
+  const { standIn } = open(select);
+  await chooseDevice('Bedroom TV');
+  await press('Cancel');
+  standIn.faults.set('gateway', { when: 'DeviceSignalStrength', status: 500 });
+  await press('Next');
+  expect(await screen.findByText('Choose a duration')).toBeVisible();
+});
+
+test('the chosen chip stays with its kind when kinds come and go', async () => {
+  const { home, refresh } = open(select);
+  const remove = async (type: string, chip: string) => {
+    home.devices = home.devices.filter(({ make }) => make.type !== type);
+    await refresh();
+    await waitFor(() => expect(screen.queryByText(chip)).not.toBeOnTheScreen());
+  };
+  await press('Tablet');
+
+  await remove('PHONE', 'Phone');
+  expect(screen.getByTestId('chip-Tablet')).toBeChecked();
+  expect(screen.queryByText('Bedroom TV')).not.toBeOnTheScreen();
+
+  await remove('TABLET', 'Tablet');
+  expect(screen.getByTestId('chip-All')).toBeChecked();
+  expect(screen.getByText('Bedroom TV')).toBeVisible();
+});
+
+test('an extension wakes the device, and keeps the time left over a failed last step', async () => {
+  const { alerts, device, home, standIn, minutesGiven } = open(manage, 'Living room TV');
+  await press('Add more time');
+  await chooseHours('2 hours');
+  standIn.faults.set('gateway', { when: 'durationInMinutes', status: 500, times: 1 });
+  const extend = await screen.findByText('Wake up and extend');
+  fireEvent.press(extend);
+  fireEvent.press(extend);
+
+  await waitFor(() => expect(alerts).toMatchObject([{ title: 'Something went wrong' }]));
+  expect([device?.pause, home.priority]).toEqual([undefined, undefined]);
+
+  await press('Extend priority');
+  await screen.findByText('More time added');
+  expect(minutesGiven()).toBe(215);
+});
+
+test('the chosen hours are there again after a refresh has failed', async () => {
+  const { standIn, refresh } = open(manage, 'Work laptop');
+  await press('Add more time');
+  await chooseHours('2 hours');
+  expect(screen.getByTestId('upcoming-downtime-warning')).toBeVisible();
+
+  standIn.faults.set('gateway', { when: 'wirelessExtenders', status: 500 });
+  await refresh();
+  await waitFor(() => expect(screen.queryByTestId('dropdown')).not.toBeOnTheScreen());
+  standIn.faults.clear();
+  await refresh();
+  expect(await screen.findByText('2 hours')).toBeVisible();
+});
+
+test('a home without a device that could go first is told so, and cannot go on', async () => {
+  const { home, refresh } = open(select);
+  await screen.findByText('Next');
+  home.devices = home.devices.filter(({ name }) => name === 'Thermostat');
+  await refresh();
+  expect(await screen.findByText(/^None of your devices can use priority/)).toBeVisible();
+  expect(screen.queryByText('Next')).not.toBeOnTheScreen();
+});
+
+test('a priority that has run out can be neither ended nor extended', async () => {
+  open(manage);
+  expect(await screen.findByTestId('end-prioritisation-button')).toBeDisabled();
+  expect(screen.queryByText('Add more time')).not.toBeOnTheScreen();
+});

@@ -1,0 +1,127 @@
+import { loadScreen, type Route, RouteStack, withOptions } from 'design/navigation';
+import { useWithoutTabBarMargin } from 'design/tabBar';
+import { ScreenNames } from 'helpers/screens';
+import { CorvaneProvider } from '../network/provider';
+import { DisplayWifiSettingsScreen } from '../settings/credentials/display/DisplayWifiSettingsScreen';
+import { downtimeIntroductionRoute, scheduleRoutes } from './downtimeRoutes';
+import { onboardingRoute } from './onboardingRoute';
+import { profileRoutes } from './profileRoutes';
+import { slideFromRight } from './slideFromRight';
+
+const modals: Route[] = [
+  // Comes with the navigator: its password is never stored, and can't be asked for until it is drawn.
+  { name: ScreenNames.CORV_DISPLAY_WIFI_SETTINGS_SCREEN, component: DisplayWifiSettingsScreen },
+  downtimeIntroductionRoute,
+  {
+    name: ScreenNames.CORV_PAUSE_DEVICE_SCREEN,
+    component: loadScreen(() => import('../controls/pause/PauseDeviceScreen'), 'PauseDeviceScreen'),
+  },
+  {
+    name: ScreenNames.CORV_PAUSE_PROFILE_SCREEN,
+    component: loadScreen(
+      () => import('../controls/pause/ProfilePauseScreen'),
+      'ProfilePauseScreen',
+    ),
+  },
+  {
+    name: ScreenNames.CORV_ASSIGN_DEVICE_MODAL,
+    component: loadScreen(() => import('../devices/assign/AssignDeviceModal'), 'AssignDeviceModal'),
+  },
+  { name: ScreenNames.CORV_CONNECT_MORE_DEVICES },
+  { name: ScreenNames.PACKAGE_PLAYBACK_MODAL },
+  { name: ScreenNames.FULL_FIBRE_REGISTERED_MODAL },
+  { name: ScreenNames.CORV_HUB_INACTIVE_MODAL },
+];
+
+const cards: Route[] = [
+  ...profileRoutes,
+  ...scheduleRoutes,
+  {
+    name: ScreenNames.CORV_ADVANCED_WIFI_SCREEN,
+    component: loadScreen(
+      () => import('../settings/advanced/AdvancedWifiSettingScreen'),
+      'AdvancedWifiSettingScreen',
+    ),
+  },
+  {
+    name: ScreenNames.CORV_DISABLE_WIFI_SCREEN,
+    component: loadScreen(() => import('../settings/advanced/DisableWifi'), 'DisableWifi'),
+  },
+  {
+    name: ScreenNames.CORV_WIFI_SECURITY,
+    component: loadScreen(
+      () => import('../settings/security/WifiSecurityModal'),
+      'WifiSecurityModal',
+    ),
+  },
+  {
+    name: ScreenNames.CORV_PORT_FORWARDING_INTRO_SCREEN,
+    component: loadScreen(
+      () => import('../settings/portForwarding/PortForwardingIntro'),
+      'PortForwardingIntro',
+    ),
+  },
+  {
+    name: ScreenNames.CORV_DMZ_SCREEN,
+    component: loadScreen(() => import('./formScreens'), 'DmzScreen'),
+  },
+  {
+    name: ScreenNames.CORV_DMZ_CONFIRMATION,
+    component: loadScreen(() => import('./formScreens'), 'EnableDmzConfirmationScreen'),
+  },
+  {
+    name: ScreenNames.CORV_SET_UP_PORT_FORWARD_SCREEN,
+    component: loadScreen(() => import('./formScreens'), 'SetUpPortForwardScreen'),
+  },
+  {
+    name: ScreenNames.CORV_MANAGE_WIFI_SCREEN,
+    component: loadScreen(() => import('./formScreens'), 'ManageWifiScreen'),
+  },
+  {
+    name: ScreenNames.CORV_MANAGE_DEVICES_MODAL,
+    component: loadScreen(() => import('./formScreens'), 'ManageDevicesScreen'),
+  },
+  {
+    name: ScreenNames.CORV_DEVICE_RENAME_MODAL,
+    component: loadScreen(() => import('./formScreens'), 'DeviceRenameModal'),
+  },
+  { name: ScreenNames.CORV_ORVO_PROTECT_UPSELL_MODAL },
+  { name: ScreenNames.CORV_CONNECTION_INSTRUCTIONS },
+  { name: ScreenNames.CORV_ETHERNET_CONNECTION_SCREEN },
+  {
+    name: ScreenNames.CORV_WPS_CONNECT_SCREEN,
+    component: loadScreen(
+      () => import('../settings/wps/ConnectWithWpsScreen'),
+      'ConnectWithWpsScreen',
+    ),
+  },
+  {
+    name: ScreenNames.CORV_ADD_PORT_FORWARDING_CONFIRMATION_SCREEN,
+    component: loadScreen(() => import('./formScreens'), 'AddPortForwardingConfirmationScreen'),
+  },
+  { name: ScreenNames.CORV_RESUME_FEATURE_ONBOARDING_SET_UP },
+  onboardingRoute,
+  {
+    name: ScreenNames.CORV_DEVICE_PRIORITISATION_NAVIGATOR,
+    component: loadScreen(
+      () => import('./CorvDevicePriorityNavigator'),
+      'CorvDevicePriorityNavigator',
+    ),
+  },
+];
+
+const routes = [
+  ...withOptions({ presentation: 'modal' }, modals),
+  ...withOptions(slideFromRight, cards),
+];
+
+/** The flows that change the home network, above the tabs. */
+export function CorvModalNavigator() {
+  useWithoutTabBarMargin();
+
+  return (
+    <CorvaneProvider>
+      <RouteStack routes={routes} />
+    </CorvaneProvider>
+  );
+}

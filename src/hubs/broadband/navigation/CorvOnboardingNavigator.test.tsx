@@ -1,0 +1,90 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { ScreenNames } from 'helpers/screens';
+// Read beforehand: compiling it when the first screen opens would outlast the wait.
+import './formScreens';
+import { answerAlert } from 'testing/answerAlert';
+import { findDevice } from 'testing/findDevice';
+import { renderHomeWifi } from 'testing/renderHomeWifi';
+import { CorvOnboardingNavigator } from './CorvOnboardingNavigator';
+
+const name = ScreenNames.CORV_ONBOARDING_NAVIGATOR;
+const outside = 'test.screen';
+const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
+
+function open(params?: object) {
+  const trackScreen = jest.fn();
+  const app = renderHomeWifi(null, {
+    routes: [{ name, component: CorvOnboardingNavigator }],
+    opens: { name, params },
+    hears: { trackScreen },
+  });
+  return { ...app, trackScreen, place: () => app.navigation.getCurrentRoute()?.name };
+}
+
+async function nameProfile(journeyKey?: string) {
+  const app = open({ screen: ScreenNames.CORV_INTRODUCING_PROFILES_MODAL, params: { journeyKey } });
+  await press('Get started');
+  fireEvent.changeText(await screen.findByLabelText('Profile name'), 'Sam');
+  return app;
+}
+
+test('opened without a screen, it begins with the installation', async () => {
+  const { place } = open();
+  await screen.findByLabelText('Back to previous');
+  expect(place()).toBe(ScreenNames.CORV_HUB_ONBOARDING_LANDING_MODAL);
+});
+
+test.each([
+  [undefined, 'Finish'],
+  ['Resume', 'Done'],
+])(
+  'in the journey %s, a profile and its schedule end on the summary',
+  async (journey, wayOut) => {
+    const { standIn, place, trackScreen } = await nameProfile(journey);
+    await press('Next');
+    fireEvent.press(await screen.findByRole('checkbox', { name: 'Bedroom TV' }));
+    await press('Create profile');
+
+    await press('Set up downtime');
+    fireEvent.changeText(await screen.findByLabelText('Schedule name'), 'Quiet time');
+    await press('Next');
+    await press('MONDAY');
+    await press('Create schedule');
+
+    await screen.findByText('Downtime is set for Sam');
+    expect(place()).toBe(ScreenNames.CORV_ONBOARDING_SCHEDULE_SUMMARY);
+    expect(findDevice(standIn, 'Bedroom TV').profile?.schedules).toMatchObject([
+      { name: 'Quiet time' },
+    ]);
+    expect(trackScreen).toHaveBeenCalledWith('hub-onboarding-profile-creation');
+    await press(wayOut);
+    expect(place()).toBe(outside);
+  },
+  30_000,
+);
+
+test.each([
+  [undefined, 'Go to Broadband', 1],
+  ['Resume', 'Back to my checklist', 0],
+])('in the journey %s, a profile without devices ends it', async (journey, wayOut, headings) => {
+  const { place } = await nameProfile(journey);
+  await press('Next');
+  await press('Add devices later');
+
+  await screen.findByText('No devices assigned');
+  expect(screen.queryAllByText('That’s your WiFi set up')).toHaveLength(headings);
+  await press(wayOut);
+  expect(place()).toBe(outside);
+});
+
+test('from the name, the arrow goes back at once, and the cross asks before it ends the set-up', async () => {
+  const { alerts, place } = await nameProfile();
+  fireEvent.press(screen.getByLabelText('Back to previous'));
+  expect(alerts).toEqual([]);
+
+  await press('Get started');
+  await screen.findByLabelText('Profile name');
+  fireEvent.press(screen.getByTestId('close-modal-button'));
+  answerAlert('Finish later');
+  expect(place()).toBe(outside);
+});

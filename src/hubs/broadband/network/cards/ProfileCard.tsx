@@ -1,0 +1,25 @@
+import { labelOnPhones, Text } from 'design/text';
+import type { DeviceProfile } from '../model';
+import { ProfileAvatar } from '../status';
+import { RowCard } from './RowCard';
+
+type Props = { profile: DeviceProfile; onPress(): void };
+
+/** For a page that holds the avatars' pod. */
+export const ProfileCard = ({ profile, onPress }: Props) => (
+  <RowCard
+    accessibilityLabel={labelOnPhones(`${profile.displayName} ${profile.subtitle}`)}
+    onPress={onPress}
+    picture={<ProfileAvatar profile={profile} />}
+    testID="profile-card"
+  >
+    <Text type="screenSubHeading" maxFontSizeMultiplier={1.5} isPII>
+      {profile.displayName}
+    </Text>
+    {!!profile.subtitle && (
+      <Text type="body2" maxFontSizeMultiplier={1.5}>
+        {profile.subtitle}
+      </Text>
+    )}
+  </RowCard>
+);

@@ -1,0 +1,55 @@
+import type { IconDrawing } from 'design/icons';
+import { AlsoSpoken, labelOnPhones, Text } from 'design/text';
+import { themed, useFontScale, useThemedStyles } from 'design/theme';
+import type { Status } from '../model';
+import { IconWithStatus } from '../status';
+import { RowCard, type RowCardProps } from './RowCard';
+
+type Props = Omit<RowCardProps, 'picture' | 'children'> & {
+  icon?: IconDrawing;
+  status?: Status;
+  title: string;
+  isTitlePII?: boolean;
+  subtitle?: string;
+  maxFontSizeMultiplier?: number;
+  /** From this font scale on the text has the icon's room. */
+  showIconUntilFontScale?: number;
+};
+
+/** A hub, a pod or a device: how it is doing, and the way to its page. */
+export function StatusDisclosureCard({
+  icon,
+  status,
+  title,
+  isTitlePII = false,
+  subtitle = '',
+  maxFontSizeMultiplier,
+  showIconUntilFontScale = 1.5,
+  accessibilityLabel,
+  ...card
+}: Props) {
+  const styles = useThemedStyles(createStyles);
+  const hasRoomForIcon = useFontScale() < showIconUntilFontScale;
+
+  return (
+    <RowCard
+      {...card}
+      accessibilityLabel={labelOnPhones(accessibilityLabel || `${title}. ${subtitle}`)}
+      picture={
+        icon && hasRoomForIcon && <IconWithStatus icon={icon} iconSize={40} status={status} />
+      }
+    >
+      <Text type="body1" isPII={isTitlePII} maxFontSizeMultiplier={maxFontSizeMultiplier}>
+        {title}
+      </Text>
+      {!!subtitle && (
+        <Text type="body3" style={styles.subtitle} maxFontSizeMultiplier={maxFontSizeMultiplier}>
+          {subtitle}
+        </Text>
+      )}
+      <AlsoSpoken>{status}</AlsoSpoken>
+    </RowCard>
+  );
+}
+
+const createStyles = themed(({ spacing }) => ({ subtitle: { marginTop: spacing.xxs } }));

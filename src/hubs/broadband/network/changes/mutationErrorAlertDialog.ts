@@ -1,8 +1,0 @@
-import { errors } from 'config/copy/homeWifi/errors';
-import { showAlert } from 'platform/alert';
-
-/** Tells the customer that a change to their home network has not gone through. */
-export function mutationErrorAlertDialog() {
-  const { heading, body, cta } = errors.mutationAlert;
-  showAlert(heading, body, [{ text: cta }]);
-}

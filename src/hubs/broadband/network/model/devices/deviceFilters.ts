@@ -1,0 +1,46 @@
+import { deviceSearch } from 'config/copy/homeWifi/devices';
+import type { BroadbandDeviceType } from 'core/gateway/schema';
+import type { Device } from '..';
+
+/** Its label is both what it shows and what it filters by. */
+export type ChipItem = { label: string; analyticsElement?: string };
+
+type Kind = Pick<Device, 'type'>;
+
+const { chips } = deviceSearch;
+
+const deviceTypeLabels: Partial<Record<BroadbandDeviceType, string>> = {
+  PHONE: chips.phone,
+  GAMES_CONSOLE: chips.console,
+  LAPTOP: chips.computer,
+  DESKTOP: chips.computer,
+  TV: chips.tv,
+  TABLET: chips.tablet,
+};
+
+const defaultFilterChips: readonly ChipItem[] = Object.values(chips).map((label) => ({ label }));
+
+const labelOf = ({ type }: Kind) => (type && deviceTypeLabels[type]) || chips.other;
+
+/** Looks in the name as people read it, and as the platform sends it. */
+export const isTextInDeviceName = (text: string, device: Pick<Device, 'name' | 'displayName'>) =>
+  [device.displayName, device.name].some((name) =>
+    name.toLocaleLowerCase().includes(text.toLocaleLowerCase()),
+  );
+
+export const isSelectedDeviceType = ({ label }: ChipItem, device: Kind) =>
+  label === chips.all || label === labelOf(device);
+
+/** "All", and the chips that would find one of these devices, in the chips' order. */
+export function getFilterLabels(devices: readonly Kind[], offered = defaultFilterChips) {
+  const present = new Set([chips.all, ...devices.map(labelOf)]);
+  return offered.filter(({ label }) => present.has(label));
+}
+
+export const generateChipsAccessibilityLabel = ({ label }: ChipItem) =>
+  label === chips.all
+    ? deviceSearch.showAllAccessibilityLabel
+    : deviceSearch.filterAccessibilityLabel(label);
+
+export const getDisplayText = (text: string, length = 30) =>
+  text.length > length ? `${text.slice(0, length)}...` : text;

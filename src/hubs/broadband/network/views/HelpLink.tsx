@@ -1,0 +1,22 @@
+import { PodButton } from 'content/buttons';
+import type { ContentCta } from 'core/content';
+import { InfoTile } from 'design/tiles';
+import { ScreenNames } from 'helpers/screens';
+import type { ComponentProps } from 'react';
+import { useCorvNavigation } from '../opening';
+
+type Props = Omit<ComponentProps<typeof InfoTile>, 'text' | 'onPress'> & {
+  webView: { title?: string; testID?: string };
+};
+
+/** An editor's button, drawn as a tile that opens a page of help. */
+export function HelpTile({ cta, webView, ...tile }: Props & { cta: ContentCta }) {
+  const { navigate } = useCorvNavigation();
+  const openHelp = () => navigate(ScreenNames.WEB_VIEW_MODAL, { ...webView, url: cta.url ?? '' });
+  return <InfoTile {...tile} text={cta.text ?? ''} onPress={openHelp} />;
+}
+
+/** That tile, for a button of the pod around it. */
+export const HelpLink = ({ ctaKey, ...tile }: Props & { ctaKey: string }) => (
+  <PodButton ctaKey={ctaKey}>{(cta) => <HelpTile {...tile} cta={cta} />}</PodButton>
+);

@@ -1,0 +1,9 @@
+import { buildSettings } from 'platform/buildSettings';
+
+export type Phone = 'ios' | 'android';
+
+/** The phone that the recorders play where there is none. Developers change it while the app runs. */
+export function getPlayedPhone(): Phone | undefined {
+  const { PLAYED_PHONE } = buildSettings;
+  return PLAYED_PHONE === 'ios' || PLAYED_PHONE === 'android' ? PLAYED_PHONE : undefined;
+}

@@ -1,0 +1,24 @@
+import { persona } from './persona';
+import { contract, mobile } from './products';
+
+export const cian = () =>
+  persona({
+    about: 'Lives in Ireland and has mobile only, on a bill that somebody else pays',
+    name: { title: 'Mr', first: 'Cian', last: 'Gallagher' },
+    birthDate: '2003-06-09',
+    mobileNumber: '0209142788',
+    address: {
+      houseNumber: '18',
+      street: 'Shandon Steps',
+      town: 'Cork',
+      locality: 'County Cork',
+      countryCode: 'IRL',
+      postCode: 'T23 K4P8',
+    },
+    customerNumber: '71902236',
+    partyId: 'party-cian',
+    refused: ['VIEW_BILL', 'CAN_ROLL_STASHPOT'],
+    products: [
+      mobile('MOBILE_SIM_25GB', '25 GB SIM plan', { price: '€15.00', contract: contract(12, 210) }),
+    ],
+  });

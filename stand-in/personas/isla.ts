@@ -1,0 +1,30 @@
+import { hubInItsBox } from '../homeWifi/homes/flats';
+import { persona } from './persona';
+import { broadband, broadbandAddon, broadbandDevice, contract, rolling, speeds } from './products';
+
+export const isla = () =>
+  persona({
+    about: 'Has a new hub to plug in, and an older one to send back',
+    name: { title: 'Ms', first: 'Isla', last: 'Ferguson' },
+    birthDate: '1988-09-21',
+    mobileNumber: '07700900437',
+    address: {
+      houseNumber: '9',
+      street: 'Kirkgate Wynd',
+      town: 'Perth',
+      countryCode: 'GBR',
+      postCode: 'PH1 5TF',
+    },
+    customerNumber: '69930812',
+    partyId: 'party-isla',
+    home: hubInItsBox(),
+    products: [
+      broadband('BB_SUPERFAST_80', 'Superfast 80', {
+        price: '£29.00',
+        contract: contract(18, 538),
+        lineSpeeds: speeds([58, 76], [16, 19]),
+      }),
+      broadbandAddon('ORVOWIFIPACK', 'WiFi Ample', { price: '£4.00', contract: rolling }),
+      broadbandDevice('HUB_NOVA', 'Orvo Hub Nova', { serialNumber: 'HN20884406' }),
+    ],
+  });
