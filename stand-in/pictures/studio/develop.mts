@@ -1,11 +1,10 @@
-/** Turns the drawings into files, and lists them in `library.json`. Films are shot only once. */
-import { existsSync, writeFileSync } from 'node:fs';
+/** Turns the drawings of `sheets/` into files, and lists them in `library.json`. Films are shot only once. */
+import { existsSync, readdirSync, writeFileSync } from 'node:fs';
 import { chromium } from '@playwright/test';
 import chromiumFiles from '@sparticuz/chromium';
 import { encode } from 'blurhash';
-import { filmed, scenes, spots, upright } from './drawings';
-import { icons } from './icons';
 import { frame } from './pen';
+import type { Described, Sheet } from './stage';
 
 type Size = [width: number, height: number];
 
@@ -75,37 +74,50 @@ async function shoot(svg: string, size: Size) {
   }, FILM_SECONDS);
 }
 
-const library: Record<string, object> = {};
+const library = new Map<string, object>();
 
-async function addScene(name: string, [alt, drawing]: [string, string], format: 'wide' | 'tall') {
+function list(name: string, entry: object) {
+  if (library.has(name)) throw new Error(`Two pictures are called ${name}`);
+  library.set(name, entry);
+}
+
+async function addScene(name: string, [alt, drawing]: Described, format: 'wide' | 'tall') {
   const { view, print: size } = formats[format];
   const { webp, thumbnail } = await print(frame(view, drawing), size);
   const file = `${name}.webp`;
   writeFileSync(`${folder}/files/${file}`, webp, 'base64');
   const blurHash = encode(Uint8ClampedArray.from(thumbnail), 32, 32, 4, 3);
-  library[name] = { file, alt, width: size[0], height: size[1], blurHash };
+  list(name, { file, alt, width: size[0], height: size[1], blurHash });
 }
 
-for (const [name, scene] of Object.entries(scenes)) await addScene(name, scene, 'wide');
-for (const name of upright) await addScene(`${name}Tall`, scenes[name], 'tall');
-
-for (const [name, [alt, drawing]] of Object.entries({ ...spots, ...icons })) {
-  const file = `${name}.svg`;
-  writeFileSync(`${folder}/files/${file}`, frame([240, 240], drawing));
-  library[name] = { file, alt, width: 240, height: 240 };
-}
-
-for (const [name, format] of Object.entries(filmed)) {
-  const [alt, drawing] = scenes[name as keyof typeof filmed];
+async function addFilm(name: string, [alt, drawing]: Described, format: keyof typeof formats) {
   const { view, film: size } = formats[format];
-  const file = `${name}Film.mp4`;
+  const file = `${name}.mp4`;
   const path = `${folder}/files/${file}`;
   if (!existsSync(path)) writeFileSync(path, Buffer.from(await shoot(frame(view, drawing), size)));
-  library[`${name}Film`] = { file, alt, width: size[0], height: size[1] };
+  list(name, { file, alt, width: size[0], height: size[1] });
 }
 
-const rows = Object.entries(library).map(
-  ([name, entry]) => `  "${name}": ${JSON.stringify(entry)}`,
-);
+function addFigure(name: string, [alt, drawing]: Described, size: Size) {
+  const file = `${name}.svg`;
+  writeFileSync(`${folder}/files/${file}`, frame(size, drawing));
+  list(name, { file, alt, width: size[0], height: size[1] });
+}
+
+for (const file of readdirSync(`${folder}/studio/sheets`)) {
+  const sheet: Sheet = await import(`./sheets/${file}`);
+  for (const [name, scene] of Object.entries(sheet.scenes ?? {})) {
+    await addScene(name, scene, 'wide');
+    if (sheet.upright?.includes(name)) await addScene(`${name}Tall`, scene, 'tall');
+    const format = sheet.filmed?.[name];
+    if (format) await addFilm(`${name}Film`, scene, format);
+  }
+  for (const [name, spot] of Object.entries(sheet.spots ?? {})) addFigure(name, spot, [240, 240]);
+  for (const [name, [alt, drawing, size]] of Object.entries(sheet.figures ?? {})) {
+    addFigure(name, [alt, drawing], size);
+  }
+}
+
+const rows = [...library].map(([name, entry]) => `  "${name}": ${JSON.stringify(entry)}`).sort();
 writeFileSync(`${folder}/library.json`, `{\n${rows.join(',\n')}\n}\n`);
 await browser.close();

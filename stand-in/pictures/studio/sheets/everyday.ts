@@ -1,60 +1,14 @@
-/** Every picture of the library. `npm run pictures` turns them into the files that are served. */
-import { avatars } from './avatars';
-import * as device from './devices';
-import { city, lighthouse, mountains, reef, space, stadium } from './landscapes';
-import {
-  all,
-  at,
-  blend,
-  box,
-  type Drawing,
-  dot,
-  faint,
-  glow,
-  ink,
-  oval,
-  ring,
-  strew,
-  wash,
-} from './pen';
-import * as thing from './things';
-
-/** What it shows, in words for those who cannot see it, and the drawing. */
-type Described = [alt: string, drawing: Drawing];
-
-const moods = {
-  blue: ['#0B1150', '#2438FF', ink.sky],
-  violet: ['#1B1470', '#7B2FF7', ink.pink],
-  berry: ['#4A129C', '#E0248C', ink.orange],
-  teal: ['#0B2A66', '#0C8F8F', '#4BE3A6'],
-  night: ['#070B3A', '#2A1FA8', ink.violet],
-} as const;
-
-const twinkles = strew(26, [1150, 1400], (x, y, i) =>
-  Math.abs(x) < 300 && Math.abs(y) < 260
-    ? ''
-    : faint(
-        0.35 + (i % 3) * 0.25,
-        i % 2 ? at(x, y, 0.6 + (i % 3) * 0.3, thing.sparkle(ink.white)) : dot(x, y, 5, ink.white),
-      ),
-);
+/** The pictures that many subjects use. */
+import { avatars } from '../avatars';
+import * as device from '../devices';
+import { city, lighthouse, mountains, reef, space, stadium } from '../landscapes';
+import { all, at, blend, box, type Drawing, dot, faint, ink, ring, strew, wash } from '../pen';
+import { corner, type Described, lead, left, onPhone, right, spot, staged } from '../stage';
+import * as thing from '../things';
 
 const confetti = strew(70, [1200, 1450], (x, y, i) =>
   at(x, y, 1, box(0, 0, 22, 9, 4, [ink.yellow, ink.pink, ink.sky, ink.white][i % 4] ?? ''), i * 47),
 );
-
-/** Things in a pool of light. They keep to the middle, so that any crop shows them. */
-function staged(mood: keyof typeof moods, ...things: Drawing[]) {
-  const [above, below, light] = moods[mood];
-  return all(
-    wash(above, below),
-    glow(0, 20, 520, light),
-    [300, 410, 530].map((r, i) => faint(0.13 - i * 0.035, ring(0, 0, r, ink.white, 3))),
-    twinkles,
-    faint(0.22, oval(0, 222, 300, 22, ink.night)),
-    things,
-  );
-}
 
 /** Room for an avatar and two lines of text, with nothing that would stand in their way. */
 const backdrop = (above: string, below: string, lines: string, ...things: Drawing[]) =>
@@ -68,11 +22,6 @@ const stars = strew(40, [1150, 760], (x, y, i) =>
   Math.abs(x) < 400 && y > 0 ? '' : faint(0.4 + (i % 3) * 0.25, dot(x, y, 3 + (i % 3), ink.white)),
 );
 
-const lead = (drawing: Drawing, turn = 0) => at(0, 10, 2, drawing, turn);
-const left = (drawing: Drawing, turn = 0) => at(-270, 112, 1.05, drawing, turn);
-const right = (drawing: Drawing, turn = 0) => at(270, 112, 1.05, drawing, turn);
-const corner = (drawing: Drawing) => at(170, -130, 0.72, drawing);
-const onPhone = (drawing: Drawing) => device.phone(at(0, 0, 0.4, drawing));
 const set = (casing: string) => at(0, 0, 2.2, device.television(mountains, casing));
 
 const mother = thing.person('#A8663C', '#24143F', ink.yellow, 'curls');
@@ -80,7 +29,6 @@ const father = thing.person('#F4C29B', '#6B3410', ink.sky, 'short');
 const child = thing.person('#D2935F', '#24143F', ink.pink, 'long');
 const family = all(at(-56, 0, 0.78, mother), at(56, 0, 0.78, father), at(0, 28, 0.54, child));
 
-/** Full-bleed pictures for heroes, cards and articles. */
 export const scenes = {
   dayBackdrop: ['A clear sky', backdrop('#D9ECFF', '#F1EAFF', ink.violet)],
   mistBackdrop: ['A grey sky', backdrop('#DEDFE8', '#F3F3F7', ink.navy)],
@@ -280,7 +228,7 @@ export const scenes = {
   ],
 } satisfies Record<string, Described>;
 
-/** The scenes that stories show, upright, as "<name>Tall". */
+/** Stories show these. */
 export const upright = [
   'mountains',
   'lighthouse',
@@ -297,11 +245,6 @@ export const upright = [
   'security',
 ] as const;
 
-const plate = dot(0, 0, 120, '#CFCCFF');
-const spot = (drawing: Drawing, mark?: Drawing) =>
-  all(plate, at(0, 0, 0.78, drawing), mark ? at(70, 66, 0.42, mark) : '');
-
-/** One thing on a round plate, for tiles, rows and notices. They are served as SVG. */
 export const spots = {
   tvSpot: ['A television', spot(device.television(box(0, 0, 1300, 800, 0, blend('dusk'))))],
   streamingBoxSpot: ['A streaming box', spot(device.streamingBox)],

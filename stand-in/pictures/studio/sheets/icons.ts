@@ -13,7 +13,7 @@ const ring = (x: number, y: number, radius: number) =>
 const box = (x: number, y: number, width: number, height: number) =>
   `M${x + 2} ${y}h${width - 4}q2 0 2 2v${height - 4}q0 2-2 2h${4 - width}q-2 0-2-2v${4 - height}q0-2 2-2`;
 
-export const icons = {
+export const spots = {
   billIcon: icon('A bill', 'M5 22V4q0-2 2-2h10q2 0 2 2v18l-3.5-2-3.5 2-3.5-2zM9 7h6M9 11h6M9 15h3'),
   talkIcon: icon(
     'A telephone receiver',
