@@ -74,7 +74,7 @@ const byCustomer: Record<string, Answers> = {
     tvScreenHero: 'cinema_season',
     broadbandScreenHero: 'bb_default',
   },
-  owen: { hubOnboardingEntry },
+  isla: { hubOnboardingEntry },
   euan: {
     vendraTasklistEntrypoint: ({ attributes }) =>
       !attributes[TaskListId.TRIPLE_PLAY_ONBOARDING] && TaskListId.TRIPLE_PLAY_ONBOARDING,

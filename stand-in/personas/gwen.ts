@@ -36,8 +36,8 @@ export const gwen = () =>
       }),
       broadbandAddon('ORVOWIFIPACK', 'WiFi Ample', { price: '£4.00', contract: rolling }),
       broadbandDevice('HUB_ZTR40', 'Orvo Hub', { serialNumber: 'ZT40556120' }),
-      broadbandDevice('ORVO_WIFI_BOOSTER', 'Ample pod', { serialNumber: 'AP82C11A07' }),
-      broadbandDevice('ORVO_WIFI_BOOSTER', 'Ample pod', { serialNumber: 'AP82C11B52' }),
+      broadbandDevice('ORVO_WIFI_BOOSTER', 'Ample pod', { serialNumber: 'AS82C11A07' }),
+      broadbandDevice('ORVO_WIFI_BOOSTER', 'Ample pod', { serialNumber: 'AS82C11B52' }),
       talk('OT_VOIP_ANYTIME_GBR', 'Anytime UK Calls', { price: '£12.00', contract: rolling }),
     ],
   });

@@ -19,12 +19,17 @@ export const isla = () =>
     partyId: 'party-isla',
     home: hubInItsBox(),
     products: [
-      broadband('BB_SUPERFAST_80', 'Superfast 80', {
+      broadband('ORVO_FIBRE_SOGEA_80_BROADBAND', 'Superfast 80', {
         price: '£29.00',
         contract: contract(18, 538),
         lineSpeeds: speeds([58, 76], [16, 19]),
       }),
       broadbandAddon('ORVOWIFIPACK', 'WiFi Ample', { price: '£4.00', contract: rolling }),
       broadbandDevice('HUB_NOVA', 'Orvo Hub Nova', { serialNumber: 'HN20884406' }),
+      broadbandDevice('BB_MODEM_HUBMURRA_DELIVERED_ORVO_OWNED', 'Orvo Hub Murra', {
+        serialNumber: 'HM30119472',
+        status: 'CEASED',
+        subStatus: 'AWAITING_RETURN',
+      }),
     ],
   });

@@ -27,5 +27,9 @@ export const priya = () =>
         lineSpeeds: speeds([54, 74], [15, 19]),
       }),
       broadbandDevice('HUB_ZTR40', 'Orvo Hub', { serialNumber: 'ZT40118862' }),
+      broadbandDevice('HUB_NOVA', 'Orvo Hub Nova', {
+        serialNumber: 'HN20560937',
+        status: 'CEASED',
+      }),
     ],
   });

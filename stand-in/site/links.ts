@@ -39,6 +39,18 @@ export const links = {
     to: '/help/articles/find-and-change-your-wireless-password',
     picture: 'keySpot',
   },
+  setUpHub: {
+    title: 'Set up your new hub',
+    text: 'The app shows you each step',
+    to: '/app/broadband/setup/hub',
+    picture: 'hubSpot',
+  },
+  setUpPod: {
+    title: 'Set up a WiFi pod',
+    text: 'Plug it in, and the app finds it',
+    to: '/app/broadband/setup/extender',
+    picture: 'podSpot',
+  },
   speedTest: {
     title: 'Test your speed',
     text: 'With our partner, Linecheck',

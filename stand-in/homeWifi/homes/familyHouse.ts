@@ -14,8 +14,8 @@ import { makes } from './makes';
 
 /** A device in every state, and a profile in each of the three. */
 export function familyHouse() {
-  const landing = pod('Landing', 'AP71A20C4F');
-  const gardenRoom = pod('Garden room', 'AP71A20D18', { pod: landing, link: offlineFor(26) });
+  const landing = pod('Landing', 'AS71A20C4F');
+  const gardenRoom = pod('Garden room', 'AS71A20D18', { pod: landing, link: offlineFor(26) });
 
   const amara = profile('Amara', 'GROUP_AVATAR_1', { schedules: [downtimeSoon('Screen break')] });
   const tobi = profile('Tobi', 'GROUP_AVATAR_4', { pause: {} });

@@ -51,8 +51,8 @@ const inEverySuitcase = [
 
 /** 250 devices and 7 profiles. */
 export function guestHouse() {
-  const firstFloor = pod('First floor', 'AP82C11A07');
-  const annexe = pod('Annexe', 'AP82C11B52', { pod: firstFloor });
+  const firstFloor = pod('First floor', 'AS82C11A07');
+  const annexe = pod('Annexe', 'AS82C11B52', { pod: firstFloor });
   const nearestPod = (index: number) => [undefined, firstFloor, annexe][index % 3];
 
   const profiles = {

@@ -15,7 +15,13 @@ export const helpArticles: Journey = {
       ]),
       section(
         'More on broadband',
-        rows([links.wifiPassword, links.serviceStatus, links.speedTest]),
+        rows([
+          links.setUpHub,
+          links.setUpPod,
+          links.wifiPassword,
+          links.serviceStatus,
+          links.speedTest,
+        ]),
       ),
     ],
   }),

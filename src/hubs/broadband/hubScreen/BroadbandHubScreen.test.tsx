@@ -51,7 +51,7 @@ test.each([
 });
 
 test.each([
-  ['owen', true],
+  ['isla', true],
   ['carys', false],
 ])('%s, invited to set up a hub, still needs to: %s', async (as, isShown) => {
   await openTab({ as }, { hubOnboardingEntry: 'orvo-broadband-hub-onboarding' });

@@ -28,7 +28,7 @@ const ways = [
 test.each([
   ['Landing', ['Where to put your pod', 'About this pod']],
   ['Garden room', ['Reconnect this pod', 'Pod won’t connect?', 'About this pod']],
-  ['AP71A20E93', ['Connect this pod']],
+  ['AS71A20E93', ['Connect this pod']],
 ])('the page of "%s" offers %j', async (name, offered) => {
   await openPod(name);
   expect(ways.filter((text) => screen.queryByText(text))).toEqual(offered);
@@ -37,7 +37,7 @@ test.each([
 test.each([
   ['Landing', 'Where to put your pod', true],
   ['Garden room', 'Reconnect this pod', false],
-  ['AP71A20E93', 'Connect this pod', false],
+  ['AS71A20E93', 'Connect this pod', false],
 ])('on "%s", "%s" tells the walkthrough what it is for', async (name, text, onlyPlacementTips) => {
   const { store, leftFor, reference } = await openPod(name);
   fireEvent.press(screen.getByText(text));

@@ -32,8 +32,8 @@ test('opens a pod that is not set up by its serial number, and counts anew at ea
     hears: { trackScreen },
   });
   await screen.findByText('Work laptop');
-  fireEvent.press(await screen.findByText('AP71A20E93'));
-  expect(navigation.getCurrentRoute()?.params).toEqual({ reference: 'AP71A20E93' });
+  fireEvent.press(await screen.findByText('AS71A20E93'));
+  expect(navigation.getCurrentRoute()?.params).toEqual({ reference: 'AS71A20E93' });
 
   act(() => navigation.goBack());
   expect(trackScreen).toHaveBeenLastCalledWith(

@@ -26,7 +26,7 @@ test('with the Wi-Fi pack a home has its profiles, and knows which pod is still 
   await open('amara');
   expect(home.profiles.map(({ displayName }) => displayName)).toEqual(['Amara', 'Tobi', 'Maya']);
   await waitFor(() =>
-    expect(home.unregisteredExtenders).toMatchObject([{ serialNumber: 'AP71A20E93' }]),
+    expect(home.unregisteredExtenders).toMatchObject([{ serialNumber: 'AS71A20E93' }]),
   );
 });
 
