@@ -1,4 +1,5 @@
 import { familyHouse } from '../homeWifi/homes/familyHouse';
+import { inDays } from './dates';
 import { persona } from './persona';
 import {
   broadband,
@@ -43,6 +44,11 @@ export const amara = () =>
       }),
       satelliteTv('SP_COMP_ALL', 'Orvo Sports', { price: '£22.00', contract: rolling }),
       satelliteTv('MULTISCREEN', 'Orvo Multiscreen', { price: '£15.00', contract: rolling }),
+      satelliteTv('TV_KIDS', 'Orvo Kids', {
+        contract: rolling,
+        status: 'PENDING_CANCEL',
+        viewingEndDate: inDays(12),
+      }),
       satelliteTv('NETFLIX_STANDARD_WITH_ADS', 'Netflix Standard with ads'),
       satelliteBox('STB_GATEWAY_1_UHD', 'Orvo Brio box', { device: { isPrimary: true } }),
       satelliteBox('ORVO_BRIO_MINI', 'Orvo Brio mini box', { serialNumber: 'BM4410027' }),
@@ -50,6 +56,10 @@ export const amara = () =>
       partnerApp('AMP_DISNEY_STANDARD_WITH_ADS', 'Disney+ Standard with ads', {
         price: '£5.99',
         thirdPartyActivationStatus: 'ACTIVATED',
+        groups: ['BUNDLED_RATE'],
+      }),
+      partnerApp('AMP_PARAMOUNT_PLUS', 'Paramount+', {
+        thirdPartyActivationStatus: 'AWAITING_ACTIVATION',
       }),
       broadband('ORVO_FULL_FIBRE_500_BROADBAND', 'Full Fibre 500', {
         price: '£35.00',

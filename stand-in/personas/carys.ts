@@ -38,7 +38,12 @@ export const carys = () =>
         price: '£29.00',
         contract: contract(18, 410),
       }),
-      streamingTv('ZELT_TV_KIDS', 'Orvo Kids', { price: '£6.00', contract: rolling }),
+      streamingTv('ZELT_TV_KIDS', 'Orvo Kids', {
+        price: '£6.00',
+        contract: rolling,
+        status: 'PENDING_CANCEL',
+        viewingEndDate: inDays(19),
+      }),
       streamingTv('ZELT_WHOLE_HOME', 'Whole Home', { price: '£12.00', contract: rolling }),
       streamingTv('ZELT_NETFLIX_STANDARD_WITH_ADS', 'Netflix Standard with ads'),
       smartTvSet('ZEMBA_MEDIUM', 'Lumira 55″', {

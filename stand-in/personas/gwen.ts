@@ -5,7 +5,9 @@ import {
   broadbandAddon,
   broadbandDevice,
   contract,
+  olderBox,
   rolling,
+  satelliteTv,
   speeds,
   talk,
 } from './products';
@@ -28,6 +30,10 @@ export const gwen = () =>
     partyId: 'party-gwen',
     home: guestHouse(),
     products: [
+      satelliteTv('TV_ORVO_SOVREL', 'Orvo Sovrel', { price: '£31.00', contract: rolling }),
+      satelliteTv('SP_COMP_ALL', 'Orvo Sports', { price: '£22.00', contract: rolling }),
+      satelliteTv('TV_KIDS', 'Orvo Kids', { price: '£6.00', contract: rolling }),
+      olderBox('STB_IPBOX_INSTALLED', 'Orvo HD box', { device: { isPrimary: true } }),
       broadband('ORVO_FULL_FIBRE_2500_BROADBAND', 'Full Fibre 2500', {
         price: '£70.00',
         contract: contract(24, 500),

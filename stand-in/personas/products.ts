@@ -33,6 +33,7 @@ const kindOf =
 
 export const satelliteTv = kindOf('TV', 'TV');
 export const satelliteBox = kindOf('TV', 'TV_HW', 'ORVOBRIO');
+export const olderBox = kindOf('TV', 'TV_HW');
 export const streamingTv = kindOf('ZELT', 'ZELT');
 export const smartTvSet = kindOf('ZELT', 'ZELT_HW', 'LUMIRA');
 export const puck = kindOf('ZELT', 'ZELT_HW', 'TALLIS');

@@ -1,5 +1,5 @@
 import { persona } from './persona';
-import { contract, mobile } from './products';
+import { contract, mobile, puck, rolling, streamingTv } from './products';
 
 export const rhys = () =>
   persona({
@@ -18,6 +18,14 @@ export const rhys = () =>
     partyId: 'party-rhys',
     hidesPartyId: true,
     products: [
+      streamingTv('ZELT_TV_ENTRY_PACK', 'Orvo Starter', {
+        price: '£15.00',
+        contract: contract(18, 330),
+      }),
+      streamingTv('ZELT_WHOLE_HOME', 'Whole Home', { price: '£12.00', contract: rolling }),
+      puck('MULTISCREEN_PUCK', 'Tallis puck', { device: { isPrimary: true } }),
+      puck('MULTISCREEN_PUCK', 'Tallis puck', { device: { isPrimary: false } }),
+      puck('MULTISCREEN_PUCK', 'Tallis puck', { device: { isPrimary: false } }),
       mobile('MOBILE_SIM_50GB', '50 GB SIM plan', { price: '£15.00', contract: contract(12, 290) }),
     ],
   });

@@ -1,4 +1,5 @@
 import { CmsScreenWithHero } from 'content/frames';
+import { useFirstLoad } from 'core/useFirstLoad';
 import { Rows } from 'design/lists/Rows';
 import { Section } from 'design/press';
 import { themed, useThemedStyles } from 'design/theme';
@@ -8,7 +9,6 @@ import { ScreenRegistry } from 'helpers/screens';
 import { getGreeting } from '../preHero/getGreeting';
 import { PreHeroContent } from '../preHero/PreHeroContent';
 import { getBodyRows, getHeroRows, getRowsAboveHero } from './homeRows';
-import { useFirstLoad } from './useFirstLoad';
 import { useHomeSources } from './useHomeSources';
 import { useRefreshOnRequest } from './useRefreshOnRequest';
 import { useTrackHomeHub } from './useTrackHomeHub';
@@ -19,7 +19,11 @@ const { name, cmsKey } = ScreenRegistry.HOME_SCREEN;
 export function HomeScreen() {
   const styles = useThemedStyles(createStyles);
   const home = useHomeSources();
-  const isLoading = useFirstLoad(home);
+  const isLoading = useFirstLoad({
+    isLoading: home.isCustomerLoading || home.homePageContent.isPending,
+    isRestLoading: home.isRestLoading,
+    isError: home.profile.isUserProfileError || home.homePageContent.isLoadingError,
+  });
 
   useRefreshOnRequest(home.refetchScreen);
   useSuggestedUpgrade();

@@ -1,8 +1,7 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { elements, hubs, screens, sections } from 'helpers/analyticsKeys';
-import { useCallback, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { format, type TileList } from 'telemetry/analytics/tiles';
-import { useAnalytics } from 'telemetry/analytics/useAnalytics';
+import { useHubReport } from 'telemetry/analytics/useHubReport';
 import { formatStoriesForAdobeAnalytics } from '../stories/formatStoriesForAdobeAnalytics';
 import { getHomeTileGridPodKeys } from '../tileGrid/gridTiles';
 import type { HomeSources } from './useHomeSources';
@@ -58,17 +57,11 @@ const listTiles = (home: HomeSources): TileList => [
 
 /** Reports each visit of a Home that has loaded. Later ones repeat the list of the last load. */
 export function useTrackHomeHub(home: HomeSources) {
-  const { trackHub } = useAnalytics();
   const [tiles, setTiles] = useState<TileList>();
 
   const isLoading = isHubLoading(home);
   if (isLoading && tiles) setTiles(undefined);
   if (!isLoading && !tiles) setTiles(listTiles(home));
 
-  const report = useEffectEvent((tiles: TileList) => trackHub(hubs.home, screens.main, { tiles }));
-  useFocusEffect(
-    useCallback(() => {
-      if (tiles) report(tiles);
-    }, [tiles]),
-  );
+  useHubReport(hubs.home, screens.main, tiles && { tiles });
 }

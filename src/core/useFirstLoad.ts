@@ -1,0 +1,32 @@
+import { useIsConnected } from 'platform/network/useIsConnected';
+import { useEffect, useState } from 'react';
+
+/** A service that stays silent costs its own piece, which takes its place when it comes. */
+const LONGEST_WAIT = 5000;
+
+type Progress = {
+  /** What the hub cannot be drawn without. */
+  isLoading: boolean;
+  /** The pieces that it had better appear with. */
+  isRestLoading: boolean;
+  isError: boolean;
+};
+
+/** Whether a hub is still to appear. Once it has, it never gives way to the spinner again. */
+export function useFirstLoad({ isLoading, isRestLoading, isError }: Progress) {
+  const { isConnected } = useIsConnected();
+  const [hasAppeared, setHasAppeared] = useState(false);
+  const [isPatient, setIsPatient] = useState(true);
+
+  useEffect(() => {
+    if (hasAppeared) return;
+    const timer = setTimeout(() => setIsPatient(false), LONGEST_WAIT);
+    return () => clearTimeout(timer);
+  }, [hasAppeared]);
+
+  const waitsForRest = isRestLoading && isPatient && isConnected && !isError;
+  const isToAppear = !hasAppeared && (isLoading || waitsForRest);
+  if (!hasAppeared && !isToAppear && !isError) setHasAppeared(true);
+
+  return isToAppear;
+}

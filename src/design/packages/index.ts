@@ -1,0 +1,2 @@
+export type { Package } from './PackageItem';
+export { PackagePlayback } from './PackagePlayback';
