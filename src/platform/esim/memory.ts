@@ -1,0 +1,88 @@
+import axios from 'axios';
+import { buildSettings } from 'platform/buildSettings';
+import { recorder } from 'platform/recorder';
+import { getPlayedPhone } from 'platform/recorder/playedPhone';
+import { createESimEvents, type ESimEventName, type ESimInstaller, type ESimPhone } from './port';
+
+/** What the played phone is like. */
+export const played = {
+  apiLevel: 35,
+  passesConfirmationCode: true,
+  /** How long each step in its system takes, in milliseconds. */
+  pace: 800,
+};
+
+/** The confirmation code chooses how an installation goes. Any other, or none, succeeds. */
+export const playedCodes = {
+  fails: '0000',
+  /** An iPhone's customer cancels; an Android's is asked by the system, and agrees. */
+  isInterrupted: '1111',
+  neverReports: '9999',
+} as const;
+
+type Outcomes = Record<'success' | 'failure' | 'interruption', ESimEventName>;
+
+const outcomes: Record<ESimPhone['os'], Outcomes> = {
+  ios: {
+    success: 'ON_ESIM_SETUP_SUCCESS',
+    failure: 'ON_ESIM_SETUP_ERROR',
+    interruption: 'ON_ESIM_SETUP_CANCEL',
+  },
+  android: {
+    success: 'ON_ESIM_DOWNLOAD_SUCCESS',
+    failure: 'ON_ESIM_DOWNLOAD_ERROR',
+    interruption: 'ON_ESIM_DOWNLOAD_RESOLVABLE_ERROR',
+  },
+};
+
+const { subscribe, emit } = createESimEvents();
+
+const takeAMoment = () => new Promise((resolve) => setTimeout(resolve, played.pace));
+
+/** The stand-in plays the server that holds the profile, and so learns that the SIM is in use. */
+const fetchProfile = (matchingId: string) =>
+  axios.post(buildSettings.PLAYED_ESIM_SERVER_URL ?? '', { matchingId }).then(
+    () => true,
+    () => false,
+  );
+
+async function play(os: ESimPhone['os'], matchingId: string, code?: string) {
+  const { success, failure, interruption } = outcomes[os];
+  if (code === playedCodes.neverReports) return;
+  await takeAMoment();
+
+  if (code === playedCodes.isInterrupted) {
+    if (os === 'ios') return emit({ name: interruption });
+    emit({ name: interruption, error: { code: 1, message: 'The customer has to agree first' } });
+    await takeAMoment();
+  }
+
+  if (code !== playedCodes.fails && (await fetchProfile(matchingId))) emit({ name: success });
+  else emit({ name: failure, error: { code: 2, message: 'The profile was not handed out' } });
+}
+
+/** Notes no code, only whether there was one. */
+const note = (call: string, code?: string, details?: object) =>
+  recorder.note('esim', call, { ...details, withConfirmationCode: code !== undefined });
+
+export const eSimInstaller: ESimInstaller = {
+  getPhone() {
+    const os = getPlayedPhone();
+    const { apiLevel, passesConfirmationCode } = played;
+    return os === 'android' ? { os, apiLevel, passesConfirmationCode } : os && { os };
+  },
+  isESimSupported: async () => getPlayedPhone() !== undefined,
+
+  async setupESim({ address, matchingId, confirmationCode }) {
+    note('setupESim', confirmationCode, { address });
+    play('ios', matchingId, confirmationCode);
+  },
+
+  async downloadESimProfile(activationCode, switchAfterDownload, confirmationCode) {
+    const [, address, matchingId = ''] = activationCode.split('$');
+    note('downloadESimProfile', confirmationCode, { address, switchAfterDownload });
+    play('android', matchingId, confirmationCode);
+  },
+
+  subscribe,
+};
