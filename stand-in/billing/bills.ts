@@ -13,19 +13,21 @@ export function getBilledProducts(account: Pick<BillingAccount, 'type'>, { me }:
   );
 }
 
+/** The month that a bill covers: 0 is the current one, which began five days ago. */
+export function getBillingPeriod(month: number) {
+  const from = addMonths(inDays(-5), month);
+  return { fromDate: from.toISOString(), toDate: addDays(addMonths(from, 1), -1).toISOString() };
+}
+
 /** Those of the last three months, newest first. A customer who has just joined has none. */
 export function listBills(account: BillingAccount, customer: Persona): BillDescription[] {
   const products = getBilledProducts(account, customer);
   const paidFor = products.filter((product) => getCharges([product]).length > 0);
   if (paidFor.every((product) => product?.isEarlyLife)) return [];
 
-  return [0, -1, -2].map((month) => {
-    const from = addMonths(inDays(-5), month);
-    return {
-      fromDate: from.toISOString(),
-      toDate: addDays(addMonths(from, 1), -1).toISOString(),
-      paymentDueDate: addDays(from, 14).toISOString(),
-      total: addUp(getCharges(products)),
-    };
-  });
+  return [0, -1, -2].map(getBillingPeriod).map((period) => ({
+    ...period,
+    paymentDueDate: addDays(period.fromDate, 14).toISOString(),
+    total: addUp(getCharges(products)),
+  }));
 }

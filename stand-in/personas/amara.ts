@@ -1,4 +1,5 @@
 import { familyHouse } from '../homeWifi/homes/familyHouse';
+import { amarasMobile } from '../mobile/samples';
 import { inDays } from './dates';
 import { persona } from './persona';
 import {
@@ -36,6 +37,7 @@ export const amara = () =>
     partyId: 'party-amara',
     loyalty: { years: 6, hasJoined: true },
     home: familyHouse(),
+    mobile: amarasMobile(),
     products: [
       satelliteTv('TV_ORVO_SOVREL', 'Orvo Sovrel', {
         price: '£31.00',
@@ -74,6 +76,9 @@ export const amara = () =>
       broadbandDevice('ORVO_WIFI_BOOSTER', 'Ample pod', { serialNumber: 'AS71A20E93' }),
       talk('OT_VOIP_ANYTIME_GBR', 'Anytime UK Calls', { price: '£12.00', contract: rolling }),
       mobile('MOBILE_SIM_25GB', '25 GB SIM plan', { price: '£12.00', contract: contract(12, 300) }),
+      mobile('MOBILE_SIM_10GB', '10 GB SIM plan', { price: '£8.00', contract: rolling }),
+      mobile('MOBILE_SIM_2GB', '2 GB SIM plan', { price: '£5.00', contract: rolling }),
+      mobile('MOBILE_SIM_UNLIMITED', 'Unlimited SIM plan', { price: '£25.00', contract: rolling }),
       smartHomeDevice('STECH_HW_INDOOR_CAMERA', 'Indoor camera', { serialNumber: 'IC5500916' }),
       smartHomePlan('STECH_SUB_2', 'Smart Home plan', { price: '£7.00', contract: rolling }),
     ],

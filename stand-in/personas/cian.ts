@@ -1,3 +1,4 @@
+import { ciansMobile } from '../mobile/samples';
 import { persona } from './persona';
 import { contract, mobile } from './products';
 
@@ -18,6 +19,7 @@ export const cian = () =>
     customerNumber: '71902236',
     partyId: 'party-cian',
     refused: ['VIEW_BILL', 'CAN_ROLL_STASHPOT'],
+    mobile: ciansMobile(),
     products: [
       mobile('MOBILE_SIM_25GB', '25 GB SIM plan', { price: '€15.00', contract: contract(12, 210) }),
     ],

@@ -1,10 +1,12 @@
 import { guestHouse } from '../homeWifi/homes/guestHouse';
+import { gwensMobile } from '../mobile/samples';
 import { persona } from './persona';
 import {
   broadband,
   broadbandAddon,
   broadbandDevice,
   contract,
+  mobile,
   olderBox,
   rolling,
   satelliteTv,
@@ -14,7 +16,7 @@ import {
 
 export const gwen = () =>
   persona({
-    about: 'Runs a guest house with 250 devices on its WiFi',
+    about: 'Runs a guest house with 250 devices on its WiFi, and seven SIMs',
     name: { title: 'Mrs', first: 'Gwen', last: 'Pritchard' },
     birthDate: '1972-03-01',
     mobileNumber: '07700900674',
@@ -29,6 +31,7 @@ export const gwen = () =>
     customerNumber: '68204417',
     partyId: 'party-gwen',
     home: guestHouse(),
+    mobile: gwensMobile(),
     products: [
       satelliteTv('TV_ORVO_SOVREL', 'Orvo Sovrel', { price: '£31.00', contract: rolling }),
       satelliteTv('SP_COMP_ALL', 'Orvo Sports', { price: '£22.00', contract: rolling }),
@@ -45,5 +48,8 @@ export const gwen = () =>
       broadbandDevice('ORVO_WIFI_BOOSTER', 'Ample pod', { serialNumber: 'AS82C11A07' }),
       broadbandDevice('ORVO_WIFI_BOOSTER', 'Ample pod', { serialNumber: 'AS82C11B52' }),
       talk('OT_VOIP_ANYTIME_GBR', 'Anytime UK Calls', { price: '£12.00', contract: rolling }),
+      mobile('MOBILE_SIM_25GB', '25 GB SIM plan', { price: '£12.00', contract: rolling }),
+      mobile('MOBILE_SIM_UNLIMITED', 'Unlimited SIM plan', { price: '£25.00', contract: rolling }),
+      mobile('MOBILE_SIM_10GB', 'Two 10 GB SIM plans', { price: '£16.00', contract: rolling }),
     ],
   });

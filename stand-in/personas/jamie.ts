@@ -1,3 +1,4 @@
+import { jamiesMobile } from '../mobile/samples';
 import { persona } from './persona';
 import { contract, mobile } from './products';
 
@@ -16,6 +17,7 @@ export const jamie = () =>
       postCode: 'G31 2QT',
     },
     customerNumber: '80355120',
+    mobile: jamiesMobile(),
     products: [
       mobile('MOBILE_SIM_50GB', '50 GB SIM plan', { price: '£15.00', contract: contract(12, 35) }),
     ],

@@ -9,6 +9,7 @@ import type {
 } from 'core/gateway/schema';
 import type { Home } from '../homeWifi/home';
 import type { Membership } from '../loyalty/membership';
+import { type MobileAccount, mobileAccount } from '../mobile/account';
 import type { Holding } from './products';
 
 type Description = {
@@ -29,6 +30,8 @@ type Description = {
   loyalty?: Membership;
   /** Only for those whose hub the home Wi-Fi platform manages. */
   home?: Home;
+  /** Their SIMs, handsets and saved data. */
+  mobile?: MobileAccount;
   /** Permissions that the identity service refuses. */
   refused?: string[];
   /** What they must do before they may go on. */
@@ -113,6 +116,7 @@ export function persona({ name, address, products, customerNumber, ...person }: 
     hidesPartyId: person.hidesPartyId,
     loyalty: person.loyalty,
     home: person.home,
+    mobile: person.mobile ?? mobileAccount(),
     trackingId: `tracking-${id}`,
     refused: ['CAN_ACCESS_KOVA_OVERRIDE', ...(person.refused ?? [])],
     pendingActions: person.pendingActions ?? [],

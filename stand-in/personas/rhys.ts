@@ -1,3 +1,4 @@
+import { rhyssMobile } from '../mobile/samples';
 import { persona } from './persona';
 import { contract, mobile, puck, rolling, streamingTv } from './products';
 
@@ -17,6 +18,7 @@ export const rhys = () =>
     customerNumber: '80412957',
     partyId: 'party-rhys',
     hidesPartyId: true,
+    mobile: rhyssMobile(),
     products: [
       streamingTv('ZELT_TV_ENTRY_PACK', 'Orvo Starter', {
         price: '£15.00',
@@ -27,5 +29,9 @@ export const rhys = () =>
       puck('MULTISCREEN_PUCK', 'Tallis puck', { device: { isPrimary: false } }),
       puck('MULTISCREEN_PUCK', 'Tallis puck', { device: { isPrimary: false } }),
       mobile('MOBILE_SIM_50GB', '50 GB SIM plan', { price: '£15.00', contract: contract(12, 290) }),
+      mobile('MOBILE_SIM_UNLIMITED', 'Unlimited SIM plan', {
+        price: '£25.00',
+        contract: contract(12, 290),
+      }),
     ],
   });

@@ -1,11 +1,16 @@
 import type { BillingAccount, BillingAccountBillsArgs } from 'core/gateway/schema';
-import { getBilledProducts, listBills } from '../billing/bills';
+import { getBilledProducts, getBillingPeriod, listBills } from '../billing/bills';
 import type { Call } from '../services/gateway';
 
 export const bills = {
   BillingAccount: {
     bills: (account: BillingAccount, { latest }: BillingAccountBillsArgs, { persona }: Call) =>
       listBills(account, persona).slice(0, latest ? 1 : undefined),
+
+    predictedBills() {
+      const { fromDate, toDate } = getBillingPeriod(1);
+      return [{ fromDate: fromDate.slice(0, 10), toDate: toDate.slice(0, 10) }];
+    },
 
     balance: (account: BillingAccount, _: unknown, { persona }: Call) => ({
       debtAmount: 0,

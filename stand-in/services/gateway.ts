@@ -11,6 +11,7 @@ import { highlights } from '../resolvers/highlights';
 import { homeWifi } from '../resolvers/homeWifi';
 import { identity } from '../resolvers/identity';
 import { loyalty } from '../resolvers/loyalty';
+import { mobile } from '../resolvers/mobile';
 import { orders } from '../resolvers/orders';
 import { rewardClaims } from '../resolvers/rewardClaims';
 import { sales } from '../resolvers/sales';
@@ -46,6 +47,7 @@ export function createGateway(personas: Personas, sessions: Sessions) {
         highlights,
         identity,
         loyalty,
+        mobile,
         orders,
         rewardClaims,
         serviceCheck,

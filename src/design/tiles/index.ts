@@ -6,5 +6,6 @@ export { InfoTile } from './InfoTile';
 export { NotificationTile } from './NotificationTile';
 export { OrvoProtectTile } from './OrvoProtectTile';
 export { ProductSettingsTile } from './ProductSettingsTile';
+export { ProductTile, type ProductTileProps } from './ProductTile';
 export { SMALL_TILE_RESPONSIVE_FONT_SCALE, SmallTile } from './SmallTile';
 export { UtilityTile } from './UtilityTile';

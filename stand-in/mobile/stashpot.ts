@@ -1,0 +1,37 @@
+import { inDays } from '../personas/dates';
+import { type MobileAccount, type Transaction, wordAmount } from './account';
+
+const increments = [1, 2, 3, 4, 5];
+
+const addUp = (transactions: Transaction[]) =>
+  Number(transactions.reduce((sum, { amount }) => sum + amount, 0).toFixed(3));
+
+export const balanceOf = ({ stashpot }: MobileAccount) => addUp(stashpot);
+
+export const listIncrements = (account: MobileAccount) =>
+  increments.filter((amount) => amount <= balanceOf(account));
+
+export const listEligibleSims = ({ sims }: MobileAccount) =>
+  sims.filter(({ status, allowance }) => status === 'IS_ACTIVE' && allowance !== 'unlimited');
+
+/** Newest first, each with the balance that it left. */
+export const listTransactions = ({ stashpot }: MobileAccount) =>
+  stashpot
+    .map((transaction, index) => ({ ...transaction, balance: addUp(stashpot.slice(0, index + 1)) }))
+    .reverse();
+
+/** Moves saved data into a SIM, and says whether that could be done. */
+export function roll(account: MobileAccount, simId: string, wordedAmount: string) {
+  const receiver = listEligibleSims(account).find(({ id }) => id === simId);
+  const amount = listIncrements(account).find((offered) => wordAmount(offered) === wordedAmount);
+  if (!receiver || !amount) return false;
+
+  receiver.rolledIn += amount;
+  account.stashpot.push({
+    simId,
+    day: inDays(0).slice(0, 10),
+    type: 'ROLLED_TO_PLAN',
+    amount: -amount,
+  });
+  return true;
+}
