@@ -26,7 +26,7 @@ export const isla = () =>
       }),
       broadbandAddon('ORVOWIFIPACK', 'WiFi Ample', { price: '£4.00', contract: rolling }),
       broadbandDevice('HUB_NOVA', 'Orvo Hub Nova', { serialNumber: 'HN20884406' }),
-      broadbandDevice('BB_MODEM_HUBMURRA_DELIVERED_ORVO_OWNED', 'Orvo Hub Murra', {
+      broadbandDevice('BB_MODEM_HUBMURRA_5_DELIVERED', 'Orvo Hub Murra', {
         serialNumber: 'HM30119472',
         status: 'CEASED',
         subStatus: 'AWAITING_RETURN',
