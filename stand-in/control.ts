@@ -8,6 +8,8 @@ import { json, type Service } from './http';
  *   PUT  control/faults/gateway    { "delay": 3000, "status": 503, "times": 1 }, or {} to heal it
  *   PUT  control/remote-config     { "show_maintenance_mode": true }
  *   PUT  control/homes/amara       { "status": "OFFLINE" }, { "devices": { "Printer": "ONLINE" } }
+ *   POST control/push/amara        { "deepLink": "https://…" }, { "messageId": "welcome" }; no name: all
+ *   GET  control/push              the contact and the tags of each channel
  *   GET  control/logs              what the log collector received
  *   GET  control/traces            the spans
  *   GET  control/performance       the load times and the network records
@@ -22,6 +24,8 @@ export function createControl(parts: Omit<StandIn, 'answer'>): Service {
     'GET faults': () => faults.list(),
     'PUT remote-config': async (request) => remoteConfig.set(await request.json()),
     'PUT homes': async (request, id) => arrangeHome(personas.find(id)?.home, await request.json()),
+    'POST push': async (request, id) => parts.push.send(id, await request.json()),
+    'GET push': () => parts.push.list(),
     'GET logs': () => logs.list(),
     'GET traces': () => traces.list(),
     'GET performance': () => performance.list(),

@@ -1,10 +1,12 @@
 import { createContent } from './content/createContent';
 import { createControl } from './control';
+import { createEvents } from './events';
 import { createFaults } from './faults';
 import { json, type Service } from './http';
 import { createPersonalisation } from './personalisation/createPersonalisation';
 import { createPersonas } from './personas';
 import { answerPicture } from './pictures';
+import { createPush } from './push/createPush';
 import { createAppServices } from './services/appServices';
 import { createCollector } from './services/collector';
 import { createGateway } from './services/gateway';
@@ -28,6 +30,8 @@ export function createStandIn() {
   const personas = createPersonas();
   const sessions = createSessions();
   const personalisation = createPersonalisation(personas);
+  const events = createEvents();
+  const push = createPush(personas, events);
   const gateway = createGateway(personas, sessions);
 
   const services: Record<string, Service> = {
@@ -37,6 +41,8 @@ export function createStandIn() {
     traces: traces.answer,
     performance: performance.answer,
     personalisation: personalisation.answer,
+    events: events.answer,
+    push: push.answer,
     gateway: gateway.answer,
     'stub-gateway': gateway.answerStub,
     services: createAppServices(personas, sessions),
@@ -53,6 +59,8 @@ export function createStandIn() {
     traces,
     performance,
     personalisation,
+    events,
+    push,
     personas,
     sessions,
     gateway,

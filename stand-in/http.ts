@@ -1,5 +1,5 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
-import { Readable } from 'node:stream';
+import { pipeline, Readable } from 'node:stream';
 import type { ReadableStream } from 'node:stream/web';
 
 /** Every service is a plain function, so that a test can call it without a network. */
@@ -28,6 +28,8 @@ export async function send(response: Response, outgoing: ServerResponse) {
     ...Object.fromEntries(response.headers),
     ...(cookies.length > 0 && { 'set-cookie': cookies }),
   });
-  if (response.body) Readable.fromWeb(response.body as ReadableStream).pipe(outgoing);
+  // Ends the body too when the other side goes away.
+  if (response.body)
+    pipeline(Readable.fromWeb(response.body as ReadableStream), outgoing, () => {});
   else outgoing.end();
 }

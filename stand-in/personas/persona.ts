@@ -118,6 +118,8 @@ export function persona({ name, address, products, customerNumber, ...person }: 
     home: person.home,
     mobile: person.mobile ?? mobileAccount(),
     trackingId: `tracking-${id}`,
+    profileId: `profile-${id}`,
+    airshipUserId: `contact-${id}`,
     refused: ['CAN_ACCESS_KOVA_OVERRIDE', ...(person.refused ?? [])],
     pendingActions: person.pendingActions ?? [],
     claimedRewards: new Set<string>(),

@@ -15,11 +15,12 @@ const offerLabsFeatures = ({ me }: Persona) =>
   });
 
 const answers: Record<string, (persona: Persona, accessToken: string) => Response> = {
-  '/api/user/profile': ({ partyId, hidesPartyId, trackingId }, accessToken) =>
+  '/api/user/profile': ({ partyId, hidesPartyId, trackingId, airshipUserId }, accessToken) =>
     json({
       partyID: hidesPartyId ? undefined : partyId,
       profile: { tracking_id: trackingId },
       oauth: accessToken,
+      airshipUserId,
     }),
   '/api/tolvin/party_id': findParty,
   '/api/customer': findParty,

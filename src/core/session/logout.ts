@@ -24,7 +24,7 @@ const getFarewell = ({ store, save, getServices }: SessionTools): (() => unknown
   () => storage.removeItem(OFFLINE_CACHE_KEY),
   cookies.clear,
   () => storage.removeItem(DISMISSED_PARTY_ID_ACCOUNT_LINKING_FLOW),
-  push.forgetCustomer,
+  push.resetContact,
   chat.logOut,
 ];
 

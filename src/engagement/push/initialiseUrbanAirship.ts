@@ -1,8 +1,42 @@
+import { KovaEnvironmentVariables } from 'config/settings';
+import { theme } from 'design/theme';
 import { describeFailure } from 'helpers/describeFailure';
 import { logError } from 'helpers/logError';
+import { device } from 'platform/device';
 import { push } from 'platform/push';
+import { getPhone } from 'platform/recorder/playedPhone';
+
+/** Later versions ask the customer first. */
+const LAST_ANDROID_WITHOUT_PERMISSION = 12;
+
+async function takeOff() {
+  await push.takeOff({
+    default: {
+      appKey: KovaEnvironmentVariables.getValue('AIRSHIP_APP_KEY'),
+      appSecret: KovaEnvironmentVariables.getValue('AIRSHIP_APP_SECRET'),
+    },
+    site: 'us',
+    urlAllowList: ['*'],
+    android: {
+      notificationConfig: { icon: 'ic_notification', accentColor: theme.notification.accentColor },
+    },
+  });
+
+  const phone = getPhone();
+  const version = Number(device.systemVersion || Number.NaN);
+  if (phone === 'android' && version <= LAST_ANDROID_WITHOUT_PERMISSION) {
+    await push.setUserNotificationsEnabled(true);
+  }
+  if (phone === 'ios') await push.ios.setAutobadgeEnabled(true);
+  // The app shows the operator's own page of messages instead.
+  await push.setAutoLaunchDefaultMessageCenter(false);
+  if (phone === 'ios') await push.ios.setForegroundPresentationOptions(['list', 'badge', 'sound']);
+}
 
 /** Starts the push service in the background; the app does not wait for it. */
 export function initialiseUrbanAirship() {
-  push.start().catch((failure) => logError('No push messages: ', describeFailure(failure)));
+  if (!push.isAvailable()) return;
+  takeOff().catch((failure) =>
+    logError('UrbanAirship initialisation error', describeFailure(failure)),
+  );
 }

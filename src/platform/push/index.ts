@@ -1,2 +1,2 @@
-// Until the service's own kit is installed, nobody sends messages.
+// Without the service's own kit, the recorder plays the phone's side and asks the service directly.
 export { push } from './memory';

@@ -1,12 +1,110 @@
-import type { Push } from './port';
+import { createEmitter } from 'helpers/createEmitter';
+import { noop } from 'helpers/values';
+import { recorder } from 'platform/recorder';
+import { askAsSystem } from 'platform/recorder/askAsSystem';
+import { listenTo } from 'platform/recorder/eventStream';
+import { getPhone } from 'platform/recorder/playedPhone';
+import { storage } from 'platform/storage';
+import { askService, getChannelId } from './channel';
+import type { InboxMessage, Push, PushEvents } from './port';
 
-export const asked: string[] = [];
+const ALLOWED_KEY = 'push-allowed';
+
+const note = async (what: string, details?: unknown) => {
+  if (getPhone()) recorder.note('push', what, details);
+};
+
+async function tell(what: string, details?: object) {
+  note(what, details);
+  await askService(what, details);
+}
+
+const isAllowed = async () =>
+  Boolean(getPhone()) && (await storage.getItem(ALLOWED_KEY)) === 'true';
+const setAllowed = (isEnabled: boolean) => storage.setItem(ALLOWED_KEY, String(isEnabled));
+
+const events = createEmitter<PushEvents>();
+
+/** A push message arrives, and the customer opens it at once. */
+export function openPushMessage({
+  deepLink,
+  messageId,
+}: {
+  deepLink?: string;
+  messageId?: string;
+}) {
+  events.emit('pushReceived', {});
+  events.emit('notificationResponse', {});
+  if (deepLink) events.emit('deepLink', { deepLink });
+  else events.emit('displayMessageCenter', { messageId });
+}
+
+let listenerCount = 0;
+let delivery: Promise<(() => void) | undefined> | undefined;
+
+/** Messages are fetched while anybody listens. Returns how to stop. */
+function keepDelivering() {
+  if (!getPhone()) return noop;
+  listenerCount += 1;
+  delivery ??= getChannelId().then(
+    (channelId) => listenTo(`push:${channelId}`, openPushMessage),
+    () => undefined,
+  );
+  return () => {
+    listenerCount -= 1;
+    if (listenerCount > 0) return;
+    delivery?.then((stop) => stop?.());
+    delivery = undefined;
+  };
+}
 
 export const push: Push = {
-  start: async () => {
-    asked.push('start');
+  isAvailable: () => Boolean(getPhone()),
+  async takeOff({ default: _credentials, ...configuration }) {
+    note('takeOff', configuration);
+    // A kit starts without a network too.
+    askService('register').catch(noop);
   },
-  forgetCustomer: async () => {
-    asked.push('forgetCustomer');
+  getChannelId,
+
+  isUserNotificationsEnabled: isAllowed,
+  async enableUserNotifications() {
+    if (!getPhone()) return false;
+    note('enableUserNotifications');
+    if (!(await isAllowed())) {
+      await setAllowed(await askAsSystem('Allow My Orvo to send you notifications?'));
+    }
+    return isAllowed();
+  },
+  async setUserNotificationsEnabled(isEnabled) {
+    note('setUserNotificationsEnabled', isEnabled);
+    await setAllowed(isEnabled);
+  },
+  getNotificationStatus: async () => ({ areNotificationsAllowed: await isAllowed() }),
+
+  ios: {
+    setAutobadgeEnabled: (isEnabled) => note('setAutobadgeEnabled', isEnabled),
+    setBadgeNumber: (number) => note('setBadgeNumber', number),
+    setForegroundPresentationOptions: (options) =>
+      note('setForegroundPresentationOptions', options),
+  },
+
+  identify: (namedUser) => tell('identify', { namedUser }),
+  resetContact: () => tell('resetContact'),
+  addTags: (group, tags) => tell('addTags', { group, tags }),
+  setTags: (group, tags) => tell('setTags', { group, tags }),
+
+  setAutoLaunchDefaultMessageCenter: (isEnabled) =>
+    note('setAutoLaunchDefaultMessageCenter', isEnabled),
+  async getMessages() {
+    const messages = (await askService<InboxMessage[]>('getMessages')) ?? [];
+    return messages.map((message) => ({ ...message, sentDate: new Date(message.sentDate) }));
+  },
+
+  subscribe(name, listener) {
+    const stops = [events.subscribe(name, listener), keepDelivering()];
+    return () => {
+      for (const stop of stops.splice(0)) stop();
+    };
   },
 };

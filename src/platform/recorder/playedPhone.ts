@@ -1,4 +1,5 @@
 import { buildSettings } from 'platform/buildSettings';
+import { device } from 'platform/device';
 
 export type Phone = 'ios' | 'android';
 
@@ -7,3 +8,7 @@ export function getPlayedPhone(): Phone | undefined {
   const { PLAYED_PHONE } = buildSettings;
   return PLAYED_PHONE === 'ios' || PLAYED_PHONE === 'android' ? PLAYED_PHONE : undefined;
 }
+
+/** Whose rules hold: those of the phone itself, or of the one that a browser plays. */
+export const getPhone = (): Phone | undefined =>
+  device.os === 'web' ? getPlayedPhone() : device.os;

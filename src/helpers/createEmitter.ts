@@ -1,0 +1,16 @@
+/** Events by name. `Events` says what each one carries. */
+export function createEmitter<Events>() {
+  const listeners: { [Name in keyof Events]?: Set<(event: Events[Name]) => void> } = {};
+
+  return {
+    /** Returns how to stop. */
+    subscribe<Name extends keyof Events>(name: Name, listener: (event: Events[Name]) => void) {
+      listeners[name] ??= new Set();
+      listeners[name].add(listener);
+      return () => void listeners[name]?.delete(listener);
+    },
+    emit<Name extends keyof Events>(name: Name, event: Events[Name]) {
+      for (const listener of [...(listeners[name] ?? [])]) listener(event);
+    },
+  };
+}

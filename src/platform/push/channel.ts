@@ -1,0 +1,32 @@
+import axios from 'axios';
+import { createUuid } from 'helpers/createUuid';
+import { takeTurns } from 'helpers/takeTurns';
+import { buildSettings } from 'platform/buildSettings';
+import { getPhone } from 'platform/recorder/playedPhone';
+import { storage } from 'platform/storage';
+
+const CHANNEL_KEY = 'push-channel';
+const TIMEOUT = 10_000;
+
+async function findChannelId() {
+  const known = await storage.getItem(CHANNEL_KEY);
+  if (known || !getPhone()) return known ?? undefined;
+  const id = createUuid();
+  await storage.setItem(CHANNEL_KEY, id);
+  return id;
+}
+
+const oneAtATime = takeTurns();
+
+/** The name of this device at the service. A browser has none until it has played a phone. */
+export const getChannelId = () => oneAtATime(findChannelId);
+
+const inTurn = takeTurns();
+
+export const askService = <Answer>(what: string, details: object = {}) =>
+  inTurn(async () => {
+    const channelId = await getChannelId();
+    if (!channelId) return undefined;
+    const address = `${buildSettings.PUSH_SERVICE_URL}/${channelId}/${what}`;
+    return (await axios.post<Answer>(address, details, { timeout: TIMEOUT })).data;
+  });

@@ -1,0 +1,10 @@
+import { showAlert } from 'platform/alert';
+
+/** Plays the question with which a phone asks for a permission. */
+export const askAsSystem = (question: string) =>
+  new Promise<boolean>((answer) =>
+    showAlert(question, undefined, [
+      { text: 'Don’t allow', style: 'cancel', onPress: () => answer(false) },
+      { text: 'Allow', onPress: () => answer(true) },
+    ]),
+  );

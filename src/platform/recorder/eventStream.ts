@@ -1,0 +1,55 @@
+import { createEmitter } from 'helpers/createEmitter';
+import { noop } from 'helpers/values';
+import { buildSettings } from 'platform/buildSettings';
+
+/*
+ * What the outside services send to this device of their own accord. Browsers allow a page few
+ * connections, so all topics share one, which is open only while somebody listens.
+ */
+
+const RETRY_TIME = 3000;
+
+const events = createEmitter<Record<string, unknown>>();
+const topics: string[] = [];
+let connection: AbortController | undefined;
+let retry: ReturnType<typeof setTimeout> | undefined;
+
+async function read(signal: AbortSignal) {
+  const query = new URLSearchParams([...new Set(topics)].map((topic) => ['topic', topic]));
+  const { body } = await fetch(`${buildSettings.EVENT_STREAM_URL}?${query}`, { signal });
+  const reader = body?.getReader();
+  const decoder = new TextDecoder();
+  let unfinished = '';
+  while (reader) {
+    const { value } = await reader.read();
+    if (!value) return;
+    const lines = (unfinished + decoder.decode(value, { stream: true })).split('\n');
+    unfinished = lines.pop() ?? '';
+    for (const line of lines.filter((text) => text.startsWith('data: '))) {
+      const { topic, event } = JSON.parse(line.slice('data: '.length));
+      events.emit(topic, event);
+    }
+  }
+}
+
+async function connect() {
+  clearTimeout(retry);
+  connection?.abort();
+  if (topics.length === 0) return;
+  connection = new AbortController();
+  const { signal } = connection;
+  await read(signal).catch(noop);
+  if (!signal.aborted) retry = setTimeout(connect, RETRY_TIME);
+}
+
+/** Returns how to stop. */
+export function listenTo<Event>(topic: string, listener: (event: Event) => void) {
+  const stop = events.subscribe(topic, (event) => listener(event as Event));
+  topics.push(topic);
+  connect();
+  return () => {
+    stop();
+    topics.splice(topics.indexOf(topic), 1);
+    connect();
+  };
+}
