@@ -58,6 +58,8 @@ const app: ExpoConfig = {
   plugins: [
     'expo-secure-store',
     'expo-font',
+    // Gives iPhones the right to join a network. Nothing here needs the customer's location.
+    ['react-native-wifi-reborn', { fineLocationPermission: false }],
     'expo-web-browser',
     [
       'expo-splash-screen',

@@ -1,22 +1,28 @@
 import { readdirSync } from 'node:fs';
 import type { CodegenConfig } from '@graphql-codegen/cli';
 import { nameEnumMember } from './scripts/nameEnumMember';
-import { schemaFiles } from './stand-in/schemaFiles';
+import { protectionSchemaFile, schemaFiles } from './stand-in/schemaFiles';
 
 const shared = {
   enumsAsConst: true,
   namingConvention: { enumValues: nameEnumMember },
 };
 
-const askWith = (hook: string) => ({
-  fetcher: { func: `core/gateway/request#${hook}`, isReactHook: true },
-});
+const askWith = (func: string) => ({ fetcher: { func, isReactHook: true } });
 
-/** Operations in the folder `homeWifi` go to the home Wi-Fi platform, all others to the main gateway. */
-const wiringFor = (file: string) =>
-  file.includes('/homeWifi/')
-    ? { ...askWith('useCorvRequest'), reactQueryImportFrom: 'core/gateway/homeWifiHooks' }
-    : askWith('useGatewayRequest');
+const isForInsurer = (file: string) => file.includes('/protection/');
+
+/** An operation's folder says where it goes: to the insurer, the home Wi-Fi platform or the gateway. */
+function wiringFor(file: string) {
+  if (isForInsurer(file)) {
+    return askWith('core/protection/useOrvoProtectRequest#useOrvoProtectRequest');
+  }
+  if (!file.includes('/homeWifi/')) return askWith('core/gateway/request#useGatewayRequest');
+  return {
+    ...askWith('core/gateway/request#useCorvRequest'),
+    reactQueryImportFrom: 'core/gateway/homeWifiHooks',
+  };
+}
 
 const folder = 'src/core/operations';
 const operations = readdirSync(folder, { recursive: true, encoding: 'utf8' })
@@ -35,6 +41,7 @@ const config: CodegenConfig = {
         file.replace(/\.graphql$/, '.generated.ts'),
         {
           documents: file,
+          ...(isForInsurer(file) && { schema: protectionSchemaFile }),
           plugins: ['typescript-operations', 'typescript-react-query'],
           config: {
             ...shared,

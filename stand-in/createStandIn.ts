@@ -12,6 +12,7 @@ import { createCollector } from './services/collector';
 import { createGateway } from './services/gateway';
 import { createIdentity } from './services/identity';
 import { createPerformance } from './services/performance';
+import { createProtection } from './services/protection';
 import { createRemoteConfig } from './services/remoteConfig';
 import { createTraces } from './services/traces';
 import { createSessions } from './sessions';
@@ -46,6 +47,7 @@ export function createStandIn() {
     gateway: gateway.answer,
     'stub-gateway': gateway.answerStub,
     services: createAppServices(personas, sessions),
+    protection: createProtection(personas, sessions),
     identity: createIdentity(personas, sessions),
     pictures: answerPicture,
     traffic: () => new Response(null, { status: 204 }),

@@ -1,5 +1,6 @@
 import type { BroadbandConnectionStatus } from 'core/gateway/schema';
 import type { Home, Link } from './home';
+import { followUnboxing } from './unboxing';
 
 type StatusByName = Record<string, BroadbandConnectionStatus>;
 
@@ -29,12 +30,16 @@ export function arrangeHome(
   { status, devices = {}, pods = {}, ...facts }: Arrangement,
 ) {
   if (!home) throw new Error('This customer has no home WiFi');
+  // What is arranged stays so: from here on the hub does nothing by itself.
+  followUnboxing(home);
+  if (status || facts.isActivated !== undefined) home.unboxing = undefined;
   Object.assign(home, facts);
   if (status) connect(home, status);
   for (const [name, status] of Object.entries(pods)) connect(findByName(home.pods, name), status);
   for (const [name, status] of Object.entries(devices)) {
     const device = findByName(home.devices, name);
     connect(device, status);
+    home.unboxing?.toJoin.delete(device);
     if (device.link.isOnline) device.isForgotten = false;
   }
 }

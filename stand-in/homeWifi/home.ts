@@ -68,6 +68,8 @@ export type Home = {
   link: Link;
   isActivated: boolean;
   isFirmwareSupported: boolean;
+  /** Of a hub that came in a box: when it was first looked for, and who has yet to join it. */
+  unboxing?: { soughtAt?: number; toJoin: Set<Device> };
   security: BroadbandAdvancedSecurityStatus;
   pods: Pod[];
   devices: Device[];

@@ -36,6 +36,7 @@ export const amara = () =>
     customerNumber: '62140031',
     partyId: 'party-amara',
     loyalty: { years: 6, hasJoined: true },
+    isInsured: true,
     home: familyHouse(),
     mobile: amarasMobile(),
     products: [

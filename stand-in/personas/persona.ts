@@ -32,6 +32,8 @@ type Description = {
   home?: Home;
   /** Their SIMs, handsets and saved data. */
   mobile?: MobileAccount;
+  /** Holds a home-insurance policy. */
+  isInsured?: boolean;
   /** Permissions that the identity service refuses. */
   refused?: string[];
   /** What they must do before they may go on. */
@@ -117,6 +119,7 @@ export function persona({ name, address, products, customerNumber, ...person }: 
     loyalty: person.loyalty,
     home: person.home,
     mobile: person.mobile ?? mobileAccount(),
+    isInsured: person.isInsured ?? false,
     trackingId: `tracking-${id}`,
     profileId: `profile-${id}`,
     airshipUserId: `contact-${id}`,

@@ -5,6 +5,8 @@ import type {
   CustomerPortfolioProductOfferTimelineArgs,
   CustomerPortfolioProductsArgs,
 } from 'core/gateway/schema';
+import type { GraphQLResolveInfo } from 'graphql';
+import { lookForHub } from '../homeWifi/unboxing';
 import type { Holding } from '../personas/products';
 import type { Call } from '../services/gateway';
 
@@ -22,7 +24,10 @@ const rollUpMiniBoxes = (products: Holding[]) =>
 
 export const customer = {
   Query: {
-    me: (_: unknown, __: unknown, { persona }: Call) => persona.me,
+    me(_: unknown, __: unknown, { persona }: Call, { operation }: GraphQLResolveInfo) {
+      if (persona.home && operation.name?.value === 'UserProductsStatus') lookForHub(persona.home);
+      return persona.me;
+    },
   },
   Customer: {
     billingAccount: ({ billingAccount }: Customer, { type }: CustomerBillingAccountArgs) =>

@@ -10,6 +10,7 @@ import { networkChanges } from '../homeWifi/changes/network';
 import { createProfile, profileChanges } from '../homeWifi/changes/profiles';
 import { entitlementsOf, holdsWifiPack, hubHardwareOf } from '../homeWifi/holdings';
 import { type Home, inHomeNetwork } from '../homeWifi/home';
+import { followUnboxing } from '../homeWifi/unboxing';
 import type { Persona } from '../personas/persona';
 import type { Call } from '../services/gateway';
 
@@ -59,20 +60,34 @@ function hubChanges(persona: Persona) {
   };
 }
 
+const securityChanges = (persona: Persona) => ({
+  toggleAdvancedSecurity({ isEnabled }: { isEnabled: boolean }) {
+    const { home } = persona;
+    if (!home || !holdsWifiPack(persona)) return refuse('This needs the WiFi pack');
+    home.security = isEnabled ? 'ENABLED' : 'DISABLED';
+    return { success: true };
+  },
+});
+
 export const homeWifi = {
   Query: {
-    broadband: (_: unknown, __: unknown, { persona }: Call) =>
-      persona.home && {
-        isHubActivated: persona.home.isActivated,
+    broadband(_: unknown, __: unknown, { persona }: Call) {
+      const { home } = persona;
+      if (!home) return null;
+      followUnboxing(home);
+      return {
+        isHubActivated: home.isActivated,
         entitlements: entitlementsOf(persona),
-        advancedSecurity: { status: persona.home.security },
-        wirelessInternetHub: describeHub(persona.home, persona),
-      },
+        advancedSecurity: { status: home.security },
+        wirelessInternetHub: describeHub(home, persona),
+      };
+    },
   },
 
   Mutation: {
     broadband: (_: unknown, __: unknown, { persona }: Call) => ({
       wirelessInternetHub: hubChanges(persona),
+      advancedSecurity: securityChanges(persona),
     }),
   },
 };

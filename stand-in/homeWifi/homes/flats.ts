@@ -36,9 +36,15 @@ export const quaysideFlat = () =>
     ],
   });
 
-/** The hub has been delivered, and has never been plugged in. */
-export const hubInItsBox = () =>
-  home({
+/** The hub has been delivered, and has never been plugged in. It knows none of the devices yet. */
+export function hubInItsBox() {
+  const unknown = { isForgotten: true, link: offlineFor(72) };
+  const devices = [
+    device('Phone', makes.phone, unknown),
+    device('Laptop', makes.laptop, unknown),
+    device('Living room TV', makes.tv, unknown),
+  ];
+  return home({
     wifi: {
       ssid: 'ORVO9T2MX',
       password: 'brisk-heron-8862',
@@ -47,4 +53,7 @@ export const hubInItsBox = () =>
     },
     link: offlineFor(72),
     isActivated: false,
+    devices,
+    unboxing: { toJoin: new Set(devices) },
   });
+}

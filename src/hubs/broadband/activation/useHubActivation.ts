@@ -11,13 +11,14 @@ import {
 import { useAppDispatch } from 'core/store';
 import { actions } from 'core/store/corvaneSlice';
 import { useLayoutEffect } from 'react';
+import type { PlatformAnswer } from '../network/provider/usePlatformAnswer';
 import { selectActivationState } from './selectActivationState';
 
 const holdsEligibleHub = (products: ProductsCollection) =>
   areZtr40FeaturesEnabled(products) || products.isHubNovaActiveOrPreactive;
 
 /** Asks whether the customer holds a hub of the platform and whether it is ready, and stores both. */
-export function useHubActivation() {
+export function useHubActivation(): PlatformAnswer {
   const dispatch = useAppDispatch();
   const corvane = useCorvane();
 
@@ -48,5 +49,6 @@ export function useHubActivation() {
 
   const isKnown = isEligible === false || activationState !== undefined;
   const isOutOfReach = [portfolio, activation].some(({ isError, isPaused }) => isError || isPaused);
-  return { isWorthWaiting: corvane.isCorvaneEnabled && !isKnown && !isOutOfReach };
+  if (isKnown || !corvane.isCorvaneEnabled) return 'known';
+  return isOutOfReach ? 'failed' : 'awaited';
 }

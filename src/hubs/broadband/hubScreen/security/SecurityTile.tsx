@@ -5,8 +5,8 @@ import { LoadingSpinner } from 'design/spinners';
 import { UtilityTile } from 'design/tiles';
 import { elements } from 'helpers/analyticsKeys';
 import { ScreenNames } from 'helpers/screens';
+import { selectAdvancedSecurity } from '../../network/model/AdvancedSecurity';
 import { useCorvNavigation } from '../../network/opening';
-import { selectAdvancedSecurity } from './AdvancedSecurity';
 import { getSecurityState } from './getSecurityState';
 import { SecurityIcon } from './SecurityIcon';
 

@@ -1,5 +1,5 @@
 import type { BroadbandAdvancedSecurityStatus as Status } from 'core/gateway/schema';
-import { selectAdvancedSecurity } from './AdvancedSecurity';
+import { selectAdvancedSecurity } from '../../network/model/AdvancedSecurity';
 import { getSecurityState, type SecurityState } from './getSecurityState';
 
 /** For each device, whether each of its threats is resolved. */

@@ -1,5 +1,5 @@
 import { BroadbandAdvancedSecurityStatus as Status } from 'core/gateway/schema';
-import type { AdvancedSecurity } from './AdvancedSecurity';
+import type { AdvancedSecurity } from '../../network/model/AdvancedSecurity';
 
 /** Named as the section of the tile's pod that describes it. */
 export function getSecurityState(security?: AdvancedSecurity | null) {

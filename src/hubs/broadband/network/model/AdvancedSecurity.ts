@@ -1,7 +1,7 @@
 import { BroadbandAdvancedSecurityStatus as Status } from 'core/gateway/schema';
 import type { CorvAdvancedSecurityQuery } from 'core/operations/homeWifi/corvAdvancedSecurity.generated';
 import { isDefined } from 'helpers/values';
-import type { List, Maybe } from '../../network/model';
+import type { List, Maybe } from './records';
 
 type Threat = { isThreatResolved?: Maybe<boolean> };
 

@@ -1,0 +1,39 @@
+import { showAlert } from 'platform/alert';
+import { recorder } from 'platform/recorder';
+import { getPlayedPhone } from 'platform/recorder/playedPhone';
+import type { WifiManager } from './port';
+
+let joined: string | undefined;
+
+const canJoin = () => getPlayedPhone() === 'ios';
+
+/** Asks as the phone would, so that whoever looks on chooses the outcome. */
+const askToJoin = (ssid: string) =>
+  new Promise<boolean>((answer) =>
+    showAlert(`“My Orvo” wants to join the WiFi network “${ssid}”`, undefined, [
+      { text: 'Cancel', style: 'cancel', onPress: () => answer(false) },
+      { text: 'Join', onPress: () => answer(true) },
+    ]),
+  );
+
+/** The password goes no further than this port. */
+async function join(ssid: string) {
+  const isAllowed = canJoin() && (await askToJoin(ssid));
+  recorder.note('wifi', isAllowed ? 'joined' : 'refused', { ssid });
+  if (!isAllowed) throw new Error('The network was not joined');
+  joined = ssid;
+}
+
+export const wifiManager: WifiManager = {
+  canJoin,
+  connect: join,
+  connectProtected: join,
+  async wifiDisconnect(ssid) {
+    recorder.note('wifi', 'left', { ssid });
+    if (joined === ssid) joined = undefined;
+  },
+  async wifiCurrentSSID() {
+    if (joined === undefined) throw new Error('No network has been joined');
+    return joined;
+  },
+};

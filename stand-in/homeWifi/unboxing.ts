@@ -1,0 +1,24 @@
+import { minute } from './clock';
+import type { Home } from './home';
+
+// Nobody can plug in a sample hub, so what is looked for has been plugged in.
+
+export function lookForHub({ unboxing }: Home) {
+  if (unboxing) unboxing.soughtAt ??= Date.now();
+}
+
+/** A minute after it was first looked for the hub is online. Then a device joins each minute. */
+export function followUnboxing(home: Home) {
+  const { unboxing } = home;
+  if (unboxing?.soughtAt === undefined) return;
+
+  const started = unboxing.soughtAt + minute;
+  if (Date.now() < started) return;
+  Object.assign(home, { isActivated: true, link: { isOnline: true, since: started } });
+
+  for (const [index, device] of home.devices.entries()) {
+    const since = started + index * minute;
+    if (since > Date.now() || !unboxing.toJoin.delete(device)) continue;
+    Object.assign(device, { isForgotten: false, link: { isOnline: true, since } });
+  }
+}
