@@ -1,12 +1,11 @@
-import { useFocusEffect } from '@react-navigation/native';
 import {
   CmsPageVariant,
   type CmsPageVariantProps,
   type PageState,
 } from 'content/page/CmsPageVariant';
 import { getScreenConfig, type ScreenEntry } from 'helpers/screens';
-import { type ReactNode, useCallback, useEffectEvent, useState } from 'react';
-import { useAnalytics } from 'telemetry/analytics/useAnalytics';
+import { type ReactNode, useState } from 'react';
+import { useTrackedScreen } from 'telemetry/analytics/useTrackedScreen';
 
 /** What every frame over a page is told. */
 export type CmsFrameProps = Pick<
@@ -61,7 +60,9 @@ export function CmsFrame<Props extends CmsFrameProps>({
   } = props;
   const isEntry = typeof cmsKey === 'object';
   const pageKey = isEntry ? getScreenConfig(cmsKey).cmsKey : cmsKey;
-  useTrackedScreen(trackedScreen ?? (isEntry ? cmsKey.analyticsKey : undefined));
+  // A screen keeps the name that it had when it opened.
+  const [trackedName] = useState(trackedScreen ?? (isEntry ? cmsKey.analyticsKey : undefined));
+  useTrackedScreen(trackedName);
 
   return (
     <CmsPageVariant
@@ -89,14 +90,4 @@ export function CmsFrame<Props extends CmsFrameProps>({
       }
     </CmsPageVariant>
   );
-}
-
-/** Reports each visit, under the name that the screen had when it opened. */
-function useTrackedScreen(name?: string) {
-  const [firstName] = useState(name);
-  const { trackScreen } = useAnalytics();
-  const track = useEffectEvent(() => {
-    if (firstName) trackScreen(firstName);
-  });
-  useFocusEffect(useCallback(() => track(), []));
 }
