@@ -17,6 +17,7 @@ function wiringFor(file: string) {
   if (isForInsurer(file)) {
     return askWith('core/protection/useOrvoProtectRequest#useOrvoProtectRequest');
   }
+  if (file.endsWith('/basket.graphql')) return askWith('core/gateway/request#useBasketRequest');
   if (!file.includes('/homeWifi/')) return askWith('core/gateway/request#useGatewayRequest');
   return {
     ...askWith('core/gateway/request#useCorvRequest'),

@@ -47,8 +47,7 @@ function offerTo({ me, locale }: Persona, pack: Pack, isStreamed: boolean): Cata
     inBasketActions: [],
     specialisations: [],
     cost: { currency, recurring },
-    offerTimeline: offer ? [{ duration: offer.months, price: recurring.price }] : [],
-    contract: { duration: 1 },
+    offerTimeline: offer ? [{ duration: `P${offer.months}M`, price: recurring.price }] : [],
     impact: { products: [], differentialCost: { currency, recurringPrice: recurring.price } },
   };
 }

@@ -77,6 +77,12 @@ export const components = {
   packagePlayback: { header: 'Your Products' },
   productOptionsSelection: {
     updateBasketButton: { error: 'Something went wrong. Please try again.' },
+    inBasket: 'In basket',
+    trialFor: (duration: string) => `Trial for ${duration}`,
+    trialDetails: (trial: string, price: string, afterwards: string) =>
+      `${trial} on us, then ${price} a month for ${afterwards}.`,
+    loadError: 'We couldn’t load the prices just now.',
+    retry: 'Try again',
     selectPackage: 'Select your package',
     noOptionSelectedError: 'Please select an option',
     optionTitle: {

@@ -4,7 +4,7 @@ import { useLogger } from 'core/logger/useLogger';
 import { logoutOnNoAuth } from 'core/session/logoutOnNoAuth';
 import { useOAuth2 } from 'core/session/useOAuth2';
 import { type RootState, useAppDispatch, useAppSelector } from 'core/store';
-import { shallowEqual } from 'react-redux';
+import { shallowEqual, useStore } from 'react-redux';
 import { createGatewayRequest, NO_TIMEOUT, readCredentials } from './createGatewayRequest';
 
 export const MINIMUM_ALLOWED_TIMEOUT = 60_000;
@@ -40,6 +40,24 @@ export function useGatewayRequest<Data, Variables>(document: string) {
     timeout: determineTimeout(KovaRemoteConfig.REQUEST_TIMEOUT, MINIMUM_ALLOWED_TIMEOUT),
     traceUtilities: { startTrace, endTrace },
   });
+}
+
+/** The screen is covered while the basket changes, so here the wait always has an end. */
+export const getBasketTimeout = () =>
+  Math.max(KovaRemoteConfig.REQUEST_TIMEOUT, MINIMUM_ALLOWED_TIMEOUT);
+
+/** Asks for the basket of the sales session that is held at that moment, which may be a new one. */
+export function useBasketRequest<Data, Variables>(document: string) {
+  const { startTrace, endTrace } = useDataLayer();
+  const options = useRequestOptions(document);
+  const store = useStore<RootState>();
+  return (variables?: Variables) =>
+    createGatewayRequest<Data, Variables>({
+      ...options,
+      auth: store.getState().auth,
+      timeout: getBasketTimeout(),
+      traceUtilities: { startTrace, endTrace },
+    })(variables);
 }
 
 const corvTimeout = determineTimeout(

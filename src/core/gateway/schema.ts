@@ -520,6 +520,7 @@ export type Sales = {
   /** What a customer is offered for a new contract. */
   bundles?: Maybe<Array<SalesBundle>>;
   catalogue?: Maybe<SalesCatalogue>;
+  basket?: Maybe<SalesBasket>;
 };
 
 
@@ -661,8 +662,8 @@ export type CatalogueCharge = {
   __typename?: 'CatalogueCharge';
   price?: Maybe<CataloguePrice>;
   undiscountedPrice?: Maybe<CataloguePrice>;
-  /** Months. */
-  duration?: Maybe<Scalars['Int']['output']>;
+  /** In ISO 8601, as all the catalogue's durations: P12M. */
+  duration?: Maybe<Scalars['String']['output']>;
 };
 
 export type CatalogueCost = {
@@ -676,21 +677,21 @@ export type CatalogueCost = {
 export type CatalogueContractCost = {
   __typename?: 'CatalogueContractCost';
   reference?: Maybe<Scalars['String']['output']>;
-  duration?: Maybe<Scalars['Int']['output']>;
+  duration?: Maybe<Scalars['String']['output']>;
   status?: Maybe<Scalars['String']['output']>;
   timeline?: Maybe<Array<CatalogueCharge>>;
 };
 
 export type CatalogueOffer = {
   __typename?: 'CatalogueOffer';
-  duration?: Maybe<Scalars['Int']['output']>;
+  duration?: Maybe<Scalars['String']['output']>;
   endDate?: Maybe<Scalars['String']['output']>;
   price?: Maybe<CataloguePrice>;
 };
 
 export type CatalogueContract = {
   __typename?: 'CatalogueContract';
-  duration?: Maybe<Scalars['Int']['output']>;
+  duration?: Maybe<Scalars['String']['output']>;
   endDate?: Maybe<Scalars['String']['output']>;
 };
 
@@ -727,6 +728,14 @@ export type CatalogueDifferentialCost = {
 export type SalesMutations = {
   __typename?: 'SalesMutations';
   journeyManagement?: Maybe<JourneyManagement>;
+  /** Adding takes the place of another option of the same product. */
+  updateBasket?: Maybe<SalesBasketUpdate>;
+};
+
+
+export type SalesMutationsUpdateBasketArgs = {
+  modifications?: InputMaybe<Array<InputMaybe<ProductInput>>>;
+  basketAction?: InputMaybe<BasketActionEnum>;
 };
 
 export type JourneyManagement = {
@@ -1217,6 +1226,72 @@ export const WirelessBand = {
 } as const;
 
 export type WirelessBand = typeof WirelessBand[keyof typeof WirelessBand];
+export type ProductInput = {
+  reference: Scalars['String']['input'];
+  action?: InputMaybe<SalesAction>;
+  /** In ISO 8601. Absent or empty for an option without a contract. */
+  contractLength?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type SalesBasketUpdate = {
+  __typename?: 'SalesBasketUpdate';
+  success?: Maybe<Scalars['Boolean']['output']>;
+};
+
+export type SalesBasket = {
+  __typename?: 'SalesBasket';
+  summary?: Maybe<SalesBasketSummary>;
+  status?: Maybe<Scalars['String']['output']>;
+};
+
+
+export type SalesBasketSummaryArgs = {
+  filter?: InputMaybe<SalesBasketFilter>;
+};
+
+export type SalesBasketFilter = {
+  actions?: InputMaybe<Array<InputMaybe<Scalars['String']['input']>>>;
+  paymentType?: InputMaybe<Array<InputMaybe<SalesPaymentType>>>;
+  excludeGrouping?: InputMaybe<SalesBasketGrouping>;
+};
+
+export type SalesBasketSummary = {
+  __typename?: 'SalesBasketSummary';
+  items?: Maybe<Array<Maybe<SalesBasketItem>>>;
+};
+
+export type SalesBasketItem = {
+  __typename?: 'SalesBasketItem';
+  reference?: Maybe<Scalars['String']['output']>;
+  name?: Maybe<Scalars['String']['output']>;
+  action?: Maybe<Scalars['String']['output']>;
+  offers?: Maybe<Array<Maybe<SalesBasketOffer>>>;
+  broadbandTechnology?: Maybe<Scalars['String']['output']>;
+  device?: Maybe<ProductDevice>;
+  cost?: Maybe<CatalogueCost>;
+  contract?: Maybe<CatalogueContract>;
+};
+
+export type SalesBasketOffer = {
+  __typename?: 'SalesBasketOffer';
+  code?: Maybe<Scalars['String']['output']>;
+  reference?: Maybe<Scalars['String']['output']>;
+};
+
+export const SalesBasketGrouping = {
+  TvDeliveryFee: 'TV_DELIVERY_FEE'
+} as const;
+
+export type SalesBasketGrouping = typeof SalesBasketGrouping[keyof typeof SalesBasketGrouping];
+export const SalesPaymentType = {
+  Cca: 'CCA',
+  Monthly: 'MONTHLY',
+  None: 'NONE',
+  OneOffBilled: 'ONE_OFF_BILLED',
+  OneOffPayment: 'ONE_OFF_PAYMENT'
+} as const;
+
+export type SalesPaymentType = typeof SalesPaymentType[keyof typeof SalesPaymentType];
 export type Broadband = {
   __typename?: 'Broadband';
   isHubActivated?: Maybe<Scalars['Boolean']['output']>;

@@ -9,7 +9,7 @@ import type { OAuth2 } from 'core/session/useOAuth2';
 import type { AppDispatch, RootState } from 'core/store';
 
 /** What the store cannot know by itself: each caller hands in its own. */
-type Caller = { refresh?: OAuth2['refresh']; emitEvent?: DataLayer['emitEvent'] };
+export type Caller = { refresh?: OAuth2['refresh']; emitEvent?: DataLayer['emitEvent'] };
 
 type Question = {
   query: string;

@@ -18,9 +18,18 @@ import { journeyIntent, sessionContext } from 'core/salesSession/sessionContexts
 import { getRejection, startJourney } from 'core/salesSession/startJourney';
 import { portfolioThunks } from 'core/store/portfolioSlice';
 import { describeFailure } from 'helpers/describeFailure';
-import { createPortfolioThunk } from './createPortfolioThunk';
+import { type Caller, createPortfolioThunk } from './createPortfolioThunk';
 
 const unprompted = { decisionId: null, recommendationId: null, shortCode: null };
+
+/** The journey in which television is sold. While it is live, this answers at once. */
+export const startTvJourney = (caller: Caller) =>
+  startJourney({
+    context: sessionContext.vendra,
+    intent: journeyIntent.vendra,
+    ...unprompted,
+    ...caller,
+  });
 
 /** The television catalogue answers within its own sales journey, and may answer in part. */
 const createCatalogueThunk = <Data, Variables extends object>(
@@ -32,9 +41,7 @@ const createCatalogueThunk = <Data, Variables extends object>(
     type,
     async (variables, { caller, dispatch, getState, ask }) => {
       const context = sessionContext.vendra;
-      await dispatch(
-        startJourney({ context, intent: journeyIntent.vendra, ...unprompted, ...caller }),
-      ).unwrap();
+      await dispatch(startTvJourney(caller)).unwrap();
       const isOpen = context in getState().user.sessionContexts;
       const additionalHeaders = isOpen ? { [ORVO_SESSION_CONTEXT]: context } : undefined;
       return ask<Data>({ query, variables, throwOnError: false, additionalHeaders });

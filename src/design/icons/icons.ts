@@ -23,6 +23,7 @@ import play from 'assets/icons/play.svg';
 import plus from 'assets/icons/plus.svg';
 import refresh from 'assets/icons/refresh-cw.svg';
 import search from 'assets/icons/search.svg';
+import shoppingBasket from 'assets/icons/shopping-basket.svg';
 import trash from 'assets/icons/trash-2.svg';
 import alertFilled from 'assets/icons/triangle-alert-filled.svg';
 import wifiOff from 'assets/icons/wifi-off.svg';
@@ -31,6 +32,7 @@ import { createIcon } from './createIcon';
 
 export const Account = createIcon(circleUser);
 export const Alert = createIcon(circleAlert);
+export const BasketFull = createIcon(shoppingBasket);
 export const ChevronDown = createIcon(chevronDown);
 export const ChevronLeft = createIcon(chevronLeft);
 export const ChevronRight = createIcon(chevronRight);

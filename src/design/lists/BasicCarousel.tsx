@@ -1,3 +1,4 @@
+import { scrollByKeys } from 'design/frames/scrollByKeys';
 import { type Ref, useMemo } from 'react';
 import {
   FlatList,
@@ -23,6 +24,8 @@ type Props<Item> = Pick<
   tileWidth?: number;
   /** How much of the next tile shows at the edge. */
   peekWidth?: number;
+  /** No tile can be pressed, so the keyboard stops at the carousel itself to scroll it. */
+  isReadOnly?: boolean;
   flatListRef?: Ref<FlatList<CarouselItem<Item>>>;
   customKeyExtractor?: (item: Item) => string;
 };
@@ -34,6 +37,7 @@ export function BasicCarousel<Item extends object>({
   styles,
   tileWidth = 0,
   peekWidth = 0,
+  isReadOnly = false,
   customKeyExtractor,
   flatListRef,
   ...scrolling
@@ -52,6 +56,7 @@ export function BasicCarousel<Item extends object>({
       <FlatList
         {...standOut}
         {...snapping}
+        {...(isReadOnly && scrollByKeys)}
         data={data}
         horizontal
         keyExtractor={(item, index) => customKeyExtractor?.(item) ?? `${index}`}

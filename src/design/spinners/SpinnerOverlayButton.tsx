@@ -1,3 +1,4 @@
+import { components } from 'config/copy/components';
 import { Button, type ButtonProps } from 'design/buttons';
 import { type Frame, measureInApp } from 'design/theme';
 import { useLayoutEffect, useRef, useState } from 'react';
@@ -28,6 +29,8 @@ export function SpinnerOverlayButton({
   const place = useRef<View>(null);
   const [frame, setFrame] = useState<Frame>();
 
+  const spokenText = activeText || components.loading.accessibilityLabel;
+
   useLayoutEffect(() => {
     if (isActive) measureInApp(place.current, setFrame);
   }, [isActive]);
@@ -36,6 +39,7 @@ export function SpinnerOverlayButton({
     <View ref={place} collapsable={false}>
       <Button
         {...button}
+        {...(isActive && !activeText && { accessibilityLabel: spokenText })}
         type={type}
         text={isActive ? activeText : text}
         testID={testID}
@@ -44,7 +48,7 @@ export function SpinnerOverlayButton({
         }
       />
       {isActive && (
-        <ScreenCover text={activeText} isTransparent={transparentOverlay} button={frame} />
+        <ScreenCover text={spokenText} isTransparent={transparentOverlay} button={frame} />
       )}
     </View>
   );

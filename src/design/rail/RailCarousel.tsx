@@ -1,0 +1,84 @@
+import { BasicCarousel } from 'design/lists';
+import { Text } from 'design/text';
+import { spacingScale, themed, useThemedStyles } from 'design/theme';
+import { LinearGradient } from 'expo-linear-gradient';
+import { isNotEmpty } from 'helpers/values';
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type RailCarouselItem, RailItem, type RailLook } from './RailItem';
+
+const TILE_WIDTH = 300;
+
+type Props = RailLook & {
+  heading?: string;
+  items: readonly RailCarouselItem[];
+  /** Counts only without a gradient. */
+  carouselContainerStyle?: StyleProp<ViewStyle>;
+  headingStyle?: StyleProp<TextStyle>;
+  testID?: string;
+};
+
+const describe = ({ accessibilityLabel, heading, description }: RailCarouselItem) =>
+  accessibilityLabel ?? [heading, description].filter(isNotEmpty).join('. ');
+
+/** Pictures side by side, each with a few words. None of them leads anywhere. */
+export function RailCarousel({
+  heading,
+  items,
+  carouselContainerStyle,
+  headingStyle,
+  testID = 'rail-carousel',
+  ...look
+}: Props) {
+  const styles = useThemedStyles(createStyles);
+  const gradient = look.backgroundGradient;
+
+  const rail = (
+    <>
+      {isNotEmpty(heading) && (
+        <Text
+          type="body1Secondary"
+          accessibilityRole="header"
+          aria-level={2}
+          style={[styles.heading, gradient && styles.onGradient, headingStyle]}
+          testID={`${testID}-heading`}
+        >
+          {heading}
+        </Text>
+      )}
+      <BasicCarousel
+        items={items}
+        isReadOnly
+        tileWidth={TILE_WIDTH + spacingScale.m}
+        styles={styles.carousel}
+        renderItem={({ item: { accessibilityHint: position, ...item }, index }) => (
+          <View style={styles.tile}>
+            <RailItem
+              {...item}
+              {...look}
+              accessibilityLabel={`${describe(item)} ${position}`}
+              position={position}
+              testID={`${testID}-rail-item-${index}`}
+            />
+          </View>
+        )}
+      />
+    </>
+  );
+
+  return gradient ? (
+    <LinearGradient colors={gradient} style={styles.rail} testID={`${testID}-gradient-background`}>
+      {rail}
+    </LinearGradient>
+  ) : (
+    <View style={[styles.rail, styles.white, carouselContainerStyle]}>{rail}</View>
+  );
+}
+
+const createStyles = themed(({ colors, spacing }) => ({
+  rail: { width: '100%', paddingVertical: spacing.l, overflow: 'hidden' },
+  white: { backgroundColor: colors.white },
+  heading: { marginHorizontal: spacing.sl, marginBottom: spacing.m },
+  onGradient: { color: colors.white },
+  carousel: { marginLeft: spacing.sl, marginRight: spacing.l },
+  tile: { flexGrow: 1, width: TILE_WIDTH, marginRight: spacing.m },
+}));

@@ -1,0 +1,37 @@
+import { useFetchBasketQuery } from 'core/operations/basket.generated';
+import { sessionContext } from 'core/salesSession/sessionContexts';
+import { useAppDispatch, useAppSelector } from 'core/store';
+import { selectIsVendraQuoteCreated, setQuoteCreatedForSessionContext } from 'core/store/userSlice';
+import { elements, sections } from 'helpers/analyticsKeys';
+import { BASKET_CONTEXT_KEY, EVENTS_CONTEXT_KEY, events } from 'helpers/analyticsKeys/basket';
+import { useEffect, useRef } from 'react';
+import { useAnalytics } from 'telemetry/analytics/useAnalytics';
+import { getEventType, transformBasketDataToAdobe } from './basketTracking';
+import { basketContainsFreeTrial } from './readBasket';
+
+type Options = { shouldFetchBasket: boolean; isFocused: boolean };
+
+/** The one basket that all screens share. `refetch` asks even where it is not fetched by itself. */
+export function useFetchBasketWithAnalytics({ shouldFetchBasket, isFocused }: Options) {
+  const { data, refetch } = useFetchBasketQuery({}, { enabled: shouldFetchBasket && isFocused });
+  const quoteCreated = useAppSelector(selectIsVendraQuoteCreated);
+  const dispatch = useAppDispatch();
+  const { trackBasket } = useAnalytics();
+  const lastTracked = useRef('');
+
+  useEffect(() => {
+    if (!isFocused || !data) return;
+    const products = transformBasketDataToAdobe(data);
+    const eventType = getEventType(products, quoteCreated);
+    if (!eventType || products === lastTracked.current) return;
+
+    lastTracked.current = products;
+    trackBasket(eventType, sections.yourBasketBanner, elements.viewBasket, {
+      [BASKET_CONTEXT_KEY]: products,
+      ...(!quoteCreated && { [EVENTS_CONTEXT_KEY]: events.open }),
+    });
+    if (!quoteCreated) dispatch(setQuoteCreatedForSessionContext(sessionContext.vendra));
+  }, [data, isFocused, quoteCreated, trackBasket, dispatch]);
+
+  return { data, refetch, containsFreeTrial: basketContainsFreeTrial(data) };
+}

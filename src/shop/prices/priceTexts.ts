@@ -1,0 +1,48 @@
+import { components } from 'config/copy/components';
+import type { CataloguePrice } from 'core/gateway/schema';
+import { resolveShortestOffer } from 'core/products/offers';
+import { formatCurrency } from 'helpers/format';
+import { readDuration } from 'helpers/getDurationInMonths';
+import { interpolate } from 'helpers/templates';
+
+const texts = components.productOptionsSelection;
+
+type Offer = { duration?: string | null; endDate?: string | null; price?: CataloguePrice | null };
+type OfferTimeline = readonly Offer[] | null;
+
+/** The only way from an amount to its text: "£25", "£25.05". */
+export function resolvePriceString(price?: CataloguePrice | null, currencySymbol = '') {
+  if (!price) return;
+  const { negative, main, fractional } = price;
+  const hundredths = fractional ? `.${String(fractional).padStart(2, '0')}` : '';
+  return `${negative ? '-' : ''}${currencySymbol}${main ?? ''}${hundredths}`;
+}
+
+/** What follows "for": "6 months", "7 days". Years count as months, as in every contract. */
+export function getOfferDurationString(duration?: string | null) {
+  const { years, months, weeks, days } = readDuration(duration);
+  return Object.entries({ month: years * 12 + months, week: weeks, day: days })
+    .filter(([, count]) => count > 0)
+    .map(([unit, count]) => `${count} ${unit}${count === 1 ? '' : 's'}`)
+    .join(' and ');
+}
+
+type Discount = { offerTimeline?: OfferTimeline; undiscountedPrice?: string };
+
+/** Names the offer's length only beside a former price. */
+export function getSuffix({ offerTimeline, undiscountedPrice }: Discount) {
+  const duration = getOfferDurationString(resolveShortestOffer(offerTimeline)?.duration);
+  const withOffer = undiscountedPrice && interpolate(texts.suffix.withOffer, { duration });
+  return withOffer || texts.suffix.withoutOffer;
+}
+
+type Trial = { offerTimeline?: OfferTimeline; currency?: string | null };
+
+/** The first offer is the trial, the second what follows it. Rather nothing than half a sentence. */
+export function getFreeTrialPriceDescription({ offerTimeline, currency }: Trial) {
+  const [trial, next] = offerTimeline ?? [];
+  const free = getOfferDurationString(trial?.duration);
+  const afterwards = getOfferDurationString(next?.duration);
+  const price = resolvePriceString(next?.price, formatCurrency(currency));
+  return free && afterwards && price ? texts.trialDetails(free, price, afterwards) : undefined;
+}
