@@ -1,3 +1,4 @@
+import { unescape as decode } from 'node:querystring';
 import { COOKIE_OAUTH_TOKEN } from 'core/session/cookieNames';
 import type { Service } from '../http';
 import type { Personas } from '../personas';
@@ -5,6 +6,7 @@ import type { Sessions } from '../sessions';
 import { readAddress, SITE_HOST } from './addresses';
 import { anyOtherPage } from './anyOtherPage';
 import { assets } from './assets';
+import type { Step } from './journey';
 import { journeys } from './journeys';
 import { renderPage } from './renderPage';
 
@@ -14,7 +16,17 @@ const tokenCookie = new RegExp(`(?:^|;\\s*)${COOKIE_OAUTH_TOKEN}=([^;]+)`);
 /** Nothing where no journey has a step of its own. */
 export function findStep(method: string, { host, pathname }: URL) {
   const place = host === SITE_HOST ? pathname.replace(/(.)\/$/, '$1') : host + pathname;
-  return steps.get(method === 'POST' ? `POST ${place}` : place);
+  const wanted = method === 'POST' ? `POST ${place}` : place;
+  return steps.get(wanted) ?? findStepWithId(wanted);
+}
+
+/** Tries each piece of the path in turn as the ":id" of a step. */
+function findStepWithId(wanted: string): Step | undefined {
+  const pieces = wanted.split('/');
+  for (const [index, id] of pieces.entries()) {
+    const step = steps.get(pieces.with(index, ':id').join('/'));
+    if (step) return (visit) => step({ ...visit, id: decode(id) });
+  }
 }
 
 /** The operator's web site, which has a page for every address. */

@@ -25,6 +25,8 @@ export type Visit = {
   url: URL;
   /** Whom the cookies name. What is changed on them is remembered. */
   customer?: Persona;
+  /** What stands in the address where the step's path says ":id". */
+  id?: string;
   /** What a form has sent. */
   form: URLSearchParams;
 };

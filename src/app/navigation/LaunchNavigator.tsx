@@ -49,7 +49,10 @@ const modals: Route[] = [
     name: ScreenNames.MODAL_NAVIGATOR,
     component: loadScreen(() => import('./ModalNavigator'), 'ModalNavigator'),
   },
-  { name: ScreenNames.ESIM_MODAL },
+  {
+    name: ScreenNames.ESIM_MODAL,
+    component: loadScreen(() => import('hubs/mobile/navigation/ESimNavigator'), 'ESimNavigator'),
+  },
   { name: ScreenNames.CORV_MODAL_NAVIGATOR, component: CorvModalNavigator },
   {
     name: ScreenNames.CUSTOMER_GUIDANCE_NAVIGATOR,

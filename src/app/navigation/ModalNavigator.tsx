@@ -1,5 +1,5 @@
 import { CardStyleInterpolators } from '@react-navigation/stack';
-import { type Route, RouteStack, withOptions, withoutOptions } from 'design/navigation';
+import { loadScreen, type Route, RouteStack, withOptions, withoutOptions } from 'design/navigation';
 import { ScreenNames } from 'helpers/screens';
 import { onboardingRoute } from 'hubs/broadband/navigation/onboardingRoute';
 import { useState } from 'react';
@@ -32,7 +32,13 @@ const modals: Route[] = [
     options: { presentation: 'card' },
   },
   { name: ScreenNames.DYNAMIC_PACKAGE_MODAL, component: DynamicPackageModal },
-  { name: ScreenNames.ESIM_LIST_INSTALLABLE_SCREEN },
+  {
+    name: ScreenNames.ESIM_LIST_INSTALLABLE_SCREEN,
+    component: loadScreen(
+      () => import('hubs/mobile/esim/choose/ListInstallableESims'),
+      'ListInstallableESims',
+    ),
+  },
   { name: ScreenNames.BILL_FLUCTUATION_MODAL },
   { name: ScreenNames.VIP_WELCOME_MODAL },
   { name: ScreenNames.MOBILE_SETTINGS_MODAL },

@@ -111,6 +111,7 @@ export const components = {
     accessibilityLabel: (label: string) => `Copy ${label}`,
     success: (label: string) => `${label} copied`,
   },
+  shareButton: { copiedInstead: 'Copied. Paste it wherever you need it.' },
   taskList: {
     triplePlayOnboarding: {
       taskComplete: 'Task already completed',

@@ -2,9 +2,11 @@ import { siteAddress } from './siteAddress';
 
 export const eSim = {
   installYourESim: 'Install your eSIM',
+  installNamedESim: (name: string) => `Install ${name}'s eSIM`,
   deviceUnsupported: 'Your device does not support eSIM',
   toast: {
     success: "%%friendlyName%%'s eSIM has been successfully installed.",
+    successWithoutName: 'Your eSIM has been successfully installed.',
     error: "We couldn't complete your eSIM installation. Please try again.",
   },
   confirmationCode: {
@@ -19,7 +21,13 @@ export const eSim = {
   },
   share: {
     button: { accessibilityLabel: 'share button' },
+    activationCode: { accessibilityLabel: 'Share activation code' },
   },
+  qrCode: {
+    accessibilityLabel: 'QR code for installing your eSIM',
+    generatedOn: (date: string) => `QR code, generated ${date}`,
+  },
+  allowancePlan: (allowance: string) => `${allowance} plan`,
   needInstallationSupport: {
     title: 'Need installation support?',
     get url() {

@@ -12,12 +12,14 @@ type Props = {
   isTransparent: boolean;
   /** The button that stays clear, in the window; absent until it has been measured. */
   button?: Frame;
+  /** Answers Android's back button and Escape, which otherwise do nothing. */
+  onRequestClose?: () => void;
   /** Lies over the whole window, the system's bars included. */
   children?: ReactNode;
 };
 
 /** Takes every touch and key while an action runs. */
-export function ScreenCover({ text, isTransparent, button, children }: Props) {
+export function ScreenCover({ text, isTransparent, button, onRequestClose, children }: Props) {
   const { colors } = useTheme();
   const { height: windowHeight } = useWindowSize();
   const [inset, setInset] = useState(0);
@@ -26,7 +28,7 @@ export function ScreenCover({ text, isTransparent, button, children }: Props) {
   const backgroundColor = isTransparent ? 'transparent' : colors.translucentWhite;
 
   return (
-    <Modal transparent aria-label={text}>
+    <Modal transparent aria-label={text} onRequestClose={onRequestClose}>
       <DialogView onEscape={noop} style={styles.fill}>
         <SafeAreaView
           accessible

@@ -14,6 +14,8 @@ export type SpinnerOverlayButtonProps = Omit<ButtonProps, 'postTextComponent'> &
   activeText: string;
   /** Blocks the rest of the screen without dimming it. */
   transparentOverlay?: boolean;
+  /** The way out of an action that may never end: Android's back button, or Escape. */
+  onRequestClose?: () => void;
 };
 
 /** The button for actions that take a while: it spins, and nothing else can be pressed. */
@@ -24,6 +26,7 @@ export function SpinnerOverlayButton({
   type = 'primary',
   testID,
   transparentOverlay = false,
+  onRequestClose,
   ...button
 }: SpinnerOverlayButtonProps) {
   const place = useRef<View>(null);
@@ -48,7 +51,12 @@ export function SpinnerOverlayButton({
         }
       />
       {isActive && (
-        <ScreenCover text={spokenText} isTransparent={transparentOverlay} button={frame} />
+        <ScreenCover
+          text={spokenText}
+          isTransparent={transparentOverlay}
+          button={frame}
+          onRequestClose={onRequestClose}
+        />
       )}
     </View>
   );

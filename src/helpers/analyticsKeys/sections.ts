@@ -68,6 +68,7 @@ export const sections = {
   unregisteredVIP: 'unregistered-vip',
   VIPIneligibleScreen: 'vip-ineligible-screen',
   yourSims: 'your-sims',
+  alert: 'alert',
   eSim: 'e-sim',
   rollData: 'roll-data',
   rollDataDetails: 'roll-data-details',

@@ -5,7 +5,7 @@ import type { ShareSheet } from './port';
 export const shareSheet: ShareSheet = {
   shareFile: (file) => shareAsync(file),
   async shareText(message) {
-    await Share.share({ message });
-    return 'offered';
+    const { action } = await Share.share({ message });
+    return action === Share.dismissedAction ? 'dismissed' : 'offered';
   },
 };

@@ -8,7 +8,12 @@ export const shareSheet: ShareSheet = {
       await copyToClipboard(text);
       return 'copied';
     }
-    await navigator.share({ text });
-    return 'offered';
+    try {
+      await navigator.share({ text });
+      return 'offered';
+    } catch (failure) {
+      if (failure instanceof DOMException && failure.name === 'AbortError') return 'dismissed';
+      throw failure;
+    }
   },
 };

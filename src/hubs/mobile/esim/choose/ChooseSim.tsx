@@ -1,0 +1,121 @@
+import { chooseESimToActivate, chooseSimToConvert } from 'config/copy/mobile';
+import { environmentUrl } from 'config/urls';
+import { CmsModal } from 'content/frames';
+import { Pod } from 'content/pod';
+import { MobilePrimaryStatus } from 'core/gateway/schema';
+import { useESimQuery } from 'core/operations/eSim.generated';
+import { ChevronRight, ThemedIcon } from 'design/icons';
+import { StylableSection } from 'design/press';
+import { Text } from 'design/text';
+import { themed, useThemedStyles } from 'design/theme';
+import { UtilityTile } from 'design/tiles';
+import { screens, sections } from 'helpers/analyticsKeys';
+import { ScreenNames, ScreenRegistry } from 'helpers/screens';
+import { toAnalyticsElement } from 'helpers/toAnalyticsElement';
+import { View } from 'react-native';
+import { selectPlans } from '../flow/eSimPlans';
+import { MobileHeading } from '../flow/MobileHeading';
+import { useESimNavigation } from '../flow/useESimNavigation';
+
+const purposes = {
+  convert: {
+    status: MobilePrimaryStatus.IsActive,
+    frame: {
+      cmsKey: 'zuviz3.esim.convert',
+      trackedScreen: ScreenRegistry.CHOOSE_SIM_TO_CONVERT.analyticsKey,
+      testID: 'choose-sim-to-convert-screen',
+    },
+    podKey: '.choose.sim',
+    section: sections.eSimChooseSimToConvert,
+    tileHeading: chooseSimToConvert.simTileHeading,
+    masks: 'name',
+    path: '/productsettings/mobile/sim/%%serviceInstanceId%%/replacement-sim',
+    opens: 'replaceFlow',
+  },
+  activate: {
+    status: MobilePrimaryStatus.IsPreactive,
+    frame: {
+      cmsKey: 'zuviz3.esim.activate',
+      trackedScreen: screens.chooseESimToActivate,
+      testID: 'choose-esim-to-activate-screen',
+    },
+    podKey: '.choose.esim',
+    section: sections.eSimChooseESimToActivate,
+    tileHeading: chooseESimToActivate.simTileHeading,
+    masks: 'number',
+    path: '/hub/mobile/activate-sim/%%serviceInstanceId%%',
+    opens: 'open',
+  },
+} as const;
+
+export const ChooseSimToConvert = () => <ChooseSim to="convert" />;
+
+export const ChooseESimToActivate = () => <ChooseSim to="activate" />;
+
+/** The customer's SIMs of one status. Each leads to its page on the site. */
+function ChooseSim({ to }: { to: keyof typeof purposes }) {
+  const { status, frame, podKey, section, tileHeading, masks, path, opens } = purposes[to];
+  const styles = useThemedStyles(createStyles);
+  const go = useESimNavigation()[opens];
+  const plans = useESimQuery({ status: [status], sid: null }, { select: selectPlans });
+
+  const openPage = (serviceInstanceId?: string | null) =>
+    go(ScreenNames.WEB_VIEW_MODAL, {
+      title: '',
+      url: environmentUrl(path, { serviceInstanceId }),
+      testID: `${to}-sim-webview`,
+    });
+
+  return (
+    <CmsModal
+      {...frame}
+      isLoading={plans.isPending}
+      isError={plans.isLoadingError}
+      retry={plans.refetch}
+    >
+      <Pod podKey={podKey} style={styles.page}>
+        <MobileHeading testID="choose-sim-header" />
+        <StylableSection name={section} marginTopSize="m">
+          {plans.data?.map(
+            (plan, index) =>
+              plan && (
+                <View key={plan.id} style={styles.tile}>
+                  <UtilityTile
+                    title={plan.friendlyName ?? ''}
+                    isTitlePII={masks === 'name'}
+                    gradientStyle="mobilePrimaryGradient"
+                    iconComponent={
+                      <ThemedIcon
+                        Icon={ChevronRight}
+                        size={24}
+                        state="default"
+                        testID="test-chevron"
+                      />
+                    }
+                    iconContainerStyles={styles.chevron}
+                    analyticsElement={`${to}-${toAnalyticsElement(plan.friendlyName ?? '')}-to-esim`}
+                    onPress={() => openPage(plan.id)}
+                    testID={`sim-${index}-tile`}
+                  >
+                    <Text type="body2" isPII={masks === 'number'}>
+                      {plan.phoneNumber ?? ''}
+                    </Text>
+                    <Text type="screenHeading" style={styles.action}>
+                      {tileHeading}
+                    </Text>
+                  </UtilityTile>
+                </View>
+              ),
+          )}
+        </StylableSection>
+      </Pod>
+    </CmsModal>
+  );
+}
+
+const createStyles = themed(({ spacing }) => ({
+  page: { paddingHorizontal: spacing.m, paddingVertical: spacing.l },
+  tile: { marginVertical: spacing.s },
+  chevron: { alignItems: 'flex-end' },
+  action: { marginTop: spacing.m },
+}));

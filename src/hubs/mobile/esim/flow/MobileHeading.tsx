@@ -1,0 +1,16 @@
+import { PodText } from 'content/pod';
+
+type Props = { center?: boolean; testID: string };
+
+/** The pod's heading, in Mobile's colours. */
+export const MobileHeading = ({ center = false, testID }: Props) => (
+  <PodText
+    component="heading"
+    type="gradient"
+    gradientProps={{ gradientStyle: 'mobilePrimaryGradient' }}
+    textType="heading1"
+    textAlign={center ? 'center' : 'left'}
+    style={{ marginHorizontal: 0 }}
+    testID={testID}
+  />
+);

@@ -1,0 +1,14 @@
+import { InfoTile } from 'design/tiles';
+import type { ComponentProps } from 'react';
+import { useWebview } from 'web/screens/useWebview';
+
+export type SupportTileProps = Omit<ComponentProps<typeof InfoTile>, 'onPress'> & { url: string };
+
+/** Opens the site's help with installing, above the flow. */
+export function SupportTile({ url, ...tile }: SupportTileProps) {
+  const { generateWebviewNavigation } = useWebview();
+  const testID = 'esim-installation-support-webview';
+  return (
+    <InfoTile {...tile} onPress={generateWebviewNavigation({ title: tile.text, url, testID })} />
+  );
+}

@@ -1,0 +1,133 @@
+import { eSim } from 'config/copy/eSim';
+import { CmsModal } from 'content/frames';
+import { Pod, PodText } from 'content/pod';
+import { useForm } from 'design/forms/useForm';
+import { AboveKeyboard } from 'design/frames';
+import { OutlinedTextInput } from 'design/inputs';
+import { SpinnerOverlayButton } from 'design/spinners';
+import { textStyles, themed, useThemedStyles } from 'design/theme';
+import { elements, sections } from 'helpers/analyticsKeys';
+import { ScreenRegistry } from 'helpers/screens';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { useAnalytics } from 'telemetry/analytics/useAnalytics';
+import { type SimPosition, withSimPosition } from '../flow/eSimParams';
+import { getESimModalTitle } from '../flow/getESimModalTitle';
+import { SupportTile } from '../flow/SupportTile';
+import { useESimNavigation } from '../flow/useESimNavigation';
+import { usePrimaryEmail } from '../flow/usePrimaryEmail';
+import { CONFIRMATION_CODE_LENGTH, esimConfirmationCodeValidationSchema } from './confirmationCode';
+import { type ESimProfile, useInstallOnThisPhone } from './useInstallOnThisPhone';
+
+type Props = { route: { params?: ESimProfile & { simPosition?: SimPosition } } };
+
+const entry = ScreenRegistry.ESIM_CONFIRMATION_CODE_SCREEN;
+const section = sections.eSimInstallationEmailActivationCode;
+
+export function ESimConfirmationCode({ route }: Props) {
+  const { simPosition, ...profile } = route.params ?? {};
+  const { friendlyName = '' } = profile;
+  const styles = useThemedStyles(createStyles);
+  const { goBack } = useESimNavigation();
+  const { trackPress } = useAnalytics();
+  const email = usePrimaryEmail();
+
+  const form = useForm(esimConfirmationCodeValidationSchema, { confirmationCode: '' });
+  // Nobody is told off for a code that they are still typing.
+  const [isTouched, setIsTouched] = useState(false);
+  const error = isTouched ? form.errors.confirmationCode : undefined;
+
+  const { canUseInAppConfirmation, isActive, install } = useInstallOnThisPhone(profile, {
+    typedCode: form.values.confirmationCode,
+    isReady: !email.isPending && !email.isLoadingError,
+  });
+
+  function next() {
+    setIsTouched(true);
+    form.check();
+    if (form.isValid || !canUseInAppConfirmation) install();
+    else trackPress(section, elements.pleaseEnterActivationCode);
+  }
+
+  return (
+    <AboveKeyboard>
+      <CmsModal
+        cmsKey={entry}
+        title={getESimModalTitle(friendlyName)}
+        isTitlePII
+        trackedScreen={withSimPosition(entry.analyticsKey, simPosition)}
+        isLoading={email.isPending}
+        isError={email.isLoadingError}
+        retry={email.refetch}
+        testID="confirmation-code-screen"
+      >
+        <Pod
+          podKey=".confirmation.code"
+          analyticsName={section}
+          fieldData={{ friendlyName, email: email.inMarkdown }}
+          style={styles.page}
+        >
+          {({ getCtaText, getCtaURL }) => (
+            <>
+              <View style={styles.form}>
+                <PodText component="heading" type="body1" bold isPII />
+                <PodText
+                  component={canUseInAppConfirmation ? 'sub_heading' : 'disclaimer'}
+                  type="screenSubHeading"
+                />
+                <PodText
+                  component="body"
+                  type="markdown"
+                  additionalStyles={textStyles.screenSubHeading}
+                  additionalContainerStyles={styles.flush}
+                  isPII
+                />
+                {canUseInAppConfirmation && (
+                  <OutlinedTextInput
+                    title={eSim.confirmationCode.inputTitle}
+                    value={form.values.confirmationCode}
+                    onChangeText={(text) =>
+                      form.setValue('confirmationCode', text.replace(/\D/g, ''))
+                    }
+                    onSubmitEditing={next}
+                    maxLength={CONFIRMATION_CODE_LENGTH}
+                    keyboardType="number-pad"
+                    autoComplete="one-time-code"
+                    state={error ? 'error' : 'regular'}
+                    helpText={error}
+                    testID="confirmation-code-input"
+                  />
+                )}
+                <SupportTile
+                  text={getCtaText('.installation-support')}
+                  url={getCtaURL('.installation-support')}
+                  analyticsElement={elements.needInstallationSupport}
+                  testID="esim-installation-support"
+                />
+              </View>
+              <SpinnerOverlayButton
+                text={getCtaText('.ctaNext')}
+                activeText={getCtaText('.ctaInstalling')}
+                isActive={isActive}
+                transparentOverlay
+                // The system may never report.
+                onRequestClose={goBack}
+                analyticsElement={elements.next}
+                containerStyle={styles.button}
+                onPress={next}
+                testID="next-button"
+              />
+            </>
+          )}
+        </Pod>
+      </CmsModal>
+    </AboveKeyboard>
+  );
+}
+
+const createStyles = themed(({ spacing }) => ({
+  page: { flexGrow: 1, gap: spacing.l, padding: spacing.l },
+  form: { flexGrow: 1, gap: spacing.m },
+  flush: { margin: 0 },
+  button: { marginHorizontal: 0 },
+}));

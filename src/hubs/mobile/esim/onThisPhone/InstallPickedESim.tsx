@@ -1,0 +1,104 @@
+import { CmsModal } from 'content/frames';
+import { PodImage } from 'content/media';
+import { Pod, PodText } from 'content/pod';
+import { Button } from 'design/buttons';
+import { FAST_IMAGE_DEFAULT_ASPECT_RATIO } from 'design/images';
+import { StylableSection } from 'design/press';
+import { SpinnerOverlayButton } from 'design/spinners';
+import { themed, useThemedStyles } from 'design/theme';
+import { elements, sections } from 'helpers/analyticsKeys';
+import { ScreenNames, ScreenRegistry } from 'helpers/screens';
+import { View } from 'react-native';
+import { type PlanScreenProps, withSimPosition } from '../flow/eSimParams';
+import { useESimPlan } from '../flow/eSimPlans';
+import { getESimModalTitle } from '../flow/getESimModalTitle';
+import { useESimNavigation } from '../flow/useESimNavigation';
+import { toActivationCode } from './activationCodes';
+import { useESimSupport } from './useESimSupport';
+
+const entry = ScreenRegistry.ESIM_INSTALL_PICKED_ESIM_SCREEN;
+
+/** Asks where the eSIM is to go: into this phone, or into another device. */
+export function InstallPickedESim({ route }: PlanScreenProps) {
+  const { sid = '', simPosition = 0 } = route.params ?? {};
+  const styles = useThemedStyles(createStyles);
+  const { open, goBack } = useESimNavigation();
+  const plan = useESimPlan(sid);
+  const { isActive, askPhone } = useESimSupport();
+  const friendlyName = plan.data?.friendlyName ?? '';
+
+  async function navigateToConfirmationCodeScreen() {
+    if (!(await askPhone())) return;
+    const sim = plan.data?.availableSim;
+    open(ScreenNames.ESIM_CONFIRMATION_CODE_SCREEN, {
+      friendlyName,
+      matchingId: sim?.matchingId ?? '',
+      smdpHostAddress: sim?.smdpHostAddress ?? '',
+      simPosition,
+      activationCode: toActivationCode(sim?.qrCode),
+    });
+  }
+
+  const navigateToQrScreen = () => open(ScreenNames.SEAMLESS_ACTIVATION_QR, { sid, simPosition });
+
+  return (
+    <CmsModal
+      cmsKey={entry}
+      title={getESimModalTitle(friendlyName)}
+      isTitlePII
+      trackedScreen={withSimPosition(entry.analyticsKey, simPosition)}
+      isLoading={plan.isEnabled && plan.isPending}
+      isError={!sid || plan.isLoadingError}
+      // Without a plan there is nothing to ask for again.
+      retry={sid ? plan.refetch : goBack}
+    >
+      <Pod podKey=".decision.screen" fieldData={{ friendlyName }} style={styles.page}>
+        {({ getCtaText }) => (
+          <>
+            <View style={styles.question}>
+              <View style={styles.picture}>
+                <PodImage
+                  mediaKey=".media"
+                  aspectRatio={FAST_IMAGE_DEFAULT_ASPECT_RATIO}
+                  resizeMode="contain"
+                  testID="esim-decision-icon"
+                />
+              </View>
+              <PodText
+                component="body"
+                type="display6"
+                center
+                isPII
+                testID="decision-description"
+              />
+            </View>
+            <StylableSection name={sections.eSimInstallationDecision}>
+              <SpinnerOverlayButton
+                text={getCtaText('.install.onThisDevice')}
+                activeText={getCtaText('.install.onThisDevice')}
+                isActive={isActive}
+                transparentOverlay
+                analyticsElement={elements.installOnThisDevice}
+                onPress={navigateToConfirmationCodeScreen}
+                testID="e-sim-install-on-this-device"
+              />
+              <Button
+                type="secondary"
+                text={getCtaText('.install.onAnotherDevice')}
+                analyticsElement={elements.installOnAnotherDevice}
+                onPress={navigateToQrScreen}
+                testID="e-sim-install-on-another-device"
+              />
+            </StylableSection>
+          </>
+        )}
+      </Pod>
+    </CmsModal>
+  );
+}
+
+const createStyles = themed(({ spacing }) => ({
+  page: { flexGrow: 1, paddingHorizontal: spacing.m, paddingVertical: spacing.l },
+  question: { flexGrow: 1, justifyContent: 'center', gap: spacing.l, padding: spacing.m },
+  picture: { alignSelf: 'center', width: '50%' },
+}));

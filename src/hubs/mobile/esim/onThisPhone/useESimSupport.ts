@@ -1,0 +1,42 @@
+import { eSim } from 'config/copy/eSim';
+import { logMessages } from 'config/copy/logMessages';
+import { useDataLayer } from 'core/dataLayer/useDataLayer';
+import { useLocationName } from 'core/dataLayer/useLocationName';
+import { showToast } from 'design/toast';
+import { describeFailure } from 'helpers/describeFailure';
+import { EventError } from 'helpers/events';
+import { ScreenNames } from 'helpers/screens';
+import { eSimInstaller } from 'platform/esim';
+import { useState } from 'react';
+
+const messages = logMessages.eSimInstallation;
+
+/** Asks the phone whether it can hold an eSIM, and tells the customer of anything but a yes. */
+export function useESimSupport() {
+  const { emitEvent } = useDataLayer();
+  const location = useLocationName(ScreenNames.ESIM_INSTALL_PICKED_ESIM_SCREEN);
+  const [isActive, setIsActive] = useState(false);
+
+  function refuse(toast: string, facts: { message: string; error?: unknown }) {
+    emitEvent(EventError.APP_ERROR, location, facts);
+    showToast(toast);
+    return false;
+  }
+
+  async function askPhone() {
+    setIsActive(true);
+    try {
+      if (await eSimInstaller.isESimSupported()) return true;
+      return refuse(eSim.deviceUnsupported, { message: messages.deviceUnsupported });
+    } catch (failure) {
+      return refuse(eSim.toast.error, {
+        message: messages.failure,
+        error: describeFailure(failure),
+      });
+    } finally {
+      setIsActive(false);
+    }
+  }
+
+  return { isActive, askPhone };
+}

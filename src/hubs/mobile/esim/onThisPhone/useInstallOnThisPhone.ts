@@ -1,0 +1,113 @@
+import { eSim } from 'config/copy/eSim';
+import { logMessages } from 'config/copy/logMessages';
+import { KovaRemoteConfig } from 'config/remote';
+import { useDataLayer } from 'core/dataLayer/useDataLayer';
+import { useLocationName } from 'core/dataLayer/useLocationName';
+import { showToast } from 'design/toast';
+import { elements, sections } from 'helpers/analyticsKeys';
+import { describeFailure } from 'helpers/describeFailure';
+import { EventAction, EventError } from 'helpers/events';
+import { ScreenNames } from 'helpers/screens';
+import { interpolate } from 'helpers/templates';
+import { showAlert } from 'platform/alert';
+import { eSimInstaller } from 'platform/esim';
+import { useState } from 'react';
+import { useAnalytics } from 'telemetry/analytics/useAnalytics';
+import { useESimNavigation } from '../flow/useESimNavigation';
+import { esimProfileHasConfirmationCode, withoutCodes } from './activationCodes';
+import { takesConfirmationCode } from './confirmationCode';
+import { type InstallationFailure, useESimInstallation } from './useESimInstallation';
+import { useRefetchSims } from './useRefetchSims';
+
+export type ESimProfile = {
+  friendlyName?: string;
+  smdpHostAddress?: string;
+  matchingId?: string;
+  activationCode?: string;
+};
+
+const messages = logMessages.eSimInstallation;
+const { alert } = eSim.confirmationCode;
+
+type Facts = { typedCode: string; isReady: boolean };
+
+/** Hands a profile to the phone, and tells customer, analytics and logs what came of it. */
+export function useInstallOnThisPhone(profile: ESimProfile, { typedCode, isReady }: Facts) {
+  const { friendlyName, smdpHostAddress = '', matchingId = '', activationCode = '' } = profile;
+  const { closeFlow } = useESimNavigation();
+  const { trackPress } = useAnalytics();
+  const { emitEvent } = useDataLayer();
+  const location = useLocationName(ScreenNames.ESIM_CONFIRMATION_CODE_SCREEN);
+  const refetchSims = useRefetchSims();
+  const [isActive, setIsActive] = useState(false);
+
+  const phone = eSimInstaller.getPhone();
+  const canUseInAppConfirmation =
+    takesConfirmationCode(phone) &&
+    !KovaRemoteConfig.FEATURE_FLAG_DISABLE_IN_APP_ESIM_CONFIRMATION_CODE;
+  const confirmationCode = canUseInAppConfirmation ? typedCode : undefined;
+  const hasConfirmationCode = esimProfileHasConfirmationCode(activationCode);
+
+  const track = (element: string) => trackPress(sections.eSimInstallationCurrentDevice, element);
+  const report = (action: string, message: string, more?: object) =>
+    emitEvent(action, location, { message, ...more, canUseInAppConfirmation, hasConfirmationCode });
+
+  function describe(failure: InstallationFailure = {}) {
+    const described = describeFailure('error' in failure ? failure.error : failure);
+    const codes = [activationCode, matchingId, confirmationCode];
+    return { error: { ...described, message: withoutCodes(described.message, codes) } };
+  }
+
+  const { installESimOnIOS, installESimOnAndroid } = useESimInstallation({
+    enableListeners: { ios: isReady, android: isReady },
+    onInstallationSuccess() {
+      setIsActive(false);
+      const named = interpolate(eSim.toast.success, { friendlyName });
+      showToast(named || eSim.toast.successWithoutName, { type: 'success' });
+      track(elements.eSimInstallationSuccessful);
+      report(EventAction.APP_EVENT, messages.success);
+      closeFlow();
+      refetchSims();
+    },
+    onInstallationFailure(failure) {
+      setIsActive(false);
+      showToast(eSim.toast.error);
+      track(elements.eSimInstallationFailed);
+      report(EventError.APP_ERROR, messages.failure, describe(failure));
+    },
+    onInstallationCancel() {
+      track(elements.eSimInstallationCancelled);
+      emitEvent(EventAction.APP_EVENT, location, { message: messages.cancel, hasConfirmationCode });
+    },
+    onAndroidResolvableError: (error) =>
+      report(EventAction.APP_EVENT, messages.androidResolvableError, describe(error)),
+  });
+
+  function installOnAndroid() {
+    setIsActive(true);
+    report(EventAction.APP_EVENT, messages.eSimInstallationAttempt);
+    installESimOnAndroid({ activationCode, switchAfterDownload: true, confirmationCode });
+  }
+
+  function installOnIOS() {
+    const section = sections.eSimInstallationLeavingKovaPopup;
+    showAlert(alert.title, alert.body, [
+      { text: alert.cancel, style: 'cancel', onPress: () => trackPress(section, elements.cancel) },
+      {
+        text: alert.continue,
+        onPress() {
+          report(EventAction.APP_EVENT, messages.eSimInstallationAttempt);
+          installESimOnIOS({ address: smdpHostAddress, matchingId, confirmationCode });
+          trackPress(section, elements.continue);
+        },
+      },
+    ]);
+  }
+
+  return {
+    canUseInAppConfirmation,
+    /** Only on Android: iOS puts its own screens in front. */
+    isActive,
+    install: phone?.os === 'android' ? installOnAndroid : installOnIOS,
+  };
+}
