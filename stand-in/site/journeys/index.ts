@@ -2,6 +2,7 @@ import type { Journey } from '../journey';
 import { advancedSecurity } from './advancedSecurity';
 import { agreements } from './agreements';
 import { bill } from './bill';
+import { connectingDevices } from './connectingDevices';
 import { help } from './help';
 import { helpArticles } from './helpArticles';
 import { linkAccount } from './linkAccount';
@@ -23,6 +24,7 @@ import { wifiSwitch } from './wifiSwitch';
 export const journeys: readonly Journey[] = [
   help,
   helpArticles,
+  connectingDevices,
   bill,
   payments,
   messages,

@@ -9,6 +9,12 @@ export const hubOnboarding = {
   portPlaceholder: 'Select a port to enlarge',
 } as const;
 
+export const hubActivation = {
+  finish: 'Finish',
+  or: 'or',
+  notificationsTitle: 'Enable Notifications',
+} as const;
+
 export const registerPodSerial = {
   serialNumberFieldText: 'Serial number',
   validation: { message: 'Invalid serial number' },

@@ -8,6 +8,8 @@ import { MoreForYouTile } from 'shop/offers/marketing/MoreForYouTile';
 import { ProductRecommendation } from 'shop/recommendation/ProductRecommendation';
 import { RECOMMENDATION_CONTEXT } from 'shop/recommendation/recommendationContexts';
 import { adobeTargetLocations } from 'telemetry/personalisation/adobeTargetLocations';
+import { FeatureOnboardingTile } from '../activation/checklist/FeatureOnboardingTile';
+import { HubActivationTile } from '../activation/HubActivationTile';
 import { HelpAndSupport } from './sections/HelpAndSupport';
 import { HomeWifiTiles } from './sections/HomeWifiTiles';
 import { HubOnboardingEntry } from './sections/HubOnboardingEntry';
@@ -19,6 +21,8 @@ const offerLocations = [adobeTargetLocations.broadbandOffers];
 /** Everything below the hero, from top to bottom. */
 export const getBroadbandRows = ({ refetchAccount, ...tab }: BroadbandSources): Row[] => [
   { key: 'set-up', when: tab.hasHubToSetUp, element: <HubOnboardingEntry /> },
+  { key: 'first-steps', when: tab.showFeatureOnboarding, element: <FeatureOnboardingTile /> },
+  { key: 'activation', when: tab.isCorvaneCustomer, element: <HubActivationTile /> },
   {
     key: 'service-status',
     when: true,

@@ -20,7 +20,7 @@ const INVITED_TO_SET_UP = 'orvo-broadband-hub-onboarding';
 
 /** Everything that the Broadband tab is drawn from. */
 export function useBroadbandSources() {
-  const { isCorvaneCustomer } = useCorvane();
+  const { isCorvaneCustomer, showFeatureOnboarding } = useCorvane();
   const { hub } = useCorvContext();
   const isWaitingForHub = useWaitForHub();
   const { isUKCustomer } = useAppSelector(selectUser);
@@ -42,6 +42,7 @@ export function useBroadbandSources() {
 
   return {
     isCorvaneCustomer,
+    showFeatureOnboarding,
     prioritisedDevice: hub?.prioritisedDevice,
     profile: profile.data,
     bills: bills.data,

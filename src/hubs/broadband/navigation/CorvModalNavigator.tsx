@@ -27,10 +27,19 @@ const modals: Route[] = [
     name: ScreenNames.CORV_ASSIGN_DEVICE_MODAL,
     component: loadScreen(() => import('../devices/assign/AssignDeviceModal'), 'AssignDeviceModal'),
   },
-  { name: ScreenNames.CORV_CONNECT_MORE_DEVICES },
+  {
+    name: ScreenNames.CORV_CONNECT_MORE_DEVICES,
+    component: loadScreen(
+      () => import('../activation/moreDevices/ConnectMoreDevicesScreen'),
+      'ConnectMoreDevicesScreen',
+    ),
+  },
   { name: ScreenNames.PACKAGE_PLAYBACK_MODAL },
   { name: ScreenNames.FULL_FIBRE_REGISTERED_MODAL },
-  { name: ScreenNames.CORV_HUB_INACTIVE_MODAL },
+  {
+    name: ScreenNames.CORV_HUB_INACTIVE_MODAL,
+    component: loadScreen(() => import('../activation/HubInactive'), 'HubInactive'),
+  },
 ];
 
 const cards: Route[] = [
@@ -99,7 +108,13 @@ const cards: Route[] = [
     name: ScreenNames.CORV_ADD_PORT_FORWARDING_CONFIRMATION_SCREEN,
     component: loadScreen(() => import('./formScreens'), 'AddPortForwardingConfirmationScreen'),
   },
-  { name: ScreenNames.CORV_RESUME_FEATURE_ONBOARDING_SET_UP },
+  {
+    name: ScreenNames.CORV_RESUME_FEATURE_ONBOARDING_SET_UP,
+    component: loadScreen(
+      () => import('../activation/checklist/ResumeFeatureOnboardingSetup'),
+      'ResumeFeatureOnboardingSetup',
+    ),
+  },
   onboardingRoute,
   {
     name: ScreenNames.CORV_DEVICE_PRIORITISATION_NAVIGATOR,

@@ -1,47 +1,33 @@
-import { CardStyleInterpolators } from '@react-navigation/stack';
 import { type Route, RouteStack, withOptions } from 'design/navigation';
 import { useWithoutTabBarMargin } from 'design/tabBar';
 import { ScreenNames } from 'helpers/screens';
-import { useState } from 'react';
-import { Platform } from 'react-native';
+import { noop } from 'helpers/values';
+import { wifiManager } from 'platform/wifi';
+import { useEffect, useState } from 'react';
 import { CorvaneProvider } from '../network/provider';
 import { type Journey, OnboardingContext } from '../network/provider/OnboardingContext';
+import { ActivationHandler, activationRoutes, joiningRoutes } from './activationRoutes';
 import { downtimeIntroductionRoute, scheduleRoutes, scheduleSummaryRoute } from './downtimeRoutes';
 import { profileRoutes } from './profileRoutes';
 import { slideFromRight } from './slideFromRight';
-
-/** Only iPhones let an app join a network. */
-const joiningWifi: Route[] = [
-  { name: ScreenNames.CORV_HUB_ONBOARDING_RETRY_DEVICE_CONNECTION },
-  { name: ScreenNames.CORV_HUB_ONBOARDING_CONFIRM_DEVICE_CONNECTION },
-  { name: ScreenNames.CORV_HUB_ONBOARDING_DEVICE_CONNECTION_ERROR },
-];
 
 // Opened without a screen, it shows the first.
 const screens: Route[] = [
   { name: ScreenNames.CORV_HUB_ONBOARDING_LANDING_MODAL },
   { name: ScreenNames.CORV_HUB_ONBOARDING_RETURN_HUB_MODAL },
   { name: ScreenNames.CORV_HUB_ONBOARDING_MODAL },
-  {
-    name: ScreenNames.CORV_HUB_ACTIVATED_MODAL,
-    options: { cardStyleInterpolator: CardStyleInterpolators.forFadeFromCenter },
-  },
-  { name: ScreenNames.CORV_HUB_ACTIVATING_MODAL },
-  { name: ScreenNames.CORV_ACTIVATION_HELP_MODAL },
-  { name: ScreenNames.CORV_FIRMWARE_UPDATE_HELP_MODAL },
-  { name: ScreenNames.CORV_FEATURE_ONBOARD_CONNECT_WIFI },
-  ...(Platform.OS === 'ios' ? joiningWifi : []),
-  { name: ScreenNames.CORV_FEATURE_ONBOARD_NOTIFICATIONS },
-  { name: ScreenNames.CORV_FEATURE_ONBOARD_ADVANCED_SECURITY },
-  { name: ScreenNames.CORV_ONBOARDING_PROFILES },
+  ...activationRoutes,
   ...profileRoutes,
   downtimeIntroductionRoute,
   ...scheduleRoutes,
   scheduleSummaryRoute,
-  { name: ScreenNames.CORV_CONNECT_MORE_DEVICES },
 ];
 
-const routes = withOptions({ ...slideFromRight, presentation: 'modal' }, screens);
+const getRoutes = () =>
+  withOptions({ ...slideFromRight, presentation: 'modal' }, [
+    ...screens,
+    ...(wifiManager.canJoin() ? joiningRoutes : []),
+  ]);
 
 /** The opener gives the journey to the screen that it names. */
 type Props = { route: { params?: { params?: { journeyKey?: Journey } } } };
@@ -50,7 +36,13 @@ type Props = { route: { params?: { params?: { journeyKey?: Journey } } } };
 export function CorvOnboardingNavigator({ route }: Props) {
   // Each step inside replaces the parameters, so the first ones are kept.
   const [onboarding] = useState({ journey: route.params?.params?.journeyKey ?? 'Onboarding' });
+  const [routes] = useState(getRoutes);
   useWithoutTabBarMargin();
+
+  // By the end of the guide the old hub is unplugged, and there may be no network to fetch it over.
+  useEffect(() => {
+    ActivationHandler.fetch().catch(noop);
+  }, []);
 
   return (
     <CorvaneProvider>

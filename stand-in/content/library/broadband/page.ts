@@ -1,5 +1,6 @@
 import { links } from '../../../site/links';
 import { avatarsPod, link, page } from '../../editor';
+import { newHubPods } from '../activation/newHubPods';
 import { serviceCheckerTile } from '../serviceStatus/serviceCheckerTile';
 import { homeWifiPods } from './homeWifiPods';
 
@@ -8,6 +9,7 @@ export const broadbandAndTalk = page('zuviz3.broadbandAndTalk', {
   pods: {
     ...avatarsPod,
     ...homeWifiPods,
+    ...newHubPods,
     '.hubOnboardingEntry': {
       heading: 'Your new hub',
       sub_heading: 'Let’s get you online',

@@ -29,6 +29,16 @@ export const spots = {
     'A television and a phone',
     `M12 16H4q-2 0-2-2V6q0-2 2-2h14q2 0 2 2v1M6 20h6M9 16v4${box(15, 10, 7, 11)}`,
   ),
+  hubIcon: icon('A hub', `${box(6, 2, 12, 18)}${ring(12, 8, 2.2)}M10 14v3M14 14v3M8 22h8`),
+  guardIcon: icon('A shield', 'M12 2l8 3v6.5Q20 19 12 22Q4 19 4 11.5V5zM8.5 12l2.5 2.5 4.5-5'),
+  pauseIcon: icon('A pause sign', `${ring(12, 12, 10)}M9.7 8.5v7M14.3 8.5v7`),
+  laptopIcon: icon('A laptop', `${box(4, 5, 16, 11)}M2 19.5h20`),
+  gamepadIcon: icon(
+    'A games controller',
+    'M7 6h10q3.6 0 4.2 4l.8 6q0 2.5-2.5 2.5-1.5 0-3.5-3h-8q-2 3-3.5 3Q2 18.5 2 16l.8-6Q3.4 6 7 6M6 11h4M8 9v4M15 12v.1M17.5 10v.1',
+  ),
+  speakerIcon: icon('A speaker', `${box(6, 2, 12, 20)}${ring(12, 14.5, 3.3)}M12 6.5v.1`),
+  tvBoxIcon: icon('A television box', `${box(2, 11, 20, 8)}M6 15h.1M14 15h4M9 7.5q3-2.5 6 0`),
   settingsIcon: icon(
     'Three sliders',
     `M3 5h10m4 0h4M3 12h4m4 0h10M3 19h11m4 0h3${ring(15, 5, 2)}${ring(9, 12, 2)}${ring(16, 19, 2)}`,

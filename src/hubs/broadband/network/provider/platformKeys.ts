@@ -1,5 +1,9 @@
+import type { QueryClient } from '@tanstack/react-query';
 import { useCheckHubInPortfolioQuery } from 'core/operations/homeWifi/checkHubInPortfolio.generated';
 import { useCorvActivatedQuery } from 'core/operations/homeWifi/corvActivated.generated';
 
 /** Their answers decide whether the hub is asked at all. */
 export const platformKeys = [useCheckHubInPortfolioQuery.getKey(), useCorvActivatedQuery.getKey()];
+
+export const askPlatformAgain = (queryClient: QueryClient) =>
+  Promise.all(platformKeys.map((queryKey) => queryClient.invalidateQueries({ queryKey })));

@@ -1,5 +1,5 @@
 import { useQueryClient } from '@tanstack/react-query';
-import { platformKeys } from './platformKeys';
+import { askPlatformAgain } from './platformKeys';
 import { useCorvContext } from './useCorvContext';
 
 /**
@@ -14,9 +14,7 @@ export function useHubPage({ isHubOptional = false } = {}) {
   const isError = corvQuery.isError || !corvQuery.isEnabled || (hub === null && !isHubOptional);
 
   const refresh = (): Promise<unknown> =>
-    corvQuery.isEnabled
-      ? corvQuery.refetch()
-      : Promise.all(platformKeys.map((queryKey) => queryClient.invalidateQueries({ queryKey })));
+    corvQuery.isEnabled ? corvQuery.refetch() : askPlatformAgain(queryClient);
 
   return {
     hub: hub ?? undefined,

@@ -5,15 +5,21 @@ import { Animated, Easing, Platform } from 'react-native';
 
 const HubSpinner = createIcon(loader);
 
+type Props = {
+  size?: number;
+  /** Milliseconds. */
+  turnDuration?: number;
+};
+
 /** Turns for as long as the hub is busy. */
-export function HubActivitySpinner({ size = 32 }: { size?: number }) {
+export function HubActivitySpinner({ size = 32, turnDuration = 2000 }: Props) {
   const [turn] = useState(() => new Animated.Value(0));
 
   useEffect(() => {
     const turning = Animated.loop(
       Animated.timing(turn, {
         toValue: 1,
-        duration: 2000,
+        duration: turnDuration,
         easing: Easing.linear,
         useNativeDriver: Platform.OS !== 'web',
         isInteraction: false,
@@ -21,7 +27,7 @@ export function HubActivitySpinner({ size = 32 }: { size?: number }) {
     );
     turning.start();
     return () => turning.stop();
-  }, [turn]);
+  }, [turn, turnDuration]);
 
   const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });
   return (

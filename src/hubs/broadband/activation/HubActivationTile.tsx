@@ -1,0 +1,97 @@
+import { CmsPageVariant } from 'content/page';
+import { Pod } from 'content/pod';
+import { useTimeDependentCorvane } from 'core/homeWifi/useCorvane';
+import { useAppDispatch } from 'core/store';
+import { actions, CorvaneUserInteractionKey } from 'core/store/corvaneSlice';
+import { ThemedIcon, TickInDisc } from 'design/icons';
+import { StylableSection } from 'design/press';
+import { Text } from 'design/text';
+import { labelOnPhones } from 'design/text/spokenName';
+import { UtilityTile } from 'design/tiles';
+import { elements, sections } from 'helpers/analyticsKeys';
+import { ScreenNames, ScreenRegistry } from 'helpers/screens';
+import type { ComponentProps } from 'react';
+import { useCorvNavigation } from '../network/opening';
+import { usePlatformAnswer } from '../network/provider';
+import { HubActivitySpinner } from '../network/status/HubActivitySpinner';
+
+const pageKey = ScreenRegistry.BROADBAND_HUB_SCREEN.cmsKey;
+
+/** On the Broadband tab: a hub that is on its way, or has just arrived. */
+export function HubActivationTile() {
+  const { isHubActivating, showActivatedTile } = useTimeDependentCorvane();
+  const platform = usePlatformAnswer();
+
+  // Without the platform's word, a working hub would look like one that is not ready.
+  if (isHubActivating) return platform === 'known' && <HubActivatingTile />;
+  return showActivatedTile && <HubActivatedTile />;
+}
+
+function HubActivatingTile() {
+  const { onboardingNav } = useCorvNavigation();
+  return (
+    <CmsPageVariant cmsPageKey={pageKey} alwaysRender>
+      <News
+        podKey=".hub-activating-tile"
+        iconComponent={<HubActivitySpinner />}
+        analyticsElement={elements.hubActivatingTile}
+        onPress={() => onboardingNav({ screen: ScreenNames.CORV_HUB_ACTIVATING_MODAL })}
+        sectionTestID="corvane-activating-tile"
+        testID="hub-activating-tile"
+      />
+    </CmsPageVariant>
+  );
+}
+
+function HubActivatedTile() {
+  const dispatch = useAppDispatch();
+  const { onboardingNav } = useCorvNavigation();
+
+  function open() {
+    const key = CorvaneUserInteractionKey.SEEN_HUB_ACTIVATION_SUCCESS_TILE;
+    dispatch(actions.setUserInteraction({ key }));
+    onboardingNav({ screen: ScreenNames.CORV_HUB_ACTIVATED_MODAL });
+  }
+
+  return (
+    <CmsPageVariant cmsPageKey={pageKey}>
+      <News
+        podKey=".hub-activated-tile"
+        iconComponent={<ThemedIcon Icon={TickInDisc} size={32} state="positive" />}
+        analyticsElement={elements.hubActivationSuccessTile}
+        onPress={open}
+        isNamedByBody
+        sectionTestID="corvane-activated-tile"
+        testID="hub-activation-success"
+      />
+    </CmsPageVariant>
+  );
+}
+
+type NewsProps = Omit<ComponentProps<typeof UtilityTile>, 'title'> & {
+  podKey: string;
+  isNamedByBody?: boolean;
+  sectionTestID: string;
+};
+
+const News = ({ podKey, isNamedByBody, sectionTestID, ...tile }: NewsProps) => (
+  <Pod podKey={podKey}>
+    {({ getText }) => (
+      <StylableSection
+        name={sections.corvaneActivationTile}
+        showGutter
+        marginTopSize="l"
+        testID={sectionTestID}
+      >
+        <UtilityTile
+          {...tile}
+          title={getText().heading}
+          gradientStyle="broadbandPrimary"
+          accessibilityLabel={isNamedByBody ? labelOnPhones(getText().body) : undefined}
+        >
+          <Text type="body2">{getText().body}</Text>
+        </UtilityTile>
+      </StylableSection>
+    )}
+  </Pod>
+);

@@ -1,0 +1,39 @@
+import { PodButton } from 'content/buttons';
+import { PodText } from 'content/pod';
+import { TickInCircle } from 'design/icons';
+import { elements } from 'helpers/analyticsKeys';
+import { ScreenNames } from 'helpers/screens';
+import { wifiManager } from 'platform/wifi';
+import { useCorvNavigation } from '../../network/opening';
+import { useJoinWifi } from '../joining/useJoinWifi';
+import { ActivatedFrame } from './ActivatedFrame';
+
+/** The hub is ready. Next the phone joins it, by itself where it can. */
+export function ActivatedScreen() {
+  const { nav } = useCorvNavigation();
+  const { join, isJoining, isLoading } = useJoinWifi({ openError: 'navigate' });
+  const connect = () =>
+    wifiManager.canJoin() ? join() : nav({ screen: ScreenNames.CORV_FEATURE_ONBOARD_CONNECT_WIFI });
+
+  return (
+    <ActivatedFrame
+      tick={TickInCircle}
+      isLoading={isLoading}
+      testID="activated-screen"
+      buttons={
+        <>
+          <PodButton
+            ctaKey="connect-to-wifi"
+            component="spinner"
+            isActive={isJoining}
+            analyticsElement={elements.next}
+            onPress={connect}
+          />
+          <PodButton ctaKey="skip" type="plain" analyticsElement={elements.skip} />
+        </>
+      }
+    >
+      <PodText component="sub_heading" type="screenSubHeading" bold center />
+    </ActivatedFrame>
+  );
+}

@@ -1,0 +1,33 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useQueryClient } from '@tanstack/react-query';
+import { useCorvAdvancedSecurityQuery } from 'core/operations/homeWifi/corvAdvancedSecurity.generated';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useCorvContext } from '../../network/provider';
+
+/** Tasks are done elsewhere, so each visit asks again. Tells whether this visit has its answers. */
+export function useRefreshOnReturn() {
+  const queryClient = useQueryClient();
+  const { corvQueryKey } = useCorvContext();
+  const isFocused = useIsFocused();
+  const [isFresh, setIsFresh] = useState(false);
+
+  const refresh = useEffectEvent(() =>
+    Promise.all(
+      [corvQueryKey, useCorvAdvancedSecurityQuery.getKey()].map((queryKey) =>
+        queryClient.invalidateQueries({ queryKey }),
+      ),
+    ),
+  );
+
+  useEffect(() => {
+    if (!isFocused) return;
+    let isSameVisit = true;
+    refresh().then(() => isSameVisit && setIsFresh(true));
+    return () => {
+      isSameVisit = false;
+      setIsFresh(false);
+    };
+  }, [isFocused]);
+
+  return { isFresh, isRefreshing: isFocused && !isFresh };
+}

@@ -1,0 +1,32 @@
+import { useCorvane } from 'core/homeWifi/useCorvane';
+import { useCorvAdvancedSecurityQuery } from 'core/operations/homeWifi/corvAdvancedSecurity.generated';
+import { selectAdvancedSecurity } from '../../network/model/AdvancedSecurity';
+import { useCorvContext } from '../../network/provider';
+
+/** How far the customer has come with their new Wi-Fi. What is not known counts as open. */
+export function useSetUpProgress() {
+  const { isCorvaneCustomer, isHubReady } = useCorvane();
+  const { hub, profiles, corvQuery } = useCorvContext();
+  const security = useCorvAdvancedSecurityQuery(
+    {},
+    { enabled: isCorvaneCustomer && isHubReady, select: selectAdvancedSecurity },
+  );
+
+  const done = {
+    activate: true,
+    connect: (hub?.uniqueDeviceTypeCount ?? 0) > 1,
+    advance: security.data?.isSecurityEnabled ?? false,
+    parentalControls: profiles.length > 0,
+  };
+  const tasks = Object.values(done);
+  const progress = { current: tasks.filter(Boolean).length, maximum: tasks.length };
+
+  return {
+    done,
+    progress,
+    isComplete: progress.current === progress.maximum,
+    queries: [corvQuery, security],
+  };
+}
+
+export type TasksDone = ReturnType<typeof useSetUpProgress>['done'];

@@ -1,0 +1,14 @@
+import { useCorvAdvancedSecurityQuery } from 'core/operations/homeWifi/corvAdvancedSecurity.generated';
+import { useToggleAdvancedSecurityMutation } from 'core/operations/homeWifi/toggleAdvancedSecurity.generated';
+import { steps, useNetworkChange } from '../../network/changes';
+
+export const useActivateSecurity = () =>
+  useNetworkChange(useToggleAdvancedSecurityMutation, {
+    onSuccess: [
+      ({ data }) => {
+        const answer = data.broadband?.advancedSecurity?.toggleAdvancedSecurity;
+        if (answer?.success === false) throw new Error('Advanced security is still off');
+      },
+      steps.inBackground(steps.refetch(useCorvAdvancedSecurityQuery.getKey())),
+    ],
+  });

@@ -1,0 +1,13 @@
+import { usePodContext } from 'content/pod';
+import { Text } from 'design/text';
+import type { StyleProp, TextStyle } from 'react-native';
+
+/** What the editors say about one of the pod's buttons. */
+export function ButtonNote({ ctaKey, style }: { ctaKey: string; style?: StyleProp<TextStyle> }) {
+  const { helpers } = usePodContext();
+  return (
+    <Text type="body2" center style={style}>
+      {helpers.getCta(ctaKey)?.description}
+    </Text>
+  );
+}

@@ -1,0 +1,37 @@
+import { PodButton } from 'content/buttons';
+import { PodText } from 'content/pod';
+import { SolidAlert } from 'design/icons';
+import { ScreenRegistry } from 'helpers/screens';
+import { Announced } from '../views/Announced';
+import { Emblem } from '../views/Emblem';
+import { fullWidth, JoiningFrame } from './JoiningFrame';
+import { OrRule } from './OrRule';
+import { useJoinWifi } from './useJoinWifi';
+
+/** The phone has not joined. Each failed try puts this screen in its own place. */
+export function DeviceConnectionErrorScreen() {
+  const { join, isJoining, isLoading } = useJoinWifi({ openError: 'replace' });
+
+  return (
+    <JoiningFrame
+      cmsKey={ScreenRegistry.CORV_HUB_ONBOARDING_DEVICE_CONNECTION_ERROR}
+      isLoading={isLoading}
+      buttons={<PodButton ctaKey="skip" type="plain" />}
+    >
+      <Emblem Icon={SolidAlert} size={36} state="attention" testID="solid-alert" />
+      <Announced>
+        <PodText component="heading" type="heading1" bold center />
+      </Announced>
+      <PodButton
+        ctaKey="retry"
+        component="spinner"
+        isActive={isJoining}
+        onPress={join}
+        containerStyle={fullWidth}
+      />
+      <PodText component="disclaimer" type="body2" center />
+      <OrRule />
+      <PodButton ctaKey="manual" type="secondary" containerStyle={fullWidth} />
+    </JoiningFrame>
+  );
+}

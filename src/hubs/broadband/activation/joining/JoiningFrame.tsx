@@ -1,0 +1,20 @@
+import { CmsModal, type CmsModalProps } from 'content/frames';
+import { Pod } from 'content/pod';
+import { spacingScale } from 'design/theme';
+import { sections } from 'helpers/analyticsKeys';
+import type { ComponentProps } from 'react';
+import { ModalForm } from '../../network/views/ModalForm';
+
+type Props = Pick<CmsModalProps, 'cmsKey' | 'isLoading'> & ComponentProps<typeof ModalForm>;
+
+/** What the three screens around the phone's joining share. */
+export const JoiningFrame = ({ cmsKey, isLoading, ...form }: Props) => (
+  <CmsModal cmsKey={cmsKey} isLoading={isLoading}>
+    <Pod podKey=".pod" analyticsName={sections.connectionInstructions}>
+      <ModalForm {...form} />
+    </Pod>
+  </CmsModal>
+);
+
+/** Makes a button among the texts as wide as they are. */
+export const fullWidth = { marginHorizontal: spacingScale.none };

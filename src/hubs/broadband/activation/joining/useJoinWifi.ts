@@ -1,0 +1,43 @@
+import { ScreenNames } from 'helpers/screens';
+import { wifiManager } from 'platform/wifi';
+import { useRef, useState } from 'react';
+import { useCorvNavigation } from '../../network/opening';
+import { useWifiCredentials } from '../../settings/credentials/useWifiCredentials';
+
+async function tryToJoin(ssid?: string | null, password?: string | null) {
+  // The phone would take an empty password for an open network, which anybody can give this name.
+  if (!ssid || !password) return false;
+  return wifiManager.connectProtected(ssid, password, false).then(
+    () => true,
+    () => false,
+  );
+}
+
+type Options = {
+  /** Above the screen that has tried, or in its place. */
+  openError: 'navigate' | 'replace';
+};
+
+/** Moves the phone onto the hub's Wi-Fi, and shows how that went. */
+export function useJoinWifi({ openError }: Options) {
+  const navigation = useCorvNavigation();
+  const { data, isPending } = useWifiCredentials();
+  const [isJoining, setIsJoining] = useState(false);
+  // The second half of a double press can arrive before the screen has been covered.
+  const isUnderWay = useRef(false);
+
+  async function join() {
+    if (isUnderWay.current) return;
+    isUnderWay.current = true;
+    setIsJoining(true);
+    const hasJoined = await tryToJoin(data?.ssid, data?.password);
+    isUnderWay.current = false;
+    setIsJoining(false);
+
+    if (!navigation.isFocused()) return;
+    if (hasJoined) navigation.replace(ScreenNames.CORV_HUB_ONBOARDING_CONFIRM_DEVICE_CONNECTION);
+    else navigation[openError](ScreenNames.CORV_HUB_ONBOARDING_DEVICE_CONNECTION_ERROR);
+  }
+
+  return { join, isJoining, isLoading: isPending };
+}

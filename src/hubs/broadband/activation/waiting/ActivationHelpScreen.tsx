@@ -1,0 +1,74 @@
+import { useOpenServiceChecker } from 'account/serviceStatus/useOpenServiceChecker';
+import { PodButton } from 'content/buttons';
+import { CmsModal } from 'content/frames';
+import { selectPodByKey } from 'content/page';
+import { Pod, PodText } from 'content/pod';
+import { useContentStackPageVariant } from 'content/queries/usePageVariant';
+import { useAppDispatch } from 'core/store';
+import { actions } from 'core/store/corvaneSlice';
+import { spacingScale } from 'design/theme';
+import { elements, screens, sections } from 'helpers/analyticsKeys';
+import { ScreenNames, ScreenRegistry } from 'helpers/screens';
+import { useCorvNavigation } from '../../network/opening';
+import { ModalForm } from '../../network/views/ModalForm';
+import { Trouble } from './Trouble';
+import { useActivationClock } from './useActivationClock';
+
+const pageKey = ScreenNames.CORV_ACTIVATION_HELP_MODAL;
+const broadbandPageKey = ScreenRegistry.BROADBAND_HUB_SCREEN.cmsKey;
+
+/** The platform has never heard from the hub: go over the cables again, or check the line. */
+export function ActivationHelpScreen() {
+  const dispatch = useAppDispatch();
+  const { onboardingNav } = useCorvNavigation();
+  const { isWithinActivationWindow } = useActivationClock();
+
+  function repeatInstallationSteps() {
+    if (!isWithinActivationWindow) dispatch(actions.clearActivationTimer());
+    onboardingNav({ screen: ScreenNames.CORV_HUB_ONBOARDING_MODAL });
+  }
+
+  return (
+    <CmsModal
+      cmsKey={pageKey}
+      trackedScreen={screens.hubActivationHelp}
+      isFirstScreen={!isWithinActivationWindow}
+    >
+      <Pod podKey={pageKey} analyticsName={sections.hubActivationHelp}>
+        <ModalForm
+          buttons={
+            <>
+              <PodButton
+                ctaKey=".repeat"
+                analyticsElement={elements.repeatInstallation}
+                onPress={repeatInstallationSteps}
+              />
+              <PodText component="body" type="body2" center style={{ margin: spacingScale.s }} />
+              <ServiceCheckerButton />
+            </>
+          }
+        >
+          <Trouble mediaKey=".hub" />
+        </ModalForm>
+      </Pod>
+    </CmsModal>
+  );
+}
+
+/** Its address stands on Broadband's own page. */
+function ServiceCheckerButton() {
+  const launchServiceChecker = useOpenServiceChecker('service-checker-web-view');
+  const { data, isPending } = useContentStackPageVariant(broadbandPageKey);
+  const url = selectPodByKey(data, `${broadbandPageKey}.serviceChecker`)?.cta?.[0]?.url ?? '';
+  if (!url && !isPending) return null;
+
+  return (
+    <PodButton
+      ctaKey=".serviceChecker"
+      type="secondary"
+      disabled={isPending}
+      analyticsElement={elements.serviceChecker}
+      onPress={() => launchServiceChecker(url)}
+    />
+  );
+}

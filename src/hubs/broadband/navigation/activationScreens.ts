@@ -1,0 +1,14 @@
+// Loaded as one piece: the customer changes networks on the way, and no step may wait for a script.
+
+export { ActivatedScreen } from '../activation/activated/ActivatedScreen';
+export { ActivateAdvancedSecurity } from '../activation/firstSteps/ActivateAdvancedSecurity';
+export { ConnectDeviceWifiDetailsScreen } from '../activation/firstSteps/ConnectDeviceWifiDetailsScreen';
+export { EnableNotificationsScreen } from '../activation/firstSteps/EnableNotificationsScreen';
+export { ProfilesOnboardingScreen } from '../activation/firstSteps/ProfilesOnboardingScreen';
+export { ConfirmDeviceConnectionScreen } from '../activation/joining/ConfirmDeviceConnectionScreen';
+export { DeviceConnectionErrorScreen } from '../activation/joining/DeviceConnectionErrorScreen';
+export { RetryDeviceConnectionScreen } from '../activation/joining/RetryDeviceConnectionScreen';
+export { ConnectMoreDevicesScreen } from '../activation/moreDevices/ConnectMoreDevicesScreen';
+export { ActivationHandler } from '../activation/waiting/ActivationHandler';
+export { ActivationHelpScreen } from '../activation/waiting/ActivationHelpScreen';
+export { FirmwareUpdateHelpScreen } from '../activation/waiting/FirmwareUpdateHelpScreen';

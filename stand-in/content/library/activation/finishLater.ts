@@ -1,0 +1,6 @@
+/** Asks before the first steps are left. */
+export const finishLater = {
+  heading: 'Finish setting up later?',
+  body: 'Your WiFi is working. You can do the rest from the Broadband tab.',
+  buttons: { '.cancel': 'Keep going', '.confirm': 'Finish later' },
+};
