@@ -1,5 +1,7 @@
+import { forgetStoredAnswers } from 'core/gateway/offlineCache';
 import { OAuth2Context, useOAuth2 } from 'core/session/useOAuth2';
 import { ErrorLayout } from 'design/status/ErrorLayout';
+import { noop } from 'helpers/values';
 import { restart } from 'platform/restart';
 import { Component, type ComponentProps, type PropsWithChildren } from 'react';
 import { SessionProvider } from '../signIn/SessionProvider';
@@ -14,6 +16,8 @@ export class ErrorBoundary extends Component<ComponentProps<typeof SessionProvid
   state: State = { hasError: false };
 
   handleRestart = () => {
+    // One of them may be what could not be drawn, and would be again.
+    forgetStoredAnswers().catch(noop);
     this.setState({ hasError: false });
     restart();
   };

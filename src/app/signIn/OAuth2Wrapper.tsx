@@ -1,6 +1,7 @@
-import { useAppSelector } from 'core/store';
+import { useAppDispatch, useAppSelector } from 'core/store';
+import { nobodyIsSignedIn } from 'core/store/signOutListener';
 import { LoadingAnimationScreen } from 'design/splash/LoadingAnimationScreen';
-import type { ComponentProps, PropsWithChildren } from 'react';
+import { type ComponentProps, type PropsWithChildren, useEffect } from 'react';
 import { LoginScreen } from './LoginScreen';
 import { OAuth2Monitor } from './OAuth2Monitor';
 import { SessionProvider } from './SessionProvider';
@@ -13,6 +14,11 @@ function SignInGate({ children }: PropsWithChildren) {
   const isReady = useStartUpRefresh(isAuthenticated);
   useOAuth2RetryRevocationFailedTokens();
   useOtherTabs(isAuthenticated);
+
+  const dispatch = useAppDispatch();
+  useEffect(() => {
+    if (!isAuthenticated) dispatch(nobodyIsSignedIn());
+  }, [isAuthenticated, dispatch]);
 
   if (!isAuthenticated) return <LoginScreen />;
   if (!isReady) return <LoadingAnimationScreen isPlaceholder />;

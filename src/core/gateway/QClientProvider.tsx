@@ -1,19 +1,25 @@
-import { QueryClientProvider } from '@tanstack/react-query';
-import { PersistQueryClientProvider } from '@tanstack/react-query-persist-client';
-import { type PropsWithChildren, useState } from 'react';
-import { offlineCache } from './offlineCache';
+import { IsRestoringProvider, QueryClientProvider } from '@tanstack/react-query';
+import type { RootState } from 'core/store';
+import { type PropsWithChildren, useEffect, useState } from 'react';
+import { useStore } from 'react-redux';
+import { keepStoringAnswers, restoreAnswers } from './offlineCache';
 import { createQueryClient, getQueryConfigValues } from './queryClient';
 
 /** Holds what the servers have told; on request also across a restart. */
 export function QClientProvider({ children }: PropsWithChildren) {
+  const store = useStore<RootState>();
   const [client] = useState(createQueryClient);
   const [{ persistOffline }] = useState(getQueryConfigValues);
+  const [isRestoring, setIsRestoring] = useState(persistOffline);
 
-  return persistOffline ? (
-    <PersistQueryClientProvider client={client} persistOptions={offlineCache}>
-      {children}
-    </PersistQueryClientProvider>
-  ) : (
-    <QueryClientProvider client={client}>{children}</QueryClientProvider>
+  useEffect(() => {
+    if (isRestoring) restoreAnswers(client, store).then(() => setIsRestoring(false));
+    else if (persistOffline) return keepStoringAnswers(client, store);
+  }, [client, store, persistOffline, isRestoring]);
+
+  return (
+    <QueryClientProvider client={client}>
+      <IsRestoringProvider value={isRestoring}>{children}</IsRestoringProvider>
+    </QueryClientProvider>
   );
 }

@@ -1,22 +1,83 @@
-import { dehydrate, QueryClient } from '@tanstack/react-query';
-import { offlineCache } from './offlineCache';
+import { QueryClient } from '@tanstack/react-query';
+import { setupStore } from 'core/store';
+import { clearAuth } from 'core/store/authSlice';
+import { setUser } from 'core/store/userSlice';
+import { noop } from 'helpers/values';
+import { changeAppState } from 'platform/appState/memory';
+import { stored } from 'platform/storage/memory';
+import { keepStoringAnswers, OFFLINE_CACHE_KEY, restoreAnswers } from './offlineCache';
 
-// The failed query is left waiting for its second try.
-jest.useFakeTimers();
+const DAY = 24 * 60 * 60 * 1000;
+const profile = ['UserProfile'];
 
-test('neither a password nor a token reaches plain storage', async () => {
-  const client = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity, retry: 1 } } });
-  const refused = Object.assign(new Error(), { config: { authorization: 'token' } });
+function start(signInId?: string) {
+  const client = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity } } });
+  const store = setupStore();
+  if (signInId) store.dispatch(setUser({ isAuthenticated: true, signInId }));
+  return { client, store };
+}
+
+let stop = noop;
+
+function visitAsAmara() {
+  const visit = start('amara');
+  stop = keepStoringAnswers(visit.client, visit.store);
+  visit.client.setQueryData(profile, { firstName: 'Amara' });
+  return visit;
+}
+
+async function restoreFor(signInId?: string) {
+  const { client, store } = start(signInId);
+  await restoreAnswers(client, store);
+  return client.getQueryData(profile);
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  stored.clear();
+});
+afterEach(() => stop());
+
+test('a failed refresh costs no answer, and neither password nor token is stored', async () => {
+  const { client } = visitAsAmara();
+  const refused = Object.assign(new Error(), { config: { authorization: 'secret' } });
   client.setQueryData(['WirelessConfigurations', {}], { password: 'secret' });
-  client.setQueryData(['UserProfile'], { firstName: 'Amara' });
-  client.setQueryData(['UserProducts'], {});
-  client
-    .fetchQuery({ queryKey: ['UserProducts'], queryFn: () => Promise.reject(refused) })
-    .catch(() => {});
-  await jest.advanceTimersByTimeAsync(0);
-  expect(client.getQueryState(['UserProducts'])?.fetchFailureReason).toBe(refused);
+  await client.prefetchQuery({ queryKey: profile, queryFn: () => Promise.reject(refused) });
+  await jest.advanceTimersByTimeAsync(1000);
 
-  const { queries } = dehydrate(client, offlineCache.dehydrateOptions);
-  expect(queries.map(({ queryKey }) => queryKey)).toEqual([['UserProfile']]);
-  client.clear();
+  expect(stored.get(OFFLINE_CACHE_KEY)).not.toContain('secret');
+  expect(await restoreFor('amara')).toEqual({ firstName: 'Amara' });
+});
+
+test('answers are written a second after a change, or when the app is put away', () => {
+  visitAsAmara();
+  jest.advanceTimersByTime(900);
+  expect(stored.size).toBe(0);
+  changeAppState(false);
+  expect(stored.get(OFFLINE_CACHE_KEY)).toContain('Amara');
+});
+
+test('nothing is written after a sign-out', () => {
+  visitAsAmara().store.dispatch(clearAuth());
+  jest.advanceTimersByTime(1000);
+  expect(stored.size).toBe(0);
+});
+
+test.each<[string, string | undefined, number, boolean]>([
+  ['the same sign-in after a week', 'amara', 7 * DAY, true],
+  ['the same sign-in after 30 days', 'amara', 30 * DAY, false],
+  ['another sign-in', 'niamh', 0, false],
+  ['nobody', undefined, 0, false],
+])('stored answers, found by %s', async (_, signInId, away, areKept) => {
+  visitAsAmara();
+  jest.advanceTimersByTime(1000 + away);
+
+  expect(!!(await restoreFor(signInId))).toBe(areKept);
+  expect(stored.has(OFFLINE_CACHE_KEY)).toBe(areKept);
+});
+
+test.each(['{}', 'null', '{"owner'])('%s in their place is thrown away', async (text) => {
+  stored.set(OFFLINE_CACHE_KEY, text);
+  expect(await restoreFor('amara')).toBeUndefined();
+  expect(stored.size).toBe(0);
 });

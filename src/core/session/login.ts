@@ -6,6 +6,7 @@ import { setAuth } from 'core/store/authSlice';
 import { setUser } from 'core/store/userSlice';
 import { getAdobeMc } from 'core/visitor';
 import { elements, hubs } from 'helpers/analyticsKeys';
+import { createUuid } from 'helpers/createUuid';
 import { convertErrorToString, describeFailure } from 'helpers/describeFailure';
 import { EN_GB } from 'helpers/locales';
 import { isDefined } from 'helpers/values';
@@ -13,6 +14,7 @@ import { within } from 'helpers/within';
 import { signIn } from 'platform/signIn';
 import { getLocaleFromUserProfile, getTokensFromOAuth2Code } from './appServices';
 import { authorisation } from './authorisation';
+import { forgetCustomer, runAll } from './forgetCustomer';
 import { OAuth2DataLayerLocations } from './locations';
 import { alertRelevantOAuth2LoginError } from './loginErrors';
 import { revokeNowOrLater } from './revoke';
@@ -56,6 +58,7 @@ export async function login(tools: SessionTools): Promise<void> {
       customerTrackingId: tokens.profile?.tracking_id,
     });
     const locale = await getLocaleFromUserProfile({ authToken: accessToken, traceUtilities });
+    if (isSameSignIn()) await runAll(forgetCustomer(tools));
     if (!isSameSignIn()) {
       if (refreshToken) await revokeNowOrLater(tools, refreshToken);
       return;
@@ -66,7 +69,7 @@ export async function login(tools: SessionTools): Promise<void> {
     tools.store.dispatch(setAuth({ tokens, oAuth2Tokens }));
     // Whoever is signed in has their tokens stored, even if the page is reloaded this moment.
     await tools.save();
-    tools.store.dispatch(setUser({ isAuthenticated: true, locale }));
+    tools.store.dispatch(setUser({ isAuthenticated: true, signInId: createUuid(), locale }));
     tools.save();
     emitAuthEvent(tools, location, 'Success');
   } catch (failure) {

@@ -142,3 +142,23 @@ describe('a customer stays signed in', () => {
     expect(store.getState().auth.oAuth2Tokens).toEqual(oAuth2Tokens);
   });
 });
+
+test('a stored field of another type takes its initial value, and its neighbours stay', async () => {
+  const write = (key: string, fields: object) => {
+    const texts = Object.entries(fields).map(([name, value]) => [name, JSON.stringify(value)]);
+    stored.set(key, JSON.stringify(Object.fromEntries(texts)));
+  };
+  write('ui', { dismissedItems: null, storiesSegments: null, taskLists: {} });
+  write('corvane', { prioritisedDeviceLog: null, hubActivationStartTime: 5 });
+  write('persist:user', { isAuthenticated: true, actions: {}, consents: [], locale: 7 });
+  const fresh = setupStore().getState();
+
+  const { store } = startApp();
+  await settle();
+
+  expect(store.getState()).toMatchObject({
+    ui: fresh.ui,
+    corvane: { ...fresh.corvane, hubActivationStartTime: 5 },
+    user: { ...fresh.user, isAuthenticated: true },
+  });
+});

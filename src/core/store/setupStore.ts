@@ -14,7 +14,7 @@ import { encryptedAuthSlice } from './authSlice';
 import { corvaneSlice } from './corvaneSlice';
 import { experimentationSlice } from './experimentationSlice';
 import { labsPreferencesSlice } from './labsPreferencesSlice';
-import { persistence } from './persistence';
+import { persistence, restoreWhatFits } from './persistence';
 import { portfolioSlice } from './portfolioSlice';
 import { signOutListener } from './signOutListener';
 import { tandemPossibleSlice } from './tandemPossibleSlice';
@@ -25,12 +25,12 @@ import { waitingRoomSlice } from './waitingRoomSlice';
 
 type PersistedSlice<State> = { name: string; reducer: Reducer<State> };
 
-function persisted<State>(
+function persisted<State extends object>(
   { name, reducer }: PersistedSlice<State>,
   whatAndWhere: Omit<PersistConfig<State>, 'key'>,
 ) {
   // With a time limit, a device that is slow to read would lose what it holds.
-  const config = { key: name, timeout: 0, ...whatAndWhere };
+  const config = { key: name, timeout: 0, stateReconciler: restoreWhatFits, ...whatAndWhere };
   // The library's own mark in the state is nobody else's business.
   return persistReducer(config, reducer) as Reducer<State>;
 }

@@ -1,4 +1,4 @@
-import { createListenerMiddleware } from '@reduxjs/toolkit';
+import { createAction, createListenerMiddleware, isAnyOf } from '@reduxjs/toolkit';
 import { clearAuth } from './authSlice';
 import { CorvaneUserInteractionKey, actions as corvane } from './corvaneSlice';
 import { DismissableNamespace, removeAllTaskLists, removeNamespace } from './uiSlice';
@@ -6,7 +6,6 @@ import { clearUser } from './userSlice';
 
 /** What the store forgets with the customer who signs out. */
 const farewell = [
-  clearUser(),
   corvane.setUserInteraction({
     key: CorvaneUserInteractionKey.CHANGED_WIFI_DETAILS,
     value: false,
@@ -18,11 +17,15 @@ const farewell = [
   removeAllTaskLists(),
 ];
 
+/** The login screen shows. No sign-out need have gone before: storage can lose the customer. */
+export const nobodyIsSignedIn = createAction('user/nobodyIsSignedIn');
+
 export const signOutListener = createListenerMiddleware();
 
 signOutListener.startListening({
-  actionCreator: clearAuth,
-  effect: (_, { dispatch }) => {
+  matcher: isAnyOf(clearAuth, nobodyIsSignedIn),
+  effect: (cause, { dispatch }) => {
+    if (clearAuth.match(cause)) dispatch(clearUser());
     for (const action of farewell) dispatch(action);
   },
 });

@@ -27,6 +27,8 @@ export type UserState = {
   /** What the identity service still asks of the customer. */
   actions?: { name?: string | null }[] | null;
   isAuthenticated: boolean;
+  /** New with each sign-in. It marks what is stored elsewhere for this one alone. */
+  signInId?: string;
   canAccessApp?: boolean;
   canAccessAppOverride?: boolean;
   canSignCCA: boolean;

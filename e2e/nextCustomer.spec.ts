@@ -1,0 +1,46 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './fixtures';
+import { enterAs, signOut } from './signInAs';
+
+const readStorage = (page: Page) => page.evaluate(() => JSON.stringify(localStorage));
+
+/** Notes every moment at which the page shows her name. */
+function watchForAmara() {
+  new MutationObserver(() => {
+    if (document.body?.textContent?.includes('Amara')) sessionStorage.setItem('seen', 'yes');
+  }).observe(document, { childList: true, characterData: true, subtree: true });
+}
+
+const endings: Record<string, (page: Page) => Promise<unknown>> = {
+  'she signs out and the tab is closed at once': signOut,
+  'her tokens are lost': async (page) => {
+    await page.goto('/signed-in.html');
+    await page.evaluate(async () => {
+      for (const { name = '' } of await indexedDB.databases()) indexedDB.deleteDatabase(name);
+    });
+  },
+  'the app cannot read who she was': (page) =>
+    page.evaluate(() => localStorage.setItem('persist:user', '{')),
+};
+
+for (const [ending, end] of Object.entries(endings)) {
+  test(`the next customer finds nothing of Amara after ${ending}`, async ({ page, context }) => {
+    await enterAs('Amara', page);
+    await expect.poll(() => readStorage(page)).toContain('Okafor');
+    await end(page);
+    await page.close();
+
+    const next = await context.newPage();
+    await next.addInitScript(watchForAmara);
+    await next.goto('/');
+    await expect(next.getByTestId('oauth-login')).toBeVisible();
+    await expect.poll(() => readStorage(next)).not.toContain('Okafor');
+
+    await enterAs('Niamh', next);
+    await expect.poll(() => readStorage(next)).toContain('Byrne');
+    await next.reload();
+    await expect(next.getByText(/Niamh/).first()).toBeVisible();
+    expect(await readStorage(next)).not.toMatch(/Amara|Okafor/i);
+    expect(await next.evaluate(() => sessionStorage.getItem('seen'))).toBeNull();
+  });
+}

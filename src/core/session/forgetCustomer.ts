@@ -1,0 +1,26 @@
+import { forgetStoredAnswers } from 'core/gateway/offlineCache';
+import { clearAuth } from 'core/store/authSlice';
+import { actions as portfolio } from 'core/store/portfolioSlice';
+import { cookies } from 'platform/cookies';
+import { storage } from 'platform/storage';
+import type { SessionTools } from './tools';
+import { DISMISSED_PARTY_ID_ACCOUNT_LINKING_FLOW } from './userStorageKeys';
+
+type Step = () => unknown;
+
+/**
+ * Everything on the device that belongs to a customer. A sign-out goes through this list, and so
+ * does a sign-in: the app may have been closed half-way, or have lost track of who was here.
+ */
+export const forgetCustomer = ({ store, save, getServices }: SessionTools): Step[] => [
+  () => store.dispatch(clearAuth()),
+  save,
+  () => store.dispatch(portfolio.clearPortfolioData()),
+  () => getServices().queryClient.clear(),
+  forgetStoredAnswers,
+  cookies.clear,
+  () => storage.removeItem(DISMISSED_PARTY_ID_ACCOUNT_LINKING_FLOW),
+];
+
+/** Begins all steps at once. Each runs, whatever becomes of the others. */
+export const runAll = (steps: Step[]) => Promise.allSettled(steps.map(async (step) => step()));
