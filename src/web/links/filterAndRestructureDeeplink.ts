@@ -1,6 +1,7 @@
 import { dynamicWebView } from 'config/copy/contentScreens';
 import { getUrlOrUndefinedFromString } from 'helpers/getUrlOrUndefinedFromString';
 import { buildSettings } from 'platform/buildSettings';
+import { isTrustedPage } from 'web/webView/policy/isTrustedPage';
 import { decodeLeniently } from './decodeLeniently';
 import { getSiteOrigin } from './linkPrefixes';
 import { checkForNativeDeeplinkPath } from './linkTests';
@@ -10,7 +11,7 @@ const DEBUG_VIEW = '/app/debug/view';
 
 /** A path of the app stays as it is; any other becomes that of the web view which shows it. */
 export function filterAndRestructureDeeplink(path: string): string {
-  const url = getUrlOrUndefinedFromString(path, getSiteOrigin());
+  const url = resolve(path);
   if (!url) return path;
 
   const title = url.searchParams.get('title') ?? dynamicWebView.fallbackTitle;
@@ -25,6 +26,14 @@ export function filterAndRestructureDeeplink(path: string): string {
   if (url.pathname.startsWith(VIEW)) url.pathname = url.pathname.slice(VIEW.length) || '/';
   else if (checkForNativeDeeplinkPath(url.pathname)) return path;
   return toWebView({ title, actionURL: url.href });
+}
+
+/** A path may be a whole address. Unless that is one of the operator's pages, it stays a path. */
+function resolve(path: string) {
+  const site = getSiteOrigin();
+  const url = getUrlOrUndefinedFromString(path, site);
+  if (url && (url.href.startsWith(site) || isTrustedPage(url.href))) return url;
+  return getUrlOrUndefinedFromString(site + path);
 }
 
 const toWebView = (params: Record<string, string>) =>

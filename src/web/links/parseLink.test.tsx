@@ -22,6 +22,7 @@ const webPage = (actionURL: string, title = 'Orvo', more = {}) => ({
 
 afterEach(() => {
   Object.assign(buildSettings, settings);
+  delete remoteValues.allowed_hosts;
   delete remoteValues.deeplink_redirects;
   delete remoteValues.deeplink_url_exceptions;
 });
@@ -70,6 +71,25 @@ test.each([
   ],
 ])('%s opens in the web view', (path, page) => {
   expect(open(site + path)).toEqual(page);
+});
+
+const home = (params?: object) => ({ name: ScreenNames.HOME_NAVIGATOR, params });
+
+test.each([
+  ['/app/tab/home?screen=customerContentOffersDestinationScreen.screen', home()],
+  ['/app/tab/home?%73creen=x&params=y&state=z&initial=false&pop=true&path=/', home()],
+  ['/app/tab/home?toString=1&__proto__=2&dcmp=mail', home({ dcmp: 'mail' })],
+  ['/sms:80800?body=YES', webPage(`${site}/sms:80800?body=YES`)],
+  ['/tel:09001234567', webPage(`${site}/tel:09001234567`)],
+  ['/itms-services://?action=x', webPage(`${site}/itms-services://?action=x`)],
+  ['/intent://scan/', webPage(`${site}/intent://scan/`)],
+  ['/https://evil.test/', webPage(`${site}/https://evil.test/`)],
+  ['/\\\\evil.test/', webPage(`${site}///evil.test/`)],
+  ['/http://any.orvo.example:8080/help', webPage(`${site}/http://any.orvo.example:8080/help`)],
+  ['/https://help.orvo.example/tv', webPage('https://help.orvo.example/tv')],
+])('%s cannot steer the app, nor lead out of the operator’s pages', (path, place) => {
+  remoteValues.allowed_hosts = '["orvo.example"]';
+  expect(open(site + path)).toEqual(place);
 });
 
 test('only a build for developers shows any page that a link names', () => {

@@ -32,12 +32,21 @@ function handleBranchDeeplink(path: string) {
   linkService.open(`${domain}${path}`);
 }
 
+/** With these the navigation kit lets one screen steer the navigators inside another. */
+const steering = ['screen', 'params', 'state', 'initial', 'pop', 'merge', 'path'];
+
+function isForTheScreen(parameter: string) {
+  const name = decodeLeniently(parameter.split('=')[0] ?? '');
+  return !!name && !steering.includes(name) && !(name in Object.prototype);
+}
+
 /**
  * The navigation kit shows the path in the browser's address bar, takes a fragment for part of
  * the last parameter, and matches nothing that holds a lone "%".
  */
 function tidy(link: string) {
-  const [, path = '', query = ''] = /^\/*([^?#]*)([^#]*)/.exec(link) ?? [];
+  const [, path = '', query = ''] = /^\/*([^?#]*)\??([^#]*)/.exec(link) ?? [];
   const segments = path.split('/').map((segment) => encodeURIComponent(decodeLeniently(segment)));
-  return `/${segments.join('/')}${query}`;
+  const parameters = query.split('&').filter(isForTheScreen).join('&');
+  return `/${segments.join('/')}${parameters && `?${parameters}`}`;
 }

@@ -2,6 +2,7 @@ import { useDataLayer } from 'core/dataLayer/useDataLayer';
 import { useLocationName } from 'core/dataLayer/useLocationName';
 import { EventError } from 'helpers/events';
 import { getUrlOrUndefinedFromString } from 'helpers/getUrlOrUndefinedFromString';
+import { buildSettings } from 'platform/buildSettings';
 import { incomingAddresses } from 'platform/incomingAddresses';
 import { useCallback } from 'react';
 import { Platform } from 'react-native';
@@ -15,9 +16,9 @@ function getDeepLinkComponents(text: string) {
   const { pathname, searchParams } = url;
   const query = searchParams.toString();
   const queryParams = query && `?${query}`;
-  // Only Android hands an app its own https links.
-  const deepLinkUrl =
-    Platform.OS === 'android' ? text : KOVA_APP_LINK_PREFIX + pathname.slice(1) + queryParams;
+  // Only Android hands an app its own https links, and only those of a host that it could verify.
+  const comesBack = Platform.OS === 'android' && buildSettings.DEEPLINK_ENV !== 'dev';
+  const deepLinkUrl = comesBack ? text : KOVA_APP_LINK_PREFIX + pathname.slice(1) + queryParams;
   return { pathname, queryParams, deepLinkUrl };
 }
 

@@ -1,4 +1,5 @@
 import { getAdobeMc } from 'core/visitor';
+import { noop } from 'helpers/values';
 import { within } from 'helpers/within';
 import { useEffect, useState } from 'react';
 
@@ -6,8 +7,9 @@ const PATIENCE = 2000;
 
 async function appendVisitor(address: string) {
   const url = new URL(address);
-  const visitor = await within(PATIENCE, getAdobeMc());
-  if (!visitor || !url.host) return address;
+  const visitor = await within(PATIENCE, getAdobeMc()).catch(noop);
+  // Never the raw text: the frame's own parser may find another host in it than the one checked.
+  if (!visitor || !url.host) return url.href;
   // Written by hand: the parser would encode the page's own parameters anew.
   url.search += `${url.search && '&'}adobe_mc=${visitor}`;
   return url.href;

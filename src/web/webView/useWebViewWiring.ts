@@ -2,7 +2,13 @@ import { KovaRemoteConfig } from 'config/remote';
 import { environmentUrl } from 'config/urls';
 import { buildSettings } from 'platform/buildSettings';
 import { useIsConnected } from 'platform/network/useIsConnected';
-import type { HttpError, PageEvent, WebFrameHandle, WebFrameProps } from 'platform/webFrame/port';
+import type {
+  HttpError,
+  MessageEvent,
+  PageEvent,
+  WebFrameHandle,
+  WebFrameProps,
+} from 'platform/webFrame/port';
 import { useRef } from 'react';
 import { consentCheckScript, loadStateScript, pageReadyScript } from './bridge/scripts';
 import { useMessageIntake } from './bridge/useMessageIntake';
@@ -11,7 +17,9 @@ import { decideView } from './decideView';
 import { webViewFileDownloadManager } from './downloads/webViewFileDownloadManager';
 import { generateUserAgentString } from './generateUserAgentString';
 import type { OrvoWebViewProps } from './OrvoWebViewProps';
+import { readAllowedHosts } from './policy/readUrlPolicy';
 import { useLoadTest } from './policy/useLoadTest';
+import { isOnAllowedHost } from './policy/validateUrl';
 import { useReport } from './tracking/useReport';
 import { useWebViewNavigationTracker } from './tracking/useWebViewNavigationTracker';
 import { useNavigationStateChange } from './useNavigationStateChange';
@@ -57,6 +65,13 @@ export function useWebViewWiring(props: OrvoWebViewProps) {
     onMessage: props.onMessage,
   });
 
+  function hear(event: MessageEvent) {
+    // Phones let whatever a page embeds post too, and that may come from anywhere.
+    if (!isOnAllowedHost(event.url, readAllowedHosts())) return;
+    webViewOnMessage(event);
+    tracker.onMessage(event);
+  }
+
   function webViewOnLoadStart(event: PageEvent) {
     updateCanGoBack(event);
     props.onLoadStart?.(event);
@@ -83,7 +98,7 @@ export function useWebViewWiring(props: OrvoWebViewProps) {
   const frameProps: WebFrameProps = {
     ref: frame,
     uri,
-    headers: sendsHeader ? getHeadersFor(address) : undefined,
+    headers: sendsHeader ? getHeadersFor(uri) : undefined,
     userAgent: generateUserAgentString(),
     isInspectable: buildSettings.ENABLE_WEBVIEW_DEBUGGING === 'true',
     mediaCapturePermissionGrantType: props.mediaCapturePermissionGrantType,
@@ -92,7 +107,7 @@ export function useWebViewWiring(props: OrvoWebViewProps) {
     onLoadStart: tracker.loadStart(useSteadyHandler(webViewOnLoadStart)),
     onLoadEnd: tracker.loadEnd(useSteadyHandler(onLoadEnd)),
     onNavigationStateChange: tracker.navigationStateChange(useSteadyHandler(followPage)),
-    onMessage: tracker.message(useSteadyHandler(webViewOnMessage)),
+    onMessage: useSteadyHandler(hear),
     onError: tracker.error(markFailed),
     onHttpError: tracker.httpError(useSteadyHandler(onHttpError)),
     onContentProcessDidTerminate: tracker.contentProcessDidTerminate(markFailed),

@@ -11,11 +11,12 @@ export type URLObfuscationRule = {
   pattern?: RegExp;
 };
 
+// The patterns are texts: from a literal, the phones' build takes the names of the groups away.
 export const defaultURLObfuscationRules: readonly URLObfuscationRule[] = [
   { query_parameter: 'adobe_mc' },
-  { pattern: /adobe_mc%3[Dd](?<ADOBE_MC>[^&]+)/ },
+  { pattern: toExpression('/adobe_mc%3[Dd](?<ADOBE_MC>[^&]+)/') },
   { query_parameter: 'code' },
-  { pattern: /code%3[Dd](?<AUTH_CODE>[^&]+)/ },
+  { pattern: toExpression('/code%3[Dd](?<AUTH_CODE>[^&]+)/') },
 ];
 
 /** JSON, with each regular expression as its text between slashes. */

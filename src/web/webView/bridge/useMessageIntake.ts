@@ -2,8 +2,6 @@ import { describeFailure } from 'helpers/describeFailure';
 import { EventAction, EventError } from 'helpers/events';
 import type { MessageEvent } from 'platform/webFrame/port';
 import { useRef } from 'react';
-import { readAllowedHosts } from '../policy/readUrlPolicy';
-import { isOnAllowedHost } from '../policy/validateUrl';
 import { useReport } from '../tracking/useReport';
 import {
   LOAD_STATE_EVENT,
@@ -28,8 +26,6 @@ export function useMessageIntake({ onPageLoaded, onPageMoved, onMessage }: Liste
   const pubSub = useRef<PubSubHandle>(null);
 
   function webViewOnMessage(event: MessageEvent) {
-    // Phones let whatever a page embeds post too, and that may come from anywhere.
-    if (!isOnAllowedHost(event.url, readAllowedHosts())) return;
     try {
       const message = parseMessage(event.data);
       if (message.tag === PAGE_LOADED_EVENT) onPageLoaded();

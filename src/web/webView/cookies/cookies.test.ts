@@ -80,7 +80,7 @@ test('cookies hold for twelve hours on all of the operator’s hosts, and on no 
   const shared = { domain: '.orvo.example', path: '/', expires: '2026-01-01T12:00:00.000Z' };
   expect([...jar.values()]).toMatchObject([
     { ...shared, name: '__Secure-token', secure: true },
-    { ...shared, name: 'geo', secure: false },
+    { ...shared, name: 'geo', secure: true },
   ]);
 });
 

@@ -5,8 +5,7 @@ import { EventError } from 'helpers/events';
 import { noop } from 'helpers/values';
 import { cookies } from 'platform/cookies';
 import type { Cookie } from 'platform/cookies/port';
-import { readAllowedHosts } from '../policy/readUrlPolicy';
-import { isOnAllowedHost } from '../policy/validateUrl';
+import { isTrustedPage } from '../policy/isTrustedPage';
 import type { Report } from '../tracking/useReport';
 import type { CookiePair } from './cookieSets';
 
@@ -19,7 +18,8 @@ const toCookie = ({ key, value }: CookiePair, url: string): Cookie => ({
   path: '/',
   version: '1',
   expires: new Date(Date.now() + LIFETIME).toISOString(),
-  secure: key.startsWith('__Secure'),
+  // Or the web view itself would send it to any plain http page of the domain.
+  secure: true,
 });
 
 /** Gives an empty list, or what went wrong. */
@@ -44,7 +44,7 @@ const store = (url: string, cookie: Cookie) =>
 export async function setWebViewCookies(url: string, getPairs: () => CookiePair[], report: Report) {
   if (KovaRemoteConfig.FEATURE_FLAG_CLEAR_WEBVIEW_COOKIES)
     await cookies.webView.clear().catch(noop);
-  if (!isOnAllowedHost(url, readAllowedHosts())) return;
+  if (!isTrustedPage(url)) return;
 
   const failed = (
     await Promise.all(getPairs().map((pair) => store(url, toCookie(pair, url))))

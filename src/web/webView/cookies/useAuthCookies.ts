@@ -1,8 +1,7 @@
 import { type RootState, useAppSelector } from 'core/store';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useStore } from 'react-redux';
-import { readAllowedHosts } from '../policy/readUrlPolicy';
-import { isOnAllowedHost } from '../policy/validateUrl';
+import { isTrustedPage } from '../policy/isTrustedPage';
 import { useReport } from '../tracking/useReport';
 import { type CookieSwitches, chooseCookies } from './chooseCookies';
 import { generateAuthCookies, toCookieHeader } from './cookieSets';
@@ -35,7 +34,6 @@ export function useAuthCookies(url: string, switches: CookieSwitches) {
   return {
     cookiesReady: done?.occasion === occasion,
     /** The same for as long as the page stays, since a phone loads it anew when they change. */
-    getHeadersFor: (address: string) =>
-      isOnAllowedHost(address, readAllowedHosts()) ? done?.headers : undefined,
+    getHeadersFor: (address: string) => (isTrustedPage(address) ? done?.headers : undefined),
   };
 }

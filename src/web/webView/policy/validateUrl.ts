@@ -5,7 +5,7 @@ type Names = readonly string[];
 
 const isWebPage = ({ protocol }: URL) => protocol === 'http:' || protocol === 'https:';
 
-/** Only such a page gets the customer's cookies, and only its links can open places of the app. */
+/** Only such a page is heard by the app, and only its links can open places of the app. */
 export function isOnAllowedHost(address: string, allowedHosts: Names) {
   const url = getUrlOrUndefinedFromString(address);
   if (!url || !isWebPage(url)) return false;

@@ -29,7 +29,6 @@ function createTracker(tools: TrackerTools) {
     loadStart: memoise(tracker.onLoadStart),
     loadEnd: memoise(tracker.onLoadEnd),
     navigationStateChange: memoise(tracker.onNavigationStateChange),
-    message: memoise(tracker.onMessage),
     error: memoise(tracker.onError),
     httpError: memoise(tracker.onHttpError),
     contentProcessDidTerminate: memoise(tracker.onContentProcessDidTerminate),
