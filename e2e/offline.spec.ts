@@ -40,3 +40,19 @@ test('a customer who starts the app without a network reaches their tabs', async
   await expect(page.getByRole('tab')).toHaveCount(5);
   await expect(page.getByTestId('loading-animation-screen')).toHaveCount(0);
 });
+
+test('places that are opened without a network can be closed', async ({ page, context }) => {
+  await enterAs('Amara', page);
+  const openers = [/Match day story/, /Show me around/].map((name) =>
+    page.getByRole('button', { name }),
+  );
+  await openers[1]?.waitFor();
+  await context.setOffline(true);
+
+  for (const opener of openers) {
+    await opener.press('Enter');
+    await expect(page.getByTestId('offline-warning')).toBeVisible();
+    await page.getByRole('button', { name: /Back to previous|Close content/ }).tap();
+    await expect(page.getByTestId('offline-warning')).toHaveCount(0);
+  }
+});

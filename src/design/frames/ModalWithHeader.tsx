@@ -1,4 +1,3 @@
-import { OfflineWarning } from 'design/status';
 import { themed, useThemedStyles } from 'design/theme';
 import type { ReactNode } from 'react';
 import { ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
@@ -63,14 +62,12 @@ export function ModalWithHeader({
   const { refreshControl } = usePullToRefresh(onRefreshPull);
   const leave = useConfirmBeforeLeaving(alert);
 
-  if (state === 'offline') return <OfflineWarning retryFunction={retry} />;
-
   // Whoever handles the way back also decides what follows a confirmation.
   const confirm: Leave | undefined = alert.displayAlert
     ? (action) => leave(onGoBackHandle ? undefined : action)
     : undefined;
 
-  const bodyState = isList ? 'content' : state;
+  const bodyState = isList && state !== 'offline' ? 'content' : state;
   const drawContent = () => (typeof children === 'function' ? children(leave) : children);
   const body = (
     <FrameBody state={bodyState} retry={retry}>
@@ -83,8 +80,8 @@ export function ModalWithHeader({
       <View style={[styles.modal, backgroundColour, padding]} testID={testID}>
         <ModalHeader
           {...header}
-          // A modal without a cross is left by its own buttons. An error page has none of them.
-          hideClose={header.hideClose && !isError}
+          // A modal without a cross is left by its own buttons. A warning has none of them.
+          hideClose={header.hideClose && !isError && state !== 'offline'}
           onGoBackHandle={onGoBackHandle ? () => onGoBackHandle(confirm) : confirm}
           overrideClose={overrideClose ?? confirm}
         />
@@ -93,6 +90,7 @@ export function ModalWithHeader({
         ) : (
           <ScrollView
             {...scrollByKeys}
+            keyboardShouldPersistTaps="handled"
             contentContainerStyle={styles.content}
             refreshControl={refreshControl}
             testID={`${testID ?? 'modal-header'}-scroll-view`}

@@ -4,45 +4,43 @@ import { PressableWithAnalytics } from 'design/press';
 import { LoadingSpinner } from 'design/spinners/LoadingSpinner';
 import { Text } from 'design/text';
 import { themed, useThemedStyles } from 'design/theme';
-import type { ComponentProps } from 'react';
-import { type RefreshControl as PhoneRefreshControl, View } from 'react-native';
+import {
+  type ComponentProps,
+  cloneElement,
+  type PropsWithChildren,
+  type ReactElement,
+} from 'react';
+import type { RefreshControl as PhoneRefreshControl } from 'react-native';
 
 type Props = ComponentProps<typeof PhoneRefreshControl>;
 
-/** Nobody pulls with a mouse or a keyboard, so browsers get a button above the scroll view. */
-export function RefreshControl({
-  enabled = true,
-  refreshing,
-  onRefresh,
-  style,
-  testID,
-  children,
-}: Props) {
+/** Nobody pulls with a mouse or a keyboard, so browsers get a button at the top of what scrolls. */
+export function RefreshControl({ enabled = true, refreshing, onRefresh, testID, children }: Props) {
   const styles = useThemedStyles(createStyles);
   const isResting = refreshing || !enabled;
-  return (
-    <View style={style}>
-      <PressableWithAnalytics
-        accessibilityState={{ busy: refreshing }}
-        analyticsElement="refresh"
-        disabled={isResting}
-        onPress={onRefresh}
-        opacity
-        style={styles.button}
-        testID={testID}
-      >
-        {refreshing ? (
-          <LoadingSpinner />
-        ) : (
-          <ThemedIcon Icon={Refresh} size={20} state={isResting ? 'disabled' : 'iconPrimary'} />
-        )}
-        <Text type="mediumBodyBlue16" style={isResting && styles.resting}>
-          {components.refreshControl.text}
-        </Text>
-      </PressableWithAnalytics>
-      {children}
-    </View>
+  const button = (
+    <PressableWithAnalytics
+      accessibilityState={{ busy: refreshing }}
+      analyticsElement="refresh"
+      disabled={isResting}
+      onPress={onRefresh}
+      opacity
+      style={styles.button}
+      testID={testID}
+    >
+      {refreshing ? (
+        <LoadingSpinner />
+      ) : (
+        <ThemedIcon Icon={Refresh} size={20} state={isResting ? 'disabled' : 'iconPrimary'} />
+      )}
+      <Text type="mediumBodyBlue16" style={isResting && styles.resting}>
+        {components.refreshControl.text}
+      </Text>
+    </PressableWithAnalytics>
   );
+  // The scroll view hands itself to its control.
+  const scrollView = children as ReactElement<PropsWithChildren>;
+  return cloneElement(scrollView, undefined, button, scrollView.props.children);
 }
 
 const createStyles = themed(({ accessibility, colors, spacing }) => ({

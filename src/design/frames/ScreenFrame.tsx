@@ -1,4 +1,3 @@
-import { OfflineWarning } from 'design/status';
 import { themed, useThemedStyles } from 'design/theme';
 import type { PropsWithChildren, ReactNode } from 'react';
 import { SafeAreaView } from 'react-native-safe-area-context';
@@ -36,7 +35,6 @@ export function ScreenFrame({
   const state = useFrameState({ isLoading, isError });
   useProfiler({ id: profilerId, isLoading });
 
-  if (state === 'offline') return <OfflineWarning retryFunction={retry} />;
   return (
     <PerformanceMeasureView id={profilerId} isLoading={isLoading}>
       <SafeAreaView edges={['top', 'left', 'right']} style={styles.screen} testID={testID}>
@@ -44,7 +42,7 @@ export function ScreenFrame({
         <FrameBody state={state} error={error} retry={retry}>
           {children}
         </FrameBody>
-        {footer}
+        {state !== 'offline' && footer}
       </SafeAreaView>
     </PerformanceMeasureView>
   );

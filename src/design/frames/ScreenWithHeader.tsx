@@ -63,6 +63,7 @@ export function ScreenWithHeader({
         <ScrollView
           ref={scrollView}
           {...scrollByKeys}
+          keyboardShouldPersistTaps="handled"
           contentInset={{ bottom: insetBottom }}
           refreshControl={refreshControl}
           testID="screen-with-header-scrollview"

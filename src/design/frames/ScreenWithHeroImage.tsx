@@ -48,6 +48,7 @@ export function ScreenWithHeroImage({
     >
       <AnimatedScrollView
         {...scrollByKeys}
+        keyboardShouldPersistTaps="handled"
         contentContainerStyle={[styles.content, hasPaddingBottom && styles.padded]}
         contentInset={{ bottom: insetBottom }}
         lazyFunctionProps={lazyFunctionProps}

@@ -1,6 +1,7 @@
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import { useAppSelector } from 'core/store';
 import { ScreenFocus } from 'design/focus/ScreenFocus';
+import { SheetBoundary } from 'design/frames/SheetBoundary';
 import { getScreenTitle } from 'helpers/screens';
 import { ComingSoonScreen } from './ComingSoonScreen';
 import type { Route, ScreenName } from './route';
@@ -20,7 +21,11 @@ export function RouteStack({ routes, initialRouteName, screenOptions }: Props) {
   return (
     <Navigator
       initialRouteName={initialRouteName}
-      screenLayout={({ children }) => <ScreenFocus>{children}</ScreenFocus>}
+      screenLayout={({ options, children }) => (
+        <SheetBoundary options={options}>
+          <ScreenFocus>{children}</ScreenFocus>
+        </SheetBoundary>
+      )}
       screenOptions={{
         headerShown: false,
         // Browsers move no screen unless told to.

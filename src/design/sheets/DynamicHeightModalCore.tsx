@@ -100,6 +100,7 @@ export function DynamicHeightModalCore({
           ) : (
             <ScrollView
               {...scrollByKeys}
+              keyboardShouldPersistTaps="handled"
               style={[styles.content, contentStyle]}
               testID="dynamic-height-modal-panel-content"
             >

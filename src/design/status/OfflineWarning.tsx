@@ -5,19 +5,18 @@ import { LoadingSpinner } from 'design/spinners/LoadingSpinner';
 import { Text } from 'design/text';
 import { themed, useTheme, useThemedStyles } from 'design/theme';
 import { ScrollView, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 
 type Props = {
   /** Without it the customer sees that the app waits for the network by itself. */
   retryFunction?: () => void;
 };
 
-/** Takes the place of a screen that cannot load without a network. */
+/** Stands below the header of a screen that cannot load without a network. */
 export function OfflineWarning({ retryFunction }: Props) {
   const { colors } = useTheme();
   const styles = useThemedStyles(createStyles);
   return (
-    <SafeAreaView edges={['top']} style={styles.screen} testID="offline-warning">
+    <View style={styles.screen} testID="offline-warning">
       <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
         <View style={styles.message}>
           <WifiOff
@@ -44,15 +43,15 @@ export function OfflineWarning({ retryFunction }: Props) {
           <LoadingSpinner animating />
         )}
       </ScrollView>
-    </SafeAreaView>
+    </View>
   );
 }
 
 const createStyles = themed(({ colors, spacing }) => ({
-  screen: { height: '100%', padding: spacing.l, backgroundColor: colors.grey10 },
+  screen: { flex: 1, padding: spacing.l, backgroundColor: colors.grey10 },
   content: { flexGrow: 1, alignItems: 'center', justifyContent: 'space-between' },
   message: { alignItems: 'center' },
-  image: { marginTop: 110, marginBottom: spacing.xl },
+  image: { marginTop: spacing['4xl'], marginBottom: spacing.xl },
   title: { marginBottom: spacing.l },
   button: { width: '100%', marginTop: spacing.l, marginBottom: spacing.s },
 }));

@@ -13,12 +13,14 @@ type Props = DynamicViewProps & { query: UseQueryResult; article?: Article | nul
 /** Shows the article that a query leads to, or why it cannot. */
 export function ArticleView({ query, article, fullPage = true, goBack = true, ...view }: Props) {
   // What has been loaded once stays, whatever becomes of a later try.
-  const isError = query.data === undefined && (query.isError || query.isPaused);
+  const hasFailed = query.data === undefined && (query.isError || query.isPaused);
+  const pages = view.pages ?? article?.pages;
+  const isWithdrawn = query.data !== undefined && !query.isFetching && !pages?.length;
   return (
     <DynamicView
       title={article?.navigation_bar_title}
-      pages={article?.pages}
-      isError={isError}
+      pages={pages}
+      isError={hasFailed || isWithdrawn}
       retry={() => query.refetch()}
       fullPage={fullPage}
       goBack={goBack}

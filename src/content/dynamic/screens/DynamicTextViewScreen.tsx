@@ -1,23 +1,24 @@
 import { ScreenHeader } from 'design/frames';
+import { useIsInSheet } from 'design/frames/SheetBoundary';
 import { scrollByKeys } from 'design/frames/scrollByKeys';
 import { Markdown } from 'design/markdown';
 import { themed, useThemedStyles } from 'design/theme';
-import { isTrue } from 'helpers/values';
 import { ScrollView } from 'react-native';
 import { type Edge, SafeAreaView } from 'react-native-safe-area-context';
 
-type Props = { route: { params?: { title?: string; text?: string; modal?: boolean | string } } };
+type Props = { route: { params?: { title?: string; text?: string } } };
 
 const lowerEdges: Edge[] = ['left', 'right', 'bottom'];
 
 /** Terms and conditions, or another long text. */
 export function DynamicTextViewScreen({ route }: Props) {
   const styles = useThemedStyles(createStyles);
-  const { title, text, modal } = route.params ?? {};
+  const { title, text } = route.params ?? {};
+  const isInSheet = useIsInSheet();
 
   return (
     <SafeAreaView
-      edges={isTrue(modal) ? lowerEdges : ['top', ...lowerEdges]}
+      edges={isInSheet ? lowerEdges : ['top', ...lowerEdges]}
       style={styles.screen}
       testID="dynamic-web-view"
     >
