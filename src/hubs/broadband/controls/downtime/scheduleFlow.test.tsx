@@ -84,6 +84,24 @@ test('a refused schedule stays as it was chosen, and is saved at the second try'
   expect(place()).toBe('test.screen');
 });
 
+test('a schedule whose answer is lost exists once, though the hub tells only later', async () => {
+  const { standIn, alerts } = await openNameStep();
+  pickIcon('bedtime');
+  await goOnToTimes();
+  press('MONDAY');
+
+  standIn.faults.set('gateway', { dropAnswer: true });
+  press('Create schedule');
+  await waitFor(() => expect(alerts).toHaveLength(1));
+  const secondTry = await screen.findByText('Create schedule');
+  standIn.faults.clear();
+  fireEvent.press(secondTry);
+
+  await screen.findByText('Schedule created');
+  const { profile } = findDevice(standIn, 'Dylan’s phone', 'gwen');
+  expect(profile?.schedules.map(({ name }) => name)).toEqual(['Homework', 'Bedtime']);
+});
+
 test('a clash is explained once, and its list outlasts equal times', async () => {
   await openNameStep();
   pickIcon('homework');

@@ -1,6 +1,7 @@
 import { onlineManager } from '@tanstack/react-query';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useDeviceRenameMutation } from 'core/operations/homeWifi/deviceRename.generated';
+import { raiseSignInNumber } from 'core/session/signInNumber';
 import { ScreenNames } from 'helpers/screens';
 import { Button, Text } from 'react-native';
 import { renderHomeWifi } from 'testing/renderHomeWifi';
@@ -25,6 +26,7 @@ function RenamePrinter() {
   });
   const reference = hub?.devices.findBy('name', 'Printer')?.reference;
   if (rename.isPending) return <Text>Saving</Text>;
+  if (hub?.devices.findBy('name', 'Inky')) return <Text>Inky</Text>;
   return (
     reference && <Button title="Save" onPress={() => rename.mutate({ reference, name: 'Inky' })} />
   );
@@ -85,4 +87,28 @@ test.each([
   expect(alerts).toMatchObject([{ title: 'Something went wrong', buttons: [{ text: 'Close' }] }]);
   expect(afterRefetch).not.toHaveBeenCalled();
   expect(place()).toBe(modal);
+});
+
+test('a change whose answer is lost shows all the same', async () => {
+  const { standIn, alerts } = await open();
+  standIn.faults.set('gateway', { when: 'DeviceRename', dropAnswer: true });
+  fireEvent.press(screen.getByText('Save'));
+
+  await screen.findByText('Inky');
+  expect(alerts).toHaveLength(1);
+});
+
+test.each([
+  ['success', {}],
+  ['failure', { status: 500 }],
+])('the next customer hears nothing of a late %s', async (_, fault) => {
+  const { standIn, alerts } = await open();
+  standIn.faults.set('gateway', { ...fault, delay: 300 });
+  fireEvent.press(screen.getByText('Save'));
+  await screen.findByText('Saving');
+  raiseSignInNumber();
+
+  await screen.findByText('Save');
+  expect(screen.queryByText('Renamed')).toBeNull();
+  expect(alerts).toEqual([]);
 });

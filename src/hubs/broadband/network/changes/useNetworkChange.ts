@@ -5,11 +5,17 @@ import {
   type UseMutationResult,
   useQueryClient,
 } from '@tanstack/react-query';
+import { rememberSignIn } from 'core/session/signInNumber';
 import { mutationErrorAlertDialog } from 'design/status/mutationErrorAlertDialog';
+import { noop } from 'helpers/values';
+import { within } from 'helpers/within';
+import { useRef } from 'react';
 import { useAnalytics } from 'telemetry/analytics/useAnalytics';
+import type { Hub } from '../model';
 import { useCorvNavigation } from '../opening';
+import { type HubAnswer, selectHub } from '../provider/selectors';
 import { useCorvContext } from '../provider/useCorvContext';
-import type { Step, Tools } from './steps';
+import { inBackground, refetchHub, type Step, type Tools } from './steps';
 
 /** A generated hook. Described as a bare function, its types would not reach the steps. */
 type MutationHook<Data, Variables> = {
@@ -26,7 +32,16 @@ type Afterwards<Data, Variables> = {
   onError?: readonly Step<{ error: unknown; variables: Variables }>[];
   /** Replaces the usual alert. */
   alert?: () => void;
+  /** For a change that adds something: if only its answer was lost, it must not be made again. */
+  once?: {
+    isMade(hub: Hub, variables: Variables): boolean;
+    /** They take the place of `onSuccess`. */
+    onFound: readonly Step<{ variables: Variables }>[];
+  };
 };
+
+const LONGEST_LOOK = 5000;
+const madeAlready = new Error('The change has been made already');
 
 /**
  * Changes the home network, then takes the steps in their order. A failure gives one alert.
@@ -39,7 +54,7 @@ export function useNetworkChange<Data, Variables>(
   useMutation: MutationHook<Data, Variables>,
   afterwards: NoInfer<Afterwards<Data, Variables>> = {},
 ) {
-  const { onSuccess = [], onError = [], alert = mutationErrorAlertDialog } = afterwards;
+  const { onSuccess = [], onError = [], alert = mutationErrorAlertDialog, once } = afterwards;
   const tools: Tools = {
     queryClient: useQueryClient(),
     corvQueryKey: useCorvContext().corvQueryKey,
@@ -47,15 +62,40 @@ export function useNetworkChange<Data, Variables>(
     trackPress: useAnalytics().trackPress,
   };
 
+  const isSameSignIn = useRef(rememberSignIn());
+  const hasFailed = useRef(false);
+
+  /** The next customer hears nothing of a change that outlasts a sign-out. */
+  async function take<Outcome>(steps: readonly Step<Outcome>[], outcome: Outcome) {
+    for (const step of steps) if (isSameSignIn.current()) await step({ ...tools, ...outcome });
+  }
+
+  /** Fails if the hub does not tell. */
+  async function isMade(variables: Variables) {
+    if (!once) return false;
+    const { queryClient, corvQueryKey: queryKey } = tools;
+    await within(LONGEST_LOOK, queryClient.refetchQueries({ queryKey }, { throwOnError: true }));
+    return queryClient
+      .getQueriesData<HubAnswer>({ queryKey })
+      .map(([, answer]) => selectHub(answer))
+      .some((hub) => hub && once.isMade(hub, variables));
+  }
+
   const change = useMutation({
     // What was sent may be a Wi-Fi password: it goes when its screen does.
     gcTime: 0,
-    async onSuccess(data, variables) {
-      for (const step of onSuccess) await step({ ...tools, data, variables });
+    async onMutate(variables) {
+      isSameSignIn.current = rememberSignIn();
+      if (hasFailed.current && (await isMade(variables))) throw madeAlready;
     },
+    onSuccess: (data, variables) => take(onSuccess, { data, variables }),
     async onError(error, variables) {
-      for (const step of onError) await step({ ...tools, error, variables });
-      alert();
+      hasFailed.current = true;
+      if (once && (error === madeAlready || (await isMade(variables).catch(noop)))) {
+        return take(once.onFound, { variables });
+      }
+      // It may have gone through all the same.
+      await take([inBackground(refetchHub), ...onError, () => alert()], { error, variables });
     },
   });
 

@@ -3,6 +3,7 @@ import { useCreateDowntimeScheduleMutation } from 'core/operations/homeWifi/crea
 import { useEditDeviceProfileDowntimeMutation } from 'core/operations/homeWifi/editDeviceProfileDowntime.generated';
 import { ScreenNames } from 'helpers/screens';
 import { steps, useNetworkChange } from '../../../network/changes';
+import type { Hub } from '../../../network/model';
 import { useCorvNavigation } from '../../../network/opening';
 import { DEFAULT_SCHEDULE_ICON } from '../presets';
 import type { ScheduleParams } from '../scheduleFlow';
@@ -28,18 +29,24 @@ export function useSaveSchedule(params: ScheduleParams, times: ScheduleTimes) {
       params: { groupId, schedules: [{ ...schedule, icon: { reference: scheduleIcon } }] },
     });
 
-  const afterwards = ({ successSection, successMessage }: ScheduleMode) => ({
-    onSuccess: isInOnboarding()
-      ? [steps.refetchHub, showSummary]
-      : [
-          steps.refetchHub,
-          steps.close,
-          steps.trackSuccess(successSection),
-          steps.toast(successMessage),
-        ],
+  const afterwards = ({ successSection, successMessage }: ScheduleMode) =>
+    isInOnboarding()
+      ? [showSummary]
+      : [steps.close, steps.trackSuccess(successSection), steps.toast(successMessage)];
+
+  // No two schedules of a profile have the same name.
+  const isMade = ({ groups }: Hub) =>
+    !!groups
+      .findBy('reference', groupId ?? '')
+      ?.schedules.findBy('displayName', scheduleName.trim());
+
+  const create = useNetworkChange(useCreateDowntimeScheduleMutation, {
+    onSuccess: [steps.refetchHub, ...afterwards(modes.create)],
+    once: { isMade, onFound: afterwards(modes.create) },
   });
-  const create = useNetworkChange(useCreateDowntimeScheduleMutation, afterwards(modes.create));
-  const edit = useNetworkChange(useEditDeviceProfileDowntimeMutation, afterwards(modes.edit));
+  const edit = useNetworkChange(useEditDeviceProfileDowntimeMutation, {
+    onSuccess: [steps.refetchHub, ...afterwards(modes.edit)],
+  });
 
   const save = () =>
     scheduleId && groupId

@@ -8,7 +8,7 @@ const byLatestConnection = byRank(({ connection }: Device) =>
 );
 
 export const sortDeviceAlphabetically: Order<Device> = (one, other) =>
-  collator.compare(one.name, other.name);
+  collator.compare(one.displayName, other.displayName);
 
 export const sortDeviceByClosestDisconnectedTime: Order<Device> = (one, other) =>
   byLatestConnection(one, other, sortDeviceAlphabetically);

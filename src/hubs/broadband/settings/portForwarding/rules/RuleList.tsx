@@ -1,9 +1,10 @@
 import { PodButton } from 'content/buttons';
+import { setAccessibilityFocus } from 'design/focus';
 import type { FormErrors } from 'design/forms/findErrors';
 import { themed, useThemedStyles } from 'design/theme';
 import { Divider } from 'design/tiles';
 import { elements } from 'helpers/analyticsKeys';
-import { Fragment } from 'react';
+import { Fragment, useRef } from 'react';
 import { View } from 'react-native';
 import type { PortForwardingRule } from '../../../network/model';
 import { PortDetail } from './PortDetail';
@@ -25,6 +26,13 @@ const additions = [
 /** An editor for each rule of a device, the ways to add one, and what they come to. */
 export function RuleList({ rules, errors, onChange }: Props) {
   const styles = useThemedStyles(createStyles);
+  const additionsView = useRef<View>(null);
+
+  function remove(rule: PortForwardingRule) {
+    onChange(rules.filter((each) => each !== rule));
+    // The button that was pressed goes with its rule.
+    setAccessibilityFocus(additionsView);
+  }
 
   return (
     <>
@@ -36,12 +44,12 @@ export function RuleList({ rules, errors, onChange }: Props) {
             portIndex={index}
             errorText={getRuleError(errors, index)}
             onChange={(edited) => onChange(rules.map((each) => (each === rule ? edited : each)))}
-            onDelete={() => onChange(rules.filter((each) => each !== rule))}
+            onDelete={() => remove(rule)}
           />
           <Divider viewStyle={styles.divider} />
         </Fragment>
       ))}
-      <View style={styles.additions}>
+      <View ref={additionsView} collapsable={false} style={styles.additions}>
         {additions.map(({ isPortRange, ...button }) => (
           <PodButton
             key={button.ctaKey}
