@@ -1,9 +1,5 @@
-import * as SplashScreen from 'expo-splash-screen';
-import { createElement, type ReactNode, useEffect } from 'react';
+import { createElement, type ReactNode } from 'react';
 import { rootChain } from './rootChain';
 
-export function App() {
-  useEffect(() => SplashScreen.hide(), []);
-
-  return rootChain.reduceRight<ReactNode>((inside, Row) => createElement(Row, null, inside), null);
-}
+export const App = () =>
+  rootChain.reduceRight<ReactNode>((inside, Row) => createElement(Row, null, inside), null);

@@ -29,7 +29,9 @@ import { ScriptBundleSwitcher } from './bundles/ScriptBundleSwitcher';
 import { EnvironmentVariableProvider } from './environment/EnvironmentVariableProvider';
 import { ErrorBoundary } from './errorBoundary/ErrorBoundary';
 import { AppStatusCheck } from './gates/appStatus/AppStatusCheck';
+import { SystemChrome } from './SystemChrome';
 import { OAuth2Wrapper } from './signIn/OAuth2Wrapper';
+import { ProviderHeadStart } from './signIn/ProviderHeadStart';
 
 type Row = ComponentType<PropsWithChildren>;
 
@@ -67,8 +69,11 @@ export const rootChain: readonly Row[] = [
   // An overwritten build setting mounts all that follows afresh.
   EnvironmentVariableProvider,
   ThemeRoot,
+  // Needs the fonts, or a blank would stand between the phone's logo and ours.
+  SystemChrome,
   given(StoreProvider, { store }),
   given(SafeAreaProvider, { initialMetrics: initialWindowMetrics }),
+  ProviderHeadStart,
   // From here on the fetched settings are known, or the app's own after a failed fetch.
   given(LoadRemoteConfig, { Splash: StillSplash }),
   LoggingProvider,

@@ -12,7 +12,7 @@ import { vipTierSelector } from './statusSelectors';
 /** What the selector reads of the loyalty status; the tier is told to everyone who listens. */
 export function useTrackedVIPStatus<Selected>(
   selector: (status: VipStatusQuery) => Selected,
-  variables?: VipStatusQueryVariables,
+  variables: VipStatusQueryVariables = {},
   options?: Parameters<typeof useVipStatusQuery<VipStatusQuery>>[1],
 ) {
   const { emitSessionContextUpdate } = useDataLayer();

@@ -10,7 +10,9 @@ const sessionCookie = new RegExp(`${COOKIE_GSM_SESSION_ID}=([^;]+)`);
 
 /** Reads the session from "Set-Cookie": one text, or one for each cookie. */
 export function getGSMSessionId(setCookie: unknown): Session | undefined {
-  const id = sessionCookie.exec([setCookie].flat().join('; '))?.[1];
+  const texts = [setCookie].flat().map(String);
+  const first = texts.find((text) => text.includes(COOKIE_GSM_SESSION_ID));
+  const id = sessionCookie.exec(first ?? '')?.[1];
   return id ? { id, lastUpdated: Math.floor(Date.now() / 1000) } : undefined;
 }
 

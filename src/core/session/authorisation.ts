@@ -7,7 +7,9 @@ const { getValue } = KovaEnvironmentVariables;
 export const authorisation: SignInSettings = {
   issuer: getValue('OAUTH_ISSUER') ?? '',
   clientId: getValue('OAUTH_CLIENT_ID') ?? '',
-  redirectUrl: KovaRemoteConfig.OAUTH2_LOGIN_REDIRECT,
+  get redirectUrl() {
+    return KovaRemoteConfig.OAUTH2_LOGIN_REDIRECT;
+  },
   scopes: ['openid', 'profile'],
   additionalParameters: { prompt: 'login' },
 };

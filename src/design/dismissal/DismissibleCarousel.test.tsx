@@ -49,7 +49,12 @@ test('without one, the list is simply the items', () => {
 
 test.each([
   ['elsewhere it stays put', 0, 'ab', []],
-  ['at its end it shows the last tile that is left', 2000, 'b', [[{ index: 1, animated: true }]]],
+  [
+    'at its end it goes to the last index of what is left',
+    2000,
+    'b',
+    [[{ index: 0, animated: true }]],
+  ],
   ['emptied, it has nowhere to go', 2000, '', []],
 ])('when tiles leave a carousel: %s', (_, x, left, scrolls) => {
   const scrollToIndex = jest

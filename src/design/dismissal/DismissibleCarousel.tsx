@@ -49,7 +49,7 @@ export function DismissibleCarousel<Item extends Identified>({
   }
 
   const showLast = useEffectEvent(() => {
-    const index = places.findLastIndex(({ id }) => !removed.includes(id));
+    const index = Math.min(items.length, places.length) - 1;
     if (index >= 0) list.current?.scrollToIndex({ index, animated: true });
   });
   useEffect(() => {

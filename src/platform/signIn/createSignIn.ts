@@ -112,6 +112,8 @@ const revoke: SignIn['revoke'] = async ({ issuer, clientId }, token) => {
 
 /** OAuth 2.0 with a proof key, for an app that can keep no secret. */
 export function createSignIn({ showPage, digest, sendOnce }: Surroundings): SignIn {
+  let prepared: Promise<Endpoints | undefined> | undefined;
+
   return {
     async authorise(settings, lateParameters) {
       const { clientId, redirectUrl } = settings;
@@ -157,8 +159,14 @@ export function createSignIn({ showPage, digest, sendOnce }: Surroundings): Sign
       return tokens;
     },
 
+    prepare({ issuer }) {
+      prepared = discover(issuer).catch(() => undefined);
+    },
+
     async refresh({ issuer, clientId }, refreshToken) {
-      const { token_endpoint } = await discover(issuer);
+      const known = prepared;
+      prepared = undefined;
+      const { token_endpoint } = (await known) ?? (await discover(issuer));
       const fields = {
         grant_type: 'refresh_token',
         client_id: clientId,

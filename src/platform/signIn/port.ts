@@ -26,6 +26,8 @@ export type SignIn = {
     settings: SignInSettings,
     lateParameters?: Promise<Record<string, string>>,
   ): Promise<TokenSet>;
+  /** Finds the provider's addresses ahead of the next `refresh`. It tells the provider nothing. */
+  prepare(settings: SignInSettings): void;
   refresh(settings: SignInSettings, refreshToken: string): Promise<TokenSet>;
   revoke(settings: SignInSettings, token: string): Promise<void>;
 };

@@ -24,8 +24,8 @@ const isFresh = ({ accessTokenExpirationDate }: TokenSet) =>
  * Browser tabs share one sign-in, but its refresh token works only once. The tab that comes second
  * gets what the first one was given.
  */
-export const shareRenewals = ({ authorise, refresh, revoke }: SignIn): SignIn => ({
-  authorise,
+export const shareRenewals = ({ refresh, revoke, ...others }: SignIn): SignIn => ({
+  ...others,
 
   refresh: (settings, refreshToken) =>
     inTurn(async () => {

@@ -1,6 +1,7 @@
 import type { Attributes, HrTime } from '@opentelemetry/api';
 import type { ReadableSpan, SpanExporter } from '@opentelemetry/sdk-trace-base';
 import axios from 'axios';
+import { device } from 'platform/device';
 
 const TIMEOUT = 10_000;
 const SUCCESS = 0;
@@ -10,10 +11,20 @@ const FAILED = 1;
 export const createExporter = (endpoint: string): SpanExporter => ({
   export(spans, done) {
     const scopeSpans = [{ scope: spans[0]?.instrumentationScope, spans: spans.map(writeSpan) }];
-    axios.post(endpoint, { resourceSpans: [{ scopeSpans }] }, { timeout: TIMEOUT }).then(
-      () => done({ code: SUCCESS }),
-      () => done({ code: FAILED }),
-    );
+    const attributes = writeAttributes({
+      'service.name': 'VeDezoZaz',
+      'service.version': device.version,
+    });
+    axios
+      .post(
+        endpoint,
+        { resourceSpans: [{ resource: { attributes }, scopeSpans }] },
+        { timeout: TIMEOUT },
+      )
+      .then(
+        () => done({ code: SUCCESS }),
+        () => done({ code: FAILED }),
+      );
   },
   shutdown: async () => {},
 });

@@ -2,6 +2,8 @@ import type { Customer, Portfolio } from 'core/customer';
 import type { PartiesCollection } from 'core/loyalty';
 import { toBooleanString, type UserData } from './userData';
 
+const asText = (flag: unknown) => String(flag ?? false);
+
 /** The attributes of the customer's profile in analytics. */
 export function prepareUserAnalyticsData(
   customer?: Customer,
@@ -12,18 +14,18 @@ export function prepareUserAnalyticsData(
   const set = lumira ?? tallis;
   const loyalty = vip?.first?.customerLoyalty;
   return {
-    'user:product:zelt': toBooleanString(customer?.portfolio.zelt),
+    'user:product:zelt': asText(customer?.portfolio.zelt),
     'user:products:zelt:type': (lumira && 'LUMIRA') || (tallis && 'TALLIS') || 'NONE',
     'user:product:zelt:holdings': holdings,
     'user:product:zelt:status': set && `${set.reference}=${set.status}`,
-    'user:product:broadband': toBooleanString(customer?.portfolio.broadband),
-    'user:product:mobile': toBooleanString(customer?.portfolio.mobile),
-    'user:product:tv': toBooleanString(customer?.portfolio.tv),
+    'user:product:broadband': asText(customer?.portfolio.broadband),
+    'user:product:mobile': asText(customer?.portfolio.mobile),
+    'user:product:tv': asText(customer?.portfolio.tv),
     'user:of:myorvo:app:association': customer?.isStaff ? 'ORVO_STAFF' : 'UNKNOWN',
     'primary:country': customer?.isROI ? 'ROI' : 'UK',
-    'user:vip:eligible': toBooleanString(loyalty?.isEligible),
+    'user:vip:eligible': asText(loyalty?.isEligible),
     'user:vip:tier': loyalty?.tierCode ?? undefined,
-    'user:vip:registered': toBooleanString(loyalty?.isRegistered),
+    'user:vip:registered': asText(loyalty?.isRegistered),
   };
 }
 

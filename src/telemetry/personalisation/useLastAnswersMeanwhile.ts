@@ -1,4 +1,4 @@
-import { skipToken, useQuery, useQueryClient } from '@tanstack/react-query';
+import { replaceEqualDeep, skipToken, useQuery, useQueryClient } from '@tanstack/react-query';
 import { useAppSelector } from 'core/store';
 import { selectUserConsents } from 'core/store/userSlice';
 import { useEffect, useEffectEvent, useState } from 'react';
@@ -26,6 +26,12 @@ export function useLastAnswersMeanwhile(state: TargetState): TargetState {
     if (answers) remember();
   }, [answers]);
 
-  if (hasAnswered || !last) return state;
-  return { ...state, held: hasConsent ? last : nothing, isLoading: false };
+  const isStandingIn = !hasAnswered && !!last;
+  const current = isStandingIn ? (hasConsent ? last : nothing) : state.held;
+  // Most often the service says what it said last time, and nobody need draw again.
+  const [shown, setShown] = useState(current);
+  const held = replaceEqualDeep(shown, current);
+  if (held !== shown) setShown(held);
+
+  return { ...state, held, isLoading: state.isLoading && !isStandingIn };
 }

@@ -44,7 +44,7 @@ export function useHomeScreenContent(facts: Facts) {
     marketingOffers: { data: marketingOffers.content, isLoading: marketingOffers.isLoading },
     isContentDataLoading: stories.isPending || sources.some(({ isLoading }) => isLoading),
     refetchAllContentData() {
-      for (const { refetch } of sources) refetch();
+      for (const { refetch } of [...sources, stories]) refetch();
     },
   };
 }
