@@ -7,7 +7,7 @@ test('a screen says when it cannot load for want of a network', async ({ page, c
   await expect(page.getByRole('progressbar')).toBeVisible();
   await context.setOffline(true);
   await expect(page.getByText('You are offline')).toBeVisible();
-  await expect(page.getByTestId('screen-header')).toHaveCount(0);
+  await expect(page.getByTestId('screen-header')).toBeVisible();
   await context.setOffline(false);
   await expect(page.getByRole('progressbar')).toBeVisible();
 });

@@ -13,9 +13,9 @@ import { useRef } from 'react';
 import { useAnalytics } from 'telemetry/analytics/useAnalytics';
 import type { Hub } from '../model';
 import { useCorvNavigation } from '../opening';
-import { type HubAnswer, selectHub } from '../provider/selectors';
 import { useCorvContext } from '../provider/useCorvContext';
-import { inBackground, refetchHub, type Step, type Tools } from './steps';
+import type { Step, Tools } from './steps';
+import { useLookAtHub } from './useLookAtHub';
 
 /** A generated hook. Described as a bare function, its types would not reach the steps. */
 type MutationHook<Data, Variables> = {
@@ -62,6 +62,7 @@ export function useNetworkChange<Data, Variables>(
     trackPress: useAnalytics().trackPress,
   };
 
+  const lookAtHub = useLookAtHub();
   const isSameSignIn = useRef(rememberSignIn());
   const hasFailed = useRef(false);
 
@@ -72,13 +73,8 @@ export function useNetworkChange<Data, Variables>(
 
   /** Fails if the hub does not tell. */
   async function isMade(variables: Variables) {
-    if (!once) return false;
-    const { queryClient, corvQueryKey: queryKey } = tools;
-    await within(LONGEST_LOOK, queryClient.refetchQueries({ queryKey }, { throwOnError: true }));
-    return queryClient
-      .getQueriesData<HubAnswer>({ queryKey })
-      .map(([, answer]) => selectHub(answer))
-      .some((hub) => hub && once.isMade(hub, variables));
+    const hub = once && (await within(LONGEST_LOOK, lookAtHub()));
+    return !!hub && once.isMade(hub, variables);
   }
 
   const change = useMutation({
@@ -90,12 +86,14 @@ export function useNetworkChange<Data, Variables>(
     },
     onSuccess: (data, variables) => take(onSuccess, { data, variables }),
     async onError(error, variables) {
+      if (!isSameSignIn.current()) return;
       hasFailed.current = true;
-      if (once && (error === madeAlready || (await isMade(variables).catch(noop)))) {
+      // It may have gone through all the same.
+      if (!once) lookAtHub().catch(noop);
+      else if (error === madeAlready || (await isMade(variables).catch(noop))) {
         return take(once.onFound, { variables });
       }
-      // It may have gone through all the same.
-      await take([inBackground(refetchHub), ...onError, () => alert()], { error, variables });
+      await take([...onError, () => alert()], { error, variables });
     },
   });
 

@@ -12,6 +12,7 @@ type HubQueryHook = {
     options: { enabled: boolean; select(answer: HubAnswer): Data },
   ): UseQueryResult<Data, unknown>;
   getKey(): QueryKey;
+  document: string;
 };
 
 /** Profiles, pauses and prioritisation are asked for only with the Wi-Fi pack. */
