@@ -72,7 +72,7 @@ export async function storeAnswers(customer: BrowserContext) {
   const page = await customer.newPage();
   for (const opening of openings) {
     await timeOpening(page, opening);
-    // Answers are written to storage once a second.
+    // Answers are written to storage a second after they come.
     await page.waitForTimeout(2000);
   }
   await page.close();

@@ -6,7 +6,12 @@ export const median = (numbers: number[]) =>
   Math.round(numbers.toSorted((a, b) => a - b)[Math.floor(numbers.length / 2)] ?? 0);
 
 /** Notes a figure, and the most that it should be. */
-export function note(name: string, figure: number, unit: 'ms' | 'kB' | '×', aim?: number) {
+export function note(
+  name: string,
+  figure: number,
+  unit: 'ms' | 'kB' | '×' | 'trips',
+  aim?: number,
+) {
   rows[name] = {
     measured: `${Number(figure.toFixed(2))} ${unit}`,
     ...(aim && { aim: `${aim} ${unit}`, met: figure <= aim ? 'yes' : 'NO' }),

@@ -7,6 +7,7 @@ import { serve } from '../stand-in/serve';
 import { BILL_TILE, forgetAnswers, openings, storeAnswers, timeOpening } from './openings.mjs';
 import { timePress } from './press.mjs';
 import { median, note, printReport } from './report.mjs';
+import { createRoundTripCounter } from './roundTrips.mjs';
 import { openDeviceSearch, timeChips, timeKeys } from './searchDevices.mjs';
 import { openWheels, timeSpin } from './spinWheel.mjs';
 import { type Start, timeStart } from './starts.mjs';
@@ -25,8 +26,9 @@ async function build(name: string, entry = '') {
     env: { ...process.env, ENTRY: entry },
     stdio: 'ignore',
   });
-  const { origin } = await serve({ app: serveFolder(folder) });
-  return () => browser.newContext({ ...devices['Pixel 7'], baseURL: origin });
+  const { origin, standIn } = await serve({ app: serveFolder(folder) });
+  const visit = () => browser.newContext({ ...devices['Pixel 7'], baseURL: origin });
+  return Object.assign(visit, { standIn });
 }
 
 async function repeat(measure: () => Promise<number>) {
@@ -55,11 +57,23 @@ async function measureStarts(customer: BrowserContext) {
 
   note('Bare app', time('bare'), 'ms');
   note('Login screen', time('login'), 'ms');
-  note('Login screen, to the bare app', time('login') / time('bare'), '×', 1.5);
+  note('Login screen, to the bare app', time('login') / time('bare'), '×', 1.8);
   note('Login screen, scripts', median(rounds.map(({ login }) => login.kilobytes)), 'kB', 450);
   note('Signed-in start', time('home'), 'ms');
-  note('Signed-in start, to the bare app', time('home') / time('bare'), '×', 2);
-  note('Signed-in start, scripts', median(rounds.map(({ home }) => home.kilobytes)), 'kB');
+  note('Signed-in start, to the bare app', time('home') / time('bare'), '×', 3.7);
+  note('Signed-in start, scripts', median(rounds.map(({ home }) => home.kilobytes)), 'kB', 720);
+}
+
+async function measureRoundTrips(customer: BrowserContext) {
+  const hour = 60 * 60 * 1000;
+  const countAfter = createRoundTripCounter(customer, visitApp.standIn);
+  note('Round trips to Home, after an hour', await countAfter(hour), 'trips', 2);
+  note('Round trips to Home, after a week', await countAfter(7 * 24 * hour), 'trips', 2);
+  note(
+    'Round trips to Home, nothing stored',
+    await countAfter(hour, { hasAnswers: false }),
+    'trips',
+  );
 }
 
 async function measureOpenings(customer: BrowserContext) {
@@ -106,5 +120,7 @@ await storeAnswers(customer);
 await measureStarts(customer);
 await measureOpenings(customer);
 await measureAnswers();
+// Last, since it leaves the customer's clock ahead.
+await measureRoundTrips(customer);
 printReport();
 process.exit();

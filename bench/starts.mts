@@ -1,13 +1,20 @@
-import type { BrowserContext } from '@playwright/test';
+import type { BrowserContext, Page } from '@playwright/test';
 
 export type Start = { milliseconds: number; kilobytes: number };
 
+type Around = Partial<Record<'before' | 'after', (page: Page) => Promise<unknown>>>;
+
 /** Loads the page without any cache and waits until customers can press what they came for. */
-export async function timeStart(visitor: BrowserContext, usable: string): Promise<Start> {
+export async function timeStart(
+  visitor: BrowserContext,
+  usable: string,
+  { before, after }: Around = {},
+): Promise<Start> {
   const page = await visitor.newPage();
   const devtools = await visitor.newCDPSession(page);
   await devtools.send('Network.setCacheDisabled', { cacheDisabled: true });
 
+  await before?.(page);
   await page.goto('/');
   // Asked at each frame: a locator would look again only every half second.
   const waiting = await page.waitForFunction((usable) => {
@@ -24,6 +31,7 @@ export async function timeStart(visitor: BrowserContext, usable: string): Promis
     };
   }, usable);
   const measured = (await waiting.jsonValue()) as Start;
+  await after?.(page);
   await page.close();
   return measured;
 }

@@ -5,9 +5,15 @@ type Step = {
   command: string;
   /** The part of its output that is shown even when it passes. */
   warning?: RegExp;
+  /** Reads from its output so far how far it has come. */
+  progress?: (output: string) => string;
 };
 
 const expo = 'node node_modules/expo/bin/cli';
+
+const REPORT_INTERVAL = 20_000;
+
+const count = (text: string, pattern: RegExp) => text.match(pattern)?.length ?? 0;
 
 /** Everything that has to hold before a change lands. Steps of one group run side by side. */
 const groups: Step[][] = [
@@ -21,7 +27,13 @@ const groups: Step[][] = [
     { name: 'rooms', command: 'depcruise src stand-in' },
     { name: 'nothing unused', command: 'knip' },
   ],
-  [{ name: 'unit and component tests', command: 'jest' }],
+  [
+    {
+      name: 'unit and component tests',
+      command: 'jest',
+      progress: (output) => `${count(output, /^(PASS|FAIL) /gm)} files done`,
+    },
+  ],
   [
     { name: 'web build', command: 'npm run --silent build' },
     { name: 'gallery', command: 'ENTRY=gallery npm run --silent build -- dist/gallery' },
@@ -30,6 +42,8 @@ const groups: Step[][] = [
     {
       name: 'journeys in the browser',
       command: 'playwright test',
+      progress: (output) =>
+        `${count(output, /^ +[✓✘] /gm)} of ${/Running (\d+) tests/.exec(output)?.[1] ?? 'all'} done`,
       // The tests that passed only at their second try.
       warning: /^ +\d+ flaky(\n {4}.+)+/m,
     },
@@ -40,8 +54,9 @@ const groups: Step[][] = [
   ],
 ];
 
-function run({ name, command, warning }: Step): Promise<boolean> {
+function run({ name, command, warning, progress }: Step): Promise<boolean> {
   const start = Date.now();
+  const getSeconds = () => Math.round((Date.now() - start) / 1000);
   return new Promise((resolve) => {
     const output: Buffer[] = [];
     const child = spawn(command, {
@@ -50,10 +65,16 @@ function run({ name, command, warning }: Step): Promise<boolean> {
     });
     child.stdout.on('data', (text) => output.push(text));
     child.stderr.on('data', (text) => output.push(text));
+    const read = () => Buffer.concat(output).toString();
+    const reports = setInterval(
+      () => console.log(`  … ${name}: ${progress?.(read()) ?? 'running'} (${getSeconds()} s)`),
+      REPORT_INTERVAL,
+    );
+
     child.on('close', (code) => {
-      const seconds = Math.round((Date.now() - start) / 1000);
-      console.log(`${code === 0 ? '✓' : '✗'} ${name} (${seconds} s)`);
-      const text = Buffer.concat(output).toString();
+      clearInterval(reports);
+      console.log(`${code === 0 ? '✓' : '✗'} ${name} (${getSeconds()} s)`);
+      const text = read();
       const shown = code === 0 ? warning && text.match(warning)?.[0] : text;
       if (shown) console.log(shown);
       resolve(code === 0);
@@ -62,7 +83,10 @@ function run({ name, command, warning }: Step): Promise<boolean> {
 }
 
 const results: boolean[] = [];
-for (const group of groups) results.push(...(await Promise.all(group.map(run))));
+for (const [index, group] of groups.entries()) {
+  console.log(`\n${index + 1} of ${groups.length}: ${group.map(({ name }) => name).join('; ')}`);
+  results.push(...(await Promise.all(group.map(run))));
+}
 
 const failed = results.filter((passed) => !passed).length;
 console.log(`\n${results.length - failed} passed, ${failed} failed`);

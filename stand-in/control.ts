@@ -17,7 +17,7 @@ import { json, type Service } from './http';
  *   POST control/end-sessions      every customer is signed out
  *   POST control/reset             everything as it was
  */
-export function createControl(parts: Omit<StandIn, 'answer'>): Service {
+export function createControl(parts: Omit<StandIn, 'answer' | 'serviceNames'>): Service {
   const { faults, remoteConfig, logs, traces, performance, personas, sessions } = parts;
   const actions: Record<string, (request: Request, detail: string) => unknown> = {
     'PUT faults': async (request, service) => faults.set(service, await request.json()),

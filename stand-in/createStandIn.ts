@@ -77,7 +77,7 @@ export function createStandIn() {
     return faults.wrap(name, service)(request);
   }
 
-  return { answer, ...parts };
+  return { answer, serviceNames: Object.keys(services), ...parts };
 }
 
 export type StandIn = ReturnType<typeof createStandIn>;

@@ -83,7 +83,7 @@ test.each([{ data: null }, { data: { identity: null } }])(
 
 describe('a missing party id', () => {
   test.each([
-    ['rhys', '/api/customer', 'party-rhys', 'KVT Endpoint Successful'],
+    ['cian', '/api/customer', 'party-cian', 'KVT Endpoint Successful'],
     ['amara', '/api/tolvin/party_id', 'party-amara', 'Identity Endpoint Successful'],
     ['jamie', '/api/customer', undefined, 'KVT Endpoint Failed: No PartyId Found'],
   ])('of %s is asked for at %s', async (as, path, partyId, message) => {
@@ -106,7 +106,7 @@ describe('a missing party id', () => {
   });
 
   test('is dropped when it arrives after a sign-out', async () => {
-    const { store, asked } = start({ as: 'rhys', faults: { services: { delay: 100 } } });
+    const { store, asked } = start({ as: 'cian', faults: { services: { delay: 100 } } });
     act(() => void store.dispatch(clearPartyId()));
     await waitFor(() => expect(asked).toContain('/stand-in/services/api/customer'), {
       interval: 5,
