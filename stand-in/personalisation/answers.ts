@@ -75,6 +75,13 @@ const byCustomer: Record<string, Answers> = {
     broadbandScreenHero: 'bb_default',
   },
   isla: { hubOnboardingEntry },
+  jamie: {
+    // The hub reads this place as the key of its hero, so it falls silent once he has a line.
+    broadbandScreenHero: ({ persona, attributes }) =>
+      !attributes.fttp_interest &&
+      !persona.me.portfolio?.broadband &&
+      'register_interest_fttp_hero',
+  },
   euan: {
     vendraTasklistEntrypoint: ({ attributes }) =>
       !attributes[TaskListId.TRIPLE_PLAY_ONBOARDING] && TaskListId.TRIPLE_PLAY_ONBOARDING,

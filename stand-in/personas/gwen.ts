@@ -5,7 +5,6 @@ import {
   broadband,
   broadbandAddon,
   broadbandDevice,
-  contract,
   mobile,
   olderBox,
   rolling,
@@ -39,7 +38,7 @@ export const gwen = () =>
       olderBox('STB_IPBOX_INSTALLED', 'Orvo HD box', { device: { isPrimary: true } }),
       broadband('ORVO_FULL_FIBRE_2500_BROADBAND', 'Full Fibre 2500', {
         price: '£70.00',
-        contract: contract(24, 500),
+        contract: rolling,
         connectionTechnology: 'CFFTTP',
         lineSpeeds: speeds([2200, 2500], [2200, 2500]),
       }),

@@ -70,4 +70,13 @@ export const speeds = (download: [number, number], upload: [number, number]) => 
   normallyAvailableUploadSpeedLower: upload[0] * megabits,
   normallyAvailableUploadSpeedUpper: upload[1] * megabits,
   minimumGuaranteedDownloadSpeed: (download[0] / 2) * megabits,
+  minimumGuaranteedDownloadSyncSpeed: (download[0] / 2) * megabits,
+  minimumAccessLineSpeed: (download[0] / 2) * megabits,
+  advertisedDownloadSpeed: download[1] * megabits,
+  lowerEstimatedAccessLineSpeed: download[0] * megabits,
+  upperEstimatedAccessLineSpeed: download[1] * megabits,
+  minimumDownloadSpeed: download[0] * megabits,
+  maximumDownloadSpeed: download[1] * megabits,
+  minimumUploadSpeed: upload[0] * megabits,
+  maximumUploadSpeed: upload[1] * megabits,
 });

@@ -18,6 +18,8 @@ export const broadbandHub = {
   },
 } as const;
 
+export const broadbandPackage = { equipment: 'Your equipment' } as const;
+
 export const broadbandProspect = {
   averageSpeed: {
     displayText: 'avg. speed',
@@ -25,13 +27,16 @@ export const broadbandProspect = {
   },
   mb: {
     displayText: 'Mb/s',
-    accessibilityLabel: 'Megabytes per second',
+    accessibilityLabel: 'Megabits per second',
   },
   gb: {
     displayText: 'Gb/s',
-    accessibilityLabel: 'Gigabytes per second',
+    accessibilityLabel: 'Gigabits per second',
   },
   getOrvoBroadband: 'Get Orvo Broadband',
+  getFullFibre: 'Get Full Fibre Broadband',
+  moreAboutFullFibre: 'More about Full Fibre',
+  fullFibreGaming: 'Full Fibre Gaming',
   broadbandPromo: { accessibilityLabel: 'Broadband promo' },
   gaming: { accessibilityLabel: 'Gaming' },
 } as const;

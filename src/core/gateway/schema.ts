@@ -319,6 +319,15 @@ export type DeviceColour = {
 /** In kilobits per second. */
 export type LineSpeeds = {
   __typename?: 'LineSpeeds';
+  advertisedDownloadSpeed?: Maybe<Scalars['Int']['output']>;
+  lowerEstimatedAccessLineSpeed?: Maybe<Scalars['Int']['output']>;
+  upperEstimatedAccessLineSpeed?: Maybe<Scalars['Int']['output']>;
+  minimumAccessLineSpeed?: Maybe<Scalars['Int']['output']>;
+  minimumDownloadSpeed?: Maybe<Scalars['Int']['output']>;
+  maximumDownloadSpeed?: Maybe<Scalars['Int']['output']>;
+  minimumUploadSpeed?: Maybe<Scalars['Int']['output']>;
+  maximumUploadSpeed?: Maybe<Scalars['Int']['output']>;
+  minimumGuaranteedDownloadSyncSpeed?: Maybe<Scalars['Int']['output']>;
   normallyAvailableUploadSpeedLower?: Maybe<Scalars['Int']['output']>;
   normallyAvailableUploadSpeedUpper?: Maybe<Scalars['Int']['output']>;
   normallyAvailableDownloadSpeedLower?: Maybe<Scalars['Int']['output']>;
@@ -1226,6 +1235,72 @@ export const WirelessBand = {
 } as const;
 
 export type WirelessBand = typeof WirelessBand[keyof typeof WirelessBand];
+export type ProductInput = {
+  reference: Scalars['String']['input'];
+  action?: InputMaybe<SalesAction>;
+  /** In ISO 8601. Absent or empty for an option without a contract. */
+  contractLength?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type SalesBasketUpdate = {
+  __typename?: 'SalesBasketUpdate';
+  success?: Maybe<Scalars['Boolean']['output']>;
+};
+
+export type SalesBasket = {
+  __typename?: 'SalesBasket';
+  summary?: Maybe<SalesBasketSummary>;
+  status?: Maybe<Scalars['String']['output']>;
+};
+
+
+export type SalesBasketSummaryArgs = {
+  filter?: InputMaybe<SalesBasketFilter>;
+};
+
+export type SalesBasketFilter = {
+  actions?: InputMaybe<Array<InputMaybe<Scalars['String']['input']>>>;
+  paymentType?: InputMaybe<Array<InputMaybe<SalesPaymentType>>>;
+  excludeGrouping?: InputMaybe<SalesBasketGrouping>;
+};
+
+export type SalesBasketSummary = {
+  __typename?: 'SalesBasketSummary';
+  items?: Maybe<Array<Maybe<SalesBasketItem>>>;
+};
+
+export type SalesBasketItem = {
+  __typename?: 'SalesBasketItem';
+  reference?: Maybe<Scalars['String']['output']>;
+  name?: Maybe<Scalars['String']['output']>;
+  action?: Maybe<Scalars['String']['output']>;
+  offers?: Maybe<Array<Maybe<SalesBasketOffer>>>;
+  broadbandTechnology?: Maybe<Scalars['String']['output']>;
+  device?: Maybe<ProductDevice>;
+  cost?: Maybe<CatalogueCost>;
+  contract?: Maybe<CatalogueContract>;
+};
+
+export type SalesBasketOffer = {
+  __typename?: 'SalesBasketOffer';
+  code?: Maybe<Scalars['String']['output']>;
+  reference?: Maybe<Scalars['String']['output']>;
+};
+
+export const SalesBasketGrouping = {
+  TvDeliveryFee: 'TV_DELIVERY_FEE'
+} as const;
+
+export type SalesBasketGrouping = typeof SalesBasketGrouping[keyof typeof SalesBasketGrouping];
+export const SalesPaymentType = {
+  Cca: 'CCA',
+  Monthly: 'MONTHLY',
+  None: 'NONE',
+  OneOffBilled: 'ONE_OFF_BILLED',
+  OneOffPayment: 'ONE_OFF_PAYMENT'
+} as const;
+
+export type SalesPaymentType = typeof SalesPaymentType[keyof typeof SalesPaymentType];
 export type Broadband = {
   __typename?: 'Broadband';
   isHubActivated?: Maybe<Scalars['Boolean']['output']>;
@@ -1654,72 +1729,6 @@ export type BroadbandPortForwardingRuleInput = {
   protocol: BroadbandPortForwardingProtocol;
 };
 
-export type ProductInput = {
-  reference: Scalars['String']['input'];
-  action?: InputMaybe<SalesAction>;
-  /** In ISO 8601. Absent or empty for an option without a contract. */
-  contractLength?: InputMaybe<Scalars['String']['input']>;
-};
-
-export type SalesBasketUpdate = {
-  __typename?: 'SalesBasketUpdate';
-  success?: Maybe<Scalars['Boolean']['output']>;
-};
-
-export type SalesBasket = {
-  __typename?: 'SalesBasket';
-  summary?: Maybe<SalesBasketSummary>;
-  status?: Maybe<Scalars['String']['output']>;
-};
-
-
-export type SalesBasketSummaryArgs = {
-  filter?: InputMaybe<SalesBasketFilter>;
-};
-
-export type SalesBasketFilter = {
-  actions?: InputMaybe<Array<InputMaybe<Scalars['String']['input']>>>;
-  paymentType?: InputMaybe<Array<InputMaybe<SalesPaymentType>>>;
-  excludeGrouping?: InputMaybe<SalesBasketGrouping>;
-};
-
-export type SalesBasketSummary = {
-  __typename?: 'SalesBasketSummary';
-  items?: Maybe<Array<Maybe<SalesBasketItem>>>;
-};
-
-export type SalesBasketItem = {
-  __typename?: 'SalesBasketItem';
-  reference?: Maybe<Scalars['String']['output']>;
-  name?: Maybe<Scalars['String']['output']>;
-  action?: Maybe<Scalars['String']['output']>;
-  offers?: Maybe<Array<Maybe<SalesBasketOffer>>>;
-  broadbandTechnology?: Maybe<Scalars['String']['output']>;
-  device?: Maybe<ProductDevice>;
-  cost?: Maybe<CatalogueCost>;
-  contract?: Maybe<CatalogueContract>;
-};
-
-export type SalesBasketOffer = {
-  __typename?: 'SalesBasketOffer';
-  code?: Maybe<Scalars['String']['output']>;
-  reference?: Maybe<Scalars['String']['output']>;
-};
-
-export const SalesBasketGrouping = {
-  TvDeliveryFee: 'TV_DELIVERY_FEE'
-} as const;
-
-export type SalesBasketGrouping = typeof SalesBasketGrouping[keyof typeof SalesBasketGrouping];
-export const SalesPaymentType = {
-  Cca: 'CCA',
-  Monthly: 'MONTHLY',
-  None: 'NONE',
-  OneOffBilled: 'ONE_OFF_BILLED',
-  OneOffPayment: 'ONE_OFF_PAYMENT'
-} as const;
-
-export type SalesPaymentType = typeof SalesPaymentType[keyof typeof SalesPaymentType];
 export type PredictedBill = {
   __typename?: 'PredictedBill';
   /** A calendar day, such as 2026-03-30. Allowances refresh on it. */

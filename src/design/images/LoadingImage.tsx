@@ -18,6 +18,8 @@ export type PictureProps = Pick<
   'importantForAccessibility' | 'accessibilityElementsHidden'
 > & {
   resizeMode?: ResizeMode;
+  /** A picture that is narrower than its box keeps to the left of it, as a word does. */
+  isLeftAligned?: boolean;
   /** The picture's colours, shown until it is there. */
   blurHash?: string;
   /** What screen readers say. Without one the picture is decoration. */
@@ -48,6 +50,7 @@ export function LoadingImage({
   imageStyle,
   failure,
   resizeMode = 'cover',
+  isLeftAligned = false,
   blurHash,
   caption,
   voiceOverOff = false,
@@ -85,6 +88,7 @@ export function LoadingImage({
       <Image
         source={source}
         contentFit={contentFits[resizeMode]}
+        contentPosition={isLeftAligned ? 'left' : undefined}
         onLoad={onLoad}
         onError={onError}
         accessibilityLabel=""

@@ -1,8 +1,7 @@
 import { useAppSelector } from 'core/store';
-import { getScreenHeight } from 'design/theme';
-import { type ComponentProps, useEffect, useRef, useState } from 'react';
-import { Animated, Easing, Platform, type View } from 'react-native';
-import { useWaitingBlocks } from './AnimatedScrollView';
+import { type ComponentProps, useEffect, useState } from 'react';
+import { Animated, Easing, Platform } from 'react-native';
+import { useComingIntoView } from './useComingIntoView';
 
 const DISTANCE = 100;
 // On Android a block fades in where it rests, elsewhere while it rises.
@@ -42,36 +41,14 @@ export function AnimatedSubsection({
   style,
   ...props
 }: Omit<ComponentProps<typeof Animated.View>, 'onLayout'>) {
-  const block = useRef<View>(null);
   const isStill = useAppSelector(({ appStatus }) => appStatus.isReduceMotionsEnabled);
-  const waitingBlocks = useWaitingBlocks();
-  const [isInView, setIsInView] = useState(!waitingBlocks);
+  const { isInView, block } = useComingIntoView(DISTANCE);
   const [entry] = useState(createEntry);
-
-  const look = () =>
-    block.current?.measureInWindow((_left, top) => {
-      if (top - DISTANCE < getScreenHeight()) setIsInView(true);
-    });
 
   useEffect(() => {
     if (isInView) entry.lift();
     if (isInView || showsAtRest) entry.show();
   }, [isInView, entry]);
 
-  useEffect(() => {
-    if (isInView || !waitingBlocks) return;
-    waitingBlocks.add(look);
-    return () => {
-      waitingBlocks.delete(look);
-    };
-  });
-
-  return (
-    <Animated.View
-      {...props}
-      ref={block}
-      onLayout={look}
-      style={[style, !isStill && entry.style]}
-    />
-  );
+  return <Animated.View {...props} {...block} style={[style, !isStill && entry.style]} />;
 }

@@ -1,6 +1,6 @@
 import { useAppSelector } from 'core/store';
 import { type SpacingStep, spacingScale, themed, useThemedStyles } from 'design/theme';
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { AnimatedSubsection } from './AnimatedSubsection';
 import { Section, type SectionProps } from './Section';
 
@@ -36,7 +36,10 @@ export function StylableSection({
       </View>
     </Section>
   );
-  return isAnimated && !isStill ? <AnimatedSubsection>{content}</AnimatedSubsection> : content;
+  if (!isAnimated || isStill) return content;
+  // A section that takes the height that is left needs the rising block to take it too.
+  const { flexGrow } = StyleSheet.flatten(style) ?? {};
+  return <AnimatedSubsection style={!!flexGrow && { flexGrow }}>{content}</AnimatedSubsection>;
 }
 
 const createStyles = themed(({ spacing }) => ({ gutter: { marginHorizontal: spacing.l } }));

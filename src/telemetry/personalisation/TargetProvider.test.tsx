@@ -1,4 +1,4 @@
-import { act } from '@testing-library/react-native';
+import { act, waitFor } from '@testing-library/react-native';
 import { raiseSignInNumber } from 'core/session/signInNumber';
 import { clearAuth } from 'core/store/authSlice';
 import { setUser } from 'core/store/userSlice';
@@ -71,8 +71,8 @@ test('a written attribute changes the answers, and updates at the same time undo
       target.updateTargetData(locations.vip, {}, [locations.hubOnboardingEntry, 'never fetched']),
     ]),
   );
+  await waitFor(() => expect(content(locations.hubOnboardingEntry)).toBeUndefined());
   expect(content(locations.hubOnboardingActivated)).toBe('activated');
-  expect(content(locations.hubOnboardingEntry)).toBeUndefined();
   expect(target.getIndividualTargetData('never fetched')).toBeUndefined();
 });
 

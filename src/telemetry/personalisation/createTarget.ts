@@ -58,15 +58,20 @@ export function createTarget(getAppState: () => RootState) {
     if (hasConsent()) personalisation.updatePropositions(state.held.map(({ mbox }) => mbox));
   }
 
-  function mutateTargetField(name: string, profileParameters: ProfileParameters) {
-    if (!hasConsent()) return;
+  /** Tells whether the service has taken the attributes. */
+  async function write(name: string, profileParameters: ProfileParameters) {
+    if (!hasConsent()) return false;
     try {
       nameCustomer();
-      personalisation
+      return personalisation
         .retrieve([{ name, defaultContent: DEFAULT_CONTENT, profileParameters }])
-        .catch(noop);
+        .then(
+          () => true,
+          () => false,
+        );
     } catch {
       change({ isError: true });
+      return false;
     }
   }
 
@@ -97,14 +102,16 @@ export function createTarget(getAppState: () => RootState) {
     },
 
     writers: {
-      mutateTargetField,
+      mutateTargetField: (name: string, parameters: ProfileParameters) =>
+        void write(name, parameters),
 
       setTargetData: async (enabled: boolean) =>
         enabled ? fetchLocations(getAdobeTargetLocations(), replace) : change({ isLoading: false }),
 
       updateTargetData(name: string, parameters: ProfileParameters, names?: readonly string[]) {
-        mutateTargetField(name, parameters);
-        return fetchLocations(names ?? [name], merge);
+        const isTaken = write(name, parameters);
+        fetchLocations(names ?? [name], merge);
+        return isTaken;
       },
     },
   };

@@ -18,12 +18,15 @@ export type Target = {
   setTargetData(enabled: boolean): Promise<void>;
   /** Tells the service something to remember of the customer. */
   mutateTargetField(name: string, profileParameters: ProfileParameters): void;
-  /** The same, and then fetches this location again, or those named instead. */
+  /**
+   * The same, and then fetches this location again, or those named instead. Tells whether the
+   * service has taken the attributes, without waiting for that fetch.
+   */
   updateTargetData(
     name: string,
     profileParameters: ProfileParameters,
     names?: readonly string[],
-  ): Promise<void>;
+  ): Promise<boolean>;
 };
 
 export const TargetContext = createContext<Target>({
@@ -34,7 +37,7 @@ export const TargetContext = createContext<Target>({
   getIndividualTargetContent: () => undefined,
   setTargetData: async () => {},
   mutateTargetField: noop,
-  updateTargetData: async () => {},
+  updateTargetData: async () => false,
 });
 
 export const useTarget = () => useContext(TargetContext);

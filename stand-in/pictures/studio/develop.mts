@@ -13,6 +13,7 @@ const formats = {
   wide: { view: [1200, 800], print: [1080, 720], film: [720, 480] },
   banner: { view: [1344, 700], print: [1080, 562], film: [768, 400] },
   tall: { view: [810, 1440], print: [720, 1280], film: [404, 720] },
+  square: { view: [860, 860], print: [860, 860], film: [540, 540] },
 } satisfies Record<string, Record<string, Size>>;
 const FILM_SECONDS = 5;
 

@@ -55,7 +55,7 @@ export type Sheet = {
   /** The scenes that are also printed upright, as "<name>Tall". */
   upright?: readonly string[];
   /** The scenes that are also shot, as "<name>Film". */
-  filmed?: Record<string, 'wide' | 'banner' | 'tall'>;
+  filmed?: Record<string, 'wide' | 'banner' | 'tall' | 'square'>;
   /** Square drawings for tiles, rows and notices, served as SVG. */
   spots?: Record<string, Described>;
   /** Drawings of another shape, such as logos and diagrams, served as SVG. */

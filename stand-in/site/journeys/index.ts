@@ -2,6 +2,7 @@ import type { Journey } from '../journey';
 import { advancedSecurity } from './advancedSecurity';
 import { agreements } from './agreements';
 import { bill } from './bill';
+import { broadband } from './broadband';
 import { connectingDevices } from './connectingDevices';
 import { help } from './help';
 import { helpArticles } from './helpArticles';
@@ -35,6 +36,7 @@ export const journeys: readonly Journey[] = [
   advancedSecurity,
   shop,
   upgrades,
+  broadband,
   protect,
   watch,
   onboarding,

@@ -32,7 +32,7 @@ const cinema = sell({
 });
 
 const fullFibre = sell({
-  paths: [links.fullFibre.to],
+  paths: [links.fullFibre.to, '/ie/shop/broadband'],
   checkout: '/shop/broadband/buy',
   page: { title: 'Full Fibre', lead: 'Glass all the way to your door.', picture: 'speed' },
   benefits: ['No slowdown at teatime', 'Orvo Hub included', 'Free to set up'],
@@ -44,11 +44,16 @@ const fullFibre = sell({
   ],
   family: 'broadband',
   destination: 'For your home at',
-  deliver({ value, title }, price) {
+  deliver({ value, title }, price, { me }) {
     const top = Number(value);
+    // An upgrade is a matter of minutes. A first line waits for the engineer.
+    const hasLine = me.portfolio?.products?.some(
+      ({ type, status }) => type === 'BROADBAND' && status === 'ACTIVE',
+    );
     return [
       broadband(`ORVO_FULL_FIBRE_${top === 900 ? 'VELOCOR' : top}_BROADBAND`, title, {
         price,
+        ...(!hasLine && { status: 'PREACTIVE', isEarlyLife: true }),
         contract: contract(18, 547),
         connectionTechnology: 'ORFTTP',
         lineSpeeds: speeds([top - 20, top], [top / 10, top / 10 + 10]),

@@ -10,6 +10,7 @@ import { RECOMMENDATION_CONTEXT } from 'shop/recommendation/recommendationContex
 import { adobeTargetLocations } from 'telemetry/personalisation/adobeTargetLocations';
 import { FeatureOnboardingTile } from '../activation/checklist/FeatureOnboardingTile';
 import { HubActivationTile } from '../activation/HubActivationTile';
+import { BroadbandPackagePlaybackTile } from '../package/BroadbandPackagePlaybackTile';
 import { HelpAndSupport } from './sections/HelpAndSupport';
 import { HomeWifiTiles } from './sections/HomeWifiTiles';
 import { HubOnboardingEntry } from './sections/HubOnboardingEntry';
@@ -29,6 +30,7 @@ export const getBroadbandRows = ({ refetchAccount, ...tab }: BroadbandSources): 
     element: <ServiceCheckerTile gradientStyle="bbPrimaryGradient" showGutter marginTopSize="l" />,
   },
   { key: 'home-wifi', when: tab.isCorvaneCustomer, element: <HomeWifiTiles /> },
+  { key: 'package', isLate: true, when: true, element: <BroadbandPackagePlaybackTile /> },
   {
     key: 'bill',
     isLate: true,

@@ -13,6 +13,7 @@ import { useProductRecommendation } from 'shop/recommendation/useProductRecommen
 import { adobeTargetLocations } from 'telemetry/personalisation/adobeTargetLocations';
 import { useTarget } from 'telemetry/personalisation/useTarget';
 import { useCorvContext } from '../network/provider';
+import { usePackageQueries } from '../package/usePackageQueries';
 import { useWaitForHub } from './useWaitForHub';
 
 /** What personalisation answers for a customer who has a hub to set up. */
@@ -29,6 +30,8 @@ export function useBroadbandSources() {
 
   const profile = useUserProfileQuery(undefined, { select: selectUserProfile });
   const bills = useLatestBill();
+  // Sent for now, and not waited for: a package tile that came late would push the bill down.
+  usePackageQueries();
   const hero = useHeroData({ location: 'broadbandScreen', adobeTargetConsent });
   const offers = useMarketingOffers(adobeTargetLocations.broadbandOffers);
   const mayRecommend =

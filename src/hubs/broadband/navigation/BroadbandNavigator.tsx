@@ -1,5 +1,11 @@
 import { ScreenWithHeader } from 'design/frames';
-import { type HubProps, type Route, RouteStack, withoutOptions } from 'design/navigation';
+import {
+  type HubProps,
+  loadScreen,
+  type Route,
+  RouteStack,
+  withoutOptions,
+} from 'design/navigation';
 import { ScreenNames } from 'helpers/screens';
 import { LoadProfiler } from 'telemetry/metrics/LoadProfiler';
 import { BroadbandHubScreen } from '../hubScreen/BroadbandHubScreen';
@@ -10,12 +16,46 @@ import { slideFromRight } from './slideFromRight';
 import { useFirstBroadbandScreen } from './useFirstBroadbandScreen';
 
 const salesPages: Route[] = [
-  { name: ScreenNames.BROADBAND_PROSPECT_SCREEN_NATIVE_ROI, options: { title: 'Broadband' } },
-  { name: ScreenNames.BROADBAND_PROSPECT_SCREEN_NATIVE, options: { title: 'Broadband' } },
-  { name: ScreenNames.BROADBAND_PROSPECT_GAMING },
-  { name: ScreenNames.BROADBAND_FULL_FIBRE },
-  { name: ScreenNames.BROADBAND_VIRGIN_MEDIA_MODAL, options: { presentation: 'modal' } },
+  {
+    name: ScreenNames.BROADBAND_PROSPECT_SCREEN_NATIVE_ROI,
+    component: loadScreen(
+      () => import('../sales/ireland/BroadbandProspectScreenROI'),
+      'BroadbandProspectScreenROI',
+    ),
+    options: { title: 'Broadband' },
+  },
+  {
+    name: ScreenNames.BROADBAND_PROSPECT_SCREEN_NATIVE,
+    component: loadScreen(
+      () => import('../sales/britain/BroadbandProspectScreen'),
+      'BroadbandProspectScreen',
+    ),
+    options: { title: 'Broadband' },
+  },
+  {
+    name: ScreenNames.BROADBAND_PROSPECT_GAMING,
+    component: loadScreen(() => import('../sales/gaming/GamingScreen'), 'GamingScreen'),
+    options: slideFromRight,
+  },
+  {
+    name: ScreenNames.BROADBAND_FULL_FIBRE,
+    component: loadScreen(() => import('../sales/fullFibre/FullFibreScreen'), 'FullFibreScreen'),
+    options: slideFromRight,
+  },
+  {
+    name: ScreenNames.BROADBAND_VIRGIN_MEDIA_MODAL,
+    component: loadScreen(
+      () => import('../sales/switching/VirginMediaInfoModal'),
+      'VirginMediaInfoModal',
+    ),
+    options: { presentation: 'modal' },
+  },
 ];
+
+const BroadbandScreen = loadScreen(
+  () => import('../sales/introduction/BroadbandScreen'),
+  'BroadbandScreen',
+);
 
 const hubScreen: Route = {
   name: ScreenNames.BROADBAND_HUB_SCREEN,
@@ -44,7 +84,11 @@ export function BroadbandNavigator({ sharedScreens }: HubProps) {
             initialRouteName={firstScreen}
             routes={[
               ...salesPages,
-              { name: ScreenNames.BROADBAND_SCREEN, initialParams: { refetchProfile } },
+              {
+                name: ScreenNames.BROADBAND_SCREEN,
+                component: BroadbandScreen,
+                initialParams: { refetchProfile },
+              },
               hubScreen,
               ...withoutOptions(sharedScreens),
               ...homeWifiFlows,

@@ -34,8 +34,20 @@ const modals: Route[] = [
       'ConnectMoreDevicesScreen',
     ),
   },
-  { name: ScreenNames.PACKAGE_PLAYBACK_MODAL },
-  { name: ScreenNames.FULL_FIBRE_REGISTERED_MODAL },
+  {
+    name: ScreenNames.PACKAGE_PLAYBACK_MODAL,
+    component: loadScreen(
+      () => import('../package/modal/PackagePlaybackScreen'),
+      'PackagePlaybackScreen',
+    ),
+  },
+  {
+    name: ScreenNames.FULL_FIBRE_REGISTERED_MODAL,
+    component: loadScreen(
+      () => import('../sales/fullFibre/FullFibreRegisteredScreen'),
+      'FullFibreRegisteredScreen',
+    ),
+  },
   {
     name: ScreenNames.CORV_HUB_INACTIVE_MODAL,
     component: loadScreen(() => import('../activation/HubInactive'), 'HubInactive'),

@@ -1,6 +1,8 @@
 import { links } from '../../../site/links';
 import { avatarsPod, link, page } from '../../editor';
 import { newHubPods } from '../activation/newHubPods';
+import { packageTile } from '../broadbandPackage/tile';
+import { introduction } from '../broadbandSales/introduction';
 import { serviceCheckerTile } from '../serviceStatus/serviceCheckerTile';
 import { homeWifiPods } from './homeWifiPods';
 
@@ -16,6 +18,8 @@ export const broadbandAndTalk = page('zuviz3.broadbandAndTalk', {
       body: 'Out of the box and on the WiFi in about ten minutes. We’ll show you which cable goes where.',
     },
     '.serviceCheckerTile': serviceCheckerTile,
+    '.packagePlayback': packageTile,
+    '.prospectJourney': introduction,
     'zuviz3.productSettingsTile': {
       buttons: {
         'zuviz3.tv.productSettings': {

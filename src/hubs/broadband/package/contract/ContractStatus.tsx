@@ -1,0 +1,74 @@
+import { SectionButton } from 'content/buttons';
+import { PodSection, SectionText } from 'content/pod';
+import type { Product } from 'core/products';
+import { useAppSelector } from 'core/store';
+import { ProgressBar, useDefaultProgressBarAnimation } from 'design/progress';
+import { themed, useThemedStyles } from 'design/theme';
+import { isDefined } from 'helpers/values';
+import type { PropsWithChildren } from 'react';
+import { type BillProps, SeeMyBillButton } from '../SeeMyBillButton';
+import { describeContract } from './describeContract';
+
+export type Filling = {
+  /** The bar fills, in place of standing at its width. */
+  animate: boolean;
+  onAnimationEnd(): void;
+};
+
+type Props = PropsWithChildren<BillProps & Filling & { product?: Product; isRoiCustomer: boolean }>;
+
+/** Where the customer stands in their contract. The children follow its bar. */
+export function ContractStatus({
+  product,
+  isRoiCustomer,
+  animate,
+  onAnimationEnd,
+  children,
+  ...bill
+}: Props) {
+  const styles = useThemedStyles(createStyles);
+  const { sectionKey, fieldData, progress, viewPackageKey, seeBillKey } = describeContract(
+    product?.contract,
+    isRoiCustomer,
+  );
+
+  return (
+    <PodSection sectionKey={sectionKey} fieldData={fieldData}>
+      {({ getCta }) => (
+        <>
+          <SectionText component="heading" type="body2Medium" style={styles.status} />
+          {isDefined(progress) && <TermBar {...{ progress, animate, onAnimationEnd }} />}
+          {children}
+          <SectionButton
+            ctaKey={viewPackageKey}
+            containerStyle={styles.button}
+            testID="view-package"
+          />
+          <SeeMyBillButton {...bill} cta={getCta(seeBillKey)} />
+        </>
+      )}
+    </PodSection>
+  );
+}
+
+function TermBar({ progress, animate, onAnimationEnd }: Filling & { progress: number }) {
+  const styles = useThemedStyles(createStyles);
+  const isStill = useAppSelector(({ appStatus }) => appStatus.isReduceMotionsEnabled);
+  const width = useDefaultProgressBarAnimation({
+    currentProgress: progress,
+    total: 100,
+    durationToComplete: 1200,
+    animate: animate && !isStill,
+    completedCallback: onAnimationEnd,
+  });
+  return (
+    <ProgressBar width={width} foregroundStyle={styles.passed} backgroundStyle={styles.track} />
+  );
+}
+
+const createStyles = themed(({ colors, spacing }) => ({
+  status: { marginTop: spacing.s, marginBottom: spacing.m },
+  track: { marginBottom: spacing.m, backgroundColor: colors.translucent20EnvironmentalDark },
+  passed: { backgroundColor: colors.environmentalDark },
+  button: { marginHorizontal: 0 },
+}));

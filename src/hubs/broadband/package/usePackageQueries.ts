@@ -1,0 +1,17 @@
+import { useContentStackProductVariant } from 'content/queries/useProductVariant';
+import { ContentStacks } from 'core/content';
+import { useUserBroadbandAndTalkProductsQuery } from 'core/operations/userBroadbandAndTalkProducts.generated';
+import { selectProductsCollection } from 'core/products';
+import { getVariantKeys } from './productVariants';
+
+/** Asks what the customer holds, and then what editors say about it. */
+export function usePackageQueries() {
+  const products = useUserBroadbandAndTalkProductsQuery({}, { select: selectProductsCollection });
+  const { broadbandKey, talkKey } = getVariantKeys(products.data);
+  const content = useContentStackProductVariant(
+    [broadbandKey, talkKey].filter(Boolean),
+    { enabled: !!products.data },
+    ContentStacks.CCV2,
+  );
+  return { products, content, broadbandKey, talkKey };
+}

@@ -1,0 +1,46 @@
+import { useNavigation } from '@react-navigation/native';
+import { PodImage } from 'content/media';
+import { PodText } from 'content/pod';
+import { Card } from 'design/cards';
+import { labelOnPhones } from 'design/text/spokenName';
+import { themed, useThemedStyles } from 'design/theme';
+import type { ComponentProps } from 'react';
+import { View } from 'react-native';
+import { Block } from '../pieces/Block';
+import { PodBrandText } from '../pieces/Heading';
+
+type Props = {
+  podKey: string;
+  picture: ComponentProps<typeof PodImage>;
+  opens: string;
+  label: string;
+  analyticsName: string;
+  analyticsElement: string;
+  testID: string;
+};
+
+/** Leads to a page that tells more of one subject. */
+export function PromotionCard({ podKey, picture, opens, label, analyticsName, ...card }: Props) {
+  const styles = useThemedStyles(createStyles);
+  const navigation = useNavigation();
+
+  return (
+    <Block podKey={podKey} analyticsName={analyticsName} marginTopSize="xl">
+      <Card
+        {...card}
+        accessibilityLabel={labelOnPhones(label)}
+        gradientStyle="bbPrimaryGradient"
+        noPadding
+        onPress={() => navigation.navigate(opens)}
+      >
+        <PodImage {...picture} aspectRatio={4 / 3} caption="" />
+        <View style={styles.texts}>
+          <PodBrandText textType="body1Medium" testID={`${card.testID}-heading`} />
+          <PodText component="body" type="body2" center />
+        </View>
+      </Card>
+    </Block>
+  );
+}
+
+const createStyles = themed(({ spacing }) => ({ texts: { gap: spacing.s, padding: spacing.l } }));

@@ -1,0 +1,26 @@
+import { broadbandProspect } from 'config/copy/broadband';
+import { PodButton } from 'content/buttons';
+import { elements } from 'helpers/analyticsKeys';
+import { fullWidth, ShopButton } from '../pieces/ShopButton';
+import { useRegisterInterest } from './useRegisterInterest';
+
+/** Registers the customer's interest where the operator asks for it, and else checks their address. */
+export function FullFibreButton() {
+  const { isInvited, isPending, register } = useRegisterInterest();
+
+  return isInvited || isPending ? (
+    <PodButton
+      ctaKey=".registerInterest"
+      component="spinner"
+      isActive={isPending}
+      analyticsElement={elements.registerInterest}
+      containerStyle={fullWidth}
+      onPress={register}
+    />
+  ) : (
+    <ShopButton
+      page={{ title: broadbandProspect.getFullFibre, testID: 'broadband-prospect-get-full-fibre' }}
+      analyticsElement={elements.checkFullFibreAvailability}
+    />
+  );
+}

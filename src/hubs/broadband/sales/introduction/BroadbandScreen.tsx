@@ -1,0 +1,82 @@
+import { broadband } from 'config/copy/broadband';
+import { CmsScreenWithHero } from 'content/frames';
+import { PodImage } from 'content/media';
+import { PodText, usePodContext } from 'content/pod';
+import { Button } from 'design/buttons';
+import { Section, StylableSection } from 'design/press';
+import { themed, useThemedStyles } from 'design/theme';
+import { elements, hubs, sections } from 'helpers/analyticsKeys';
+import { ScreenRegistry } from 'helpers/screens';
+import { View } from 'react-native';
+import { useHubReport } from 'telemetry/analytics/useHubReport';
+import { useWebview } from 'web/screens/useWebview';
+import { PlainHeading } from '../pieces/Heading';
+import { fullWidth } from '../pieces/ShopButton';
+
+const { cmsKey, analyticsKey } = ScreenRegistry.BROADBAND_SCREEN;
+const tiles = [{ key: sections.hero, value: { analyticsElement: elements.default } }];
+
+type Props = { route: { params?: { refetchProfile?: (() => void) | string } } };
+
+/** A few words on broadband and talk, and the way to the web shop. Only links lead here. */
+export function BroadbandScreen({ route }: Props) {
+  const styles = useThemedStyles(createStyles);
+  const { refetchProfile } = route.params ?? {};
+  useHubReport(hubs.broadband, analyticsKey, { tiles });
+
+  return (
+    <CmsScreenWithHero
+      cmsKey={cmsKey}
+      pod={{ podKey: '.prospectJourney' }}
+      title={broadband.title}
+      hero={<Picture />}
+      testID="broadband-screen"
+    >
+      <StylableSection
+        name={sections.broadbandProspect}
+        showGutter
+        marginTopSize="l"
+        isAnimated
+        style={styles.page}
+      >
+        <View style={styles.texts}>
+          <PlainHeading type="heading2" center />
+          <PodText component="sub_heading" type="body2" center />
+          <PodText component="body" type="caption" center optional />
+        </View>
+        <Section
+          name={sections.findOutMore}
+          // The navigator hands in a function; a link can only send a text.
+          onFocusRefetch={typeof refetchProfile === 'function' ? refetchProfile : undefined}
+        >
+          <FindOutMore />
+        </Section>
+      </StylableSection>
+    </CmsScreenWithHero>
+  );
+}
+
+function Picture() {
+  const { helpers } = usePodContext();
+  const { width, height } = helpers.getMediaByIndex(0)?.asset_blurhash?.imageDimensions ?? {};
+  return <PodImage mediaIndex={0} {...(width && height ? { aspectRatio: width / height } : {})} />;
+}
+
+function FindOutMore() {
+  const { generateWebviewNavigation } = useWebview();
+  const url = usePodContext().helpers.getCtaByIndex(0)?.url ?? '';
+  return (
+    <Button
+      text={broadband.broadbandButtonText}
+      analyticsElement={elements.findOutMore}
+      containerStyle={fullWidth}
+      onPress={generateWebviewNavigation({ title: '', url, testID: 'web-view' })}
+      testID="broadband-screen-button"
+    />
+  );
+}
+
+const createStyles = themed(({ spacing }) => ({
+  page: { flexGrow: 1, justifyContent: 'space-between', gap: spacing.l, marginBottom: spacing.m },
+  texts: { gap: spacing.m },
+}));

@@ -1,0 +1,29 @@
+import { PodButton } from 'content/buttons';
+import { PodText } from 'content/pod';
+import { elements, sections } from 'helpers/analyticsKeys';
+import { View } from 'react-native';
+import { Block } from '../pieces/Block';
+import { HeroHeading } from '../pieces/HeroHeading';
+import { fullWidth } from '../pieces/ShopButton';
+
+/** The leading offer. Its button follows the editors' app link. */
+export const HeroSection = () => (
+  <Block
+    podKey=".hero"
+    analyticsName={sections.hero}
+    marginTopSize="l"
+    testID="broadband-prospect-uk-hero"
+  >
+    <HeroHeading />
+    <View>
+      <PodText component="body" type="display1" center />
+      <PodText component="sub_heading" type="body2Medium" center />
+    </View>
+    <PodText component="disclaimer" type="body2" center />
+    <PodButton
+      ctaKey=".cta"
+      analyticsElement={elements.seeBroadbandDeals}
+      containerStyle={fullWidth}
+    />
+  </Block>
+);

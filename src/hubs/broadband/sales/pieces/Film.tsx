@@ -1,0 +1,47 @@
+import { PodVideo } from 'content/media/PodVideo';
+import { usePodContext } from 'content/pod';
+import { useAppSelector } from 'core/store';
+import { CachedImage } from 'design/images';
+import { useComingIntoView } from 'design/press/useComingIntoView';
+import { themed, useThemedStyles } from 'design/theme';
+import type { VideoWrapperProps } from 'design/video';
+import { StyleSheet, View } from 'react-native';
+
+/** How far below the window a film is sent for. */
+const LEAD = 400;
+
+type Props = Pick<VideoWrapperProps, 'paused' | 'repeat' | 'controls' | 'resizeMode'> & {
+  /** Reaches the edges of the screen. */
+  isHero?: boolean;
+};
+
+/** The pod's first film, in a square. Its poster stands there until the customer comes near it. */
+export function Film({ paused = false, controls = false, isHero = false, ...player }: Props) {
+  const styles = useThemedStyles(createStyles);
+  const isStill = useAppSelector(({ appStatus }) => appStatus.isReduceMotionsEnabled);
+  const { isInView, block } = useComingIntoView(LEAD);
+  const film = usePodContext().helpers.getMediaByIndex(0);
+
+  const video = (
+    <PodVideo
+      {...player}
+      mediaIndex={0}
+      paused={paused || isStill}
+      controls={controls}
+      style={StyleSheet.absoluteFill}
+    />
+  );
+  if (!film) return video;
+
+  return (
+    <View {...block} style={[styles.square, !isHero && styles.rounded]}>
+      {film.logo && <CachedImage source={{ uri: film.logo.url }} aspectRatio={1} />}
+      {isInView && video}
+    </View>
+  );
+}
+
+const createStyles = themed(({ borders }) => ({
+  square: { aspectRatio: 1, overflow: 'hidden' },
+  rounded: { borderRadius: borders.borderRadius.regular },
+}));

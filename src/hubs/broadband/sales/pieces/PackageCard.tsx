@@ -1,0 +1,86 @@
+import { Text } from 'design/text';
+import { AlsoSpoken, labelOnPhones } from 'design/text/spokenName';
+import type { TextProps } from 'design/text/Text';
+import { themed, useIsFontScaled, useThemedStyles } from 'design/theme';
+import type { ReactNode } from 'react';
+import { Platform, View } from 'react-native';
+
+type Words = { displayText: string; accessibilityLabel?: string };
+
+type Props = {
+  highlight?: string;
+  /** Name and price. */
+  children: ReactNode;
+  speed: { figure: ReactNode; unit: Words; caption: Words };
+};
+
+/** How both countries show a package: what it costs beside how fast it is. */
+export function PackageCard({ highlight, children, speed: { figure, unit, caption } }: Props) {
+  const styles = useThemedStyles(createStyles);
+  const isStacked = useIsFontScaled();
+
+  return (
+    <View style={styles.card} testID="package-container">
+      {!!highlight && (
+        <View style={styles.badge}>
+          <Text type="caption" bold style={styles.badgeText}>
+            {highlight}
+          </Text>
+        </View>
+      )}
+      <View style={[styles.details, !isStacked && styles.row]} testID="package-details-container">
+        <View
+          style={[styles.offer, !isStacked && styles.besideSpeed]}
+          testID="name-and-price-container"
+        >
+          {children}
+        </View>
+        <View accessible style={!isStacked && styles.atEnd} testID="speed-and-caption-container">
+          <View style={styles.speed} testID="speed-container">
+            {figure}
+            <Abbreviation {...unit} type="body3" testID="speed-suffix" />
+          </View>
+          <Abbreviation {...caption} type="caption" testID="speed-caption" />
+        </View>
+      </View>
+    </View>
+  );
+}
+
+/** Browsers read no label from a plain text, so there the long form stands unseen beside it. */
+const Abbreviation = ({
+  displayText,
+  accessibilityLabel,
+  ...look
+}: Words & Pick<TextProps, 'type' | 'testID'>) => (
+  <View>
+    <Text
+      {...look}
+      accessibilityLabel={labelOnPhones(accessibilityLabel)}
+      aria-hidden={!!accessibilityLabel && Platform.OS === 'web'}
+    >
+      {displayText}
+    </Text>
+    <AlsoSpoken>{accessibilityLabel}</AlsoSpoken>
+  </View>
+);
+
+const createStyles = themed(({ borders, colors, shadows, spacing }) => ({
+  card: { ...shadows.tile, borderRadius: borders.borderRadius.regular },
+  badge: {
+    alignSelf: 'flex-start',
+    paddingHorizontal: spacing.m,
+    paddingVertical: spacing.xs,
+    borderTopLeftRadius: borders.borderRadius.regular,
+    borderBottomRightRadius: borders.borderRadius.regular,
+    // White cannot be read on the brand's own orange.
+    backgroundColor: colors.attentionDark,
+  },
+  badgeText: { color: colors.white },
+  details: { gap: spacing.sm, padding: spacing.m },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  offer: { gap: spacing.s },
+  besideSpeed: { flex: 1 },
+  atEnd: { alignItems: 'flex-end' },
+  speed: { flexDirection: 'row', alignItems: 'baseline', gap: spacing.xs },
+}));

@@ -1,0 +1,31 @@
+import { Pod, usePodContext } from 'content/pod';
+import { Accordion, AccordionItem } from 'design/markdown/Accordion';
+import { elements } from 'helpers/analyticsKeys';
+
+/** The terms of the page around it, folded away. */
+export const Legals = () => (
+  <Pod podKey=".legal">
+    {({ getCurrentPod, getText }) =>
+      getCurrentPod() && (
+        <AccordionItem
+          title={getText().heading}
+          text={getText().body}
+          analyticsElement={elements.legalTile}
+          testID="broadband-prospect-legal-accordian"
+        />
+      )
+    }
+  </Pod>
+);
+
+/** The sections of the pod around it, as questions with their answers. */
+export function Questions() {
+  const items = usePodContext()
+    .helpers.getSections()
+    .map(({ key, heading = '', body_text = '', _metadata }) => ({
+      uid: _metadata?.uid ?? key,
+      title: heading,
+      text: body_text,
+    }));
+  return <Accordion items={items} testID="faq-item" />;
+}

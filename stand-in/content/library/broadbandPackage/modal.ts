@@ -1,0 +1,84 @@
+import type { PictureName } from '../../../pictures';
+import { links } from '../../../site/links';
+import { link, page, type SectionDraft } from '../../editor';
+
+const key = 'zuviz3.packagePlayback';
+const seeMyBill: [string, string] = ['See my bill', links.bill.to];
+
+const shop = (path: string) =>
+  link.push('WEB_VIEW_MODAL', { title: 'Your upgrade options', url: link.site(path) });
+
+/** What is said of a contract in one state, with its button for each country. */
+const contract = (status: string, heading: string, [british, irish]: [string, string]) => ({
+  [`.contractStatus.${status}`]: {
+    heading,
+    buttons: {
+      '.cta': [british, shop(links.fullFibre.to)],
+      [`${key}.broadband.contractStatusRoi.${status}.cta`]: [irish, shop('/ie/shop/broadband')],
+      [`${key}.broadband.contractStatus.seeBill.${status}.cta`]: seeMyBill,
+    },
+  } satisfies SectionDraft,
+});
+
+const hardware = (heading: string, picture: PictureName) => ({ heading, picture });
+
+export const packagePlayback = page(key, {
+  title: 'Your package',
+  pods: {
+    '.pod': { buttons: { '.broadband': 'Broadband', '.talk': 'Talk' } },
+    '.broadband': {
+      media: { '.logo': 'lineMarkIcon' },
+      sections: {
+        ...contract(
+          'inContract',
+          'You have {{daysRemaining}} days left on your contract, which runs until {{contractEndDate}}.',
+          ['Check upgrade options', 'See upgrades in your area'],
+        ),
+        ...contract(
+          'withinRenewalWindow',
+          'Days left on your contract: {{daysRemaining}}. With an end date of {{contractEndDate}}, you can pick your next deal now.',
+          ['See my renewal deals', 'See deals in your area'],
+        ),
+        // Those whose line is not live yet read this too.
+        ...contract(
+          'onRollingContract',
+          'You have no fixed term running at the moment. If your line is new, your term starts on the day it goes live.',
+          ['See our latest deals', 'See deals in your area'],
+        ),
+        '.speedInformation': 'Your speeds',
+      },
+    },
+    '.broadband.extras': { heading: 'Your extras' },
+    'zuviz3.broadband.equipment': {
+      sections: {
+        hubtovik: hardware('Orvo Hub Tovik', 'aerialHubProduct'),
+        hubzarel: hardware('Orvo Hub Zarel', 'aerialHubProduct'),
+        hubmurra: hardware('Orvo Hub Murra', 'flatHubProduct'),
+        hubpexil: hardware('Orvo Hub Pexil', 'flatHubProduct'),
+        hublunet: hardware('Orvo Hub Lunet', 'flatHubProduct'),
+        hubnova: hardware('Orvo Hub Nova', 'hubNovaProduct'),
+        hubZtr40: hardware('Orvo Hub', 'hubProduct'),
+        amplePod: hardware('Ample pod', 'podProduct'),
+        pexilBooster: hardware('Pexil booster', 'boosterProduct'),
+        wirelessBooster: hardware('Wireless booster', 'boosterProduct'),
+        brioBooster: hardware('Brio booster', 'boosterProduct'),
+      },
+    },
+    '.talk': {
+      picture: 'talkMarkIcon',
+      buttons: {
+        '.seeYourBillCta': seeMyBill,
+        '.infoCta': {
+          text: 'What do other calls cost?',
+          description: 'Call prices',
+          url: link.site('/talk/call-prices'),
+        },
+        '.infoCtaRoi': {
+          text: 'Call prices in Ireland',
+          description: 'Call prices',
+          url: link.site('/ie/talk/call-prices'),
+        },
+      },
+    },
+  },
+});
