@@ -65,7 +65,6 @@ export function createStandIn() {
     push,
     personas,
     sessions,
-    gateway,
   };
   const control = createControl(parts);
 

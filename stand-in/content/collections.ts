@@ -17,6 +17,8 @@ export const collections = {
   pod: { path: `${core}/pod`, related: ['media', 'cta', 'section', 'terms', 'children'] },
   product: { path: `${core}/product_variant`, related: ['pod', 'product_price'] },
   zeltProduct: { path: '/zelt-content/product_variant', related: ['pod', 'product_price'] },
+  capability: { path: `${core}/capability_variant`, related: ['details'] },
+  digitalCatalogue: { path: '/digital-config/catalogue', related: ['products'] },
   media: { path: `${core}/media` },
   formField: { path: `${core}/form_field` },
   contentHeader: { path: '/kova-v2/content_header', related: ['content_header_button_action'] },

@@ -18,11 +18,10 @@ import { sales } from '../resolvers/sales';
 import { serviceCheck } from '../resolvers/serviceCheck';
 import { schemaFiles } from '../schemaFiles';
 import type { Sessions } from '../sessions';
+import { openSalesSession } from '../shop/salesSession';
 
 /** What every resolver knows of the call that it answers. */
 export type Call = { persona: Persona; salesSessionId: string };
-
-const thirtyMinutes = 30 * 60 * 1000;
 
 const refusal = (message: string, details = {}) => ({
   data: null,
@@ -34,8 +33,6 @@ const refusal = (message: string, details = {}) => ({
  * which needs no sign-in, a header names the sample customer.
  */
 export function createGateway(personas: Personas, sessions: Sessions) {
-  const salesSessions = new Map<string, { id: string; lastSeen: number }>();
-
   const yoga = createYoga<Call>({
     schema: createSchema<Call>({
       typeDefs: schemaFiles.map((file) => readFileSync(file, 'utf8')),
@@ -62,18 +59,10 @@ export function createGateway(personas: Personas, sessions: Sessions) {
     maxRequestBodySize: false,
   });
 
-  function findSalesSession(persona: Persona) {
-    const known = salesSessions.get(persona.id);
-    const isOpen = known && Date.now() - known.lastSeen < thirtyMinutes;
-    const session = { id: isOpen ? known.id : randomUUID(), lastSeen: Date.now() };
-    salesSessions.set(persona.id, session);
-    return session.id;
-  }
-
   async function answerAs(persona: Persona | undefined, request: Request) {
     if (!persona) return json(refusal('Vantor invalid unauthenticated user call'), 401);
 
-    const salesSessionId = findSalesSession(persona);
+    const salesSessionId = openSalesSession(persona).id;
     const response = await yoga.fetch(request, { persona, salesSessionId });
     const cookie = `__Secure-orvoCEdtsid=${salesSessionId}; Path=/; Secure; HttpOnly`;
     return json(await response.json(), response.status, {
@@ -84,8 +73,6 @@ export function createGateway(personas: Personas, sessions: Sessions) {
   }
 
   return {
-    clear: () => salesSessions.clear(),
-
     answer(request: Request) {
       const token = request.headers.get('authorization')?.replace('Bearer ', '') ?? '';
       const session = sessions.find(token);

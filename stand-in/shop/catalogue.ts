@@ -1,55 +1,32 @@
 import type { CatalogueFilter, CatalogueProduct, SalesBundle } from 'core/gateway/schema';
 import type { Persona } from '../personas/persona';
+import { isSameOption, readBasket } from './basket';
+import { describeOffer, describeTimeline, findHolding, listCodes, listOffers } from './offers';
+import { findProduct } from './range';
 
-type Pack = {
-  name: string;
-  /** Its code by satellite; over the internet it begins with "ZELT_". */
-  code: string;
-  /** In pence or cents a month, and what the first months cost. */
-  price: number;
-  offer?: { price: number; months: number };
-  isSport?: boolean;
-};
+/** One entry for each option of a product, or one for the product that the customer holds. */
+function listEntries(customer: Persona, reference: string): CatalogueProduct[] {
+  const held = findHolding(customer, reference);
+  if (held) {
+    const { type, duration, endDate } = held.contract ?? {};
+    const contract = type === 'FIXED' ? { duration, endDate } : null;
+    const state = { owned: true, addable: false, removable: true, inBasket: false };
+    return [{ name: held.name, reference, contract, ...state }];
+  }
 
-const packs: Pack[] = [
-  {
-    name: 'Orvo Sports',
-    code: 'SP_COMP_ALL',
-    price: 2700,
-    offer: { price: 2200, months: 18 },
-    isSport: true,
-  },
-  { name: 'Matchday Extra', code: 'TV_BT_SPORT', price: 2850, isSport: true },
-  { name: 'Orvo Cinema', code: 'MOV_COMP', price: 1300, offer: { price: 1000, months: 6 } },
-  { name: 'Orvo Kids', code: 'TV_KIDS', price: 600 },
-  { name: 'Ultra HD', code: 'UHD', price: 400 },
-];
-
-const toPrice = (pence: number) => ({
-  main: Math.floor(pence / 100),
-  fractional: pence % 100,
-  negative: false,
-});
-
-function offerTo({ me, locale }: Persona, pack: Pack, isStreamed: boolean): CatalogueProduct {
-  const { name, code, price, offer } = pack;
-  const reference = isStreamed ? `ZELT_${code}` : code;
-  const owned = !!me.portfolio?.products?.some((product) => product.reference === reference);
-  const currency = locale === 'en-IE' ? 'EUR' : 'GBP';
-  const recurring = { price: toPrice(offer?.price ?? price), undiscountedPrice: toPrice(price) };
-  return {
-    name,
-    reference,
-    owned,
-    addable: !owned,
-    removable: owned,
-    inBasket: false,
-    inBasketActions: [],
-    specialisations: [],
-    cost: { currency, recurring },
-    offerTimeline: offer ? [{ duration: `P${offer.months}M`, price: recurring.price }] : [],
-    impact: { products: [], differentialCost: { currency, recurringPrice: recurring.price } },
-  };
+  return listOffers(customer, reference).map((offer) => {
+    const inBasket = readBasket(customer).some((line) => isSameOption(line, offer));
+    return {
+      ...describeOffer(offer, customer),
+      owned: false,
+      addable: !inBasket,
+      removable: inBasket,
+      inBasket,
+      inBasketActions: inBasket ? ['PROVIDE'] : [],
+      specialisations: offer.trialDays ? ['FREE_TRIAL'] : [],
+      offerTimeline: describeTimeline(offer),
+    };
+  });
 }
 
 const catalogues = new Map([
@@ -59,17 +36,21 @@ const catalogues = new Map([
   ['tv-sports-cross-sell', { isStreamed: false, onlySport: true }],
 ]);
 
-/** The television packs of a named catalogue, or those that are asked for by their codes. */
-export function listCatalogue(persona: Persona, filter?: CatalogueFilter | null) {
+/** The TV products of a named catalogue, or those that are asked for by their codes. */
+export function listCatalogue(customer: Persona, filter?: CatalogueFilter | null) {
   const catalogue = catalogues.get(filter?.catalogueName ?? '');
-  if (catalogue) {
-    return packs
-      .filter(({ isSport }) => isSport || !catalogue.onlySport)
-      .map((pack) => offerTo(persona, pack, catalogue.isStreamed));
+  if (!catalogue) {
+    return (filter?.products ?? []).flatMap((asked) =>
+      listEntries(customer, asked?.reference ?? ''),
+    );
   }
-  return packs
-    .flatMap((pack) => [offerTo(persona, pack, false), offerTo(persona, pack, true)])
-    .filter(({ reference }) => filter?.products?.some((asked) => asked?.reference === reference));
+
+  const codes = listCodes(customer, catalogue.isStreamed);
+  return catalogue.onlySport
+    ? codes
+        .filter((code) => findProduct(code)?.suitsSport)
+        .flatMap((code) => listEntries(customer, code).slice(0, 1))
+    : codes.flatMap((code) => listEntries(customer, code)).filter(({ owned }) => !owned);
 }
 
 const newContract: SalesBundle = {

@@ -58,13 +58,13 @@ export const downloadButton = (text: string, file: string) =>
   html`<a class="button primary" href="${here(file)}" download>${text}</a>`;
 
 /** A button that tells the app something, and leads nowhere. */
-export const messageButton = (text: string, message: Message) =>
-  html`<button class="button primary" type="button" data-publishes="${JSON.stringify(message)}">${text}</button>`;
+export const messageButton = (text: string, message: Message, kind: Form['kind'] = 'primary') =>
+  html`<button class="button ${kind}" type="button" data-publishes="${JSON.stringify(message)}">${text}</button>`;
 
-type Form = { to: string; submit: string; method?: 'get' | 'post' };
+type Form = { to: string; submit: string; method?: 'get' | 'post'; kind?: 'primary' | 'secondary' };
 
-export const form = ({ to, submit, method = 'post' }: Form, ...fields: Html[]) =>
-  html`<form action="${here(to)}" method="${method}">${fields}<button class="button primary">${submit}</button></form>`;
+export const form = ({ to, submit, method = 'post', kind = 'primary' }: Form, ...fields: Html[]) =>
+  html`<form action="${here(to)}" method="${method}">${fields}<button class="button ${kind}">${submit}</button></form>`;
 
 type Field = { name: string; label: string; type?: string; value?: string | null; hint?: string };
 

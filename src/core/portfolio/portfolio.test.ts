@@ -31,13 +31,15 @@ describe('offers', () => {
 
     const state = store.getState();
     expect(select.selectVendraOffersContentKeys(state)).toContain('MOV_COMP');
-    // Amara has the other sports pack already.
+    // Amara has Multiscreen already.
     expect(select.selectNonOwnedCrossSellOffersProducts(state).products).toMatchObject([
       { reference: 'TV_BT_SPORT' },
+      { reference: 'UHD' },
+      { reference: 'AMP_DISCOVERY_PLUS' },
     ]);
     expect(
       select.selectCatalogueProductsByReference('UHD')(state).data?.sales.catalogue.products,
-    ).toMatchObject([{ name: 'Ultra HD' }]);
+    ).toMatchObject([{ name: 'Ultra HD' }, { name: 'Ultra HD' }]);
   });
 
   test('a new contract names its saving', async () => {

@@ -16,6 +16,7 @@ import { products } from './products';
 import { protect } from './protect';
 import { serviceChecker } from './serviceChecker';
 import { shop } from './shop';
+import { tvShop } from './tvShop';
 import { upgrades } from './upgrades';
 import { vipRewards } from './vipRewards';
 import { watch } from './watch';
@@ -35,6 +36,7 @@ export const journeys: readonly Journey[] = [
   serviceChecker,
   advancedSecurity,
   shop,
+  tvShop,
   upgrades,
   broadband,
   protect,

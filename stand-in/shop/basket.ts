@@ -1,0 +1,79 @@
+import type { SalesBasketFilter, SalesBasketItem } from 'core/gateway/schema';
+import { inDays } from '../personas/dates';
+import type { Persona } from '../personas/persona';
+import { contract, partnerApp, rolling, satelliteTv, streamingTv } from '../personas/products';
+import { money } from '../site/money';
+import { contractLengthOf, describeOffer, listOffers, type Offer, toDays } from './offers';
+import { openSalesSession } from './salesSession';
+
+/** Without what the customer has come by in another way since. */
+export const readBasket = (customer: Persona) =>
+  openSalesSession(customer).basket.filter(
+    ({ reference }) => listOffers(customer, reference).length > 0,
+  );
+
+export const isSameOption = (one: Offer, other: Offer) =>
+  one.reference === other.reference && one.months === other.months;
+
+/** Another option of the product gives way; the same one stands twice. False if it is not sold. */
+export function addToBasket(customer: Persona, reference: string, contractLength?: string | null) {
+  const offer = listOffers(customer, reference).find(
+    (option) => contractLengthOf(option) === (contractLength ?? ''),
+  );
+  if (!offer) return false;
+  const kept = readBasket(customer).filter(
+    (line) => line.reference !== reference || isSameOption(line, offer),
+  );
+  openSalesSession(customer).basket = [...kept, offer];
+  return true;
+}
+
+export function removeFromBasket(customer: Persona, reference: string) {
+  const kept = readBasket(customer).filter((line) => line.reference !== reference);
+  openSalesSession(customer).basket = kept;
+  return true;
+}
+
+export const addUpBasket = (basket: readonly Offer[], charge: 'monthly' | 'oneOff') =>
+  basket.reduce((sum, line) => sum + (line[charge] ?? 0), 0);
+
+export function listBasketItems(customer: Persona, filter?: SalesBasketFilter | null) {
+  const isMonthly = filter?.paymentType?.includes('MONTHLY') ?? true;
+  return readBasket(customer)
+    .filter(({ oneOff }) => isMonthly || oneOff)
+    .map((line): SalesBasketItem => {
+      const offer = line.trialDays ? 'FREE_TRIAL' : line.discount && 'DISCOUNT';
+      return {
+        ...describeOffer(line, customer),
+        action: 'PROVIDE',
+        offers: offer ? [{ code: offer, reference: `${line.reference}_${offer}` }] : [],
+      };
+    });
+}
+
+function toHolding({ reference, product, monthly, months, discount }: Offer, customer: Persona) {
+  const onPlatform = product.streamed?.includes(reference) ? streamingTv : satelliteTv;
+  return (product.app ? partnerApp : onPlatform)(reference, product.name, {
+    price: money(monthly / 100, customer),
+    contract: months ? contract(months, toDays(months)) : rolling,
+    offerTimeline: [discount ?? []].flat().map(({ from, months }) => ({
+      amount: (from - monthly) / 100,
+      startDate: inDays(0),
+      endDate: inDays(toDays(months)),
+    })),
+    thirdPartyActivationStatus: product.app && 'AWAITING_ACTIVATION',
+  });
+}
+
+/** Makes the basket's products the customer's. False if there was nothing to order. */
+export function placeOrder(customer: Persona) {
+  const basket = readBasket(customer);
+  const { portfolio } = customer.me;
+  const kept = (portfolio?.products ?? []).filter(
+    ({ reference }) => !basket.some(({ product }) => product.replaces?.test(reference ?? '')),
+  );
+  const bought = basket.map((line) => toHolding(line, customer));
+  customer.me.portfolio = { ...portfolio, products: [...kept, ...bought] };
+  openSalesSession(customer).basket = [];
+  return basket.length > 0;
+}

@@ -1,0 +1,65 @@
+import { inDays } from '../personas/dates';
+import type { Persona } from '../personas/persona';
+import { findProduct, type Option, range, type TvProduct } from './range';
+
+/** One option of a product, under the code that it has for this customer. */
+export type Offer = Option & { reference: string; product: TvProduct };
+
+const isIrish = ({ locale }: Persona) => locale === 'en-IE';
+
+export const findHolding = ({ me }: Persona, code: string) =>
+  me.portfolio?.products?.find(
+    ({ reference, status }) => reference === code && status !== 'CEASED',
+  );
+
+/** The codes of all that is sold in the customer's country, on one platform. */
+export const listCodes = (customer: Persona, isStreamed = !!customer.me.portfolio?.zelt) =>
+  range.flatMap(
+    ({ app, streamed, satellite }) =>
+      (app ?? (isStreamed ? streamed : satellite))?.[isIrish(customer) ? 1 : 0] ?? [],
+  );
+
+/** The ways in which the customer can take a product: none for one that they hold. */
+export function listOffers(customer: Persona, reference: string): Offer[] {
+  const product = findProduct(reference);
+  if (!product || findHolding(customer, reference)) return [];
+  const options = (isIrish(customer) && product.irishOptions) || product.options;
+  return options.map((option) => ({ ...option, reference, product }));
+}
+
+export const contractLengthOf = ({ months }: Option) => (months ? `P${months}M` : '');
+
+const toPrice = (hundredths: number) => ({
+  main: Math.floor(hundredths / 100),
+  fractional: hundredths % 100,
+  negative: false,
+});
+
+/** What catalogue and basket both say of an offer. */
+export const describeOffer = (offer: Offer, customer: Persona) => ({
+  name: offer.product.name,
+  reference: offer.reference,
+  contract: offer.months ? { duration: contractLengthOf(offer) } : null,
+  cost: {
+    currency: isIrish(customer) ? ('EUR' as const) : ('GBP' as const),
+    recurring: {
+      price: toPrice(offer.monthly),
+      undiscountedPrice: offer.discount && toPrice(offer.discount.from),
+    },
+    oneOff: offer.oneOff ? { price: toPrice(offer.oneOff) } : null,
+  },
+});
+
+export const toDays = (months: number) => Math.round((months * 365) / 12);
+
+/** A trial comes first, and then the months that are paid for. */
+export function describeTimeline({ trialDays = 0, discount, months, monthly }: Option) {
+  const paidMonths = discount?.months ?? (trialDays && months);
+  const period = (duration: string, days: number, price: number) => [
+    { duration, endDate: inDays(days), price: toPrice(price) },
+  ];
+  return [
+    ...(trialDays ? period(`P${trialDays}D`, trialDays, 0) : []),
+    ...(paidMonths ? period(`P${paidMonths}M`, trialDays + toDays(paidMonths), monthly) : []),
+  ];
+}

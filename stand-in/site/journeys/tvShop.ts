@@ -1,0 +1,230 @@
+import { getProductType, resolvePathForProductType } from 'shop/catalogue/chips';
+import {
+  CONTINUE_SHOPPING_VENDRA,
+  VENDRA_CHECKOUT_SUCCESS_EVENT,
+} from 'web/webView/bridge/messages';
+import type { Persona } from '../../personas/persona';
+import type { PictureName } from '../../pictures';
+import {
+  addToBasket,
+  addUpBasket,
+  placeOrder,
+  readBasket,
+  removeFromBasket,
+} from '../../shop/basket';
+import { contractLengthOf, listCodes, listOffers, type Offer } from '../../shop/offers';
+import { findProduct } from '../../shop/range';
+import {
+  button,
+  choices,
+  facts,
+  form,
+  hidden,
+  type Link,
+  messageButton,
+  notice,
+  paragraph,
+  picture,
+  rows,
+  section,
+  steps,
+} from '../blocks';
+import { type Html, html } from '../html';
+import { forCustomer, type Journey, type Page, redirectTo } from '../journey';
+import { money } from '../money';
+
+const shop = '/myorvo/tv';
+const basketPage = `${shop}/basket`;
+
+const departments = [
+  {
+    to: `${shop}/tv-packs`,
+    title: 'TV packs',
+    text: 'Films, sport and more',
+    picture: 'popcornSpot',
+  },
+  {
+    to: `${shop}/home-setup`,
+    title: 'Home set-up',
+    text: 'Picture, rooms and boxes',
+    picture: 'tvSpot',
+  },
+  { to: `${shop}/app-subscriptions`, title: 'Apps', text: 'All on one bill', picture: 'playSpot' },
+] satisfies Link[];
+
+const departmentOf = (code: string) => `${shop}/${resolvePathForProductType(getProductType(code))}`;
+const price = (hundredths: number, customer: Persona) => money(hundredths / 100, customer);
+
+const describeTerm = ({ months }: Offer) => (months ? `${months} months` : 'Monthly rolling');
+
+const describeDeal = ({ discount, trialDays, oneOff }: Offer, customer: Persona) =>
+  [
+    trialDays && `First ${trialDays} days free`,
+    discount && `${price(discount.from, customer)} after ${discount.months} months`,
+    oneOff && `${price(oneOff, customer)} to set up`,
+  ]
+    .filter(Boolean)
+    .join('. ');
+
+const card = (logo: PictureName, name: string, text: string, action: Html) =>
+  html`<article class="product">${picture(logo, 'thumb')}<div><h2>${name}</h2><small>${text}</small></div>${action}</article>`;
+
+function forSale(customer: Persona, code: string) {
+  const offers = listOffers(customer, code);
+  const product = offers[0]?.product;
+  if (!product) return [];
+  const options = offers.map((offer) => ({
+    value: contractLengthOf(offer),
+    title: describeTerm(offer),
+    text: describeDeal(offer, customer),
+    monthly: price(offer.monthly, customer),
+  }));
+  const isInBasket = readBasket(customer).some(({ reference }) => reference === code);
+  const action = isInBasket
+    ? form({ to: basketPage, method: 'get', submit: 'In your basket', kind: 'secondary' })
+    : form(
+        { to: `${basketPage}/add`, submit: `Add ${product.name}` },
+        hidden('reference', code),
+        choices('Your plan', 'contractLength', options),
+      );
+  return card(product.logo, product.name, product.lead, action);
+}
+
+const listHeld = ({ me }: Persona, isWanted: (code: string) => boolean) =>
+  (me.portfolio?.products ?? [])
+    .filter(
+      ({ category, reference }) =>
+        /^(TV|ZELT|AMP)$/.test(category ?? '') && isWanted(reference ?? ''),
+    )
+    .filter(({ status }) => status !== 'CEASED')
+    .map(({ name, status, subcopies }) => {
+      const note =
+        status === 'PREACTIVE' ? 'On its way' : status === 'PENDING_CANCEL' && 'Ending soon';
+      return [name ?? '', note || (subcopies?.[0]?.text ?? 'Included')] as const;
+    });
+
+const department = ({ to, title }: Link) =>
+  forCustomer(({ customer }) => {
+    const isHere = (code: string) => departmentOf(code) === to;
+    const held = listHeld(customer, isHere);
+    return {
+      title,
+      lead: 'Add something today and watch it tonight.',
+      content: [
+        ...listCodes(customer)
+          .filter(isHere)
+          .flatMap((code) => forSale(customer, code)),
+        ...(held.length > 0 ? [section('Already yours', facts(held))] : []),
+        button('Your basket', basketPage, 'secondary'),
+      ],
+    };
+  });
+
+const continueShopping = messageButton(
+  'Continue shopping',
+  { tag: CONTINUE_SHOPPING_VENDRA },
+  'secondary',
+);
+
+function basketLine(line: Offer, customer: Persona) {
+  const { product, reference, monthly } = line;
+  const terms = [
+    `${price(monthly, customer)} a month`,
+    describeTerm(line),
+    describeDeal(line, customer),
+  ];
+  const remove = form(
+    { to: `${basketPage}/remove`, submit: `Remove ${product.name}`, kind: 'secondary' },
+    hidden('reference', reference),
+  );
+  return card(product.logo, product.name, terms.filter(Boolean).join('. '), remove);
+}
+
+function showBasket(customer: Persona, opening: Page, ...before: Html[]): Page {
+  const basket = readBasket(customer);
+  if (basket.length === 0) {
+    return {
+      title: 'Your basket is empty',
+      lead: 'Whatever you add waits here for half an hour.',
+      picture: 'offerSpot',
+      content: [rows(departments), continueShopping],
+    };
+  }
+  const totals = [
+    ['To pay today', price(addUpBasket(basket, 'oneOff'), customer)],
+    ['Extra each month', price(addUpBasket(basket, 'monthly'), customer)],
+  ] as const;
+  return {
+    ...opening,
+    content: [
+      ...before,
+      ...basket.map((line) => basketLine(line, customer)),
+      facts(totals, { hasTotal: true }),
+      form({ to: `${shop}/checkout`, submit: 'Confirm and pay' }),
+      continueShopping,
+    ],
+  };
+}
+
+const yourBasket = { title: 'Your basket', lead: 'You have 31 days to change your mind.' };
+
+/** The TV shop, whose basket is that of the gateway's sales session. */
+export const tvShop: Journey = {
+  [shop]: forCustomer(({ customer }) => {
+    const held = listHeld(customer, () => true);
+    return {
+      title: 'Your Orvo TV',
+      lead: 'See what you have, and add what you fancy.',
+      picture: 'livingRoom',
+      content: [
+        section('Your package', held.length > 0 ? facts(held) : paragraph('Nothing here yet.')),
+        section('Add more', rows(departments)),
+      ],
+    };
+  }),
+  ...Object.fromEntries(departments.map((link) => [link.to, department(link)])),
+
+  [basketPage]: forCustomer(({ customer }) => showBasket(customer, yourBasket)),
+
+  [`${shop}/handoff`]: forCustomer(({ customer }) =>
+    showBasket(
+      customer,
+      { title: 'Start your free trial', lead: 'Here’s how it works.' },
+      steps([
+        'Confirm below, and start watching today.',
+        'We’ll remind you two days before your trial ends.',
+        'Keep it, or cancel by then and pay nothing.',
+      ]),
+    ),
+  ),
+
+  [`POST ${basketPage}/add`]: forCustomer(({ customer, form: sent }) => {
+    const reference = sent.get('reference') ?? '';
+    // A form that is sent twice adds once.
+    removeFromBasket(customer, reference);
+    return addToBasket(customer, reference, sent.get('contractLength'))
+      ? redirectTo(basketPage)
+      : showBasket(
+          customer,
+          yourBasket,
+          notice(`${findProduct(reference)?.name ?? 'That'} can’t be added.`, 'bad'),
+        );
+  }),
+
+  [`POST ${basketPage}/remove`]: forCustomer(({ customer, form: sent }) => {
+    removeFromBasket(customer, sent.get('reference') ?? '');
+    return redirectTo(basketPage);
+  }),
+
+  [`POST ${shop}/checkout`]: forCustomer(({ customer }) =>
+    redirectTo(placeOrder(customer) ? `${shop}/thank-you` : basketPage),
+  ),
+
+  [`${shop}/thank-you`]: forCustomer(() => ({
+    title: 'Thanks, it’s all yours',
+    lead: 'It will be ready to watch in a few minutes.',
+    picture: 'successSpot',
+    publishes: { tag: VENDRA_CHECKOUT_SUCCESS_EVENT },
+    content: button('See your package', shop, 'secondary'),
+  })),
+};
