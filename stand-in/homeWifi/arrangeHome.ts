@@ -35,7 +35,13 @@ export function arrangeHome(
   if (status || facts.isActivated !== undefined) home.unboxing = undefined;
   Object.assign(home, facts);
   if (status) connect(home, status);
-  for (const [name, status] of Object.entries(pods)) connect(findByName(home.pods, name), status);
+  for (const [name, status] of Object.entries(pods)) {
+    const pod = Object.assign(findByName(home.pods, name), {
+      isArranged: true,
+      onlineAt: undefined,
+    });
+    connect(pod, status);
+  }
   for (const [name, status] of Object.entries(devices)) {
     const device = findByName(home.devices, name);
     connect(device, status);

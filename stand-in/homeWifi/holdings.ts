@@ -29,6 +29,11 @@ const activeProducts = ({ me }: Persona) =>
 export const holdsWifiPack = (persona: Persona) =>
   activeProducts(persona).some(({ reference }) => reference === 'ORVOWIFIPACK');
 
+export const podSerialNumbersOf = (persona: Persona) =>
+  activeProducts(persona)
+    .filter(({ reference }) => reference === 'ORVO_WIFI_BOOSTER')
+    .map(({ serialNumber }) => serialNumber);
+
 export const entitlementsOf = (persona: Persona) =>
   holdsWifiPack(persona)
     ? Object.values(BroadbandEntitlement).filter((entitlement) => entitlement !== 'FPS_ONLY')

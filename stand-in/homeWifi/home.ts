@@ -51,7 +51,13 @@ type Member = {
   isWired?: boolean;
 };
 
-export type Pod = Member & { serialNumber: string };
+export type Pod = Member & {
+  serialNumber: string;
+  /** It has been plugged in, and is starting. */
+  onlineAt?: number;
+  /** Its state was set from outside, and stays so. */
+  isArranged?: boolean;
+};
 
 export type Device = Member & {
   make: Make;

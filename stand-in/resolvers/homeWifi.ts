@@ -2,14 +2,22 @@ import type {
   BroadbandHubMutationsCreateDeviceGroupArgs,
   BroadbandWirelessInternetHubDevicesArgs,
 } from 'core/gateway/schema';
+import type { GraphQLResolveInfo } from 'graphql';
 import { describeDevicesOn, describePod, describeProfile, statusOf } from '../homeWifi/answers';
 import { refuse } from '../homeWifi/changes/checks';
 import { deviceChanges } from '../homeWifi/changes/devices';
 import { downtimeChanges } from '../homeWifi/changes/downtime';
 import { networkChanges } from '../homeWifi/changes/network';
+import { podChanges } from '../homeWifi/changes/pods';
 import { createProfile, profileChanges } from '../homeWifi/changes/profiles';
-import { entitlementsOf, holdsWifiPack, hubHardwareOf } from '../homeWifi/holdings';
+import {
+  entitlementsOf,
+  holdsWifiPack,
+  hubHardwareOf,
+  podSerialNumbersOf,
+} from '../homeWifi/holdings';
 import { type Home, inHomeNetwork } from '../homeWifi/home';
+import { followPods, lookForPods } from '../homeWifi/podSearch';
 import { followUnboxing } from '../homeWifi/unboxing';
 import type { Persona } from '../personas/persona';
 import type { Call } from '../services/gateway';
@@ -57,6 +65,7 @@ function hubChanges(persona: Persona) {
       return { ...profileChanges(home), ...downtimeChanges(home) };
     },
     ...networkChanges(home),
+    ...podChanges(home, podSerialNumbersOf(persona)),
   };
 }
 
@@ -71,10 +80,12 @@ const securityChanges = (persona: Persona) => ({
 
 export const homeWifi = {
   Query: {
-    broadband(_: unknown, __: unknown, { persona }: Call) {
+    broadband(_: unknown, __: unknown, { persona }: Call, { operation }: GraphQLResolveInfo) {
       const { home } = persona;
       if (!home) return null;
       followUnboxing(home);
+      followPods(home);
+      if (operation.name?.value === 'RegisteredPods') lookForPods(home);
       return {
         isHubActivated: home.isActivated,
         entitlements: entitlementsOf(persona),

@@ -1,7 +1,9 @@
 import { CardStyleInterpolators } from '@react-navigation/stack';
 import { loadScreen, type Route, RouteStack, withOptions, withoutOptions } from 'design/navigation';
 import { ScreenNames } from 'helpers/screens';
+import { ForwardToPodFlow } from 'hubs/broadband/navigation/ForwardToPodFlow';
 import { onboardingRoute } from 'hubs/broadband/navigation/onboardingRoute';
+import { podRoute } from 'hubs/broadband/navigation/podRoute';
 import { useState } from 'react';
 import { DynamicPackageModal, getSharedScreens } from './dynamicScreens';
 import { WebViewModal } from './webScreens';
@@ -15,8 +17,8 @@ const podIntro = {
 const modals: Route[] = [
   { name: ScreenNames.JOIN_VIP },
   onboardingRoute,
-  { name: ScreenNames.CORV_POD_NAVIGATOR, initialParams: podIntro },
-  { name: ScreenNames.CORV_POD_ONBOARDING_NAVIGATOR, initialParams: podIntro },
+  { ...podRoute, initialParams: podIntro },
+  { name: ScreenNames.CORV_POD_ONBOARDING_NAVIGATOR, component: ForwardToPodFlow },
   {
     name: ScreenNames.VIP_TERMS_AND_CONDITIONS,
     options: {

@@ -34,6 +34,12 @@ const isTab = (name: string) => Object.hasOwn(placesInTabs, name);
 const findTab = (place: string) =>
   Object.keys(placesInTabs).find((tab) => placesInTabs[tab]?.includes(place));
 
+/** The parameters that turn the tabs to a place in one of them. */
+export const getTabParams = (tab: string, place?: object) => ({
+  screen: tab,
+  params: place && { initial: false, pop: true, ...place },
+});
+
 /**
  * Leads to a route from anywhere. On the way to a tab, what is open above the tabs closes, and
  * the hub's own screen lies beneath the one that is named, even in a tab that was never opened.
@@ -42,10 +48,7 @@ export function navigateTo(name: string, params?: object): CommonActions.Action 
   if (!isTab(name)) {
     return CommonActions.navigate(name, params, { pop: name === ScreenNames.TAB_NAVIGATOR });
   }
-  return navigateTo(ScreenNames.TAB_NAVIGATOR, {
-    screen: name,
-    params: params && { initial: false, pop: true, ...params },
-  });
+  return navigateTo(ScreenNames.TAB_NAVIGATOR, getTabParams(name, params));
 }
 
 /** Navigators look for a route only in themselves and further out: this is the whole way in. */

@@ -7,3 +7,10 @@ export const leaveAlert = (body: string) => ({
   body,
   buttons: { '.cancel': 'Keep editing', '.confirm': 'Leave' },
 });
+
+/** Asks before a set-up is left half-way. */
+export const leaveSetUpAlert = {
+  heading: 'Leave the set-up?',
+  body: 'You can come back to it whenever you’re ready.',
+  buttons: { '.cancel': 'Stay', '.confirm': 'Leave' },
+};

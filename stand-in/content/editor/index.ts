@@ -2,7 +2,7 @@ export { actions, opens } from './actions';
 export { article, campaign, contentHero, journey, tvPackage } from './articles';
 export { avatarsPod } from './avatars';
 export { contentHeader } from './contentHeader';
-export { leaveAlert, save } from './forms';
+export { leaveAlert, leaveSetUpAlert, save } from './forms';
 export { link } from './link';
 export { asset, blurHashOf, type MediaDraft } from './media';
 export { notifications } from './notifications';

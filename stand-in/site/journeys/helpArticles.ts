@@ -1,9 +1,10 @@
+import { holdsWifiPack } from '../../homeWifi/holdings';
 import { questions, rows, section, steps } from '../blocks';
 import type { Journey } from '../journey';
 import { links } from '../links';
 
 export const helpArticles: Journey = {
-  [links.broadbandHelp.to]: () => ({
+  [links.broadbandHelp.to]: ({ customer }) => ({
     title: 'Broadband help',
     lead: 'Slow or dropping out? These three steps fix most problems.',
     picture: 'broadband',
@@ -17,7 +18,7 @@ export const helpArticles: Journey = {
         'More on broadband',
         rows([
           links.setUpHub,
-          links.setUpPod,
+          ...(customer && holdsWifiPack(customer) ? [links.setUpPod] : []),
           links.wifiPassword,
           links.serviceStatus,
           links.speedTest,
@@ -96,6 +97,23 @@ export const helpArticles: Journey = {
       'Switch its WiFi off and on again, so that it picks the strongest signal.',
       'Keep the hub in the open, away from mirrors, fish tanks and microwaves.',
     ]),
+  }),
+
+  '/help/articles/find-your-socket': () => ({
+    title: 'Find your socket or fibre box',
+    lead: 'It’s where the line from the street enters your home.',
+    picture: 'cableSpot',
+    content: [
+      questions({
+        'Where should I look?':
+          'Low on an inside wall: in the hall, under the stairs or behind the TV. If you have an old hub, follow its cable.',
+        'I have several phone sockets':
+          'Use the main one. It’s a little bigger than the others, and usually closest to the front door.',
+        'Mine doesn’t match any picture':
+          'Count its ports, and choose the picture with as many. The shape of the plate doesn’t matter.',
+      }),
+      section('Still can’t find it?', rows([links.call])),
+    ],
   }),
 
   '/help/articles/pod-will-not-connect': () => ({

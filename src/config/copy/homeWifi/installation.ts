@@ -31,3 +31,5 @@ export const podRename = {
   },
   successToastMessage: 'Pod updated',
 } as const;
+
+export const podSuccess = { finish: 'Finish' } as const;

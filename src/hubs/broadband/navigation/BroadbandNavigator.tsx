@@ -12,6 +12,7 @@ import { BroadbandHubScreen } from '../hubScreen/BroadbandHubScreen';
 import { CorvaneProvider } from '../network/provider';
 import { CorvScreenNavigator } from './CorvScreenNavigator';
 import { onboardingRoute } from './onboardingRoute';
+import { podRoute } from './podRoute';
 import { slideFromRight } from './slideFromRight';
 import { useFirstBroadbandScreen } from './useFirstBroadbandScreen';
 
@@ -69,7 +70,7 @@ const homeWifiFlows: Route[] = [
     component: CorvScreenNavigator,
     options: slideFromRight,
   },
-  { name: ScreenNames.CORV_POD_NAVIGATOR, options: { presentation: 'modal' } },
+  podRoute,
   onboardingRoute,
 ];
 

@@ -107,8 +107,20 @@ const cards: Route[] = [
     component: loadScreen(() => import('./formScreens'), 'DeviceRenameModal'),
   },
   { name: ScreenNames.CORV_ORVO_PROTECT_UPSELL_MODAL },
-  { name: ScreenNames.CORV_CONNECTION_INSTRUCTIONS },
-  { name: ScreenNames.CORV_ETHERNET_CONNECTION_SCREEN },
+  {
+    name: ScreenNames.CORV_CONNECTION_INSTRUCTIONS,
+    component: loadScreen(
+      () => import('../activation/connectDevice/ConnectionInstructionsScreen'),
+      'ConnectionInstructionsScreen',
+    ),
+  },
+  {
+    name: ScreenNames.CORV_ETHERNET_CONNECTION_SCREEN,
+    component: loadScreen(
+      () => import('../activation/connectDevice/ConnectViaEthernetScreen'),
+      'ConnectViaEthernetScreen',
+    ),
+  },
   {
     name: ScreenNames.CORV_WPS_CONNECT_SCREEN,
     component: loadScreen(

@@ -4,6 +4,9 @@ import { ScreenNames } from 'helpers/screens';
 import { noop } from 'helpers/values';
 import { wifiManager } from 'platform/wifi';
 import { useEffect, useState } from 'react';
+import { HubOnboarding } from '../activation/guides/HubOnboarding';
+import { InstallationLandingScreen } from '../activation/guides/InstallationLandingScreen';
+import { ReturnHubScreen } from '../activation/guides/ReturnHubScreen';
 import { CorvaneProvider } from '../network/provider';
 import { type Journey, OnboardingContext } from '../network/provider/OnboardingContext';
 import { ActivationHandler, activationRoutes, joiningRoutes } from './activationRoutes';
@@ -13,9 +16,9 @@ import { slideFromRight } from './slideFromRight';
 
 // Opened without a screen, it shows the first.
 const screens: Route[] = [
-  { name: ScreenNames.CORV_HUB_ONBOARDING_LANDING_MODAL },
-  { name: ScreenNames.CORV_HUB_ONBOARDING_RETURN_HUB_MODAL },
-  { name: ScreenNames.CORV_HUB_ONBOARDING_MODAL },
+  { name: ScreenNames.CORV_HUB_ONBOARDING_LANDING_MODAL, component: InstallationLandingScreen },
+  { name: ScreenNames.CORV_HUB_ONBOARDING_RETURN_HUB_MODAL, component: ReturnHubScreen },
+  { name: ScreenNames.CORV_HUB_ONBOARDING_MODAL, component: HubOnboarding },
   ...activationRoutes,
   ...profileRoutes,
   downtimeIntroductionRoute,

@@ -22,6 +22,11 @@ export class Extenders extends BaseCollection<ExtenderRecord, Extender> {
     }
   }
 
+  /** A pod that the hub did not know when it was chosen goes by its serial number. */
+  findByReferenceOrSerial(id: Maybe<string>) {
+    return this.all.find((pod) => pod.reference === id || pod.doesSerialNumberMatch(id));
+  }
+
   get allDevices() {
     return this.all.flatMap(({ devices }) => devices.all);
   }

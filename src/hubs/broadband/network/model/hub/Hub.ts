@@ -101,7 +101,7 @@ export class Hub {
   // Pods
 
   findExtenderBy(reference: Maybe<string>) {
-    return this.extenders.all.find((extender) => extender.reference === reference);
+    return this.extenders.findByReferenceOrSerial(reference);
   }
 
   isExtenderNameUnique(name: string) {

@@ -1,0 +1,75 @@
+import { CmsPageVariant, type PageState } from 'content/page';
+import { useMissingContentLog } from 'content/page/MissingContent';
+import { Pod } from 'content/pod';
+import { useFrameState } from 'design/frames/useFrameState';
+import { ErrorLayout, LoadingLayout, OfflineWarning } from 'design/status';
+import type { ComponentType } from 'react';
+import { OOPS } from './data/screens';
+import {
+  getNextScreenProps,
+  type HubOnboardingScreenConfig,
+  type NextScreenProps,
+} from './data/step';
+import { HubOnboardingWrapper } from './HubOnboardingWrapper';
+import { ContentsPack } from './steps/ContentsPack';
+import { ImageSelection } from './steps/ImageSelection';
+import { Instructions } from './steps/Instructions';
+import { SingleStep } from './steps/SingleStep';
+import { type HubOnboardingStepProps, toStepContent } from './steps/stepProps';
+import { TextList } from './steps/TextList';
+import { TextSelection } from './steps/TextSelection';
+import { usePicturesAhead } from './usePicturesAhead';
+
+type Props = {
+  screen: HubOnboardingScreenConfig;
+  navigateToHubOnboardingScreen: (next: NextScreenProps) => void;
+};
+
+const kinds: Record<HubOnboardingScreenConfig['type'], ComponentType<HubOnboardingStepProps>> = {
+  ContentsPack,
+  ImageSelection,
+  TextList,
+  TextSelection,
+  Instructions,
+  SingleStep,
+};
+
+/** Draws the record of a step with the editors' words and pictures. */
+export const DynamicHubOnboardingScreen = (props: Props) => (
+  <CmsPageVariant cmsPageKey={props.screen.contentKey.pageVariant} alwaysRender>
+    {(page) => <StepOnPage {...props} page={page} />}
+  </CmsPageVariant>
+);
+
+function StepOnPage({ screen, navigateToHubOnboardingScreen, page }: Props & { page: PageState }) {
+  const { type, contentKey, ...record } = screen;
+  const state = useFrameState({ isLoading: page.isPending, isError: page.isError });
+  useMissingContentLog(
+    page.isError && `CCv2 PageVariant failed to load: ${contentKey.pageVariant}`,
+  );
+  usePicturesAhead(record.step?.current === 1 ? page.pageVariant : undefined);
+
+  // Drawn here and not by the frame, whose header would give way to them.
+  if (state === 'offline') return <OfflineWarning retryFunction={page.refetch} />;
+  if (state === 'loading') return <LoadingLayout />;
+  if (state === 'error') return <ErrorLayout error={page.error} onPress={page.refetch} />;
+
+  const Step = kinds[type];
+  return (
+    <Pod podKey={contentKey.pod.key}>
+      {(pod) => (
+        <HubOnboardingWrapper
+          heading={pod.getText().heading}
+          description={pod.getText().sub_heading}
+          step={record.step}
+        >
+          <Step
+            {...record}
+            {...toStepContent(pod, contentKey)}
+            onPress={(next = getNextScreenProps(OOPS)) => navigateToHubOnboardingScreen(next)}
+          />
+        </HubOnboardingWrapper>
+      )}
+    </Pod>
+  );
+}

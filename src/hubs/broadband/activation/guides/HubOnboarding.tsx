@@ -1,0 +1,40 @@
+import { hubOnboarding } from 'config/copy/homeWifi/installation';
+import { ModalWithHeader } from 'design/frames';
+import { showAlert } from 'platform/alert';
+import { useHubScreenBeneath } from '../../network/opening';
+import { DynamicHubOnboardingScreen } from './DynamicHubOnboardingScreen';
+import { findStep } from './data/screens';
+import { useInstallation } from './useInstallation';
+import { useOpenStep } from './useOpenStep';
+
+type Props = { route: { params?: { screenName?: string } } };
+
+const { title, closeModal } = hubOnboarding;
+
+const askBeforeClosing = (close: () => void) =>
+  showAlert(closeModal.title, closeModal.body, [
+    { text: closeModal.cancel, style: 'cancel' },
+    { text: closeModal.continue, onPress: close },
+  ]);
+
+/** One step of an installation guide: the one that is named, or else the customer's first. */
+export function HubOnboarding({ route }: Props) {
+  const { screenName } = route.params ?? {};
+  const { firstStep, isLoading } = useInstallation({ enabled: !screenName });
+  const openStep = useOpenStep();
+  useHubScreenBeneath();
+
+  return (
+    <ModalWithHeader
+      title={title}
+      isLoading={isLoading}
+      overrideClose={askBeforeClosing}
+      testID="hub-onboarding"
+    >
+      <DynamicHubOnboardingScreen
+        screen={findStep(screenName || firstStep)}
+        navigateToHubOnboardingScreen={({ nextScreen }) => openStep(nextScreen)}
+      />
+    </ModalWithHeader>
+  );
+}

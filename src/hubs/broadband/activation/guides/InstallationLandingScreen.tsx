@@ -1,0 +1,72 @@
+import { PodButton } from 'content/buttons';
+import { CmsModal } from 'content/frames';
+import { PodImage } from 'content/media';
+import { Pod, PodSection } from 'content/pod';
+import { areZtr40FeaturesEnabled } from 'core/homeWifi/areZtr40FeaturesEnabled';
+import { Clock } from 'design/icons';
+import { IconText } from 'design/tiles';
+import { elements, screens, sections } from 'helpers/analyticsKeys';
+import { ScreenNames } from 'helpers/screens';
+import { useCorvNavigation } from '../../network/opening';
+import { ACTIVATING } from './data/step';
+import { HubOnboardingWrapper } from './HubOnboardingWrapper';
+import type { ReturnHubParams } from './ReturnHubScreen';
+import { StepButtons } from './StepButtons';
+import { useInstallation } from './useInstallation';
+import { useOpenStep } from './useOpenStep';
+
+/** The door to the guides, and past them for a hub that is plugged in already. */
+export function InstallationLandingScreen() {
+  const { navigate } = useCorvNavigation();
+  const { products, firstStep, isLoading } = useInstallation();
+  const openStep = useOpenStep();
+  const hub = areZtr40FeaturesEnabled(products) ? 'ztr40' : 'hubnova';
+
+  function goOn(nextScreen: ReturnHubParams['nextScreen']) {
+    if (products?.hasOldHubAwaitingReturn) {
+      const params: ReturnHubParams = { nextScreen, hubOnboardingEntryPoint: firstStep };
+      navigate(ScreenNames.CORV_HUB_ONBOARDING_RETURN_HUB_MODAL, params);
+    } else {
+      openStep(nextScreen === ACTIVATING ? ACTIVATING : firstStep);
+    }
+  }
+
+  return (
+    <CmsModal
+      cmsKey={ScreenNames.CORV_HUB_ONBOARDING_LANDING_MODAL}
+      trackedScreen={screens.hubOnboardingLanding}
+      isLoading={isLoading}
+      alertPod={{ podKey: '.alert' }}
+    >
+      <Pod podKey=".pod" analyticsName={sections.startHubNovaInstallation}>
+        {({ getText }) => (
+          <HubOnboardingWrapper heading={getText().heading}>
+            <PodSection sectionKey=".section">
+              {(duration) => <IconText text={duration.getText().body} icon={Clock} />}
+            </PodSection>
+            <PodImage
+              mediaKey={`zuviz3.hubonboarding.${hub}`}
+              resizeMode="contain"
+              testID="landing-screen-image"
+            />
+            <StepButtons>
+              <PodButton
+                ctaKey=".primary"
+                analyticsElement={elements.continue}
+                onPress={() => goOn('hubOnboarding')}
+                testID="continue-button"
+              />
+              <PodButton
+                ctaKey=".secondary"
+                type="plain"
+                analyticsElement={elements.alreadyConnected}
+                onPress={() => goOn(ACTIVATING)}
+                testID="already-connected-button"
+              />
+            </StepButtons>
+          </HubOnboardingWrapper>
+        )}
+      </Pod>
+    </CmsModal>
+  );
+}

@@ -1,0 +1,47 @@
+import { PodButton } from 'content/buttons';
+import { CmsModal } from 'content/frames';
+import { Pod, PodText } from 'content/pod';
+import { elements, sections } from 'helpers/analyticsKeys';
+import { ScreenRegistry } from 'helpers/screens';
+import { useAskBeforeClosing } from '../../network/opening';
+import { ACTIVATING } from './data/step';
+import { HubOnboardingWrapper } from './HubOnboardingWrapper';
+import { StepButtons } from './StepButtons';
+import { useOpenStep } from './useOpenStep';
+
+export type ReturnHubParams = {
+  nextScreen?: typeof ACTIVATING | 'hubOnboarding';
+  /** The first step of the customer's guide. */
+  hubOnboardingEntryPoint?: string;
+};
+
+/** Tells of the old hub that has to go back, and passes the customer on to where they meant to go. */
+export function ReturnHubScreen({ route }: { route: { params?: ReturnHubParams } }) {
+  const { nextScreen, hubOnboardingEntryPoint = '' } = route.params ?? {};
+  const exit = useAskBeforeClosing();
+  const openStep = useOpenStep();
+
+  const continueNavigation = () =>
+    openStep(nextScreen === ACTIVATING ? ACTIVATING : hubOnboardingEntryPoint);
+
+  return (
+    <CmsModal cmsKey={ScreenRegistry.CORV_HUB_ONBOARDING_RETURN_HUB_MODAL} {...exit}>
+      <Pod podKey=".return" analyticsName={sections.returnHub}>
+        {({ getText }) => (
+          <HubOnboardingWrapper heading={getText().heading}>
+            <PodText component="sub_heading" type="body1" center />
+            <PodText component="body" type="body1" center />
+            <StepButtons>
+              <PodButton
+                ctaKey=".cta"
+                analyticsElement={elements.continue}
+                onPress={continueNavigation}
+                testID="continue-button"
+              />
+            </StepButtons>
+          </HubOnboardingWrapper>
+        )}
+      </Pod>
+    </CmsModal>
+  );
+}

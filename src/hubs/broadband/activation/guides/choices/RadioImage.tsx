@@ -1,0 +1,93 @@
+import { components } from 'config/copy/components';
+import { moveByArrows, stopForTab } from 'design/choices/moveByArrows';
+import { CachedImage, FAST_IMAGE_SQUARE_ASPECT_RATIO } from 'design/images';
+import { PressableWithAnalytics } from 'design/press';
+import { Text } from 'design/text';
+import { themed, useThemedStyles } from 'design/theme';
+import { toAnalyticsElement } from 'helpers/toAnalyticsElement';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { createChoiceStyles } from './choiceStyles';
+
+export type HubOnboardingImage = { key: string; source: string; altText: string };
+
+type Props = {
+  imageUrls: readonly HubOnboardingImage[];
+  /** Holds the place of the enlarged picture until one is chosen. */
+  unselectedText: string;
+  onValueChanged: (key: string) => void;
+  testID: string;
+};
+
+/** A row of pictures to choose from, and the chosen one enlarged. */
+export function RadioImage({ imageUrls: images, unselectedText, onValueChanged, testID }: Props) {
+  const choice = useThemedStyles(createChoiceStyles);
+  const styles = useThemedStyles(createStyles);
+  const [chosenKey, setChosenKey] = useState<string>();
+  const chosen = images.find(({ key }) => key === chosenKey);
+
+  function choose(key: string) {
+    if (key === chosenKey) return;
+    setChosenKey(key);
+    onValueChanged(key);
+  }
+
+  return (
+    <>
+      <View {...moveByArrows} accessibilityRole="radiogroup" style={choice.row} testID={testID}>
+        {images.map((image, index) => (
+          <PressableWithAnalytics
+            key={image.key}
+            {...stopForTab(image === (chosen ?? images[0]))}
+            accessibilityRole="radio"
+            accessibilityLabel={image.altText}
+            accessibilityHint={components.radioImage.accessibilityHint(index + 1, images.length)}
+            accessibilityState={{ checked: image === chosen }}
+            analyticsElement={toAnalyticsElement(image.altText)}
+            onPress={() => choose(image.key)}
+            style={[
+              choice.option,
+              image === chosen ? [choice.chosen, choice.chosenPicture] : choice.other,
+            ]}
+            testID={`${testID}-select-${image.key}`}
+          >
+            <CachedImage
+              source={{ uri: image.source }}
+              aspectRatio={FAST_IMAGE_SQUARE_ASPECT_RATIO}
+            />
+          </PressableWithAnalytics>
+        ))}
+      </View>
+      {chosen ? (
+        <>
+          <CachedImage
+            source={{ uri: chosen.source }}
+            aspectRatio={FAST_IMAGE_SQUARE_ASPECT_RATIO}
+            applyBorderRadiusStyle
+            style={styles.large}
+            testID={`${testID}-selected-image-large`}
+          />
+          <Text type="body2" center>
+            {chosen.altText}
+          </Text>
+        </>
+      ) : (
+        <View style={[styles.large, styles.placeholder]}>
+          <Text type="body2Secondary" center>
+            {unselectedText}
+          </Text>
+        </View>
+      )}
+    </>
+  );
+}
+
+const createStyles = themed(({ borders, spacing }) => ({
+  large: { alignSelf: 'center', width: '75%', borderRadius: borders.borderRadius.regular },
+  placeholder: {
+    ...borders.radioImagePlaceholder,
+    aspectRatio: FAST_IMAGE_SQUARE_ASPECT_RATIO,
+    justifyContent: 'center',
+    padding: spacing.m,
+  },
+}));

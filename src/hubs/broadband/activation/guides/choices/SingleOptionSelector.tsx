@@ -1,0 +1,39 @@
+import { Button } from 'design/buttons';
+import { elements } from 'helpers/analyticsKeys';
+import { useState } from 'react';
+import { StepButtons } from '../StepButtons';
+import { SingleSelectionButtonList } from './SingleSelectionButtonList';
+
+type Option<Next> = { title: string; value: number; nextScreen?: Next };
+
+type Props<Next> = {
+  options: readonly Option<Next>[];
+  ctaText: string;
+  onCtaPress: (option: Option<Next>) => void;
+};
+
+/** Options, and a button that goes on once one is chosen. */
+export function SingleOptionSelector<Next>({ options, ctaText, onCtaPress }: Props<Next>) {
+  const [value, setValue] = useState<number>();
+  const chosen = options.find((option) => option.value === value);
+
+  return (
+    <>
+      <SingleSelectionButtonList
+        data={options}
+        selectedValue={value}
+        onValueChange={setValue}
+        testID="text-selection-radio-button"
+      />
+      <StepButtons>
+        <Button
+          text={ctaText}
+          disabled={!chosen}
+          analyticsElement={elements.continue}
+          onPress={() => chosen?.nextScreen && onCtaPress(chosen)}
+          testID="text-selection-continue-button"
+        />
+      </StepButtons>
+    </>
+  );
+}

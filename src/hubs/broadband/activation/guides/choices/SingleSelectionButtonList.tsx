@@ -1,0 +1,37 @@
+import { Button } from 'design/buttons';
+import { moveByArrows, stopForTab } from 'design/choices/moveByArrows';
+import { useThemedStyles } from 'design/theme';
+import { toAnalyticsElement } from 'helpers/toAnalyticsElement';
+import { View } from 'react-native';
+import { createChoiceStyles } from './choiceStyles';
+
+type Props = {
+  data: readonly { title: string; value: number }[];
+  selectedValue?: number;
+  onValueChange: (value: number) => void;
+  testID: string;
+};
+
+/** A row of buttons, of which one stays pressed. */
+export function SingleSelectionButtonList({ data, selectedValue, onValueChange, testID }: Props) {
+  const choice = useThemedStyles(createChoiceStyles);
+  return (
+    <View {...moveByArrows} accessibilityRole="radiogroup" style={choice.row} testID={testID}>
+      {data.map(({ title, value }, index) => (
+        <Button
+          key={value}
+          {...stopForTab(value === (selectedValue ?? data[0]?.value))}
+          text={title}
+          type="basic"
+          accessibilityRole="radio"
+          accessibilityState={{ checked: value === selectedValue }}
+          analyticsElement={toAnalyticsElement(title)}
+          onPress={() => onValueChange(value)}
+          containerStyle={choice.option}
+          buttonStyle={value === selectedValue ? choice.chosen : choice.other}
+          testID={`button${index}`}
+        />
+      ))}
+    </View>
+  );
+}

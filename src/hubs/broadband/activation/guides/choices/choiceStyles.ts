@@ -1,0 +1,14 @@
+import { themed } from 'design/theme';
+
+/** Options that stand side by side, in equal widths. */
+export const createChoiceStyles = themed(({ borders, buttons, colors, shadows, spacing }) => ({
+  row: { flexDirection: 'row', gap: spacing.m },
+  option: { flex: 1, marginHorizontal: spacing.none },
+  chosen: {
+    ...borders.radioImageButton,
+    ...shadows.tile,
+    borderColor: buttons.basic.selected.border,
+  },
+  other: { ...borders.radioImageButton, borderColor: buttons.basic.unselected.border },
+  chosenPicture: { borderColor: colors.iconPrimary },
+}));

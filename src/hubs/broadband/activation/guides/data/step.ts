@@ -1,0 +1,50 @@
+/** The key of a step, or `ACTIVATING`. */
+export type NextScreenProps = { nextScreen: string };
+
+export const getNextScreenProps = (nextScreen: string): NextScreenProps => ({ nextScreen });
+
+/** Not a step: here a guide ends, and the wait for the hub begins. */
+export const ACTIVATING = 'activating';
+
+export type HubOnboardingButton = { text: string; nextScreen: NextScreenProps };
+export type HubOnboardingStepProgress = { current: number; maximum: number };
+
+/** All keys are written in full. */
+export type HubOnboardingContentKey = {
+  pageVariant: string;
+  pod: { key: string; section?: readonly { key: string }[] };
+};
+
+/** One step of a guide. */
+export type HubOnboardingScreenConfig = {
+  type:
+    | 'ContentsPack'
+    | 'ImageSelection'
+    | 'TextList'
+    | 'TextSelection'
+    | 'Instructions'
+    | 'SingleStep';
+  buttons: readonly HubOnboardingButton[];
+  contentKey: HubOnboardingContentKey;
+  /** How an instruction shows its pod's body. */
+  variant?: 'Default' | 'Subtitle' | 'Warning' | 'SubtitleWarning';
+  step?: HubOnboardingStepProgress;
+  customImageHeight?: { height: number };
+};
+
+/** Steps by their keys. */
+export type Steps = Readonly<Record<string, HubOnboardingScreenConfig>>;
+
+export const leadsTo = (nextScreen: string, text = 'Next'): HubOnboardingButton => ({
+  text,
+  nextScreen: getNextScreenProps(nextScreen),
+});
+
+export const content = (
+  pageVariant: string,
+  pod: string,
+  ...sections: string[]
+): HubOnboardingContentKey => ({
+  pageVariant,
+  pod: { key: pod, section: sections.map((key) => ({ key })) },
+});

@@ -1,0 +1,29 @@
+import { Text } from 'design/text';
+import { screens, sections } from 'helpers/analyticsKeys';
+import { SingleOptionSelector } from '../choices/SingleOptionSelector';
+import type { HubOnboardingStepProps } from './stepProps';
+import { TrackedStep } from './TrackedStep';
+
+/** Asks whether the customer uses a landline. The first button is for yes, the second for no. */
+export function TextSelection({ description, cmsCtas, buttons, onPress }: HubOnboardingStepProps) {
+  const [yes, no] = buttons;
+  const wordFor = (answer: string) => cmsCtas.find(({ key }) => key === answer)?.text;
+
+  return (
+    <TrackedStep screen={screens.hubOnboardingLandline} section={sections.doYouUseALandline}>
+      {!!description && (
+        <Text type="body2" center testID="text-selection-description">
+          {description}
+        </Text>
+      )}
+      <SingleOptionSelector
+        options={[
+          { title: wordFor('yes') || 'Yes', value: 1, nextScreen: yes?.nextScreen },
+          { title: wordFor('no') || 'No', value: 2, nextScreen: no?.nextScreen },
+        ]}
+        ctaText={yes?.text ?? ''}
+        onCtaPress={({ nextScreen }) => onPress(nextScreen)}
+      />
+    </TrackedStep>
+  );
+}

@@ -1,0 +1,53 @@
+import { PodButton } from 'content/buttons';
+import { CmsModal } from 'content/frames';
+import { Pod } from 'content/pod';
+import { scrollByKeys } from 'design/frames/scrollByKeys';
+import { elements } from 'helpers/analyticsKeys';
+import { ScreenRegistry } from 'helpers/screens';
+import { useEffect, useRef } from 'react';
+import { ScrollView } from 'react-native';
+import { useTrackedScreen } from 'telemetry/analytics/useTrackedScreen';
+import { useHubScreenBeneath } from '../../../network/opening';
+import { ModalForm } from '../../../network/views';
+import { PodHeading } from '../PodHeading';
+import { TemplateBody } from './templates';
+import { usePodAccess } from './usePodAccess';
+import { useWalk } from './useWalk';
+
+type Props = { route: { params?: { pod?: string; resetNavigationState?: boolean } } };
+
+const { name, analyticsKey } = ScreenRegistry.CORV_POD_INTRO_MODAL;
+const filling = { flexGrow: 1 };
+
+/** How to plug a pod in and where to put it. Each content pod is one page of the walk. */
+export function PodIntroScreen({ route }: Props) {
+  const { pod = '', resetNavigationState = false } = route.params ?? {};
+  const access = usePodAccess();
+  const { stepBack, onNext } = useWalk(pod);
+  useHubScreenBeneath(resetNavigationState);
+  useTrackedScreen(`${analyticsKey}-${pod.slice(1)}`);
+
+  const scrollView = useRef<ScrollView>(null);
+  useEffect(() => {
+    if (pod) scrollView.current?.scrollTo({ y: 0, animated: false });
+  }, [pod]);
+
+  return (
+    <CmsModal {...access} cmsKey={name} onGoBackHandle={stepBack} disableScroll>
+      <ScrollView {...scrollByKeys} ref={scrollView} contentContainerStyle={filling}>
+        <Pod podKey={pod}>
+          {({ getTags }) => (
+            <ModalForm
+              buttons={
+                <PodButton ctaKey="next" analyticsElement={elements.next} onPress={onNext} />
+              }
+            >
+              <PodHeading testID="pod-intro-heading" />
+              <TemplateBody tags={getTags()} />
+            </ModalForm>
+          )}
+        </Pod>
+      </ScrollView>
+    </CmsModal>
+  );
+}

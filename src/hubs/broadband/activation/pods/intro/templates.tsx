@@ -1,0 +1,41 @@
+import { PodText, TickList } from 'content/pod';
+import type { ComponentType } from 'react';
+import { View } from 'react-native';
+import { Duration } from '../Duration';
+import { PodPicture } from '../PodPicture';
+
+const CmsContentImage = () => (
+  <>
+    <PodText component="body" type="body2" center />
+    <PodPicture />
+  </>
+);
+
+const CmsImageBullet = () => (
+  <>
+    <PodPicture />
+    <View>
+      <TickList />
+    </View>
+  </>
+);
+
+const CmsCallout = () => (
+  <>
+    <PodText component="sub_heading" type="body1Medium" center testID="subheading-text" />
+    <Duration />
+    <PodPicture />
+  </>
+);
+
+const templates = new Map<string | undefined, ComponentType>([
+  ['template:content-image', CmsContentImage],
+  ['template:image-bullet', CmsImageBullet],
+  ['template:callout', CmsCallout],
+]);
+
+/** The layout that editors have chosen with the first template among a pod's tags. */
+export function TemplateBody({ tags }: { tags?: readonly string[] }) {
+  const Body = templates.get(tags?.find((tag) => tag.startsWith('template:')));
+  return Body ? <Body /> : null;
+}

@@ -1,0 +1,115 @@
+import { podRename } from 'config/copy/homeWifi/installation';
+import { PodButton } from 'content/buttons';
+import { CmsModal } from 'content/frames';
+import { Pod, type PodHelpers, PodText } from 'content/pod';
+import { usePodRenameMutation } from 'core/operations/homeWifi/podRename.generated';
+import { useForm } from 'design/forms/useForm';
+import { AboveKeyboard } from 'design/frames';
+import { OutlinedTextInput } from 'design/inputs';
+import { elements, sections } from 'helpers/analyticsKeys';
+import { ScreenNames, ScreenRegistry } from 'helpers/screens';
+import { steps, useNetworkChange } from '../../../network/changes';
+import { useAskBeforeClosing, useCorvNavigation } from '../../../network/opening';
+import { useHubPage } from '../../../network/provider';
+import { ModalForm } from '../../../network/views';
+import { PodHeading } from '../PodHeading';
+import { useRaiseToasts } from '../useRaiseToasts';
+import { podNameSchema } from './podNameSchema';
+
+type Props = { route: { params?: { pod?: '.pod' | '.edit'; reference?: string } } };
+
+const section = sections.renamePod;
+const editAlert = `${ScreenNames.CORV_EDIT_POD_MODAL}.alert`;
+
+/** Names a pod: as the last step of its set-up, or with ".edit" from its own page. */
+export function PodRenameScreen({ route }: Props) {
+  const { pod: podKey = '.pod', reference = '' } = route.params ?? {};
+  const isEditing = podKey === '.edit';
+  const { navigate, close, isFocused } = useCorvNavigation();
+  const { hub, frame } = useHubPage();
+  const raiseToasts = useRaiseToasts();
+  const setUpExit = useAskBeforeClosing('.onboard.alert');
+  const pod = hub?.findExtenderBy(reference);
+
+  const { values, errors, isValid, isDirty, setValue, check } = useForm(
+    podNameSchema(hub, pod?.displayName),
+    { podName: pod?.displayName ?? '' },
+  );
+  const canSave = isDirty && isValid && values.podName.trim() !== '';
+
+  /** A serial number is no name to show. */
+  function finishSetUp(name?: string) {
+    const podName = pod?.doesSerialNumberMatch(name) ? '' : name;
+    if (isFocused()) navigate(ScreenNames.CORV_POD_SUCCESS_MODAL, { podName });
+  }
+
+  const rename = useNetworkChange(usePodRenameMutation, {
+    onSuccess: [
+      steps.trackSuccess(section),
+      steps.refetchHub,
+      ...(isEditing
+        ? [steps.close, raiseToasts, steps.toast(podRename.successToastMessage)]
+        : [({ variables }: { variables: { name: string } }) => finishSetUp(variables.name)]),
+    ],
+    onError: [steps.trackError(section)],
+  });
+  const confirm = () => rename.mutate({ reference, name: values.podName });
+
+  /** With nothing to lose, the editors' link leads out. */
+  function chooseCancel({ getAlert }: PodHelpers) {
+    if (!isEditing) return () => finishSetUp(pod?.displayName);
+    return isDirty ? () => getAlert(editAlert, close) : undefined;
+  }
+
+  const mode = isEditing
+    ? {
+        cmsKey: ScreenRegistry.CORV_EDIT_POD_MODAL,
+        alertPod: isDirty ? { podKey: editAlert } : undefined,
+      }
+    : { cmsKey: ScreenRegistry.CORV_POD_RENAME_MODAL, ...setUpExit };
+
+  return (
+    <AboveKeyboard>
+      <CmsModal {...frame} {...mode} trackedAlertSection={section}>
+        <Pod podKey={podKey} analyticsName={section} wiring={{ confirm }}>
+          {(content) => (
+            <ModalForm
+              buttons={
+                <>
+                  <PodButton
+                    ctaKey="confirm"
+                    component="spinner"
+                    isActive={rename.isPending}
+                    disabled={!canSave}
+                    analyticsElement={elements.confirmPodRename}
+                    testID="confirm-button"
+                  />
+                  <PodButton
+                    ctaKey="cancel"
+                    type="secondary"
+                    analyticsElement={elements.cancel}
+                    onPress={chooseCancel(content)}
+                    testID="cancel-button"
+                  />
+                </>
+              }
+            >
+              <PodHeading testID="pod-rename-heading" />
+              <PodText component="body" type="body2" center />
+              <OutlinedTextInput
+                title={podRename.textInput}
+                value={values.podName}
+                onChangeText={(name) => setValue('podName', name)}
+                onBlur={check}
+                helpText={errors.podName}
+                state={errors.podName ? 'error' : 'regular'}
+                analyticsElement={elements.podRenameInput}
+                testID="name-text-input"
+              />
+            </ModalForm>
+          )}
+        </Pod>
+      </CmsModal>
+    </AboveKeyboard>
+  );
+}

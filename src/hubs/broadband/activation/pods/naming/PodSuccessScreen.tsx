@@ -1,0 +1,64 @@
+import { podSuccess } from 'config/copy/homeWifi/installation';
+import { CmsModal } from 'content/frames';
+import { Pod } from 'content/pod';
+import { Button } from 'design/buttons';
+import { ThemedIcon, TickInDisc } from 'design/icons';
+import { Text } from 'design/text';
+import { elements, sections } from 'helpers/analyticsKeys';
+import { ScreenNames, ScreenRegistry } from 'helpers/screens';
+import { putBeneathFlow, useCorvNavigation } from '../../../network/opening';
+import { ModalForm } from '../../../network/views';
+import { GoodNews } from '../GoodNews';
+import { PodPicture } from '../PodPicture';
+
+type Props = { route: { params?: { podName?: string } } };
+
+const entry = ScreenRegistry.CORV_POD_SUCCESS_MODAL;
+const centred = { alignSelf: 'center' } as const;
+
+const devicesPage = {
+  screen: ScreenNames.CORV_SCREEN_NAVIGATOR,
+  params: { screen: ScreenNames.CORV_DEVICES_HOME_SCREEN, pop: true },
+};
+
+export function PodSuccessScreen({ route }: Props) {
+  const { podName } = route.params ?? {};
+  const navigation = useCorvNavigation();
+
+  function finish() {
+    putBeneathFlow(navigation, devicesPage);
+    navigation.close();
+  }
+
+  return (
+    <CmsModal cmsKey={entry}>
+      <Pod podKey=".pod" analyticsName={sections.podSuccess}>
+        <ModalForm
+          buttons={
+            <Button
+              text={podSuccess.finish}
+              analyticsElement={elements.finish}
+              onPress={finish}
+              testID="finish"
+            />
+          }
+        >
+          <ThemedIcon
+            Icon={TickInDisc}
+            size={36}
+            state="positive"
+            viewStyle={centred}
+            testID="tick-badge"
+          />
+          <GoodNews testID="pod-success-heading" />
+          <PodPicture mediaKey={`${entry.name}.media`} />
+          {!!podName && (
+            <Text type="heading2" bold center isPII>
+              {podName}
+            </Text>
+          )}
+        </ModalForm>
+      </Pod>
+    </CmsModal>
+  );
+}

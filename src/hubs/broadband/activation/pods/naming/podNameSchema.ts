@@ -1,0 +1,18 @@
+import { podRename } from 'config/copy/homeWifi/installation';
+import { object, string } from 'yup';
+import type { Hub } from '../../../network/model';
+
+const { nameTooLong, nameAlreadyExists } = podRename.validation;
+
+/** Judges a name without the blanks around it. */
+export const podNameSchema = (hub?: Hub, currentName?: string) =>
+  object({
+    podName: string()
+      .trim()
+      .max(20, nameTooLong)
+      .test(
+        'unique',
+        nameAlreadyExists,
+        (name) => !name || name === currentName || !hub || hub.isExtenderNameUnique(name),
+      ),
+  });

@@ -1,0 +1,78 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { PodButton } from 'content/buttons';
+import { CmsModal } from 'content/frames';
+import { Pod, PodText } from 'content/pod';
+import { useAppDispatch } from 'core/store';
+import { actions, CorvaneUserInteractionKey } from 'core/store/corvaneSlice';
+import { sections } from 'helpers/analyticsKeys';
+import { getScreenConfig, ScreenNames, ScreenRegistry } from 'helpers/screens';
+import { toKebabCase } from 'helpers/toKebabCase';
+import { noop } from 'helpers/values';
+import { openInBrowser } from 'platform/systemBrowser';
+import { useCallback } from 'react';
+import { useAskBeforeClosing, useCorvNavigation } from '../../../network/opening';
+import { ModalForm } from '../../../network/views';
+import { usePodSerialNumbers } from '../serial/usePodSerialNumbers';
+import { AlertBadge } from './AlertBadge';
+
+type Props = { route: { params?: { pod?: string } } };
+
+const { cmsKey, analyticsKey } = getScreenConfig(ScreenRegistry.CORV_NO_REGISTERED_PODS_MODAL);
+
+const ctaKeys = new Map([
+  ['.connect', 'connect'],
+  ['.manual', 'manualRetry'],
+  ['.contact', 'contact'],
+]);
+
+const setHasRetried = (value: boolean) =>
+  actions.setUserInteraction({ key: CorvaneUserInteractionKey.SEEN_POD_RETRY_SCREEN, value });
+
+/** The dead ends of a search: no pod at all, one that stays offline, and the same once more. */
+export function NoRegisteredPodsScreen({ route }: Props) {
+  const { pod = '' } = route.params ?? {};
+  const dispatch = useAppDispatch();
+  const { navigate, close } = useCorvNavigation();
+  const { serialNumbers, registrationScreen } = usePodSerialNumbers();
+  const exit = useAskBeforeClosing();
+  const ctaKey = ctaKeys.get(pod) ?? '';
+
+  useFocusEffect(
+    useCallback(() => {
+      if (pod === '.contact') dispatch(setHasRetried(false));
+    }, [pod, dispatch]),
+  );
+
+  function handleCTA(url: string) {
+    if (serialNumbers.length > 0 || pod === '.connect') {
+      navigate(registrationScreen);
+    } else if (pod === '.manual') {
+      dispatch(setHasRetried(true));
+      navigate(ScreenNames.CORV_FINDING_POD_MODAL);
+    } else if (pod === '.contact') {
+      // A device that cannot dial stays here, where the number can be read.
+      openInBrowser(url).then(close, noop);
+    }
+  }
+
+  return (
+    <CmsModal cmsKey={cmsKey} trackedScreen={analyticsKey} {...exit}>
+      <Pod podKey={pod} analyticsName={sections.noRegisteredPods}>
+        <ModalForm
+          buttons={
+            <PodButton
+              ctaKey={ctaKey}
+              analyticsElement={toKebabCase(ctaKey)}
+              onPress={handleCTA}
+              testID="primary-cta"
+            />
+          }
+        >
+          <AlertBadge size={40} />
+          <PodText component="heading" type="heading2" bold center testID="heading" />
+          <PodText component="sub_heading" type="body2" center testID="sub-heading" />
+        </ModalForm>
+      </Pod>
+    </CmsModal>
+  );
+}

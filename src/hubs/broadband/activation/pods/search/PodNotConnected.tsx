@@ -1,0 +1,55 @@
+import { PodButton } from 'content/buttons';
+import { CmsModal } from 'content/frames';
+import { Pod, PodSection, PodText, SectionText } from 'content/pod';
+import { themed, useThemedStyles } from 'design/theme';
+import { elements, sections } from 'helpers/analyticsKeys';
+import { ScreenRegistry } from 'helpers/screens';
+import { useAskBeforeClosing, useCorvNavigation } from '../../../network/opening';
+import { ModalForm } from '../../../network/views';
+import { usePodSerialNumbers } from '../serial/usePodSerialNumbers';
+import { AlertBadge } from './AlertBadge';
+
+const entry = ScreenRegistry.CORV_POD_NOT_CONNECTED_MODAL;
+
+/** Offers to search again, or to register the pod by its serial number. */
+export function PodNotConnected() {
+  const styles = useThemedStyles(createStyles);
+  const { navigate } = useCorvNavigation();
+  const { registrationScreen } = usePodSerialNumbers();
+  const exit = useAskBeforeClosing();
+
+  const advice = (section: string, testID: string) => (
+    <PodSection sectionKey={`${entry.name}.${section}`} style={styles.advice}>
+      <SectionText component="body" type="body2" center testID={testID} />
+    </PodSection>
+  );
+
+  return (
+    <CmsModal cmsKey={entry} {...exit}>
+      <Pod podKey=".pod" analyticsName={sections.podNotConnected}>
+        <ModalForm
+          buttons={
+            <>
+              {advice('retrySection', 'retry-btn')}
+              <PodButton ctaKey="retry" analyticsElement={elements.retry} testID="retry-cta" />
+              {advice('manualEntrySection', 'ConnectManuallyBtn')}
+              <PodButton
+                ctaKey="connectManually"
+                type="secondary"
+                analyticsElement={elements.connectManually}
+                onPress={() => navigate(registrationScreen)}
+              />
+            </>
+          }
+        >
+          <AlertBadge size={36} />
+          <PodText component="heading" type="heading2" bold center />
+        </ModalForm>
+      </Pod>
+    </CmsModal>
+  );
+}
+
+const createStyles = themed(({ spacing }) => ({
+  advice: { margin: spacing.s, marginTop: spacing.l },
+}));

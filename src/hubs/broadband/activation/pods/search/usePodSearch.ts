@@ -1,0 +1,81 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCorvane } from 'core/homeWifi/useCorvane';
+import {
+  type RegisteredPodsQuery,
+  useRegisteredPodsQuery,
+} from 'core/operations/homeWifi/registeredPods.generated';
+import {
+  MIN_POD_REFETCH_ATTEMPTS,
+  POD_ONBOARDING_TIMEOUT,
+  POD_REFETCH_INTERVAL,
+} from 'core/products';
+import { ScreenNames } from 'helpers/screens';
+import { useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { Extenders } from '../../../network/model';
+import { useCorvNavigation } from '../../../network/opening';
+import { useCorvContext } from '../../../network/provider';
+import { decideSearch, notConnected, type Outcome } from './decideSearch';
+
+const selectRegisteredExtenders = ({ broadband }: RegisteredPodsQuery) =>
+  new Extenders(broadband?.wirelessInternetHub?.wirelessExtenders);
+
+/** Equal answers leave the data as it is, so they are told apart by their time. */
+function useAnswerCount(answeredAt: number) {
+  const [last, setLast] = useState({ answeredAt, count: 0 });
+  if (answeredAt !== last.answeredAt) setLast({ answeredAt, count: last.count + 1 });
+  return last.count;
+}
+
+/** Asks for the hub's pods until an answer or the time ends the search, and then leaves it. */
+export function usePodSearch() {
+  const { replace } = useCorvNavigation();
+  const { corvQuery } = useCorvContext();
+  const { podOnboarding, userInteractions } = useCorvane();
+  const [hasEnded, setHasEnded] = useState(false);
+
+  const search = useRegisteredPodsQuery(
+    {},
+    {
+      enabled: !hasEnded,
+      select: selectRegisteredExtenders,
+      gcTime: 0,
+      refetchOnMount: 'always',
+      refetchInterval: ({ state }) => state.status !== 'error' && POD_REFETCH_INTERVAL,
+      refetchIntervalInBackground: true,
+    },
+  );
+  const answerCount = useAnswerCount(search.dataUpdatedAt);
+
+  function endWith({ screen, params }: Outcome) {
+    if (hasEnded) return;
+    setHasEnded(true);
+    // The pages beneath the flow still show the pod as offline.
+    if (screen === ScreenNames.CORV_POD_SUCCESS_MODAL && corvQuery.isEnabled) corvQuery.refetch();
+    replace<string>(screen, params);
+  }
+
+  const weighAnswer = useEffectEvent(() => {
+    const wanted = podOnboarding?.podReference;
+    const hasRetried = !!userInteractions.hasSeenPodRetryScreen;
+    const outcome =
+      search.data && decideSearch({ pods: search.data, answerCount, wanted, hasRetried });
+    if (outcome) endWith(outcome);
+  });
+  useEffect(() => {
+    if (answerCount > 0) weighAnswer();
+  }, [answerCount]);
+
+  const giveUp = useEffectEvent(() => endWith(notConnected));
+  useFocusEffect(
+    useCallback(() => {
+      const timer = setTimeout(giveUp, POD_ONBOARDING_TIMEOUT);
+      return () => clearTimeout(timer);
+    }, []),
+  );
+
+  return {
+    frame: { isError: search.isError && !search.isFetching, retry: () => void search.refetch() },
+    isTakingLong: answerCount >= MIN_POD_REFETCH_ATTEMPTS,
+    endWith,
+  };
+}

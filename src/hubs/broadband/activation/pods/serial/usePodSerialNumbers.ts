@@ -1,0 +1,16 @@
+import { selectCorvPodSerialNumbers } from 'core/customer/selectors';
+import { useUserProductsQuery } from 'core/operations/userProducts.generated';
+import { ScreenNames } from 'helpers/screens';
+
+/** The serial numbers of the pods that the customer holds. Without any, one has to be typed. */
+export function usePodSerialNumbers() {
+  const { data = [] } = useUserProductsQuery({}, { select: selectCorvPodSerialNumbers });
+  const serialNumbers = data.flatMap((serialNumber) => serialNumber || []);
+  return {
+    serialNumbers,
+    registrationScreen:
+      serialNumbers.length > 0
+        ? ScreenNames.CORV_SELECT_POD_SERIAL_MODAL
+        : ScreenNames.CORV_REGISTER_POD_SERIAL_MODAL,
+  };
+}

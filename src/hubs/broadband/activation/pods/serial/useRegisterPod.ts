@@ -1,0 +1,20 @@
+import { useRegisterPodSerialNumberMutation } from 'core/operations/homeWifi/registerPodSerialNumber.generated';
+import { sections } from 'helpers/analyticsKeys';
+import { ScreenNames } from 'helpers/screens';
+import { steps, useNetworkChange } from '../../../network/changes';
+import { useRaiseToasts } from '../useRaiseToasts';
+
+export function useRegisterPod({ successToastMessage }: { successToastMessage: string }) {
+  const raiseToasts = useRaiseToasts();
+  return useNetworkChange(useRegisterPodSerialNumberMutation, {
+    onSuccess: [
+      steps.trackSuccess(sections.registerPod),
+      steps.refetchHub,
+      ({ navigation }) =>
+        navigation.isFocused() && navigation.replace(ScreenNames.CORV_POD_REGISTERED),
+      raiseToasts,
+      steps.toast(successToastMessage),
+    ],
+    onError: [steps.trackError(sections.registerPod)],
+  });
+}

@@ -1,0 +1,46 @@
+import { type Route, RouteStack, withOptions } from 'design/navigation';
+import { useWithoutTabBarMargin } from 'design/tabBar';
+import { ScreenNames } from 'helpers/screens';
+import { useEffect } from 'react';
+import { PodIntroScreen } from '../activation/pods/intro/PodIntroScreen';
+import { PodRenameScreen } from '../activation/pods/naming/PodRenameScreen';
+import { PodSuccessScreen } from '../activation/pods/naming/PodSuccessScreen';
+import { FindingPodScreen } from '../activation/pods/search/FindingPodScreen';
+import { NoRegisteredPodsScreen } from '../activation/pods/search/NoRegisteredPodsScreen';
+import { PodConnectedScreen } from '../activation/pods/search/PodConnectedScreen';
+import { PodNotConnected } from '../activation/pods/search/PodNotConnected';
+import { PodRegistered } from '../activation/pods/serial/PodRegistered';
+import { RegisterPodSerial } from '../activation/pods/serial/RegisterPodSerial';
+import { SelectPodSerial } from '../activation/pods/serial/SelectPodSerial';
+import { useRaiseToasts } from '../activation/pods/useRaiseToasts';
+import { CorvaneProvider } from '../network/provider';
+import { slideFromRight } from './slideFromRight';
+
+// The screens are small and follow each other closely, so they are all loaded with the flow.
+const screens: Route[] = [
+  { name: ScreenNames.CORV_POD_INTRO_MODAL, component: PodIntroScreen },
+  { name: ScreenNames.CORV_FINDING_POD_MODAL, component: FindingPodScreen },
+  { name: ScreenNames.CORV_SELECT_POD_SERIAL_MODAL, component: SelectPodSerial },
+  { name: ScreenNames.CORV_REGISTER_POD_SERIAL_MODAL, component: RegisterPodSerial },
+  { name: ScreenNames.CORV_POD_REGISTERED, component: PodRegistered },
+  { name: ScreenNames.CORV_NO_REGISTERED_PODS_MODAL, component: NoRegisteredPodsScreen },
+  { name: ScreenNames.CORV_POD_SUCCESS_MODAL, component: PodSuccessScreen },
+  { name: ScreenNames.CORV_POD_RENAME_MODAL, component: PodRenameScreen },
+  { name: ScreenNames.CORV_POD_NOT_CONNECTED_MODAL, component: PodNotConnected },
+  { name: ScreenNames.CORV_POD_CONNECTED_MODAL, component: PodConnectedScreen },
+];
+
+const routes = withOptions({ ...slideFromRight, presentation: 'modal' }, screens);
+
+/** From a pod in its box to a pod that is online and has a name. */
+export function CorvPodNavigator() {
+  const raiseToasts = useRaiseToasts();
+  useEffect(raiseToasts, [raiseToasts]);
+  useWithoutTabBarMargin();
+
+  return (
+    <CorvaneProvider>
+      <RouteStack routes={routes} />
+    </CorvaneProvider>
+  );
+}

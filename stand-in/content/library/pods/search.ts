@@ -1,0 +1,83 @@
+import { leaveSetUpAlert, link, page } from '../../editor';
+
+const success = link.to('CORV_POD_NAVIGATOR', 'CORV_POD_SUCCESS_MODAL');
+
+export const finding = page('corv.findingPod.modal', {
+  title: 'Set up your pod',
+  pods: {
+    'corv.findingPod.modal': {
+      heading: 'Looking for your pod',
+      sub_heading: 'Leave it plugged in. We’ll tell you as soon as it’s online.',
+      body: 'This can take up to 5 minutes.',
+      picture: 'podSpot',
+      sections: { '.section': { body: 'Taking a while? Its serial number helps us find it.' } },
+      buttons: { '.connectManually': 'Use the serial number' },
+    },
+    '.alert': leaveSetUpAlert,
+  },
+});
+
+export const connected = page('corv.podConnected.modal', {
+  title: 'Set up your pod',
+  pods: {
+    '.pod': {
+      heading: 'Your pod is online',
+      body: 'Choose a pod to name it after its room, so you can tell it apart later.',
+      sections: { 'corv.podConnected.modal.section': {} },
+      buttons: {
+        failure: [
+          'My pod isn’t listed',
+          link.to('CORV_POD_NAVIGATOR', 'CORV_POD_NOT_CONNECTED_MODAL'),
+        ],
+        success: ['Keep this name', success],
+        'success-multiple': ['Keep these names', success],
+      },
+    },
+    '.alert': leaveSetUpAlert,
+  },
+});
+
+export const notConnected = page('corv.podNotConnected.modal', {
+  title: 'Set up your pod',
+  pods: {
+    '.pod': {
+      heading: 'We haven’t found your pod yet',
+      sections: {
+        'corv.podNotConnected.modal.retrySection': {
+          body: 'Check that it’s switched on at the wall, or try a socket closer to your hub.',
+        },
+        'corv.podNotConnected.modal.manualEntrySection': {
+          body: 'Is it brand new? Then your hub may need its serial number first.',
+        },
+      },
+      buttons: {
+        retry: ['Search again', link.to('CORV_POD_NAVIGATOR', 'CORV_FINDING_POD_MODAL')],
+        connectManually: 'Use the serial number',
+      },
+    },
+    '.alert': leaveSetUpAlert,
+  },
+});
+
+export const deadEnds = page('corv.noRegisteredPods.modal', {
+  title: 'Set up your pod',
+  pods: {
+    '.connect': {
+      heading: 'Your hub doesn’t know this pod yet',
+      sub_heading: 'Introduce them with the serial number on the back of your pod.',
+      buttons: { connect: 'Use the serial number' },
+    },
+    '.manual': {
+      heading: 'Your pod is still offline',
+      sub_heading: 'Unplug it, count to ten, and plug it in again in the same room as your hub.',
+      buttons: { manualRetry: 'Try again' },
+    },
+    '.contact': {
+      heading: 'Let’s sort this out together',
+      sub_heading:
+        'Your pod still won’t connect. Call us free on 0808 157 0192, any day from 8am to 9pm.',
+      buttons: { contact: ['Get help', 'tel:08081570192'] },
+    },
+    '.alert': leaveSetUpAlert,
+  },
+});
