@@ -9,6 +9,7 @@ import { answerPicture } from './pictures';
 import { createPush } from './push/createPush';
 import { createAppServices } from './services/appServices';
 import { createCollector } from './services/collector';
+import { createESimServer } from './services/eSimServer';
 import { createGateway } from './services/gateway';
 import { createIdentity } from './services/identity';
 import { createPerformance } from './services/performance';
@@ -49,6 +50,7 @@ export function createStandIn() {
     services: createAppServices(personas, sessions),
     protection: createProtection(personas, sessions),
     identity: createIdentity(personas, sessions),
+    'esim-server': createESimServer(personas),
     pictures: answerPicture,
     traffic: () => new Response(null, { status: 204 }),
     web: createSite(personas, sessions),

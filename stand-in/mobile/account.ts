@@ -19,6 +19,9 @@ export type Sim = {
   /** This month, from the Stashpot. */
   rolledIn: number;
   used: number;
+  timesReplaced?: number;
+  /** For the QR code of its present eSIM. */
+  timesAskedForCode?: number;
 };
 
 export type Handset = {

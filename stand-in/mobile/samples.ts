@@ -35,7 +35,7 @@ export const amarasMobile = () =>
       sim('sim-amara', '07700900142', 25, { name: 'Amara', used: 6.5 }),
       sim('sim-maya', '07700900143', 10, { name: 'Maya', used: 8.2 }),
       sim('sim-spare', '07700900144', 2, { used: 0.8 }),
-      sim('sim-work', '07700900145', 'unlimited', { name: 'Work phone' }),
+      sim('sim-work', '07700900145', 'unlimited', { name: 'Work phone', kind: 'eSim' }),
     ],
     handsets: [
       handset('handset-returned', 'Arc 7', { status: 'IS_CEASED', paymentsMade: 24 }),

@@ -1,7 +1,8 @@
-import type { MobilePlan, MobileSim } from 'core/gateway/schema';
+import type { MobilePlan } from 'core/gateway/schema';
 import { settle } from '../highlights/raised';
 import type { Persona } from '../personas/persona';
 import { type Sim, wordAmount } from './account';
+import { describeDownload } from './eSimProfiles';
 
 export const findSim = ({ mobile }: Persona, id: string | null | undefined) =>
   mobile.sims.find((sim) => sim.id === id);
@@ -15,10 +16,11 @@ export function activateSim(customer: Persona, sim: Sim) {
   if (!customer.mobile.sims.some(waitsForInstallation)) settle(customer, 'INSTALL_ESIM');
 }
 
-const describeProfile = (sim: Sim): MobileSim => ({
+const describeProfile = (sim: Sim) => ({
   type: sim.kind === 'card' ? 'pSIM' : 'eSIM',
   fulfilmentMethod: sim.kind === 'seamlessESim' ? 'SEAMLESS' : 'UNKNOWN',
   status: waitsForInstallation(sim) ? 'AVAILABLE_FOR_INSTALLATION' : 'INSTALLED',
+  ...(sim.kind !== 'card' && describeDownload(sim)),
 });
 
 function describeData({ status, allowance, rolledIn, used }: Sim): MobilePlan {
@@ -36,7 +38,7 @@ function describeData({ status, allowance, rolledIn, used }: Sim): MobilePlan {
   };
 }
 
-export const describePlan = (sim: Sim): MobilePlan => ({
+export const describePlan = (sim: Sim) => ({
   id: sim.id,
   status: { primary: sim.status },
   friendlyName: sim.name,

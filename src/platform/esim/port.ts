@@ -1,3 +1,5 @@
+import { createEmitter } from 'helpers/createEmitter';
+
 /** Whose rules an installation follows. */
 export type ESimPhone =
   | { os: 'ios' }
@@ -45,14 +47,9 @@ export type ESimInstaller = {
 
 /** The events of one installer. */
 export function createESimEvents() {
-  const listeners = new Set<(event: ESimEvent) => void>();
+  const events = createEmitter<{ outcome: ESimEvent }>();
   return {
-    subscribe(listener: (event: ESimEvent) => void) {
-      listeners.add(listener);
-      return () => void listeners.delete(listener);
-    },
-    emit(event: ESimEvent) {
-      for (const listener of [...listeners]) listener(event);
-    },
+    subscribe: (listener: (event: ESimEvent) => void) => events.subscribe('outcome', listener),
+    emit: (event: ESimEvent) => events.emit('outcome', event),
   };
 }

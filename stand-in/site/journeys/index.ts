@@ -16,6 +16,7 @@ import { products } from './products';
 import { protect } from './protect';
 import { serviceChecker } from './serviceChecker';
 import { shop } from './shop';
+import { sims } from './sims';
 import { tvShop } from './tvShop';
 import { upgrades } from './upgrades';
 import { vipRewards } from './vipRewards';
@@ -33,6 +34,7 @@ export const journeys: readonly Journey[] = [
   agreements,
   orders,
   products,
+  sims,
   serviceChecker,
   advancedSecurity,
   shop,

@@ -1,4 +1,5 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
+import { useQueryClient } from '@tanstack/react-query';
 import { KovaRemoteConfig } from 'config/remote';
 import { useChatContext } from 'core/chat/useChatContext';
 import { useDataLayer } from 'core/dataLayer/useDataLayer';
@@ -22,6 +23,7 @@ const namePage = (url: unknown) => redactAddress(String(url)) ?? 'web-view';
 /** Gives what acts on a page's message. A tag that is not in its table means nothing to it. */
 export function usePubSub() {
   const navigation = useNavigation();
+  const queryClient = useQueryClient();
   const dispatch = useAppDispatch();
   const { emitEvent } = useDataLayer();
   const { refresh } = useOAuth2();
@@ -36,6 +38,9 @@ export function usePubSub() {
 
   const reactions: Reactions = {
     [tags.ESIM_ACTIVATION_OPEN_QR_EVENT]({ sid }) {
+      // The site has just made a new eSIM: a code from before would no longer work.
+      queryClient.resetQueries({ queryKey: ['ESim'] });
+      queryClient.invalidateQueries({ queryKey: ['Mobile'] });
       const screen = ScreenNames.ESIM_INSTALL_ON_OTHER_DEVICE_SCREEN;
       const params = typeof sid === 'string' ? { screen, params: { sid } } : undefined;
       navigation.dispatch(StackActions.replace(ScreenNames.ESIM_MODAL, params));

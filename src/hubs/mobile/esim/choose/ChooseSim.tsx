@@ -92,6 +92,7 @@ function ChooseSim({ to }: { to: keyof typeof purposes }) {
                         testID="test-chevron"
                       />
                     }
+                    textContainerStyles={styles.texts}
                     iconContainerStyles={styles.chevron}
                     analyticsElement={`${to}-${toAnalyticsElement(plan.friendlyName ?? '')}-to-esim`}
                     onPress={() => openPage(plan.id)}
@@ -116,6 +117,7 @@ function ChooseSim({ to }: { to: keyof typeof purposes }) {
 const createStyles = themed(({ spacing }) => ({
   page: { paddingHorizontal: spacing.m, paddingVertical: spacing.l },
   tile: { marginVertical: spacing.s },
-  chevron: { alignItems: 'flex-end' },
+  texts: { flex: 1 },
+  chevron: { width: 24 },
   action: { marginTop: spacing.m },
 }));

@@ -22,6 +22,7 @@ import { type ESimProfile, useInstallOnThisPhone } from './useInstallOnThisPhone
 type Props = { route: { params?: ESimProfile & { simPosition?: SimPosition } } };
 
 const entry = ScreenRegistry.ESIM_CONFIRMATION_CODE_SCREEN;
+const podKey = '.confirmation.code';
 const section = sections.eSimInstallationEmailActivationCode;
 
 export function ESimConfirmationCode({ route }: Props) {
@@ -62,9 +63,9 @@ export function ESimConfirmationCode({ route }: Props) {
         testID="confirmation-code-screen"
       >
         <Pod
-          podKey=".confirmation.code"
+          podKey={podKey}
           analyticsName={section}
-          fieldData={{ friendlyName, email: email.inMarkdown }}
+          fieldData={{ friendlyName }}
           style={styles.page}
         >
           {({ getCtaText, getCtaURL }) => (
@@ -75,13 +76,15 @@ export function ESimConfirmationCode({ route }: Props) {
                   component={canUseInAppConfirmation ? 'sub_heading' : 'disclaimer'}
                   type="screenSubHeading"
                 />
-                <PodText
-                  component="body"
-                  type="markdown"
-                  additionalStyles={textStyles.screenSubHeading}
-                  additionalContainerStyles={styles.flush}
-                  isPII
-                />
+                <Pod podKey={podKey} fieldData={{ email: email.inMarkdown }}>
+                  <PodText
+                    component="body"
+                    type="markdown"
+                    additionalStyles={textStyles.screenSubHeading}
+                    additionalContainerStyles={styles.flush}
+                    isPII
+                  />
+                </Pod>
                 {canUseInAppConfirmation && (
                   <OutlinedTextInput
                     title={eSim.confirmationCode.inputTitle}

@@ -1,0 +1,64 @@
+import { screen } from '@testing-library/react-native';
+import { ScreenNames } from 'helpers/screens';
+import { remoteValues } from 'platform/remoteConfig/memory';
+import { renderESimFlow } from 'testing/renderESimFlow';
+import { createStandIn } from '../../../../../stand-in/createStandIn';
+import { sim } from '../../../../../stand-in/mobile/account';
+
+const { ESIM_MODAL, WEB_VIEW_MODAL, ESIM_LIST_INSTALLABLE_SCREEN: LIST } = ScreenNames;
+
+test.each([
+  {
+    first: ScreenNames.CHOOSE_SIM_TO_CONVERT,
+    name: 'Reception',
+    element: 'convert-reception-to-esim',
+    path: '/productsettings/mobile/sim/sim-reception/replacement-sim',
+    modals: [WEB_VIEW_MODAL],
+  },
+  {
+    first: ScreenNames.CHOOSE_ESIM_TO_ACTIVATE,
+    name: 'Carwyn',
+    element: 'activate-carwyn-to-esim',
+    path: '/hub/mobile/activate-sim/sim-carwyn',
+    modals: [ESIM_MODAL, WEB_VIEW_MODAL],
+  },
+])(
+  '$first offers two of seven SIMs, and opens $path',
+  async ({ first, name, element, path, modals }) => {
+    const { press, navigation, listModals, trackPress } = renderESimFlow(first, {}, { as: 'gwen' });
+    expect(await screen.findAllByTestId(/^sim-\d-tile$/)).toHaveLength(2);
+    await press(name);
+    expect(trackPress.mock.lastCall).toContain(element);
+    expect(listModals()).toEqual(modals);
+    expect(navigation.getCurrentRoute()?.params).toMatchObject({
+      url: `https://www.orvo.example${path}`,
+    });
+  },
+);
+
+test.each([
+  [true, ScreenNames.ESIM_INSTALL_PICKED_ESIM_SCREEN],
+  [false, ScreenNames.SEAMLESS_ACTIVATION_QR],
+])('only seamless eSIMs that wait are listed; installing natively is %p', async (isOn, next) => {
+  remoteValues.feature_flag_enable_native_seamless_esim_installation = isOn;
+  const standIn = createStandIn();
+  standIn.personas
+    .find('jamie')
+    ?.mobile.sims.push(
+      sim('card', '1', 5, { status: 'IS_PREACTIVE' }),
+      sim('from-the-site', '2', 5, { status: 'IS_PREACTIVE', kind: 'eSim' }),
+      sim('installed', '3', 5, { kind: 'seamlessESim' }),
+      sim('no-number', '', 5, { status: 'IS_PREACTIVE', kind: 'seamlessESim' }),
+    );
+  const { press, navigation, listPages } = renderESimFlow(LIST, {}, { standIn });
+  expect(await screen.findAllByTestId(/^esim-tile-\d$/)).toHaveLength(2);
+  await press('5GB plan');
+  expect(listPages()).toEqual([LIST, next]);
+  expect(navigation.getCurrentRoute()?.params).toEqual({ sid: 'no-number' });
+});
+
+test('converting later leaves the flow', async () => {
+  const { press, listModals } = renderESimFlow(ScreenNames.CONVERT_TO_ESIM);
+  await press('I’ll do it later');
+  expect(listModals()).toEqual([]);
+});

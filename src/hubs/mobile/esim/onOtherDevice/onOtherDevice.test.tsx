@@ -1,0 +1,92 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { ScreenNames } from 'helpers/screens';
+import { sharedTexts } from 'platform/shareSheet/memory';
+import QRCode from 'react-native-qrcode-svg';
+import { refetchAll } from 'testing/refetchAll';
+import { renderESimFlow } from 'testing/renderESimFlow';
+import { createStandIn } from '../../../../../stand-in/createStandIn';
+import { REFETCH_INTERVAL } from './useQrCode';
+
+const SCREEN = ScreenNames.ESIM_INSTALL_ON_OTHER_DEVICE_SCREEN;
+
+const holdTheClock = () =>
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] });
+
+afterEach(() => jest.useRealTimers());
+
+function openAsAmara(sid?: string, standIn = createStandIn()) {
+  const flow = renderESimFlow(SCREEN, { sid }, { as: 'amara', standIn });
+  const queries = () => flow.queryClient.getQueryCache().findAll({ queryKey: ['ESim'] });
+  return { ...flow, countAnswers: () => queries()[0]?.state.dataUpdateCount };
+}
+
+const letPass = (polls: number) =>
+  act(() => jest.advanceTimersByTimeAsync(polls * REFETCH_INTERVAL));
+
+test('a late code is waited for, and then asked for no more', async () => {
+  holdTheClock();
+  const { countAnswers } = openAsAmara('sim-work');
+  await screen.findByText('Scan to install');
+  expect(screen.queryByTestId('qr-code')).toBeNull();
+  await letPass(1);
+  await screen.findByTestId('qr-code');
+  await letPass(3);
+  expect(countAnswers()).toBe(2);
+});
+
+test('a code that has not come with two answers is given up, until Try Again brings it', async () => {
+  holdTheClock();
+  const { countAnswers, press, persona } = openAsAmara('sim-maya');
+  await screen.findByText('Scan to install');
+  await letPass(1);
+  await screen.findByText('Try Again');
+  expect(screen.getByTestId('close-modal-button')).toBeOnTheScreen();
+  await letPass(3);
+  expect(countAnswers()).toBe(2);
+
+  for (const sim of persona.mobile.sims) sim.kind = 'seamlessESim';
+  await press('Try Again');
+  await screen.findByTestId('qr-code');
+  expect(countAnswers()).toBe(3);
+});
+
+test('without a plan nothing is asked, and the button leads to the choice of one', async () => {
+  const { countAnswers, press, listModals, listPages, queryClient } = openAsAmara();
+  await refetchAll(queryClient);
+  expect(countAnswers()).toBe(0);
+  await press('Try Again');
+  await screen.findByTestId('choose-esim-to-activate-screen');
+  expect(listModals()).toEqual([ScreenNames.ESIM_MODAL]);
+  expect(listPages()).toEqual([ScreenNames.CHOOSE_ESIM_TO_ACTIVATE]);
+});
+
+test('neither a slow nor a failed refetch takes the code from under the camera', async () => {
+  const { standIn, queryClient } = renderESimFlow(SCREEN, { sid: 'sim-jamie' });
+  const code = await screen.findByTestId('qr-code');
+  standIn.faults.set('gateway', { delay: 100, status: 503 });
+  await refetchAll(queryClient);
+  expect(screen.getByTestId('qr-code') === code).toBe(true);
+});
+
+test('the details are those of the code, and going to and fro piles up no pages', async () => {
+  const { press, listPages } = renderESimFlow(SCREEN, { sid: 'sim-jamie' });
+  await screen.findByTestId('qr-code');
+  const { value } = (await screen.findByTestId('qr-code')).findByType(QRCode).props;
+  await press('Enter details manually');
+  fireEvent.press(await screen.findByLabelText('share button'));
+  expect(sharedTexts).toEqual([value]);
+  expect(value).toMatch(/^LPA:1\$/);
+
+  await press('Use the QR code instead');
+  expect(listPages()).toEqual([SCREEN]);
+});
+
+test('the support tile stands without its content', async () => {
+  const standIn = createStandIn();
+  standIn.content.withdraw('zuviz3.mobile.esim.install.shared');
+  const { press, navigation } = renderESimFlow(SCREEN, { sid: 'sim-jamie' }, { standIn });
+  await press('Need installation support?');
+  expect(navigation.getCurrentRoute()?.params).toMatchObject({
+    url: 'https://www.orvo.example/help/devicesupport/',
+  });
+});

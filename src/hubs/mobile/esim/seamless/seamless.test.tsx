@@ -1,0 +1,57 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { ScreenNames } from 'helpers/screens';
+import { sharedTexts } from 'platform/shareSheet/memory';
+import { openedInBrowser } from 'platform/systemBrowser/memory';
+import { renderESimFlow } from 'testing/renderESimFlow';
+import { createStandIn } from '../../../../../stand-in/createStandIn';
+
+const { SEAMLESS_ACTIVATION_QR: QR, SEAMLESS_ACTIVATION_HELP: HELP } = ScreenNames;
+const jamies = { sid: 'sim-jamie' };
+
+test('the QR code leads to the details, whose code is shared alone', async () => {
+  const { press, trackScreen } = renderESimFlow(QR, { ...jamies, simPosition: 1 });
+  await screen.findByLabelText(/^QR code, generated \d/);
+  await press('Install manually instead');
+  fireEvent.press(await screen.findByLabelText('Share activation code'));
+  expect(sharedTexts).toEqual([expect.stringMatching(/^(\w{4}-){3}\w{4}$/)]);
+
+  await press('Use the QR code instead');
+  expect(trackScreen.mock.calls.flat()).toEqual([
+    'e-sim-seamless-activation-qr-install-plan-2',
+    'e-sim-seamless-activation-manual-install-plan-2',
+    'e-sim-seamless-activation-qr-install-plan-2',
+  ]);
+});
+
+test('without a plan the page stands, and shows nobody’s code', async () => {
+  const { queryClient } = renderESimFlow(QR);
+  await screen.findByText('Scan to install');
+  expect(screen.getByText('Install your eSIM')).toBeOnTheScreen();
+  expect(
+    queryClient.getQueryCache().find({ queryKey: ['ESim'], exact: false })?.state,
+  ).toMatchObject({ fetchStatus: 'idle', data: undefined });
+});
+
+test('who has an active plan may order a replacement for this one', async () => {
+  const { press, navigation } = renderESimFlow(HELP, jamies);
+  await screen.findByText("Install Jamie's eSIM");
+  await press('Order a replacement eSIM');
+  expect(navigation.getCurrentRoute()?.params).toMatchObject({
+    url: 'https://www.orvo.example/hub/mobile/sim/sim-jamie/replace-sim/order?simType=esim',
+  });
+});
+
+test('who has none is asked to get in touch', async () => {
+  const standIn = createStandIn();
+  for (const sim of standIn.personas.find('jamie')?.mobile.sims ?? []) sim.status = 'IS_PREACTIVE';
+  await renderESimFlow(HELP, jamies, { standIn }).press('Contact us');
+  expect(openedInBrowser).toEqual(['https://www.orvo.example/help/home/orvo-mobile']);
+});
+
+test('help that cannot be chosen is an error without a button', async () => {
+  const standIn = createStandIn();
+  standIn.faults.set('gateway', { status: 503, when: 'FetchMobilePlanStatus' });
+  renderESimFlow(HELP, jamies, { standIn });
+  await screen.findByTestId('error-screen-layout');
+  expect(screen.queryByTestId(/^error-screen-(logout-)?button/)).toBeNull();
+});

@@ -1,0 +1,160 @@
+import type { Sim } from '../../mobile/account';
+import { activateSim, findSim } from '../../mobile/sims';
+import type { Persona } from '../../personas/persona';
+import {
+  button,
+  choices,
+  facts,
+  form,
+  messageButton,
+  questions,
+  rows,
+  section,
+  steps,
+} from '../blocks';
+import { forCustomer, type Journey, type Page, redirectTo } from '../journey';
+import { links } from '../links';
+
+type SimVisit = { sim: Sim; customer: Persona; form: URLSearchParams };
+
+/** A step about one of the customer's own SIMs. */
+const forSim = (step: (visit: SimVisit) => Page | Response) =>
+  forCustomer(({ customer, id, form }) => {
+    const sim = findSim(customer, id);
+    if (sim) return step({ sim, customer, form });
+    return {
+      title: 'We can’t find that SIM',
+      lead: 'Choose it again in the Mobile tab, or let us help.',
+      picture: 'searchSpot',
+      content: rows([links.mobileHelp, links.call]),
+    };
+  });
+
+const aboutSim = ({ name, number, allowance }: Sim) =>
+  facts([
+    ...(name ? [['Name', name] as const] : []),
+    ['Number', number],
+    ['Data each month', allowance === 'unlimited' ? 'Unlimited' : `${allowance}GB`],
+  ]);
+
+const showCode = ({ id: sid }: Sim) =>
+  messageButton('Show my QR code', { tag: 'orvo.esim.activation.open.qr', context: { sid } });
+
+const backToApp = button('Back to the app', '/app/tab/mobile', 'secondary');
+
+const activation = (id: string) => `/hub/mobile/activate-sim/${id}`;
+const replacement = (id: string) => `/productsettings/mobile/sim/${id}/replacement-sim`;
+
+const activate = forSim(({ sim }) => {
+  const isCard = sim.kind === 'card';
+  if (sim.status === 'IS_PREACTIVE') {
+    return {
+      title: isCard ? 'Activate your SIM' : 'Activate your eSIM',
+      lead: 'Your plan starts today, and you’ll be connected within a few minutes.',
+      picture: 'simSpot',
+      content: [aboutSim(sim), form({ to: activation(sim.id), submit: 'Activate now' })],
+    };
+  }
+  if (sim.status !== 'IS_ACTIVE') {
+    return {
+      title: 'This SIM can’t be activated',
+      lead: 'Give us a call and we’ll look into it with you.',
+      picture: 'warningSpot',
+      content: rows([links.call]),
+    };
+  }
+  return {
+    title: isCard ? 'Your SIM is active' : 'Your eSIM is active',
+    lead: isCard
+      ? 'Pop it into your phone, switch on, and look for Orvo at the top of the screen.'
+      : 'One step left: scan its QR code with the device that needs it.',
+    picture: 'successSpot',
+    content: isCard ? backToApp : showCode(sim),
+  };
+});
+
+const replace = forSim(({ sim }) => ({
+  title: 'Replace your SIM',
+  lead: 'It’s free, and you keep your number and your plan.',
+  picture: 'simSpot',
+  content: [
+    aboutSim(sim),
+    form(
+      { to: replacement(sim.id), submit: 'Order my replacement' },
+      choices('Which kind would you like?', 'kind', [
+        { value: 'eSim', title: 'eSIM', text: 'Ready to install in moments' },
+        { value: 'card', title: 'Plastic SIM', text: 'With you in two working days' },
+      ]),
+    ),
+  ],
+}));
+
+export const sims: Journey = {
+  [activation(':id')]: activate,
+  '/productsettings/mobile/activate-sim/:id': activate,
+  [`POST ${activation(':id')}`]: forSim(({ sim, customer }) => {
+    if (sim.status === 'IS_PREACTIVE') activateSim(customer, sim);
+    return redirectTo(activation(sim.id));
+  }),
+
+  [replacement(':id')]: replace,
+  '/hub/mobile/sim/:id/replace-sim/order': replace,
+  [`POST ${replacement(':id')}`]: forSim(({ sim, form }) => {
+    if (form.get('kind') === 'card') sim.kind = 'card';
+    // One that waits for the app to install it goes on waiting, with a new code.
+    else if (sim.kind === 'card') sim.kind = 'eSim';
+    sim.timesReplaced = (sim.timesReplaced ?? 0) + 1;
+    sim.timesAskedForCode = 0;
+    return redirectTo(`${replacement(sim.id)}/ordered`);
+  }),
+  [`${replacement(':id')}/ordered`]: forSim(({ sim }) =>
+    sim.kind === 'card'
+      ? {
+          title: 'Your new SIM is on its way',
+          lead: 'It’ll be with you in two working days.',
+          picture: 'parcelSpot',
+          content: backToApp,
+        }
+      : {
+          title: 'Your new eSIM is ready',
+          lead: 'We’ve emailed you its confirmation code. Have the device that needs it to hand.',
+          picture: 'successSpot',
+          content: showCode(sim),
+        },
+  ),
+
+  '/help/devicesupport': () => ({
+    title: 'Installing an eSIM',
+    lead: 'You’ll need WiFi, five minutes and the confirmation code we emailed you.',
+    picture: 'eSim',
+    content: [
+      section(
+        'On an iPhone',
+        steps([
+          'Open Settings, then Mobile Service, and choose Add eSIM.',
+          'Choose Use QR Code and scan yours, or enter the details manually.',
+          'Enter your confirmation code.',
+        ]),
+      ),
+      section(
+        'On an Android phone',
+        steps([
+          'Open Settings, find SIMs under your connections, and choose Add eSIM.',
+          'Scan your QR code, or choose to enter the activation code.',
+          'Enter your confirmation code and switch the eSIM on.',
+        ]),
+      ),
+      section(
+        'If it doesn’t work',
+        questions({
+          'Can my phone take an eSIM?': 'Dial *#06#. If you see a number called EID, it can.',
+          'I can’t find my confirmation code':
+            'Look in your junk folder for an email from Orvo Mobile. The code has four digits.',
+          'My code has been used already':
+            'Each eSIM can be installed once. Order a replacement in the app: it’s free.',
+        }),
+      ),
+      rows([links.call]),
+    ],
+  }),
+};

@@ -1,0 +1,38 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { ScreenName } from 'design/navigation';
+import { ScreenNames } from 'helpers/screens';
+import { ESimNavigator } from 'hubs/mobile/navigation/ESimNavigator';
+import Toast from 'react-native-toast-message';
+import { type Options, renderInApp } from './renderInApp';
+
+const show = jest.spyOn(Toast, 'show');
+
+/** Opens the eSIM flow at one of its screens, for Jamie unless another is named. */
+export function renderESimFlow(first: ScreenName, params?: object, options?: Options) {
+  show.mockClear();
+  const hears = { emitEvent: jest.fn(), trackPress: jest.fn(), trackScreen: jest.fn() };
+  const app = renderInApp(null, {
+    as: 'jamie',
+    routes: [
+      { name: ScreenNames.ESIM_MODAL, component: ESimNavigator },
+      { name: ScreenNames.WEB_VIEW_MODAL },
+    ],
+    opens: { name: ScreenNames.ESIM_MODAL, params: { screen: first, params } },
+    hears,
+    ...options,
+  });
+  const getOpened = () => app.navigation.getRootState()?.routes.slice(1) ?? [];
+
+  return {
+    ...app,
+    ...hears,
+    /** What stands above the screen from which the flow was opened. */
+    listModals: () => getOpened().map(({ name }) => name),
+    listPages: () => getOpened()[0]?.state?.routes.map(({ name }) => name),
+    listToasts: () => show.mock.calls.map(([{ text1 }]) => text1),
+    async press(text: string) {
+      const button = await screen.findByText(text);
+      await act(async () => fireEvent.press(button));
+    },
+  };
+}
