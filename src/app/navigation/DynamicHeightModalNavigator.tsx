@@ -28,7 +28,10 @@ const sheets: Route[] = [
       'OneTimeHighlightCarousel',
     ),
   },
-  { name: ScreenNames.CHANNEL_LIST_MODAL },
+  {
+    name: ScreenNames.CHANNEL_LIST_MODAL,
+    component: loadScreen(() => import('hubs/tv/packages/ChannelListModal'), 'ChannelListModal'),
+  },
   { name: ScreenNames.STASHPOT_REWARDS_MODAL, options: { presentation: 'modal' } },
 ];
 

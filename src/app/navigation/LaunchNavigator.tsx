@@ -44,7 +44,10 @@ const modals: Route[] = [
       'CustomerActionsWebViewModal',
     ),
   },
-  { name: ScreenNames.PRODUCT_TILE_MODAL },
+  {
+    name: ScreenNames.PRODUCT_TILE_MODAL,
+    component: loadScreen(() => import('hubs/tv/packages/ProductTileModal'), 'ProductTileModal'),
+  },
   {
     name: ScreenNames.MODAL_NAVIGATOR,
     component: loadScreen(() => import('./ModalNavigator'), 'ModalNavigator'),

@@ -27,7 +27,13 @@ const modals: Route[] = [
       cardStyleInterpolator: CardStyleInterpolators.forHorizontalIOS,
     },
   },
-  { name: ScreenNames.GET_TO_KNOW_LUMIRA_MODAL },
+  {
+    name: ScreenNames.GET_TO_KNOW_LUMIRA_MODAL,
+    component: loadScreen(
+      () => import('hubs/tv/lumiraGuide/GetToKnowLumiraModal'),
+      'GetToKnowLumiraModal',
+    ),
+  },
   {
     name: ScreenNames.NESTED_WEB_VIEW_MODAL,
     component: WebViewModal,

@@ -1,9 +1,11 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { errors } from 'config/copy/errors';
 import { PodText } from 'content/pod';
+import { getScreenHeight } from 'design/theme';
 import { shownAlerts } from 'platform/alert/memory';
 import { reportNetworkState } from 'platform/network/memory';
 import type { ReactElement } from 'react';
+import type { View } from 'react-native';
 import { Text } from 'react-native';
 import { renderInApp } from 'testing/renderInApp';
 import { page } from '../../../stand-in/content/editor';
@@ -112,20 +114,22 @@ test('a modal with an alert pod asks before it is left', async () => {
 
 test('the hero frame calls for what lies further down each time it is scrolled into view', async () => {
   const onTargetComponentVisible = jest.fn();
-  const targetComponentPosition = { current: { x: 0, y: 1000, width: 390, height: 200 } };
+  let scrolled = 0;
+  const measureInWindow: View['measureInWindow'] = (tell) =>
+    tell(0, getScreenHeight() + 200 - scrolled, 390, 200);
+  const targetComponent = { current: { measureInWindow } };
   draw(
     <CmsScreenWithHero
       {...form}
-      lazyFunctionProps={{ targetComponentPosition, onTargetComponentVisible }}
+      lazyFunctionProps={{ targetComponent, onTargetComponentVisible }}
     />,
   );
   const scrollView = await screen.findByTestId('screen-with-header-scrollview');
-  fireEvent(scrollView, 'layout', { nativeEvent: { layout: { height: 800 } } });
 
   const calls = [];
-  for (const y of [100, 300, 400, 1300, 900]) {
+  for (const y of [100, 300, 400, 3000, 900]) {
+    scrolled = y;
     fireEvent.scroll(scrollView, { nativeEvent: { contentOffset: { y } } });
-    await act(() => new Promise((resolve) => setTimeout(resolve)));
     calls.push(onTargetComponentVisible.mock.calls.length);
   }
   expect(calls).toEqual([0, 1, 1, 1, 2]);

@@ -17,9 +17,9 @@ type Props = Omit<ComponentProps<typeof ScrollView>, 'onLayout' | 'onContentSize
 export function AnimatedScrollView({ onScroll, lazyFunctionProps, ...props }: Props) {
   const [waiting] = useState(() => new Set<Listener>());
   const lookForTarget = useTargetInView(lazyFunctionProps);
-  const wake = (view?: { top?: number; height?: number }) => {
+  const wake = () => {
     for (const enter of waiting) enter();
-    lookForTarget(view);
+    lookForTarget();
   };
   return (
     <WaitingContext value={waiting}>
@@ -27,10 +27,10 @@ export function AnimatedScrollView({ onScroll, lazyFunctionProps, ...props }: Pr
         scrollEventThrottle={50}
         {...props}
         // Blocks also come into view when the window grows, or when something above them shrinks.
-        onLayout={({ nativeEvent }) => wake({ height: nativeEvent.layout.height })}
-        onContentSizeChange={() => wake()}
+        onLayout={wake}
+        onContentSizeChange={wake}
         onScroll={(event) => {
-          wake({ top: event.nativeEvent.contentOffset.y });
+          wake();
           onScroll?.(event);
         }}
       />

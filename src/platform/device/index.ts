@@ -1,5 +1,14 @@
 import { nativeApplicationVersion, nativeBuildVersion } from 'expo-application';
-import { brand, designName, manufacturer, modelId, modelName, osVersion } from 'expo-device';
+import {
+  brand,
+  DeviceType,
+  designName,
+  deviceType,
+  manufacturer,
+  modelId,
+  modelName,
+  osVersion,
+} from 'expo-device';
 import { Dimensions, Platform } from 'react-native';
 import type { Device } from './port';
 
@@ -9,6 +18,7 @@ export const device: Device = {
   brand: brand ?? '',
   model: modelName ?? '',
   id: modelId ?? designName ?? '',
+  isTablet: deviceType === DeviceType.TABLET,
   screen: Dimensions.get('screen'),
   version: nativeApplicationVersion ?? '',
   buildNumber: nativeBuildVersion ?? '',

@@ -10,6 +10,7 @@ export const device: Device = {
   brand: 'Web',
   model: 'browser',
   id: navigator.platform,
+  isTablet: false,
   screen: { width: screen.width, height: screen.height },
   version,
   buildNumber: '',

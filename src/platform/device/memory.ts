@@ -6,6 +6,7 @@ export const device: Device = {
   brand: 'Apple',
   model: 'iPhone 16',
   id: 'iPhone17,3',
+  isTablet: false,
   screen: { width: 392.7, height: 852 },
   version: '10.0.0',
   buildNumber: '42',

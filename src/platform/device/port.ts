@@ -6,6 +6,8 @@ export type Device = {
   model: string;
   /** The maker's own name for the model: many devices share it. */
   id: string;
+  /** A browser is none, whatever it runs on. */
+  isTablet: boolean;
   /** The whole screen, in layout units. */
   screen: { width: number; height: number };
   /** The app's own version. */

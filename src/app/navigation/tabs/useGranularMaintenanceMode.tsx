@@ -7,7 +7,7 @@ import { loadHub } from '../loadHub';
 
 // Nearly every start ends on Home, so its scripts come with those of the tabs.
 const Home = () => <HomeNavigator sharedScreens={getSharedScreens()} />;
-const Tv = loadHub(() => import('hubs/tv/TVNavigator'), 'TVNavigator');
+const Tv = loadHub(() => import('hubs/tv/navigation/TVNavigator'), 'TVNavigator');
 const Broadband = loadHub(
   () => import('hubs/broadband/navigation/BroadbandNavigator'),
   'BroadbandNavigator',

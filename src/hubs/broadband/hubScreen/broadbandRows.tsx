@@ -1,9 +1,11 @@
 import { BillTile } from 'account/bills/BillTile';
+import { ProductSettingsEntry } from 'account/productSettings/ProductSettingsEntry';
 import { ServiceCheckerTile } from 'account/serviceStatus/ServiceCheckerTile';
 import { broadbandHub } from 'config/copy/broadband';
 import { BillingAccountType, SalesChannel } from 'core/gateway/schema';
 import type { Row } from 'design/lists/Rows';
 import { elements, sections } from 'helpers/analyticsKeys';
+import { ScreenNames } from 'helpers/screens';
 import { MoreForYouTile } from 'shop/offers/marketing/MoreForYouTile';
 import { ProductRecommendation } from 'shop/recommendation/ProductRecommendation';
 import { RECOMMENDATION_CONTEXT } from 'shop/recommendation/recommendationContexts';
@@ -14,7 +16,6 @@ import { BroadbandPackagePlaybackTile } from '../package/BroadbandPackagePlaybac
 import { HelpAndSupport } from './sections/HelpAndSupport';
 import { HomeWifiTiles } from './sections/HomeWifiTiles';
 import { HubOnboardingEntry } from './sections/HubOnboardingEntry';
-import { ProductSettingsEntry } from './sections/ProductSettingsEntry';
 import type { BroadbandSources } from './useBroadbandSources';
 
 const offerLocations = [adobeTargetLocations.broadbandOffers];
@@ -48,7 +49,12 @@ export const getBroadbandRows = ({ refetchAccount, ...tab }: BroadbandSources): 
     key: 'product-settings',
     isLate: true,
     when: true,
-    element: <ProductSettingsEntry onFocusRefetch={refetchAccount} />,
+    element: (
+      <ProductSettingsEntry
+        previousRoute={ScreenNames.BROADBAND_HUB_SCREEN}
+        onFocusRefetch={refetchAccount}
+      />
+    ),
   },
   {
     key: 'recommendation',

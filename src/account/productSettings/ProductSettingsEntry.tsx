@@ -1,20 +1,28 @@
+import { useNavigation } from '@react-navigation/native';
 import { tv } from 'config/copy/tv';
 import { PodButton } from 'content/buttons';
 import { Pod } from 'content/pod';
+import type { ScreenName } from 'design/navigation';
 import { StylableSection } from 'design/press';
 import { Text } from 'design/text';
 import { UtilityTile } from 'design/tiles';
 import { elements, sections } from 'helpers/analyticsKeys';
 import { ScreenNames } from 'helpers/screens';
-import { useCorvNavigation } from '../../network/opening';
-import { tilePicture } from './tilePicture';
 
 const texts = tv.productSettingsTile;
 
-export function ProductSettingsEntry({ onFocusRefetch }: { onFocusRefetch(): void }) {
-  const { navigate } = useCorvNavigation();
-  const open = () =>
-    navigate(ScreenNames.PRODUCT_SETTINGS, { previousRoute: ScreenNames.BROADBAND_HUB_SCREEN });
+const picture = { width: '100%', height: 40 } as const;
+
+type Props = { previousRoute: ScreenName; onFocusRefetch?(): void; testID?: string };
+
+/** A hub's way to the product settings, in the words of its page. */
+export function ProductSettingsEntry({
+  previousRoute,
+  onFocusRefetch,
+  testID = 'product-settings-tile',
+}: Props) {
+  const { navigate } = useNavigation();
+  const open = () => navigate(ScreenNames.PRODUCT_SETTINGS, { previousRoute });
 
   return (
     <Pod podKey="zuviz3.productSettingsTile">
@@ -26,6 +34,7 @@ export function ProductSettingsEntry({ onFocusRefetch }: { onFocusRefetch(): voi
             marginTopSize="l"
             showGutter
             isAnimated
+            testID={`outer-view-${testID}`}
           >
             <UtilityTile
               title={text || texts.title}
@@ -33,8 +42,8 @@ export function ProductSettingsEntry({ onFocusRefetch }: { onFocusRefetch(): voi
               gradientStyle="productPrimaryGradient"
               analyticsElement={elements.productSettings}
               onPress={open}
-              imageStyles={tilePicture}
-              testID="product-settings-tile"
+              imageStyles={picture}
+              testID={testID}
             >
               <Text type="body2">{description || texts.subtitle}</Text>
             </UtilityTile>

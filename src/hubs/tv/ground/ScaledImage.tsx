@@ -1,0 +1,39 @@
+import { CachedImage } from 'design/images';
+import { noop } from 'helpers/values';
+import { useEffect, useState } from 'react';
+import { Image } from 'react-native';
+import { type Size, scaleImage } from './scaleImage';
+
+type Props = {
+  imageUrl: string;
+  caption?: string;
+  containerWidth?: number;
+  /** The picture is this high, however wide that makes it. */
+  fixedHeightOverride?: number;
+  /** Where the content service tells it. Phones cannot read the size of a drawing. */
+  knownSize?: Size;
+};
+
+/** A picture in its own proportions. It takes no room until they are known. */
+export function ScaledImage({ imageUrl, caption, containerWidth = 0, ...given }: Props) {
+  const [read, setRead] = useState<Record<string, Size>>({});
+  const size = given.knownSize ?? read[imageUrl];
+  const isKnown = !!size;
+
+  useEffect(() => {
+    if (isKnown) return;
+    const note = (width: number, height: number) =>
+      setRead((others) => ({ ...others, [imageUrl]: { width, height } }));
+    Image.getSize(imageUrl, note, noop);
+  }, [imageUrl, isKnown]);
+
+  return (
+    <CachedImage
+      source={{ uri: imageUrl }}
+      caption={caption}
+      resizeMode="contain"
+      style={scaleImage(size, containerWidth, given.fixedHeightOverride)}
+      testID="scaled-image"
+    />
+  );
+}

@@ -1,0 +1,34 @@
+import { tv } from 'config/copy/tv';
+import { ScreenWithHeader, ScreenWithLoading } from 'design/frames';
+import { OfflineWarning } from 'design/status';
+import { TVProspectNative } from '../prospect/landing/TVProspectNative';
+import { StandardTV } from '../standard/StandardTV';
+import { TVScreenProspect } from '../webPages/TVScreenProspect';
+import { TVScreenVendraResponsive } from '../webPages/TVScreenVendraResponsive';
+import { useTvView } from './useTvView';
+
+/** The TV tab: a hub for those who have television, and sales pages for everyone else. */
+export function TVScreen() {
+  const { view, profile, refetchProfile, retry, prospectUrl, shopUrl } = useTvView();
+  const hasZelt = !!profile?.hasZelt;
+
+  switch (view) {
+    case 'offline':
+      return <OfflineWarning retryFunction={retry} />;
+    case 'loading':
+      return <ScreenWithLoading title={tv.title} message={tv.refreshingPackages.message} />;
+    case 'error':
+      return <ScreenWithHeader title={tv.title} isError retry={retry} />;
+    case 'nothing':
+      return null;
+    case 'nativeProspect':
+      return <TVProspectNative />;
+    case 'webProspect':
+      return <TVScreenProspect url={prospectUrl} {...{ hasZelt, refetchProfile }} />;
+    case 'standard':
+      return profile && <StandardTV portfolio={profile} refetchProfile={refetchProfile} />;
+    case 'nativeVendra':
+    case 'webVendra':
+      return <TVScreenVendraResponsive url={shopUrl} />;
+  }
+}

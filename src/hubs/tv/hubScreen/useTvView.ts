@@ -1,0 +1,74 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useRemoteSetting } from 'config/remote/useRemoteSetting';
+import { selectPodByKey } from 'content/page';
+import { useContentStackPageVariant } from 'content/queries';
+import { selectUserProfile } from 'core/customer';
+import { useUserProfileQuery } from 'core/operations/userProfile.generated';
+import { useAppSelector } from 'core/store';
+import { LabsFeature } from 'core/store/labsPreferencesSlice';
+import { CAN_ACCESS_KOVA_TV_SCREEN, hasPermission } from 'helpers/permissions';
+import { ScreenRegistry } from 'helpers/screens';
+import { useIsConnected } from 'platform/network/useIsConnected';
+import { useCallback, useEffectEvent } from 'react';
+import { useLabsFeatures } from 'telemetry/labs/useLabsFeatures';
+import { withQuery } from '../ground/addresses';
+import { selectCtaByKey } from '../ground/selectCtaByKey';
+import { decideCustomerView, decideTvView, type Facts, holdsActiveBox } from './decideTvView';
+
+/** Gathers what the tab's view is chosen by, and what the views are given. */
+export function useTvView() {
+  const { isConnected } = useIsConnected();
+  const permissions = useAppSelector(({ user }) => user.additionalPermissions);
+  const isProspectNative = useRemoteSetting('FEATURE_FLAG_TV_PROSPECT_NATIVE');
+  const isNativeForAll = useRemoteSetting('FEATURE_FLAG_NATIVE_VENDRA_JOURNEY');
+  const labs = useLabsFeatures();
+  const page = useContentStackPageVariant(ScreenRegistry.TV_SCREEN.cmsKey);
+  const query = useUserProfileQuery({}, { select: selectUserProfile });
+
+  const profile = query.data;
+  const links = selectPodByKey(page.data, 'zuviz3.tv.responsiveLinks');
+  // The store has them a moment after the profile that brings them.
+  const awaitsPermissions = !permissions && !!profile?.identity?.permissions;
+  const failed = [query, page].find(({ isLoadingError }) => isLoadingError);
+
+  // An empty tab has no button to try again with.
+  const askAgain = useEffectEvent(() => {
+    if (!links) page.refetch({ cancelRefetch: false });
+  });
+  useFocusEffect(useCallback(() => askAgain(), []));
+
+  const customer =
+    profile && !awaitsPermissions
+      ? {
+          hasTv: !!profile.hasTv,
+          hasZelt: !!profile.hasZelt,
+          hasActiveBox: holdsActiveBox(profile.portfolio?.products),
+          isBasePackActive: profile.isBasePackActive,
+          mayAccessTv: hasPermission(permissions, CAN_ACCESS_KOVA_TV_SCREEN),
+        }
+      : undefined;
+  const facts: Facts = {
+    isConnected,
+    isLoading: page.isPending || query.isPending || awaitsPermissions,
+    isError: !!failed,
+    customer,
+    hasLinks: !!links,
+    isProspectNative,
+    isNativeJourneyEnabled: isNativeForAll || !!labs[LabsFeature.NATIVE_VENDRA],
+  };
+  const shopUrl = selectCtaByKey(links, 'zuviz3.tv.vendraResponsiveLink')?.url;
+
+  return {
+    view: decideTvView(facts),
+    /** The view that will show once the page has arrived. */
+    comingView: page.isPending && customer ? decideCustomerView(customer, facts) : undefined,
+    profile,
+    refetchProfile: query.refetch,
+    retry: failed && (() => void failed.refetch()),
+    prospectUrl: selectCtaByKey(links, 'zuviz3.tv.prospectResponsiveLink')?.url,
+    shopUrl:
+      shopUrl && profile?.isRoiCustomer
+        ? withQuery(shopUrl, 'forcedFeatures=contracts:false')
+        : shopUrl,
+  };
+}

@@ -1,0 +1,12 @@
+import { useNavigation } from '@react-navigation/native';
+import { ScreenNames } from 'helpers/screens';
+
+/** Gives what opens a page on top of the guide. */
+export function useNestedWebview() {
+  const { navigate } = useNavigation();
+  return (url: string, title: string, testID: string) =>
+    navigate(ScreenNames.MODAL_NAVIGATOR, {
+      screen: ScreenNames.NESTED_WEB_VIEW_MODAL,
+      params: { title, url, testID },
+    });
+}

@@ -1,0 +1,37 @@
+import { useFocusEffect } from '@react-navigation/native';
+import type { ContentCta, ContentMedia } from 'core/content';
+import { screens } from 'helpers/analyticsKeys';
+import { useCallback } from 'react';
+import { useAnalytics } from 'telemetry/analytics/useAnalytics';
+import { selectCtaByKey } from '../ground/selectCtaByKey';
+import { useChangePackage } from '../ground/useChangePackage';
+import { ModalWithBody } from './ModalWithBody';
+
+type Params = {
+  title?: string;
+  media?: ContentMedia;
+  mediaUrl?: string;
+  bodyText?: string;
+  /** A link can send only a text, which counts as none. */
+  cta?: ContentCta[] | string;
+};
+
+/** One package, as its opener describes it. */
+export function ProductTileModal({ route }: { route: { params?: Params } }) {
+  const { title, media, mediaUrl, bodyText, cta } = route.params ?? {};
+  const { trackScreen } = useAnalytics();
+  const changePackage = useChangePackage();
+  const buttons = Array.isArray(cta) ? cta : [];
+  const { text, url } = selectCtaByKey({ cta: buttons }, 'orvoSovrel.changeMyPackage') ?? {};
+
+  useFocusEffect(useCallback(() => void trackScreen(screens.productTile), [trackScreen]));
+
+  return (
+    <ModalWithBody
+      {...{ title, media, mediaUrl, bodyText }}
+      heading={title ?? ''}
+      cta={{ text, onPress: () => url && changePackage(url) }}
+      isFirstScreen
+    />
+  );
+}

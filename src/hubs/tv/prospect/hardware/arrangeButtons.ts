@@ -1,0 +1,15 @@
+import type { ContentSection } from 'core/content';
+import { formatStringForAdobeAnalytics } from 'helpers/formatStringForAdobeAnalytics';
+
+/** In a row the link comes first. In a column the order is reversed, and the button is on top. */
+export function arrangeButtons({ cta = [], heading = '' }: ContentSection, isColumn: boolean) {
+  return (isColumn ? [...cta].reverse() : cta).map((button, position) => {
+    const isLink = isColumn ? position > 0 : position === 0;
+    const { text = '' } = button;
+    return {
+      button,
+      type: isLink ? 'link' : 'primary',
+      analyticsElement: formatStringForAdobeAnalytics(isLink ? `${text} ${heading}` : text),
+    } as const;
+  });
+}

@@ -1,0 +1,35 @@
+import { CmsScreenWithHero } from 'content/frames/CmsScreenWithHero';
+import { PodImage } from 'content/media';
+import { Pod, PodText, TickList } from 'content/pod';
+import { Divider } from 'design/tiles/Divider';
+import { ScreenRegistry } from 'helpers/screens';
+import { View } from 'react-native';
+import { HardwareButton } from '../pieces/HardwareButton';
+import { asHeading, useSalesStyles } from '../pieces/salesStyles';
+
+const screen = ScreenRegistry.TV_PROSPECT_ORVO_AND_NETFLIX;
+
+/** What those who pay for Netflix already would gain. */
+export function TVProspectOrvoAndNetflix() {
+  const { column } = useSalesStyles();
+  return (
+    <CmsScreenWithHero
+      cmsKey={screen}
+      pod={{ podKey: '.pod' }}
+      hero={<PodImage mediaKey=".banner" resizeMode="cover" aspectRatio={1.8} />}
+      goBack
+      hasPaddingBottom
+      testID="tv-prospect-orvo-and-netflix-screen"
+    >
+      <Pod podKey=".pod" analyticsName={screen.analyticsKey} style={column}>
+        <PodText component="heading" type="body1Medium" {...asHeading} />
+        <PodText component="sub_heading" type="body2" />
+        <Divider />
+        <View>
+          <TickList />
+        </View>
+        <HardwareButton useTextAsAnalyticsElement />
+      </Pod>
+    </CmsScreenWithHero>
+  );
+}

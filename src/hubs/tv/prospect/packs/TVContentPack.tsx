@@ -1,0 +1,56 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { nativeProspect } from 'config/copy/tv';
+import { CmsScreenWithHeader } from 'content/frames/CmsScreenWithHeader';
+import { Pod } from 'content/pod';
+import type { ContentSection } from 'core/content';
+import { SegmentedControl } from 'design/choices';
+import { Section } from 'design/press';
+import { sections } from 'helpers/analyticsKeys';
+import { ScreenRegistry } from 'helpers/screens';
+import { toAnalyticsElement } from 'helpers/toAnalyticsElement';
+import { useCallback, useState } from 'react';
+import { useAnalytics } from 'telemetry/analytics/useAnalytics';
+import { ContentPackScreen, testIDPrefix } from './ContentPackScreen';
+
+const { cmsKey, analyticsKey } = ScreenRegistry.TV_PROSPECT_CONTENT_PACK;
+
+/** The landing's cards and this page's packs stand in the same order. */
+type Params = { initialContentPackIndex?: number | string; initialContentPackHeading?: string };
+
+const toTabLabel = (heading: string) =>
+  heading === nativeProspect.orvoKids ? heading : heading.replace('Orvo', '');
+
+/** All the packs that can be added, each under its tab. */
+export function TVContentPack({ route }: { route: { params?: Params } }) {
+  const { initialContentPackIndex = 0, initialContentPackHeading = '' } = route.params ?? {};
+  const { trackScreen } = useAnalytics();
+  const [heading, setHeading] = useState(initialContentPackHeading);
+  const analyticsName = `${analyticsKey}-${toAnalyticsElement(heading)}`;
+
+  useFocusEffect(useCallback(() => void trackScreen(analyticsName), [trackScreen, analyticsName]));
+
+  const mapSegmentControlSection = ({ key, heading = '', _metadata }: ContentSection) => ({
+    key: _metadata?.uid ?? key,
+    headingText: toTabLabel(heading),
+    segmentView: <ContentPackScreen key={key} sectionKey={key} analyticsName={analyticsName} />,
+    analyticsElement: toAnalyticsElement(heading),
+    testID: `${testIDPrefix}-control-${heading}`,
+  });
+
+  return (
+    <CmsScreenWithHeader cmsKey={cmsKey} fullPage goBack testID={`${testIDPrefix}-screen`}>
+      <Pod podKey=".contentPackSegment" analyticsName={sections.additionalTVPacks}>
+        {({ getSections }) => (
+          <Section name={sections.screenHeader}>
+            <SegmentedControl
+              segments={getSections().map(mapSegmentControlSection)}
+              initialIndex={Number(initialContentPackIndex)}
+              onSelectionChanged={(index) => setHeading(getSections()[index]?.heading ?? '')}
+              useFontScaling
+            />
+          </Section>
+        )}
+      </Pod>
+    </CmsScreenWithHeader>
+  );
+}

@@ -1,0 +1,28 @@
+import { SectionImage } from 'content/media';
+import { usePodSection } from 'content/pod';
+import { Markdown } from 'design/markdown';
+import { View } from 'react-native';
+import { useSalesStyles } from './salesStyles';
+
+/** The reasons to buy of the section around it: those media whose key holds "rtb". */
+export function Rtbs() {
+  const styles = useSalesStyles();
+  const { getAllMedia } = usePodSection().helpers;
+
+  return getAllMedia()
+    .filter(({ key }) => key.includes('rtb'))
+    .map(({ key, uid, caption }) => (
+      <View key={uid ?? key} style={styles.row}>
+        <SectionImage mediaKey={key} style={styles.icon} />
+        {/* The icon speaks the caption. */}
+        <Markdown
+          importantForAccessibility="no-hide-descendants"
+          accessibilityElementsHidden
+          additionalStyles={styles.markdown}
+          additionalContainerStyles={[styles.flush, styles.rest]}
+        >
+          {caption}
+        </Markdown>
+      </View>
+    ));
+}

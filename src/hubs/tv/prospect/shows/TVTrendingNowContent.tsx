@@ -1,0 +1,96 @@
+import { useNavigation } from '@react-navigation/native';
+import { tv } from 'config/copy/tv';
+import { CmsScreenWithHero } from 'content/frames/CmsScreenWithHero';
+import { Pod } from 'content/pod';
+import type { ContentPod } from 'core/content';
+import { Button } from 'design/buttons';
+import { ChevronLeft } from 'design/icons';
+import { CachedImage } from 'design/images';
+import { PressableWithAnalytics } from 'design/press';
+import { Text } from 'design/text';
+import { themed, useIsFontScaled, useTheme, useThemedStyles } from 'design/theme';
+import { elements, sections } from 'helpers/analyticsKeys';
+import { View } from 'react-native';
+import { fullWidth, useOpenHardware } from '../pieces/HardwareButton';
+import { nowTrendingCarouselPodKey, nowTrendingPageKey } from '../pieces/nowTrending';
+import { useSalesStyles } from '../pieces/salesStyles';
+
+const texts = tv.nativeProspect;
+
+type Params = { itemIndex?: number | string; heading?: string };
+
+/** One show of the landing's carousel. */
+export function TVTrendingNowContent({ route }: { route: { params?: Params } }) {
+  const { itemIndex, heading = '' } = route.params ?? {};
+  return (
+    <CmsScreenWithHero
+      cmsKey={nowTrendingPageKey}
+      trackedScreen={`${sections.nowTrending}-${heading}`}
+      hideScreenHeader
+      hasPaddingBottom
+      testID="tv-prospect-carousel-l2-screen"
+    >
+      <Pod podKey={nowTrendingCarouselPodKey} analyticsName={sections.nowTrendingPage} alwaysRender>
+        {({ getComponentChildren }) => <Show show={getComponentChildren()[Number(itemIndex)]} />}
+      </Pod>
+    </CmsScreenWithHero>
+  );
+}
+
+function Show({ show }: { show?: ContentPod }) {
+  const { goBack } = useNavigation();
+  const openHardware = useOpenHardware();
+  const { colors } = useTheme();
+  const { column } = useSalesStyles();
+  const styles = useThemedStyles(createStyles);
+  const logoWidth = useIsFontScaled('extraLarge') ? '80%' : '30%';
+  const { asset, logo } = show?.media?.[0] ?? {};
+
+  return (
+    <View>
+      <CachedImage source={{ uri: asset?.url }} aspectRatio={1.6} testID="trending-now-hero" />
+      <PressableWithAnalytics
+        {...texts.backButton}
+        analyticsElement={elements.back}
+        onPress={goBack}
+        opacity
+        style={styles.back}
+        testID="back-button"
+      >
+        <ChevronLeft size={24} color={colors.grey70} />
+      </PressableWithAnalytics>
+      <View style={column}>
+        <CachedImage
+          source={{ uri: logo?.url }}
+          caption={`${texts.watchOn} ${logo?.description ?? ''}`}
+          aspectRatio={1.6}
+          resizeMode="contain"
+          style={{ width: logoWidth }}
+          testID="channel-logo"
+        />
+        <Text type="display6" accessibilityRole="header">
+          {show?.sub_heading}
+        </Text>
+        <Text type="body2">{show?.body_text}</Text>
+        <Button
+          text={texts.getOrvoEntertainment}
+          analyticsElement={elements.getOrvoEntertainment}
+          onPress={openHardware}
+          containerStyle={fullWidth}
+          testID="get-orvo-entertainment-button"
+        />
+      </View>
+    </View>
+  );
+}
+
+const createStyles = themed(({ borders, colors, spacing }) => ({
+  back: {
+    position: 'absolute',
+    top: spacing.m,
+    left: spacing.m,
+    padding: spacing.sm,
+    borderRadius: borders.borderRadius.regular,
+    backgroundColor: colors.white,
+  },
+}));

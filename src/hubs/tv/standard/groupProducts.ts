@@ -1,0 +1,53 @@
+import type { ProductTileProps } from 'design/tiles/ProductTile';
+
+export const CHANGE_PACKAGE_KEY = 'zuviz3.tv.changeMyPackage';
+
+export type BillProduct = { type?: string | null; catalogueProductId?: string | null } | null;
+
+type Picture = { file?: { url?: string }; asset?: { url?: string } };
+
+/** What editors wrote about a package, or the pod by which the package is changed. */
+export type ProductContent = {
+  package_id?: string;
+  reference?: string;
+  title?: string;
+  heading?: string;
+  subHeading?: string;
+  media?: Picture | readonly Picture[];
+};
+
+export type ProductItem = ProductTileProps & { forceFullWidth?: boolean };
+
+type PressRule = (content: ProductContent) => () => void;
+
+const getAddress = (media: ProductContent['media'] = {}) =>
+  'length' in media ? media[0]?.file?.url : (media.file ?? media.asset)?.url;
+
+function formatProduct(content: ProductContent, getPress: PressRule): ProductItem {
+  const title = (content.reference === CHANGE_PACKAGE_KEY ? content.heading : content.title) ?? '';
+  return {
+    title,
+    accessibilityLabel: title,
+    gradient: 'greyGradientStripe',
+    image: { uri: getAddress(content.media) },
+    onPress: getPress(content),
+    analyticsElement: content.reference ?? `product-tile-${content.package_id}`,
+  };
+}
+
+/** A tile for each entry that is on the bill, in the editors' order. */
+export function groupProducts(
+  entries: readonly ProductContent[],
+  billed: readonly BillProduct[],
+  getPress: PressRule,
+) {
+  const groups = { packages: [] as ProductItem[], hardware: [] as ProductItem[] };
+  for (const entry of entries) {
+    const ids = [entry.reference, entry.package_id];
+    const product = billed.find((it) => ids.includes(it?.catalogueProductId ?? ''));
+    if (!product) continue;
+    const group = product.type === 'NON_HARDWARE' ? groups.packages : groups.hardware;
+    group.push(formatProduct(entry, getPress));
+  }
+  return groups;
+}

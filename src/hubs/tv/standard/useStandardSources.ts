@@ -1,0 +1,65 @@
+import { useLatestBill } from 'account/bills/useLatestBill';
+import { useHeroData } from 'content/hero';
+import type { selectUserProfile } from 'core/customer';
+import { useAppSelector } from 'core/store';
+import { selectUserConsents } from 'core/store/userSlice';
+import { useFirstLoad } from 'core/useFirstLoad';
+import { useCallback } from 'react';
+import { getJourneyIDs } from 'shop/offers/marketing/getJourneyIDs';
+import { useMarketingOffers } from 'shop/offers/marketing/useMarketingOffers';
+import { adobeTargetLocations } from 'telemetry/personalisation/adobeTargetLocations';
+import { useTarget } from 'telemetry/personalisation/useTarget';
+import { generateDynamicAnalyticsKey } from './generateDynamicAnalyticsKey';
+import { useTVProducts } from './useTVProducts';
+
+export type StandardTVProps = {
+  portfolio: ReturnType<typeof selectUserProfile>;
+  refetchProfile(): unknown;
+};
+
+const defaultHeroKeys = ['tv_default', 'tv_default_roi'];
+
+function nameHero({ kovaV2HeroKey: key, data }: ReturnType<typeof useHeroData>['data']) {
+  const heading = data?.[0]?.content?.[1]?.label?.text;
+  return defaultHeroKeys.includes(key) ? generateDynamicAnalyticsKey(key, heading) : key;
+}
+
+/** Here a bare text is no journey's id, as it would be among the offers. */
+const isList = (content?: string) => content?.trimStart().startsWith('[');
+
+/** Everything that the satellite hub is drawn from. What fails costs only its own piece. */
+export function useStandardSources({ portfolio, refetchProfile }: StandardTVProps) {
+  const { adobeTargetConsent } = useAppSelector(selectUserConsents);
+  const bills = useLatestBill();
+  const hero = useHeroData({ location: 'tvScreen', adobeTargetConsent });
+  const products = useTVProducts(bills.data?.products);
+  const offers = useMarketingOffers(adobeTargetLocations.tvOffers);
+  const help = useTarget().getIndividualTargetData(adobeTargetLocations.tvScreenHelpTile);
+
+  const isRestLoading = [products, offers, hero].some((it) => it.isLoading) || bills.isPending;
+  const isLoading = useFirstLoad({ isLoading: false, isRestLoading, isError: false });
+
+  const refetchBills = bills.refetch;
+  const refetchAccount = useCallback(() => {
+    refetchBills();
+    refetchProfile();
+  }, [refetchBills, refetchProfile]);
+
+  return {
+    portfolio,
+    bills: bills.data,
+    hero,
+    heroAnalyticsKey: nameHero(hero.data),
+    products,
+    offers,
+    hasOffers: adobeTargetConsent && offers.content.length > 0,
+    helpJourney: isList(help?.content) ? getJourneyIDs(help)[0] : undefined,
+    isLoading,
+    isSettled: !isRestLoading,
+    refetchBills,
+    refetchAccount,
+    retry: () => void Promise.all([refetchBills(), offers.refetch()]),
+  };
+}
+
+export type StandardSources = ReturnType<typeof useStandardSources>;

@@ -1,0 +1,25 @@
+import { tv } from 'config/copy/tv';
+import { ScreenWithLoading } from 'design/frames';
+import { EmbeddedWebView } from 'web/screens/EmbeddedWebView';
+import { useTrackWebHub } from './useTrackWebHub';
+import { type Buyer, useZeltPurchaseRefresh } from './useZeltPurchaseRefresh';
+
+/** The site's sales page, for those who have no television. */
+export function TVScreenProspect({ url, ...buyer }: Buyer & { url?: string }) {
+  const { processProspectWebEvent, isRefreshingPackages } = useZeltPurchaseRefresh(buyer);
+  useTrackWebHub(url);
+
+  if (isRefreshingPackages) {
+    return <ScreenWithLoading title={tv.title} message={tv.refreshingPackages.message} />;
+  }
+  return (
+    <EmbeddedWebView
+      title={tv.title}
+      url={url}
+      onMessage={({ data }) => processProspectWebEvent(data)}
+      openLinksInModal
+      shouldSendAnalytics={false}
+      testID="prospect"
+    />
+  );
+}

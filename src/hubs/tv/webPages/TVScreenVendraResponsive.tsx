@@ -1,0 +1,18 @@
+import { tv } from 'config/copy/tv';
+import { EmbeddedWebView } from 'web/screens/EmbeddedWebView';
+import { useTrackWebHub } from './useTrackWebHub';
+
+/** The shop's own page as the hub of a TV customer. */
+export function TVScreenVendraResponsive({ url }: { url?: string }) {
+  useTrackWebHub(url);
+  return (
+    <EmbeddedWebView
+      title={tv.title}
+      url={url}
+      activateGoBackButton
+      showLoadingAnimation
+      shouldSendAnalytics={false}
+      testID="lumira"
+    />
+  );
+}

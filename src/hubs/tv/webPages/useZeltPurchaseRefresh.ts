@@ -1,0 +1,25 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { BUY_LUMIRA_EVENT, readMessageTag } from 'web/webView/bridge/messages';
+
+export const DATA_REFRESH_INTERVAL = 10_000;
+
+export type Buyer = { hasZelt: boolean; refetchProfile(): unknown };
+
+/** From the page's word of a purchase, asks for the profile until that shows it. */
+export function useZeltPurchaseRefresh({ hasZelt, refetchProfile }: Buyer) {
+  const [isRefreshingPackages, setIsRefreshingPackages] = useState(false);
+  if (isRefreshingPackages && hasZelt) setIsRefreshingPackages(false);
+
+  const poll = useEffectEvent(() => refetchProfile());
+  useEffect(() => {
+    if (!isRefreshingPackages) return;
+    const timer = setInterval(() => poll(), DATA_REFRESH_INTERVAL);
+    return () => clearInterval(timer);
+  }, [isRefreshingPackages]);
+
+  function processProspectWebEvent(data: string) {
+    if (readMessageTag({ data }) === BUY_LUMIRA_EVENT) setIsRefreshingPackages(true);
+  }
+
+  return { processProspectWebEvent, isRefreshingPackages };
+}
