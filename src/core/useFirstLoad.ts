@@ -2,7 +2,7 @@ import { useIsConnected } from 'platform/network/useIsConnected';
 import { useEffect, useState } from 'react';
 
 /** A service that stays silent costs its own piece, which takes its place when it comes. */
-const LONGEST_WAIT = 5000;
+export const LONGEST_WAIT = 5000;
 
 type Progress = {
   /** What the hub cannot be drawn without. */

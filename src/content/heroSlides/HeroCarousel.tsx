@@ -15,22 +15,25 @@ type Props = {
   testID?: string;
 };
 
+/** Keeps about as much room as the hero will need. */
+export function HeroLoading() {
+  const { height } = useWindowSize();
+  return (
+    <View style={{ height: height / 2, justifyContent: 'center' }} testID="hero-loading">
+      <LoadingSpinner />
+    </View>
+  );
+}
+
 export function HeroCarousel({
   slides = [],
   isLoading,
   analyticsSectionName = sections.heroCarousel,
   testID,
 }: Props) {
-  const { height } = useWindowSize();
   const pages = useHeroSlideProps(slides);
 
-  if (isLoading) {
-    return (
-      <View style={{ height: height / 2, justifyContent: 'center' }}>
-        <LoadingSpinner />
-      </View>
-    );
-  }
+  if (isLoading) return <HeroLoading />;
   if (pages.length === 0) return null;
   return (
     <StylableSection name={analyticsSectionName}>

@@ -2,6 +2,7 @@ import { tv } from 'config/copy/tv';
 import { ChevronRight, type IconDrawing } from 'design/icons';
 import { type ContentAsset, Thumbnail } from 'design/images';
 import { PressableWithAnalytics } from 'design/press';
+import { Tag } from 'design/tag/Tag';
 import { labelOnPhones, Text } from 'design/text';
 import { themed, useIsFontScaled, useTheme, useThemedStyles } from 'design/theme';
 import type { ImageStyle } from 'expo-image';
@@ -61,6 +62,7 @@ function PackageItemDetails({
   media,
   icon,
   onPress,
+  showCrossSellTag,
   applyBorderTop = true,
   imageStyle,
   imageContainerStyle,
@@ -99,6 +101,7 @@ function PackageItemDetails({
             {subtitle}
           </Text>
         )}
+        {showCrossSellTag && <Tag label={crossSellText} />}
       </View>
       {onPress && (
         <ChevronRight size={16} color={colors.primaryNumber} testID={`${testID}-chevron`} />

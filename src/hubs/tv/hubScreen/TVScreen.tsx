@@ -6,10 +6,11 @@ import { StandardTV } from '../standard/StandardTV';
 import { TVScreenProspect } from '../webPages/TVScreenProspect';
 import { TVScreenVendraResponsive } from '../webPages/TVScreenVendraResponsive';
 import { useTvView } from './useTvView';
+import { Vendra } from './vendra/Vendra';
 
 /** The TV tab: a hub for those who have television, and sales pages for everyone else. */
 export function TVScreen() {
-  const { view, profile, refetchProfile, retry, prospectUrl, shopUrl } = useTvView();
+  const { view, comingView, profile, refetchProfile, retry, prospectUrl, shopUrl } = useTvView();
   const hasZelt = !!profile?.hasZelt;
 
   switch (view) {
@@ -20,7 +21,8 @@ export function TVScreen() {
     case 'error':
       return <ScreenWithHeader title={tv.title} isError retry={retry} />;
     case 'nothing':
-      return null;
+      // The native hub sends for its own answers meanwhile.
+      return comingView === 'nativeVendra' && <Vendra isZeltCustomer={hasZelt} isHeldBack />;
     case 'nativeProspect':
       return <TVProspectNative />;
     case 'webProspect':
@@ -28,6 +30,7 @@ export function TVScreen() {
     case 'standard':
       return profile && <StandardTV portfolio={profile} refetchProfile={refetchProfile} />;
     case 'nativeVendra':
+      return <Vendra isZeltCustomer={hasZelt} />;
     case 'webVendra':
       return <TVScreenVendraResponsive url={shopUrl} />;
   }

@@ -1,8 +1,6 @@
-import { useFocusEffect } from '@react-navigation/native';
 import type { ContentCta, ContentMedia } from 'core/content';
 import { screens } from 'helpers/analyticsKeys';
-import { useCallback } from 'react';
-import { useAnalytics } from 'telemetry/analytics/useAnalytics';
+import { useTrackedScreen } from 'telemetry/analytics/useTrackedScreen';
 import { selectCtaByKey } from '../ground/selectCtaByKey';
 import { useChangePackage } from '../ground/useChangePackage';
 import { ModalWithBody } from './ModalWithBody';
@@ -19,12 +17,11 @@ type Params = {
 /** One package, as its opener describes it. */
 export function ProductTileModal({ route }: { route: { params?: Params } }) {
   const { title, media, mediaUrl, bodyText, cta } = route.params ?? {};
-  const { trackScreen } = useAnalytics();
   const changePackage = useChangePackage();
   const buttons = Array.isArray(cta) ? cta : [];
   const { text, url } = selectCtaByKey({ cta: buttons }, 'orvoSovrel.changeMyPackage') ?? {};
 
-  useFocusEffect(useCallback(() => void trackScreen(screens.productTile), [trackScreen]));
+  useTrackedScreen(screens.productTile);
 
   return (
     <ModalWithBody

@@ -1,4 +1,3 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { nativeProspect } from 'config/copy/tv';
 import { CmsScreenWithHeader } from 'content/frames/CmsScreenWithHeader';
 import { Pod } from 'content/pod';
@@ -8,8 +7,8 @@ import { Section } from 'design/press';
 import { sections } from 'helpers/analyticsKeys';
 import { ScreenRegistry } from 'helpers/screens';
 import { toAnalyticsElement } from 'helpers/toAnalyticsElement';
-import { useCallback, useState } from 'react';
-import { useAnalytics } from 'telemetry/analytics/useAnalytics';
+import { useState } from 'react';
+import { useTrackedScreen } from 'telemetry/analytics/useTrackedScreen';
 import { ContentPackScreen, testIDPrefix } from './ContentPackScreen';
 
 const { cmsKey, analyticsKey } = ScreenRegistry.TV_PROSPECT_CONTENT_PACK;
@@ -23,11 +22,10 @@ const toTabLabel = (heading: string) =>
 /** All the packs that can be added, each under its tab. */
 export function TVContentPack({ route }: { route: { params?: Params } }) {
   const { initialContentPackIndex = 0, initialContentPackHeading = '' } = route.params ?? {};
-  const { trackScreen } = useAnalytics();
   const [heading, setHeading] = useState(initialContentPackHeading);
   const analyticsName = `${analyticsKey}-${toAnalyticsElement(heading)}`;
 
-  useFocusEffect(useCallback(() => void trackScreen(analyticsName), [trackScreen, analyticsName]));
+  useTrackedScreen(analyticsName);
 
   const mapSegmentControlSection = ({ key, heading = '', _metadata }: ContentSection) => ({
     key: _metadata?.uid ?? key,

@@ -1,0 +1,48 @@
+import { HeroSlide } from 'content/heroSlides/HeroSlide';
+import { Section } from 'design/press';
+import { sections, UNTITLED_ANALYTICS_ELEMENT } from 'helpers/analyticsKeys';
+import { useEffect } from 'react';
+import { DynamicHero as StaticHero } from 'shop/hero/DynamicHero';
+import type { HeroContents } from 'shop/hero/heroContents';
+import { useDeepLinkHandler } from 'web/links/useDeepLinkHandler';
+import type { SectionTrackingData } from '../ground/sectionTiles';
+import { DynamicHeroBehaviours } from './heroChoice';
+
+type Props = {
+  contents: HeroContents;
+  analyticsElement: string;
+  personalisation: string;
+  onLoad(shown: SectionTrackingData): void;
+};
+
+export function DynamicHero({ contents, analyticsElement, personalisation, onLoad }: Props) {
+  const follow = useDeepLinkHandler();
+  const { heading, bodyText, ctaText, ctaUrl, media, posterImage } = contents;
+
+  useEffect(() => {
+    onLoad({ sectionName: sections.heroDynamicStatic, trackingData: [{ analyticsElement }] });
+  }, [onLoad, analyticsElement]);
+
+  if (!personalisation.startsWith(`${DynamicHeroBehaviours.VIDEO}:`)) {
+    return (
+      <Section name={sections.heroDynamicStatic}>
+        <StaticHero {...contents} ctaAnalyticsElement={analyticsElement} />
+      </Section>
+    );
+  }
+
+  // The default section may bring a picture, which no player could show.
+  const isPicture = media?.contentType?.startsWith('image/');
+  return (
+    <HeroSlide
+      {...{ heading, posterImage }}
+      {...{ [isPicture ? 'imageUrl' : 'videoUrl']: media?.source.uri }}
+      body={bodyText}
+      ctaText={ctaText || undefined}
+      aspectRatio={1}
+      onPress={ctaUrl ? () => follow(ctaUrl) : undefined}
+      analyticsElement={analyticsElement || UNTITLED_ANALYTICS_ELEMENT}
+      accessibilityLabel={`tv-screen-${ctaText}-hero`}
+    />
+  );
+}

@@ -1,0 +1,41 @@
+import { useRemoteSetting } from 'config/remote/useRemoteSetting';
+import { useContentStackPageVariant, useContentStackPod } from 'content/queries';
+import { usePersonalisationsQuery } from 'core/operations/personalisations.generated';
+import { useAppSelector } from 'core/store';
+import { selectUserConsents } from 'core/store/userSlice';
+import { LONGEST_WAIT } from 'core/useFirstLoad';
+import { usePatience } from 'core/usePatience';
+import { personalisationComponents } from 'telemetry/personalisation/locationNames';
+import { selectPersonalisation, transformDynamicHero } from './heroChoice';
+import { TV_SCREEN_HERO_CMS_PAGE_VARIANT } from './TvScreenHeroCarousel';
+
+const components = [{ reference: personalisationComponents.tvScreenHero1 }];
+
+/** The hero's form and content. Asked for above the frame, they travel while the hub waits. */
+export function useHeroChoice() {
+  const { adobeTargetConsent } = useAppSelector(selectUserConsents);
+  const enabled = useRemoteSetting('FEATURE_FLAG_SHOW_TV_TOP_CONTENT_HERO') && !!adobeTargetConsent;
+  const isPatient = usePatience(LONGEST_WAIT);
+
+  const choice = usePersonalisationsQuery(
+    { components },
+    { enabled, select: selectPersonalisation },
+  );
+  const isDynamic = enabled && !!choice.data?.isDynamicHeroPersonalisation;
+  const personalisation = choice.data?.personalisation ?? '';
+  const pod = useContentStackPod(['zuviz3.tvscreen.dynamic-hero'], { enabled: isDynamic });
+  const slides = useContentStackPageVariant(TV_SCREEN_HERO_CMS_PAGE_VARIANT, {
+    enabled: !isDynamic,
+  });
+
+  const isChoosing = isDynamic ? pod.isLoading : choice.isLoading;
+  return {
+    // While a service stays silent, the slides stand in.
+    form: isChoosing && isPatient ? 'loading' : isDynamic && !isChoosing ? 'dynamic' : 'carousel',
+    isLoading: isChoosing || slides.isLoading,
+    personalisation,
+    dynamicHeroData: transformDynamicHero(pod.data?.[0], personalisation),
+  } as const;
+}
+
+export type HeroChoice = ReturnType<typeof useHeroChoice>;

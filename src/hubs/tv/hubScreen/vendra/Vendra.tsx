@@ -1,0 +1,42 @@
+import { CmsScreenWithHero } from 'content/frames/CmsScreenWithHero';
+import { Rows } from 'design/lists/Rows';
+import { ScreenRegistry } from 'helpers/screens';
+import { BasketBannerWrapper } from 'shop/basket/BasketBanner';
+import { Hero } from '../../hero/Hero';
+import { useCheckoutConfirmation } from './useCheckoutConfirmation';
+import { useTrackVendraHub } from './useTrackVendraHub';
+import { useVendraSources } from './useVendraSources';
+import { getVendraRows } from './vendraRows';
+
+const { name, cmsKey, stack } = ScreenRegistry.NATIVE_VENDRA;
+
+type Props = {
+  isZeltCustomer: boolean;
+  /** Sends for what it needs, but does not show itself yet. */
+  isHeldBack?: boolean;
+};
+
+/** The TV customer's hub: what they have to watch, and what they could add. */
+export function Vendra({ isZeltCustomer, isHeldBack = false }: Props) {
+  const sources = useVendraSources(isZeltCustomer);
+  const onHeroLoad = useTrackVendraHub(sources);
+  useCheckoutConfirmation();
+  const { isLoading, isError, retry, basket } = sources;
+
+  if (isHeldBack) return null;
+  return (
+    <CmsScreenWithHero
+      {...{ cmsKey, stack, isLoading, isError, retry }}
+      profilerId={name}
+      lazyFunctionProps={sources.offersPlace}
+      hero={<Hero choice={sources.hero} onLoad={onHeroLoad} />}
+      Footer={
+        basket.isPopulated && <BasketBannerWrapper containsFreeTrial={basket.containsFreeTrial} />
+      }
+      hasPaddingBottom
+      testID="tv-screen-vendra-native"
+    >
+      <Rows rows={getVendraRows(sources)} />
+    </CmsScreenWithHero>
+  );
+}

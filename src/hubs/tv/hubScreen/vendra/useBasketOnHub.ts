@@ -1,0 +1,20 @@
+import { useFocusEffect, useIsFocused } from '@react-navigation/native';
+import { useAppSelector } from 'core/store';
+import { selectShouldFetchBasket } from 'core/store/userSlice';
+import { useCallback } from 'react';
+import { getIsBasketPopulated } from 'shop/basket/readBasket';
+import { useFetchBasketWithAnalytics } from 'shop/basket/useFetchBasketWithAnalytics';
+
+/** The basket, asked for at each visit: the web shop changes it too. */
+export function useBasketOnHub() {
+  const shouldFetchBasket = useAppSelector(selectShouldFetchBasket);
+  const isFocused = useIsFocused();
+  const { data, refetch, containsFreeTrial } = useFetchBasketWithAnalytics({
+    shouldFetchBasket,
+    isFocused,
+  });
+
+  useFocusEffect(useCallback(() => void refetch({ cancelRefetch: false }), [refetch]));
+
+  return { isPopulated: getIsBasketPopulated(data), containsFreeTrial };
+}

@@ -1,0 +1,67 @@
+import { SalesChannel } from 'core/gateway/schema';
+import type { Row } from 'design/lists/Rows';
+import { elements, sections } from 'helpers/analyticsKeys';
+import { ProductRecommendation } from 'shop/recommendation/ProductRecommendation';
+import { RECOMMENDATION_CONTEXT } from 'shop/recommendation/recommendationContexts';
+import { StandardLinks } from '../../links/StandardLinks';
+import { CatalogueOffers } from '../../offers/CatalogueOffers';
+import { ClickablePortfolio } from '../../portfolio/ClickablePortfolio';
+import { DismissibleProgressCard } from '../../taskList/DismissibleProgressCard';
+import type { VendraSources } from './useVendraSources';
+
+/** Everything below the hero, from top to bottom. */
+export const getVendraRows = ({ isZeltCustomer, taskList, ...hub }: VendraSources): Row[] => [
+  {
+    key: 'task-list',
+    when: taskList.isVisible,
+    section: { name: taskList.sectionName },
+    element: (
+      <DismissibleProgressCard
+        pageVariant={taskList.taskListId}
+        current={taskList.current}
+        maximum={taskList.maximum}
+      />
+    ),
+  },
+  { key: 'products', when: true, element: <ClickablePortfolio portfolioData={hub.portfolio} /> },
+  {
+    key: 'recommendation',
+    isLate: true,
+    when: hub.mayRecommend,
+    section: {
+      name: sections.nbaVendra,
+      isAnimated: true,
+      showGutter: false,
+      marginTopSize: 'none',
+      onFocusRefetch: hub.refetchPortfolio,
+    },
+    element: (
+      <ProductRecommendation
+        analyticsSection={sections.nbaVendra}
+        optionalLinkAnalyticsElement={elements.nbaVendraOptionalLink}
+        channel={SalesChannel.Orvoapp}
+        context={RECOMMENDATION_CONTEXT.TV_DEALS}
+        onLoad={hub.recommendation.onRecommendationTileLoad}
+        testID="tv-vendra-recommendation-tile"
+      />
+    ),
+  },
+  {
+    key: 'offers',
+    isLate: true,
+    when: hub.showsOffers,
+    element: (
+      <CatalogueOffers
+        ref={hub.offersPlace.targetComponent}
+        isZeltCustomer={isZeltCustomer}
+        isZeltEntryPack={hub.isZeltEntryPack}
+      />
+    ),
+  },
+  {
+    key: 'links',
+    isLate: true,
+    when: true,
+    element: <StandardLinks isZeltCustomer={isZeltCustomer} />,
+  },
+];

@@ -1,0 +1,108 @@
+import { tv } from 'config/copy/tv';
+import { Pod } from 'content/pod';
+import {
+  selectHasLumiraProducts,
+  selectNetflixProducts,
+  selectShowLevel2Pages,
+} from 'core/portfolio/selectors';
+import { useAppSelector } from 'core/store';
+import { StylableSection } from 'design/press';
+import { LoadingLayout } from 'design/status';
+import { sections } from 'helpers/analyticsKeys';
+import { type Ref, useState } from 'react';
+import { View } from 'react-native';
+import { getTvPlatform } from 'shop/catalogue/tvPlatform';
+import { useVendraNavigation } from 'web/actions/catalogue/useVendraNavigation';
+import { getShopUrl } from '../ground/shopLinks';
+import { mayUpgradeNetflix } from './mayUpgradeNetflix';
+import { OfferCarousel } from './OfferCarousel';
+import { LumiraCard, PodOfferTile } from './PodOfferTile';
+import type { OfferItem } from './transformCatalogue';
+import { useOffers } from './useOffers';
+
+type Props = { isZeltCustomer: boolean; isZeltEntryPack: boolean; ref: Ref<View> };
+
+/** Room for the spinner. */
+const LEAST_HEIGHT = 160;
+
+/** What the customer could add. `useFetchOffers` brings it into the store. */
+export function CatalogueOffers({ isZeltCustomer, isZeltEntryPack, ref }: Props) {
+  const { nav } = useVendraNavigation();
+  const hasLumira = useAppSelector(selectHasLumiraProducts);
+  const mayManage = useAppSelector(selectShowLevel2Pages);
+  const heldNetflix = useAppSelector(selectNetflixProducts);
+  const { isLoading, ...offers } = useOffers(isZeltCustomer);
+  const { netflixCardData: netflix, basepackUpgradeData: basePack } = offers;
+  // The spinner takes the height of what it replaces, so that the page stays where it is.
+  const [height, setHeight] = useState(0);
+
+  function open({ reference, owned, title, type, analyticsElement }: OfferItem) {
+    const url = getShopUrl(type, analyticsElement);
+    const { catalogueName } = getTvPlatform(isZeltCustomer);
+    const product = { reference, owned, catalogueName, pdpTitle: title };
+    nav({ title: tv.title, url, testID: `${reference}-modal`, ...product });
+  }
+
+  const promote = (offer: OfferItem) => ({
+    analyticsElement: offer.analyticsElement,
+    onPress: () => open(offer),
+  });
+
+  return (
+    <View ref={ref} collapsable={false} testID="catalogue-offers">
+      {isLoading ? (
+        <View style={{ height: Math.max(height, LEAST_HEIGHT) }}>
+          <View style={{ height: LEAST_HEIGHT }}>
+            <LoadingLayout />
+          </View>
+        </View>
+      ) : (
+        // A screen that is covered is told a height of 0.
+        <View
+          onLayout={({ nativeEvent: { layout } }) => layout.height > 0 && setHeight(layout.height)}
+        >
+          {!hasLumira && <LumiraCard />}
+          {netflix && mayManage && mayUpgradeNetflix(isZeltCustomer, heldNetflix) && (
+            <PodOfferTile
+              podKey="generic-netflix-offer-tile"
+              section={sections.manageNetflix}
+              imageKey="netflix-hero"
+              logoKey="netflix-thumbnail"
+              {...promote(netflix)}
+            />
+          )}
+          {basePack && isZeltEntryPack && (
+            <PodOfferTile
+              podKey="basepack-upgrade-entry-tile"
+              section={sections.basepackUpgradeEntrypoint}
+              imageKey="olvani-tv-hero-image"
+              logoKey="olvani-tv-multicoloured-icon"
+              {...promote(basePack)}
+            />
+          )}
+          {offers.offersCarouselData.length > 0 && (
+            <StylableSection
+              name={sections.pickedOutForYou}
+              marginTopSize="xl"
+              showGutter
+              isAnimated
+            >
+              <Pod podKey="carousel">
+                {({ getText }) => (
+                  <OfferCarousel
+                    title={getText().heading}
+                    header={getText().sub_heading}
+                    filters={offers.filteredChips}
+                    items={offers.offersCarouselData}
+                    onOpen={open}
+                    testID="your-packages"
+                  />
+                )}
+              </Pod>
+            </StylableSection>
+          )}
+        </View>
+      )}
+    </View>
+  );
+}

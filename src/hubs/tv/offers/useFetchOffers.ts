@@ -1,0 +1,50 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useDataLayer } from 'core/dataLayer/useDataLayer';
+import { useLocationName } from 'core/dataLayer/useLocationName';
+import { fetchVendraOffers } from 'core/portfolio/fetchOffers';
+import { useAppDispatch } from 'core/store';
+import type { LazyFunctionProps } from 'design/press';
+import { createUuid } from 'helpers/createUuid';
+import { EventAction } from 'helpers/events';
+import { useIsConnected } from 'platform/network/useIsConnected';
+import { useCallback, useEffectEvent, useRef } from 'react';
+import type { View } from 'react-native';
+import { getTvPlatform } from 'shop/catalogue/tvPlatform';
+import { useCaller } from 'shop/catalogue/useCaller';
+
+/**
+ * Asking for offers begins a sales interaction, so it waits until their place has come into view.
+ * Each return to the hub asks again: the customer may have bought one.
+ */
+export function useFetchOffers(isZeltCustomer: boolean) {
+  const dispatch = useAppDispatch();
+  const caller = useCaller();
+  const { emitEvent } = useDataLayer();
+  const { isConnected } = useIsConnected();
+  const location = useLocationName('vendra');
+  const targetComponent = useRef<View>(null);
+  const hasBeenVisited = useRef(false);
+  const hasBeenSeen = useRef(false);
+
+  const { catalogueName } = getTvPlatform(isZeltCustomer);
+  const fetchOffers = () => dispatch(fetchVendraOffers({ catalogueName, ...caller }));
+
+  const onFocus = useEffectEvent(() => {
+    // Without a network, the offers that are shown would only be lost.
+    if (hasBeenVisited.current && targetComponent.current && isConnected) fetchOffers();
+    hasBeenVisited.current = true;
+  });
+  useFocusEffect(useCallback(() => onFocus(), []));
+
+  function onTargetComponentVisible() {
+    if (hasBeenSeen.current || !isConnected) return;
+    hasBeenSeen.current = true;
+    emitEvent(EventAction.APP_EVENT, location, {
+      message: 'Fetching native Vendra offer and starting new sales interaction',
+      correlationId: createUuid(),
+    });
+    fetchOffers();
+  }
+
+  return { targetComponent, onTargetComponentVisible } satisfies LazyFunctionProps;
+}

@@ -1,0 +1,30 @@
+import { useRemoteSetting } from 'config/remote/useRemoteSetting';
+import { selectVendraOffers, selectVendraOffersContentKeys } from 'core/portfolio/selectors';
+import { useAppSelector } from 'core/store';
+import { hubs } from 'helpers/analyticsKeys';
+import { ScreenRegistry } from 'helpers/screens';
+import { useState } from 'react';
+import { getTvPlatform } from 'shop/catalogue/tvPlatform';
+import { useVendraProductContent } from 'shop/catalogue/useVendraProductContent';
+import type { TileList } from 'telemetry/analytics/tiles';
+import { useHubReport } from 'telemetry/analytics/useHubReport';
+import { resolveTiles } from '../ground/sectionTiles';
+import { listOfferSections, transformCatalogue } from './transformCatalogue';
+
+/** The offers that the store holds. They have a report of their own, which repeats the first list. */
+export function useOffers(isZeltCustomer: boolean) {
+  const { data, status } = useAppSelector(selectVendraOffers);
+  const keys = useAppSelector(selectVendraOffersContentKeys);
+  const sellsApps = useRemoteSetting('FEATURE_FLAG_SHOW_AMP_IN_SALES_CAROUSEL');
+  const { contentStack } = getTvPlatform(isZeltCustomer);
+  const content = useVendraProductContent(keys, { enabled: keys.length > 0 }, contentStack);
+  const offers = transformCatalogue(data?.sales?.catalogue?.products, content.data, { sellsApps });
+
+  const [tiles, setTiles] = useState<TileList>();
+  if (!tiles && status === 'fulfilled' && !content.isLoading) {
+    setTiles(listOfferSections(offers).flatMap((section) => resolveTiles(section)));
+  }
+  useHubReport(hubs.tv, ScreenRegistry.NATIVE_VENDRA.analyticsKey, tiles && { tiles });
+
+  return { ...offers, isLoading: status === 'pending' || content.isLoading };
+}

@@ -1,0 +1,35 @@
+import { tv } from 'config/copy/tv';
+import { selectShowLevel2Pages } from 'core/portfolio/selectors';
+import { useAppSelector } from 'core/store';
+import { PackagePlayback } from 'design/packages';
+import { themed, useThemedStyles } from 'design/theme';
+import { sections } from 'helpers/analyticsKeys';
+import { CarouselChips } from 'shop/catalogue/chips';
+import type { PortfolioItem } from 'shop/portfolio/transformPortfolio';
+import { useVendraNavigation } from 'web/actions/catalogue/useVendraNavigation';
+import { getShopUrl } from '../ground/shopLinks';
+import { useClickablePortfolio } from './useClickablePortfolio';
+
+/** "Your Products" */
+export function ClickablePortfolio({ portfolioData }: { portfolioData: readonly PortfolioItem[] }) {
+  const styles = useThemedStyles(createStyles);
+  const { nav } = useVendraNavigation();
+  const packages = useClickablePortfolio(portfolioData);
+  const mayManage = useAppSelector(selectShowLevel2Pages);
+
+  const url = getShopUrl(CarouselChips.PACKS, 'manage');
+  return (
+    <PackagePlayback
+      packages={packages}
+      sectionShowLink={mayManage}
+      onSectionPress={() => nav({ title: tv.title, url, testID: 'manage-products-web-nav' })}
+      analyticsHeaderSection={sections.productManagement}
+      analyticsProductSection={sections.yourProducts}
+      cardStyle={styles.block}
+    />
+  );
+}
+
+const createStyles = themed(({ spacing }) => ({
+  block: { gap: spacing.s, marginTop: spacing.l, marginHorizontal: spacing.l },
+}));

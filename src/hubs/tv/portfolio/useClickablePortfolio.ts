@@ -1,0 +1,47 @@
+import { tv } from 'config/copy/tv';
+import { KovaRemoteConfig } from 'config/remote';
+import type { Package } from 'design/packages';
+import { toAnalyticsElement } from 'helpers/toAnalyticsElement';
+import { getProductType } from 'shop/catalogue/chips';
+import { SPORTS_SCIDS } from 'shop/catalogue/productKeys';
+import { getStylesForStatus } from 'shop/portfolio/getStylesForStatus';
+import type { PortfolioItem } from 'shop/portfolio/transformPortfolio';
+import { ExperimentNames } from 'telemetry/experiments/ExperimentNames';
+import { useExperiment } from 'telemetry/experiments/useExperiment';
+import { isProductDescriptionPageEnabled } from 'web/actions/catalogue/productPages';
+import { useVendraNavigation } from 'web/actions/catalogue/useVendraNavigation';
+import { getShopUrl } from '../ground/shopLinks';
+
+/** A row for each product. It opens the product's own page, or else its place in the web shop. */
+export function useClickablePortfolio(items: readonly PortfolioItem[]): Package[] {
+  const { nav } = useVendraNavigation();
+  const crossSell = useExperiment(ExperimentNames.TV_ENABLE_CROSSSELL_CAROUSEL_ON_PDP);
+
+  return items.map(({ reference, suid, heading, thumbnail, subcopyList, status }) => {
+    const productId = suid || reference;
+    const hasPage = isProductDescriptionPageEnabled(productId, true, []);
+    const isClickable = hasPage || KovaRemoteConfig.FEATURE_FLAG_ENABLE_CLICKABLE_PORTFOLIO_ITEMS;
+
+    const open = () =>
+      nav({
+        title: tv.title,
+        url: getShopUrl(getProductType(reference), reference, reference),
+        testID: `${reference}-web-nav`,
+        owned: true,
+        reference: productId,
+        pdpTitle: heading,
+        pdpExperiments: [],
+      });
+
+    return {
+      heading,
+      subtitle: subcopyList[0]?.text,
+      subtitleStyles: { color: getStylesForStatus(status).colour },
+      media: thumbnail?.url ? { source: { uri: thumbnail.url } } : undefined,
+      analyticsElement: toAnalyticsElement(reference),
+      onPress: isClickable ? open : undefined,
+      showCrossSellTag: hasPage && SPORTS_SCIDS.includes(productId) && !!crossSell?.isDecisionOn,
+      testID: productId,
+    };
+  });
+}
