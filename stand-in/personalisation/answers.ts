@@ -20,6 +20,9 @@ const upgrade = (visitor: Visitor) => ids(`${isIrish(visitor) ? 'roi' : 'gbr'}:u
 const hubOnboardingEntry = ({ attributes }: Visitor) =>
   !attributes.bb_hub_onboarding && 'orvo-broadband-hub-onboarding';
 
+const vendraTasklistEntrypoint = ({ attributes }: Visitor) =>
+  !attributes[TaskListId.TRIPLE_PLAY_ONBOARDING] && TaskListId.TRIPLE_PLAY_ONBOARDING;
+
 const everyone: Answers = {
   showHeroCarousel: 'false',
   homeScreenOffers1: upgrade,
@@ -47,7 +50,7 @@ const byCustomer: Record<string, Answers> = {
     homeScreenStory4: 'your-rewards',
     homeScreenStory5: 'wildlife',
     tvScreenHero1: tvSlide('defaultUk'),
-    tvScreenHero2: tvSlide('cinema'),
+    tvScreenHero2: (visitor) => !holds(visitor.persona, 'MOV_COMP') && tvSlide('cinema'),
     tvScreenHero3: tvSlide('lumira'),
     tvScreenHero4: tvSlide('deals'),
     vip: ({ persona }) => !persona.claimedRewards.has('FILM_TO_KEEP') && 'FILM_TO_KEEP',
@@ -60,6 +63,7 @@ const byCustomer: Record<string, Answers> = {
   carys: {
     homeScreenHero: 'cinema_season',
     vendraScreenHero: 'cinema_season',
+    vendraTasklistEntrypoint,
     hubOnboardingEntry,
   },
   // The places that nobody else fills.
@@ -82,10 +86,7 @@ const byCustomer: Record<string, Answers> = {
       !persona.me.portfolio?.broadband &&
       'register_interest_fttp_hero',
   },
-  euan: {
-    vendraTasklistEntrypoint: ({ attributes }) =>
-      !attributes[TaskListId.TRIPLE_PLAY_ONBOARDING] && TaskListId.TRIPLE_PLAY_ONBOARDING,
-  },
+  euan: { vendraTasklistEntrypoint },
 };
 
 export function choose(location: LocationKey, visitor: Visitor): string | undefined {

@@ -13,6 +13,7 @@ import { identity } from '../resolvers/identity';
 import { loyalty } from '../resolvers/loyalty';
 import { mobile } from '../resolvers/mobile';
 import { orders } from '../resolvers/orders';
+import { personalisations } from '../resolvers/personalisations';
 import { rewardClaims } from '../resolvers/rewardClaims';
 import { sales } from '../resolvers/sales';
 import { serviceCheck } from '../resolvers/serviceCheck';
@@ -46,6 +47,7 @@ export function createGateway(personas: Personas, sessions: Sessions) {
         loyalty,
         mobile,
         orders,
+        personalisations,
         rewardClaims,
         serviceCheck,
         sales,

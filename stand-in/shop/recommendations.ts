@@ -38,6 +38,31 @@ const cinema: Recommendation = {
   }),
 };
 
+const irishSports: Recommendation = {
+  id: 'orvo-sports',
+  suits: (customer) =>
+    customer.locale === 'en-IE' && !!customer.me.portfolio?.tv && !holds(customer, 'SP_COMP_ALL'),
+  describe: (price) => ({
+    heading: 'Orvo Sports',
+    highlight: { label: `Save ${price(30)}` },
+    image: image('stadium'),
+    logo: image('footballSpot'),
+    description: ticks(
+      'Six channels of live sport',
+      'Over 200 league games a season',
+      'Every race weekend',
+    ),
+    pricing: {
+      formattedPrice: price(22),
+      formattedUndiscountedPrice: price(27),
+      suffix: 'a month for 6 months',
+      contractDisclaimer: 'No contract',
+    },
+    action: inApp('Add Orvo Sports', '/app/pdp/SP_COMP_ALL_ROI/Sports'),
+    disclaimer: `Then ${price(27)} a month. Cancel any time.`,
+  }),
+};
+
 const fullFibre = (price: (amount: number) => string): CatalogueProductContent => ({
   image: image('speed'),
   logo: image('rocketSpot'),
@@ -75,7 +100,7 @@ const firstLine: Recommendation = {
 
 const byPlace: Partial<Record<string, Recommendation[]>> = {
   'my-orvo-deals': [cinema, fasterLine],
-  'my-orvo-tv-deals': [cinema],
+  'my-orvo-tv-deals': [cinema, irishSports],
   'product-settings': [cinema, fasterLine],
   'my-orvo-bb-deals': [fasterLine],
   'prospect-bb-deals': [firstLine],

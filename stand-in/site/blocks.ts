@@ -66,6 +66,13 @@ type Form = { to: string; submit: string; method?: 'get' | 'post'; kind?: 'prima
 export const form = ({ to, submit, method = 'post', kind = 'primary' }: Form, ...fields: Html[]) =>
   html`<form action="${here(to)}" method="${method}">${fields}<button class="button ${kind}">${submit}</button></form>`;
 
+/** A form that is sent behind the page, which stays where it is and tells the app of the success. */
+export const quietForm = (
+  { to, submit, publishes }: Form & { publishes: Message },
+  ...fields: Html[]
+) =>
+  html`<form action="${here(to)}" data-publishes="${JSON.stringify(publishes)}">${fields}<p class="notice bad" role="alert" hidden>That didn’t go through. Please try again.</p><button class="button primary">${submit}</button></form>`;
+
 type Field = { name: string; label: string; type?: string; value?: string | null; hint?: string };
 
 export const field = ({ name, label, type = 'text', value, hint }: Field) =>

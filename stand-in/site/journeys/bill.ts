@@ -55,6 +55,7 @@ const showBill = (type?: BillingAccountType) =>
 export const bill: Journey = {
   '/bill': showBill(),
   '/bill/tv-broadband-talk': showBill('triplePlay'),
+  '/bill/streaming-tv': showBill('zelt'),
   '/bill/mobile': showBill('mobile'),
 
   '/bill/orvo-bill': ({ customer }) =>

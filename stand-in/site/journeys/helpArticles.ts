@@ -191,6 +191,17 @@ export const helpArticles: Journey = {
     ],
   }),
 
+  '/help/articles/playlists': () => ({
+    title: 'Playlists',
+    lead: 'Everything you want to watch, kept in one place.',
+    picture: 'playlists',
+    content: questions({
+      'How do I add a show?': 'Press + on your remote. Every episode is added, old and new.',
+      'Where do I find it?': 'Press Home and choose Playlist. What you watched last comes first.',
+      'Can it fill up?': 'No. It’s kept online, for as long as each show is available.',
+    }),
+  }),
+
   '/help/articles/wifi-security': () => ({
     title: 'Choosing a security level',
     lead: 'Not sure? Pick WPA3-T.',

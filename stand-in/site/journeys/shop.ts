@@ -1,9 +1,17 @@
 import { contract, mobile, puck, smartTvSet } from '../../personas/products';
+import { choices, quietForm, rows, section, ticks } from '../blocks';
 import type { Journey } from '../journey';
 import { links } from '../links';
-import { sell } from './sell';
+import { money } from '../money';
+import { type Option, sell } from './sell';
 
 const tvBought = { tag: 'orvo.hook.web.buy.complete' };
+
+const sizes: [Option, ...Option[]] = [
+  { value: 'small', title: 'Lumira 43″', text: 'For bedrooms and snugs', monthly: 14 },
+  { value: 'medium', title: 'Lumira 55″', text: 'Our most popular', monthly: 19 },
+  { value: 'large', title: 'Lumira 65″', text: 'For film nights', monthly: 24 },
+];
 
 const smartTv = sell({
   paths: [links.smartTv.to, '/ie/lumira'],
@@ -15,17 +23,44 @@ const smartTv = sell({
   },
   benefits: ['A brilliant 4K picture', 'Six speakers built in', 'Delivered and set up for free'],
   question: 'Choose your size',
-  options: [
-    { value: 'small', title: 'Lumira 43″', text: 'For bedrooms and snugs', monthly: 14 },
-    { value: 'medium', title: 'Lumira 55″', text: 'Our most popular', monthly: 19 },
-    { value: 'large', title: 'Lumira 65″', text: 'For film nights', monthly: 24 },
-  ],
+  options: sizes,
   family: 'zelt',
   deliver: ({ value, title }, price) => [
     smartTvSet(`ZEMBA_${value.toUpperCase()}`, title, { price }),
   ],
   confirmation: { lead: 'We’ll text you to agree a day for delivery.', publishes: tvBought },
 });
+
+/** The TV tab shows this page, and would open every link above itself: so it sells without one. */
+const tvSales: Journey = {
+  '/tv': ({ customer }) => ({
+    title: 'Get Orvo TV',
+    lead: 'Over 100 channels, 500 box sets and Netflix, on a TV that needs no dish.',
+    picture: 'livingRoom',
+    content: [
+      ticks(['Delivered and set up for free', '31 days to change your mind']),
+      quietForm(
+        { to: '/lumira/buy', submit: 'Place order', publishes: tvBought },
+        choices(
+          'Choose your Lumira',
+          'option',
+          sizes.map((size) => ({ ...size, monthly: money(size.monthly, customer) })),
+        ),
+      ),
+      section(
+        'Happy with your TV?',
+        rows([
+          {
+            title: 'Orvo Tallis',
+            text: 'A small puck for the set you have',
+            to: '/tv/tallis',
+            picture: 'streamingBoxSpot',
+          },
+        ]),
+      ),
+    ],
+  }),
+};
 
 const streamingBox = sell({
   paths: ['/tv/tallis'],
@@ -64,4 +99,4 @@ const mobileDeal = sell({
   confirmation: { lead: 'Your SIM will be with you in two working days.' },
 });
 
-export const shop: Journey = { ...smartTv, ...streamingBox, ...mobileDeal };
+export const shop: Journey = { ...smartTv, ...tvSales, ...streamingBox, ...mobileDeal };

@@ -26,6 +26,19 @@
     if (message) tellApp(message);
   });
 
+  addEventListener('submit', async (event) => {
+    const form = event.target;
+    if (!form.dataset.publishes) return;
+    event.preventDefault();
+    const [button, failure] = [form.querySelector('button'), form.querySelector('[role=alert]')];
+    button.disabled = true;
+    const body = new URLSearchParams(new FormData(form));
+    const answer = await fetch(form.action, { method: 'POST', body }).catch(() => undefined);
+    if (answer?.ok) return tellApp(form.dataset.publishes);
+    failure.hidden = false;
+    button.disabled = false;
+  });
+
   const told = publishes ? tellApp(publishes) : Promise.resolve();
   if (thenGoesTo) told.then(() => setTimeout(() => location.replace(thenGoesTo), TIME_TO_READ));
 })();

@@ -5,6 +5,7 @@ import { packageTile } from '../broadbandPackage/tile';
 import { introduction } from '../broadbandSales/introduction';
 import { serviceCheckerTile } from '../serviceStatus/serviceCheckerTile';
 import { homeWifiPods } from './homeWifiPods';
+import { productSettingsTile } from './productSettingsTile';
 
 export const broadbandAndTalk = page('zuviz3.broadbandAndTalk', {
   title: 'Broadband & Talk',
@@ -20,15 +21,7 @@ export const broadbandAndTalk = page('zuviz3.broadbandAndTalk', {
     '.serviceCheckerTile': serviceCheckerTile,
     '.packagePlayback': packageTile,
     '.prospectJourney': introduction,
-    'zuviz3.productSettingsTile': {
-      buttons: {
-        'zuviz3.tv.productSettings': {
-          text: 'Product settings',
-          description: 'Manage your Orvo products',
-          picture: 'settingsIcon',
-        },
-      },
-    },
+    'zuviz3.productSettingsTile': productSettingsTile,
     '.helpAndSupport': {
       heading: 'Help and support',
       buttons: {

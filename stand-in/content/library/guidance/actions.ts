@@ -1,13 +1,8 @@
 import { actions, link, opens } from '../../editor';
-import { checklistParams } from '../welcome/checklist';
+import { openChecklist } from '../welcome/checklist';
 
 const firstBill = link.to('CUSTOMER_GUIDANCE_NAVIGATOR', 'CUSTOMER_GUIDANCE_MODAL', {
   pod: '.lumiraFirstBill',
-});
-
-const checklist = link.to('CMS_SIMPLE_CONTENT_NAVIGATOR', 'CMS_SIMPLE_CONTENT_TASKLIST_MODAL', {
-  ...checklistParams,
-  isFirstScreen: true,
 });
 
 /** Where the updates and action cards of Home lead. */
@@ -17,7 +12,7 @@ export const highlightActions = actions({
   debt_payment_failure_zelt_action: ['Pay your bill', opens.inApp('/bill/pay')],
   'view-bill': ['See your bill', opens.inApp('/bill')],
   'lumira-first-bill': ['Your first bill, explained', opens.inApp(firstBill)],
-  'tv-checklist': ['Set up your TV', opens.inApp(checklist)],
+  'tv-checklist': ['Set up your TV', opens.inApp(openChecklist)],
   'track-order': ['Track your order', opens.inApp('/myorders')],
   CREDIT_AGREEMENT: ['Sign your agreement', opens.inApp('/credit-agreement')],
   'tripleplay-recontracting': ['Renew your contract', opens.inApp('/myaccount/renew')],

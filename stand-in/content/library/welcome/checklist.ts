@@ -5,6 +5,15 @@ const pageVariant = 'zuviz3.triplePlay.onboardingTaskList';
 /** Without the list's id no tick would show. */
 export const checklistParams = { pageVariant, pod: '.modal', taskListId: 'TRIPLE_PLAY_ONBOARDING' };
 
+export const openChecklist = link.to(
+  'CMS_SIMPLE_CONTENT_NAVIGATOR',
+  'CMS_SIMPLE_CONTENT_TASKLIST_MODAL',
+  {
+    ...checklistParams,
+    isFirstScreen: true,
+  },
+);
+
 /** Opening its guide ticks a task off. */
 const task = (key: string, pod: string, heading: string, body: string) => {
   const ticks = { key, dismissLocations: 'tallis-onboarding-task-list' };
@@ -22,6 +31,12 @@ const done: PodDraft['buttons'] = {
 export const checklist = page(pageVariant, {
   title: 'Set up your TV',
   pods: {
+    '.entryPoint': {
+      heading: 'Finish setting up your TV',
+      sub_heading: 'A few minutes now, and you’ll get the best out of it.',
+      body: '{{completed}} of {{total}} steps done',
+      buttons: { '.cta': ['Continue set-up', openChecklist] },
+    },
     '.modal': {
       heading: 'Three steps to telly',
       body: 'About ten minutes from box to sofa. We’ll remember where you got to.',

@@ -1,0 +1,12 @@
+import type { PodDraft } from '../../editor';
+
+/** The pod "zuviz3.productSettingsTile", for each hub that leads to the settings. */
+export const productSettingsTile: PodDraft = {
+  buttons: {
+    'zuviz3.tv.productSettings': {
+      text: 'Product settings',
+      description: 'Manage your Orvo products',
+      picture: 'settingsIcon',
+    },
+  },
+};

@@ -1,0 +1,27 @@
+import { link, pod } from '../../editor';
+
+/** The heroes that the gateway can choose for a customer, by their keys. */
+export const dynamicHeroes = pod('zuviz3.tvscreen.dynamic-hero', {
+  sections: {
+    'last-keeper': {
+      heading: 'The Last Keeper',
+      body: 'One light, one secret. The new series starts on Sunday at 9pm.',
+      media: { 'video-media': 'lighthouseFilm', 'poster-image': 'lighthouse' },
+      buttons: {
+        '.open': ['More about the show', link.site('/app/package?id=ZELT_TV_ORVO_SOVREL')],
+      },
+    },
+    'derby-day': {
+      heading: 'Derby day, live',
+      disclaimer: 'Saturday from 5pm, only on Orvo Sports.',
+      media: { 'image-media': 'stadium' },
+      buttons: { '.open': ['Get Orvo Sports', link.site('/app/pdp/ZELT_SP_COMP_ALL/Sports')] },
+    },
+    default: {
+      heading: 'A winter of sport',
+      body: 'Football, darts and the big race, live from now until spring.',
+      media: { 'image-media': 'racing' },
+      buttons: { '.open': ['See what’s on', link.site('/app/campaign?id=winter-of-sport')] },
+    },
+  },
+});
