@@ -119,3 +119,15 @@ test('a replaced eSIM never shows the code of the old one', async ({ page }) => 
   await expect(page.getByTestId('activation-code')).toContainText(matchingId);
   await expect(page.getByTestId('activation-code')).not.toContainText(old);
 });
+
+test('a SIM that Gwen has activated on the site waits no longer', async ({ page }) => {
+  const waiting = button(page, /07700900679/);
+  await enterAs('Gwen', page);
+  await page.goto('/app/esim/activate');
+  await waiting.press('Enter');
+  await site(page).getByRole('button', { name: 'Activate now' }).press('Enter');
+  await expect(site(page).getByRole('heading', { name: 'Your SIM is active' })).toBeVisible();
+  await press(page, 'Close');
+  await expect(button(page, /Carwyn/)).toBeVisible();
+  await expect(waiting).toHaveCount(0);
+});

@@ -16,6 +16,7 @@ import { View } from 'react-native';
 import { selectPlans } from '../flow/eSimPlans';
 import { MobileHeading } from '../flow/MobileHeading';
 import { useESimNavigation } from '../flow/useESimNavigation';
+import { useRefetchSims } from '../flow/useRefetchSims';
 
 const purposes = {
   convert: {
@@ -57,6 +58,7 @@ function ChooseSim({ to }: { to: keyof typeof purposes }) {
   const { status, frame, podKey, section, tileHeading, masks, path, opens } = purposes[to];
   const styles = useThemedStyles(createStyles);
   const go = useESimNavigation()[opens];
+  const refetchSims = useRefetchSims();
   const plans = useESimQuery({ status: [status], sid: null }, { select: selectPlans });
 
   const openPage = (serviceInstanceId?: string | null) =>
@@ -75,7 +77,7 @@ function ChooseSim({ to }: { to: keyof typeof purposes }) {
     >
       <Pod podKey={podKey} style={styles.page}>
         <MobileHeading testID="choose-sim-header" />
-        <StylableSection name={section} marginTopSize="m">
+        <StylableSection name={section} onFocusRefetch={refetchSims} marginTopSize="m">
           {plans.data?.map(
             (plan, index) =>
               plan && (

@@ -14,10 +14,10 @@ import { eSimInstaller } from 'platform/esim';
 import { useState } from 'react';
 import { useAnalytics } from 'telemetry/analytics/useAnalytics';
 import { useESimNavigation } from '../flow/useESimNavigation';
+import { useRefetchSims } from '../flow/useRefetchSims';
 import { esimProfileHasConfirmationCode, withoutCodes } from './activationCodes';
 import { takesConfirmationCode } from './confirmationCode';
 import { type InstallationFailure, useESimInstallation } from './useESimInstallation';
-import { useRefetchSims } from './useRefetchSims';
 
 export type ESimProfile = {
   friendlyName?: string;
