@@ -70,7 +70,7 @@ export const trays = page('zuviz3.corvHubActivationTrays', {
   pods: {
     ...withEveryHub,
     [`${tray}.wifiProtected`]: {
-      heading: 'Protection for everything on your WiFi',
+      heading: 'Protection for every device',
       picture: 'security',
       sections: [
         'Blocks scam sites and harmful downloads',

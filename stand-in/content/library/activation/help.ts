@@ -27,7 +27,7 @@ export const firmwareHelp = page('corv.firmwareUpdateHelp.modal', ({ local }) =>
     },
     '.second': {
       heading: 'Your hub still hasn’t updated',
-      sub_heading: `Sorry about this. Call us on ${local('0808 157 0192', '020 913 0120')} and we’ll update it from our end. Please leave it switched on.`,
+      sub_heading: `Sorry about this. Call us on ${local('0808\u00a0157\u00a00192', '020\u00a0913\u00a00120')} and we’ll update it from our end. Please leave it switched on.`,
       media,
       buttons: { '.call': ['Call us', local('tel:08081570192', 'tel:0209130120')] },
     },

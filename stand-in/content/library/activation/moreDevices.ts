@@ -10,7 +10,7 @@ const tile = (text: string, picture: PictureName, article: string) => ({
 
 const devices = {
   heading: 'What else would you like to connect?',
-  body: 'There’s no rush. You can add the rest at any time.',
+  body: 'You can add more at any time.',
   buttons: {
     '.orvoLumira': tile('Orvo Lumira', 'tvIcon', 'orvo-tv'),
     '.orvoTallis': tile('Orvo Tallis', 'tvBoxIcon', 'orvo-tv'),

@@ -25,6 +25,6 @@ export function Invitation({ section, buttons, imageTestID, children }: Props) {
 }
 
 const createStyles = themed(({ spacing }) => ({
-  picture: { alignItems: 'center', marginTop: spacing['2xl'], marginBottom: spacing.s },
+  picture: { alignItems: 'center', marginTop: spacing['6xl'], marginBottom: spacing.s },
   size: { width: 80, height: 80 },
 }));

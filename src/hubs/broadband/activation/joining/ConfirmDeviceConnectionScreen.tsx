@@ -46,7 +46,7 @@ function BodyWithIcon() {
   return (
     <Text type="body1" center style={styles.body}>
       {before}
-      <ThemedIcon Icon={Wifi} size={24} testID="wifi-icon" />
+      <ThemedIcon Icon={Wifi} size={24} viewStyle={styles.onLine} testID="wifi-icon" />
       {after.join('')}
     </Text>
   );
@@ -54,5 +54,6 @@ function BodyWithIcon() {
 
 const createStyles = themed(({ spacing }) => ({
   body: { lineHeight: 32 },
+  onLine: { transform: [{ translateY: 4 }] },
   note: { marginTop: spacing.m, marginHorizontal: spacing.s },
 }));

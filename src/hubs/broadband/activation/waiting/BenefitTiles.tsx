@@ -1,8 +1,8 @@
-import { CmsImage } from 'content/media';
 import { CmsPageVariantContext, selectPodByKey } from 'content/page';
 import { findByKey } from 'content/page/findContent';
 import { themed, useFontScale, useThemedStyles } from 'design/theme';
 import { SMALL_TILE_RESPONSIVE_FONT_SCALE, SmallTile } from 'design/tiles/SmallTile';
+import { TilePicture } from 'design/tiles/TilePicture';
 import { useContext, useState } from 'react';
 import { View } from 'react-native';
 import { gridTilesData } from './gridTilesData';
@@ -21,6 +21,7 @@ export function BenefitTiles() {
     const pod = selectPodByKey(pageVariant, contentKey);
     if (!pod) return null;
     const { heading = '', media } = pod;
+    const picture = findByKey(media, contentKey + icon)?.asset?.url;
 
     return (
       <View
@@ -30,7 +31,9 @@ export function BenefitTiles() {
       >
         <SmallTile
           text={heading}
-          icon={<CmsImage mediaAsset={findByKey(media, contentKey + icon)} style={styles.icon} />}
+          icon={
+            <TilePicture picture={picture} gradientStyle="bbPrimaryGradient" style={styles.icon} />
+          }
           gradientStyle="bbPrimaryGradient"
           noPadding
           viewStyle={styles.inside}

@@ -6,6 +6,6 @@ export const PlatformAnswerContext = createContext<PlatformAnswer>('known');
 
 /**
  * The app opens without the platform's answers if they are slow or fail. Until they are known,
- * `useCorvane` tells what was stored: after a sign-in, no Wi-Fi pack and a hub that is not ready.
+ * `useCorvane` reads like a customer without the Wi-Fi pack whose hub is not ready.
  */
 export const usePlatformAnswer = () => useContext(PlatformAnswerContext);

@@ -1,0 +1,123 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { CmsPageVariant } from 'content/page';
+import { actions } from 'core/store/corvaneSlice';
+import { ScreenNames, ScreenRegistry } from 'helpers/screens';
+import type { ReactElement } from 'react';
+import { answerAlert } from 'testing/answerAlert';
+import { renderHomeWifi } from 'testing/renderHomeWifi';
+import { createStandIn } from '../../../../../stand-in/createStandIn';
+import type { Fault } from '../../../../../stand-in/faults';
+import { type Arrangement, arrangeHome } from '../../../../../stand-in/homeWifi/arrangeHome';
+import { HomeWifiTiles } from '../../hubScreen/sections/HomeWifiTiles';
+import { HubActivationTile } from '../HubActivationTile';
+import { FeatureOnboardingTile } from './FeatureOnboardingTile';
+import { ResumeFeatureOnboardingSetup } from './ResumeFeatureOnboardingSetup';
+
+const name = ScreenNames.CORV_RESUME_FEATURE_ONBOARDING_SET_UP;
+const press = async (name: string | RegExp) =>
+  fireEvent.press(await screen.findByRole('button', { name }));
+
+type Day = { home?: Arrangement; fault?: Fault };
+
+function open(as: string, { home = {}, fault = {} }: Day = {}, element?: ReactElement) {
+  const standIn = createStandIn();
+  arrangeHome(standIn.personas.find(as)?.home, home);
+  standIn.faults.set('gateway', fault);
+  const trackScreen = jest.fn();
+  const app = renderHomeWifi(element ?? null, {
+    as,
+    standIn,
+    routes: [
+      { name, component: ResumeFeatureOnboardingSetup },
+      { name: ScreenNames.CORV_ONBOARDING_NAVIGATOR },
+    ],
+    opens: element ? undefined : { name },
+    hears: { trackScreen },
+  });
+  return {
+    ...app,
+    tracked: () => trackScreen.mock.calls.map(([screen]) => screen),
+    place: () => app.navigation.getCurrentRoute()?.name,
+  };
+}
+
+describe('the checklist', () => {
+  test('asks again at each return, and reports each visit once', async () => {
+    const { persona, navigation, tracked } = open('amara', {
+      home: { security: 'ENABLEMENT_FAILED' },
+    });
+    await press(/Advanced Security/);
+    arrangeHome(persona.home, { security: 'ENABLEMENT_STARTED' });
+    act(() => navigation.goBack());
+
+    await screen.findByText('You’re all set up');
+    expect(tracked()).toEqual(['corv-resume-onboarding-3', 'corv-resume-onboarding-success']);
+  });
+
+  test('leaves the tasks open while the hub is not ready', async () => {
+    const { tracked } = open('amara', { home: { isActivated: false } });
+    await screen.findByText('Create your first profile');
+    expect(tracked()).toEqual(['corv-resume-onboarding-1']);
+  });
+
+  test('closes for a customer without the pack', async () => {
+    const { place, tracked } = open('carys');
+    await waitFor(() => expect(place()).toBe('test.screen'));
+    expect(tracked()).toEqual([]);
+  });
+
+  test('stays open when the platform fails, and can ask it again', async () => {
+    open('niamh', { fault: { status: 500, when: 'corvActivated', times: 1 } });
+    await press('Try again');
+    await screen.findByText('Create your first profile');
+  });
+
+  test('is skipped only after a question', async () => {
+    const { store, place } = open('niamh');
+    const isDismissed = () => store.getState().corvane.userInteractions.dismissedFeatureOnboarding;
+    await press('Skip the rest');
+    answerAlert('Keep going');
+    expect(isDismissed()).toBe(false);
+
+    await press('Skip the rest');
+    answerAlert('Skip');
+    expect([isDismissed(), place()]).toEqual([true, 'test.screen']);
+  });
+});
+
+describe('the tiles, after an activation on this device', () => {
+  function openTab(as: string, day?: Day) {
+    const app = open(
+      as,
+      day,
+      <CmsPageVariant cmsPageKey={ScreenRegistry.BROADBAND_HUB_SCREEN.cmsKey}>
+        <FeatureOnboardingTile />
+        <HubActivationTile />
+        <HomeWifiTiles />
+      </CmsPageVariant>,
+    );
+    act(() => void app.store.dispatch(actions.startActivationTimer()));
+    return app;
+  }
+
+  test('the good news gives way to the progress once it has been pressed', async () => {
+    openTab('niamh');
+    const news = await screen.findByTestId('hub-activation-success');
+    expect(screen.queryByTestId('feature-onboarding-tile')).toBeNull();
+
+    fireEvent.press(news);
+    await screen.findByText('3/4 steps done', { includeHiddenElements: true });
+    expect(screen.queryByText('Your hub is online', { includeHiddenElements: true })).toBeNull();
+  });
+
+  test('a hub that is not ready is shown as starting up', async () => {
+    openTab('isla');
+    await screen.findByText('Your hub is starting up');
+  });
+
+  test('a failing platform is told as such, and not as a hub that is starting up', async () => {
+    openTab('amara', { fault: { status: 500, when: 'corvActivated' } });
+    await screen.findByText(/We can’t reach your hub/);
+    expect(screen.queryByTestId('hub-activating-tile')).toBeNull();
+  });
+});

@@ -1,0 +1,208 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { actions } from 'core/store/corvaneSlice';
+import { ScreenNames } from 'helpers/screens';
+import { shownAlerts } from 'platform/alert/memory';
+import { buildSettings } from 'platform/buildSettings';
+import { push } from 'platform/push';
+import { recorder } from 'platform/recorder';
+import { AccessibilityInfo } from 'react-native';
+// Read beforehand: compiling it when the first screen opens would outlast the wait.
+import './activationScreens';
+import { answerAlert } from 'testing/answerAlert';
+import { renderHomeWifi } from 'testing/renderHomeWifi';
+import { createStandIn } from '../../../../stand-in/createStandIn';
+import type { Fault } from '../../../../stand-in/faults';
+import { type Arrangement, arrangeHome } from '../../../../stand-in/homeWifi/arrangeHome';
+import { CorvOnboardingNavigator } from './CorvOnboardingNavigator';
+
+const name = ScreenNames.CORV_ONBOARDING_NAVIGATOR;
+const outside = 'test.screen';
+const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
+
+type Day = { as?: string; home?: Arrangement; fault?: Fault; params?: object };
+
+function open(first: string, { as = 'amara', home = {}, fault = {}, params }: Day = {}) {
+  const standIn = createStandIn();
+  arrangeHome(standIn.personas.find(as)?.home, home);
+  standIn.faults.set('gateway', fault);
+  const app = renderHomeWifi(null, {
+    as,
+    standIn,
+    routes: [{ name, component: CorvOnboardingNavigator }],
+    opens: { name, params: { screen: first, params } },
+  });
+  return {
+    ...app,
+    place: () => app.navigation.getCurrentRoute()?.name,
+    stack: () => app.navigation.getRootState().routes[1]?.state?.routes.map(({ name }) => name),
+    corvane: () => app.store.getState().corvane,
+  };
+}
+
+afterEach(() => {
+  jest.restoreAllMocks();
+  buildSettings.PLAYED_PHONE = '';
+  recorder.clear();
+});
+
+describe('the wait', () => {
+  const activating = ScreenNames.CORV_HUB_ACTIVATING_MODAL;
+  const pass = (minutes: number) => act(() => jest.advanceTimersByTimeAsync(minutes * 60_000));
+
+  async function wait(day: Day) {
+    const app = open(activating, day);
+    await screen.findByText('Setting up your hub');
+    return app;
+  }
+
+  beforeEach(() =>
+    jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] }),
+  );
+  afterEach(() => jest.useRealTimers());
+
+  test('ends by itself, is read out, and leaves word to offer insurance', async () => {
+    const { corvane } = await wait({ as: 'isla' });
+    const focus = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent').mockClear();
+    await pass(2.1);
+
+    await screen.findByRole('header', { name: 'Your hub is online' });
+    await waitFor(() => expect(focus).toHaveBeenCalledTimes(1));
+    expect(corvane().userInteractions.upsellOrvoProtect).toBe(true);
+  });
+
+  test('offers help after 19 minutes, fails after 29, and begins anew only after the guide', async () => {
+    const { corvane, place, navigation } = await wait({ home: { isActivated: false } });
+    await pass(18.9);
+    expect(screen.queryByText('Get help')).toBeNull();
+    await pass(0.2);
+    screen.getByText('Get help');
+    await pass(10);
+
+    await screen.findByText('We can’t see your hub yet');
+    expect(screen.queryByLabelText('Back to previous')).toBeNull();
+    await press('Repeat the steps');
+    await pass(1);
+    expect(place()).toBe(ScreenNames.CORV_HUB_ONBOARDING_MODAL);
+    expect(corvane().hubActivationStartTime).toBeNull();
+
+    act(() => navigation.goBack());
+    expect(corvane().hubActivationStartTime).toBe(Date.now());
+  }, 30_000);
+
+  test('keeps its clock when the steps are repeated in time', async () => {
+    const { corvane, store } = await wait({ home: { isActivated: false } });
+    const start = Date.now() - 25 * 60_000;
+    act(() => void store.dispatch(actions.setActivationState({ hubActivationStartTime: start })));
+
+    await press('Get help');
+    await screen.findByLabelText('Back to previous');
+    await press('Repeat the steps');
+    expect(corvane().hubActivationStartTime).toBe(start);
+  });
+
+  test('with old firmware has one more try, also by the cross, and then a call', async () => {
+    const { place } = await wait({ as: 'niamh', home: { isFirmwareSupported: false } });
+    await pass(20);
+    expect(screen.queryByText('Get help')).toBeNull();
+    await pass(9.1);
+    await screen.findByText('Your hub needs a restart');
+    fireEvent.press(screen.getByTestId('close-modal-button'));
+
+    await screen.findByText('Setting up your hub');
+    await pass(29.1);
+    await screen.findByRole('button', { name: 'Call us' });
+    fireEvent.press(screen.getByTestId('close-modal-button'));
+    expect(place()).toBe(outside);
+  }, 30_000);
+});
+
+describe('an iPhone', () => {
+  const activated = ScreenNames.CORV_HUB_ACTIVATED_MODAL;
+  const failed = ScreenNames.CORV_HUB_ONBOARDING_DEVICE_CONNECTION_ERROR;
+
+  async function tryBy(button: string, answer: 'Join' | 'Cancel') {
+    await press(button);
+    await act(async () => answerAlert(answer));
+  }
+
+  beforeEach(() => {
+    buildSettings.PLAYED_PHONE = 'ios';
+  });
+
+  test('piles up no error screens, and its password is noted nowhere', async () => {
+    const { stack, persona } = open(activated);
+    await tryBy('Connect to WiFi', 'Cancel');
+    await tryBy('Try again', 'Cancel');
+    expect(stack()).toEqual([activated, failed]);
+
+    await tryBy('Try again', 'Join');
+    expect(stack()).toEqual([activated, ScreenNames.CORV_HUB_ONBOARDING_CONFIRM_DEVICE_CONNECTION]);
+    const details = { ssid: persona.home?.bands[0]?.ssid };
+    expect(recorder.read('wifi')).toEqual(
+      ['refused', 'refused', 'joined'].map((what) => ({ what, details })),
+    );
+  });
+
+  test('is not asked to join without a password', async () => {
+    const { place } = open(activated, { fault: { status: 500, when: 'WirelessConfigurations' } });
+    await press('Connect to WiFi');
+    await waitFor(() => expect(place()).toBe(failed));
+    expect(shownAlerts).toEqual([]);
+  });
+});
+
+describe('advanced security', () => {
+  const security = ScreenNames.CORV_FEATURE_ONBOARD_ADVANCED_SECURITY;
+  const notifications = ScreenNames.CORV_FEATURE_ONBOARD_NOTIFICATIONS;
+  const profiles = ScreenNames.CORV_ONBOARDING_PROFILES;
+
+  test('is not called on when the platform says that it has not succeeded', async () => {
+    const advancedSecurity = { toggleAdvancedSecurity: { success: false } };
+    const body = { data: { broadband: { advancedSecurity } } };
+    open(security, { fault: { status: 200, body, when: 'toggleAdvancedSecurity', times: 1 } });
+
+    await press('Switch it on');
+    await waitFor(() => expect(shownAlerts).toHaveLength(1));
+    await press('Switch it on');
+    await screen.findByText(/Advanced Security is on/);
+  });
+
+  const areOn = async () => true;
+  const areOff = async () => false;
+  const fails = () => Promise.reject(new Error('No answer'));
+
+  test.each([
+    ['off', true, areOff, false, notifications],
+    ['not known', true, fails, false, notifications],
+    ['on', true, areOn, false, profiles],
+    ['on', true, areOn, true, outside],
+    ['not to be had', false, areOff, false, profiles],
+  ])('leads on with notifications %s (%#)', async (_, isAvailable, ask, isResumingSetup, next) => {
+    jest.spyOn(push, 'isAvailable').mockReturnValue(isAvailable);
+    jest.spyOn(push, 'isUserNotificationsEnabled').mockImplementation(ask);
+    const { place } = open(security, { params: { isResumingSetup } });
+
+    await press('Switch it on');
+    await press('Next');
+    await waitFor(() => expect(place()).toBe(next));
+  });
+
+  test.each([
+    [false, profiles],
+    [true, outside],
+  ])(
+    'a failed request for notifications leads on (resuming: %s)',
+    async (isResumingSetup, next) => {
+      jest.spyOn(push, 'enableUserNotifications').mockImplementation(fails);
+      const { place } = open(notifications, { params: { isResumingSetup } });
+      await press('Allow notifications');
+      await waitFor(() => expect(place()).toBe(next));
+    },
+  );
+});
+
+test('without the pack, the set-up ends with the devices', async () => {
+  const { place } = open(ScreenNames.CORV_CONNECT_MORE_DEVICES, { as: 'carys' });
+  await press('Finish');
+  expect(place()).toBe(outside);
+});

@@ -1,0 +1,48 @@
+import { createStandIn } from '../createStandIn';
+import { arrangeHome } from './arrangeHome';
+import { minute } from './clock';
+
+function visit(id: string) {
+  const standIn = createStandIn();
+  async function ask(query: string) {
+    const request = new Request('http://here/stand-in/stub-gateway/graphql', {
+      method: 'POST',
+      headers: { 'content-type': 'application/json', 'x-orvo-call-id': id },
+      body: JSON.stringify({ query }),
+    });
+    return (await (await standIn.answer(request)).json()).data;
+  }
+
+  return {
+    home: standIn.personas.find(id)?.home,
+    lookForHub: () => ask('query UserProductsStatus { me { userRoles } }'),
+    async after(minutes: number) {
+      jest.setSystemTime(Date.now() + minutes * minute);
+      const { broadband } = await ask(
+        '{ broadband { isHubActivated wirelessInternetHub { status devices { name } } } }',
+      );
+      const { status, devices } = broadband.wirelessInternetHub;
+      return [broadband.isHubActivated, status, devices.length];
+    },
+  };
+}
+
+beforeEach(() => jest.useFakeTimers({ advanceTimers: true }));
+afterEach(() => jest.useRealTimers());
+
+test('a hub in its box is online a minute after it was first looked for, and devices follow', async () => {
+  const { lookForHub, after } = visit('isla');
+  expect(await after(10)).toEqual([false, 'OFFLINE', 0]);
+  await lookForHub();
+  expect(await after(0.6)).toEqual([false, 'OFFLINE', 0]);
+  await lookForHub();
+  expect(await after(0.6)).toEqual([true, 'ONLINE', 1]);
+  expect(await after(5)).toEqual([true, 'ONLINE', 3]);
+});
+
+test.each(['isla', 'amara'])('what is arranged for %s stays so', async (id) => {
+  const { home, lookForHub, after } = visit(id);
+  arrangeHome(home, { isActivated: false });
+  await lookForHub();
+  expect((await after(5))[0]).toBe(false);
+});
