@@ -17,7 +17,11 @@ import { CorvOnboardingNavigator } from './CorvOnboardingNavigator';
 
 const name = ScreenNames.CORV_ONBOARDING_NAVIGATOR;
 const outside = 'test.screen';
-const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
+
+async function press(name: string) {
+  const button = await screen.findByRole('button', { name });
+  await act(async () => fireEvent.press(button));
+}
 
 type Day = { as?: string; home?: Arrangement; fault?: Fault; params?: object };
 
@@ -34,7 +38,7 @@ function open(first: string, { as = 'amara', home = {}, fault = {}, params }: Da
   return {
     ...app,
     place: () => app.navigation.getCurrentRoute()?.name,
-    stack: () => app.navigation.getRootState().routes[1]?.state?.routes.map(({ name }) => name),
+    stack: () => app.navigation.getRootState()?.routes[1]?.state?.routes.map(({ name }) => name),
     corvane: () => app.store.getState().corvane,
   };
 }
@@ -62,6 +66,7 @@ describe('the wait', () => {
 
   test('ends by itself, is read out, and leaves word to offer insurance', async () => {
     const { corvane } = await wait({ as: 'isla' });
+    await pass(0.1);
     const focus = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent').mockClear();
     await pass(2.1);
 

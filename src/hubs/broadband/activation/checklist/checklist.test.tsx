@@ -1,8 +1,9 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { CmsPageVariant } from 'content/page';
 import { actions } from 'core/store/corvaneSlice';
 import { ScreenNames, ScreenRegistry } from 'helpers/screens';
 import type { ReactElement } from 'react';
+import { Text } from 'react-native';
 import { answerAlert } from 'testing/answerAlert';
 import { renderHomeWifi } from 'testing/renderHomeWifi';
 import { createStandIn } from '../../../../../stand-in/createStandIn';
@@ -61,8 +62,10 @@ describe('the checklist', () => {
   });
 
   test('closes for a customer without the pack', async () => {
-    const { place, tracked } = open('carys');
-    await waitFor(() => expect(place()).toBe('test.screen'));
+    const { place, tracked, navigation } = open('carys', {}, <Text>Broadband</Text>);
+    await screen.findByText('Broadband');
+    await act(async () => navigation.navigate(name));
+    expect(place()).toBe('test.screen');
     expect(tracked()).toEqual([]);
   });
 

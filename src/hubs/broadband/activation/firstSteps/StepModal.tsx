@@ -1,20 +1,13 @@
 import { CmsModal, type CmsModalProps } from 'content/frames';
-import { useCorvNavigation } from '../../network/opening';
+import { useAskBeforeClosing } from '../../network/opening';
 
 /** The checklist opens single steps, which lead back to it. */
 export type StepProps = { route: { params?: { isResumingSetup?: boolean } } };
 
-/** A step of the set-up. The arrow goes back at once; the cross asks, as it would end the set-up. */
-export function StepModal({
-  asksToClose = true,
-  ...modal
-}: CmsModalProps & { asksToClose?: boolean }) {
-  const { goBack } = useCorvNavigation();
-  return (
-    <CmsModal
-      {...modal}
-      alertPod={asksToClose ? { podKey: '.alert' } : undefined}
-      onGoBackHandle={() => goBack()}
-    />
-  );
+type Props = CmsModalProps & { asksToClose?: boolean };
+
+/** A step of the set-up. Its cross asks, unless the step stands alone. */
+export function StepModal({ asksToClose = true, ...modal }: Props) {
+  const asking = useAskBeforeClosing();
+  return <CmsModal {...modal} {...(asksToClose && asking)} />;
 }

@@ -20,12 +20,13 @@ const broadbandPageKey = ScreenRegistry.BROADBAND_HUB_SCREEN.cmsKey;
 /** The platform has never heard from the hub: go over the cables again, or check the line. */
 export function ActivationHelpScreen() {
   const dispatch = useAppDispatch();
-  const { onboardingNav } = useCorvNavigation();
+  const { navigate } = useCorvNavigation();
   const { isWithinActivationWindow } = useActivationClock();
 
   function repeatInstallationSteps() {
+    // The guide first: uncovered, the activating screen would start the clock again at once.
+    navigate(ScreenNames.CORV_HUB_ONBOARDING_MODAL);
     if (!isWithinActivationWindow) dispatch(actions.clearActivationTimer());
-    onboardingNav({ screen: ScreenNames.CORV_HUB_ONBOARDING_MODAL });
   }
 
   return (

@@ -1,0 +1,169 @@
+import type { Page } from '@playwright/test';
+import type { StandIn } from '../stand-in/createStandIn';
+import { type Arrangement, arrangeHome } from '../stand-in/homeWifi/arrangeHome';
+import { expectAccessible } from './expectAccessible';
+import { expect, test } from './fixtures';
+import { playPhone } from './playPhone';
+import { recorded } from './recorded';
+import { enterAs } from './signInAs';
+
+test.use({ reducedMotion: 'reduce' });
+test.beforeEach(({ page }) => page.clock.install());
+
+const press = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).last().press('Enter');
+
+const heading = (page: Page, name: string) => page.getByRole('heading', { name });
+
+const arrange = (standIn: StandIn, day: Arrangement) =>
+  arrangeHome(standIn.personas.find('isla')?.home, day);
+
+/** From the first step of Isla's guide to the wait. */
+async function followGuide(page: Page) {
+  await press(page, 'Okay, got it');
+  await page.getByRole('radio', { name: 'One port' }).click();
+  await press(page, 'Next');
+  await press(page, 'Next');
+  await page.getByRole('radio', { name: 'Yes' }).click();
+  for (let step = 0; step < 5; step += 1) await press(page, 'Next');
+  await expect(heading(page, 'Setting up your hub')).toBeVisible();
+}
+
+async function plugIn(page: Page, standIn: StandIn) {
+  // Or the Broadband tab would open with an offer.
+  Object.assign(standIn.personas.find('isla') ?? {}, { isInsured: true });
+  arrange(standIn, { isActivated: false });
+  await enterAs('Isla', page, 'Broadband');
+  await page.getByTestId('hub-onboarding-entry-tile').click();
+  await press(page, 'Get started');
+  await press(page, 'Got it');
+  await followGuide(page);
+}
+
+async function comeOnline(page: Page, standIn: StandIn, devices: Arrangement['devices']) {
+  arrange(standIn, { isActivated: true, status: 'ONLINE', devices });
+  await page.clock.fastForward('01:01');
+}
+
+async function createProfile(page: Page) {
+  await page.getByLabel('Profile name').fill('Finn');
+  await press(page, 'Next');
+  await press(page, 'Add devices later');
+}
+
+test('Isla plugs in her hub, and is led until her home is online', async ({ page, operator }) => {
+  await plugIn(page, operator.standIn);
+  await expectAccessible(page);
+  await comeOnline(page, operator.standIn, { Phone: 'ONLINE', Laptop: 'ONLINE' });
+  await expect(heading(page, 'Your hub is online')).toBeFocused();
+
+  await press(page, 'Connect to WiFi');
+  await press(page, 'I’m connected');
+  await press(page, 'Computer or laptop');
+  await expect(heading(page, 'Connect your devices')).toBeHidden();
+  await press(page, 'Back to previous');
+  await expectAccessible(page);
+  await press(page, 'Next');
+  await press(page, 'Switch it on');
+  await press(page, 'Next');
+  await press(page, 'Create your first profile');
+  await createProfile(page);
+  await press(page, 'Go to Broadband');
+
+  await expect(page.getByTestId('profile-cell')).toHaveCount(1);
+  await expect(page.getByTestId(/hub-onboarding-entry-tile|feature-onboarding-tile/)).toHaveCount(
+    0,
+  );
+  await page.goto('/app/broadband/setup/getting-started');
+  await expect(heading(page, 'You’re all set up')).toBeVisible();
+});
+
+test('who leaves early finishes by tile and checklist', async ({ page, operator }) => {
+  await plugIn(page, operator.standIn);
+  await page.keyboard.press('Escape');
+  await press(page, 'Leave');
+  await expect(page.getByTestId('hub-activating-tile')).toBeVisible();
+  await comeOnline(page, operator.standIn, { Phone: 'ONLINE' });
+
+  await press(page, /Your hub is online/);
+  await press(page, 'I’m already connected');
+  await expect(heading(page, 'Connect your devices')).toBeVisible();
+  await page.getByTestId('close-modal-button').last().click();
+  await press(page, 'Finish later');
+  await expect(page.getByText('1/4 steps done')).toBeVisible();
+  await press(page, 'Carry on');
+
+  await press(page, /Connect TVs/);
+  arrange(operator.standIn, { devices: { Laptop: 'ONLINE' } });
+  await press(page, 'Done');
+  await press(page, /Protect everything/);
+  await press(page, 'Switch it on');
+  await press(page, 'Next');
+  await expect(page.getByText(/^Done: /)).toHaveCount(3);
+  await expectAccessible(page);
+  await press(page, /Create your first profile/);
+  await press(page, 'Get started');
+  await createProfile(page);
+  await press(page, 'Back to my checklist');
+
+  await expect(heading(page, 'You’re all set up')).toBeVisible();
+  await press(page, 'Done');
+  await expect(page.getByTestId('profile-cell')).toHaveCount(1);
+  await expect(page.getByTestId('feature-onboarding-tile')).toHaveCount(0);
+});
+
+test('a hub that never comes online gets its full time again after the guide is repeated', async ({
+  page,
+  operator,
+}) => {
+  await plugIn(page, operator.standIn);
+  await page.clock.fastForward('29:01');
+  await expect(heading(page, 'We can’t see your hub yet')).toBeFocused();
+  await expectAccessible(page);
+
+  await press(page, 'Repeat the steps');
+  await page.clock.fastForward('15:00');
+  await followGuide(page);
+  await page.clock.fastForward('20:00');
+  await expect(page.getByRole('button', { name: 'Get help' })).toBeVisible();
+  await page.clock.fastForward('09:01');
+  await press(page, 'Check my line');
+  await expect(page.getByTestId('service-checker-web-view').first()).toBeVisible();
+});
+
+test('an iPhone is refused, tries again and joins, and its password is left nowhere', async ({
+  page,
+  operator,
+}) => {
+  const { standIn } = operator;
+  await playPhone(page, 'ios');
+  await plugIn(page, standIn);
+  await comeOnline(page, standIn, {});
+
+  await press(page, 'Connect to WiFi');
+  await press(page, 'Cancel');
+  await expect(heading(page, 'We couldn’t connect your phone')).toBeVisible();
+  await press(page, 'Try again');
+  await press(page, 'Join');
+  await press(page, 'Yes, I can see it');
+  await press(page, 'Next');
+  await press(page, 'Switch it on');
+  await press(page, 'Next');
+  await press(page, 'Allow notifications');
+  await press(page, 'Allow');
+  await press(page, 'Skip and finish');
+  await expect(page.getByTestId('advanced-security-tile')).toBeVisible();
+
+  // Answers are stored, and logs and traces sent, a little later.
+  await page.clock.runFor(30_000);
+  const told = JSON.stringify([
+    await page.evaluate(() => ({ ...localStorage })),
+    await recorded(page, 'wifi'),
+    await recorded(page, 'analytics'),
+    standIn.logs.list(),
+    standIn.traces.list(),
+  ]);
+  const { ssid, password } = standIn.personas.find('isla')?.home?.bands[0] ?? {};
+  expect(told).toContain(ssid);
+  expect(told).not.toContain(password);
+});
