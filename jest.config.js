@@ -2,15 +2,33 @@ const { readdirSync } = require('node:fs');
 
 const rooms = readdirSync(`${__dirname}/src`).join('|');
 
-// Tests talk to the recorder of each device service, never to the device.
-const modules = {
+const paths = {
   '\\.svg$': '<rootDir>/scripts/jest/emptyIcon.js',
-  '^platform/([^/]+)$': '<rootDir>/src/platform/$1/memory',
   [`^(${rooms})/(.*)$`]: '<rootDir>/src/$1/$2',
   '^testing/(.*)$': '<rootDir>/testing/$1',
   '^assets/(.*)$': '<rootDir>/packages/assets/$1',
   '^@react-native-vector-icons/material-design-icons$': '<rootDir>/scripts/jest/emptyIcon.js',
 };
+
+// Tests talk to the recorder of each device service, never to the device.
+const modules = { '^platform/([^/]+)$': '<rootDir>/src/platform/$1/memory', ...paths };
+
+const drawing = {
+  resolver: 'react-native-worklets/jest/resolver.js',
+  setupFiles: ['react-native-gesture-handler/jestSetup'],
+  transformIgnorePatterns: [
+    'node_modules/(?!((jest-)?react-native|@react-native|expo|@expo|@react-navigation|@ronradtke|@blazejkustra|@preeternal|@shopify|react-redux|immer|@reduxjs))',
+  ],
+};
+
+// The whole app with the phone's side of each port, over faked native modules.
+const phone = (platform) => ({
+  ...drawing,
+  displayName: platform,
+  preset: `jest-expo/${platform}`,
+  testMatch: ['<rootDir>/phones/**/*.test.ts'],
+  moduleNameMapper: paths,
+});
 
 module.exports = {
   projects: [
@@ -27,13 +45,11 @@ module.exports = {
       displayName: 'screens',
       preset: 'jest-expo',
       testMatch: ['<rootDir>/src/**/*.test.tsx'],
-      resolver: 'react-native-worklets/jest/resolver.js',
-      setupFiles: ['react-native-gesture-handler/jestSetup'],
+      ...drawing,
       setupFilesAfterEnv: ['<rootDir>/scripts/jest/setupScreens.js'],
-      transformIgnorePatterns: [
-        'node_modules/(?!((jest-)?react-native|@react-native|expo|@expo|@react-navigation|@ronradtke|@blazejkustra|react-redux|immer|@reduxjs))',
-      ],
       moduleNameMapper: modules,
     },
+    phone('ios'),
+    phone('android'),
   ],
 };

@@ -1,0 +1,30 @@
+import { request } from 'node:http';
+
+export type Answer = { status: number; headers: Record<string, string>; text: string };
+
+type Question = { method?: string; headers?: Record<string, string>; body?: string | Uint8Array };
+
+/** As which the phone knows this machine. Any other host is out of its reach, "localhost" too. */
+export const DEVELOPMENT_MACHINE = 'development-machine.test';
+
+/** The phone's own network: one request, and no redirect followed. */
+export const ask = (address: string, { method, headers, body }: Question) =>
+  new Promise<Answer>((resolve, reject) => {
+    const { host, hostname, port, pathname, search } = new URL(address);
+    if (hostname !== DEVELOPMENT_MACHINE) return reject(new Error(`No way to ${hostname}`));
+
+    const path = pathname + search;
+    request({ host: '127.0.0.1', port, path, method, headers: { ...headers, host } }, (answer) => {
+      let text = '';
+      const received = Object.entries(answer.headers).map(([name, value]) => [name, `${value}`]);
+      answer
+        .setEncoding('utf8')
+        .on('data', (piece) => (text += piece))
+        .on('error', reject)
+        .on('end', () =>
+          resolve({ status: answer.statusCode ?? 0, headers: Object.fromEntries(received), text }),
+        );
+    })
+      .on('error', reject)
+      .end(body && Buffer.from(body as Uint8Array));
+  });

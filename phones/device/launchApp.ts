@@ -1,0 +1,109 @@
+import type { ComponentType } from 'react';
+import { createExpoModules, createNativeModules } from './nativeModules';
+import type { Emit, Phone } from './phone';
+
+// Jest's own stand-ins for these know nothing of the system's events.
+jest.unmock('react-native/Libraries/AppState/AppState');
+jest.unmock('react-native/Libraries/Linking/Linking');
+
+const load = (name: string) => require(name).default;
+
+type TimerCall = [run: () => void, delay?: number];
+
+/** Notes every timer from now on. Returns how to end them all, as the end of a process would. */
+function watchTimers() {
+  const { setTimeout, setInterval } = globalThis;
+  const timers: NodeJS.Timeout[] = [];
+  const watched =
+    (start: (...call: TimerCall) => NodeJS.Timeout) =>
+    (...call: TimerCall) => {
+      const timer = start(...call);
+      timers.push(timer);
+      return timer;
+    };
+  Object.assign(globalThis, { setTimeout: watched(setTimeout), setInterval: watched(setInterval) });
+
+  return () => {
+    timers.forEach(clearTimeout);
+    Object.assign(globalThis, { setTimeout, setInterval });
+  };
+}
+
+/** Puts the phone beneath a fresh set of modules. Returns how to send them the system's events. */
+function boot(phone: Phone) {
+  // The first reset wakes Expo's lazy globals, which then load modules of their own.
+  jest.resetModules();
+  jest.resetModules();
+  const endTimers = watchTimers();
+  let isRunning = true;
+  const events = load('react-native/Libraries/EventEmitter/RCTDeviceEventEmitter');
+  const emit: Emit = (event, details) => isRunning && events.emit(event, details);
+
+  const nativeModules = load('react-native/Libraries/BatchedBridge/NativeModules');
+  const { Platform, ReactNativeVersion } = require('react-native');
+  for (const [name, value] of Object.entries(createNativeModules(phone, Platform.OS, emit))) {
+    Object.defineProperty(nativeModules, name, { value, configurable: true });
+  }
+  Object.assign(Platform.constants.reactNativeVersion, ReactNativeVersion);
+
+  const expo = require('expo-modules-core');
+  const expoModules = createExpoModules(phone, emit);
+  const findMock = expo.requireOptionalNativeModule;
+  const find = (name: string) =>
+    expoModules[name] ? Object.assign(findMock(name) ?? {}, expoModules[name]) : findMock(name);
+  Object.assign(expo, { requireNativeModule: find, requireOptionalNativeModule: find });
+
+  const { Headers, Request, Response } = require('whatwg-fetch');
+  Object.assign(globalThis, {
+    ...{ Headers, Request, Response },
+    XMLHttpRequest: load('react-native/Libraries/Network/XMLHttpRequest'),
+    requestIdleCallback: (run: () => void) => setTimeout(run),
+  });
+  require('expo/src/winter');
+  require('react-native').Alert.alert = (title: string, _: string, buttons: []) =>
+    phone.alerts.push({ title, buttons });
+
+  function end() {
+    isRunning = false;
+    endTimers();
+  }
+  return { emit, end };
+}
+
+/** Starts the app as a phone does, from `index.ts`, with the phone's side of every port. */
+export function launchApp(phone: Phone) {
+  const { emit, end } = boot(phone);
+  const { AppRegistry } = require('react-native');
+  const roots = new Map<string, () => ComponentType>();
+  AppRegistry.registerComponent = roots.set.bind(roots);
+  require('../../index');
+  const App = roots.get('VeDezoZaz')?.();
+
+  const library: typeof import('@testing-library/react-native') = require('@testing-library/react-native/pure');
+  const screen = library.render(require('react').createElement(App));
+
+  return {
+    screen,
+    act: library.act,
+    fireEvent: library.fireEvent,
+    /** Lets the app live until the look succeeds. Loading a screen's modules takes its time. */
+    async until<Found>(look: () => Found): Promise<Found> {
+      for (let looksLeft = 300; ; looksLeft--) {
+        await library.act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+        try {
+          return look();
+        } catch (failure) {
+          if (looksLeft === 0) throw failure;
+        }
+      }
+    },
+    /** What the system tells the app. */
+    tell: (event: string, details?: unknown) => library.act(async () => void emit(event, details)),
+    async close() {
+      await screen.unmountAsync();
+      end();
+    },
+  };
+}
+
+export type RunningApp = ReturnType<typeof launchApp>;

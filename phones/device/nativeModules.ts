@@ -1,0 +1,138 @@
+import { createHash, randomUUID } from 'node:crypto';
+import local from '../../environments/local.json';
+import { ask, DEVELOPMENT_MACHINE } from './ask';
+import { createNetworking, ExpoFetchModule } from './networking';
+import type { Emit, Phone } from './phone';
+
+type Done<Value = undefined> = (failure: null, value?: Value) => void;
+type Secret = { keychainService?: string };
+
+const nothing = async () => {};
+const emitter = { addListener() {}, removeListeners() {} };
+
+/** React Native's and its libraries' native sides, by the names under which they are looked up. */
+export function createNativeModules(phone: Phone, os: string, emit: Emit) {
+  const links = {
+    ...emitter,
+    getInitialURL: async () => null,
+    async openURL(url: string) {
+      // The sample hosts cannot be verified, so only the app's own scheme leads back to it.
+      if (url.startsWith('vedezozaz:')) emit('url', { url });
+      else phone.wasLeft = true;
+    },
+  };
+  const clearCookies = async () => phone.cookies.clear();
+
+  return {
+    SourceCode: {
+      getConstants: () => ({ scriptURL: `http://${DEVELOPMENT_MACHINE}:8081/index.bundle` }),
+    },
+    Networking: { ...emitter, ...createNetworking(os, emit) },
+    AppState: {
+      ...emitter,
+      getConstants: () => ({ initialAppState: 'active' }),
+      getCurrentAppState() {},
+    },
+    LinkingManager: links,
+    IntentAndroid: links,
+    DeviceEventManager: { invokeDefaultBackPressHandler: () => (phone.wasLeft = true) },
+    StatusBarManager: {
+      ...emitter,
+      getConstants: () => ({ HEIGHT: phone.insets.top, DEFAULT_BACKGROUND_COLOR: 0 }),
+      setStyle: (style: string) => (phone.statusBarStyle = style),
+      setColor() {},
+      setHidden() {},
+      setTranslucent() {},
+      setNetworkActivityIndicatorVisible() {},
+    },
+    RNCSafeAreaContext: {
+      getConstants: () => ({ initialWindowMetrics: { insets: phone.insets, frame: phone.frame } }),
+    },
+    RNCNetInfo: {
+      ...emitter,
+      configure() {},
+      getCurrentState: async () => ({
+        type: 'wifi',
+        isConnected: true,
+        isInternetReachable: true,
+        details: {},
+      }),
+    },
+    RNCAsyncStorage: {
+      multiGet: (keys: string[], done: Done<unknown>) =>
+        done(
+          null,
+          keys.map((key) => [key, phone.storage.get(key) ?? null]),
+        ),
+      multiSet(pairs: [string, string][], done: Done) {
+        for (const [key, text] of pairs) phone.storage.set(key, text);
+        done(null);
+      },
+      multiRemove(keys: string[], done: Done) {
+        for (const key of keys) phone.storage.delete(key);
+        done(null);
+      },
+    },
+    CookieManager: {
+      setCookie: async (_: string, { name, value }: { name: string; value: string }) =>
+        !!phone.cookies.set(name, value),
+      clearAll: clearCookies,
+      clearAllStores: clearCookies,
+      flush: nothing,
+    },
+    RNCWebViewModule: { shouldStartLoadWithLockIdentifier() {} },
+    ReactNativeAlert: {},
+  };
+}
+
+/** The same for Expo's modules. What is left out here answers as Expo's own mocks do. */
+export function createExpoModules(phone: Phone, emit: Emit): Record<string, object> {
+  const place = (key: string, { keychainService }: Secret) => `${keychainService} ${key}`;
+
+  async function signInAt(page: string) {
+    const { headers } = await ask(page, {
+      method: 'POST',
+      headers: { 'content-type': 'application/x-www-form-urlencoded' },
+      body: `customer=${phone.owner}`,
+    });
+    return headers.location;
+  }
+
+  return {
+    ExpoFetchModule,
+    ExponentConstants: { manifest: { extra: { settings: local } } },
+    ExpoApplication: { nativeApplicationVersion: '10.0.0', nativeBuildVersion: '1' },
+    ExpoCrypto: {
+      randomUUID,
+      digestStringAsync: async (_: string, text: string, { encoding }: { encoding: 'hex' }) =>
+        createHash('sha256').update(text).digest(encoding),
+    },
+    ExpoSecureStore: {
+      getValueWithKeyAsync: async (key: string, secret: Secret) =>
+        phone.keychain.get(place(key, secret)) ?? null,
+      setValueWithKeyAsync: async (text: string, key: string, secret: Secret) =>
+        phone.keychain.set(place(key, secret), text),
+      deleteValueWithKeyAsync: async (key: string, secret: Secret) =>
+        phone.keychain.delete(place(key, secret)),
+    },
+    ExpoWebBrowser: {
+      // An iPhone hands the provider's answer back; on Android it arrives as a link.
+      openAuthSessionAsync: async (page: string) => ({
+        type: 'success',
+        url: await signInAt(page),
+      }),
+      async openBrowserAsync(page: string) {
+        signInAt(page).then((url) => emit('url', { url }));
+        return { type: 'opened' };
+      },
+    },
+    ExpoVideo: {
+      VideoPlayer: class {
+        addListener = () => ({ remove() {} });
+        play() {}
+        pause() {}
+        release() {}
+      },
+    },
+  };
+}

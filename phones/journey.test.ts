@@ -1,0 +1,136 @@
+import { type ChildProcess, fork } from 'node:child_process';
+import { once } from 'node:events';
+import { findLooseTexts, layOut } from './device/inspect';
+import { launchApp, type RunningApp } from './device/launchApp';
+import { createPhone } from './device/phone';
+
+/** By what each tab shows once it is drawn. */
+const tabs = {
+  broadband: 'parental-controls',
+  home: 'zuviz3.homePage.grid.billsAndPayment',
+};
+
+const isAndroid = process.env.EXPO_OS === 'android';
+const phone = createPhone();
+const warnings: unknown[][] = [];
+let standIn: ChildProcess;
+let app: RunningApp;
+
+/** Waits for something to be drawn, and for all that follows from its size. */
+async function see(what: string | RegExp) {
+  const { screen } = app;
+  const found = await app.until(() =>
+    typeof what === 'string' ? screen.getAllByTestId(what) : screen.getAllByText(what),
+  );
+  await layOut(app, phone);
+  expect(findLooseTexts(app)).toEqual([]);
+  return found[0] as NonNullable<(typeof found)[0]>;
+}
+
+const press = async (what: string | RegExp) => app.fireEvent.press(await see(what));
+const vanishes = (testID: string) =>
+  app.until(() => expect(app.screen.queryByTestId(testID)).toBeNull());
+const follow = (url: string) => app.tell('url', { url });
+
+beforeAll(async () => {
+  standIn = fork('phones/serveStandIn.mts', { execArgv: ['--import', 'tsx'] });
+  [process.env.EXPO_PUBLIC_STAND_IN_PORT] = await once(standIn, 'message');
+  jest.spyOn(console, 'debug').mockImplementation();
+  for (const level of ['warn', 'error'] as const) {
+    jest.spyOn(console, level).mockImplementation((...parts) => warnings.push(parts));
+  }
+});
+
+afterAll(async () => {
+  await app.close();
+  standIn.kill();
+});
+
+async function signIn() {
+  app = launchApp(phone);
+  await press(/^Accept all$/);
+  await press('oauth-login');
+  await see(/Hello Amara/);
+
+  expect(phone.statusBarStyle).toBe('dark-content');
+  expect([...phone.keychain.values()].join()).toContain('refreshToken');
+  expect([...phone.storage.values()].join()).not.toContain('refreshToken');
+}
+
+async function openEachTab() {
+  for (const [tab, content] of Object.entries(tabs)) {
+    await press(`${tab}-navbar-tab`);
+    await see(content);
+  }
+}
+
+async function openWebPage() {
+  await follow('https://www.orvo.example/help');
+  const page = await see('web-view');
+  expect(page.props.source ?? page.props.newSource).toMatchObject({
+    uri: expect.stringContaining('/stand-in/web/help'),
+  });
+  expect(phone.cookies.has('__Secure-orvoCEsidat02')).toBe(true);
+
+  // An iPhone's sheet begins below the bar by itself.
+  let frame = (await see('modal-header')).parent;
+  const getPadding = () =>
+    require('react-native').StyleSheet.flatten(frame?.props.style)?.paddingTop;
+  while (frame && getPadding() === undefined) frame = frame.parent;
+  expect(getPadding()).toBe(isAndroid ? phone.insets.top : 0);
+}
+
+async function leaveWebPage() {
+  if (isAndroid) await app.tell('hardwareBackPress');
+  else await press('close-modal-button');
+  await vanishes('web-view');
+  expect(phone.wasLeft).toBe(false);
+}
+
+async function followPageIntoApp() {
+  await follow('https://www.orvo.example/help');
+  const url = 'https://www.orvo.example/app/article?id=better-wifi';
+  const nativeEvent = { url, isTopFrame: true, lockIdentifier: 1 };
+  const { props } = await see('web-view');
+  await app.act(async () => props.onShouldStartLoadWithRequest({ nativeEvent }));
+
+  await see(/Give your hub some air/);
+  expect(phone.wasLeft).toBe(false);
+}
+
+async function restart() {
+  await app.tell('appStateDidChange', { app_state: 'background' });
+  await app.until(() => expect(phone.storage.get('KOVA_OFFLINE_CACHE')).toContain('Amara'));
+  await app.close();
+
+  app = launchApp(phone);
+  await see(/Hello Amara/);
+}
+
+async function signOut() {
+  await press('account-management-button');
+  await press(/^Sign out$/);
+  const confirm = phone.alerts.pop()?.buttons?.find(({ text }) => text === 'Sign out');
+  await app.act(async () => confirm?.onPress?.());
+  await see('oauth-login');
+
+  const kept = () => [phone.storage, phone.keychain].flatMap((place) => [...place.values()]).join();
+  await app.until(() => expect(kept()).not.toMatch(/Amara|accessToken/));
+  expect(phone.cookies.size).toBe(0);
+}
+
+test('Amara spends a day with the app on her phone', async () => {
+  const steps = [
+    signIn,
+    openEachTab,
+    openWebPage,
+    leaveWebPage,
+    followPageIntoApp,
+    restart,
+    signOut,
+  ];
+  for (const step of steps) {
+    await step();
+    expect({ [step.name]: warnings }).toEqual({ [step.name]: [] });
+  }
+}, 300_000);
