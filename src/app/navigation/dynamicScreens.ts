@@ -17,6 +17,11 @@ const LabsFeaturesScreen = loadScreen(
   'LabsFeaturesScreen',
 );
 
+const TvProductDescriptionScreen = loadScreen(
+  () => import('shop/productPage/TvProductDescriptionScreen'),
+  'TvProductDescriptionScreen',
+);
+
 const asModal = { presentation: 'modal' } as const;
 
 /** Screens made of the operator's content, which each hub opens on top of itself. */
@@ -45,5 +50,5 @@ export const getDeepLinkScreens = (): readonly Route[] => [
   { name: ScreenNames.DYNAMIC_TEXTVIEW, component: DynamicTextViewScreen },
   { name: ScreenNames.DYNAMIC_WEBVIEW_RESTRICTED, component: DynamicWebViewScreen },
   { name: ScreenNames.LABS_FEATURES, component: LabsFeaturesScreen },
-  { name: ScreenNames.TV_PRODUCT_DESCRIPTION_SCREEN },
+  { name: ScreenNames.TV_PRODUCT_DESCRIPTION_SCREEN, component: TvProductDescriptionScreen },
 ];

@@ -2,6 +2,7 @@ import { useContentStackPageVariant } from 'content/queries/usePageVariant';
 import type { ContentPod, PageVariant } from 'core/content';
 import { type DataLayer, useDataLayer } from 'core/dataLayer/useDataLayer';
 import { EventError } from 'helpers/events';
+import { noop } from 'helpers/values';
 import { createContext, type PropsWithChildren, useEffect, useMemo } from 'react';
 import { selectPodByKey } from './findContent';
 
@@ -14,7 +15,9 @@ type LitePage = {
     getPodByKey(podKey: string, reportMissing?: boolean): ContentPod | undefined;
   };
   isError: boolean;
+  /** Also while the request waits for a network. */
   isLoading: boolean;
+  refetch(): unknown;
 };
 
 type Props = PropsWithChildren<
@@ -26,6 +29,7 @@ export const PageVariantLiteContext = createContext<LitePage>({
   helpers: { getPodByKey: () => undefined },
   isError: false,
   isLoading: false,
+  refetch: noop,
 });
 
 export const getPodByKey =
@@ -42,7 +46,7 @@ export const getPodByKey =
 export function PageVariantLite({ cmsPageKey, contextualData, stack = 'ccv2', children }: Props) {
   const { emitEvent } = useDataLayer();
   const query = useContentStackPageVariant(cmsPageKey, undefined, stack);
-  const { isLoading, isLoadingError: isError } = query;
+  const { isPending: isLoading, isLoadingError: isError, refetch } = query;
   const pageVariant = query.data ?? undefined;
 
   useEffect(() => {
@@ -55,8 +59,8 @@ export function PageVariantLite({ cmsPageKey, contextualData, stack = 'ccv2', ch
     [pageVariant, stack, emitEvent],
   );
   const page = useMemo(
-    () => ({ cmsPageKey, pageVariant, contextualData, helpers, isError, isLoading }),
-    [cmsPageKey, pageVariant, contextualData, helpers, isError, isLoading],
+    () => ({ cmsPageKey, pageVariant, contextualData, helpers, isError, isLoading, refetch }),
+    [cmsPageKey, pageVariant, contextualData, helpers, isError, isLoading, refetch],
   );
 
   return <PageVariantLiteContext value={page}>{children}</PageVariantLiteContext>;

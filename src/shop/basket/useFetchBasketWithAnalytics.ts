@@ -13,7 +13,10 @@ type Options = { shouldFetchBasket: boolean; isFocused: boolean };
 
 /** The one basket that all screens share. `refetch` asks even where it is not fetched by itself. */
 export function useFetchBasketWithAnalytics({ shouldFetchBasket, isFocused }: Options) {
-  const { data, refetch } = useFetchBasketQuery({}, { enabled: shouldFetchBasket && isFocused });
+  const { data, isError, refetch } = useFetchBasketQuery(
+    {},
+    { enabled: shouldFetchBasket && isFocused },
+  );
   const quoteCreated = useAppSelector(selectIsVendraQuoteCreated);
   const dispatch = useAppDispatch();
   const { trackBasket } = useAnalytics();
@@ -33,5 +36,5 @@ export function useFetchBasketWithAnalytics({ shouldFetchBasket, isFocused }: Op
     if (!quoteCreated) dispatch(setQuoteCreatedForSessionContext(sessionContext.vendra));
   }, [data, isFocused, quoteCreated, trackBasket, dispatch]);
 
-  return { data, refetch, containsFreeTrial: basketContainsFreeTrial(data) };
+  return { data, isError, refetch, containsFreeTrial: basketContainsFreeTrial(data) };
 }

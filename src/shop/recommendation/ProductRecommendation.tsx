@@ -1,6 +1,7 @@
 import { productRecommendationTile } from 'config/copy/tv';
 import { CatalogueContextEnum } from 'core/gateway/schema';
 import { CarouselHeader } from 'design/lists';
+import { DataRefetchProvider } from 'design/press';
 import { themed, useThemedStyles } from 'design/theme';
 import { useEffect } from 'react';
 import { View } from 'react-native';
@@ -8,6 +9,7 @@ import { format, type TileList } from 'telemetry/analytics/tiles';
 import { ProductCard } from './card/ProductCard';
 import { ProductRecommendationPricing } from './card/ProductRecommendationPricing';
 import { type Placement, useCatalogueProduct } from './useCatalogueProduct';
+import { useRefreshAfterVisit } from './useRefreshAfterVisit';
 
 type Props = Placement & {
   optionalLinkAnalyticsElement?: string;
@@ -32,6 +34,8 @@ export function ProductRecommendation({
     analyticsSection,
   });
 
+  const refreshAfterVisit = useRefreshAfterVisit();
+
   const analyticsElement = data?.analyticsElement;
   useEffect(() => {
     if (isLoading) return;
@@ -41,7 +45,7 @@ export function ProductRecommendation({
   if (!data) return null;
   const { pricing, ...product } = data;
   return (
-    <>
+    <DataRefetchProvider onFocusRefetch={refreshAfterVisit}>
       <View style={styles.header}>
         <CarouselHeader header={productRecommendationTile.suggestedForYou} hideCount />
       </View>
@@ -50,7 +54,7 @@ export function ProductRecommendation({
         {...card}
         pricingComponent={<ProductRecommendationPricing pricing={pricing} />}
       />
-    </>
+    </DataRefetchProvider>
   );
 }
 

@@ -43,7 +43,13 @@ const routes: Route[] = [
     name: ScreenNames.WEB_VIEW_SCREEN,
     component: loadScreen(() => import('web/screens/WebViewScreen'), 'WebViewScreen'),
   },
-  { name: ScreenNames.TV_PRODUCT_DESCRIPTION_SCREEN },
+  {
+    name: ScreenNames.TV_PRODUCT_DESCRIPTION_SCREEN,
+    component: loadScreen(
+      () => import('shop/productPage/TvProductDescriptionScreen'),
+      'TvProductDescriptionScreen',
+    ),
+  },
 ];
 
 export const TVNavigator = ({ sharedScreens }: HubProps) => (

@@ -4,6 +4,7 @@ import { KovaRemoteConfig } from 'config/remote';
 import { useChatContext } from 'core/chat/useChatContext';
 import { useDataLayer } from 'core/dataLayer/useDataLayer';
 import { fetchUserProducts } from 'core/portfolio/fetchUserProducts';
+import { refreshRecommendations } from 'core/portfolio/refreshRecommendations';
 import { useOAuth2 } from 'core/session/useOAuth2';
 import { useAppDispatch } from 'core/store';
 import { LabsFeature } from 'core/store/labsPreferencesSlice';
@@ -47,6 +48,7 @@ export function usePubSub() {
     },
 
     [tags.VENDRA_CHECKOUT_SUCCESS_EVENT]() {
+      refreshRecommendations(queryClient);
       if (!hasNativeCatalogue()) return;
       const isAmpInPortfolioEnabled = KovaRemoteConfig.FEATURE_FLAG_SHOW_AMP_IN_PORTFOLIO;
       dispatch(

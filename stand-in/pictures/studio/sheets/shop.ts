@@ -2,6 +2,7 @@
 import { avatars } from '../avatars';
 import * as device from '../devices';
 import { mountains, reef } from '../landscapes';
+import { letter, words } from '../lettering';
 import {
   all,
   at,
@@ -24,18 +25,6 @@ import * as thing from '../things';
 
 type Figure = NonNullable<Sheet['figures']>[string];
 
-/** Letters differ from machine to machine, so each text is given its width. */
-const widthOf = (text: string, size: number) =>
-  Math.round(
-    [...text].reduce((sum, sign) => sum + (/[ iltrfI1]/.test(sign) ? 0.36 : 0.62), 0) * size,
-  );
-
-const words = (x: number, size: number, text: string, fill: string) =>
-  `<text x="${x}" y="${size * 0.35}" font-family="Helvetica, Arial, sans-serif" font-weight="700" font-size="${size}" textLength="${widthOf(text, size)}" lengthAdjust="spacingAndGlyphs" fill="${fill}">${text}</text>`;
-
-const initials = (text: string, size: number) =>
-  words(-widthOf(text, size) / 2, size, text, ink.white);
-
 const tile = (ground: string, mark: Drawing) =>
   all(box(0, 0, 240, 240, 24, ground), at(0, 0, 0.82, mark));
 
@@ -52,7 +41,7 @@ const tiles = {
   sports: tile(blend('mint'), thing.football),
   matchday: tile(blend('slate'), trophy),
   kids: tile(blend('ocean'), at(0, 0, 0.9, avatars.lion)),
-  ultraHd: tile(blend('dusk'), initials('4K', 140)),
+  ultraHd: tile(blend('dusk'), words('4K', 150, ink.white)),
   everyRoom: tile(ink.violet, thing.house),
   skipAdverts: tile(blend('flame'), all(at(-52, 0, 0.9, arrow), at(42, 0, 0.9, arrow))),
   box: tile(blend('pearl'), at(0, 0, 1.15, device.streamingBox)),
@@ -69,29 +58,23 @@ const tiles = {
 
 const logo = (name: string, drawing: Drawing): Figure => [name, drawing, [240, 240]];
 
+const widthOf = (text: string, size: number) => Math.ceil(letter(text, size, ink.night).width);
+
 /** The logo with the name beside it. */
 function wordmark(name: string, drawing: Drawing): Figure {
-  const width = 90 + 20 + widthOf(name, 54);
-  const start = -width / 2;
-  return [
-    name,
-    all(at(start + 45, 0, 90 / 240, drawing), words(start + 110, 54, name, ink.night)),
-    [width + 4, 90],
-  ];
+  const text = widthOf(name, 54);
+  const width = 110 + text;
+  const mark = at(45 - width / 2, 0, 90 / 240, drawing);
+  return [name, all(mark, at(55, 0, 1, words(name, 54, ink.night))), [width + 4, 90]];
 }
 
 function channel(family: string, name: string, colour: string): Figure {
   const [before, label] = [widthOf(family, 34) + 12, widthOf(name, 30) + 28];
-  const start = -(before + label) / 2;
-  return [
-    `${family} ${name}`,
-    all(
-      words(start, 34, family, ink.night),
-      box(start + before + label / 2, 0, label, 48, 6, colour),
-      words(start + before + 14, 30, name, ink.white),
-    ),
-    [before + label, 48],
-  ];
+  const drawing = all(
+    at(-label / 2 - 6, 0, 1, words(family, 34, ink.night)),
+    at(before / 2, 0, 1, all(box(0, 0, label, 48, 6, colour), words(name, 30, ink.white))),
+  );
+  return [`${family} ${name}`, drawing, [before + label, 48]];
 }
 
 export const figures = {

@@ -1,0 +1,33 @@
+import {
+  type ContentAnswer,
+  type ContentQueryOptions,
+  ContentStacks,
+  parseContent,
+  type StackPath,
+  useContentQuery,
+} from 'core/content';
+
+type Request<Selected> = {
+  id: string;
+  options?: ContentQueryOptions<ContentAnswer, Selected>;
+  stack?: StackPath;
+};
+
+/** A named list of texts. Its details arrive as the answer's `included`, each with a key. */
+export const useCapabilityVariant = <Selected = ContentAnswer>({
+  id,
+  options,
+  stack = ContentStacks.CCV2,
+}: Request<Selected>) =>
+  useContentQuery<ContentAnswer, Selected>(
+    {
+      queryKey: ['capability-variant', id],
+      stack,
+      path: '/capability_variant',
+      query: { key: id },
+      include: ['details'],
+      transform: parseContent,
+      traceName: `${stack}/capability_variant`,
+    },
+    options,
+  );

@@ -1,0 +1,67 @@
+import { hashKey } from '@tanstack/react-query';
+import { components } from 'config/copy/components';
+import { SpinnerOverlayButton } from 'design/spinners';
+import { Text } from 'design/text';
+import { themed, useThemedStyles } from 'design/theme';
+import { View } from 'react-native';
+import { type BasketChange, type BasketHandlers, useUpdateBasket } from './useUpdateBasket';
+
+type Props = BasketChange &
+  BasketHandlers & {
+    text: string;
+    type: 'primary' | 'secondary';
+    analyticsElement: string;
+    errorMessage?: string;
+    /** Sends nothing, but still takes presses: `onPress` can say what is missing. */
+    disabled?: boolean;
+    onPress?: () => void;
+  };
+
+export function UpdateBasketButton({
+  basketAction,
+  modifications,
+  onSuccessHandler,
+  onFailureHandler,
+  errorMessage = components.productOptionsSelection.updateBasketButton.error,
+  disabled = false,
+  onPress,
+  ...button
+}: Props) {
+  const styles = useThemedStyles(createStyles);
+  const { send, isPending, failed } = useUpdateBasket({ onSuccessHandler, onFailureHandler });
+  const change = { basketAction, modifications };
+
+  function press() {
+    onPress?.();
+    if (!disabled) send(change);
+  }
+
+  return (
+    <View style={styles.block}>
+      {/* If only the answer was lost, the button has turned round, and nothing is left to try again. */}
+      {hashKey([failed]) === hashKey([change]) && (
+        <Text
+          type="body1"
+          center
+          accessibilityRole="alert"
+          style={styles.error}
+          testID="update-basket-error"
+        >
+          {errorMessage}
+        </Text>
+      )}
+      <SpinnerOverlayButton
+        {...button}
+        isActive={isPending}
+        activeText=""
+        onPress={press}
+        testID="update-basket-button"
+      />
+    </View>
+  );
+}
+
+const createStyles = themed(({ colors, spacing }) => ({
+  block: { gap: spacing.s, marginVertical: spacing.s },
+  error: { color: colors.negativeDark },
+}));

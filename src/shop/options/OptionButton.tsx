@@ -1,0 +1,29 @@
+import type { ComponentProps } from 'react';
+import { UpdateBasketButton } from '../basket/UpdateBasketButton';
+import type { BasketHandlers } from '../basket/useUpdateBasket';
+import type { CatalogueOption } from './catalogueOptions';
+import { decideButton } from './decideButton';
+import type { OptionTexts } from './texts/useProductOptionCmsData';
+
+/** What is handed to either view of a product that is for sale. */
+export type ForSale = {
+  reference: string;
+  options: readonly CatalogueOption[];
+  texts: OptionTexts;
+  handlers: BasketHandlers;
+};
+
+type Props = ForSale &
+  Pick<ComponentProps<typeof UpdateBasketButton>, 'onPress'> & { selection?: CatalogueOption };
+
+export function OptionButton({ texts, handlers, onPress, ...facts }: Props) {
+  const { state, ...button } = decideButton(facts);
+  return (
+    <UpdateBasketButton
+      {...button}
+      {...handlers}
+      text={texts.getCtaText(state)}
+      onPress={onPress}
+    />
+  );
+}

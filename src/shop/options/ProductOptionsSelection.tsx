@@ -1,0 +1,88 @@
+import { components } from 'config/copy/components';
+import { moveByArrows } from 'design/choices/moveByArrows';
+import { CrossInCircle, ThemedIcon } from 'design/icons';
+import { Text } from 'design/text';
+import { themed, useIsFontScaled, useThemedStyles } from 'design/theme';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { type CatalogueOption, getOptionKey } from './catalogueOptions';
+import { describeOption } from './describeOption';
+import { type ForSale, OptionButton } from './OptionButton';
+import { PriceOptionRadioCard } from './PriceOptionRadioCard';
+import { ProductOptionHeader } from './ProductOptionHeader';
+import { CmsTerms } from './texts/terms';
+
+const { selectPackage, noOptionSelectedError } = components.productOptionsSelection;
+
+export function ProductOptionsSelection({
+  isRoiCustomer,
+  ...sale
+}: ForSale & { isRoiCustomer: boolean }) {
+  const { reference, options, texts } = sale;
+  const styles = useThemedStyles(createStyles);
+  const inlineSuffix = !useIsFontScaled();
+  const [selectedKey, setSelectedKey] = useState<string>();
+  const [wasPressedTooSoon, setWasPressedTooSoon] = useState(false);
+
+  // What is in the basket counts as chosen, and stays chosen when it is taken out.
+  const inBasket = options.find((option) => option.inBasket);
+  if (!selectedKey && inBasket) setSelectedKey(getOptionKey(inBasket));
+
+  const isSelected = (option: CatalogueOption) => getOptionKey(option) === selectedKey;
+  const selection = options.find(isSelected);
+  const isError = wasPressedTooSoon && !selection;
+
+  function drawCard(option: CatalogueOption, index: number) {
+    const key = getOptionKey(option);
+    const testID = `product-options-${key}`;
+    const { price, ...card } = describeOption(option, { isRoiCustomer, testID });
+    return (
+      <PriceOptionRadioCard
+        key={`${key} ${index}`}
+        {...card}
+        price={{ ...price, inlinePrefix: true, inlineSuffix }}
+        pincTerms={texts.pincTerms}
+        isSelected={isSelected(option)}
+        isTabStop={option === (selection ?? options[0])}
+        isError={isError}
+        onPress={() => setSelectedKey(key)}
+        analyticsElement={testID}
+        testID={testID}
+      />
+    );
+  }
+
+  return (
+    <View>
+      <ProductOptionHeader reference={reference} title={selectPackage} showError={isError} />
+      <View
+        {...moveByArrows}
+        accessibilityRole="radiogroup"
+        aria-label={selectPackage}
+        style={styles.cards}
+      >
+        {options.map(drawCard)}
+      </View>
+      {isError && (
+        <View accessibilityRole="alert" style={styles.error} testID="no-option-selected-error">
+          <ThemedIcon Icon={CrossInCircle} size={16} state="negative" />
+          <Text type="productOptionsError" style={styles.message}>
+            {noOptionSelectedError}
+          </Text>
+        </View>
+      )}
+      <OptionButton
+        {...sale}
+        selection={selection}
+        onPress={() => setWasPressedTooSoon(!selection)}
+      />
+      <CmsTerms cmsTerms={texts.cmsTerms} />
+    </View>
+  );
+}
+
+const createStyles = themed(({ spacing }) => ({
+  cards: { gap: spacing.m, marginBottom: spacing.m },
+  error: { flexDirection: 'row', alignItems: 'center', gap: spacing.s },
+  message: { flex: 1 },
+}));

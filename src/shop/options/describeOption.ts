@@ -1,0 +1,67 @@
+import { components } from 'config/copy/components';
+import { getContractHeading } from 'core/products/offers';
+import { BasketFull } from 'design/icons';
+import type { TagProps } from 'design/tag/Tag';
+import { formatCurrency } from 'helpers/format';
+import { getDurationInMonths } from 'helpers/getDurationInMonths';
+import {
+  getFreeTrialPriceDescription,
+  getOfferDurationString,
+  getSuffix,
+  resolvePriceString,
+} from '../prices/priceTexts';
+import { type CatalogueOption, isFreeTrial } from './catalogueOptions';
+
+const texts = components.productOptionsSelection;
+
+type TagFacts = {
+  isInBasket: boolean;
+  hasFreeTrial: boolean;
+  offerDuration?: string | null;
+  testID?: string;
+};
+
+export function getProductTagProps(facts: TagFacts): TagProps | undefined {
+  const { isInBasket, hasFreeTrial, offerDuration, testID } = facts;
+  if (isInBasket) {
+    const icon = { Icon: BasketFull, size: 16, testID: 'basket-full-linear' };
+    return { variant: 'positive', label: texts.inBasket, icon, testID: testID && `${testID}-tag` };
+  }
+  const duration = hasFreeTrial && getOfferDurationString(offerDuration);
+  if (!duration) return;
+  const label = texts.trialFor(duration);
+  return { variant: 'promotional', label, testID: testID && `${testID}-trial-tag` };
+}
+
+type Place = { isRoiCustomer: boolean; testID: string };
+
+/** All that a card says of an option. */
+export function describeOption(option: CatalogueOption, { isRoiCustomer, testID }: Place) {
+  const { contract, cost, offerTimeline } = option;
+  const durationInMonths = getDurationInMonths(contract?.duration);
+  const symbol = formatCurrency(cost?.currency);
+  const undiscountedPrice = resolvePriceString(cost?.recurring?.undiscountedPrice, symbol) ?? '';
+  const hasFreeTrial = isFreeTrial(option);
+
+  return {
+    title: getContractHeading({
+      hasContract: durationInMonths > 0,
+      durationInMonths,
+      isRoiCustomer,
+    }),
+    price: {
+      price: resolvePriceString(cost?.recurring?.price, symbol) ?? '',
+      strikethroughPrice: undiscountedPrice,
+      suffix: getSuffix({ offerTimeline, undiscountedPrice }),
+    },
+    tag: getProductTagProps({
+      isInBasket: !!option.inBasket,
+      hasFreeTrial,
+      offerDuration: offerTimeline?.[0]?.duration,
+      testID,
+    }),
+    details: hasFreeTrial
+      ? getFreeTrialPriceDescription({ offerTimeline, currency: cost?.currency })
+      : undefined,
+  };
+}

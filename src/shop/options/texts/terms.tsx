@@ -1,0 +1,36 @@
+import { Text } from 'design/text';
+import { themed, useThemedStyles } from 'design/theme';
+import { View } from 'react-native';
+
+type Lines = readonly string[] | undefined;
+
+type Props = { lines: Lines; bold?: boolean; isOnCard?: boolean };
+
+/** On a card that can be chosen, they line up with its other texts. */
+export function LegalLines({ lines = [], bold, isOnCard }: Props) {
+  const styles = useThemedStyles(createStyles);
+  return lines.map((line, index) => (
+    <Text
+      // biome-ignore lint/suspicious/noArrayIndexKey: two lines may say the same
+      key={index}
+      type="productOptionsLegal"
+      bold={bold}
+      center={!isOnCard}
+      style={!isOnCard && styles.line}
+    >
+      {line}
+    </Text>
+  ));
+}
+
+export const PincTerms = ({ terms, isOnCard }: { terms: Lines; isOnCard?: boolean }) => (
+  <LegalLines lines={terms} bold isOnCard={isOnCard} />
+);
+
+export const CmsTerms = ({ cmsTerms }: { cmsTerms: Lines }) => (
+  <View>
+    <LegalLines lines={cmsTerms} />
+  </View>
+);
+
+const createStyles = themed(({ spacing }) => ({ line: { marginVertical: spacing.s } }));

@@ -1,0 +1,113 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useQueryClient } from '@tanstack/react-query';
+import { BasketActionEnum } from 'core/gateway/schema';
+import { useFetchBasketQuery } from 'core/operations/basket.generated';
+import { fetchCatalogueProducts, startTvJourney } from 'core/portfolio/fetchOffers';
+import { useAppDispatch } from 'core/store';
+import { noop } from 'helpers/values';
+import { appState } from 'platform/appState';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { AepEdgeEventType } from 'telemetry/analytics/experienceEvents/payloads';
+import { useAnalytics } from 'telemetry/analytics/useAnalytics';
+import { getIsBasketPopulated, getRemovedBasketData } from '../basket/readBasket';
+import { useFetchBasketWithAnalytics } from '../basket/useFetchBasketWithAnalytics';
+import type { BasketChange } from '../basket/useUpdateBasket';
+import { useCaller } from '../catalogue/useCaller';
+import { type CatalogueOption, markBasket, markChange } from './catalogueOptions';
+
+export type ProductCatalogue = ReturnType<typeof useProductCatalogue>;
+
+/**
+ * A product's options and the basket, fetched together whenever the page comes into view and after
+ * each change. The page holds its own copy: the store has one answer for all pages, and none while
+ * it waits for the next.
+ */
+export function useProductCatalogue(reference: string, products: { reference: string }[]) {
+  const dispatch = useAppDispatch();
+  const queryClient = useQueryClient();
+  const caller = useCaller();
+  const { trackAepBasket } = useAnalytics();
+  const isFocused = useIsFocused();
+  const basket = useFetchBasketWithAnalytics({ shouldFetchBasket: false, isFocused });
+
+  const [options, setOptions] = useState<readonly CatalogueOption[]>();
+  const [hasFailed, setHasFailed] = useState(false);
+  const latest = useRef(0);
+
+  async function fetchOptions() {
+    const answer = await dispatch(fetchCatalogueProducts({ products, ...caller })).unwrap();
+    const all = answer?.sales?.catalogue?.products;
+    if (!all) throw new Error('The catalogue has not answered');
+    return all.filter((product) => product.reference === reference);
+  }
+
+  async function fetchBasket() {
+    // A first request that is still on its way would be joined, and tell of the time before.
+    const queryKey = useFetchBasketQuery.getKey({});
+    if (!queryClient.getQueryData(queryKey)) await queryClient.cancelQueries({ queryKey });
+    const { data, isSuccess } = await basket.refetch();
+    return isSuccess && data?.sales?.basket ? data : undefined;
+  }
+
+  /** Neither of the two promises fails. */
+  function load({ isInDoubt = false } = {}) {
+    const turn = ++latest.current;
+    let hasCatalogue = false;
+    setHasFailed(false);
+
+    // Side by side with a new journey, the basket might be given a sales session of its own.
+    const journey = dispatch(startTvJourney(caller)).unwrap();
+    const catalogueDone = journey.then(fetchOptions).then(
+      (answered) => {
+        hasCatalogue = true;
+        if (turn === latest.current) setOptions(answered);
+      },
+      () => setHasFailed((failed) => failed || turn === latest.current),
+    );
+    const newBasket = journey.then(fetchBasket, noop).then((answered) => {
+      if (answered && isInDoubt && !hasCatalogue && turn === latest.current) {
+        setOptions((held) => held && markBasket(held, answered));
+      }
+      return answered;
+    });
+    return { catalogueDone, newBasket };
+  }
+
+  const reload = useEffectEvent(() => void load());
+  useEffect(() => {
+    if (!isFocused) return;
+    reload();
+    // While the app rests, the sales session may end, and the basket with it.
+    return appState.subscribe((isActive) => isActive && reload());
+  }, [isFocused]);
+
+  async function handleOnBasketUpdate(change: BasketChange) {
+    const before = basket.data;
+    setOptions((held) => held && markChange(held, change));
+    const after = await load().newBasket;
+    if (!before || !after) return;
+
+    if (change.basketAction === BasketActionEnum.Remove) {
+      trackAepBasket(AepEdgeEventType.basketRemove, getRemovedBasketData(before, after));
+    } else {
+      const { basketAdd, basketCreate } = AepEdgeEventType;
+      trackAepBasket(getIsBasketPopulated(before) ? basketAdd : basketCreate, after);
+    }
+  }
+
+  return {
+    /** Absent until the first answer. */
+    options,
+    hasFailed: hasFailed && !options,
+    retry: () => void load(),
+    /** Where the basket cannot be read, the options still know of their own product. */
+    isBasketUpdated:
+      getIsBasketPopulated(basket.data) ||
+      (basket.isError && !!options?.some(({ inBasket }) => inBasket)),
+    containsFreeTrial: basket.containsFreeTrial,
+    handlers: {
+      onSuccessHandler: handleOnBasketUpdate,
+      onFailureHandler: () => Promise.all(Object.values(load({ isInDoubt: true }))),
+    },
+  };
+}

@@ -1,0 +1,43 @@
+import { fetchCrossSellOffers } from 'core/portfolio/fetchOffers';
+import { selectNonOwnedCrossSellOffersProducts, selectPortfolio } from 'core/portfolio/selectors';
+import { useAppDispatch, useAppSelector } from 'core/store';
+import { useEffect, useEffectEvent } from 'react';
+import type { GetPodByKey } from '../../catalogue/productKeys';
+import { getTvPlatform } from '../../catalogue/tvPlatform';
+import { useCaller } from '../../catalogue/useCaller';
+import { useVendraProductContent } from '../../catalogue/useVendraProductContent';
+import { useSectionContents } from '../sections/useSectionContents';
+import { transformCrossSellCarousel } from './crossSellItems';
+
+const findPod = (getPodByKey: GetPodByKey, productKey: string) =>
+  getPodByKey(`zuviz3.tvscreen.product-details.owned-cross-sell.${productKey}`, true);
+
+/** What goes with the customer's Sports, on the platform of the portfolio that the store holds. */
+export function useCrossSellCarousel() {
+  const dispatch = useAppDispatch();
+  const caller = useCaller();
+  const { crossSellCatalogueName, contentStack } = getTvPlatform(
+    useAppSelector(selectPortfolio).data?.zelt,
+  );
+
+  const fetchOffers = useEffectEvent((catalogueName: string) =>
+    dispatch(fetchCrossSellOffers({ catalogueName, ...caller })),
+  );
+  useEffect(() => {
+    fetchOffers(crossSellCatalogueName);
+  }, [crossSellCatalogueName]);
+
+  const { status, products } = useAppSelector(selectNonOwnedCrossSellOffersProducts);
+  const codes = products?.map(({ reference }) => reference ?? '') ?? [];
+  const content = useVendraProductContent(codes, { enabled: codes.length > 0 }, contentStack);
+
+  return {
+    crossSellCarousel: transformCrossSellCarousel(
+      products,
+      content.data,
+      useSectionContents(findPod),
+    ),
+    isLoading: content.isLoading || status === 'pending',
+    isError: content.isError || status === 'rejected',
+  };
+}

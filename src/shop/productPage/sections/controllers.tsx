@@ -1,0 +1,38 @@
+import { DescriptionList } from 'design/descriptionList/DescriptionList';
+import { StylableSection } from 'design/press';
+import { RailCarousel } from 'design/rail/RailCarousel';
+import { sections } from 'helpers/analyticsKeys';
+import { DynamicHero } from '../../hero/DynamicHero';
+import { LegalLines } from '../../options/texts/terms';
+import { HeadingSection } from './HeadingSection';
+import {
+  transformDescriptionList,
+  transformHeadingSection,
+  transformHero,
+  transformRailCarousel,
+} from './sectionContents';
+import { useSectionContents } from './useSectionContents';
+
+// Each joins one pod of the product's page to what draws it. They stand inside the loaded page.
+
+export const Hero = () => <DynamicHero {...useSectionContents(transformHero)} fullWidth />;
+
+export const HeadingSectionController = () => (
+  <HeadingSection {...useSectionContents(transformHeadingSection)} />
+);
+
+export function DescriptionListController() {
+  const { heading, descriptions } = useSectionContents(transformDescriptionList);
+  return <DescriptionList heading={heading} descriptions={descriptions} />;
+}
+
+export const DescriptionListDisclaimer = () => (
+  <StylableSection name={sections.productDescriptionPageDisclaimer} showGutter>
+    <LegalLines lines={useSectionContents(transformDescriptionList).disclaimers} />
+  </StylableSection>
+);
+
+export function RailCarouselController() {
+  const rail = useSectionContents(transformRailCarousel);
+  return rail.items.length > 0 && <RailCarousel {...rail} />;
+}

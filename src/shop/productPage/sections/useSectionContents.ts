@@ -1,0 +1,15 @@
+import { PageVariantLiteContext } from 'content/page/PageVariantLite';
+import { useContext, useMemo } from 'react';
+import type { GetPodByKey } from '../../catalogue/productKeys';
+
+/** Reads one section from the product's page: once, since looking reports what is missing. */
+export function useSectionContents<Contents>(
+  transform: (getPodByKey: GetPodByKey, productKey: string) => Contents,
+) {
+  const { helpers, contextualData } = useContext(PageVariantLiteContext);
+  const productKey = String(contextualData?.productKey ?? '');
+  return useMemo(
+    () => transform(helpers.getPodByKey, productKey),
+    [transform, helpers, productKey],
+  );
+}

@@ -1,0 +1,21 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { KovaRemoteConfig } from 'config/remote';
+import { fetchUserProducts } from 'core/portfolio/fetchUserProducts';
+import { refreshRecommendations } from 'core/portfolio/refreshRecommendations';
+import { useAppDispatch, useAppSelector } from 'core/store';
+import { useCaller } from '../catalogue/useCaller';
+
+/** The page behind a recommendation does not tell whether it has sold anything, so we ask. */
+export function useRefreshAfterVisit() {
+  const queryClient = useQueryClient();
+  const dispatch = useAppDispatch();
+  const caller = useCaller();
+  const holdsPortfolio = useAppSelector(({ portfolio }) => !!portfolio.portfolio.data);
+
+  return () => {
+    refreshRecommendations(queryClient);
+    if (!holdsPortfolio) return;
+    const isAmpInPortfolioEnabled = KovaRemoteConfig.FEATURE_FLAG_SHOW_AMP_IN_PORTFOLIO;
+    dispatch(fetchUserProducts({ forceRefetch: true, isAmpInPortfolioEnabled, ...caller }));
+  };
+}
