@@ -28,7 +28,6 @@ export const rhys = () =>
       puck('MULTISCREEN_PUCK', 'Tallis puck', { device: { isPrimary: true } }),
       puck('MULTISCREEN_PUCK', 'Tallis puck', { device: { isPrimary: false } }),
       puck('MULTISCREEN_PUCK', 'Tallis puck', { device: { isPrimary: false } }),
-      mobile('MOBILE_SIM_50GB', '50 GB SIM plan', { price: '£15.00', contract: contract(12, 290) }),
       mobile('MOBILE_SIM_UNLIMITED', 'Unlimited SIM plan', {
         price: '£25.00',
         contract: contract(12, 290),

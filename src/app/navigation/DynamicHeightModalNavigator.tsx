@@ -12,8 +12,14 @@ const sheets: Route[] = [
       'DynamicHeightCustomerProductsModal',
     ),
   },
-  { name: ScreenNames.SIM_MENU_MODAL },
-  { name: ScreenNames.MOBILE_SETTINGS_MODAL },
+  {
+    name: ScreenNames.SIM_MENU_MODAL,
+    component: loadScreen(() => import('hubs/mobile/simMenu/SimMenuModal'), 'SimMenuModal'),
+  },
+  {
+    name: ScreenNames.MOBILE_SETTINGS_MODAL,
+    component: loadScreen(() => import('hubs/mobile/simMenu/MobileSettings'), 'MobileSettings'),
+  },
   {
     name: ScreenNames.ONE_TIME_HIGHLIGHT_BOTTOM_SHEET,
     component: loadScreen(
@@ -32,7 +38,14 @@ const sheets: Route[] = [
     name: ScreenNames.CHANNEL_LIST_MODAL,
     component: loadScreen(() => import('hubs/tv/packages/ChannelListModal'), 'ChannelListModal'),
   },
-  { name: ScreenNames.STASHPOT_REWARDS_MODAL, options: { presentation: 'modal' } },
+  {
+    name: ScreenNames.STASHPOT_REWARDS_MODAL,
+    component: loadScreen(
+      () => import('hubs/mobile/stashpot/rewards/StashpotRewardsModal'),
+      'StashpotRewardsModal',
+    ),
+    options: { presentation: 'modal' },
+  },
 ];
 
 /** Sheets as high as what they hold. They move by themselves. */

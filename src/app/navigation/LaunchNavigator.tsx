@@ -96,7 +96,13 @@ const sheets: Route[] = [
     ),
   },
   { name: ScreenNames.UMLAUT_OPT_OUT },
-  { name: ScreenNames.STASHPOT_ROLL_DATA_MODAL_NAVIGATOR },
+  {
+    name: ScreenNames.STASHPOT_ROLL_DATA_MODAL_NAVIGATOR,
+    component: loadScreen(
+      () => import('hubs/mobile/navigation/StashpotRollDataModalNavigator'),
+      'StashpotRollDataModalNavigator',
+    ),
+  },
 ];
 
 const getRoutes = (): readonly Route[] => [

@@ -49,7 +49,10 @@ const modals: Route[] = [
   },
   { name: ScreenNames.BILL_FLUCTUATION_MODAL },
   { name: ScreenNames.VIP_WELCOME_MODAL },
-  { name: ScreenNames.MOBILE_SETTINGS_MODAL },
+  {
+    name: ScreenNames.MOBILE_SETTINGS_MODAL,
+    component: loadScreen(() => import('hubs/mobile/simMenu/MobileSettings'), 'MobileSettings'),
+  },
   { name: ScreenNames.WEB_VIEW_MODAL, component: WebViewModal },
 ];
 

@@ -17,12 +17,14 @@ export const mobile = {
   simDataDialCarousel: {
     yourSim: 'Your SIM',
     yourSims: 'Your SIMs',
+    itemCount: (place: number, total: number) => `Item ${place} of ${total}`,
+    informationTile: 'Information tile: ',
     fallback: {
       title: 'Something went wrong',
       subtitle1: 'We are not able to show your data.',
       subtitle2: 'Please try restarting the app.',
     },
-    simDataDial: { leftOf: 'left of' },
+    simDataDial: { leftOf: 'left of', unlimited: 'Unlimited' },
     simDataDialCard: {
       leftOf: 'left of',
       restrictedSim: 'restricted SIM',
@@ -43,6 +45,7 @@ export const mobile = {
   productDeviceCarousel: {
     yourDevice: 'Your device',
     yourDevices: 'Your devices',
+    devicePageTitle: 'Your Devices',
     yourDevicesUrl: '/hub/mobile/device/%%index%%/device',
     bannerSwapUrl: '/hub/mobile/device/%%index%%/my-swap',
   },
@@ -67,6 +70,7 @@ export const mobile = {
 export const stashpotRewards = {
   heading: ' Saved',
   subHeading: 'Stashpot Rewards',
+  pageTitle: 'Orvo Stashpot',
   body: 'Exchange your spare data for savings on a range of rewards, from a shiny new phone to accessories, there is something for everyone',
 } as const;
 

@@ -53,6 +53,8 @@ export type ContentPodPrice = {
 
 export type ContentSection = Texts & {
   key: string;
+  /** The editors' name for it. */
+  title?: string;
   media?: ContentMedia[];
   cta?: ContentCta[];
   terms?: ContentTerms[];
@@ -82,8 +84,6 @@ export type ContentProduct = {
 };
 
 export type ContentPod = ContentSection & {
-  /** The editors' name for it. */
-  title?: string;
   section?: ContentSection[];
   /** The slides of a carousel, the rows of a list. */
   children?: ContentPod[];

@@ -27,6 +27,8 @@ export type DynamicHeightModalCoreProps = SheetMovements & {
   /** Keeps the content above the tab bar. */
   shouldOffsetTabNavigator?: boolean;
   contentStyle?: StyleProp<ViewStyle>;
+  /** What screen readers call a sheet that may have no title. */
+  accessibilityLabel?: string;
   testID?: string;
 };
 
@@ -42,6 +44,7 @@ export function DynamicHeightModalCore({
   isFromDynamicWebViewModal = false,
   shouldOffsetTabNavigator = false,
   contentStyle,
+  accessibilityLabel,
   testID,
   ...movements
 }: DynamicHeightModalCoreProps) {
@@ -71,6 +74,7 @@ export function DynamicHeightModalCore({
       role="dialog"
       aria-modal
       aria-labelledby={titleId}
+      aria-label={accessibilityLabel}
       onEscape={minimise}
       style={styles.screen}
       testID={testID}

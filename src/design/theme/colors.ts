@@ -36,7 +36,8 @@ export const colors = toUpperCaseValues({
   grey50,
   // White numbers stand on it, which `grey50` is too pale for.
   carouselCount: '#737373',
-  carouselFallback: grey50,
+  // Words are written in it, which `grey50` is too pale for.
+  carouselFallback: '#737373',
   deviceOffline: grey50,
   grey70,
   grey80,

@@ -12,7 +12,7 @@ const Broadband = loadHub(
   () => import('hubs/broadband/navigation/BroadbandNavigator'),
   'BroadbandNavigator',
 );
-const Mobile = loadHub(() => import('hubs/mobile/MobileNavigator'), 'MobileNavigator');
+const Mobile = loadHub(() => import('hubs/mobile/navigation/MobileNavigator'), 'MobileNavigator');
 const Protect = loadHub(() => import('hubs/smart-home/ProtectNavigator'), 'ProtectNavigator');
 const SmartHome = loadHub(() => import('hubs/smart-home/SmartHomeNavigator'), 'SmartHomeNavigator');
 const Vip = loadHub(() => import('hubs/loyalty/VIPScreensNavigator'), 'VIPScreensNavigator');

@@ -1,0 +1,82 @@
+import { ESimFulfilmentMethod, MobilePrimaryStatus, SimType } from 'core/gateway/schema';
+import type { PlanFragment } from 'core/operations/mobile/mobile.generated';
+
+const NO_DATA = '0GB';
+
+/** One SIM of the customer. Its amounts are texts, worded by the gateway. */
+export class Plan {
+  readonly id;
+  readonly status;
+  readonly friendlyName;
+  readonly phoneNumber;
+  readonly dataPlan;
+  readonly usage;
+  readonly fulfilmentMethod;
+  readonly simType;
+  readonly simStatus;
+
+  constructor(
+    { availableSim, ...record }: Partial<PlanFragment>,
+    /** Its place in the gateway's list. */
+    readonly index = 0,
+  ) {
+    this.id = record.id ?? '';
+    this.status = record.status?.primary;
+    this.friendlyName = record.friendlyName ?? undefined;
+    this.phoneNumber = record.phoneNumber ?? undefined;
+    this.dataPlan = record.dataPlans?.[0];
+    this.usage = record.usage;
+    this.fulfilmentMethod = availableSim?.fulfilmentMethod;
+    this.simType = availableSim?.type;
+    this.simStatus = availableSim?.status;
+  }
+
+  get baseAllowance() {
+    return this.dataPlan?.baseAllowance;
+  }
+
+  get totalAllowance() {
+    return this.dataPlan?.totalAllowance || NO_DATA;
+  }
+
+  get remainingAllowance() {
+    return this.usage?.data?.[0]?.remaining || NO_DATA;
+  }
+
+  get percentageRemaining() {
+    return this.usage?.data?.[0]?.percentageRemaining ?? 0;
+  }
+
+  get isUnlimited() {
+    return this.baseAllowance === 'Unlimited';
+  }
+
+  get isActive() {
+    return this.status === MobilePrimaryStatus.IsActive;
+  }
+
+  get isPreactive() {
+    return this.status === MobilePrimaryStatus.IsPreactive;
+  }
+
+  get isRestricted() {
+    return this.status === MobilePrimaryStatus.IsRestricted;
+  }
+
+  get isPendingCancel() {
+    return this.status === MobilePrimaryStatus.IsPendingCancel;
+  }
+
+  get isESim() {
+    return this.simType === SimType.ESim;
+  }
+
+  get isSeamless() {
+    return this.fulfilmentMethod === ESimFulfilmentMethod.Seamless;
+  }
+
+  /** An eSIM that is ready to be installed. */
+  get isSeamlessPreactive() {
+    return this.isSeamless && this.isPreactive && this.simStatus === 'AVAILABLE_FOR_INSTALLATION';
+  }
+}

@@ -1,0 +1,42 @@
+import type { PlanFragment } from 'core/operations/mobile/mobile.generated';
+import { BaseCollection } from 'helpers/BaseCollection';
+import { partition } from 'helpers/partition';
+import { Plan } from './Plan';
+
+const MAX_SIMS = 7;
+
+export class Plans extends BaseCollection<Partial<PlanFragment>, Plan> {
+  constructor(records?: readonly (Partial<PlanFragment> | null)[] | null) {
+    super(Plan, records);
+  }
+
+  get orderPreactiveFirst() {
+    return partition(this.all, (plan) => plan.isPreactive).flat();
+  }
+
+  get hasMaxSims() {
+    return this.size >= MAX_SIMS;
+  }
+
+  get hasOnlyUnlimitedPlans() {
+    return this.all.every((plan) => plan.isUnlimited);
+  }
+
+  get hasActivePlan() {
+    return this.all.some((plan) => plan.isActive);
+  }
+
+  get hasVisibleSims() {
+    return this.size > 0;
+  }
+
+  /** Those into which saved data can be rolled. */
+  get activeLimitedPlans() {
+    return this.all.filter((plan) => plan.isActive && !plan.isUnlimited);
+  }
+
+  /** In the order of the collection, not that of the ids. */
+  getPlansById(ids: readonly string[]) {
+    return this.all.filter((plan) => ids.includes(plan.id));
+  }
+}

@@ -1,0 +1,31 @@
+import { formatLatestBill } from 'account/bills/selectUserBills';
+import type { MobileQuery } from 'core/operations/mobile/mobile.generated';
+import { isDefined } from 'helpers/values';
+import { createHandsets } from './Handset';
+import { Plans } from './Plans';
+
+export function selectMobile({ mobile, me }: MobileQuery) {
+  const stashpot = mobile?.account?.stashpot;
+  const { type, currency, status, subStatus, bills, balance } = me?.billingAccount?.[0] ?? {};
+  return {
+    currentBalance: stashpot?.currentBalance,
+    hasEnoughDataToRoll: stashpot?.hasEnoughDataToRoll ?? false,
+    handsets: createHandsets(
+      mobile?.devices?.filter(isDefined) ?? [],
+      me?.mobile?.handsets?.filter(isDefined) ?? [],
+    ),
+    /** Absent when they could not be read, which is not the same as having none. */
+    plans: mobile?.plans ? new Plans(mobile.plans) : undefined,
+    bills: { type, currency, status, subStatus, bills, latestBill: formatLatestBill(bills ?? []) },
+    balance,
+  };
+}
+
+export function selectStashBank({ mobile, me }: MobileQuery) {
+  const stashpot = mobile?.account?.stashpot;
+  return {
+    stashpot,
+    currentBalance: stashpot?.currentBalance,
+    startOfNextBill: me?.billingAccount?.[0]?.predictedBills?.[0]?.fromDate,
+  };
+}

@@ -1,0 +1,26 @@
+import { useAppSelector } from 'core/store';
+import { useEffect, useRef, useState } from 'react';
+import { Animated } from 'react-native';
+
+const movement = { delay: 200, duration: 300, useNativeDriver: false, isInteraction: false };
+
+/** Starts where it is told to, and follows each change a moment later. */
+export function useFollowedFraction(target: number) {
+  const isStill = useAppSelector(({ appStatus }) => appStatus.isReduceMotionsEnabled);
+  const [shown, setShown] = useState(target);
+  const reached = useRef(target);
+
+  useEffect(() => {
+    if (isStill || reached.current === target) return;
+    const position = new Animated.Value(reached.current);
+    position.addListener(({ value }) => {
+      reached.current = value;
+      setShown(value);
+    });
+    const following = Animated.timing(position, { ...movement, toValue: target });
+    following.start();
+    return following.stop;
+  }, [target, isStill]);
+
+  return isStill ? target : shown;
+}

@@ -1,0 +1,85 @@
+import { useNavigation } from '@react-navigation/native';
+import HandsetPicture from 'assets/images/mobile-default.svg';
+import { mobile } from 'config/copy/mobile';
+import { environmentUrl } from 'config/urls';
+import { usePodContext } from 'content/pod';
+import { Card } from 'design/cards';
+import type { CarouselItem } from 'design/lists';
+import { Text } from 'design/text';
+import { themed, useThemedStyles } from 'design/theme';
+import { formatStringForAdobeAnalytics } from 'helpers/formatStringForAdobeAnalytics';
+import { ScreenNames } from 'helpers/screens';
+import { View } from 'react-native';
+import type { Handset } from '../ground/Handset';
+import { CardBanner } from './CardBanner';
+
+const texts = mobile.productDeviceCarousel;
+
+const pages = {
+  device: {
+    ctaKey: '.yourDevices',
+    usualPath: texts.yourDevicesUrl,
+    title: texts.devicePageTitle,
+    testID: 'product-device-carousel-data-modal',
+  },
+  swap: {
+    ctaKey: '.yourDevices.swap.id',
+    usualPath: texts.bannerSwapUrl,
+    title: texts.yourDevices,
+    testID: 'product-device-carousel-swap-device-modal',
+  },
+};
+
+type Props = { handset: CarouselItem<Handset>; analyticsName: string };
+
+/** One handset. It stands in the pod that holds its banner and its addresses. */
+export function DeviceCard({ handset, analyticsName }: Props) {
+  const styles = useThemedStyles(createStyles);
+  const { navigate } = useNavigation();
+  const { getCta, getText, getMediaUrlByIndex } = usePodContext().helpers;
+  const { heading } = getText();
+
+  function open(name: keyof typeof pages) {
+    const { ctaKey, usualPath, ...page } = pages[name];
+    const path = getCta(ctaKey)?.url ?? usualPath;
+    const url = environmentUrl(path, { index: handset.index, ID: handset.id });
+    navigate(ScreenNames.WEB_VIEW_MODAL, { ...page, url });
+  }
+
+  return (
+    <Card
+      gradientStyle="mobilePrimaryGradient"
+      accessibilityRole="button"
+      accessibilityHint={handset.accessibilityHint}
+      analyticsElement={`your-device-${formatStringForAdobeAnalytics(analyticsName)}`}
+      onPress={() => open('device')}
+      showFooter={!!handset.swapEligible}
+      footer={
+        !!heading && (
+          <CardBanner
+            text={heading}
+            iconUrl={getMediaUrlByIndex(0)}
+            analyticsElement="swap-banner"
+            onPress={() => open('swap')}
+            testID="swap-mobile"
+          />
+        )
+      }
+      testID="device-carousel-card"
+    >
+      <View style={styles.row}>
+        <Text type="body1" style={styles.name} testID="device-card-display-name">
+          {handset.displayName}
+        </Text>
+        <View testID="device-carousel-card-gradient">
+          <HandsetPicture width={75} height={88} />
+        </View>
+      </View>
+    </Card>
+  );
+}
+
+const createStyles = themed(() => ({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  name: { flexShrink: 1 },
+}));

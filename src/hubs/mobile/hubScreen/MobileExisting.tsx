@@ -1,0 +1,55 @@
+import { mobile } from 'config/copy/mobile';
+import { CmsScreenWithHero } from 'content/frames';
+import { useAppSelector } from 'core/store';
+import { selectUserConsents, selectUserPermissions } from 'core/store/userSlice';
+import { Rows } from 'design/lists/Rows';
+import { hubs, screens } from 'helpers/analyticsKeys';
+import { ScreenNames } from 'helpers/screens';
+import { useState } from 'react';
+import { useHubReport } from 'telemetry/analytics/useHubReport';
+import { HUB_PAGE } from '../ground/hubPage';
+import { listHubTiles } from './listHubTiles';
+import { MobileUpsellHero } from './MobileUpsellHero';
+import { getMobileRows } from './mobileRows';
+import { useMobileScreenContent } from './useMobileScreenContent';
+import { useMobileScreenData } from './useMobileScreenData';
+
+/** The Mobile tab of a customer. */
+export function MobileExisting() {
+  const data = useMobileScreenData();
+  const { helpTileContentIDs, moreForYouContent, refetchContentData } = useMobileScreenContent();
+  const { canRollStashpot, canViewBill } = useAppSelector(selectUserPermissions);
+  const { adobeTargetConsent } = useAppSelector(selectUserConsents);
+  const [heroTitle, setHeroTitle] = useState('');
+
+  const tiles = listHubTiles({ ...data.mobileData, heroTitle, offers: moreForYouContent });
+  useHubReport(hubs.mobile, screens.main, !data.isLoading && !!heroTitle && { tiles }, heroTitle);
+
+  const retry = () => {
+    data.refetchScreenData();
+    refetchContentData();
+  };
+
+  return (
+    <CmsScreenWithHero
+      cmsKey={HUB_PAGE}
+      title={mobile.title}
+      profilerId={ScreenNames.MOBILE_SCREEN}
+      isLoading={data.isLoading}
+      retry={retry}
+      hasPaddingBottom
+      hero={<MobileUpsellHero heroContentHandler={setHeroTitle} />}
+      testID="mobile-screen"
+    >
+      <Rows
+        rows={getMobileRows({
+          ...data,
+          canRollStashpot,
+          canViewBill,
+          mayPersonalise: !!adobeTargetConsent,
+          helpJourneyId: helpTileContentIDs?.[0],
+        })}
+      />
+    </CmsScreenWithHero>
+  );
+}

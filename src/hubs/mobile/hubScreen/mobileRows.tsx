@@ -1,0 +1,129 @@
+import { BillTile } from 'account/bills/BillTile';
+import { mobile } from 'config/copy/mobile';
+import { KOVAV2JourneyTile } from 'content/dynamic/journeyTile/KOVAV2JourneyTile';
+import { BillingAccountType } from 'core/gateway/schema';
+import { CarouselHeader } from 'design/lists';
+import type { Row } from 'design/lists/Rows';
+import { elements, sections } from 'helpers/analyticsKeys';
+import { MoreForYouTile } from 'shop/offers/marketing/MoreForYouTile';
+import { DeviceCarousel } from '../handsets/DeviceCarousel';
+import { CarouselFallbackCard } from '../sims/CarouselFallbackCard';
+import { SimCarousel } from '../sims/SimCarousel';
+import { StashpotSection } from '../stashpot/StashpotSection';
+import { DaysUntilRefresh } from './DaysUntilRefresh';
+import { ProductSettingsEntry } from './ProductSettingsEntry';
+import { offerLocations } from './useMobileScreenContent';
+import type { MobileScreenData } from './useMobileScreenData';
+
+type Sources = MobileScreenData & {
+  canRollStashpot: boolean;
+  canViewBill: boolean;
+  mayPersonalise: boolean;
+  helpJourneyId?: string;
+};
+
+const SimsUnread = () => (
+  <>
+    <CarouselHeader header={mobile.simDataDialCarousel.yourSims} hideCount />
+    <CarouselFallbackCard {...mobile.simDataDialCarousel.fallback} />
+  </>
+);
+
+/** Everything below the hero, from top to bottom. */
+export function getMobileRows({ refetchMobileData, refetchScreenData, ...tab }: Sources): Row[] {
+  const { plans, handsets = [], bills, hasEnoughDataToRoll = false } = tab.mobileData ?? {};
+  const isUnlimitedOnly = plans?.hasOnlyUnlimitedPlans;
+  const canRollData = tab.canRollStashpot && !!plans?.activeLimitedPlans.length;
+  const rollFlags = { hasEnoughDataToRoll, canRollData };
+
+  return [
+    {
+      key: 'stashpot',
+      when: tab.stashpotDataRemaining || isUnlimitedOnly,
+      element: (
+        <StashpotSection
+          {...rollFlags}
+          stashpotDataRemaining={tab.stashpotDataRemaining}
+          isUnlimitedOnly={isUnlimitedOnly}
+          onFocusRefetch={refetchMobileData}
+        />
+      ),
+    },
+    {
+      key: 'handsets',
+      when: handsets.length > 0,
+      section: { name: sections.mobileDevices, onFocusRefetch: refetchMobileData },
+      element: <DeviceCarousel items={handsets} />,
+    },
+    {
+      key: 'countdown',
+      when: !isUnlimitedOnly,
+      element: <DaysUntilRefresh daysRemaining={tab.stashpotDaysUntilRefresh} />,
+    },
+    {
+      key: 'sims',
+      when: true,
+      ...(plans
+        ? {
+            section: { name: sections.yourSims, onFocusRefetch: refetchMobileData },
+            element: <SimCarousel {...rollFlags} sims={plans} />,
+          }
+        : { section: { name: sections.mobileError }, element: <SimsUnread /> }),
+    },
+    {
+      key: 'more-for-you',
+      isLate: true,
+      when: tab.mayPersonalise,
+      section: { name: sections.moreForYou, onFocusRefetch: refetchScreenData },
+      element: (
+        <MoreForYouTile
+          header={mobile.moreForYou}
+          items={offerLocations}
+          testID="more-for-you-carousel"
+        />
+      ),
+    },
+    {
+      key: 'bill',
+      isLate: true,
+      when: tab.canViewBill && bills?.type && tab.portfolioData,
+      section: {
+        name: sections.billSummary,
+        onFocusRefetch: refetchScreenData,
+        testID: 'outer-view-mobile-bill-snippet-utility-tile',
+      },
+      element: (
+        <BillTile
+          account={bills}
+          portfolio={tab.portfolioData}
+          billingAccountType={BillingAccountType.Mobile}
+        />
+      ),
+    },
+    {
+      key: 'product-settings',
+      isLate: true,
+      when: true,
+      element: <ProductSettingsEntry onFocusRefetch={refetchMobileData} />,
+    },
+    {
+      key: 'help',
+      isLate: true,
+      when: tab.helpJourneyId,
+      section: {
+        name: sections.helpTile,
+        onFocusRefetch: refetchScreenData,
+        testID: 'outer-view-mobile-help-tile',
+      },
+      element: (
+        <KOVAV2JourneyTile
+          journeyID={tab.helpJourneyId ?? ''}
+          heading={mobile.helpAndSupportTile.heading}
+          gradient="mobilePrimaryGradient"
+          analyticsElement={elements.help}
+          testID="mobile-help-tile"
+        />
+      ),
+    },
+  ];
+}

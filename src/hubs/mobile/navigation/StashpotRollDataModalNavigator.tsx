@@ -1,0 +1,21 @@
+import { type Route, RouteStack } from 'design/navigation';
+import { ScreenNames } from 'helpers/screens';
+import { LoadProfiler } from 'telemetry/metrics/LoadProfiler';
+import { StashpotActivityModal } from '../stashpot/activity/StashpotActivityModal';
+import { StashpotRollDataModal } from '../stashpot/roll/StashpotRollDataModal';
+
+const sheets: Route[] = [
+  {
+    name: ScreenNames.STASHPOT_ROLL_DATA_MODAL,
+    component: StashpotRollDataModal,
+    initialParams: { hasEnoughDataToRoll: false },
+  },
+  { name: ScreenNames.STASHPOT_ACTIVITY_MODAL, component: StashpotActivityModal },
+];
+
+/** The sheets of the Stashpot. They move by themselves. */
+export const StashpotRollDataModalNavigator = () => (
+  <LoadProfiler>
+    <RouteStack routes={sheets} screenOptions={{ presentation: 'modal', animation: 'none' }} />
+  </LoadProfiler>
+);

@@ -1,0 +1,96 @@
+import type { StackScreenProps } from '@react-navigation/stack';
+import { mobile } from 'config/copy/mobile';
+import { environmentUrl } from 'config/urls';
+import { CmsPageVariant, type PageState } from 'content/page';
+import { Pod, PodSections } from 'content/pod';
+import { useFrameState } from 'design/frames/useFrameState';
+import { DynamicHeightModal } from 'design/sheets';
+import { LoadingSpinner } from 'design/spinners';
+import { GradientText, Text } from 'design/text';
+import { themed, useThemedStyles } from 'design/theme';
+import { getScreenConfig, ScreenNames, ScreenRegistry } from 'helpers/screens';
+import { capitalizeString } from 'helpers/text';
+import { View } from 'react-native';
+import { readSim, type SimRecord } from '../ground/params';
+import { SheetError, useTallSheetHeight } from '../ground/SheetError';
+import { SettingsCard } from './SettingsCard';
+
+const { cmsKey } = getScreenConfig(ScreenRegistry.MOBILE_SETTINGS_MODAL);
+const shownSections = ['plan-and-data-settings', 'number-switching', 'manage-roaming'];
+
+type Props = StackScreenProps<{ sheet: { sim?: SimRecord | string } | undefined }>;
+
+/** The settings of one SIM. Each is a page of the site. */
+export function MobileSettings({ route }: Props) {
+  const sim = readSim(route.params?.sim);
+
+  return (
+    <DynamicHeightModal
+      accessibilityLabel={mobile.simDataDialCarousel.yourSim}
+      testID="mobile-settings-modal"
+    >
+      {({ navigateWithAnimation }) => {
+        if (!sim) return <SheetError />;
+        const openPage = (address: string) =>
+          navigateWithAnimation(ScreenNames.WEB_VIEW_MODAL, {
+            title: '',
+            url: environmentUrl(address, { simIndex: sim.id }),
+            testID: 'sim-data-modal',
+          });
+        return (
+          <CmsPageVariant cmsPageKey={cmsKey} alwaysRender>
+            {(page) => <Settings page={page} sim={sim} openPage={openPage} />}
+          </CmsPageVariant>
+        );
+      }}
+    </DynamicHeightModal>
+  );
+}
+
+type SettingsProps = { page: PageState; sim: SimRecord; openPage(address: string): void };
+
+function Settings({ page, sim, openPage }: SettingsProps) {
+  const styles = useThemedStyles(createStyles);
+  const height = useTallSheetHeight();
+  const state = useFrameState({ isLoading: page.isPending, isError: page.isError });
+
+  if (state === 'loading') {
+    return (
+      <View style={[styles.waiting, { height }]}>
+        <LoadingSpinner />
+      </View>
+    );
+  }
+  if (state !== 'content') return <SheetError error={page.error} retry={page.refetch} />;
+
+  return (
+    <Pod podKey={cmsKey} style={styles.settings}>
+      <View style={styles.sim}>
+        {!!sim.friendlyName && (
+          <GradientText
+            text={capitalizeString(sim.friendlyName)}
+            textType="display1"
+            textAlign="center"
+            gradientStyle="mobilePrimaryGradient"
+            isPII
+            testID="mobile-settings-title"
+          />
+        )}
+        {!!sim.phoneNumber && (
+          <Text type="heading1" center maxFontSizeMultiplier={1.5} isPII>
+            {sim.phoneNumber}
+          </Text>
+        )}
+      </View>
+      <PodSections filter={({ key }) => shownSections.includes(key)}>
+        {(section) => <SettingsCard section={section} onPress={openPage} />}
+      </PodSections>
+    </Pod>
+  );
+}
+
+const createStyles = themed(({ spacing }) => ({
+  waiting: { justifyContent: 'center' },
+  settings: { paddingHorizontal: spacing.m },
+  sim: { gap: spacing.xs, marginTop: spacing.m, marginBottom: spacing.l },
+}));

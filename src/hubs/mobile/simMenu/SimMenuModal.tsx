@@ -1,0 +1,42 @@
+import type { StackScreenProps } from '@react-navigation/stack';
+import { mobile } from 'config/copy/mobile';
+import { CmsPageVariant } from 'content/page';
+import { Pod } from 'content/pod';
+import { DynamicHeightModal } from 'design/sheets';
+import { screens } from 'helpers/analyticsKeys';
+import { HUB_PAGE } from '../ground/hubPage';
+import { type RollFlagParams, readSim, type SimRecord } from '../ground/params';
+import { SheetError } from '../ground/SheetError';
+import { SimMenuTiles } from './SimMenuTiles';
+
+type Params = RollFlagParams & { sim?: SimRecord | string; simPosition?: number | string };
+
+/** What can be done with one SIM: roll data into it, and manage it. */
+export function SimMenuModal({ route }: StackScreenProps<{ sheet: Params | undefined }>) {
+  const { sim: given, simPosition, ...rollFlags } = route.params ?? {};
+  const sim = readSim(given);
+  const name = `${screens.simMenuModal}-${(Number(simPosition) || 0) + 1}`;
+
+  return (
+    <DynamicHeightModal
+      title={sim?.friendlyName}
+      accessibilityLabel={mobile.simDataDialCarousel.yourSim}
+      isTitlePII
+      isFirstScreen
+      trackedScreen={name}
+      testID={name}
+    >
+      {({ navigateWithAnimation }) =>
+        sim ? (
+          <CmsPageVariant cmsPageKey={HUB_PAGE} alwaysRender>
+            <Pod podKey=".sim.action.menu">
+              <SimMenuTiles {...rollFlags} sim={sim} moveOn={navigateWithAnimation} />
+            </Pod>
+          </CmsPageVariant>
+        ) : (
+          <SheetError />
+        )
+      }
+    </DynamicHeightModal>
+  );
+}

@@ -1,0 +1,96 @@
+import { mobile } from 'config/copy/mobile';
+import { Pod, usePodContext } from 'content/pod';
+import { BasicCarousel, CarouselHeader, CarouselType } from 'design/lists';
+import {
+  spacingScale,
+  themed,
+  useIsFontScaled,
+  useThemedStyles,
+  useWindowSize,
+} from 'design/theme';
+import { useMemo } from 'react';
+import { Platform, View } from 'react-native';
+import type { Plans } from '../ground/Plans';
+import type { RollFlags } from '../ground/params';
+import { AddSimCard } from './AddSimCard';
+import { SimDataDialCard } from './SimDataDialCard';
+import { createSimCtaMap } from './useOpenSim';
+
+const texts = mobile.simDataDialCarousel;
+
+type Props = RollFlags & { sims: Plans };
+
+/** The customer's SIMs, those that wait for them first, and a card for adding one. */
+export const SimCarousel = (props: Props) => (
+  <Pod podKey=".sim.carousel">
+    <CarouselHeader
+      header={props.sims.size === 1 ? texts.yourSim : texts.yourSims}
+      itemCount={props.sims.size}
+      carouselType={CarouselType.SIMS}
+    />
+    <SimCards {...props} />
+  </Pod>
+);
+
+/** Two cards and their gap fill the page. Very large text needs a wider card. */
+function useCardSize() {
+  const pageWidth = useWindowSize().width - 2 * spacingScale.l;
+  const share = useIsFontScaled('large') ? 0.75 : 0.475;
+  return { width: pageWidth * share, gap: pageWidth * 0.05 };
+}
+
+function SimCards({ sims, ...rollFlags }: Props) {
+  const styles = useThemedStyles(createStyles);
+  const { width, gap } = useCardSize();
+  const ctaMap = createSimCtaMap(usePodContext().helpers.getCtas());
+  const ordered = useMemo(() => sims.orderPreactiveFirst, [sims]);
+  const total = sims.size + (sims.hasMaxSims ? 0 : 1);
+
+  if (!sims.hasVisibleSims) {
+    return (
+      <View style={styles.alone}>
+        <AddSimCard ctaUrl={ctaMap.get('addSim')} />
+      </View>
+    );
+  }
+
+  return (
+    <BasicCarousel
+      items={ordered}
+      customKeyExtractor={({ id, index }) => id || `${index}`}
+      renderItem={({ item, index }) => (
+        <View style={[styles.row, { gap, marginLeft: index > 0 ? gap : 0 }]}>
+          <View style={{ width }} testID={`sim-data-dial-card-container-${index}`}>
+            <SimDataDialCard
+              {...rollFlags}
+              sim={item}
+              simPosition={index}
+              accessibilityLabelSuffix={texts.itemCount(index + 1, total)}
+              ctaMap={ctaMap}
+            />
+          </View>
+          {index === sims.size - 1 && !sims.hasMaxSims && (
+            <View style={{ width }}>
+              <AddSimCard
+                ctaUrl={ctaMap.get('addSim')}
+                doesUserHaveVisibleSim
+                accessibilityLabelSuffix={texts.itemCount(total, total)}
+              />
+            </View>
+          )}
+        </View>
+      )}
+    />
+  );
+}
+
+const createStyles = themed(({ spacing }) => ({
+  alone: { marginTop: spacing.m },
+  row: {
+    flexGrow: 1,
+    flexDirection: 'row',
+    marginTop: spacing.m,
+    // Android draws a card's shadow inside the list.
+    marginBottom: Platform.OS === 'android' ? spacing.l : 0,
+  },
+}));

@@ -1,0 +1,92 @@
+import { mobile } from 'config/copy/mobile';
+import { elements } from 'helpers/analyticsKeys';
+import type { Plan } from '../ground/Plan';
+
+const texts = mobile.simDataDialCarousel.simDataDialCard;
+
+const sentence = (...words: (string | null | undefined)[]) => words.filter(Boolean).join(' ');
+
+type Card = {
+  title(sim: Plan): string;
+  /** What is seen above the title. */
+  face?: 'eSim' | 'sim' | 'restricted' | 'dial';
+  /** What screen readers hear in its place. */
+  spokenFace?(sim: Plan): string;
+  element: string;
+  /** A page goes by the key of its button in the pod, for the UK and for everywhere else. */
+  opens: 'eSim' | 'menu' | { uk: string; elsewhere: string };
+};
+
+const named = {
+  title: (sim: Plan) => sim.friendlyName || sim.phoneNumber || '',
+  element: elements.simPlan,
+};
+const page = (key: string) => ({ uk: key, elsewhere: key });
+
+/** The first row that holds wins. */
+const cards: [holds: (sim: Plan) => boolean, Card][] = [
+  [
+    (sim) => sim.isSeamlessPreactive,
+    {
+      title: (sim) => sentence(texts.install, sim.friendlyName, texts.eSim),
+      face: 'eSim',
+      element: elements.installEsimPlan,
+      opens: 'eSim',
+    },
+  ],
+  [
+    (sim) => sim.isPreactive,
+    {
+      title: ({ baseAllowance }) =>
+        baseAllowance ? sentence(texts.activate, baseAllowance, texts.sim) : texts.activateYourSim,
+      face: 'sim',
+      element: elements.activateSimPlan,
+      opens: { uk: 'preactiveUK', elsewhere: 'preactiveROI' },
+    },
+  ],
+  [
+    (sim) => sim.isRestricted,
+    {
+      ...named,
+      face: 'restricted',
+      spokenFace: () => texts.restrictedSim,
+      opens: page('restricted'),
+    },
+  ],
+  [
+    (sim) => sim.isActive && sim.isUnlimited,
+    {
+      ...named,
+      face: 'dial',
+      spokenFace: (sim) => sim.totalAllowance,
+      opens: page('activeUnlimited'),
+    },
+  ],
+  [
+    (sim) => sim.isActive,
+    {
+      ...named,
+      face: 'dial',
+      spokenFace: (sim) => sentence(sim.remainingAllowance, texts.leftOf, sim.totalAllowance),
+      opens: 'menu',
+    },
+  ],
+  [(sim) => sim.isPendingCancel, { ...named, face: 'dial', opens: 'menu' }],
+];
+
+const otherwise: Card = { ...named, opens: 'menu' };
+
+/** What the card of a SIM shows and says at this place in the carousel, and where it leads. */
+export function describeSim(sim: Plan, position: number, suffix: string) {
+  const card = cards.find(([holds]) => holds(sim))?.[1] ?? otherwise;
+  const title = card.title(sim);
+  return {
+    title,
+    face: card.face,
+    opens: card.opens,
+    accessibilityLabel: sentence(card.spokenFace?.(sim), title, suffix),
+    analyticsElement: `${card.element}-${position + 1}`,
+  };
+}
+
+export type SimDestination = Card['opens'];

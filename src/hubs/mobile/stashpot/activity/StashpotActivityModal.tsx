@@ -1,0 +1,53 @@
+import { stashpotActivity } from 'config/copy/mobile';
+import { useGetStashpotActivityQuery } from 'core/operations/mobile/getStashpotActivity.generated';
+import { scrollByKeys } from 'design/frames/scrollByKeys';
+import { DynamicHeightModal } from 'design/sheets';
+import { themed, useThemedStyles } from 'design/theme';
+import { ScreenRegistry } from 'helpers/screens';
+import { ScrollView } from 'react-native';
+import { SheetError, useTallSheetHeight } from '../../ground/SheetError';
+import { StashpotActivityLoadingSkeleton } from './StashpotActivityLoadingSkeleton';
+import { StashpotTable } from './StashpotTable';
+import { selectStashpotTransactions } from './transactionCells';
+
+/** What has gone into the Stashpot, and what has been taken out. */
+export function StashpotActivityModal() {
+  const styles = useThemedStyles(createStyles);
+  const height = useTallSheetHeight();
+  const { data, isLoading, isError, error } = useGetStashpotActivityQuery(
+    {},
+    { select: selectStashpotTransactions, staleTime: 0 },
+  );
+
+  return (
+    <DynamicHeightModal
+      title={stashpotActivity.title}
+      trackedScreen={ScreenRegistry.STASHPOT_ACTIVITY_MODAL.analyticsKey}
+      contentStyle={styles.sheet}
+      testID="stashpot-activity-modal"
+    >
+      {isError || !(data || isLoading) ? (
+        <SheetError error={error} />
+      ) : (
+        <ScrollView
+          {...scrollByKeys}
+          nestedScrollEnabled
+          showsVerticalScrollIndicator={false}
+          style={{ height }}
+          contentContainerStyle={styles.content}
+        >
+          {data ? (
+            <StashpotTable billingTransactions={data} />
+          ) : (
+            <StashpotActivityLoadingSkeleton />
+          )}
+        </ScrollView>
+      )}
+    </DynamicHeightModal>
+  );
+}
+
+const createStyles = themed(({ colors, spacing }) => ({
+  sheet: { backgroundColor: colors.mainBackground },
+  content: { paddingHorizontal: spacing.m, paddingBottom: spacing.l },
+}));

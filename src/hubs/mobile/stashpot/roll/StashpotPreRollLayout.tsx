@@ -1,0 +1,44 @@
+import { SectionButton } from 'content/buttons';
+import { PodSection, SectionText } from 'content/pod';
+import { themed, useThemedStyles } from 'design/theme';
+import { elements } from 'helpers/analyticsKeys';
+import { formatStringForAdobeAnalytics } from 'helpers/formatStringForAdobeAnalytics';
+import { FadeAnimationWrapper } from './movements';
+import { RollStatus } from './rollStatus';
+import { StashpotStepper } from './StashpotStepper';
+import type { Roll } from './useRoll';
+
+/** How much is to be moved, and the button that moves it. */
+export function StashpotPreRollLayout({ roll }: { roll: Roll }) {
+  const styles = useThemedStyles(createStyles);
+  const isRolling = roll.status === RollStatus.ROLLING;
+  const place = roll.sims.findIndex((sim) => sim === roll.sim) + 1;
+  const element = `${elements.rollDataSimPlan}-${place}-${roll.amount}`;
+
+  return (
+    <PodSection sectionKey="rollDataSection">
+      <FadeAnimationWrapper isVisible={!isRolling} style={styles.amount}>
+        <SectionText component="heading" type="body1Secondary" center />
+        <StashpotStepper
+          values={roll.increments}
+          value={roll.amount}
+          onChange={roll.chooseAmount}
+        />
+      </FadeAnimationWrapper>
+      <SectionButton
+        ctaKey="rollData"
+        component="spinner"
+        isActive={isRolling}
+        transparentOverlay
+        isPII
+        analyticsElement={formatStringForAdobeAnalytics(element)}
+        onPress={roll.roll}
+        testID="roll-data-button"
+      />
+    </PodSection>
+  );
+}
+
+const createStyles = themed(({ spacing }) => ({
+  amount: { flexGrow: 1, justifyContent: 'center', gap: spacing.sm, marginBottom: spacing.l },
+}));

@@ -1,0 +1,99 @@
+import { components } from 'config/copy/components';
+import { useAppSelector } from 'core/store';
+import { selectUser } from 'core/store/userSlice';
+import { moveByArrows, stopForTab } from 'design/choices/moveByArrows';
+import { useIsFontScaled, useWindowSize } from 'design/theme';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { type NativeScrollEvent, Pressable, ScrollView, View } from 'react-native';
+import type { Plan } from '../../ground/Plan';
+import type { SimSelectionState } from './rollStatus';
+import { SimSelectorItem } from './SimSelectorItem';
+import { getSimName } from './simName';
+import { simScrolling, snapsToMiddle } from './simScrolling';
+
+/** Any narrower, and the amount no longer fits into its ring. */
+const NARROWEST_ITEM = 96;
+
+type Props = {
+  sims: readonly Plan[];
+  selectedSimId: string;
+  onSelectSim(id: string): void;
+  simSelectedState: SimSelectionState;
+  scrollEnabled: boolean;
+};
+
+/** The SIMs side by side. A press chooses one, and so does scrolling it into the middle by hand. */
+export function StashpotRollOverDataCarousel(props: Props) {
+  const { sims, selectedSimId, onSelectSim, simSelectedState, scrollEnabled } = props;
+  const { isRoiCustomer } = useAppSelector(selectUser);
+  const isStill = useAppSelector(({ appStatus }) => appStatus.isReduceMotionsEnabled);
+  const { width } = useWindowSize();
+  const itemWidth = Math.max(NARROWEST_ITEM, width * (useIsFontScaled() ? 0.38 : 0.25));
+  const selectedIndex = sims.findIndex(({ id }) => id === selectedSimId);
+
+  const list = useRef<ScrollView>(null);
+  const isByHand = useRef(false);
+  const setByHand = (value: boolean) => {
+    isByHand.current = value;
+  };
+
+  function bringToMiddle(index: number, animated = !isStill) {
+    setByHand(false);
+    list.current?.scrollTo({ x: index * itemWidth, animated });
+  }
+
+  function followHand({ contentOffset }: NativeScrollEvent) {
+    if (!isByHand.current || !scrollEnabled) return;
+    const index = Math.min(Math.max(Math.round(contentOffset.x / itemWidth), 0), sims.length - 1);
+    const middle = sims[index];
+    if (middle && middle.id !== selectedSimId) onSelectSim(middle.id);
+  }
+
+  const follow = useEffectEvent(bringToMiddle);
+  useEffect(() => {
+    if (!isByHand.current || !scrollEnabled) follow(selectedIndex);
+  }, [selectedIndex, scrollEnabled]);
+
+  return (
+    <View {...moveByArrows} role="radiogroup">
+      <ScrollView
+        {...simScrolling(itemWidth, setByHand)}
+        ref={list}
+        horizontal
+        scrollEnabled={scrollEnabled}
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={{ paddingHorizontal: (width - itemWidth) / 2 }}
+        onContentSizeChange={() => bringToMiddle(selectedIndex, false)}
+        onScroll={({ nativeEvent }) => followHand(nativeEvent)}
+        scrollEventThrottle={16}
+        testID="stashpot-rollover-data-carousel"
+      >
+        {sims.map((sim, index) => (
+          <Pressable
+            key={sim.id}
+            {...stopForTab(index === selectedIndex)}
+            role="radio"
+            aria-checked={index === selectedIndex}
+            accessibilityHint={components.genericCarousel.itemCountText(index, sims.length)}
+            disabled={!scrollEnabled}
+            onPress={() => {
+              bringToMiddle(index);
+              onSelectSim(sim.id);
+            }}
+            style={[snapsToMiddle, { width: itemWidth, minHeight: 1.6 * itemWidth }]}
+            testID="sim-selector"
+          >
+            <SimSelectorItem
+              simName={getSimName(sim, isRoiCustomer)}
+              availableData={sim.remainingAllowance}
+              percentage={sim.percentageRemaining}
+              state={simSelectedState}
+              isSelected={index === selectedIndex}
+              itemWidth={itemWidth}
+            />
+          </Pressable>
+        ))}
+      </ScrollView>
+    </View>
+  );
+}

@@ -1,0 +1,55 @@
+import { mobile } from 'config/copy/mobile';
+import { ACCESSIBILITY_FOCUS_DELAY_TIME, setAccessibilityFocus } from 'design/focus';
+import { isScreenReaderOn } from 'design/focus/isScreenReaderOn';
+import { PlusInCircle } from 'design/icons';
+import { Text } from 'design/text';
+import { themed, useThemedStyles } from 'design/theme';
+import { useRef } from 'react';
+import { View } from 'react-native';
+import { MinusInCircle } from '../../ground/icons';
+import { StepperButton } from './StepperButton';
+
+const labels = mobile.stashpotRollData.stepper;
+
+type Props = { values: readonly string[]; value: string; onChange(value: string): void };
+
+/** Steps through the amounts that the gateway offers. */
+export function StashpotStepper({ values, value, onChange }: Props) {
+  const styles = useThemedStyles(createStyles);
+  const field = useRef<View>(null);
+  const index = values.indexOf(value);
+  const [less = '', more = ''] = [values[index - 1], values[index + 1]];
+
+  async function step(next: string) {
+    onChange(next);
+    if (!(await isScreenReaderOn())) return;
+    setTimeout(() => setAccessibilityFocus(field), ACCESSIBILITY_FOCUS_DELAY_TIME);
+  }
+
+  return (
+    <View style={styles.row}>
+      <StepperButton
+        Icon={MinusInCircle}
+        label={labels.decrementButtonAccessibilityLabel(value, less, !less)}
+        onPress={less ? () => step(less) : undefined}
+        testID="decrement-button"
+      />
+      <View ref={field} accessible aria-live="polite" style={styles.field}>
+        <Text type="display6" center testID="stepper-input">
+          {value}
+        </Text>
+      </View>
+      <StepperButton
+        Icon={PlusInCircle}
+        label={labels.incrementButtonAccessibilityLabel(value, more, !more)}
+        onPress={more ? () => step(more) : undefined}
+        testID="increment-button"
+      />
+    </View>
+  );
+}
+
+const createStyles = themed(({ spacing }) => ({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: spacing.s },
+  field: { minWidth: spacing['6xl'] },
+}));

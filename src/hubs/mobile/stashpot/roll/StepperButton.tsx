@@ -1,0 +1,34 @@
+import { type IconDrawing, ThemedIcon } from 'design/icons';
+import { useState } from 'react';
+import { Animated, Platform, Pressable } from 'react-native';
+
+type Props = {
+  Icon: IconDrawing;
+  label: string;
+  /** Absent at the end of the range. */
+  onPress?: () => void;
+  testID: string;
+};
+
+export function StepperButton({ Icon, label, onPress, testID }: Props) {
+  const [scale] = useState(() => new Animated.Value(1));
+  const springTo = (toValue: number) => () =>
+    Animated.spring(scale, { toValue, useNativeDriver: Platform.OS !== 'web' }).start();
+
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={label}
+      // A browser takes the keyboard away from a disabled button, and with it from the sheet.
+      disabled={!onPress && Platform.OS !== 'web'}
+      onPress={onPress}
+      onPressIn={onPress && springTo(0.9)}
+      onPressOut={springTo(1)}
+      testID={testID}
+    >
+      <Animated.View style={{ transform: [{ scale }] }}>
+        <ThemedIcon Icon={Icon} size={48} state={onPress ? 'iconPrimary' : 'paused'} />
+      </Animated.View>
+    </Pressable>
+  );
+}

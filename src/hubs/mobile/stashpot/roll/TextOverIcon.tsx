@@ -1,0 +1,42 @@
+import { CachedImage } from 'design/images';
+import { labelOnPhones, Text } from 'design/text';
+import { themed, useThemedStyles } from 'design/theme';
+import { View } from 'react-native';
+
+type Props = {
+  imageUri: string;
+  overlayText: string;
+  subOverlayText: string;
+  accessibilityLabel: string;
+};
+
+/** Two lines in white on a picture. */
+export function TextOverIcon({ imageUri, overlayText, subOverlayText, accessibilityLabel }: Props) {
+  const styles = useThemedStyles(createStyles);
+  const line = { center: true, maxFontSizeMultiplier: 1.5, style: styles.text };
+
+  return (
+    <View style={styles.box}>
+      <CachedImage source={{ uri: imageUri }} resizeMode="contain" style={styles.image} />
+      <View
+        accessible
+        accessibilityLabel={labelOnPhones(accessibilityLabel)}
+        style={styles.overlay}
+      >
+        <Text {...line} type="heading3" testID="overlay-text">
+          {overlayText}
+        </Text>
+        <Text {...line} type="body2" testID="sub-overlay-text">
+          {subOverlayText}
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+const createStyles = themed(({ colors }) => ({
+  box: { alignSelf: 'center' },
+  image: { width: 154, height: 144 },
+  overlay: { position: 'absolute', inset: 0, justifyContent: 'center' },
+  text: { color: colors.white },
+}));

@@ -1,0 +1,67 @@
+import { useReducer, useState } from 'react';
+import type { RollParams } from '../../ground/params';
+import { nextRollStatus, RollStatus } from './rollStatus';
+import { useRollDataToPlan } from './useRollDataToPlan';
+import { useReportFailedLoad } from './useRollReports';
+import { useStashpotRollData } from './useStashpotRollData';
+
+/** The one SIM and the one amount that ring, texts and request all go by. */
+type Choice = { simId?: string; amount?: string };
+
+/** A roll from its first question to its outcome. */
+export function useRoll(params: RollParams) {
+  const { rollData, options } = useStashpotRollData(params);
+  const [progress, tell] = useReducer(nextRollStatus, RollStatus.INITIAL);
+  const [choice, setChoice] = useState<Choice>({});
+  const send = useRollDataToPlan(tell);
+
+  const { currentBalance, plans } = rollData.data ?? {};
+  const mayRoll = rollData.data?.hasEnoughDataToRoll ?? true;
+  const status = nextRollStatus(progress, mayRoll ? 'enough' : 'tooLittle');
+
+  const { eligiblePlans = [], increments = [], problem } = options.data ?? {};
+  const isRestricted = status === RollStatus.RESTRICTED;
+  const sims =
+    (isRestricted ? plans?.activeLimitedPlans : plans?.getPlansById(eligiblePlans)) ?? [];
+  const sim = sims.find(({ id }) => id === (choice.simId ?? params.selectedSimId)) ?? sims[0];
+
+  // Once a roll has been sent, nothing that arrives behind it takes its outcome away.
+  const isChoosing = status === RollStatus.INITIAL;
+  const isOffered = !isChoosing || increments.includes(choice.amount ?? '');
+  const amount = (isOffered && choice.amount) || (increments[0] ?? '');
+  const isLoading = isChoosing && (rollData.isPending || options.isPending || options.isRefetching);
+  const hasFailed =
+    isChoosing && (rollData.isLoadingError || (!isLoading && (options.isError || !!problem)));
+
+  useReportFailedLoad(hasFailed, {
+    problem,
+    isStashpotRollDataError: rollData.isLoadingError,
+    isFetchRollOptionsError: options.isError,
+    hasStashpotBalance: !!currentBalance?.trim(),
+  });
+
+  return {
+    status,
+    isLoading: isLoading && !hasFailed,
+    hasFailed,
+    balance: currentBalance || '0MB',
+    sims,
+    sim,
+    increments,
+    amount,
+    chooseSim: (simId: string) => setChoice((before) => ({ ...before, simId })),
+    chooseAmount: (next: string) => setChoice((before) => ({ ...before, amount: next })),
+    roll() {
+      if (!isChoosing) return;
+      setChoice({ simId: sim?.id, amount });
+      send(sim?.id, amount);
+    },
+    startAgain() {
+      if (mayRoll) options.refetch();
+      setChoice({});
+      tell('restarted');
+    },
+  };
+}
+
+export type Roll = ReturnType<typeof useRoll>;
