@@ -12,7 +12,7 @@ import type { Roll } from './useRoll';
 export function StashpotPreRollLayout({ roll }: { roll: Roll }) {
   const styles = useThemedStyles(createStyles);
   const isRolling = roll.status === RollStatus.ROLLING;
-  const place = roll.sims.findIndex((sim) => sim === roll.sim) + 1;
+  const place = roll.sims.findIndex(({ id }) => id === roll.sim?.id) + 1;
   const element = `${elements.rollDataSimPlan}-${place}-${roll.amount}`;
 
   return (

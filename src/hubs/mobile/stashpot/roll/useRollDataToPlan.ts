@@ -29,7 +29,7 @@ export function useRollDataToPlan(tell: (event: RollEvent) => void) {
     },
     onError(error) {
       tell('failed');
-      report({ errorType: logMessages.vantor.requestError, message, errorMessage: error.message });
+      report({ errorType: logMessages.vantor.axiosError, message, errorMessage: error.message });
     },
     onSettled() {
       finishLoad(OPERATION);
