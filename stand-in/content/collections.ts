@@ -27,6 +27,7 @@ export const collections = {
   campaign: { path: '/kova-v2/campaign', related: ['article'] },
   contentHero: { path: '/kova-v2/content_hero' },
   journey: { path: '/kova-v2/journey' },
+  link: { path: '/kova-v2/link' },
   tvPackage: { path: '/kova-v2/package', related: ['detail_article'] },
   notification: { path: '/notifications/actions' },
   appAction: { path: '/kova-v2/deeplink_actions' },

@@ -19,6 +19,7 @@ export type Sim = {
   /** This month, from the Stashpot. */
   rolledIn: number;
   used: number;
+  isRoaming?: boolean;
   timesReplaced?: number;
   /** For the QR code of its present eSIM. */
   timesAskedForCode?: number;

@@ -3,6 +3,8 @@ import { type MobileAccount, type Transaction, wordAmount } from './account';
 
 const increments = [1, 2, 3, 4, 5];
 
+const today = () => inDays(0).slice(0, 10);
+
 const addUp = (transactions: Transaction[]) =>
   Number(transactions.reduce((sum, { amount }) => sum + amount, 0).toFixed(3));
 
@@ -27,11 +29,13 @@ export function roll(account: MobileAccount, simId: string, wordedAmount: string
   if (!receiver || !amount) return false;
 
   receiver.rolledIn += amount;
-  account.stashpot.push({
-    simId,
-    day: inDays(0).slice(0, 10),
-    type: 'ROLLED_TO_PLAN',
-    amount: -amount,
-  });
+  account.stashpot.push({ simId, day: today(), type: 'ROLLED_TO_PLAN', amount: -amount });
+  return true;
+}
+
+/** Gives saved data up for a reward, if there is enough. */
+export function spend(account: MobileAccount, amount: number) {
+  if (amount > balanceOf(account)) return false;
+  account.stashpot.push({ day: today(), type: 'REWARD', amount: -amount });
   return true;
 }

@@ -49,7 +49,7 @@ export const contentHero = (id: string, draft: ArticleDraft) =>
   });
 
 type JourneyDraft = {
-  tile: { title: string; body: string; picture: PictureName };
+  tile: { title: string; body: string; picture: PictureName; type?: 'content' | 'primary' };
   /** An article, or the address of a page that is shown in the app. */
   opens: ArticleDraft | string;
 };

@@ -4,6 +4,7 @@ import { agreements } from './agreements';
 import { bill } from './bill';
 import { broadband } from './broadband';
 import { connectingDevices } from './connectingDevices';
+import { handsets } from './handsets';
 import { help } from './help';
 import { helpArticles } from './helpArticles';
 import { linkAccount } from './linkAccount';
@@ -16,7 +17,9 @@ import { products } from './products';
 import { protect } from './protect';
 import { serviceChecker } from './serviceChecker';
 import { shop } from './shop';
+import { simSettings } from './simSettings';
 import { sims } from './sims';
+import { stashpot } from './stashpot';
 import { tvShop } from './tvShop';
 import { upgrades } from './upgrades';
 import { vipRewards } from './vipRewards';
@@ -38,6 +41,9 @@ export const journeys: readonly Journey[] = [
   serviceChecker,
   advancedSecurity,
   shop,
+  simSettings,
+  handsets,
+  stashpot,
   tvShop,
   upgrades,
   broadband,

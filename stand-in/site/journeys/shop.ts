@@ -1,3 +1,4 @@
+import { orderSim } from '../../mobile/orderSim';
 import { contract, mobile, puck, smartTvSet } from '../../personas/products';
 import { choices, quietForm, rows, section, ticks } from '../blocks';
 import type { Journey } from '../journey';
@@ -93,10 +94,32 @@ const mobileDeal = sell({
     { value: '100GB', title: '100 GB SIM plan', text: 'Enough to share', monthly: 20 },
   ],
   family: 'mobile',
-  deliver: ({ value, title }, price) => [
-    mobile(`MOBILE_SIM_${value}`, title, { price, contract: contract(12, 365) }),
-  ],
+  deliver({ value, title }, price, customer) {
+    orderSim(customer, Number.parseInt(value, 10));
+    return [mobile(`MOBILE_SIM_${value}`, title, { price, contract: contract(12, 365) })];
+  },
   confirmation: { lead: 'Your SIM will be with you in two working days.' },
 });
 
-export const shop: Journey = { ...smartTv, ...tvSales, ...streamingBox, ...mobileDeal };
+const accessories = sell({
+  paths: ['/shop/mobile/accessories'],
+  checkout: '/shop/mobile/accessories/buy',
+  page: { title: 'Accessories', lead: 'Spread the cost over a year.', picture: 'accessories' },
+  benefits: ['No interest to pay', 'A two-year guarantee', 'Free delivery'],
+  question: 'Take your pick',
+  options: [
+    { value: 'SPEAKER', title: 'Tempo speaker', text: 'Small, loud and waterproof', monthly: 3 },
+    { value: 'HEADPHONES', title: 'Tempo headphones', text: '40 hours of quiet', monthly: 7 },
+    { value: 'WATCH', title: 'Halden Watch', text: 'A week on one charge', monthly: 12 },
+  ],
+  deliver: ({ value, title }, price) => [mobile(`MOBILE_ACCESSORY_${value}`, title, { price })],
+  confirmation: { lead: 'It’ll be with you in two working days.' },
+});
+
+export const shop: Journey = {
+  ...smartTv,
+  ...tvSales,
+  ...streamingBox,
+  ...mobileDeal,
+  ...accessories,
+};

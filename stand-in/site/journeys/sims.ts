@@ -1,41 +1,9 @@
 import type { Sim } from '../../mobile/account';
-import { activateSim, findSim } from '../../mobile/sims';
-import type { Persona } from '../../personas/persona';
-import {
-  button,
-  choices,
-  facts,
-  form,
-  messageButton,
-  questions,
-  rows,
-  section,
-  steps,
-} from '../blocks';
-import { forCustomer, type Journey, type Page, redirectTo } from '../journey';
+import { activateSim } from '../../mobile/sims';
+import { button, choices, form, messageButton, questions, rows, section, steps } from '../blocks';
+import { type Journey, redirectTo } from '../journey';
 import { links } from '../links';
-
-type SimVisit = { sim: Sim; customer: Persona; form: URLSearchParams };
-
-/** A step about one of the customer's own SIMs. */
-const forSim = (step: (visit: SimVisit) => Page | Response) =>
-  forCustomer(({ customer, id, form }) => {
-    const sim = findSim(customer, id);
-    if (sim) return step({ sim, customer, form });
-    return {
-      title: 'We can’t find that SIM',
-      lead: 'Choose it again in the Mobile tab, or let us help.',
-      picture: 'searchSpot',
-      content: rows([links.mobileHelp, links.call]),
-    };
-  });
-
-const aboutSim = ({ name, number, allowance }: Sim) =>
-  facts([
-    ...(name ? [['Name', name] as const] : []),
-    ['Number', number],
-    ['Data each month', allowance === 'unlimited' ? 'Unlimited' : `${allowance}GB`],
-  ]);
+import { aboutSim, forSim } from './forSim';
 
 const showCode = ({ id: sid }: Sim) =>
   messageButton('Show my QR code', { tag: 'orvo.esim.activation.open.qr', context: { sid } });
