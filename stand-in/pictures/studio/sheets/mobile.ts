@@ -78,10 +78,7 @@ export const figures: Sheet['figures'] = {
   // The balance is written across its middle.
   stashpot: [
     'A pot of saved data',
-    all(
-      faint(0.1, oval(0, 106, 84, 7, ink.night)),
-      at(0, 4, 1, all(at(0, 12, 1, coins), emptyPot)),
-    ),
+    all(faint(0.1, oval(0, 107, 80, 7, ink.night)), at(0, 14, 0.92, all(coins, emptyPot))),
     [246, 230],
   ],
   simFamily: [

@@ -37,6 +37,6 @@ export function TextOverIcon({ imageUri, overlayText, subOverlayText, accessibil
 const createStyles = themed(({ colors }) => ({
   box: { alignSelf: 'center' },
   image: { width: 154, height: 144 },
-  overlay: { position: 'absolute', inset: 0, justifyContent: 'center' },
+  overlay: { position: 'absolute', inset: 0, top: 28, justifyContent: 'center' },
   text: { color: colors.white },
 }));

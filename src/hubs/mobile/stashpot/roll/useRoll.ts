@@ -29,7 +29,9 @@ export function useRoll(params: RollParams) {
   const isChoosing = status === RollStatus.INITIAL;
   const isOffered = !isChoosing || increments.includes(choice.amount ?? '');
   const amount = (isOffered && choice.amount) || (increments[0] ?? '');
-  const isLoading = isChoosing && (rollData.isPending || options.isPending || options.isRefetching);
+  // No options may only mean that too little is left, which the balance is about to say.
+  const isBalanceAwaited = rollData.isPending || (!!problem && rollData.isFetching);
+  const isLoading = isChoosing && (isBalanceAwaited || options.isPending || options.isRefetching);
   const hasFailed =
     isChoosing && (rollData.isLoadingError || (!isLoading && (options.isError || !!problem)));
 
