@@ -5,9 +5,9 @@ export const packageTile: PodDraft = {
   heading: 'Your broadband package',
   // Heads the web page that the first button opens.
   body: 'Your upgrade options',
-  media: { '.image': 'speed', 'zuviz3.packagePlayback.broadband.logo': 'lineMarkIcon' },
+  media: { '.image': 'fibreToTheHome', 'zuviz3.packagePlayback.broadband.logo': 'lineMarkIcon' },
   sections: {
-    '.inContract': { body: 'Your contract’s end date is **{{expiryDate}}**.' },
+    '.inContract': { body: 'Contract end date: **{{expiryDate}}**' },
     '.rollingContract': {
       body: 'You’re on a **rolling contract**, so you can change your package whenever you like.',
     },

@@ -27,7 +27,7 @@ export const switchingSteps: PodDraft = {
     },
     {
       heading: 'We tell your old provider',
-      body: 'They stop billing you on the day you join us.',
+      body: 'They stop billing you on the day that your new line goes live.',
       picture: 'stepTwoIcon',
     },
     {

@@ -23,7 +23,7 @@ export function ExtraInfo() {
         />
       </Pod>
       <View style={styles.row}>
-        {!isTextVeryLarge && <PodImage mediaKey=".logo" style={styles.logo} />}
+        {!isTextVeryLarge && <PodImage mediaKey=".logo" applyBorderRadiusStyle style={styles.logo} />}
         <Text type="body1Medium" bold style={styles.name}>
           {addon?.billName}
         </Text>
@@ -38,6 +38,7 @@ const createStyles = themed(({ spacing }) => ({
     width: spacing['3xl'],
     height: spacing['3xl'],
     marginVertical: spacing.xxs,
+    borderRadius: spacing.xs,
     marginRight: spacing.sm,
   },
   name: { flexShrink: 1 },
