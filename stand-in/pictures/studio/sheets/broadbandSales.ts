@@ -111,7 +111,11 @@ export const spots = { stepOneIcon: step('1'), stepTwoIcon: step('2'), stepThree
 
 export const figures = {
   fibreToTheHome: ['Strands of light run all the way to a house', fibreHome, [1000, 750]],
-  fibreBanner: rounded('Strands of light run all the way to a house', [1400, 600], at(0, 14, 0.92, fibreHome)),
+  fibreBanner: rounded(
+    'Strands of light run all the way to a house',
+    [1400, 600],
+    at(0, 14, 0.92, fibreHome),
+  ),
   wifiEverywhere: rounded(
     'A hub and two pods fill a house with WiFi',
     [960, 720],

@@ -23,7 +23,9 @@ export function ExtraInfo() {
         />
       </Pod>
       <View style={styles.row}>
-        {!isTextVeryLarge && <PodImage mediaKey=".logo" applyBorderRadiusStyle style={styles.logo} />}
+        {!isTextVeryLarge && (
+          <PodImage mediaKey=".logo" applyBorderRadiusStyle style={styles.logo} />
+        )}
         <Text type="body1Medium" bold style={styles.name}>
           {addon?.billName}
         </Text>

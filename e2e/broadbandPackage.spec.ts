@@ -1,0 +1,99 @@
+import type { Page } from '@playwright/test';
+import { comeBackLater } from './comeBackLater';
+import { expectAccessible } from './expectAccessible';
+import { expect, test } from './fixtures';
+import { enterAs } from './signInAs';
+
+// By key: cards rise and modals slide, and a click may miss them meanwhile.
+const press = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name }).first().press('Enter');
+const openTab = (page: Page) => page.getByRole('tab', { name: 'Broadband' }).click();
+
+test('Amara looks through her package, and comes back to it from her bill', async ({ page }) => {
+  await enterAs('Amara', page, 'Broadband');
+  await press(page, 'View your package');
+  await expect(page.getByText(/Days left on your contract: 60\./)).toBeVisible();
+  await press(page, 'Your speeds');
+  const bar = page.getByTestId('progress-bar-inner');
+  const filled = /width: 8[89]%/;
+  await expect(bar).toHaveAttribute('style', filled);
+  await expect(page.getByText('Download: 450 - 525 Mb/s')).toBeVisible();
+  await expect(page.getByTestId(/^hardware-product-/)).toHaveText([
+    'Orvo Hub Nova',
+    ...Array(3).fill('Ample pod'),
+  ]);
+  await expectAccessible(page);
+
+  await page.getByTestId('talk-tab').click();
+  await expect(page.getByText('Anytime UK Calls')).toBeVisible();
+  await press(page, 'See my bill');
+  await expect(page.frameLocator('iframe').getByText('Full Fibre 500')).toBeVisible();
+  await press(page, 'Close content');
+
+  await page.getByTestId('broadband-tab').click();
+  expect(await bar.getAttribute('style')).toMatch(filled);
+});
+
+test('Jamie registers his interest, checks his street, orders, and finds the hub', async ({
+  page,
+}) => {
+  const site = page.frameLocator('iframe');
+  await enterAs('Jamie', page);
+  await press(page, 'No thanks');
+  await openTab(page);
+  await expect(page.getByRole('img', { name: '£35 a month' })).toBeVisible();
+  await expectAccessible(page);
+
+  await press(page, /What is Full Fibre/);
+  await press(page, 'Register my interest');
+  await expect(page.getByTestId('registered')).toBeVisible();
+  await expectAccessible(page);
+  await press(page, 'Done');
+  await expect(page.getByRole('button', { name: 'Check availability' })).toHaveCount(2);
+  await expectAccessible(page);
+
+  await page.goto('/app/tab/broadband');
+  await press(page, /What is Full Fibre/);
+  await press(page, 'Check availability');
+  await site.getByRole('button', { name: 'Check my address' }).press('Enter');
+  await site.getByRole('link', { name: 'Choose my speed' }).click();
+  await site.getByRole('button', { name: 'Continue' }).click();
+  await site.getByRole('button', { name: 'Place order' }).click();
+  await expect(site.getByText('Thanks, your order is in')).toBeVisible();
+
+  await page.goto('/app/tab/broadband');
+  const tile = page.getByTestId('broadband-package-playback-tile');
+  await expect(tile.getByRole('img', { name: 'Full Fibre 900' })).toBeVisible();
+  await expect(tile).not.toContainText(/contract/i);
+  await press(page, 'View your package');
+  await expect(page.getByText(/your term starts on the day it goes live/)).toBeVisible();
+});
+
+test('Cian reads how to switch, and the page follows the operator’s switches', async ({
+  page,
+  operator,
+}) => {
+  const films: string[] = [];
+  page.on(
+    'request',
+    (request) => request.url().includes('switchOverFilm') && films.push(request.url()),
+  );
+  await page.clock.install();
+  await enterAs('Cian', page, 'Broadband');
+  await expect(page.getByText('From €28')).toBeVisible();
+  await expectAccessible(page);
+  expect(films).toEqual([]);
+
+  await page.getByTestId('bb-switching').scrollIntoViewIfNeeded();
+  await expect(page.locator('video')).toHaveJSProperty('paused', false);
+  await press(page, 'Coming from a cable network?');
+  await expect(page.getByText('Switching from cable')).toBeVisible();
+  await press(page, 'Close content');
+  await expect(page.getByTestId('virgin-media-info-modal')).toHaveCount(0);
+  await expect(page.getByTestId('bb-switching')).toBeVisible();
+
+  operator.standIn.remoteConfig.set({ broadband_prospect_features_roi: { legals: true } });
+  await comeBackLater(page);
+  await expect(page.getByTestId('bb-switching')).toHaveCount(0);
+  await expect(page.getByText('Here’s the legal bit')).toBeVisible();
+});

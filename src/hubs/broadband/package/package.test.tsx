@@ -1,0 +1,135 @@
+import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
+import { CmsPageVariant } from 'content/page';
+import { ScreenNames } from 'helpers/screens';
+import { Image } from 'react-native';
+import { refetchAll } from 'testing/refetchAll';
+import { type Options, renderInApp } from 'testing/renderInApp';
+import { createStandIn } from '../../../../stand-in/createStandIn';
+import type { Fault } from '../../../../stand-in/faults';
+import { BroadbandPackagePlaybackTile } from './BroadbandPackagePlaybackTile';
+import { PackagePlaybackScreen } from './modal/PackagePlaybackScreen';
+import { useLogoShape } from './useLogoShape';
+
+const openModal = (as: string, options?: Options) =>
+  renderInApp(<PackagePlaybackScreen />, {
+    as,
+    routes: [{ name: ScreenNames.WEB_VIEW_MODAL }],
+    ...options,
+  });
+
+function failing(service: string, fault: Fault) {
+  const standIn = createStandIn();
+  standIn.faults.set(service, { status: 500, ...fault });
+  return { standIn };
+}
+
+describe('the modal', () => {
+  test.each([
+    ['amara', /contract: 60\./, { talk: true, extras: true, bar: true, bill: true }],
+    ['carys', /410 days left/, { talk: false, extras: false, bar: true, bill: true }],
+    ['gwen', /no fixed term/, { talk: true, extras: true, bar: false, bill: true }],
+    ['owen', /542 days left/, { talk: false, extras: false, bar: true, bill: false }],
+  ])('tells %s %s', async (as, status, parts) => {
+    const { queryClient } = openModal(as);
+    await screen.findByText(status);
+    await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+    await waitFor(() =>
+      expect({
+        talk: !!screen.queryByTestId('talk-tab'),
+        extras: !!screen.queryByText('Your extras'),
+        bar: !!screen.queryByTestId('progress-bar'),
+        bill: !!screen.queryByTestId('see-my-bill-cta'),
+      }).toEqual(parts),
+    );
+  });
+
+  test('asks for the descriptions of what is held, and never for the fallback first', async () => {
+    const { queryClient } = openModal('amara');
+    await screen.findByText('Your speeds');
+    const answered = queryClient
+      .getQueryCache()
+      .findAll({ queryKey: ['product-variant'], predicate: (query) => query.isFetched() });
+    expect(answered.map(({ queryKey }) => queryKey[1])).toEqual([
+      ['KOVA_BB_FULL_FIBRE_500', 'ST_VOIP_ANYTIME_GBR'],
+    ]);
+  });
+
+  test('leads an Irish customer to the Irish shop and call prices', async () => {
+    const { navigation } = openModal('niamh');
+    const opened = () => navigation.getCurrentRoute()?.params;
+    fireEvent.press(await screen.findByTestId('view-package'));
+    expect(opened()).toMatchObject({ url: expect.stringContaining('/ie/shop/broadband') });
+
+    act(navigation.goBack);
+    fireEvent.press(screen.getByTestId('talk-tab'));
+    fireEvent.press(screen.getByTestId('orvo-talk-help-tile'));
+    expect(opened()).toMatchObject({
+      title: 'Call prices',
+      url: expect.stringContaining('/ie/talk/'),
+    });
+  });
+
+  test('keeps the speeds unfolded when it is drawn again', async () => {
+    const { queryClient, persona } = openModal('amara');
+    fireEvent.press(await screen.findByText('Your speeds'));
+    const line = persona.me.portfolio?.products?.find(({ type }) => type === 'BROADBAND');
+    Object.assign(line?.lineSpeeds ?? {}, { normallyAvailableDownloadSpeedUpper: 530000 });
+    await refetchAll(queryClient);
+    await screen.findByText('Download: 450 - 530 Mb/s');
+  });
+
+  test('says nothing of the contract while the products fail, and a retry cures it', async () => {
+    openModal('carys', failing('gateway', { when: 'UserBroadbandAndTalkProducts', times: 1 }));
+    const retry = await screen.findByRole('button', { name: /try again/i });
+    expect(screen.queryByTestId('view-package')).toBeNull();
+    fireEvent.press(retry);
+    await screen.findByText(/410 days left/);
+  });
+
+  test('names line and plan as the bill does when their descriptions fail', async () => {
+    const emitEvent = jest.fn();
+    openModal('amara', {
+      ...failing('content', { when: 'product_variant' }),
+      hears: { emitEvent },
+    });
+    await screen.findByText('Full Fibre 500');
+    expect(emitEvent).toHaveBeenCalledWith('app.error', expect.any(String), {
+      message: 'Content is missing for broadband package Full Fibre 500',
+    });
+    fireEvent.press(screen.getByTestId('talk-tab'));
+    expect(screen.getByTestId('heading-text')).toHaveTextContent('Anytime UK Calls');
+  });
+});
+
+test.each([
+  ['amara', 'ACTIVE', /Contract end date/],
+  ['gwen', 'ACTIVE', /rolling contract/],
+  ['amara', 'PREACTIVE', undefined],
+] as const)('the tile of %s, whose line is %s, says %s', async (as, status, text) => {
+  const standIn = createStandIn();
+  const line = standIn.personas
+    .find(as)
+    ?.me.portfolio?.products?.find(({ type }) => type === 'BROADBAND');
+  Object.assign(line ?? {}, { status });
+  renderInApp(
+    <CmsPageVariant cmsPageKey="zuviz3.broadbandAndTalk">
+      <BroadbandPackagePlaybackTile />
+    </CmsPageVariant>,
+    { as, standIn },
+  );
+  await screen.findByText('View your package');
+  expect(screen.queryAllByText(text ?? /contract/i).length > 0).toBe(!!text);
+});
+
+test('a logo’s size that arrives after the logo has changed is dropped', () => {
+  const tell = new Map<string, (width: number, height: number) => void>();
+  jest.spyOn(Image, 'getSize').mockImplementation((url, told) => void tell.set(url, told));
+  const { result, rerender } = renderHook(
+    (url: string) => useLogoShape({ key: '', asset: { url } }),
+    { initialProps: '/old.png' },
+  );
+  rerender('/new.png');
+  act(() => tell.get('/new.png')?.(200, 50));
+  act(() => tell.get('/old.png')?.(50, 50));
+  expect(result.current).toBe(4);
+});

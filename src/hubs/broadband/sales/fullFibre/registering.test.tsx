@@ -1,0 +1,96 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { setUser } from 'core/store/userSlice';
+import { mutationErrorAlertDialog } from 'design/status/mutationErrorAlertDialog';
+import { UserConsentTypes } from 'helpers/consents';
+import { ScreenNames } from 'helpers/screens';
+import { useEffect } from 'react';
+import { useTarget } from 'telemetry/personalisation/useTarget';
+import { renderInApp } from 'testing/renderInApp';
+import { createStandIn } from '../../../../../stand-in/createStandIn';
+import { FullFibreRegisteredScreen } from './FullFibreRegisteredScreen';
+import { FullFibreScreen } from './FullFibreScreen';
+
+jest.mock('design/status/mutationErrorAlertDialog');
+
+const consenting = (isGiven: boolean) => ({
+  consents: { [UserConsentTypes.AdobeTarget]: isGiven },
+});
+
+function Personalised() {
+  const { setTargetData } = useTarget();
+  useEffect(() => void setTargetData(true), [setTargetData]);
+  return <FullFibreScreen />;
+}
+
+async function open() {
+  jest.mocked(mutationErrorAlertDialog).mockClear();
+  const app = renderInApp(<Personalised />, { as: 'jamie', user: consenting(true) });
+  await screen.findAllByText('Register my interest');
+  return app;
+}
+
+const press = () =>
+  fireEvent.press(
+    screen.getAllByTestId(/hero\.registerInterest$/, { includeHiddenElements: true })[0] ??
+      screen.root,
+  );
+
+const confirmation = {
+  name: ScreenNames.CORV_MODAL_NAVIGATOR,
+  params: { screen: ScreenNames.FULL_FIBRE_REGISTERED_MODAL },
+};
+
+test('the confirmation opens once, when the interest has arrived, whatever becomes of the refetch', async () => {
+  const { standIn, persona, leftFor } = await open();
+  // Strikes the requests that write nothing.
+  standIn.faults.set('personalisation', { status: 503, when: '"default_content"}' });
+  press();
+  press();
+  expect(leftFor).toEqual([]);
+
+  await waitFor(() => expect(leftFor).toMatchObject([confirmation]));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  expect(standIn.personalisation.getAttributes(persona.trackingId)).toEqual({
+    fttp_interest: 'registered',
+  });
+  expect(mutationErrorAlertDialog).not.toHaveBeenCalled();
+});
+
+test('interest that does not arrive is not confirmed, and can be sent again', async () => {
+  const { standIn, leftFor } = await open();
+  standIn.faults.set('personalisation', { status: 503, when: 'fttp_interest', times: 1 });
+  press();
+  await waitFor(() => expect(mutationErrorAlertDialog).toHaveBeenCalled());
+  expect(leftFor).toEqual([]);
+
+  press();
+  await waitFor(() => expect(screen.getAllByText('Check availability')).toHaveLength(2));
+});
+
+test('whoever withdraws their consent is offered the check', async () => {
+  const { store } = await open();
+  act(() => void store.dispatch(setUser(consenting(false))));
+  expect(screen.getAllByText('Check availability')).toHaveLength(2);
+});
+
+test.each([
+  ['its own button', undefined, 'close-button'],
+  [
+    'the cross, if editors have left that out',
+    'zuviz3.fullFibreRegistered.modal.pod.close',
+    'close-modal-button',
+  ],
+])(
+  'the confirmation is left by the cross while it loads, and then by %s',
+  async (_, withdrawn, wayOut) => {
+    const standIn = createStandIn();
+    if (withdrawn) standIn.content.withdraw(withdrawn);
+    renderInApp(<FullFibreRegisteredScreen />, { as: 'jamie', standIn });
+    screen.getByTestId('close-modal-button');
+
+    await screen.findByTestId('registered');
+    expect(
+      screen.getAllByTestId(/^close-(modal-)?button$/).map(({ props }) => props.testID),
+    ).toEqual([wayOut]);
+  },
+);
