@@ -23,6 +23,12 @@ export const openings: Opening[] = [
   { name: 'Broadband', from: 'mobile', press: tab('Broadband'), usable: 'parental-controls' },
   { name: 'My devices', from: 'broadband', press: button(/My\sdevices/i), usable: 'device-card' },
   {
+    name: 'The broadband package',
+    from: 'broadband',
+    press: button(/View your package/),
+    usable: 'view-package',
+  },
+  {
     name: 'WiFi settings',
     from: 'broadband',
     press: button(/WiFi\s*settings/),
@@ -41,6 +47,22 @@ export const openings: Opening[] = [
     usable: 'cms-simple-grid-content',
   },
 ];
+
+const salesPage = { from: 'mobile', press: tab('Broadband'), usable: 'broadband-prospect-heading' };
+
+/** What only those without broadband are shown. */
+export const openingsOfProspects: Record<'Jamie' | 'Cian', Opening[]> = {
+  Jamie: [
+    { name: 'The British broadband sales page', ...salesPage },
+    {
+      name: 'Full Fibre',
+      from: 'broadband',
+      press: button(/What is Full Fibre/),
+      usable: 'full-fibre-difference-media',
+    },
+  ],
+  Cian: [{ name: 'The Irish broadband sales page', ...salesPage }],
+};
 
 /** Starts the app. Gives the milliseconds from the finger to the first picture of the new page. */
 export async function timeOpening(page: Page, { from, press, usable }: Opening) {
@@ -68,9 +90,9 @@ export async function timeOpening(page: Page, { from, press, usable }: Opening) 
 }
 
 /** Opens every page once, so that its answers are stored. */
-export async function storeAnswers(customer: BrowserContext) {
+export async function storeAnswers(customer: BrowserContext, pages = openings) {
   const page = await customer.newPage();
-  for (const opening of openings) {
+  for (const opening of pages) {
     await timeOpening(page, opening);
     // Answers are written to storage a second after they come.
     await page.waitForTimeout(2000);

@@ -1,10 +1,17 @@
 import { execSync } from 'node:child_process';
 import { type BrowserContext, chromium, devices } from '@playwright/test';
 import chromiumFiles from '@sparticuz/chromium';
-import { enterAs } from '../e2e/signInAs';
+import { enterAs, signInAs } from '../e2e/signInAs';
 import { serveFolder } from '../stand-in/app';
 import { serve } from '../stand-in/serve';
-import { BILL_TILE, forgetAnswers, openings, storeAnswers, timeOpening } from './openings.mjs';
+import {
+  BILL_TILE,
+  forgetAnswers,
+  openings,
+  openingsOfProspects,
+  storeAnswers,
+  timeOpening,
+} from './openings.mjs';
 import { timePress } from './press.mjs';
 import { median, note, printReport } from './report.mjs';
 import { createRoundTripCounter } from './roundTrips.mjs';
@@ -76,13 +83,13 @@ async function measureRoundTrips(customer: BrowserContext) {
   );
 }
 
-async function measureOpenings(customer: BrowserContext) {
+async function measureOpenings(customer: BrowserContext, pages = openings) {
   const states = [
     { name: 'with stored answers', aim: 250 },
     { name: 'without', aim: 500, prepare: forgetAnswers },
   ];
   for (const { name, aim, prepare } of states) {
-    for (const opening of openings) {
+    for (const opening of pages) {
       const time = await repeat(async () => {
         const page = await customer.newPage();
         await prepare?.(page);
@@ -90,6 +97,20 @@ async function measureOpenings(customer: BrowserContext) {
       });
       note(`${opening.name} opens, ${name}`, time, 'ms', aim);
     }
+  }
+}
+
+async function measureProspects() {
+  for (const [name, pages] of Object.entries(openingsOfProspects)) {
+    const prospect = await visitApp();
+    const page = await prospect.newPage();
+    await signInAs(name, page);
+    // He is invited to link his account first.
+    if (name === 'Jamie') await page.getByRole('button', { name: 'No thanks' }).press('Enter');
+    await page.getByRole('tab', { name: 'Broadband' }).click();
+    await page.close();
+    await storeAnswers(prospect, pages);
+    await measureOpenings(prospect, pages);
   }
 }
 
@@ -119,6 +140,7 @@ await storeAnswers(customer);
 
 await measureStarts(customer);
 await measureOpenings(customer);
+await measureProspects();
 await measureAnswers();
 // Last, since it leaves the customer's clock ahead.
 await measureRoundTrips(customer);

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { comeBackLater } from './comeBackLater';
 import { expectAccessible } from './expectAccessible';
 import { expect, test } from './fixtures';
-import { enterAs } from './signInAs';
+import { enterAs, signInAs } from './signInAs';
 
 // By key: cards rise and modals slide, and a click may miss them meanwhile.
 const press = (page: Page, name: string | RegExp) =>
@@ -38,7 +38,7 @@ test('Jamie registers his interest, checks his street, orders, and finds the hub
   page,
 }) => {
   const site = page.frameLocator('iframe');
-  await enterAs('Jamie', page);
+  await signInAs('Jamie', page);
   await press(page, 'No thanks');
   await openTab(page);
   await expect(page.getByRole('img', { name: '£35 a month' })).toBeVisible();

@@ -1,6 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useDataLayer } from 'core/dataLayer/useDataLayer';
 import { useGatewayRequest } from 'core/gateway/request';
+import { isFromEarlierRun } from 'core/isFromEarlierRun';
 import { UserProfileDocument, useUserProfileQuery } from 'core/operations/userProfile.generated';
 import { OAuth2DataLayerLocations } from 'core/session/locations';
 import { useOAuth2 } from 'core/session/useOAuth2';
@@ -23,7 +24,12 @@ export function useStartUpRefresh(isAuthenticated: boolean): boolean {
   // The tabs wait for the profile: it can be on its way while they are drawn.
   const askForProfile = useEffectEvent(() => {
     const queryKey = useUserProfileQuery.getKey({});
-    queryClient.prefetchQuery({ queryKey, queryFn: () => request({}) });
+    queryClient.prefetchQuery({
+      queryKey,
+      queryFn: () => request({}),
+      // However young the stored one is: the customer may have bought something since.
+      staleTime: ({ state }) => (isFromEarlierRun(state) ? 0 : Infinity),
+    });
   });
 
   const start = useEffectEvent(async () => {

@@ -2,6 +2,7 @@ import { type QueryKey, type UseQueryOptions, useQuery } from '@tanstack/react-q
 import { KovaRemoteConfig } from 'config/remote';
 import { KovaEnvironmentVariables } from 'config/settings';
 import { useDataLayer } from 'core/dataLayer/useDataLayer';
+import { isFromEarlierRun } from 'core/isFromEarlierRun';
 import { useAppSelector } from 'core/store';
 import { EN_GB } from 'helpers/locales';
 import { contentClient } from './contentClient';
@@ -32,11 +33,9 @@ export type ContentQueryOptions<Data, Selected = Data> = Partial<
   UseQueryOptions<Data, Error, Selected>
 >;
 
-const startedAt = Date.now();
-
 /** What an earlier run has stored is shown at once, but editors may have changed it since. */
 const getStaleTime = ({ state }: { state: { dataUpdatedAt: number } }) =>
-  state.dataUpdatedAt < startedAt ? 0 : KovaRemoteConfig.CACHE_DEFAULT_STALE_TIME;
+  isFromEarlierRun(state) ? 0 : KovaRemoteConfig.CACHE_DEFAULT_STALE_TIME;
 
 /** Every question to the content service: say what is asked, and how the answer is read. */
 export function useContentQuery<Data, Selected = Data>(

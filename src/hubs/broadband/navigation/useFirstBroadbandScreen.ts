@@ -1,24 +1,33 @@
 import { selectUserProfile } from 'core/customer/selectors';
+import { isFromEarlierRun } from 'core/isFromEarlierRun';
 import { useUserProfileQuery } from 'core/operations/userProfile.generated';
 import { useAppSelector } from 'core/store';
+import { usePatience } from 'core/usePatience';
 import type { ScreenName } from 'design/navigation';
 import { CAN_ACCESS_KOVA_BB_SCREEN, hasPermission } from 'helpers/permissions';
 import { useState } from 'react';
 import { getBroadbandScreen } from './getBroadbandScreen';
 
+const LONGEST_WAIT_FOR_NEWS = 2000;
+
 /** Chosen once, when all is known: later answers do not move the customer. */
 export function useFirstBroadbandScreen() {
   const permissions = useAppSelector(({ user }) => user.additionalPermissions);
-  const {
-    data: profile,
-    isPending,
-    refetch,
-  } = useUserProfileQuery({}, { select: selectUserProfile });
+  const query = useUserProfileQuery({}, { select: selectUserProfile });
+  const { data: profile, isPending, refetch } = query;
+  const isPatient = usePatience(LONGEST_WAIT_FOR_NEWS);
   const [firstScreen, setFirstScreen] = useState<ScreenName>();
 
   // The store has them a moment after the profile that brings them.
   const awaitsPermissions = !permissions && !!profile?.identity?.permissions;
-  if (!firstScreen && !isPending && !awaitsPermissions) {
+  // Whoever has ordered a line since the last run must not be offered one again.
+  const awaitsNews =
+    !firstScreen &&
+    isPatient &&
+    !profile?.hasBroadbandOrTalk &&
+    query.isFetching &&
+    isFromEarlierRun(query);
+  if (!firstScreen && !isPending && !awaitsPermissions && !awaitsNews) {
     setFirstScreen(
       getBroadbandScreen({
         isExistingCustomer:
