@@ -65,6 +65,21 @@ test('cookies go with a download from the site, and with no other request', asyn
   expect(savedDownloads.map(({ headers }) => !!headers)).toEqual([true, false]);
 });
 
+test('a page over plain http gets no cookie, stored or as a header', async () => {
+  const { getFrame } = await open({ url: 'http://anything.orvo.example:8080/page' });
+  expect([getFrame().headers, jar.size]).toEqual([undefined, 0]);
+});
+
+test('the frame loads the address that was checked, and no event holds its secrets', async () => {
+  jest.spyOn(analytics, 'getUrlVariables').mockRejectedValue(new Error());
+  const { getFrame, goTo, emitEvent } = await open({ url: `${site}\\@evil.test/` });
+  expect(getFrame().uri).toBe(`${site}/@evil.test/`);
+
+  goTo(`${site}/in?next=code%3Dsecret`);
+  expect(JSON.stringify(emitEvent.mock.calls)).toContain('code%3DAUTH_CODE');
+  expect(JSON.stringify(emitEvent.mock.calls)).not.toContain('secret');
+});
+
 test('the page loads without the visitor when that service is silent', async () => {
   jest.spyOn(analytics, 'getUrlVariables').mockReturnValue(new Promise(() => {}));
   renderInApp(<OrvoWebView url="/help" />);

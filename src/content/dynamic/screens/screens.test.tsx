@@ -58,3 +58,14 @@ test('a journey without pages shows its tile as a page', async () => {
   });
   expect(screen.getByTestId('helpSpot-image')).toBeOnTheScreen();
 });
+
+test.each([
+  ['article', DynamicArticleScreen],
+  ['campaign', DynamicCampaignScreen],
+  ['journey', DynamicJourneyScreen],
+  ['hero page', DynamicHeroScreen],
+])('an old link to a withdrawn %s ends on the error page, with a way back', async (_, Screen) => {
+  open(Screen, { id: 'last-summer' });
+  await screen.findByText('Try again');
+  expect(screen.getByRole('button', { name: 'Back to previous' })).toBeOnTheScreen();
+});

@@ -77,15 +77,17 @@ export function useHomeStoryProvider(): StoryController {
     return () => clearTimeout(timer);
   }, [isLoading]);
 
-  function refetchContent() {
-    setIsLoading(true);
-    refetch();
-    setMarks(uiSelector(getState()));
-  }
+  const controller = useMemo<StoryController>(() => {
+    function refetchContent() {
+      setIsLoading(true);
+      refetch();
+      setMarks(uiSelector(getState()));
+    }
+    return {
+      content: { data, isPending, isLoading, isError, refetch: refetchContent },
+      setViewedStorySegment: (viewed) => dispatch(addViewedStorySegment({ hubName, ...viewed })),
+    };
+  }, [data, isPending, isLoading, isError, refetch, getState, dispatch]);
 
-  if (!isOn) return switchedOff;
-  return {
-    content: { data, isPending, isLoading, isError, refetch: refetchContent },
-    setViewedStorySegment: (viewed) => dispatch(addViewedStorySegment({ hubName, ...viewed })),
-  };
+  return isOn ? controller : switchedOff;
 }
