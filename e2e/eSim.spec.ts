@@ -35,6 +35,9 @@ test('Jamie installs the eSIM that Home offers, and its code is left nowhere', a
   await playPhone(page, 'android');
   await enterAsJamie(page);
 
+  await page.getByRole('tab', { name: 'Mobile' }).click();
+  await expect(button(page, /Install.*eSIM/)).toBeVisible();
+  await page.getByRole('tab', { name: 'Home' }).click();
   await press(page, offer);
   await press(page, 'Install on another device');
   await expect(page.getByRole('img', { name: /QR code, generated/ }).locator('svg')).toBeVisible();
@@ -55,6 +58,8 @@ test('Jamie installs the eSIM that Home offers, and its code is left nowhere', a
   await expect(page.getByText("Jamie's eSIM has been successfully installed.")).toBeInViewport();
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
   await expect(button(page, offer)).toHaveCount(0);
+  await page.getByRole('tab', { name: 'Mobile' }).click();
+  await expect(button(page, /10GB\s+left of\s+10GB/)).toBeVisible();
 
   const { logs, traces, performance } = operator.standIn;
   await expect
