@@ -10,6 +10,7 @@ import { json, type Service } from './http';
  *   PUT  control/homes/amara       { "status": "OFFLINE" }, { "devices": { "Printer": "ONLINE" } }
  *   POST control/push/amara        { "deepLink": "https://…" }, { "messageId": "welcome" }; no name: all
  *   GET  control/push              the contact and the tags of each channel
+ *   POST control/chat/amara        { "text": "…", "link": "https://…" }, { "end": true }, { "expireToken": true }
  *   GET  control/logs              what the log collector received
  *   GET  control/traces            the spans
  *   GET  control/performance       the load times and the network records
@@ -26,6 +27,7 @@ export function createControl(parts: Omit<StandIn, 'answer' | 'serviceNames'>): 
     'PUT homes': async (request, id) => arrangeHome(personas.find(id)?.home, await request.json()),
     'POST push': async (request, id) => parts.push.send(id, await request.json()),
     'GET push': () => parts.push.list(),
+    'POST chat': async (request, id) => parts.chat.direct(id, await request.json()),
     'GET logs': () => logs.list(),
     'GET traces': () => traces.list(),
     'GET performance': () => performance.list(),

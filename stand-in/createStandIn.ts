@@ -1,3 +1,4 @@
+import { createChat } from './chat/createChat';
 import { createContent } from './content/createContent';
 import { createControl } from './control';
 import { createEvents } from './events';
@@ -34,6 +35,7 @@ export function createStandIn() {
   const personalisation = createPersonalisation(personas);
   const events = createEvents();
   const push = createPush(personas, events);
+  const chat = createChat(personas, sessions, events);
   const gateway = createGateway(personas, sessions);
 
   const services: Record<string, Service> = {
@@ -45,6 +47,7 @@ export function createStandIn() {
     personalisation: personalisation.answer,
     events: events.answer,
     push: push.answer,
+    chat: chat.answer,
     gateway: gateway.answer,
     'stub-gateway': gateway.answerStub,
     services: createAppServices(personas, sessions),
@@ -65,6 +68,7 @@ export function createStandIn() {
     personalisation,
     events,
     push,
+    chat,
     personas,
     sessions,
   };

@@ -1,5 +1,6 @@
 /** What only customers who are signed in see. It is loaded as one piece. */
 export { TabBarProvider } from 'design/tabBar';
+export { ChatProvider } from 'engagement/chat/ChatProvider';
 export { UmlautProvider } from 'engagement/networkQuality/UmlautProvider';
 export { NotificationPrompt } from 'engagement/notifications/NotificationPrompt';
 export { CorvaneActivation } from 'hubs/broadband/activation/CorvaneActivation';

@@ -61,7 +61,7 @@ function loadAhead() {
 
 /**
  * Everything that wraps the app, outermost first. A row can use only those above it, and a row
- * that waits holds back all below. Rows without a service yet let their children through.
+ * that waits holds back all below.
  */
 export const rootChain: readonly Row[] = [
   // Test builds may run another script bundle, so this comes before anything else.
@@ -102,6 +102,8 @@ export const rootChain: readonly Row[] = [
   given(OAuth2Wrapper, { save: persistor.flush }),
   // From here on the customer is signed in.
   signedIn.show('HomeHeadStart'),
+  // Before the first web page, which may open a chat.
+  signedIn.show('ChatProvider'),
   signedIn.show('OnboardingWrapper'),
   signedIn.show('CorvaneActivation'),
   signedIn.show('NotificationPrompt'),

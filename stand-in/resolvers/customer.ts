@@ -30,6 +30,7 @@ export const customer = {
     },
   },
   Customer: {
+    profileID: (_: unknown, __: unknown, { persona }: Call) => persona.profileId,
     billingAccount: ({ billingAccount }: Customer, { type }: CustomerBillingAccountArgs) =>
       billingAccount?.filter((account) => !type || account.type === type),
   },

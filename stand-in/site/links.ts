@@ -63,6 +63,12 @@ export const links = {
     to: '/app/tab/tv',
     picture: 'remoteSpot',
   },
+  chat: {
+    title: 'Chat with us',
+    text: 'Write to a real person',
+    to: '/help/chat',
+    picture: 'agentSpot',
+  },
   call: {
     title: 'Call 0808 157 0192',
     text: 'Free, every day from 8am to 9pm',

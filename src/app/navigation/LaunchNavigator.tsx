@@ -35,6 +35,13 @@ const modals: Route[] = [
     ),
   },
   { name: ScreenNames.PRODUCT_SETTINGS },
+  {
+    name: ScreenNames.UMLAUT_OPT_OUT,
+    component: loadScreen(
+      () => import('engagement/networkQuality/UmlautOptOutScreen'),
+      'UmlautOptOutScreen',
+    ),
+  },
   { name: ScreenNames.CORV_WEB_VIEW_MODAL, component: WebViewModal },
   { name: ScreenNames.WEB_VIEW_MODAL, component: WebViewModal },
   {
@@ -95,7 +102,6 @@ const sheets: Route[] = [
       'CustomerProductsNavigator',
     ),
   },
-  { name: ScreenNames.UMLAUT_OPT_OUT },
   {
     name: ScreenNames.STASHPOT_ROLL_DATA_MODAL_NAVIGATOR,
     component: loadScreen(

@@ -4,6 +4,9 @@ import { createSession } from 'core/session/createSession';
 import type { SessionTools } from 'core/session/tools';
 import { OAuth2Context } from 'core/session/useOAuth2';
 import type { RootState } from 'core/store';
+import { useLivePerson } from 'engagement/chat/useLivePerson';
+import { untieFromPush } from 'engagement/push/pushCleanUp';
+import { useAirshipCleanup } from 'engagement/push/useAirshipCleanup';
 import { type PropsWithChildren, useLayoutEffect, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import { useAnalytics } from 'telemetry/analytics/useAnalytics';
@@ -16,6 +19,9 @@ export function SessionProvider({ save = async () => {}, children }: Props) {
     dataLayer: useDataLayer(),
     queryClient: useQueryClient(),
     analytics: useAnalytics(),
+    untieFromPush,
+    cleanUpPush: useAirshipCleanup(),
+    logOutOfChat: useLivePerson().logout,
   };
   const store = useStore<RootState>();
   const latest = useRef(services);

@@ -17,6 +17,9 @@ import {
 
 export const selectCustomer = ({ me }: UserProfileQuery) => new Customer(me);
 
+export const selectBillingAccountNumbers = ({ me }: UserProfileQuery) =>
+  me?.billingAccount?.map(({ accountNumber }) => accountNumber);
+
 export function selectUserProfile(data: UserProfileQuery) {
   const { me, identity } = data;
   const { customerDetails, portfolio, billingAccount: accounts } = me ?? {};

@@ -5,8 +5,6 @@ import { setupStore } from 'core/store';
 import { setAuth } from 'core/store/authSlice';
 import { noop } from 'helpers/values';
 import { analytics } from 'platform/analytics';
-import { chat } from 'platform/chat';
-import { asked } from 'platform/chat/memory';
 import { cookies } from 'platform/cookies';
 import { jar } from 'platform/cookies/memory';
 import { remoteValues } from 'platform/remoteConfig/memory';
@@ -23,12 +21,14 @@ function start() {
   const emitEvent: DataLayer['emitEvent'] = (action, location, details) =>
     events.push(JSON.stringify({ action, location, ...details }));
   const queryClient = { clear: jest.fn() };
+  const cleanUps = { untieFromPush: jest.fn(), cleanUpPush: jest.fn(), logOutOfChat: jest.fn() };
   const session = createSession({
     store,
     save: async () => {},
     getServices: () => ({
       dataLayer: { ...silentDataLayer, emitEvent },
       queryClient,
+      ...cleanUps,
       analytics: { trackLogin: noop, trackLogout: noop, trackError: noop },
     }),
   });
@@ -39,6 +39,7 @@ function start() {
     session,
     events,
     queryClient,
+    cleanUps,
     count,
     readAuth: () => store.getState().auth,
   };
@@ -181,8 +182,8 @@ test('a sign-out during a slow refresh leaves nobody signed in, and the late tok
 });
 
 test('whatever is under way is shared until the next customer signs in', async () => {
-  jest.spyOn(chat, 'logOut').mockReturnValueOnce(new Promise(() => {}));
-  const { session, store, readAuth } = start();
+  const { session, store, readAuth, cleanUps } = start();
+  cleanUps.cleanUpPush.mockReturnValueOnce(new Promise(() => {}));
   await session.login();
 
   const refreshing = session.refresh();
@@ -232,7 +233,7 @@ test('a refused refresh token signs out only where the operator wants it', async
 });
 
 test('neither the provider nor a failing step keeps anyone signed in', async () => {
-  const { session, standIn, readAuth, events, queryClient } = start();
+  const { session, standIn, readAuth, events, queryClient, cleanUps } = start();
   await session.login();
   const refreshToken = readAuth().oAuth2Tokens?.refreshToken;
   standIn.faults.set('identity', { status: 503 });
@@ -245,7 +246,10 @@ test('neither the provider nor a failing step keeps anyone signed in', async () 
     oAuth2Tokens: null,
     revocationFailedOAuth2Tokens: [refreshToken],
   });
-  expect(asked).toContain('logOut');
+  expect(cleanUps.cleanUpPush).toHaveBeenCalledTimes(1);
+  // A sign-in begins with nothing of an earlier one.
+  expect(cleanUps.untieFromPush).toHaveBeenCalledTimes(2);
+  expect(cleanUps.logOutOfChat).toHaveBeenCalledTimes(2);
   expect(events.at(-1)).toContain('Out of order');
 });
 

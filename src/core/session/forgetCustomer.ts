@@ -20,6 +20,8 @@ export const forgetCustomer = ({ store, save, getServices }: SessionTools): Step
   forgetStoredAnswers,
   cookies.clear,
   () => storage.removeItem(DISMISSED_PARTY_ID_ACCOUNT_LINKING_FLOW),
+  () => getServices().untieFromPush(),
+  () => getServices().logOutOfChat(),
 ];
 
 /** Begins all steps at once. Each runs, whatever becomes of the others. */

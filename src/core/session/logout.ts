@@ -1,7 +1,5 @@
 import { setRevocationFailedOAuth2Token } from 'core/store/authSlice';
 import { describeFailure } from 'helpers/describeFailure';
-import { chat } from 'platform/chat';
-import { push } from 'platform/push';
 import { forgetCustomer, runAll } from './forgetCustomer';
 import { OAuth2DataLayerLocations } from './locations';
 import { revokeListed } from './revoke';
@@ -14,8 +12,8 @@ const location = OAuth2DataLayerLocations.Logout;
 const getFarewell = (tools: SessionTools) => [
   () => tools.getServices().analytics.trackLogout(),
   ...forgetCustomer(tools),
-  push.resetContact,
-  chat.logOut,
+  // Not at a sign-in: the link of a push message may be waiting for it.
+  () => tools.getServices().cleanUpPush(),
 ];
 
 export async function logout(tools: SessionTools): Promise<void> {

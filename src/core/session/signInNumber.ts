@@ -25,3 +25,6 @@ export const rememberSignIn = remember(() => signInNumber);
 
 /** The same, but it holds through a sign-out, until the next customer has signed in. */
 export const rememberCustomer = remember(() => customerNumber);
+
+/** For what may arrive before a sign-in and wait for it: only a sign-out ends it. */
+export const rememberSignOuts = remember(() => signInNumber - customerNumber);

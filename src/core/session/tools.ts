@@ -7,6 +7,10 @@ import { EventAction, EventError } from 'helpers/events';
 type Services = {
   dataLayer: DataLayer;
   queryClient: Pick<QueryClient, 'clear'>;
+  // These three see their work through by themselves, however long it takes.
+  untieFromPush(): void;
+  cleanUpPush(): void;
+  logOutOfChat(): void;
   analytics: {
     trackLogin(element: string, territory: 'gb' | 'roi'): void;
     trackLogout(): void;

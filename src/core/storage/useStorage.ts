@@ -27,12 +27,11 @@ export function useStorage<T>(key: string, fallback: T) {
   useEffect(() => {
     const read = Symbol(key);
     awaitedRead.current = read;
-    storage.getItem(key).then(
-      (text) => {
-        if (awaitedRead.current === read) take(text);
-      },
-      (failure) => logError(`Could not read ${key}`, describeFailure(failure)),
-    );
+    const arrive = (text: string | null) => awaitedRead.current === read && take(text);
+    storage.getItem(key).then(arrive, (failure) => {
+      logError(`Could not read ${key}`, describeFailure(failure));
+      arrive(null);
+    });
     return () => {
       awaitedRead.current = undefined;
     };

@@ -1,7 +1,13 @@
 import { createAction, createListenerMiddleware, isAnyOf } from '@reduxjs/toolkit';
 import { clearAuth } from './authSlice';
 import { CorvaneUserInteractionKey, actions as corvane } from './corvaneSlice';
-import { DismissableNamespace, removeAllTaskLists, removeNamespace } from './uiSlice';
+import {
+  DismissableNamespace,
+  removeAllTaskLists,
+  removeNamespace,
+  setHasActiveConversation,
+  setUnreadMessagesCount,
+} from './uiSlice';
 import { clearUser } from './userSlice';
 
 /** What the store forgets with the customer who signs out. */
@@ -15,6 +21,8 @@ const farewell = [
   removeNamespace({ namespace: DismissableNamespace.CUSTOMER_GUIDANCE_CAROUSEL }),
   removeNamespace({ namespace: DismissableNamespace.TASKLIST_ENTRYPOINT }),
   removeAllTaskLists(),
+  setHasActiveConversation(false),
+  setUnreadMessagesCount(0),
 ];
 
 /** The login screen shows. No sign-out need have gone before: storage can lose the customer. */

@@ -6,6 +6,7 @@ import { StylableSection } from 'design/press';
 import { themed, useThemedStyles } from 'design/theme';
 import { elements, sections } from 'helpers/analyticsKeys';
 import { ScreenNames } from 'helpers/screens';
+import { noop } from 'helpers/values';
 import { useCallback } from 'react';
 import { View } from 'react-native';
 import { BackButton } from './BackButton';
@@ -37,7 +38,7 @@ export function ScreenHeader({
 
   useFocusEffect(
     useCallback(() => {
-      validateHasUnreadMessage();
+      validateHasUnreadMessage().catch(noop);
     }, [validateHasUnreadMessage]),
   );
 

@@ -1,3 +1,75 @@
-import type { PropsWithChildren } from 'react';
+import { useDataLayer } from 'core/dataLayer/useDataLayer';
+import { useAirshipContext } from 'core/push/useAirshipContext';
+import { rememberSignIn } from 'core/session/signInNumber';
+import {
+  PUSH_NOTIFICATIONS_PROMPTED,
+  PUSH_NOTIFICATIONS_SKIPPED,
+} from 'core/session/userStorageKeys';
+import { useStorage } from 'core/storage/useStorage';
+import { LoadingAnimationScreen } from 'design/splash/LoadingAnimationScreen';
+import { EventAction } from 'helpers/events';
+import { noop } from 'helpers/values';
+import { push } from 'platform/push';
+import { type PropsWithChildren, useEffect, useEffectEvent, useState } from 'react';
+import { useDeepLinkHandler } from 'web/links/useDeepLinkHandler';
+import { Interlude } from '../Interlude';
 
-export const NotificationPrompt = ({ children }: PropsWithChildren) => children;
+const loadPager = () => import('./NotificationsPermission');
+
+/** Asks once on each phone whether the app may send notifications, and follows their links. */
+export const NotificationPrompt = ({ children }: PropsWithChildren) =>
+  push.isAvailable() ? <Gate>{children}</Gate> : children;
+
+function Gate({ children }: PropsWithChildren) {
+  const [wasPrompted, storePrompted] = useStorage<boolean>(PUSH_NOTIFICATIONS_PROMPTED, false);
+  const [wasSkipped, storeSkipped] = useStorage<boolean>(PUSH_NOTIFICATIONS_SKIPPED, false);
+  // Without pages to show, or an answer that could be stored, the next start asks again.
+  const [isOpenThisRun, setIsOpenThisRun] = useState(false);
+  const open = () => setIsOpenThisRun(true);
+  useFollowPushLinks();
+  useReportOptIn(wasPrompted);
+
+  if (wasPrompted === undefined || wasSkipped === undefined) {
+    return <LoadingAnimationScreen isPlaceholder />;
+  }
+  if (wasPrompted || wasSkipped || isOpenThisRun) return children;
+  return (
+    <Interlude load={loadPager} onUnavailable={open}>
+      {({ NotificationsPermission }) => (
+        <NotificationsPermission
+          onPushPrompted={() => storePrompted(true).then(open)}
+          onPushSkipped={() => storeSkipped(true).then(open)}
+          onUnavailable={open}
+        />
+      )}
+    </Interlude>
+  );
+}
+
+function useFollowPushLinks() {
+  const openLink = useDeepLinkHandler();
+  const { setPushDeeplinkUrl } = useAirshipContext();
+  const follow = useEffectEvent((link: string) => {
+    // Or the next tabs would open it again.
+    setPushDeeplinkUrl();
+    openLink(link);
+  });
+  useEffect(() => push.subscribe('deepLink', ({ deepLink }) => follow(deepLink)), []);
+}
+
+function useReportOptIn(wasPrompted?: boolean) {
+  const { emitSessionContextUpdate } = useDataLayer();
+  const report = useEffectEvent((notificationOptIn: boolean) =>
+    emitSessionContextUpdate(EventAction.APP_PUSH_EVENT, 'NotificationPrompt', {
+      notificationOptIn,
+    }),
+  );
+
+  useEffect(() => {
+    if (!wasPrompted) return;
+    const isSameSignIn = rememberSignIn();
+    push.getNotificationStatus().then(({ areNotificationsAllowed }) => {
+      if (isSameSignIn()) report(areNotificationsAllowed);
+    }, noop);
+  }, [wasPrompted]);
+}

@@ -1,3 +1,84 @@
-import type { PropsWithChildren } from 'react';
+import { KovaEnvironmentVariables } from 'config/settings';
+import { useDataLayer } from 'core/dataLayer/useDataLayer';
+import { AirshipContext, type AirshipContextValue } from 'core/push/useAirshipContext';
+import { useAppSelector } from 'core/store';
+import { EventAction } from 'helpers/events';
+import { noop } from 'helpers/values';
+import { digest } from 'platform/digest';
+import { push } from 'platform/push';
+import { getPhone } from 'platform/recorder/playedPhone';
+import {
+  type PropsWithChildren,
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useMemo,
+  useState,
+} from 'react';
+import { isMessageFor } from './isMessageFor';
 
-export const AirshipProvider = ({ children }: PropsWithChildren) => children;
+export const AirshipAction = {
+  PushNotificationReceived: 'Push notification received',
+  PushNotificationPressed: 'Push notification pressed',
+} as const;
+
+/** Changing these draws nothing anew. */
+type Held = { userToken?: string; deepLink?: string };
+
+const createContextValue = (held: Held, partyId?: string): AirshipContextValue => ({
+  uaUserToken: held.userToken,
+  getUaUserToken() {
+    if (held.userToken) return Promise.resolve(held.userToken);
+    if (!partyId) return undefined;
+    return digest.hmacSha256(partyId, KovaEnvironmentVariables.getValue('UA_HASH_KEY') ?? '');
+  },
+  setUaUserToken(token) {
+    held.userToken = token;
+    return token;
+  },
+  resetUaUserToken() {
+    held.userToken = undefined;
+  },
+  shouldShowMessage: (message) => isMessageFor(held.userToken, message),
+  async validateHasUnreadMessage() {
+    if (getPhone() === 'ios') await push.ios.setBadgeNumber(0);
+    return false;
+  },
+  getPushDeeplinkUrl: () => held.deepLink,
+  setPushDeeplinkUrl(url) {
+    held.deepLink = url;
+    return url;
+  },
+});
+
+/** Reports push messages, and holds the link of the last one until the app can follow it. */
+export function AirshipProvider({ children }: PropsWithChildren) {
+  const { emitEvent } = useDataLayer();
+  const partyId = useAppSelector(({ auth }) => auth.tokens?.partyID);
+  const [held] = useState<Held>({});
+  const value = useMemo(() => createContextValue(held, partyId), [held, partyId]);
+
+  const hold = useEffectEvent(value.setPushDeeplinkUrl);
+  const report = useEffectEvent((message: string) =>
+    emitEvent(EventAction.APP_PUSH_EVENT, 'airship.provider', { message }),
+  );
+
+  // Before any listener further inside, which lets go of the link once it has followed it.
+  useLayoutEffect(() => {
+    const stops = [
+      push.subscribe('deepLink', ({ deepLink }) => hold(deepLink)),
+      push.subscribe('pushReceived', () => report(AirshipAction.PushNotificationReceived)),
+      push.subscribe('notificationResponse', () => report(AirshipAction.PushNotificationPressed)),
+    ];
+    return () => {
+      for (const stop of stops) stop();
+    };
+  }, []);
+
+  useEffect(() => {
+    if (!__DEV__ || !push.isAvailable()) return;
+    push.getChannelId().then((id) => console.debug(getPhone(), 'channelId', id), noop);
+  }, []);
+
+  return <AirshipContext value={value}>{children}</AirshipContext>;
+}

@@ -5,6 +5,7 @@ import { logError } from 'helpers/logError';
 import { device } from 'platform/device';
 import { push } from 'platform/push';
 import { getPhone } from 'platform/recorder/playedPhone';
+import { logCleanUpFailure, pushCleanUp } from './pushCleanUp';
 
 /** Later versions ask the customer first. */
 const LAST_ANDROID_WITHOUT_PERMISSION = 12;
@@ -36,7 +37,8 @@ async function takeOff() {
 /** Starts the push service in the background; the app does not wait for it. */
 export function initialiseUrbanAirship() {
   if (!push.isAvailable()) return;
-  takeOff().catch((failure) =>
-    logError('UrbanAirship initialisation error', describeFailure(failure)),
-  );
+  takeOff()
+    .catch((failure) => logError('UrbanAirship initialisation error', describeFailure(failure)))
+    .then(pushCleanUp.settle)
+    .catch(logCleanUpFailure);
 }

@@ -256,6 +256,7 @@ export const sections = {
   assignDeviceToProfileAlertDialog: 'assign-devices-alert-dialog',
   broadbandUpgradeOptions: 'broadband-upgrade-options',
   userAction: 'user-action',
+  notificationPermissionFooter: 'notification-permission-footer',
   umlautToggleCollection: 'allow-data-collection-toggle',
   umlautNetworkConsent: 'network-consent',
   umlautLocationConsent: 'location-consent',

@@ -1,2 +1,2 @@
-// Until the service's own kit is installed, nobody answers.
+// Without the service's own kit, the app asks the service directly and draws the window itself.
 export { chat } from './memory';

@@ -1,9 +1,55 @@
-import type { Chat } from './port';
+import { createEmitter } from 'helpers/createEmitter';
+import { recorder } from 'platform/recorder';
+import { storage } from 'platform/storage';
+import { CONVERSATION_KEY, createLine } from './createLine';
+import { type Branding, type Chat, type ChatEvents, Events } from './port';
 
-export const asked: string[] = [];
+const note = (what: string, details?: unknown) => recorder.note('chat', what, details);
+
+const events = createEmitter<ChatEvents & { redraw: undefined }>();
+const openLine = () =>
+  createLine({ tell: events.emit, redraw: () => events.emit('redraw', undefined) });
+
+let line = openLine();
+let branding: Branding | undefined;
 
 export const chat: Chat = {
-  logOut: async () => {
-    asked.push('logOut');
+  initialize: async (account) => note('initialize', account),
+  async configureiOS(given) {
+    note('configureiOS', given);
+    branding = given;
+  },
+  async setAuth(chatToken) {
+    note('setAuth');
+    line.setToken(chatToken);
+  },
+  async reconnect() {
+    note('reconnect');
+    await line.reconnect();
+  },
+  async logout() {
+    note('logout');
+    const last = line;
+    line = openLine();
+    last.hangUp();
+    await storage.removeItem(CONVERSATION_KEY);
+  },
+  hasActiveConversation: () => line.isActive(),
+  getUnreadMessagesCount: () => line.countUnread(),
+  async openConversationWithEngagement(engagement) {
+    note('openConversationWithEngagement', { entryPoints: engagement.entryPoints });
+    await line.open(engagement);
+  },
+  subscribe: events.subscribe,
+
+  window: {
+    getShown: () => line.getShown(),
+    getBranding: () => branding,
+    subscribe: (listener) => events.subscribe('redraw', listener),
+    send: (text) => line.send(text),
+    resend: () => line.resend(),
+    pressLink: (url) => events.emit(Events.ON_LINK_CLICKED, { url }),
+    endConversation: () => line.end(),
+    close: () => line.close(),
   },
 };

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { act } from '@testing-library/react-native';
+import { countCustomer, raiseSignInNumber } from 'core/session/signInNumber';
 import { ScreenNames } from 'helpers/screens';
 import { noop } from 'helpers/values';
 import { incomingAddresses, launchWith } from 'platform/incomingAddresses/memory';
@@ -46,6 +47,17 @@ test('the answer of the sign-in page is no link', async () => {
   expect(getPile()).toEqual([HOME_SCREEN]);
   expect(told.deeplink).not.toHaveBeenCalled();
   expect(told.log).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['a sign-in keeps', countCustomer, TV_SCREEN],
+  ['a sign-out drops', raiseSignInNumber, HOME_SCREEN],
+])('%s a link that waits for the tabs', async (_, happen, place) => {
+  const { getPile, setSignedIn } = await showPlaces(useTools, { isSignedIn: false });
+  await arrive('vedezozaz://app/tab/tv');
+  happen();
+  await setSignedIn(true);
+  expect(getPile()).toEqual([place]);
 });
 
 test('a link that arrives at the login screen opens after each sign-in', async () => {

@@ -5,6 +5,7 @@ import {
 } from '@react-navigation/native';
 import { useLogger } from 'core/logger/useLogger';
 import { isSignInAnswer } from 'core/session/isSignInAnswer';
+import { rememberSignOuts } from 'core/session/signInNumber';
 import { ScreenNames } from 'helpers/screens';
 import { incomingAddresses } from 'platform/incomingAddresses';
 import { type RefObject, useCallback, useEffect, useEffectEvent, useRef } from 'react';
@@ -20,11 +21,11 @@ type Container = RefObject<NavigationContainerRef<ReactNavigation.RootParamList>
 export function useFollowLinks(container: Container, configuration: DeeplinkConfiguration) {
   const logger = useLogger();
   const { trackAnalyticsDeeplink } = useAnalytics();
-  const waiting = useRef<NavigationAction>(undefined);
+  const waiting = useRef<{ action?: NavigationAction; isStillWanted(): boolean }>(undefined);
 
-  /** A link that arrives before the customer has signed in waits for the tabs. */
+  /** A link that arrives before the customer has signed in waits for the tabs, or a sign-out. */
   const followWaitingLink = useCallback(() => {
-    const action = waiting.current;
+    const action = waiting.current?.isStillWanted() ? waiting.current.action : undefined;
     const root = action && container.current?.getRootState();
     if (!action || !root?.routeNames.includes(ScreenNames.TAB_NAVIGATOR)) return;
     waiting.current = undefined;
@@ -44,7 +45,10 @@ export function useFollowLinks(container: Container, configuration: DeeplinkConf
         return;
       }
       const state = parseLink(url, configuration);
-      if (state) waiting.current = getActionFromState(state, configuration);
+      if (state) {
+        const action = getActionFromState(state, configuration);
+        waiting.current = { action, isStillWanted: rememberSignOuts() };
+      }
       followWaitingLink();
     },
     [container, configuration, logger, trackAnalyticsDeeplink, followWaitingLink],

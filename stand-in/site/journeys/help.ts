@@ -1,6 +1,7 @@
 import { cards, facts, notice, paragraph, rows, section, tiles } from '../blocks';
 import type { Journey, Step } from '../journey';
 import { links } from '../links';
+import { assistant } from './chat';
 
 const helpCentre: Step = () => ({
   title: 'How can we help?',
@@ -36,6 +37,7 @@ const helpCentre: Step = () => ({
     section(
       'Still stuck?',
       rows([
+        links.chat,
         links.serviceStatus,
         links.speedTest,
         links.community,
@@ -59,7 +61,8 @@ export const help: Journey = {
     content: [cards([links.smartTv, links.mobileDeals]), rows([links.bill, links.help])],
   }),
   '/help': helpCentre,
-  '/help/home': helpCentre,
+  '/help/home': (visit) =>
+    (visit.url.searchParams.has('openAssistantMaximised') ? assistant : helpCentre)(visit),
 
   '/help/servicestatus': ({ customer }) => ({
     title: 'Service status',
@@ -70,6 +73,39 @@ export const help: Journey = {
       ),
       facts(['TV', 'Broadband', 'Talk', 'Mobile'].map((service) => [service, 'Running well'])),
       section('Something still not right?', rows([links.broadbandHelp, links.tvHelp, links.call])),
+    ],
+  }),
+
+  '/help/articles/orvo-privacy-and-cookies-notice': () => ({
+    title: 'Privacy and cookies notice',
+    lead: 'What we know about you, why, and how you stay in charge.',
+    picture: 'padlockSpot',
+    content: [
+      section(
+        'What we keep',
+        paragraph(
+          'Your contact details, what you have with us and what you’ve paid, so that we can run your services and bill you correctly.',
+        ),
+      ),
+      section(
+        'Cookies',
+        paragraph(
+          'Some keep you signed in. The others help us improve the app and choose offers, and we use them only if you agree.',
+        ),
+      ),
+      section(
+        'Network data',
+        paragraph(
+          'With your consent, the Android app measures signal and speed. The results are filed under a random ID, never under your name.',
+        ),
+      ),
+      section(
+        'Your choices',
+        paragraph(
+          'Change your mind at any time under Privacy Options in your account. You can also ask us for a copy of your data, or to delete it.',
+        ),
+      ),
+      rows([links.chat, links.call]),
     ],
   }),
 

@@ -3,6 +3,7 @@ import { advancedSecurity } from './advancedSecurity';
 import { agreements } from './agreements';
 import { bill } from './bill';
 import { broadband } from './broadband';
+import { chat } from './chat';
 import { connectingDevices } from './connectingDevices';
 import { handsets } from './handsets';
 import { help } from './help';
@@ -31,6 +32,7 @@ export const journeys: readonly Journey[] = [
   help,
   helpArticles,
   connectingDevices,
+  chat,
   bill,
   payments,
   messages,

@@ -1,31 +1,54 @@
 import { isRaised, settle } from '../../highlights/raised';
-import { paragraph, rows } from '../blocks';
+import { getInbox } from '../../push/inbox';
+import { button, paragraph, rows } from '../blocks';
 import { forCustomer, type Journey } from '../journey';
 import { links } from '../links';
 
+/** The message of which Home tells until it has been read. */
+const ANNOUNCED = 'offer-ends';
+
+const describeDay = (daysAgo: number, date: Date) =>
+  daysAgo === 1
+    ? 'yesterday'
+    : `on ${date.toLocaleDateString('en-GB', { day: 'numeric', month: 'long' })}`;
+
 export const messages: Journey = {
-  '/messages': forCustomer(({ customer }) => {
-    const isUnread = isRaised(customer, 'UNREAD_MESSAGES');
-    if (!isUnread && !customer.settledHighlights.has('UNREAD_MESSAGES')) {
+  '/messages': forCustomer(({ customer }) => ({
+    title: 'Your messages',
+    lead: 'News about your account, kept in one place.',
+    content: rows(
+      getInbox(customer).map(({ id, title, daysAgo, sentDate, communicationId }) => {
+        const isNew = id === ANNOUNCED && isRaised(customer, 'UNREAD_MESSAGES');
+        return {
+          title,
+          text: `${isNew ? 'New, sent' : 'Sent'} ${describeDay(daysAgo, sentDate)}`,
+          to: `/messages/${communicationId}`,
+          picture: isNew ? 'bellSpot' : 'messageSpot',
+        };
+      }),
+    ),
+  })),
+
+  '/messages/:id': forCustomer(({ customer, id }) => {
+    const message = getInbox(customer).find(({ communicationId }) => communicationId === id);
+    if (!message) {
       return {
-        title: 'No messages',
-        lead: 'When we have news about your account, you’ll find it here.',
-        picture: 'messageSpot',
+        title: 'We can’t find that message',
+        lead: 'It may have been sent to another account.',
+        picture: 'searchSpot',
+        content: button('See your messages', '/messages'),
       };
     }
 
-    settle(customer, 'UNREAD_MESSAGES');
+    if (message.id === ANNOUNCED) settle(customer, 'UNREAD_MESSAGES');
     return {
-      title: 'Your TV offer ends soon',
-      lead: 'Sent yesterday',
+      title: message.title,
+      lead: `Sent ${describeDay(message.daysAgo, message.sentDate)}`,
       picture: 'messageSpot',
       content: [
         paragraph(`Hello ${customer.me.customerDetails?.firstName},`),
-        paragraph(
-          'The discount on your Orvo Sovrel package ends in about two months. Your channels and recordings stay just as they are, and the standard price starts with the bill after that.',
-        ),
-        paragraph('There’s no need to do anything. But if you fancy a change, now’s a good time.'),
-        rows([links.tvTab, links.bill]),
+        ...message.paragraphs.map(paragraph),
+        rows([...message.leadsTo.map((name) => links[name]), links.help]),
       ],
     };
   }),

@@ -4,10 +4,10 @@ import { useAppSelector } from 'core/store';
 import { selectUser } from 'core/store/userSlice';
 import { LoadingAnimationScreen } from 'design/splash/LoadingAnimationScreen';
 import { ErrorLayout } from 'design/status/ErrorLayout';
+import { useFireInitialDeeplink } from 'engagement/push/useFireInitialDeeplink';
 import { useState } from 'react';
 import { useBranchInitialisation } from 'web/links/useBranchInitialisation';
 import { HubTabs } from './HubTabs';
-import { useFireInitialDeeplink } from './useFireInitialDeeplink';
 
 /** The customer's hubs, behind the splash until their profile is there. */
 export function TabNavigator() {

@@ -1,8 +1,10 @@
+import { KovaRemoteConfig } from 'config/remote';
 import { CmsScreenWithHero } from 'content/frames';
 import { useFirstLoad } from 'core/useFirstLoad';
 import { Rows } from 'design/lists/Rows';
 import { Section } from 'design/press';
 import { themed, useThemedStyles } from 'design/theme';
+import { OrvoAssistantButton } from 'engagement/assistant/OrvoAssistantButton';
 import { useSuggestedUpgrade } from 'engagement/highlights/useSuggestedUpgrade';
 import { sections } from 'helpers/analyticsKeys';
 import { ScreenRegistry } from 'helpers/screens';
@@ -15,6 +17,8 @@ import { useTrackHomeHub } from './useTrackHomeHub';
 import { useTrackTerritory } from './useTrackTerritory';
 
 const { name, cmsKey } = ScreenRegistry.HOME_SCREEN;
+
+const assistant = <OrvoAssistantButton />;
 
 export function HomeScreen() {
   const styles = useThemedStyles(createStyles);
@@ -51,6 +55,9 @@ export function HomeScreen() {
             <Rows rows={getHeroRows(home)} />
           </Section>
         </>
+      }
+      Footer={
+        KovaRemoteConfig.FEATURE_FLAG_SHOW_ORVO_ASSISTANT_HOMESCREEN && !isLoading && assistant
       }
       testID="home-screen-with-hero-image"
     >

@@ -2,6 +2,8 @@ import { KovaEnvironmentVariables } from 'config/settings';
 import { Hero } from 'content/hero';
 import type { Row } from 'design/lists/Rows';
 import { spacingScale } from 'design/theme';
+import { ActiveConversationTile } from 'engagement/chat/ActiveConversationTile';
+import { TranscommsTags } from 'engagement/push/TranscommsTags';
 import { sections } from 'helpers/analyticsKeys';
 import { isNotEmpty, isTrue } from 'helpers/values';
 import { HomeScreenVipRewardsCarousel } from 'hubs/loyalty/home/HomeScreenVipRewardsCarousel';
@@ -74,6 +76,7 @@ export const getBodyRows = (home: HomeSources): Row[] => [
     when: home.updatesRail.isInBody,
     element: <CustomerGuidanceCarousel {...home.updatesRail.props} tileWidth={home.tileWidth} />,
   },
+  { key: 'pushTags', when: true, element: <TranscommsTags /> },
   { key: 'vip', when: home.vipStatus.isVip, element: <VipTile vipInfo={home.loyalty.vipInfo} /> },
   {
     key: 'actions',
@@ -82,6 +85,11 @@ export const getBodyRows = (home: HomeSources): Row[] => [
     element: <CustomerActions actions={home.customerActions.data.customerActions} />,
   },
   { key: 'labs', when: isNotEmpty(home.labsFeatures), element: <LabsFeaturesEntry /> },
+  {
+    key: 'chat',
+    when: home.hasActiveConversation,
+    element: <ActiveConversationTile testID="live-person-active-conversation-tile" />,
+  },
   { key: 'protect', when: true, element: <OrvoProtect isROI={!home.isUKCustomer} /> },
   { key: 'welcomeGift', when: true, element: <WelcomeGift content={home.welcomeGift.data} /> },
   {

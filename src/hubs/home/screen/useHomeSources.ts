@@ -3,6 +3,7 @@ import { useTrackedUserProducts } from 'core/customer/useTrackedUserProducts';
 import { useAppSelector } from 'core/store';
 import { selectUser, selectUserConsents } from 'core/store/userSlice';
 import { useTileWidthForSnapInterval } from 'design/lists';
+import { useHasActiveConversation } from 'engagement/chat/useHasActiveConversation';
 import { useProductRecommendation } from 'shop/recommendation/useProductRecommendation';
 import { useUpdateProfile } from 'telemetry/analytics/useUpdateProfile';
 import { useLabsFeatures } from 'telemetry/labs/useLabsFeatures';
@@ -31,6 +32,7 @@ export function useHomeSources() {
   const data = useHomeScreenData();
   const updatesRail = useUpdatesRail(data.customerActions);
   const orderTracking = useOrderTrackingData(data.customerActions.data.customerGuidance);
+  const { hasActiveConversation } = useHasActiveConversation();
   const homePageCarouselContent = useHomeHeroSlides(data.showHeroCarouselViaAdobeTarget);
   const mayRecommend = isUKCustomer || KovaRemoteConfig.FEATURE_FLAG_HOMESCREEN_RECOMMENDATION_ROI;
   const recommendation = useProductRecommendation(mayRecommend);
@@ -46,6 +48,7 @@ export function useHomeSources() {
     profile,
     updatesRail,
     orderTracking,
+    hasActiveConversation,
     homePageCarouselContent,
     recommendation,
     showsRecommendation: mayRecommend && recommendation.hasRecommendationData,

@@ -19,6 +19,15 @@ export const spots = {
     'A telephone receiver',
     'M4.5 3h3L9.5 8l-2.2 1.8q2.2 4.7 6.9 6.9L16 14.5l5 2v3q0 1.5-1.5 1.5C10.5 21 3 13.5 3 4.5Q3 3 4.5 3',
   ),
+  chatIcon: icon(
+    'A speech bubble',
+    'M5 3h14q3 0 3 3v8q0 3-3 3h-8l-5 4v-4H5q-3 0-3-3V6q0-3 3-3M7 8h10M7 12h6',
+  ),
+  photoIcon: icon('A photograph', `${box(3, 4, 18, 16)}${ring(9, 9.5, 1.5)}M3 17l5-4 4 3 4-5 5 5`),
+  takePhotoIcon: icon('A camera', `${box(2, 7, 20, 13)}M8 7l1.5-3h5L16 7${ring(12, 13.5, 3.5)}`),
+  fileIcon: icon('A document', 'M14 2H7Q5 2 5 4v16q0 2 2 2h10q2 0 2-2V7zv5h5M9 13h6M9 17h4'),
+  attachIcon: icon('A paper clip', 'M18 7v9a6 6 0 0 1-12 0V6a4 4 0 0 1 8 0v10a2 2 0 0 1-4 0V7'),
+  closeIcon: icon('A cross', 'M6 6l12 12M18 6L6 18'),
   tvIcon: icon('A television', `${box(2, 4, 20, 13)}M8 21h8M12 17v4`),
   wifiIcon: icon(
     'WiFi',

@@ -1,0 +1,76 @@
+import { expectAccessible } from './expectAccessible';
+import { expect, test } from './fixtures';
+import { playPhone } from './playPhone';
+import { recorded } from './recorded';
+import { enterAs, signInAs } from './signInAs';
+
+test('an iPhone is asked about notifications once, and a push link opens its place once', async ({
+  page,
+  operator: { standIn },
+}) => {
+  await playPhone(page, 'ios', { isNew: true });
+  await signInAs('Amara', page);
+  await page.getByRole('button', { name: 'Next' }).click();
+  await expect(page.getByRole('heading', { name: 'Only what matters' })).toBeInViewport({
+    ratio: 1,
+  });
+  await expectAccessible(page);
+
+  // It waits for the tabs.
+  standIn.push.send('', { deepLink: 'https://www.orvo.example/app/tab/broadband' });
+  await page.getByRole('button', { name: 'Turn on notifications' }).click();
+  await page.getByRole('button', { name: 'Allow', exact: true }).click();
+  await expect(page).toHaveURL('/app/tab/broadband');
+  const [branding] = await recorded(page, 'chat', 'configureiOS');
+  expect(branding?.details).toHaveProperty(
+    'botUserDefaultAvatarImageUrl',
+    expect.stringContaining('agentSpot'),
+  );
+
+  await page.goto('/');
+  await expect(page.getByTestId('orvo-assistant-button')).toBeVisible();
+  await expect(page).toHaveURL('/app/tab/home');
+});
+
+test('a message opens above the account, and its page is for its owner only', async ({
+  page,
+  operator: { standIn },
+}) => {
+  await playPhone(page, 'android');
+  await enterAs('Amara', page);
+  await expect.poll(standIn.push.list).toMatchObject([{ contact: 'contact-amara' }]);
+  standIn.push.send('amara', { messageId: 'welcome' });
+  await expect(page).toHaveURL('/app/myaccount');
+
+  const site = page.frameLocator('iframe');
+  await page.goto('/messages');
+  await site.getByRole('link', { name: 'Welcome to My Orvo' }).click();
+  await expect(site.getByText('Hello Amara,')).toBeVisible();
+  await expectAccessible(page);
+  await page.goto('/messages/carys-welcome');
+  await expect(site.getByRole('heading', { name: 'We can’t find that message' })).toBeVisible();
+});
+
+test('on Android, Jamie is asked once about network measurement', async ({ page }) => {
+  await playPhone(page, 'android', { isNew: true });
+  await signInAs('Jamie', page);
+  await page.getByRole('button', { name: 'Next' }).click();
+  await page.getByRole('button', { name: 'Not now' }).click();
+  await expect(page.getByRole('heading', { name: 'Help us build a better network' })).toBeVisible();
+  await expectAccessible(page);
+
+  await page.getByRole('button', { name: 'Choose permissions' }).click();
+  await page
+    .getByRole('dialog', { name: 'location' })
+    .getByRole('button', { name: 'Allow', exact: true })
+    .click();
+  await page
+    .getByRole('dialog', { name: 'calls' })
+    .getByRole('button', { name: 'Don’t allow' })
+    .click();
+  await expect(page.getByTestId('home-navbar-tab')).toBeVisible();
+  expect(await recorded(page, 'measurement')).toEqual([{ what: 'setSDKEnabled', details: true }]);
+
+  await page.reload();
+  await expect(page.getByTestId('home-navbar-tab')).toBeVisible();
+});

@@ -1,0 +1,50 @@
+import { useNavigation } from '@react-navigation/native';
+import { orvoAssistant } from 'config/copy/chat';
+import { Pod } from 'content/pod';
+import { ThemedIcon } from 'design/icons';
+import { PressableWithAnalytics } from 'design/press';
+import { themed, useThemedStyles } from 'design/theme';
+import { elements } from 'helpers/analyticsKeys';
+import { ScreenNames } from 'helpers/screens';
+import { QuibboAssistantIcon } from './QuibboAssistantIcon';
+
+/** Floats over the screen, and opens the operator's assistant. */
+export function OrvoAssistantButton() {
+  const styles = useThemedStyles(createStyles);
+  const { navigate } = useNavigation();
+
+  const open = (url: string) =>
+    navigate(ScreenNames.WEB_VIEW_MODAL, {
+      url,
+      title: orvoAssistant.title,
+      enableOrvoAssistant: true,
+      testID: 'orvo-assistant-webview',
+      isFirstScreen: 'true',
+    });
+
+  return (
+    <Pod podKey="zuviz3.orvoAssistant.button">
+      {({ getCta, getCtaURL }) => (
+        <PressableWithAnalytics
+          accessibilityRole="button"
+          accessibilityLabel={getCta('.cta')?.accessible_title ?? orvoAssistant.title}
+          analyticsElement={elements.orvoAssistant}
+          onPress={() => open(getCtaURL('.cta'))}
+          style={styles.button}
+          testID="orvo-assistant-button"
+        >
+          <ThemedIcon
+            Icon={QuibboAssistantIcon}
+            size={50}
+            state="iconPrimary"
+            testID="orvo-assistant-icon"
+          />
+        </PressableWithAnalytics>
+      )}
+    </Pod>
+  );
+}
+
+const createStyles = themed(({ spacing }) => ({
+  button: { position: 'absolute', right: spacing.ssm, bottom: spacing.xl },
+}));

@@ -1,0 +1,197 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { type ChatContextValue, useChatContext } from 'core/chat/useChatContext';
+import { useUserProfileQuery } from 'core/operations/userProfile.generated';
+import { raiseSignInNumber } from 'core/session/signInNumber';
+import { clearAuth } from 'core/store/authSlice';
+import { changeAppState } from 'platform/appState/memory';
+import { chat } from 'platform/chat';
+import { recorder } from 'platform/recorder';
+import { stored } from 'platform/storage/memory';
+import { AccessibilityInfo, Text } from 'react-native';
+import { renderInApp } from 'testing/renderInApp';
+import { ChatProvider } from './ChatProvider';
+import { chatCleanUp } from './chatCleanUp';
+import { LivePersonProvider } from './LivePersonProvider';
+import { useHasActiveConversation } from './useHasActiveConversation';
+import { useLivePerson } from './useLivePerson';
+
+let tools: ChatContextValue & ReturnType<typeof useLivePerson>;
+
+function Home() {
+  tools = { ...useChatContext(), ...useLivePerson() };
+  const { hasActiveConversation } = useHasActiveConversation();
+  const { isSuccess } = useUserProfileQuery({});
+  return isSuccess && <Text>{hasActiveConversation ? 'Tile' : 'No tile'}</Text>;
+}
+
+async function start() {
+  const emitEvent = jest.fn();
+  const app = renderInApp(
+    <LivePersonProvider>
+      <ChatProvider>
+        <Home />
+      </ChatProvider>
+    </LivePersonProvider>,
+    { hears: { emitEvent } },
+  );
+  await screen.findByText('No tile');
+  return {
+    ...app,
+    emitEvent,
+    errors: () =>
+      emitEvent.mock.calls
+        .map(([name]) => name)
+        .filter((name) => /live-person.*(error|cannot-run)/.test(name)),
+    signOut() {
+      raiseSignInNumber();
+      app.store.dispatch(clearAuth());
+      tools.logout();
+    },
+  };
+}
+
+const open = () => act(() => tools.openConversationWithEngagement({ entryPoint: 'help' }));
+const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+
+async function write(text: string) {
+  fireEvent.changeText(await screen.findByLabelText('Your message'), text);
+  fireEvent.press(screen.getByText('Send'));
+}
+
+afterEach(async () => {
+  jest.restoreAllMocks();
+  await act(chatCleanUp.run);
+  stored.clear();
+  recorder.clear();
+});
+
+test('the consumer id is asked for once, and what the agent writes is announced', async () => {
+  const { store, standIn } = await start();
+  await open();
+  expect(store.getState().auth.profileId).toBe('profile-amara');
+  act(chat.window.close);
+
+  standIn.faults.set('gateway', { status: 503 });
+  await open();
+  await screen.findByText(/Hi Amara/);
+  standIn.chat.direct('amara', { text: 'Are you there?' });
+  await screen.findByText('Are you there?');
+  expect(AccessibilityInfo.announceForAccessibility).toHaveBeenCalledWith('Are you there?');
+});
+
+test.each([
+  ['no token', 'chat', { status: 200, when: '/token' }, 'generate-auth-token'],
+  ['a failed token request', 'chat', { status: 503, when: '/token' }, 'generate-auth-token'],
+  ['a failed profile request', 'gateway', { status: 503 }, 'generate-consumer-id'],
+  [
+    'a service that is down',
+    'chat',
+    { status: 503, when: '/open' },
+    'open-conversation-with-engagement',
+  ],
+])('%s opens nothing, and is reported without a token', async (_, service, fault, error) => {
+  const { standIn, store, errors, emitEvent } = await start();
+  standIn.faults.set(service, fault);
+  await open();
+
+  expect(chat.window.getShown()).toBeUndefined();
+  expect(errors()).toEqual([`app.live-person.${error}.error`]);
+  const told = JSON.stringify(emitEvent.mock.calls);
+  expect(told).not.toContain(store.getState().auth.oAuth2Tokens?.accessToken);
+  expect(told).not.toContain('Bearer');
+});
+
+test('a service that does not start is still asked to forget the customer', async () => {
+  jest.spyOn(chat, 'initialize').mockRejectedValue(new Error('No kit'));
+  const { errors, signOut } = await start();
+  await open();
+  expect(errors()).toEqual(['app.live-person.open-conversation-with-engagement.cannot-run']);
+  act(signOut);
+  await waitFor(() => expect(recorder.read('chat', 'logout')).toHaveLength(1));
+});
+
+test('a message that meets an expired token is sent once the token is renewed', async () => {
+  const { standIn } = await start();
+  await open();
+  standIn.faults.set('chat', { status: 401, when: '/send', times: 1 });
+  await write('Hello');
+  await screen.findByText('Tile');
+  expect(recorder.read('chat', 'reconnect')).toHaveLength(1);
+  expect(screen.queryByText('Not sent. Try again')).toBeNull();
+});
+
+test('a service that refuses every token is not asked in a loop', async () => {
+  const { standIn, errors } = await start();
+  await open();
+  standIn.faults.set('chat', { status: 401, when: 'isReading' });
+  await write('Hello');
+  await screen.findByText('Not sent. Try again');
+  await settle();
+  expect(errors()).toEqual(['app.live-person.reconnect.error']);
+});
+
+test('a sign-out closes the window and takes tile, count and conversation away', async () => {
+  const { store, standIn, signOut } = await start();
+  await open();
+  act(chat.window.close);
+  standIn.chat.direct('amara', { text: 'Are you there?' });
+  act(() => changeAppState(true));
+  await waitFor(() => expect(store.getState().ui.livePerson.unreadMessagesCount).toBe(1));
+  await act(() =>
+    chat.openConversationWithEngagement({
+      consumerID: 'profile-amara',
+      engagementAttributes: [],
+      entryPoints: [],
+    }),
+  );
+  await screen.findByText('Are you there?');
+
+  act(signOut);
+  await settle();
+  expect(screen.queryByText('Are you there?')).toBeNull();
+  expect(store.getState().ui.livePerson).toEqual({
+    hasActiveConversation: false,
+    unreadMessagesCount: 0,
+  });
+  expect(await chat.hasActiveConversation()).toBe(false);
+});
+
+test.each([
+  ['chat token', 'chat', '/token', 0],
+  ['consumer id', 'gateway', 'profileID', 1],
+  ['conversation', 'chat', '/open', 1],
+])('a %s that comes after the sign-out changes nothing', async (_, service, when, tokensTaken) => {
+  const { standIn, store, signOut } = await start();
+  standIn.faults.set(service, { delay: 600, when, times: 1 });
+  await act(async () => {
+    const opening = tools.openConversationWithEngagement({ entryPoint: 'help' });
+    while (service in standIn.faults.list()) await new Promise((resolve) => setTimeout(resolve, 5));
+    signOut();
+    await opening;
+  });
+
+  expect(recorder.read('chat', 'setAuth')).toHaveLength(tokensTaken);
+  expect(store.getState().auth.profileId).toBeNull();
+  expect(chat.window.getShown()).toBeUndefined();
+  expect(stored.has('chat-conversation')).toBe(false);
+});
+
+test('nobody is served until the last customer has been forgotten', async () => {
+  const logout = jest.spyOn(chat, 'logout').mockRejectedValue(new Error('Down'));
+  const { errors } = await start();
+  act(tools.logout);
+  await open();
+  expect(errors()).toEqual([
+    'app.live-person.logout.error',
+    'app.live-person.set-auth-token.error',
+  ]);
+
+  logout.mockRestore();
+  await open();
+  expect(
+    recorder
+      .read('chat')
+      .map(({ what }) => what)
+      .slice(-3),
+  ).toEqual(['logout', 'setAuth', 'openConversationWithEngagement']);
+});

@@ -1,0 +1,45 @@
+import { shownAlerts } from 'platform/alert/memory';
+import { device } from 'platform/device';
+import { remoteValues } from 'platform/remoteConfig/memory';
+import { openedInBrowser } from 'platform/systemBrowser/memory';
+import { openChatLink } from './openChatLink';
+
+beforeEach(() => {
+  remoteValues.allowed_schemes = '["tel:"]';
+  openedInBrowser.length = 0;
+  shownAlerts.length = 0;
+  device.os = 'android';
+});
+
+test.each(['https://www.orvo.example/bill', 'http://elsewhere.example/', 'tel:08081570192'])(
+  'Android opens %s at once',
+  async (url) => {
+    await openChatLink(url);
+    expect(openedInBrowser).toEqual([url]);
+  },
+);
+
+test.each([
+  'javascript:alert(1)',
+  ' JaVa\tScript://www.orvo.example/%0aalert(1)',
+  'intent://scan/#Intent;scheme=zxing;end',
+  'file:///data/data/tokens',
+  'data:text/html,hello',
+  'sms:81234?body=BUY',
+  '//evil.example',
+])('%s is refused', async (url) => {
+  await expect(openChatLink(url)).rejects.toThrow();
+  expect(openedInBrowser).toEqual([]);
+});
+
+test.each([
+  ['ios', 'Cancel', 0],
+  ['ios', 'Continue', 1],
+  ['web', 'Cancel', 0],
+] as const)('%s asks first: "%s" opens %i', async (os, answer, count) => {
+  device.os = os;
+  const opening = openChatLink('https://www.orvo.example/bill');
+  shownAlerts[0]?.buttons?.find(({ text }) => text === answer)?.onPress?.();
+  await opening;
+  expect(openedInBrowser).toHaveLength(count);
+});

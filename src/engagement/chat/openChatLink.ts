@@ -1,0 +1,24 @@
+import { alerts } from 'config/copy/alerts';
+import { KovaRemoteConfig, readNames } from 'config/remote';
+import { getUrlOrUndefinedFromString } from 'helpers/getUrlOrUndefinedFromString';
+import { showAlert } from 'platform/alert';
+import { getPhone } from 'platform/recorder/playedPhone';
+import { openInBrowser } from 'platform/systemBrowser';
+
+const texts = alerts.pushUserToBrowser;
+
+const askToLeave = () =>
+  new Promise<boolean>((answer) =>
+    showAlert(texts.title, undefined, [
+      { text: texts.continueModalText, onPress: () => answer(true) },
+      { text: texts.cancelModalText, style: 'cancel', onPress: () => answer(false) },
+    ]),
+  );
+
+/** Hands a link of the chat to the system. Fails for a scheme that the operator has not allowed. */
+export async function openChatLink(address: string) {
+  const url = getUrlOrUndefinedFromString(address);
+  const schemes = ['http:', 'https:', ...readNames(KovaRemoteConfig.ALLOWED_SCHEMES)];
+  if (!url || !schemes.includes(url.protocol)) throw new Error('A link of this kind is not opened');
+  if (getPhone() === 'android' || (await askToLeave())) await openInBrowser(url.href);
+}

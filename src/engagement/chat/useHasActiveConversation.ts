@@ -1,0 +1,48 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useDataLayer } from 'core/dataLayer/useDataLayer';
+import { rememberSignIn } from 'core/session/signInNumber';
+import { useAppDispatch, useAppSelector } from 'core/store';
+import { setHasActiveConversation, setUnreadMessagesCount } from 'core/store/uiSlice';
+import { EventError } from 'helpers/events';
+import { appState } from 'platform/appState';
+import { chat } from 'platform/chat';
+import { useCallback, useEffect } from 'react';
+import { setLivePersonAuthToken } from './authentication';
+import { chatCleanUp } from './chatCleanUp';
+import { emitFailure } from './emitFailure';
+import { useLivePerson } from './useLivePerson';
+
+const location = 'hook.useHasActiveConversation';
+
+/** Asks the chat service whenever the screen or the app comes back into view. */
+export function useHasActiveConversation() {
+  const dispatch = useAppDispatch();
+  const { emitEvent } = useDataLayer();
+  const { initialized } = useLivePerson();
+  const token = useAppSelector(({ auth }) => auth.oAuth2Tokens?.accessToken);
+  const idToken = useAppSelector(({ auth }) => auth.oAuth2Tokens?.idToken);
+  const isActive = useAppSelector(({ ui }) => ui.livePerson.hasActiveConversation);
+
+  const check = useCallback(async () => {
+    if (!initialized || !token) return;
+    const isSameSignIn = rememberSignIn();
+
+    const hasOne = await chatCleanUp
+      .settle()
+      .then(() => chat.hasActiveConversation())
+      .catch(emitFailure(emitEvent, EventError.LP_HAS_ACTIVE_CONV_ERROR, location));
+    if (hasOne === null || !isSameSignIn()) return;
+    dispatch(setHasActiveConversation(hasOne));
+    if (!hasOne || !(await setLivePersonAuthToken({ token, idToken }, emitEvent))) return;
+
+    const unread = await chat
+      .getUnreadMessagesCount()
+      .catch(emitFailure(emitEvent, EventError.LP_GET_UNREAD_COUNT_ERROR, location));
+    if (unread !== null && isSameSignIn()) dispatch(setUnreadMessagesCount(unread));
+  }, [initialized, token, idToken, dispatch, emitEvent]);
+
+  useFocusEffect(useCallback(() => void check(), [check]));
+  useEffect(() => appState.subscribe((isInUse) => isInUse && check()), [check]);
+
+  return { hasActiveConversation: initialized && isActive };
+}

@@ -1,0 +1,63 @@
+import { useMutation } from '@tanstack/react-query';
+import { selectCustomer } from 'core/customer/selectors';
+import { useDataLayer } from 'core/dataLayer/useDataLayer';
+import { useUserProfileQuery } from 'core/operations/userProfile.generated';
+import { rememberSignIn } from 'core/session/signInNumber';
+import type { RootState } from 'core/store';
+import { setProfileId } from 'core/store/authSlice';
+import { setUnreadMessagesCount } from 'core/store/uiSlice';
+import { EventAction, EventError } from 'helpers/events';
+import { chat } from 'platform/chat';
+import { useStore } from 'react-redux';
+import { getConsumerID, setLivePersonAuthToken } from './authentication';
+import { emitFailure } from './emitFailure';
+import { useLivePerson } from './useLivePerson';
+
+const location = 'hook.useOpenConversationWithEngagement';
+
+/** The one way into a conversation. It never fails: what stops it is reported as an event. */
+export function useOpenConversationWithEngagement() {
+  const store = useStore<RootState>();
+  const { emitEvent } = useDataLayer();
+  const { initialized } = useLivePerson();
+  // The tabs fetch the profile, and this only reads along.
+  const { data: customer } = useUserProfileQuery({}, { select: selectCustomer, enabled: false });
+
+  async function open({ entryPoint }: { entryPoint: string }) {
+    const isSameSignIn = rememberSignIn();
+    const { oAuth2Tokens, profileId } = store.getState().auth;
+    const { accessToken: token, idToken } = oAuth2Tokens ?? {};
+    const firstname = customer?.firstName;
+    if (!initialized || !token || !firstname) {
+      return emitEvent(EventError.LP_OPEN_CONV_WITH_ENGAGEMENT_CANNOT_RUN, location, {
+        initialized,
+        hasOauthToken: Boolean(token),
+        hasFirstname: Boolean(firstname),
+        entryPoint,
+      });
+    }
+
+    emitEvent(EventAction.LP_OPEN_CONV_WITH_ENGAGEMENT_START, location, { entryPoint });
+    if (!(await setLivePersonAuthToken({ token, idToken }, emitEvent))) return;
+    const consumerID = await getConsumerID(profileId, token, emitEvent);
+    if (!consumerID || !isSameSignIn()) return;
+    if (!profileId) store.dispatch(setProfileId(consumerID));
+
+    try {
+      await chat.openConversationWithEngagement({
+        consumerID,
+        engagementAttributes: [{ type: 'personal', personal: { firstname } }],
+        entryPoints: [`sec://${entryPoint}`],
+      });
+      // The window lies above the screens, so none of them gains focus when it closes.
+      if (isSameSignIn()) store.dispatch(setUnreadMessagesCount(0));
+      emitEvent(EventAction.LP_OPEN_CONV_WITH_ENGAGEMENT_SUCCESS, location, { entryPoint });
+    } catch (failure) {
+      const action = EventError.LP_OPEN_CONV_WITH_ENGAGEMENT_ERROR;
+      emitFailure(emitEvent, action, location, { entryPoint })(failure);
+    }
+  }
+
+  // Without a network it would wait, and open the window at some later time.
+  return useMutation({ mutationFn: open, networkMode: 'always' });
+}

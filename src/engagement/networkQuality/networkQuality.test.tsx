@@ -1,0 +1,101 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { androidPermissions, granted } from 'platform/androidPermissions/memory';
+import { device } from 'platform/device';
+import { measurement } from 'platform/measurement';
+import { recorder } from 'platform/recorder';
+import { remoteValues } from 'platform/remoteConfig/memory';
+import { storage, stored } from 'platform/storage/memory';
+import { Text } from 'react-native';
+import { type Options, renderInApp } from 'testing/renderInApp';
+import { createStandIn } from '../../../stand-in/createStandIn';
+import { UmlautOptOutScreen } from './UmlautOptOutScreen';
+import { UmlautProvider } from './UmlautProvider';
+
+const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+const switches = () => recorder.read('measurement').map(({ details }) => details);
+const status = () => JSON.parse(stored.get('umlaut_config') ?? '{}').status;
+
+const start = (inside = <Text>App</Text>, options?: Options) =>
+  renderInApp(<UmlautProvider>{inside}</UmlautProvider>, {
+    as: 'jamie',
+    user: { consents: { umlaut: true } },
+    ...options,
+  });
+
+beforeEach(() => {
+  jest.restoreAllMocks();
+  jest.replaceProperty(device, 'os', 'android');
+  stored.clear();
+  granted.clear();
+  recorder.clear();
+  remoteValues.umlaut_rollout_enabled = 'true';
+  remoteValues.umlaut_config = JSON.stringify({ enabled: true, productHoldings: ['mobile'] });
+});
+
+test('measuring begins behind the question, which asks for each permission that is missing', async () => {
+  granted.add('android.permission.ACCESS_COARSE_LOCATION');
+  const request = jest.spyOn(androidPermissions, 'request').mockRejectedValue(new Error('Down'));
+  const trackPress = jest.fn();
+  start(undefined, { hears: { trackPress } });
+  const yes = await screen.findByTestId('yes-cta');
+  await waitFor(() => expect(status()).toBe('ACTIVE'));
+  expect(switches()).toEqual([true]);
+
+  fireEvent.press(yes);
+  await screen.findByText('App');
+  expect(request.mock.calls).toEqual([[['android.permission.READ_PHONE_STATE']]]);
+  expect(trackPress.mock.calls.slice(-2)).toEqual([
+    ['location-consent', 'allow'],
+    ['call-consent', "don't-allow"],
+  ]);
+});
+
+test('an opt-out survives a new start at which the products are known at once', async () => {
+  stored.set('umlaut_config', '{"status":"ACTIVE"}');
+  const { queryClient } = start(<UmlautOptOutScreen />);
+  await waitFor(() => expect(screen.getByTestId('umlaut-toggle-sdk')).toBeSelected());
+  fireEvent.press(screen.getByTestId('umlaut-toggle-sdk'));
+  await waitFor(() => expect(screen.getByTestId('umlaut-toggle-sdk')).not.toBeSelected());
+  const answers = queryClient.getQueriesData({});
+  screen.unmount();
+
+  const next = start();
+  for (const [key, answer] of answers) next.queryClient.setQueryData(key, answer);
+  await screen.findByText('App');
+  await settle();
+  expect(status()).toBe('TERMINATED');
+  expect(switches()).toEqual([true, false]);
+});
+
+test('a switch that fails does not move, and stores nothing', async () => {
+  jest.spyOn(measurement, 'setSDKEnabled').mockRejectedValue(new Error('Down'));
+  renderInApp(<UmlautOptOutScreen />);
+  fireEvent.press(await screen.findByTestId('umlaut-toggle-sdk'));
+  await settle();
+  expect(screen.getByTestId('umlaut-toggle-sdk')).not.toBeSelected();
+  expect(status()).toBeUndefined();
+});
+
+test('a status that cannot be read switches nothing on', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  stored.set('umlaut_config', '{"status":"TERMINATED"}');
+  jest.spyOn(storage, 'getItem').mockRejectedValue(new Error('Locked'));
+  const switched = jest.spyOn(measurement, 'setSDKEnabled');
+  jest.spyOn(measurement, 'isSDKEnabled').mockResolvedValue(false);
+  const { queryClient } = start();
+  await screen.findByText('App');
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  await settle();
+  expect(switched).not.toHaveBeenCalled();
+  expect(status()).toBe('TERMINATED');
+});
+
+test.each([
+  ['silent products', 'gateway', { delay: 60_000 }],
+  ['a page that fails', 'content', { status: 503 }],
+])('the app opens in spite of %s', async (_, service, fault) => {
+  const standIn = createStandIn();
+  standIn.faults.set(service, fault);
+  start(undefined, { standIn });
+  expect(await screen.findByText('App', {}, { timeout: 8000 })).toBeOnTheScreen();
+});

@@ -1,0 +1,28 @@
+import { androidPermissions } from 'platform/androidPermissions';
+import type { Permission } from 'platform/androidPermissions/port';
+import { logFailure } from './logFailure';
+
+/** Any one of the permissions will do. What fails counts as refused. */
+async function obtain(name: string, permissions: Permission[]) {
+  for (const permission of permissions) {
+    const isGranted = await androidPermissions
+      .isGranted(permission)
+      .catch(logFailure(`Error checking ${permission} permission`));
+    if (isGranted !== false) return isGranted ?? false;
+  }
+  const granted = await androidPermissions
+    .request(permissions)
+    .catch(logFailure(`Error requesting ${name}`));
+  return Boolean(granted?.length);
+}
+
+const PHONE_STATE = 'android.permission.READ_PHONE_STATE';
+
+export const requestReadPhoneStatePermission = () =>
+  obtain(`${PHONE_STATE} permission`, [PHONE_STATE]);
+
+export const requestLocationPermissions = () =>
+  obtain('Location permissions', [
+    'android.permission.ACCESS_FINE_LOCATION',
+    'android.permission.ACCESS_COARSE_LOCATION',
+  ]);

@@ -1,0 +1,50 @@
+import { readUmlautConfig, UmlautStatus, useRemoteSetting } from 'config/remote';
+import { useTrackedUserProducts } from 'core/customer/useTrackedUserProducts';
+import { useAppSelector } from 'core/store';
+import { selectUserConsents } from 'core/store/userSlice';
+import { usePatience } from 'core/usePatience';
+import { NON_SCREEN_LOCATIONS } from 'helpers/events';
+import { measurement } from 'platform/measurement';
+import { useEffect, useMemo, useState } from 'react';
+import { LONGEST_WAIT } from '../useWayOut';
+import { checkProductHoldingMatch } from './decideMeasurement';
+import { logFailure } from './logFailure';
+import { readStatus } from './storedStatus';
+
+export const parseFirebaseConfig = (text: string) =>
+  readUmlautConfig(text, logFailure('Umlaut: Failed to parse firebase config'));
+
+/** The facts that decide whether this phone measures. */
+export function useUmlautConstants() {
+  const isAndroid = measurement.isAvailable();
+  const { umlautConsent } = useAppSelector(selectUserConsents);
+  const isRolledOut = useRemoteSetting('UMLAUT_ROLLOUT_ENABLED');
+  const configText = useRemoteSetting('UMLAUT_CONFIG');
+  const firebaseConfig = useMemo(() => parseFirebaseConfig(configText), [configText]);
+  const products = useTrackedUserProducts(
+    {},
+    { enabled: isAndroid },
+    NON_SCREEN_LOCATIONS.UMLAUT_CONSENT,
+  );
+  const isPatient = usePatience(LONGEST_WAIT);
+
+  // What stood there before the provider switched: the opt-in screen stays until it is closed.
+  const [deviceConfig, setDeviceConfig] = useState<{ status?: UmlautStatus }>();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a change of consent is the reason to read again.
+  useEffect(() => {
+    if (isAndroid) readStatus().then((status) => setDeviceConfig({ status }));
+  }, [isAndroid, umlautConsent]);
+
+  const canEnableSDK = Boolean(umlautConsent && firebaseConfig.enabled);
+  // Everyone else need not wait to hear what they hold.
+  const mayBeAsked = canEnableSDK && isRolledOut && deviceConfig?.status === UmlautStatus.INACTIVE;
+
+  return {
+    isAndroid,
+    canEnableSDK,
+    deviceConfig,
+    firebaseConfig,
+    isUserInCohort: isRolledOut && checkProductHoldingMatch(firebaseConfig, products.data),
+    isLoading: !deviceConfig || (mayBeAsked && products.isLoading && isPatient),
+  };
+}

@@ -1,0 +1,20 @@
+import type { PodRecord } from 'content/queries';
+
+export const PROMPT_POD_KEY = 'push.notification.onboarding';
+
+/** The sections with a picture. None, unless the last one has a button that leads on to the app. */
+export function selectPromptPages(pods: PodRecord[] | null) {
+  const pages = (pods?.[0]?.section ?? []).flatMap(({ media, heading, body_text, cta }) => {
+    const imageUrl = media?.[0]?.asset_blurhash?.imageURL;
+    if (!imageUrl) return [];
+    return {
+      imageUrl,
+      heading,
+      body: body_text,
+      primaryCtaText: cta?.[0]?.text,
+      secondaryCtaText: cta?.[1]?.text,
+    };
+  });
+  const last = pages.at(-1);
+  return last?.primaryCtaText || last?.secondaryCtaText ? pages : [];
+}

@@ -1,0 +1,41 @@
+import { KovaEnvironmentVariables } from 'config/settings';
+import { selectBillingAccountNumbers } from 'core/customer/selectors';
+import { useUserProfileQuery } from 'core/operations/userProfile.generated';
+import { rememberSignIn } from 'core/session/signInNumber';
+import { useAppSelector } from 'core/store';
+import type { ProfileTokens } from 'core/store/authSlice';
+import { isNotEmpty, noop } from 'helpers/values';
+import { digest } from 'platform/digest';
+import { push } from 'platform/push';
+import { useEffect } from 'react';
+import { AIRSHIP_TRANSCOMMS_TAG, pushCleanUp } from './pushCleanUp';
+
+async function tagDevice({ airshipUserId, partyID }: ProfileTokens, accountNumbers: string[]) {
+  const isSameSignIn = rememberSignIn();
+  await pushCleanUp.settle();
+  if (airshipUserId && isSameSignIn()) await push.identify(airshipUserId).catch(noop);
+  if (!partyID || accountNumbers.length === 0) return;
+
+  const key = KovaEnvironmentVariables.getValue('TRANSCOMMS_HASH_KEY') ?? '';
+  const tags = await Promise.all(
+    accountNumbers.map((number) => digest.hmacMd5(partyID + number, key)),
+  );
+  if (isSameSignIn()) await push.addTags(AIRSHIP_TRANSCOMMS_TAG, tags);
+}
+
+function Tagging() {
+  const tokens = useAppSelector(({ auth }) => auth.tokens);
+  const { data: numbers } = useUserProfileQuery(
+    {},
+    { select: selectBillingAccountNumbers, refetchOnMount: false },
+  );
+
+  useEffect(() => {
+    if (tokens && numbers) tagDevice(tokens, numbers.filter(isNotEmpty)).catch(noop);
+  }, [tokens, numbers]);
+
+  return null;
+}
+
+/** Tells the push service whose device this is, and for which accounts. Draws nothing. */
+export const TranscommsTags = () => (push.isAvailable() ? <Tagging /> : null);

@@ -1,0 +1,150 @@
+import { createHmac } from 'node:crypto';
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { type AirshipContextValue, useAirshipContext } from 'core/push/useAirshipContext';
+import { raiseSignInNumber } from 'core/session/signInNumber';
+import { useAppSelector } from 'core/store';
+import { setAuth } from 'core/store/authSlice';
+import { setUser } from 'core/store/userSlice';
+import { useFireInitialDeeplink } from 'engagement/push/useFireInitialDeeplink';
+import { device } from 'platform/device';
+import { openPushMessage, push } from 'platform/push/memory';
+import { recorder } from 'platform/recorder';
+import { stored } from 'platform/storage/memory';
+import { Text } from 'react-native';
+import { renderInApp } from 'testing/renderInApp';
+import { DeepLinkHandlerContext } from 'web/links/useDeepLinkHandler';
+import { NotificationPrompt } from '../notifications/NotificationPrompt';
+import { AirshipProvider } from './AirshipProvider';
+import { initialiseUrbanAirship } from './initialiseUrbanAirship';
+import { TranscommsTags } from './TranscommsTags';
+import { useAirshipCleanup } from './useAirshipCleanup';
+
+const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+
+beforeEach(() => {
+  jest.restoreAllMocks();
+  jest.spyOn(console, 'debug').mockImplementation(() => {});
+  stored.clear();
+  recorder.clear();
+});
+
+test.each([
+  ['android', '12', ['setUserNotificationsEnabled', 'setAutoLaunchDefaultMessageCenter']],
+  ['android', '13', ['setAutoLaunchDefaultMessageCenter']],
+  ['android', '8.1.0', ['setAutoLaunchDefaultMessageCenter']],
+  [
+    'ios',
+    '12',
+    [
+      'setAutobadgeEnabled',
+      'setAutoLaunchDefaultMessageCenter',
+      'setForegroundPresentationOptions',
+    ],
+  ],
+] as const)('the start on %s %s', async (os, systemVersion, steps) => {
+  jest.replaceProperty(device, 'os', os);
+  jest.replaceProperty(device, 'systemVersion', systemVersion);
+  renderInApp(null);
+  initialiseUrbanAirship();
+  await settle();
+  expect(recorder.read('push').map(({ what }) => what)).toEqual(['takeOff', ...steps]);
+});
+
+let context: AirshipContextValue;
+let cleanup: () => void;
+
+function Tabs() {
+  useFireInitialDeeplink();
+  return <Text>Tabs</Text>;
+}
+
+function SignInGate() {
+  context = useAirshipContext();
+  cleanup = useAirshipCleanup();
+  const isSignedIn = useAppSelector(({ user }) => user.isAuthenticated);
+  return (
+    isSignedIn && (
+      <NotificationPrompt>
+        <Tabs />
+      </NotificationPrompt>
+    )
+  );
+}
+
+describe('what the provider holds', () => {
+  function start() {
+    stored.set('push_notifications_skipped', 'true');
+    const follow = jest.fn();
+    const { store } = renderInApp(
+      <AirshipProvider>
+        <DeepLinkHandlerContext value={follow}>
+          <SignInGate />
+        </DeepLinkHandlerContext>
+      </AirshipProvider>,
+      { user: { isAuthenticated: false } },
+    );
+    async function setSignedIn(isAuthenticated: boolean) {
+      act(() => void store.dispatch(setUser({ isAuthenticated })));
+      if (isAuthenticated) await screen.findByText('Tabs');
+    }
+    return { follow, setSignedIn };
+  }
+
+  test('each link is followed once, whether it comes before or after a sign-in', async () => {
+    const { follow, setSignedIn } = start();
+    openPushMessage({ deepLink: 'replaced' });
+    openPushMessage({ deepLink: 'early' });
+    await setSignedIn(true);
+    openPushMessage({ deepLink: 'in use' });
+
+    await setSignedIn(false);
+    await setSignedIn(true);
+    await setSignedIn(false);
+    openPushMessage({ deepLink: 'after a sign-out' });
+    await setSignedIn(true);
+    expect(follow.mock.calls.flat()).toEqual(['early', 'in use', 'after a sign-out']);
+  });
+
+  test('a sign-out drops link and token, and the token of the party id counts again', async () => {
+    start();
+    openPushMessage({ deepLink: 'waiting' });
+    context.setUaUserToken('held');
+    expect(await context.getUaUserToken()).toBe('held');
+
+    cleanup();
+    await settle();
+    expect(context.getPushDeeplinkUrl()).toBeUndefined();
+    expect(recorder.read('push', 'setBadgeNumber')).toMatchObject([{ details: 0 }]);
+    expect(await context.getUaUserToken()).toBe(
+      createHmac('sha256', 'stand-in').update('party-amara').digest('hex'),
+    );
+  });
+});
+
+describe('tags', () => {
+  function start() {
+    const app = renderInApp(<TranscommsTags />);
+    const tokens = { partyID: 'party-amara', airshipUserId: 'contact-amara' };
+    act(() => void app.store.dispatch(setAuth({ tokens })));
+    return app;
+  }
+
+  test('each account gets one, even when the contact is refused', async () => {
+    jest.spyOn(push, 'identify').mockRejectedValue(new Error('Down'));
+    const { standIn, persona } = start();
+    const transcomms = persona.me.billingAccount?.map(({ accountNumber }) =>
+      createHmac('md5', 'stand-in').update(`party-amara${accountNumber}`).digest('hex'),
+    );
+    await waitFor(() => expect(standIn.push.list()).toEqual([{ tags: { transcomms } }]));
+  });
+
+  test('none is added after a sign-out', async () => {
+    const identify = jest
+      .spyOn(push, 'identify')
+      .mockImplementation(async () => raiseSignInNumber());
+    start();
+    await waitFor(() => expect(identify).toHaveBeenCalled());
+    await settle();
+    expect(recorder.read('push', 'addTags')).toEqual([]);
+  });
+});

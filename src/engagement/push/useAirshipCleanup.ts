@@ -1,0 +1,21 @@
+import { useAirshipContext } from 'core/push/useAirshipContext';
+import { describeFailure } from 'helpers/describeFailure';
+import { logError } from 'helpers/logError';
+import { push } from 'platform/push';
+import { getPhone } from 'platform/recorder/playedPhone';
+import { untieFromPush } from './pushCleanUp';
+
+const logBadgeFailure = (failure: unknown) =>
+  logError('UrbanAirship error, failed to set badge number:', describeFailure(failure));
+
+/** Gives what unties the device from the customer who signs out. It waits for nothing. */
+export function useAirshipCleanup() {
+  const { resetUaUserToken, setPushDeeplinkUrl } = useAirshipContext();
+
+  return function cleanup() {
+    untieFromPush();
+    if (getPhone() === 'ios') push.ios.setBadgeNumber(0).catch(logBadgeFailure);
+    resetUaUserToken();
+    setPushDeeplinkUrl();
+  };
+}

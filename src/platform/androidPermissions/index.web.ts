@@ -1,0 +1,2 @@
+// Only a browser that plays Android is ever asked.
+export { androidPermissions } from './memory';

@@ -1,0 +1,22 @@
+import { createUuid } from 'helpers/createUuid';
+import { recorder } from 'platform/recorder';
+import { getPhone } from 'platform/recorder/playedPhone';
+import { storage } from 'platform/storage';
+import type { Measurement } from './port';
+
+const ID_KEY = 'measurement-id';
+const SWITCH_KEY = 'measurement-enabled';
+
+export const measurement: Measurement = {
+  isAvailable: () => getPhone() === 'android',
+  async getGUID() {
+    const id = (await storage.getItem(ID_KEY)) ?? createUuid();
+    await storage.setItem(ID_KEY, id);
+    return id;
+  },
+  isSDKEnabled: async () => (await storage.getItem(SWITCH_KEY)) === 'true',
+  async setSDKEnabled(isEnabled) {
+    recorder.note('measurement', 'setSDKEnabled', isEnabled);
+    await storage.setItem(SWITCH_KEY, String(isEnabled));
+  },
+};
