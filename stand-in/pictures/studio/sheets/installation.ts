@@ -41,7 +41,7 @@ const onWall = (drawing: Drawing) => at(...WALL, 1, drawing);
 function intoHub(port: Port, [x, y]: Point, source: Drawing, { hasPlug = true } = {}) {
   const { colour, y: level } = ports[port];
   const tip = HUB + PORT_COLUMN - 30;
-  const bottom = Math.max(y + 130, level);
+  const bottom = y + 130 > level ? Math.max(y + 130, level + 80) : level;
   const path =
     bottom > level
       ? `M${x} ${y}V${bottom - 44}C${x} ${bottom + 16} -34 ${bottom + 16} -34 ${bottom - 44}V${level + 30}Q-34 ${level} -4 ${level}H${tip - 50}`
@@ -94,7 +94,7 @@ const filterOnWall = all(
 
 const lit = all(
   oval(0, 186, 130, 12, '#DAD7FB'),
-  at(0, -150, 0.6, device.waves(ink.blue)),
+  at(0, -164, 0.5, device.waves(ink.blue)),
   at(0, 32, 1.6, hubFront),
   faint(0.25, dot(0, 35, 26, ink.green)),
   line('M28 35H104', ink.pink, 4),

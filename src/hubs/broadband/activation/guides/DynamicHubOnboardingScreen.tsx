@@ -1,8 +1,8 @@
 import { CmsPageVariant, type PageState } from 'content/page';
 import { useMissingContentLog } from 'content/page/MissingContent';
 import { Pod } from 'content/pod';
+import { FrameBody } from 'design/frames/FrameBody';
 import { useFrameState } from 'design/frames/useFrameState';
-import { ErrorLayout, LoadingLayout, OfflineWarning } from 'design/status';
 import type { ComponentType } from 'react';
 import { OOPS } from './data/screens';
 import {
@@ -49,10 +49,8 @@ function StepOnPage({ screen, navigateToHubOnboardingScreen, page }: Props & { p
   );
   usePicturesAhead(record.step?.current === 1 ? page.pageVariant : undefined);
 
-  // Drawn here and not by the frame, whose header would give way to them.
-  if (state === 'offline') return <OfflineWarning retryFunction={page.refetch} />;
-  if (state === 'loading') return <LoadingLayout />;
-  if (state === 'error') return <ErrorLayout error={page.error} onPress={page.refetch} />;
+  if (state !== 'content')
+    return <FrameBody state={state} error={page.error} retry={page.refetch} />;
 
   const Step = kinds[type];
   return (

@@ -1,14 +1,16 @@
 import { PodText } from 'content/pod';
 import { Announced } from './Announced';
 
+type Props = { textType?: 'heading1' | 'heading2'; testID: string };
+
 /** The pod's heading, large and in the colours of Broadband. */
-export const Headline = ({ testID }: { testID: string }) => (
+export const Headline = ({ textType = 'heading1', testID }: Props) => (
   <Announced>
     <PodText
       component="heading"
       type="gradient"
       gradientProps={{ gradientStyle: 'bbPrimaryGradient' }}
-      textType="heading1"
+      textType={textType}
       textAlign="center"
       bold
       testID={testID}

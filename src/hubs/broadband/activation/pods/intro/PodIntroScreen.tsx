@@ -9,7 +9,7 @@ import { ScrollView } from 'react-native';
 import { useTrackedScreen } from 'telemetry/analytics/useTrackedScreen';
 import { useHubScreenBeneath } from '../../../network/opening';
 import { ModalForm } from '../../../network/views';
-import { PodHeading } from '../PodHeading';
+import { Headline } from '../../views/Headline';
 import { TemplateBody } from './templates';
 import { usePodAccess } from './usePodAccess';
 import { useWalk } from './useWalk';
@@ -42,7 +42,7 @@ export function PodIntroScreen({ route }: Props) {
                 <PodButton ctaKey="next" analyticsElement={elements.next} onPress={onNext} />
               }
             >
-              <PodHeading testID="pod-intro-heading" />
+              <Headline key={pod} testID="pod-intro-heading" />
               <TemplateBody tags={getTags()} />
             </ModalForm>
           )}

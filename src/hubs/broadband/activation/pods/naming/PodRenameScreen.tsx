@@ -12,7 +12,7 @@ import { steps, useNetworkChange } from '../../../network/changes';
 import { useAskBeforeClosing, useCorvNavigation } from '../../../network/opening';
 import { useHubPage } from '../../../network/provider';
 import { ModalForm } from '../../../network/views';
-import { PodHeading } from '../PodHeading';
+import { Headline } from '../../views/Headline';
 import { useRaiseToasts } from '../useRaiseToasts';
 import { podNameSchema } from './podNameSchema';
 
@@ -94,7 +94,7 @@ export function PodRenameScreen({ route }: Props) {
                 </>
               }
             >
-              <PodHeading testID="pod-rename-heading" />
+              <Headline testID="pod-rename-heading" />
               <PodText component="body" type="body2" center />
               <OutlinedTextInput
                 title={podRename.textInput}

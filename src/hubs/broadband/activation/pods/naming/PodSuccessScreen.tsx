@@ -2,19 +2,19 @@ import { podSuccess } from 'config/copy/homeWifi/installation';
 import { CmsModal } from 'content/frames';
 import { Pod } from 'content/pod';
 import { Button } from 'design/buttons';
-import { ThemedIcon, TickInDisc } from 'design/icons';
+import { TickInDisc } from 'design/icons';
 import { Text } from 'design/text';
 import { elements, sections } from 'helpers/analyticsKeys';
 import { ScreenNames, ScreenRegistry } from 'helpers/screens';
 import { putBeneathFlow, useCorvNavigation } from '../../../network/opening';
 import { ModalForm } from '../../../network/views';
-import { GoodNews } from '../GoodNews';
+import { Emblem } from '../../views/Emblem';
+import { Headline } from '../../views/Headline';
 import { PodPicture } from '../PodPicture';
 
 type Props = { route: { params?: { podName?: string } } };
 
 const entry = ScreenRegistry.CORV_POD_SUCCESS_MODAL;
-const centred = { alignSelf: 'center' } as const;
 
 const devicesPage = {
   screen: ScreenNames.CORV_SCREEN_NAVIGATOR,
@@ -43,14 +43,8 @@ export function PodSuccessScreen({ route }: Props) {
             />
           }
         >
-          <ThemedIcon
-            Icon={TickInDisc}
-            size={36}
-            state="positive"
-            viewStyle={centred}
-            testID="tick-badge"
-          />
-          <GoodNews testID="pod-success-heading" />
+          <Emblem Icon={TickInDisc} size={36} state="positive" testID="tick-badge" />
+          <Headline testID="pod-success-heading" />
           <PodPicture mediaKey={`${entry.name}.media`} />
           {!!podName && (
             <Text type="heading2" bold center isPII>

@@ -18,8 +18,8 @@ import { ScreenRegistry } from 'helpers/screens';
 import { View } from 'react-native';
 import { useAskBeforeClosing } from '../../../network/opening';
 import { ModalForm } from '../../../network/views';
+import { Headline } from '../../views/Headline';
 import { Duration } from '../Duration';
-import { PodHeading } from '../PodHeading';
 import { usePodSerialNumbers } from '../serial/usePodSerialNumbers';
 import { usePodSearch } from './usePodSearch';
 
@@ -49,7 +49,7 @@ export function FindingPodScreen() {
     <CmsModal {...frame} cmsKey={entry} {...exit}>
       <Pod podKey={entry.name}>
         <ModalForm buttons={isTakingLong && connectManually}>
-          <PodHeading textType="heading2" testID="find-pod-heading" />
+          <Headline textType="heading2" testID="find-pod-heading" />
           <PodText component="sub_heading" type="body2Medium" center testID="subheading-text" />
           <Duration />
           <SearchAnimation />

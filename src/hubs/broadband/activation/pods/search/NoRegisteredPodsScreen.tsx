@@ -4,6 +4,7 @@ import { CmsModal } from 'content/frames';
 import { Pod, PodText } from 'content/pod';
 import { useAppDispatch } from 'core/store';
 import { actions, CorvaneUserInteractionKey } from 'core/store/corvaneSlice';
+import { SolidAlert } from 'design/icons';
 import { sections } from 'helpers/analyticsKeys';
 import { getScreenConfig, ScreenNames, ScreenRegistry } from 'helpers/screens';
 import { toKebabCase } from 'helpers/toKebabCase';
@@ -12,8 +13,8 @@ import { openInBrowser } from 'platform/systemBrowser';
 import { useCallback } from 'react';
 import { useAskBeforeClosing, useCorvNavigation } from '../../../network/opening';
 import { ModalForm } from '../../../network/views';
+import { Emblem } from '../../views/Emblem';
 import { usePodSerialNumbers } from '../serial/usePodSerialNumbers';
-import { AlertBadge } from './AlertBadge';
 
 type Props = { route: { params?: { pod?: string } } };
 
@@ -68,7 +69,7 @@ export function NoRegisteredPodsScreen({ route }: Props) {
             />
           }
         >
-          <AlertBadge size={40} />
+          <Emblem Icon={SolidAlert} size={40} state="attention" testID="solid-alert" />
           <PodText component="heading" type="heading2" bold center testID="heading" />
           <PodText component="sub_heading" type="body2" center testID="sub-heading" />
         </ModalForm>

@@ -9,7 +9,7 @@ import { ExtenderList } from '../../../network/cards';
 import { useAskBeforeClosing } from '../../../network/opening';
 import { useHubPage } from '../../../network/provider';
 import { ModalForm } from '../../../network/views';
-import { GoodNews } from '../GoodNews';
+import { Headline } from '../../views/Headline';
 
 type Props = { route: { params?: { referenceIds?: readonly string[] } } };
 
@@ -36,7 +36,7 @@ export function PodConnectedScreen({ route }: Props) {
             />
           }
         >
-          <GoodNews testID="pod-connected-heading" />
+          <Headline testID="pod-connected-heading" />
           <PodText component="body" type="body2" center testID="pod-connected-body" />
           <PodSection sectionKey={`${entry.name}.section`} analyticsName={sections.networkHubs}>
             <View>

@@ -1,13 +1,14 @@
 import { PodButton } from 'content/buttons';
 import { CmsModal } from 'content/frames';
 import { Pod, PodSection, PodText, SectionText } from 'content/pod';
+import { SolidAlert } from 'design/icons';
 import { themed, useThemedStyles } from 'design/theme';
 import { elements, sections } from 'helpers/analyticsKeys';
 import { ScreenRegistry } from 'helpers/screens';
 import { useAskBeforeClosing, useCorvNavigation } from '../../../network/opening';
 import { ModalForm } from '../../../network/views';
+import { Emblem } from '../../views/Emblem';
 import { usePodSerialNumbers } from '../serial/usePodSerialNumbers';
-import { AlertBadge } from './AlertBadge';
 
 const entry = ScreenRegistry.CORV_POD_NOT_CONNECTED_MODAL;
 
@@ -42,7 +43,7 @@ export function PodNotConnected() {
             </>
           }
         >
-          <AlertBadge size={36} />
+          <Emblem Icon={SolidAlert} size={36} state="attention" testID="solid-alert" />
           <PodText component="heading" type="heading2" bold center />
         </ModalForm>
       </Pod>

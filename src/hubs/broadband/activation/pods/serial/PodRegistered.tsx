@@ -4,14 +4,14 @@ import { Pod, PodText } from 'content/pod';
 import { elements, sections } from 'helpers/analyticsKeys';
 import { ScreenRegistry } from 'helpers/screens';
 import { ModalForm } from '../../../network/views';
-import { PodHeading } from '../PodHeading';
+import { Headline } from '../../views/Headline';
 import { PodPicture } from '../PodPicture';
 
 export const PodRegistered = () => (
   <CmsModal cmsKey={ScreenRegistry.CORV_POD_REGISTERED} isFirstScreen>
     <Pod podKey=".pod" analyticsName={sections.podRegistered}>
       <ModalForm buttons={<PodButton ctaKey="complete" analyticsElement={elements.next} />}>
-        <PodHeading textType="heading2" testID="pod-register-serial-heading" />
+        <Headline textType="heading2" testID="pod-register-serial-heading" />
         <PodText component="body" type="body2" center />
         <PodPicture />
       </ModalForm>

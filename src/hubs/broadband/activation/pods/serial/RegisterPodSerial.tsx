@@ -12,7 +12,7 @@ import { Platform } from 'react-native';
 import { useAskBeforeClosing } from '../../../network/opening';
 import { useHubPage } from '../../../network/provider';
 import { ModalForm } from '../../../network/views';
-import { PodHeading } from '../PodHeading';
+import { Headline } from '../../views/Headline';
 import { RegisterButtons } from './RegisterButtons';
 import {
   isComplete,
@@ -51,7 +51,7 @@ export function RegisterPodSerial() {
               />
             }
           >
-            <PodHeading testID="pod-register-serial-heading" />
+            <Headline testID="pod-register-serial-heading" />
             <PodText component="body" type="body2" center />
             <PodSection sectionKey="infoBanner.unplug">
               {({ getText }) => <IconText text={getText().body} />}

@@ -9,7 +9,7 @@ import { ScreenRegistry } from 'helpers/screens';
 import { useState } from 'react';
 import { useHubPage } from '../../../network/provider';
 import { ModalForm } from '../../../network/views';
-import { PodHeading } from '../PodHeading';
+import { Headline } from '../../views/Headline';
 import { RegisterButtons } from './RegisterButtons';
 import { usePodSerialNumbers } from './usePodSerialNumbers';
 import { useRegisterPod } from './useRegisterPod';
@@ -30,7 +30,7 @@ export function SelectPodSerial() {
             <RegisterButtons canRegister={!!serialNumber} isRegistering={registration.isPending} />
           }
         >
-          <PodHeading testID="pod-select-serial-heading" />
+          <Headline testID="pod-select-serial-heading" />
           <PodText component="body" type="body2" center />
           <PodSection sectionKey="infoBanner.placement">
             {({ getText }) => <IconText text={getText().body} textType="body3" />}
