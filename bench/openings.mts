@@ -8,7 +8,7 @@ const GLANCE = 2000;
 
 export type Opening = {
   name: string;
-  /** The tab on which the app starts. */
+  /** The tab on which the app starts, or a whole address. */
   from: string;
   press: (page: Page) => Locator;
   /** The test id of what shows the page to be usable. */
@@ -41,6 +41,12 @@ export const openings: Opening[] = [
     usable: 'device-prioritised-tile',
   },
   {
+    name: 'A guide step',
+    from: '/app/broadband/setup/hub',
+    press: button(/Get started/),
+    usable: 'contents-pack-continue-button',
+  },
+  {
     name: 'A content page',
     from: 'home',
     press: button(/Show me around/),
@@ -66,7 +72,7 @@ export const openingsOfProspects: Record<'Jamie' | 'Cian', Opening[]> = {
 
 /** Starts the app. Gives the milliseconds from the finger to the first picture of the new page. */
 export async function timeOpening(page: Page, { from, press, usable }: Opening) {
-  await page.goto(`/app/tab/${from}`);
+  await page.goto(from.startsWith('/') ? from : `/app/tab/${from}`);
   await press(page).scrollIntoViewIfNeeded();
   await page.waitForTimeout(GLANCE);
 

@@ -121,6 +121,31 @@ describe('the sample homes', () => {
   });
 });
 
+describe('pods', () => {
+  test.each([
+    ['AS00000000', 'another account'],
+    ['AS71A20C4F', 'registered already'],
+  ])('the serial number %s is refused', async (serialNumber, reason) => {
+    await expect(visit('amara').ask('registerPodSerialNumber', { serialNumber })).rejects.toThrow(
+      reason,
+    );
+  });
+
+  test('a pod comes online once it has been searched for, unless it was arranged not to', async () => {
+    const { ask, look, arrange } = visit('amara');
+    const statuses = async () =>
+      (await look()).hub.wirelessExtenders?.map(({ connection }) => connection?.status);
+    await ask('registerPodSerialNumber', { serialNumber: 'AS71A20E93' });
+    await arrange({ pods: { 'Garden room': 'OFFLINE' } });
+
+    setClock(4, 13);
+    await ask('registeredPods');
+    expect(await statuses()).toEqual(['ONLINE', 'OFFLINE', 'OFFLINE']);
+    setClock(4, 13, 1);
+    expect(await statuses()).toEqual(['ONLINE', 'OFFLINE', 'ONLINE']);
+  });
+});
+
 describe('devices', () => {
   test('a new name leaves escaped, and reads as it was typed', async () => {
     const { ask, referenceOf, device } = visit('amara');

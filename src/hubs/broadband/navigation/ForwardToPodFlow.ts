@@ -1,10 +1,10 @@
 import type { ParamListBase } from '@react-navigation/native';
 import type { StackScreenProps } from '@react-navigation/stack';
 import { ScreenNames } from 'helpers/screens';
-import { useEffect } from 'react';
+import { useRedirect } from '../network/opening/useRedirect';
 
 /** The editors' links know the pod flow by one name: under a second, they would open it twice. */
 export function ForwardToPodFlow({ navigation }: StackScreenProps<ParamListBase>) {
-  useEffect(() => navigation.replace(ScreenNames.CORV_POD_NAVIGATOR), [navigation]);
+  useRedirect(() => navigation.replace(ScreenNames.CORV_POD_NAVIGATOR));
   return null;
 }

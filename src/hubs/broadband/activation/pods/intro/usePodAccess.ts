@@ -1,7 +1,6 @@
 import { useCorvane } from 'core/homeWifi/useCorvane';
 import { ScreenNames } from 'helpers/screens';
-import { useEffect, useEffectEvent } from 'react';
-import { useCorvNavigation } from '../../../network/opening';
+import { useCorvNavigation, useRedirect } from '../../../network/opening';
 import { useHubPage, usePlatformAnswer } from '../../../network/provider';
 
 /** Pods need the Wi-Fi pack and an active hub. Gives the frame its state while that is not known. */
@@ -13,13 +12,10 @@ export function usePodAccess() {
   const isAllowed = hasWifiPack && isCorvaneAccountActivated;
   const isRefused = !isAllowed && answer === 'known';
 
-  const turnAway = useEffectEvent(() => {
+  useRedirect(() => {
     close();
     if (hasWifiPack) modalNav({ screen: ScreenNames.CORV_HUB_INACTIVE_MODAL });
-  });
-  useEffect(() => {
-    if (isRefused) turnAway();
-  }, [isRefused]);
+  }, isRefused);
 
   return {
     isLoading: !isAllowed && answer !== 'failed',

@@ -1,6 +1,7 @@
 import { PodButton } from 'content/buttons';
 import { CmsModal } from 'content/frames';
 import { Pod, PodSection, PodText, SectionText } from 'content/pod';
+import { Spacer } from 'design/frames';
 import { SolidAlert } from 'design/icons';
 import { themed, useThemedStyles } from 'design/theme';
 import { elements, sections } from 'helpers/analyticsKeys';
@@ -43,6 +44,7 @@ export function PodNotConnected() {
             </>
           }
         >
+          <Spacer spacing="6xl" />
           <Emblem Icon={SolidAlert} size={36} state="attention" testID="solid-alert" />
           <PodText component="heading" type="heading2" bold center />
         </ModalForm>

@@ -1,0 +1,113 @@
+import type { Page } from '@playwright/test';
+import { arrangeHome } from '../stand-in/homeWifi/arrangeHome';
+import { expectAccessible } from './expectAccessible';
+import { expect, test } from './fixtures';
+import { enterAs } from './signInAs';
+
+test.use({ reducedMotion: 'reduce' });
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true });
+
+async function press(page: Page, ...names: (string | RegExp)[]) {
+  for (const name of names) await button(page, name).last().click();
+}
+
+test('a guide takes its choices by arrow keys, and leads on when the network is gone', async ({
+  page,
+  context,
+}) => {
+  await enterAs('Isla', page);
+  await page.goto('/app/broadband/setup/hub');
+  await press(page, 'Get started', 'Got it', 'Okay, got it');
+
+  await page.getByRole('radio', { name: 'One port' }).press('ArrowLeft');
+  await expect(page.getByRole('radio', { name: 'Two ports, side by side' })).toBeChecked();
+  await expectAccessible(page);
+  await press(page, 'Next');
+  await page.getByTestId('contents-pack-continue-button').press('Enter');
+  await page.getByRole('radio', { name: 'No' }).press('ArrowRight');
+  const lastDiagram = page.waitForResponse(/hubLight\.svg/);
+  await press(page, 'Next');
+  await expect(page.getByRole('img', { name: /socket’s left port/ })).toBeVisible();
+  await expectAccessible(page);
+
+  await lastDiagram;
+  await context.setOffline(true);
+  for (const step of ['2. Plug in the power', '3. Connect your phone', '4. Watch the light']) {
+    await press(page, 'Next');
+    await expect(page.getByRole('progressbar', { name: step })).toBeVisible();
+  }
+  await context.setOffline(false);
+
+  // The tabs are turned to Broadband a second after a step has opened.
+  await expect(page.getByTestId('hub-onboarding-entry-tile')).toBeAttached();
+  await page.getByTestId('close-modal-button').last().press('Enter');
+  await page.getByRole('dialog').getByRole('button', { name: 'Continue' }).click();
+  await expect(page.getByTestId('hub-onboarding-entry-tile')).toBeVisible();
+});
+
+test.describe('a pod', () => {
+  test.beforeEach(({ page }) => page.clock.install());
+
+  async function openPod(page: Page, name: RegExp) {
+    await enterAs('Amara', page, 'Broadband');
+    await press(page, /My\sdevices/i, name);
+  }
+
+  /** The search is answered once more, and then the pod is online. */
+  async function searchUntil(page: Page, heading: string, plugIn: () => void) {
+    await expect(page.getByRole('heading', { name: 'Looking for your pod' })).toBeVisible();
+    await expectAccessible(page);
+    plugIn();
+    await page.clock.fastForward(31_000);
+    await expect(page.getByRole('heading', { name: heading })).toBeFocused();
+  }
+
+  test('is registered, comes online, gets a name and stands among the devices', async ({
+    page,
+    operator,
+  }) => {
+    const home = operator.standIn.personas.find('amara')?.home;
+    await openPod(page, /^AS71A20E93/);
+    await press(page, 'Connect this pod', 'Next', 'Done');
+    await expect(page.getByText('We haven’t found your pod yet')).toBeVisible();
+    await press(page, 'Use the serial number');
+    await page.getByRole('radio', { name: 'AS71A20E93' }).click();
+    await expectAccessible(page);
+    await press(page, 'Register pod', 'Find my pod');
+
+    await searchUntil(page, 'Your pod is online', () =>
+      arrangeHome(home, { pods: { AS71A20E93: 'ONLINE' } }),
+    );
+    await press(page, /^AS71A20E93/);
+    await page.getByRole('textbox', { name: 'Pod name' }).fill('Loft');
+    await press(page, 'Save', 'Finish');
+
+    await expect(page.getByRole('heading', { name: 'Loft' })).toBeVisible();
+    await press(page, 'Back to previous');
+    await expect(button(page, /^Loft.*Online/)).toBeVisible();
+  });
+
+  test('that was offline reconnects, and its page knows', async ({ page, operator }) => {
+    const home = operator.standIn.personas.find('amara')?.home;
+    await openPod(page, /^Garden room/);
+    await press(page, 'Reconnect this pod', 'Next', 'Done');
+    await searchUntil(page, 'Your pod is online and ready', () =>
+      arrangeHome(home, { pods: { 'Garden room': 'ONLINE' } }),
+    );
+    await press(page, 'Finish');
+    await expect(page.getByText('Where to put your pod')).toBeVisible();
+  });
+
+  test('set up from a link leaves the customer among their devices', async ({ page, operator }) => {
+    arrangeHome(operator.standIn.personas.find('amara')?.home, {
+      pods: { 'Garden room': 'ONLINE' },
+    });
+    await enterAs('Amara', page);
+    await page.goto('/extendersetup');
+    await press(page, 'Get started', 'Next', 'Done', 'Keep these names', 'Finish');
+    await expect(button(page, 'Search for a device')).toBeVisible();
+    await expect(page.getByText('Set up your pod')).toHaveCount(0);
+  });
+});

@@ -1,0 +1,13 @@
+import { screen } from '@testing-library/react-native';
+import { renderHomeWifi } from 'testing/renderHomeWifi';
+import { ConnectionInstructionsScreen } from './ConnectionInstructionsScreen';
+
+test.each([
+  [undefined, ['wps', 'wifi', 'ethernet']],
+  ['.computerOrLaptop', ['wifi', 'ethernet']],
+  ['.homeDevices', ['wps', 'wifi']],
+])('the kind %s connects by %j', async (variant, ways) => {
+  renderHomeWifi(<ConnectionInstructionsScreen route={{ params: { variant } }} />);
+  const buttons = await screen.findAllByTestId(/^\w+\.cta$/);
+  expect(buttons.map(({ props }) => props.testID)).toEqual(ways.map((way) => `${way}.cta`));
+});

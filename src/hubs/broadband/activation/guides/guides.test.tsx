@@ -1,0 +1,115 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { ScreenNames } from 'helpers/screens';
+import { renderHomeWifi } from 'testing/renderHomeWifi';
+import type { Options } from 'testing/renderInApp';
+import { createStandIn } from '../../../../../stand-in/createStandIn';
+import { HubOnboarding } from './HubOnboarding';
+import { InstallationLandingScreen } from './InstallationLandingScreen';
+import { ReturnHubScreen } from './ReturnHubScreen';
+
+const landing = ScreenNames.CORV_HUB_ONBOARDING_LANDING_MODAL;
+const guide = ScreenNames.CORV_HUB_ONBOARDING_MODAL;
+const activating = ScreenNames.CORV_HUB_ACTIVATING_MODAL;
+
+const routes = [
+  { name: landing, component: InstallationLandingScreen },
+  { name: ScreenNames.CORV_HUB_ONBOARDING_RETURN_HUB_MODAL, component: ReturnHubScreen },
+  { name: guide, component: HubOnboarding },
+  { name: activating },
+];
+
+function open(opens: Options['opens'], options?: Options) {
+  const app = renderHomeWifi(null, { routes, opens, ...options });
+  return { ...app, place: () => app.navigation.getCurrentRoute() };
+}
+
+const openStep = (screenName?: string, options?: Options) =>
+  open({ name: guide, params: { screenName } }, options);
+const press = async (name: string, role = 'button') =>
+  fireEvent.press(await screen.findByRole(role, { name }));
+
+test.each([
+  [
+    'isla',
+    ['Get started', 'Got it'],
+    { name: guide, params: { screenName: 'SOGEA_INSTALLATION' } },
+  ],
+  ['isla', ['I’ve already plugged it in', 'Got it'], { name: activating }],
+  ['priya', ['Get started'], { name: guide, params: { screenName: 'SETTINGS_WILL_BE_COPIED' } }],
+  ['priya', ['I’ve already plugged it in'], { name: activating }],
+])('%s goes on from the landing page by %j', async (as, presses, destination) => {
+  const { place } = open({ name: landing }, { as });
+  for (const name of presses) await press(name);
+  expect(place()).toMatchObject(destination);
+});
+
+test('opened without a step, a guide waits for the line and never shows the error step', async () => {
+  const standIn = createStandIn();
+  standIn.faults.set('gateway', { when: 'UserProductsStatus', delay: 300 });
+  const { queryClient } = openStep(undefined, { standIn });
+
+  expect(await screen.findByText('Blue cable', {}, { timeout: 3000 })).toBeOnTheScreen();
+  const pagesAskedFor = queryClient
+    .getQueryCache()
+    .findAll({ queryKey: ['page'] })
+    .map(({ queryKey }) => queryKey[1]);
+  expect(pagesAskedFor).toEqual(['zuviz3.hubOnboarding.contentsPack.fttp']);
+});
+
+test('without the products there is only the error step, which leads back', async () => {
+  const standIn = createStandIn();
+  standIn.faults.set('gateway', { when: 'UserProductsStatus', status: 500 });
+  const { place } = open({ name: landing }, { standIn });
+  await press('Get started');
+  await press('Go back');
+  expect(place()?.name).toBe(landing);
+});
+
+test('a page that has failed can be asked for again, beneath the header', async () => {
+  const standIn = createStandIn();
+  standIn.faults.set('content', { status: 500 });
+  openStep('SOGEA_INSTALLATION', { standIn });
+
+  const retry = await screen.findByTestId('error-screen-button');
+  expect(screen.getByText('Orvo Hub Installation')).toBeOnTheScreen();
+  standIn.faults.clear();
+  fireEvent.press(retry);
+  expect(await screen.findByText('Find your hub a good spot')).toBeOnTheScreen();
+});
+
+test('the socket chosen last leads on, and is still chosen on the way back', async () => {
+  const { place } = openStep('FTTC_PORT_SELECTION');
+  expect(await screen.findByRole('button', { name: 'Next' })).toBeDisabled();
+  await press('Two ports, side by side', 'radio');
+  await press('One port', 'radio');
+  await press('Next');
+  expect(place()?.params).toEqual({ screenName: 'zuviz3.hubonboarding.oneport' });
+
+  await screen.findByText('Microfilter');
+  await press('Back to previous');
+  expect(screen.getByRole('radio', { name: 'One port' })).toBeChecked();
+});
+
+test.each([
+  ['Yes', 'LANDLINE_STEP_1', 'step-1-of-6'],
+  ['No', 'NO_LANDLINE_STEP_1', 'step-1-of-4'],
+])('"%s" to a landline opens %s', async (answer, screenName, section) => {
+  const hears = { trackScreen: jest.fn(), trackPress: jest.fn() };
+  const { place } = openStep('HAS_LANDLINE_PROMPT', { hears });
+  await press(answer, 'radio');
+  await press('Next');
+  expect(place()?.params).toEqual({ screenName });
+
+  fireEvent.press(await screen.findByTestId('single-step-button'));
+  expect(hears.trackScreen).toHaveBeenCalledWith('hub-onboarding-instructions-step-1');
+  expect(hears.trackPress.mock.lastCall?.slice(0, 2)).toEqual([section, 'continue']);
+});
+
+test.each([
+  ['zuviz3.hubonboarding.twoportvertical', 'Microfilter', 0.4],
+  ['zuviz3.hubonboarding.oneport', 'Microfilter', undefined],
+  ['WHAT_YOU_NEED', 'Purple cable', undefined],
+])('in %s the last picture, "%s", has the opacity %s', async (step, caption, opacity) => {
+  openStep(step);
+  expect((await screen.findByTestId(`${caption}-image`)).props.style.opacity).toBe(opacity);
+});

@@ -1,0 +1,47 @@
+import { ScreenNames } from 'helpers/screens';
+import { Extenders } from '../../../network/model';
+import { decideSearch, type Facts } from './decideSearch';
+
+const pod = (reference: string, status: 'ONLINE' | 'OFFLINE', name = `AS${reference}`) => ({
+  reference,
+  name,
+  connection: { status },
+  hardwareDetails: { serialNumber: `AS${reference}` },
+});
+const named = pod('1', 'ONLINE', 'Caf\\u00e9');
+const fresh = pod('2', 'ONLINE');
+const dark = pod('3', 'OFFLINE');
+
+const notConnected = { screen: ScreenNames.CORV_POD_NOT_CONNECTED_MODAL };
+const success = { screen: ScreenNames.CORV_POD_SUCCESS_MODAL, params: { podName: 'Café' } };
+const list = (...referenceIds: string[]) => ({
+  screen: ScreenNames.CORV_POD_CONNECTED_MODAL,
+  params: { referenceIds },
+});
+const deadEnd = (pod: string) => ({
+  screen: ScreenNames.CORV_NO_REGISTERED_PODS_MODAL,
+  params: { pod },
+});
+
+test.each<[string, (typeof dark)[], Partial<Facts>, object | undefined]>([
+  ['a hub without pods', [], {}, deadEnd('.connect')],
+  ['all pods online', [named, fresh], {}, list('1', '2')],
+  ['one still offline', [named, dark], { answerCount: 10 }, undefined],
+  ['one offline to the last', [named, dark], { answerCount: 11 }, list('1')],
+  ['all offline to the last', [dark], { answerCount: 11 }, notConnected],
+  ['the chosen pod is unknown', [named], { wanted: '9' }, notConnected],
+  ['the chosen pod has a name', [named, dark], { wanted: '1' }, success],
+  ['the pod chosen by its serial number', [fresh, dark], { wanted: 'AS2' }, list('2')],
+  ['the chosen pod is offline', [named, dark], { wanted: '3', answerCount: 10 }, undefined],
+  ['it stays offline', [dark], { wanted: '3', answerCount: 11 }, deadEnd('.manual')],
+  [
+    'it does so again',
+    [dark],
+    { wanted: '3', answerCount: 11, hasRetried: true },
+    deadEnd('.contact'),
+  ],
+])('%s', (_, pods, facts, outcome) => {
+  expect(
+    decideSearch({ pods: new Extenders(pods), answerCount: 1, hasRetried: false, ...facts }),
+  ).toEqual(outcome);
+});

@@ -1,0 +1,234 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { actions } from 'core/store/corvaneSlice';
+import { ScreenNames } from 'helpers/screens';
+import { openedInBrowser } from 'platform/systemBrowser/memory';
+import { answerAlert } from 'testing/answerAlert';
+import { renderHomeWifi } from 'testing/renderHomeWifi';
+import type { Options } from 'testing/renderInApp';
+import { createStandIn, type StandIn } from '../../../../stand-in/createStandIn';
+import { arrangeHome } from '../../../../stand-in/homeWifi/arrangeHome';
+import { CorvPodNavigator } from './CorvPodNavigator';
+
+const name = ScreenNames.CORV_POD_NAVIGATOR;
+const intro = ScreenNames.CORV_POD_INTRO_MODAL;
+const search = ScreenNames.CORV_FINDING_POD_MODAL;
+const outside = 'test.screen';
+
+const button = (name: string) => screen.findByRole('button', { name });
+const press = async (name: string) => fireEvent.press(await button(name));
+const homeOf = (standIn: StandIn) => standIn.personas.find('amara')?.home;
+
+function open(first: string, params?: object, options?: Options) {
+  const app = renderHomeWifi(null, {
+    routes: [{ name, component: CorvPodNavigator }, { name: ScreenNames.CORV_MODAL_NAVIGATOR }],
+    opens: { name, params: { screen: first, params } },
+    ...options,
+  });
+  return { ...app, place: () => app.navigation.getCurrentRoute()?.name };
+}
+
+describe('the walk', () => {
+  test('steps back page by page, and then out', async () => {
+    const trackScreen = jest.fn();
+    const { place } = open(intro, { pod: '.connect' }, { hears: { trackScreen } });
+    for (const name of ['Get started', 'Next', 'Back to previous', 'Back to previous'])
+      await press(name);
+    expect(trackScreen.mock.calls.flat()).toEqual(
+      ['connect', 'location', 'signal', 'location', 'connect'].map((pod) => `podOnboarding-${pod}`),
+    );
+    await press('Back to previous');
+    expect(place()).toBe(outside);
+  });
+
+  test.each([
+    ['.location', ['Next', 'Done'], outside, 'earlier'],
+    ['.connect', ['Get started', 'Next', 'Done'], search, ''],
+  ])('after a visit for the tips, opened at %s', async (pod, presses, end, podReference) => {
+    const { store, place } = open(intro, { pod });
+    act(() => {
+      store.dispatch(actions.setPodOnboardingReference('earlier'));
+      store.dispatch(actions.setPodOnboardingOnlyPlacementTips(true));
+    });
+    for (const name of presses) await press(name);
+    expect(place()).toBe(end);
+    expect(store.getState().corvane.podOnboarding).toEqual({
+      podReference,
+      onlyPlacementTips: false,
+    });
+  });
+
+  test.each([
+    ['carys', [outside]],
+    ['isla', [outside, ScreenNames.CORV_MODAL_NAVIGATOR]],
+  ])('%s is turned away to %j', async (as, places) => {
+    const { navigation } = open(intro, { pod: '.connect' }, { as });
+    await waitFor(() =>
+      expect(navigation.getRootState()?.routes.map(({ name }) => name)).toEqual(places),
+    );
+  });
+
+  test('waits for a platform that has failed, and goes on when it answers', async () => {
+    const standIn = createStandIn();
+    standIn.faults.set('gateway', { when: 'corvActivated', status: 500 });
+    open(intro, { pod: '.connect' }, { standIn });
+    const retry = await screen.findByTestId('error-screen-button');
+    standIn.faults.clear();
+    fireEvent.press(retry);
+    expect(await button('Get started')).toBeOnTheScreen();
+  });
+});
+
+describe('the search', () => {
+  beforeEach(() => jest.useFakeTimers({ advanceTimers: true }));
+  afterEach(() => jest.useRealTimers());
+
+  async function wait(halfMinutes: number) {
+    for (let passed = 0; passed < halfMinutes; passed += 1) {
+      await act(() => jest.advanceTimersByTimeAsync(30_100));
+    }
+  }
+
+  test('counts equal answers, offers the serial number at the fifth, and gives up in time', async () => {
+    const standIn = createStandIn();
+    arrangeHome(homeOf(standIn), { pods: { 'Garden room': 'OFFLINE' } });
+    const { place } = open(search, {}, { standIn });
+    await screen.findByText('Looking for your pod');
+
+    await wait(3);
+    expect(screen.queryByText('Use the serial number')).toBeNull();
+    await wait(1);
+    await button('Use the serial number');
+    await wait(5);
+    expect(place()).toBe(search);
+    await wait(1);
+    expect(place()).toBe(ScreenNames.CORV_POD_NOT_CONNECTED_MODAL);
+  });
+
+  test('rests after a failure, and goes on when it is tried again', async () => {
+    const standIn = createStandIn();
+    standIn.faults.set('gateway', { when: 'RegisteredPods', status: 500, times: 1 });
+    open(search, {}, { standIn });
+    await screen.findByTestId('error-screen-button');
+    await wait(2);
+    fireEvent.press(screen.getByTestId('error-screen-button'));
+    await screen.findByText('Looking for your pod');
+
+    await wait(2);
+    expect(await button('Keep these names')).toBeOnTheScreen();
+  });
+});
+
+describe('a dead end', () => {
+  const deadEnd = ScreenNames.CORV_NO_REGISTERED_PODS_MODAL;
+
+  /** Her only pod is one whose serial number is not known. */
+  function asNiamh() {
+    const standIn = createStandIn();
+    const products = standIn.personas.find('niamh')?.me.portfolio?.products;
+    products?.push(
+      Object.assign({ ...products[0] }, { reference: 'ORVO_WIFI_BOOSTER', serialNumber: '' }),
+    );
+    return { as: 'niamh', standIn };
+  }
+
+  test.each([
+    ['.connect', 'Use the serial number', ScreenNames.CORV_REGISTER_POD_SERIAL_MODAL, false],
+    ['.manual', 'Try again', search, true],
+  ])('%s leads on, past a pod without a serial number', async (pod, way, next, hasRetried) => {
+    const { place, store } = open(deadEnd, { pod }, asNiamh());
+    await press(way);
+    expect(place()).toBe(next);
+    expect(store.getState().corvane.userInteractions.hasSeenPodRetryScreen).toBe(hasRetried);
+  });
+
+  test('the last one dials and closes the flow', async () => {
+    const { place } = open(deadEnd, { pod: '.contact' }, asNiamh());
+    await press('Get help');
+    await waitFor(() => expect(place()).toBe(outside));
+    expect(openedInBrowser).toEqual(['tel:08081570192']);
+  });
+});
+
+test('a serial number is judged when it is whole, and stays when it is refused', async () => {
+  const { alerts, place } = open(ScreenNames.CORV_REGISTER_POD_SERIAL_MODAL);
+  const field = await screen.findByLabelText('Serial number');
+
+  for (const expected of [
+    { typed: 'xs71a20e9', shown: 'XS71A20E9', isInvalid: false, canRegister: false },
+    { typed: 'xs71a20e93', shown: 'XS71A20E93', isInvalid: true, canRegister: false },
+    { typed: 'AS71-A20E9', shown: 'XS71A20E93', isInvalid: true, canRegister: false },
+    { typed: 'as00000000', shown: 'AS00000000', isInvalid: false, canRegister: true },
+  ]) {
+    const { typed } = expected;
+    await act(async () => fireEvent.changeText(field, typed));
+    expect({
+      typed,
+      shown: field.props.value,
+      isInvalid: !!screen.queryByText('Invalid serial number'),
+      canRegister: !(await button('Register pod')).props.accessibilityState.disabled,
+    }).toEqual(expected);
+  }
+
+  await press('Register pod');
+  await waitFor(() => expect(alerts).toMatchObject([{ title: 'Something went wrong' }]));
+  expect(field.props.value).toBe('AS00000000');
+
+  fireEvent.changeText(field, 'AS71A20E93');
+  await press('Register pod');
+  await screen.findByText('Serial number registered');
+  expect(place()).toBe(ScreenNames.CORV_POD_REGISTERED);
+});
+
+describe('a name', () => {
+  async function openName(pod: string) {
+    const standIn = createStandIn();
+    const [landing] = homeOf(standIn)?.pods ?? [];
+    const app = open(
+      ScreenNames.CORV_POD_RENAME_MODAL,
+      { pod, reference: landing?.reference },
+      { standIn },
+    );
+    const field = await screen.findByDisplayValue('Landing');
+    const type = (text: string) => act(async () => fireEvent.changeText(field, text));
+    return { ...app, landing, type };
+  }
+
+  test.each([
+    [` ${'x'.repeat(20)} `, true],
+    ['x'.repeat(21), false],
+    ['Garden room ', false],
+    ['garden room', true],
+    ['   ', false],
+    ['Landing', false],
+  ])('"%s" can be saved: %s', async (podName, canSave) => {
+    const { type } = await openName('.edit');
+    await type(podName);
+    expect((await button('Save')).props.accessibilityState.disabled).toBe(!canSave);
+  });
+
+  test('stays through a question and a failure, and is then saved', async () => {
+    const { standIn, alerts, landing, place, type } = await openName('.edit');
+    await type('Stairs');
+    await press('Cancel');
+    answerAlert('Keep editing');
+
+    standIn.faults.set('gateway', { when: 'PodRename', status: 500, times: 1 });
+    await press('Save');
+    await waitFor(() => expect(alerts[1]?.title).toBe('Something went wrong'));
+    await press('Save');
+    await screen.findByText('Pod updated');
+    expect([landing?.name, place()]).toEqual(['Stairs', outside]);
+  });
+
+  test.each([
+    ['Stairs', 'Save', 'Stairs'],
+    ['AS71A20C4F', 'Save', ''],
+    ['Stairs', 'Skip for now', 'Landing'],
+  ])('in the set-up, "%s" and "%s" end on the name "%s"', async (typed, way, podName) => {
+    const { navigation, type } = await openName('.pod');
+    await type(typed);
+    await press(way);
+    await button('Finish');
+    expect(navigation.getCurrentRoute()?.params).toEqual({ podName });
+  });
+});
