@@ -21,6 +21,7 @@ const button = (name: RegExp) => (page: Page) => page.getByRole('button', { name
 export const openings: Opening[] = [
   { name: 'Home', from: 'mobile', press: tab('Home'), usable: BILL_TILE },
   { name: 'Broadband', from: 'mobile', press: tab('Broadband'), usable: 'parental-controls' },
+  { name: 'TV', from: 'mobile', press: tab('TV'), usable: 'tv-clickable-portfolio' },
   { name: 'My devices', from: 'broadband', press: button(/My\sdevices/i), usable: 'device-card' },
   {
     name: 'The broadband package',

@@ -1,3 +1,4 @@
+import { noop } from 'helpers/values';
 import { type ComponentProps, createContext, useContext, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { type LazyFunctionProps, useTargetInView } from './useTargetInView';
@@ -8,6 +9,11 @@ type Listener = () => void;
 const WaitingContext = createContext<Set<Listener> | undefined>(undefined);
 
 export const useWaitingBlocks = () => useContext(WaitingContext);
+
+const LookForTargetContext = createContext<() => void>(noop);
+
+/** For the target's own `onLayout`: in a tall window it can appear without moving anything. */
+export const useLookForTarget = () => useContext(LookForTargetContext);
 
 type Props = Omit<ComponentProps<typeof ScrollView>, 'onLayout' | 'onContentSizeChange'> & {
   lazyFunctionProps?: LazyFunctionProps;
@@ -23,17 +29,19 @@ export function AnimatedScrollView({ onScroll, lazyFunctionProps, ...props }: Pr
   };
   return (
     <WaitingContext value={waiting}>
-      <ScrollView
-        scrollEventThrottle={50}
-        {...props}
-        // Blocks also come into view when the window grows, or when something above them shrinks.
-        onLayout={wake}
-        onContentSizeChange={wake}
-        onScroll={(event) => {
-          wake();
-          onScroll?.(event);
-        }}
-      />
+      <LookForTargetContext value={lookForTarget}>
+        <ScrollView
+          scrollEventThrottle={50}
+          {...props}
+          // Blocks also come into view when the window grows, or when something above them shrinks.
+          onLayout={wake}
+          onContentSizeChange={wake}
+          onScroll={(event) => {
+            wake();
+            onScroll?.(event);
+          }}
+        />
+      </LookForTargetContext>
     </WaitingContext>
   );
 }

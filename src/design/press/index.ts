@@ -1,5 +1,5 @@
 export { AnalyticsSectionProvider, useSectionCtx } from './AnalyticsSectionProvider';
-export { AnimatedScrollView } from './AnimatedScrollView';
+export { AnimatedScrollView, useLookForTarget } from './AnimatedScrollView';
 export { AnimatedSubsection } from './AnimatedSubsection';
 export { DataRefetchProvider, useDataRefetchCtx } from './DataRefetchProvider';
 export { onPressWithAnalytics } from './onPressWithAnalytics';

@@ -2,6 +2,7 @@ import { HeroSlide } from 'content/heroSlides/HeroSlide';
 import { Section } from 'design/press';
 import { sections, UNTITLED_ANALYTICS_ELEMENT } from 'helpers/analyticsKeys';
 import { useEffect } from 'react';
+import { View } from 'react-native';
 import { DynamicHero as StaticHero } from 'shop/hero/DynamicHero';
 import type { HeroContents } from 'shop/hero/heroContents';
 import { useDeepLinkHandler } from 'web/links/useDeepLinkHandler';
@@ -34,15 +35,18 @@ export function DynamicHero({ contents, analyticsElement, personalisation, onLoa
   // The default section may bring a picture, which no player could show.
   const isPicture = media?.contentType?.startsWith('image/');
   return (
-    <HeroSlide
-      {...{ heading, posterImage }}
-      {...{ [isPicture ? 'imageUrl' : 'videoUrl']: media?.source.uri }}
-      body={bodyText}
-      ctaText={ctaText || undefined}
-      aspectRatio={1}
-      onPress={ctaUrl ? () => follow(ctaUrl) : undefined}
-      analyticsElement={analyticsElement || UNTITLED_ANALYTICS_ELEMENT}
-      accessibilityLabel={`tv-screen-${ctaText}-hero`}
-    />
+    // On its own a slide would grow to fill the page.
+    <View>
+      <HeroSlide
+        {...{ heading, posterImage }}
+        {...{ [isPicture ? 'imageUrl' : 'videoUrl']: media?.source.uri }}
+        body={bodyText}
+        ctaText={ctaText || undefined}
+        aspectRatio={1}
+        onPress={ctaUrl ? () => follow(ctaUrl) : undefined}
+        analyticsElement={analyticsElement || UNTITLED_ANALYTICS_ELEMENT}
+        accessibilityLabel={`tv-screen-${ctaText}-hero`}
+      />
+    </View>
   );
 }

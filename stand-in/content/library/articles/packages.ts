@@ -1,6 +1,6 @@
 import { heading, label, picture, points, tvPackage } from '../../editor';
 
-export const sovrel = tvPackage(['TV_ORVO_SOVREL', 'ZELT_TV_ORVO_SOVREL', 'TV_ORVO_SOVREL_ROI'], {
+export const basePack = tvPackage(['TV_ORVO_SOVREL', 'ZELT_TV_ORVO_SOVREL', 'TV_ORVO_SOVREL_ROI'], {
   title: 'Orvo Sovrel',
   picture: 'lighthouse',
   pages: [

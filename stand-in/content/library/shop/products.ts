@@ -104,7 +104,7 @@ const onlyHeld = [
   describe('satellite', ['ORVO_BRIO_MINI'], {
     heading: 'Orvo Brio mini box',
     logo: 'boxLogo',
-    lines: counted,
+    lines: connected,
   }),
   describe('streamed', TallisProducts, { ...puck, lines: counted }),
   describe(

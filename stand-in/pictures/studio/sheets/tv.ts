@@ -187,6 +187,6 @@ export const scenes = {
   ],
   satelliteBox: [
     'A satellite box and its remote',
-    staged('night', at(-60, 70, 2.6, device.streamingBox), at(330, 70, 1.3, device.remote, 14)),
+    staged('teal', at(-80, -30, 2.4, device.streamingBox), at(280, 0, 1.2, device.remote, 14)),
   ],
 } satisfies Record<string, Described>;

@@ -1,4 +1,4 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { StackActions, useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useQueryClient } from '@tanstack/react-query';
 import { tv } from 'config/copy/tv';
 import type { ContentCta } from 'core/content';
@@ -29,8 +29,9 @@ export function useBuyHardware() {
     useCallback(() => {
       if (!hasPurchasedZELTRef.current) return;
       hasPurchasedZELTRef.current = false;
-      navigation.goBack();
-      queryClient.invalidateQueries({ queryKey: useUserProfileQuery.getKey({}) });
+      // The sales pages beneath have nothing left to sell.
+      navigation.dispatch(StackActions.popToTop());
+      queryClient.invalidateQueries({ queryKey: useUserProfileQuery.getKey() });
       showToast(texts.purchaseConfirmationToast, { type: 'success', textStyle });
     }, [navigation, queryClient]),
   );

@@ -30,7 +30,13 @@ export function TVProspectHeroContent({ route }: { route: { params?: Params } })
     >
       <Pod podKey=".pod" style={column}>
         <PodText component="heading" type="body1Medium" {...asHeading} />
-        <PodImage mediaIndex={1} resizeMode="contain" aspectRatio={2.625} style={styles.logo} />
+        <PodImage
+          mediaIndex={1}
+          resizeMode="contain"
+          aspectRatio={2.625}
+          isLeftAligned
+          style={styles.logo}
+        />
         <PodText
           component="body"
           type="markdown"

@@ -1,0 +1,125 @@
+import type { Page } from '@playwright/test';
+import { expectAccessible } from './expectAccessible';
+import { expect, test } from './fixtures';
+import { enterAs } from './signInAs';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+const site = (page: Page) => page.frameLocator('iframe:visible').last();
+
+test('Owen looks at a show and a pack, and buys a set', async ({ page }) => {
+  await enterAs('Owen', page, 'TV');
+  await button(page, /Reef Diaries/).waitFor();
+  await expectAccessible(page);
+
+  await button(page, /Reef Diaries/).click();
+  await expect(page.getByRole('img', { name: 'Watch on Orvo Wild' })).toBeVisible();
+  await button(page, 'Back to previous').click();
+
+  await button(page, /Orvo Kids/).click();
+  await expect(page.getByRole('tab', { name: /Orvo Kids/ })).toHaveAttribute(
+    'aria-selected',
+    'true',
+  );
+  await button(page, 'Choose how to watch').click();
+  await button(page, 'Buy now').waitFor();
+  await expectAccessible(page);
+
+  await button(page, 'Buy now').click();
+  await site(page).getByRole('button', { name: 'Continue' }).click();
+  await site(page).getByRole('button', { name: 'Place order' }).click();
+  await site(page).getByText('Thanks, your order is in').waitFor();
+  await button(page, 'Close').click();
+
+  await expect(page.getByText(/Your order is with us/)).toBeInViewport();
+  await expect(site(page).getByRole('heading', { name: 'Your Orvo TV' })).toBeVisible();
+});
+
+test('Owen buys on the site’s own page, and the tab follows', async ({ page, operator }) => {
+  operator.standIn.remoteConfig.set({ feature_flag_tv_prospect_native: false });
+  await enterAs('Owen', page, 'TV');
+  await site(page).getByRole('button', { name: 'Place order' }).click();
+  await expect(page.getByText(/we are loading your package information/)).toBeVisible();
+  await expect(site(page).getByText('Lumira 43″')).toBeVisible({ timeout: 21_000 });
+});
+
+test('Amara’s offers are asked for when she gets to them, and she finds her way back', async ({
+  page,
+}) => {
+  let asked = 0;
+  page.on('request', (request) => {
+    if (request.postData()?.includes('query vendraCatalogue')) asked++;
+  });
+  await enterAs('Amara', page, 'TV');
+  await button(page, 'Add Orvo Cinema').waitFor();
+  expect(asked).toBe(0);
+
+  await page.getByTestId('catalogue-offers').scrollIntoViewIfNeeded();
+  await page.getByRole('radio', { name: 'App Subscriptions' }).click();
+  const offers = page.getByTestId('your-packages').getByTestId('offer-tile');
+  await expect(offers).toHaveText(['discovery+', 'Hayu']);
+  await expectAccessible(page);
+  expect(asked).toBe(1);
+
+  await offers.first().focus();
+  const scrollView = page
+    .getByTestId('tv-screen-vendra-native')
+    .getByTestId('screen-with-header-scrollview');
+  const findSpot = () => scrollView.evaluate(({ scrollTop }) => scrollTop);
+  const spot = await findSpot();
+  await page.keyboard.press('Enter');
+  await expect(site(page).getByRole('heading', { name: 'Hayu' })).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+
+  await page.goBack();
+  await expect(offers).toHaveCount(5);
+  expect(await findSpot()).toBe(spot);
+});
+
+test('Carys’ set-up card counts her ticks, and stays away once it is dismissed', async ({
+  page,
+}) => {
+  await enterAs('Carys', page, 'TV');
+  await expect(page.getByText('0 of 3 steps done')).toBeVisible();
+  await expectAccessible(page);
+  await button(page, 'Continue set-up').click();
+  await button(page, /Link your apps/).click();
+  await button(page, 'Done').click();
+  await button(page, 'Back to my list').click();
+  await button(page, 'I’ll finish later').click();
+  await expect(page.getByText('1 of 3 steps done')).toBeVisible();
+
+  await page
+    .getByTestId('progress-card')
+    .getByRole('button', { name: /Dismiss/ })
+    .click();
+  await page.getByRole('dialog').getByRole('button').last().click();
+  await expect(page.getByTestId('progress-card')).toHaveCount(0);
+  await page.reload();
+  await expect(page.getByText('Your Products', { exact: true }).last()).toBeVisible();
+  await expect(page.getByTestId('progress-card')).toHaveCount(0);
+});
+
+test('Gwen reads about a package on her bill', async ({ page }) => {
+  await enterAs('Gwen', page, 'TV');
+  await button(page, 'Orvo Kids').waitFor();
+  await expectAccessible(page);
+  await button(page, 'Orvo Kids').click();
+  await expect(page.getByText('Stories for bedtime')).toBeVisible();
+});
+
+test('a silent service keeps nobody from their products, and its piece follows', async ({
+  page,
+}) => {
+  let speak = () => {};
+  const spoken = new Promise<void>((resolve) => {
+    speak = resolve;
+  });
+  await page.route('**/graphql*', async (route) => {
+    if (route.request().postData()?.includes('query Personalisations')) await spoken;
+    await route.continue();
+  });
+  await enterAs('Rhys', page, 'TV');
+  await expect(page.getByText('Your main puck')).toBeVisible({ timeout: 8000 });
+  speak();
+  await expect(page.getByText('Derby day, live')).toBeVisible();
+});

@@ -1,0 +1,162 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { TaskListId } from 'core/store/uiSlice';
+import { CAN_ACCESS_KOVA_TV_SCREEN } from 'helpers/permissions';
+import { ScreenNames } from 'helpers/screens';
+import { reportNetworkState } from 'platform/network/memory';
+import { remoteValues } from 'platform/remoteConfig/memory';
+import type { ComponentProps } from 'react';
+import { formatTilesWithPrefix } from 'telemetry/analytics/tiles';
+import { Personalised } from 'testing/Personalised';
+import { allowSite, playWebPage } from 'testing/playWebPage';
+import { refetchAll } from 'testing/refetchAll';
+import { renderInApp } from 'testing/renderInApp';
+import { createStandIn } from '../../../../stand-in/createStandIn';
+import type { Fault } from '../../../../stand-in/faults';
+import { TVScreen } from './TVScreen';
+
+beforeEach(() => {
+  allowSite();
+  Object.assign(remoteValues, {
+    feature_flag_native_vendra_journey: true,
+    feature_flag_tv_prospect_native: true,
+    feature_flag_show_top_content_hero: true,
+    feature_flag_enable_clickable_portfolio_items: true,
+  });
+});
+
+type Day = {
+  fault?: [service: string, Fault];
+  answers?: ComponentProps<typeof Personalised>['answers'];
+};
+
+function openTab(as: string, { fault, answers = {} }: Day = {}) {
+  const standIn = createStandIn();
+  if (fault) standIn.faults.set(...fault);
+  const reports: string[][] = [];
+  const app = renderInApp(
+    <Personalised answers={answers}>
+      <TVScreen />
+    </Personalised>,
+    {
+      as,
+      standIn,
+      user: {
+        additionalPermissions: [{ id: CAN_ACCESS_KOVA_TV_SCREEN, authorised: true }],
+        consents: { 'adobe-target': true },
+      },
+      routes: [{ name: ScreenNames.WEB_VIEW_MODAL }],
+      hears: {
+        trackHub: (_hub, name, data) =>
+          void reports.push(Object.values(formatTilesWithPrefix(name, data?.tiles))),
+      },
+    },
+  );
+  function leaveAndReturn() {
+    act(() => app.navigation.navigate(ScreenNames.WEB_VIEW_MODAL));
+    act(() => app.navigation.goBack());
+  }
+  return { ...app, reports, leaveAndReturn };
+}
+
+const fails = (service: string, when: string): Day => ({
+  fault: [service, { when, status: 500, times: 1 }],
+});
+
+test('the native hub reports all its sections together, once for each visit', async () => {
+  const answers = { vendraTasklistEntrypoint: TaskListId.TRIPLE_PLAY_ONBOARDING };
+  const { reports, leaveAndReturn } = openTab('amara', { answers });
+  await waitFor(() => expect(reports).toHaveLength(1));
+  expect(reports[0]).toEqual(
+    expect.arrayContaining([
+      'main-vendra-native:tv-screen-hero-carousel:p1:a-winter-of-sport',
+      'main-vendra-native:customer-guidance-tp-onboarding:p1:complete-setup',
+      'main-vendra-native:your-products:p2:orvo-sports',
+      expect.stringMatching(/^main-vendra-native:nba-vendra:p1:/),
+    ]),
+  );
+  leaveAndReturn();
+  expect(reports).toEqual([reports[0], reports[0]]);
+});
+
+test('the satellite hub reports its hero by name, and sorts the bill into its tiles', async () => {
+  const { reports } = openTab('gwen');
+  await waitFor(() => expect(reports).toHaveLength(1));
+  expect(reports[0]).toEqual([
+    'main:hero:tv_default:a-winter-of-sport',
+    'main:your-packages:p1:product-tile-TV_ORVO_SOVREL',
+    'main:your-packages:p2:product-tile-TV_KIDS',
+    'main:your-packages:p3:product-tile-SP_COMP_ALL',
+    'main:your-packages:p4:zuviz3.tv.changeMyPackage',
+    'main:your-hardware:p1:product-tile-STB_IPBOX_INSTALLED',
+  ]);
+});
+
+test('the sales page is reported once both its pages are there', async () => {
+  const { reports } = openTab('owen', { fault: ['content', { when: 'discovery', delay: 200 }] });
+  await waitFor(() => expect(reports).toHaveLength(1));
+  expect(reports[0]).toContain('main-prospect:now-trending:p2:reef-diaries');
+  expect(reports[0]).toContain('main-prospect:additional-content-cards:p4:ultra-hd');
+});
+
+test('in Ireland the shop’s own page is told to leave out contracts', async () => {
+  remoteValues.feature_flag_native_vendra_journey = false;
+  openTab('niamh', fails('services', '/api/user/features'));
+  const { getFrame } = await playWebPage();
+  expect(getFrame().uri).toMatch(/\/myorvo\/tv\?forcedFeatures=contracts(:|%3A)false/);
+});
+
+test.each([
+  ['profile', fails('gateway', 'query UserProfile')],
+  ['portfolio', fails('gateway', 'UserPortfolioProducts')],
+  ['hub’s page', { fault: ['content', { when: 'my-orvo-tv.home', status: 500 }] } satisfies Day],
+])('a failed %s gives an error whose button cures it', async (_, day) => {
+  const { standIn } = openTab('amara', day);
+  const retry = await screen.findByText('Try again');
+  standIn.faults.clear();
+  fireEvent.press(retry);
+  expect(await screen.findByText('Your Products')).toBeTruthy();
+});
+
+test('a tab that stayed empty asks for its page again on each return', async () => {
+  const { queryClient, leaveAndReturn } = openTab('gwen', fails('content', 'zuviz3.tv&'));
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  expect(screen.queryByTestId('tv-screen')).toBeNull();
+  leaveAndReturn();
+  expect(await screen.findByText('Your package')).toBeTruthy();
+});
+
+test.each([
+  ['amara', 'Your Products'],
+  ['gwen', 'Your package'],
+])('%s keeps her hub when every refresh fails, and the network too', async (as, heading) => {
+  const { standIn, queryClient } = openTab(as);
+  await screen.findByText(heading);
+  for (const service of ['gateway', 'content']) standIn.faults.set(service, { status: 500 });
+  await refetchAll(queryClient);
+  act(() => reportNetworkState({ isConnected: false }));
+  expect(screen.getByText(heading)).toBeTruthy();
+});
+
+test.each([
+  ['gwen', 'gateway', 'UserBills', 'Product settings', 'Your package'],
+  ['gwen', 'content', 'upgrade-default', 'Your package', 'More for you'],
+  ['carys', 'gateway', 'Personalisations', 'Your Products', 'The Last Keeper'],
+])(
+  '%s, with the %s failing for %s, keeps "%s" and loses "%s"',
+  async (as, service, when, kept, lost) => {
+    openTab(as, {
+      fault: [service, { when, status: 500 }],
+      answers: { tvOffers: '["gbr:upgrade-default"]' },
+    });
+    await screen.findByText(kept);
+    expect(screen.queryByText(lost)).toBeNull();
+  },
+);
+
+test('a first puck opens its own place in the web shop', async () => {
+  const { leftFor } = openTab('rhys');
+  fireEvent.press(await screen.findByText('Your main puck'));
+  expect(JSON.stringify(leftFor)).toMatch(
+    /myorvo\/tv\/home-setup\?scrollRef=MULTISCREEN_PUCK(:|%3A)PRIMARY/,
+  );
+});

@@ -1,0 +1,49 @@
+import { mayUpgradeNetflix } from './mayUpgradeNetflix';
+import { transformCatalogue } from './transformCatalogue';
+
+const names = {
+  ZELT_MOV_COMP: ' Orvo Cinema ',
+  ZELT_UHD: 'Ultra HD',
+  AMP_HAYU: 'Hayu',
+  ZELT_NETFLIX_PREMIUM: 'Netflix',
+  ZELT_TV_ORVO_SOVREL: 'Orvo Sovrel',
+};
+const contents = Object.entries(names).map(([reference, heading]) => ({ reference, heading }));
+const sort = (codes: string[], sellsApps = true) =>
+  transformCatalogue(
+    codes.map((reference) => ({ reference })),
+    contents,
+    { sellsApps },
+  );
+
+test('each offer finds its place once, and what nobody has described finds none', () => {
+  const offers = sort([...Object.keys(names), 'ZELT_MOV_COMP', 'ZELT_TV_KIDS']);
+  expect(offers.netflixCardData?.analyticsElement).toBe('generic-netflix-offer-tile');
+  expect(offers.basepackUpgradeData?.title).toBe('Orvo Sovrel');
+  expect(offers.offersCarouselData.map((offer) => offer.analyticsElement)).toEqual([
+    'orvo-cinema-offer-tile',
+    'ultra-hd-offer-tile',
+    'hayu-offer-tile',
+  ]);
+});
+
+test.each([
+  [
+    ['AMP_HAYU', 'ZELT_UHD', 'ZELT_MOV_COMP'],
+    true,
+    ['All', 'Packs', 'Set-up', 'App Subscriptions'],
+  ],
+  [['ZELT_UHD', 'ZELT_NETFLIX_PREMIUM'], true, ['All', 'Packs', 'Set-up']],
+  [['ZELT_UHD', 'AMP_HAYU'], false, []],
+])('%j, with apps on sale: %s, gives the chips %j', (codes, sellsApps, chips) => {
+  expect(sort(codes, sellsApps).filteredChips.map(({ label }) => label)).toEqual(chips);
+});
+
+test.each([
+  [true, 'ZELT_NETFLIX_STANDARD', 'ACTIVE', true],
+  [true, 'ZELT_NETFLIX_PREMIUM', 'PREACTIVE', false],
+  [false, 'NETFLIX_STANDARD_WITH_ADS', 'ACTIVE', false],
+  [false, 'NETFLIX_STANDARD_WITH_ADS', 'PENDING_CANCEL', true],
+])('over the internet: %s, with %s %s, Netflix is offered: %s', (isZelt, reference, status, is) => {
+  expect(mayUpgradeNetflix(isZelt, [{ reference, status }])).toBe(is);
+});

@@ -1,0 +1,34 @@
+import { act, renderHook } from '@testing-library/react-native';
+import {
+  type Buyer,
+  DATA_REFRESH_INTERVAL,
+  useZeltPurchaseRefresh,
+} from './useZeltPurchaseRefresh';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test('word of a purchase starts one poll, which ends when the profile shows it', () => {
+  const refetchProfile = jest.fn();
+  const { result, rerender } = renderHook((buyer: Buyer) => useZeltPurchaseRefresh(buyer), {
+    initialProps: { hasZelt: false, refetchProfile },
+  });
+  const post = (text: string) => act(() => result.current.processProspectWebEvent(text));
+  const wait = () => act(() => jest.advanceTimersByTime(DATA_REFRESH_INTERVAL));
+  const bought = JSON.stringify({ tag: 'orvo.hook.web.buy.complete' });
+
+  for (const other of ['not JSON', `[${bought}]`, '{"tag":"other"}']) post(other);
+  expect(result.current.isRefreshingPackages).toBe(false);
+
+  post(bought);
+  expect(refetchProfile).not.toHaveBeenCalled();
+  wait();
+  post(bought);
+  wait();
+  expect(refetchProfile).toHaveBeenCalledTimes(2);
+
+  rerender({ hasZelt: true, refetchProfile });
+  wait();
+  expect(refetchProfile).toHaveBeenCalledTimes(2);
+  expect(result.current.isRefreshingPackages).toBe(false);
+});
