@@ -60,6 +60,12 @@ const salesPage = { from: 'mobile', press: tab('Broadband'), usable: 'broadband-
 /** What only those without broadband are shown. */
 export const openingsOfProspects: Record<'Jamie' | 'Cian', Opening[]> = {
   Jamie: [
+    {
+      name: 'The TV sales page',
+      from: 'mobile',
+      press: tab('TV'),
+      usable: 'tv-prospect-hero-left',
+    },
     { name: 'The British broadband sales page', ...salesPage },
     {
       name: 'Full Fibre',

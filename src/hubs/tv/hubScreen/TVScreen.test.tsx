@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { toggleLabsPreference } from 'core/store/labsPreferencesSlice';
 import { TaskListId } from 'core/store/uiSlice';
 import { CAN_ACCESS_KOVA_TV_SCREEN } from 'helpers/permissions';
 import { ScreenNames } from 'helpers/screens';
@@ -98,11 +99,16 @@ test('the sales page is reported once both its pages are there', async () => {
   expect(reports[0]).toContain('main-prospect:additional-content-cards:p4:ultra-hd');
 });
 
-test('in Ireland the shop’s own page is told to leave out contracts', async () => {
+test('without the flag, the labs switch chooses between the shop’s Irish page and the hub', async () => {
   remoteValues.feature_flag_native_vendra_journey = false;
-  openTab('niamh', fails('services', '/api/user/features'));
+  const { store } = openTab('niamh');
+  const toggle = () => act(() => void store.dispatch(toggleLabsPreference('native-vendra')));
+  toggle();
   const { getFrame } = await playWebPage();
   expect(getFrame().uri).toMatch(/\/myorvo\/tv\?forcedFeatures=contracts(:|%3A)false/);
+
+  toggle();
+  expect(await screen.findByText('Your Products')).toBeTruthy();
 });
 
 test.each([
@@ -133,7 +139,7 @@ test.each([
   await screen.findByText(heading);
   for (const service of ['gateway', 'content']) standIn.faults.set(service, { status: 500 });
   await refetchAll(queryClient);
-  act(() => reportNetworkState({ isConnected: false }));
+  act(() => reportNetworkState({ type: 'none', isConnected: false, isInternetReachable: false }));
   expect(screen.getByText(heading)).toBeTruthy();
 });
 

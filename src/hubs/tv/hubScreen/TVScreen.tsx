@@ -1,6 +1,5 @@
 import { tv } from 'config/copy/tv';
 import { ScreenWithHeader, ScreenWithLoading } from 'design/frames';
-import { OfflineWarning } from 'design/status';
 import { TVProspectNative } from '../prospect/landing/TVProspectNative';
 import { StandardTV } from '../standard/StandardTV';
 import { TVScreenProspect } from '../webPages/TVScreenProspect';
@@ -15,7 +14,8 @@ export function TVScreen() {
 
   switch (view) {
     case 'offline':
-      return <OfflineWarning retryFunction={retry} />;
+      // Without a network, a frame that waits shows the offline warning below its header.
+      return <ScreenWithHeader title={tv.title} isLoading retry={retry} />;
     case 'loading':
       return <ScreenWithLoading title={tv.title} message={tv.refreshingPackages.message} />;
     case 'error':

@@ -1,4 +1,4 @@
-import { link, pod } from '../../editor';
+import { article, heading, label, link, picture, pod, points } from '../../editor';
 
 /** The heroes that the gateway can choose for a customer, by their keys. */
 export const dynamicHeroes = pod('zuviz3.tvscreen.dynamic-hero', {
@@ -8,7 +8,7 @@ export const dynamicHeroes = pod('zuviz3.tvscreen.dynamic-hero', {
       body: 'One light, one secret. The new series starts on Sunday at 9pm.',
       media: { 'video-media': 'lighthouseFilm', 'poster-image': 'lighthouse' },
       buttons: {
-        '.open': ['More about the show', link.site('/app/package?id=ZELT_TV_ORVO_SOVREL')],
+        '.open': ['More about the show', link.site('/app/article?id=last-keeper')],
       },
     },
     'derby-day': {
@@ -24,4 +24,22 @@ export const dynamicHeroes = pod('zuviz3.tvscreen.dynamic-hero', {
       buttons: { '.open': ['See what’s on', link.site('/app/campaign?id=winter-of-sport')] },
     },
   },
+});
+
+export const lastKeeper = article('last-keeper', {
+  title: 'The Last Keeper',
+  pages: [
+    [
+      picture('lighthouse'),
+      heading('One light, one secret', 'tv_primary_gradient'),
+      label(
+        'When the last manned lighthouse goes dark for a single night, a whole island has something to hide.',
+      ),
+      points(
+        'Sundays at 9pm on Orvo One',
+        'The first two series are ready to watch',
+        'Part of your Orvo Sovrel pack',
+      ),
+    ],
+  ],
 });

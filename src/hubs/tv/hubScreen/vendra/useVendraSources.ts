@@ -52,7 +52,6 @@ export function useVendraSources(isZeltCustomer: boolean) {
     portfolio,
     isPortfolioLoading: names.isLoading,
     isZeltEntryPack: hasZeltEntryPack(isZeltCustomer, portfolio, locale),
-    refetchPortfolio,
     hero,
     taskList,
     mayRecommend,

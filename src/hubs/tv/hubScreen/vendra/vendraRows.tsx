@@ -33,7 +33,6 @@ export const getVendraRows = ({ isZeltCustomer, taskList, ...hub }: VendraSource
       isAnimated: true,
       showGutter: false,
       marginTopSize: 'none',
-      onFocusRefetch: hub.refetchPortfolio,
     },
     element: (
       <ProductRecommendation
