@@ -1,3 +1,4 @@
+import { openAccount } from '../../billing/openAccount';
 import {
   broadband,
   broadbandAddon,
@@ -44,8 +45,10 @@ const fullFibre = sell({
   ],
   family: 'broadband',
   destination: 'For your home at',
-  deliver({ value, title }, price, { me }) {
+  deliver({ value, title }, price, customer) {
+    const { me } = customer;
     const top = Number(value);
+    openAccount(customer, 'triplePlay', `8${me.personalDetails?.contact?.mobile?.slice(-8)}`);
     // An upgrade is a matter of minutes. A first line waits for the engineer.
     const hasLine = me.portfolio?.products?.some(
       ({ type, status }) => type === 'BROADBAND' && status === 'ACTIVE',

@@ -5,7 +5,7 @@ export const packageTile: PodDraft = {
   heading: 'Your broadband package',
   // Heads the web page that the first button opens.
   body: 'Your upgrade options',
-  media: { '.image': 'fibreToTheHome', 'zuviz3.packagePlayback.broadband.logo': 'lineMarkIcon' },
+  media: { '.image': 'broadband', 'zuviz3.packagePlayback.broadband.logo': 'lineMarkIcon' },
   sections: {
     '.inContract': { body: 'Contract end date: **{{expiryDate}}**' },
     '.rollingContract': {
