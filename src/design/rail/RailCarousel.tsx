@@ -1,6 +1,6 @@
 import { BasicCarousel } from 'design/lists';
 import { Text } from 'design/text';
-import { spacingScale, themed, useThemedStyles } from 'design/theme';
+import { spacingScale, themed, useThemedStyles, useWindowSize } from 'design/theme';
 import { LinearGradient } from 'expo-linear-gradient';
 import { isNotEmpty } from 'helpers/values';
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
@@ -30,6 +30,8 @@ export function RailCarousel({
   ...look
 }: Props) {
   const styles = useThemedStyles(createStyles);
+  // Even on the narrowest phone the next tile peeps in.
+  const width = Math.min(TILE_WIDTH, useWindowSize().width - spacingScale['4xl']);
   const gradient = look.backgroundGradient;
 
   const rail = (
@@ -48,10 +50,10 @@ export function RailCarousel({
       <BasicCarousel
         items={items}
         isReadOnly
-        tileWidth={TILE_WIDTH + spacingScale.m}
+        tileWidth={width + spacingScale.m}
         styles={styles.carousel}
         renderItem={({ item: { accessibilityHint: position, ...item }, index }) => (
-          <View style={styles.tile}>
+          <View style={[styles.tile, { width }]}>
             <RailItem
               {...item}
               {...look}
@@ -80,5 +82,5 @@ const createStyles = themed(({ colors, spacing }) => ({
   heading: { marginHorizontal: spacing.sl, marginBottom: spacing.m },
   onGradient: { color: colors.white },
   carousel: { marginLeft: spacing.sl, marginRight: spacing.l },
-  tile: { flexGrow: 1, width: TILE_WIDTH, marginRight: spacing.m },
+  tile: { flexGrow: 1, marginRight: spacing.m },
 }));

@@ -57,7 +57,7 @@ const productPage = (key: string, { rail, channels, ...draft }: ProductPage) =>
 export const cinema = productPage('cinema', {
   scene: 'cinema',
   wordmark: 'cinemaWordmark',
-  heading: 'The best seat in the house',
+  heading: 'Film night, every night',
   lead: 'The biggest new films, months before you’ll see them anywhere else on TV.',
   points: [
     ['starSpot', 'A premiere every Friday', 'Straight from the big screen to yours.'],
@@ -100,7 +100,7 @@ export const sports = productPage('orvo-sports', {
   heading: 'Never miss a moment',
   lead: 'The matches, races and majors that everyone will be talking about.',
   points: [
-    ['footballSpot', 'Over 200 live matches', 'From the opening day to the final whistle.'],
+    ['footballSpot', 'Over 200 live matches', 'From kick-off to the cup final.'],
     ['speedSpot', 'Every race weekend', 'Practice, qualifying and lights out.'],
     [
       'phoneSpot',
@@ -122,10 +122,10 @@ export const sports = productPage('orvo-sports', {
     heading: 'Coming up live',
     gradient: 'products.lumira',
     tiles: [
-      ['stadium', 'Derby day', 'Saturday, from 12.30pm'],
       ['racing', 'The Sunset Grand Prix', 'Sunday, lights out at 5pm'],
       ['tennis', 'The Indoor Masters', 'Every court, all week'],
       ['golf', 'The Links Open', 'Four days by the sea'],
+      ['stadium', 'Derby day', 'Saturday, from 12.30pm'],
     ],
   },
   more: {
@@ -138,7 +138,7 @@ export const sports = productPage('orvo-sports', {
 export const kids = productPage('kids', {
   scene: 'cartoons',
   wordmark: 'kidsWordmark',
-  heading: 'Their favourites, your rules',
+  heading: 'Made for little ones',
   lead: 'Shows that they’ll love, in a place that you can trust.',
   points: [
     ['playSpot', 'Over 10,000 episodes', 'Sorted by age, with no adverts.'],
@@ -147,7 +147,7 @@ export const kids = productPage('kids', {
   ],
   rail: {
     heading: 'Most loved this week',
-    gradient: 'products.lumira',
+    gradient: 'primary',
     tiles: [
       ['reefTall', 'Finn and Friends', 'A small fish with big ideas.'],
       ['balloonsTall', 'Up, Up and Away', 'Round the world before teatime.'],
@@ -176,9 +176,9 @@ export const ultraHd = productPage('uhd', {
     heading: 'Made for Ultra HD',
     gradient: 'products.lumira',
     tiles: [
-      ['reefTall', 'Reef Diaries', 'A year beneath the waves.'],
       ['mountainsTall', 'The High Places', 'Six summits, from dawn to dusk.'],
       ['cityTall', 'Cities After Dark', 'Meet the people who work all night.'],
+      ['reefTall', 'Reef Diaries', 'A year beneath the waves.'],
     ],
   },
 });
@@ -210,7 +210,7 @@ export const disneyPlus = productPage('disney-plus', {
   heading: 'Stories for everyone',
   lead: 'Films and series for all ages, right beside your Orvo channels.',
   points: [
-    ['starSpot', 'New stories every week', 'And the old ones that you know by heart.'],
+    ['starSpot', 'New stories every week', 'And the ones you know by heart.'],
     [
       'familySpot',
       'A profile for everyone',
@@ -221,11 +221,11 @@ export const disneyPlus = productPage('disney-plus', {
   ],
   rail: {
     heading: 'Ready to stream',
-    gradient: 'products.lumira',
+    gradient: 'primary',
     tiles: [
-      ['balloonsTall', 'The Sky Fair', 'It lands only once in a hundred years.'],
       ['reefTall', 'Coral Cove', 'Home is where the tide takes you.'],
       ['lighthouseTall', 'The Lantern Bearer', 'A girl, a boat and a borrowed star.'],
+      ['balloonsTall', 'The Sky Fair', 'It lands only once in a hundred years.'],
     ],
   },
   more: {

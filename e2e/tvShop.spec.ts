@@ -1,0 +1,76 @@
+import type { Page } from '@playwright/test';
+import { expectAccessible } from './expectAccessible';
+import { expect, test } from './fixtures';
+import { enterAs } from './signInAs';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+
+test('Amara opens Cinema from her hub, changes her mind about the term, and buys it', async ({
+  page,
+}) => {
+  await enterAs('Amara', page);
+  await expect(page.getByTestId('homescreen-recommendation-tile')).toContainText('Orvo Cinema');
+  await page.getByRole('tab', { name: 'TV' }).click();
+  await expect(page.getByTestId('tv-vendra-recommendation-tile')).toContainText('Orvo Cinema');
+
+  await page.getByTestId('vendra-legal-accordion').scrollIntoViewIfNeeded();
+  await page.getByTestId('vendra-move-to-lumira-card').scrollIntoViewIfNeeded();
+  await page
+    .getByTestId('your-packages')
+    .getByRole('button', { name: 'Orvo Cinema' })
+    .press('Enter');
+  await page.getByRole('radio', { name: /12 month contract Was £13, now £9.50/ }).click();
+  await button(page, 'Add to basket').dblclick();
+  await page.getByRole('radio', { name: /In basket 12 month/ }).press('ArrowDown');
+  await expect(
+    page.getByRole('radio', { name: /24 month contract Was £13, now £8 / }),
+  ).toBeChecked();
+  await button(page, 'Update basket').click();
+  await expect(page.getByRole('radio', { name: /In basket 24 month/ })).toBeChecked();
+  await expectAccessible(page);
+
+  await button(page, 'View Basket').click();
+  const shop = page.frameLocator('iframe');
+  await expect(shop.getByRole('article')).toHaveText([/Orvo Cinema£8.00 a month. 24 months/]);
+  await shop.getByRole('button', { name: 'Confirm and pay' }).click();
+
+  await expect(page.getByText('Package changes confirmed')).toBeInViewport();
+  await expect(button(page, 'View Basket')).toHaveCount(0);
+  await expect(page.getByTestId('tv-vendra-recommendation-tile')).toHaveCount(0);
+  await page.getByTestId('tv-clickable-portfolio').getByText('Orvo Cinema').click();
+  await expect(page.getByTestId('product-option-MOV_COMP')).toContainText(
+    /Yours, .*24 month contract/,
+  );
+
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await expect(page.getByTestId('homescreen-recommendation-tile')).toContainText('Full Fibre 900');
+});
+
+test('Carys’ trial, taken by a link while her token expires, leads to the hand-off page in the TV tab', async ({
+  page,
+  operator,
+}) => {
+  await enterAs('Carys', page);
+  await page.goto('/app/pdp/ZELT_UHD/Ultra%20HD');
+  await page.getByRole('radio', { name: /Trial for 7 days/ }).click();
+  operator.standIn.sessions.expireAccessTokens();
+  await button(page, 'Add to basket').click();
+  await button(page, 'View Basket').click();
+
+  const shop = page.frameLocator('iframe');
+  await expect(shop.getByRole('heading', { name: 'Start your free trial' })).toBeVisible();
+  await expect(shop.getByRole('article')).toHaveCount(1);
+  await expect(page.getByRole('tab', { name: 'TV' })).toHaveAttribute('aria-selected', 'true');
+});
+
+test('a link shows Amara her Sports, with its channels and what goes with it', async ({ page }) => {
+  await enterAs('Amara', page);
+  await page.goto('/app/pdp/SP_COMP_ALL/Sports');
+  await expect(page.getByTestId('product-option-SP_COMP_ALL')).toContainText(
+    'Part of your package',
+  );
+  await expect(button(page, 'Matchday Extra')).toBeVisible();
+  await expectAccessible(page);
+  await button(page, 'See Channels').click();
+  await expect(page.getByRole('img', { name: 'Orvo Sports Football' })).toBeInViewport();
+});

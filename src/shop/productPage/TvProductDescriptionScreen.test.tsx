@@ -1,0 +1,178 @@
+import { StackActions } from '@react-navigation/native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { ScreenNames } from 'helpers/screens';
+import { type Options, renderInApp } from 'testing/renderInApp';
+import { createStandIn } from '../../../stand-in/createStandIn';
+import type { Fault } from '../../../stand-in/faults';
+import { readBasket, removeFromBasket } from '../../../stand-in/shop/basket';
+import { TvProductDescriptionScreen } from './TvProductDescriptionScreen';
+
+const name = ScreenNames.TV_PRODUCT_DESCRIPTION_SCREEN;
+
+function open(reference: string, options: Options = {}) {
+  const routes = [
+    { name, component: TvProductDescriptionScreen },
+    { name: ScreenNames.WEB_VIEW_SCREEN },
+  ];
+  const app = renderInApp(null, { routes, opens: { name, params: { reference } }, ...options });
+  const basket = () => readBasket(app.persona).map(({ reference, months }) => [reference, months]);
+  return { ...app, basket };
+}
+
+const button = (text: string) => screen.findByRole('button', { name: text });
+const press = async (text: string) => fireEvent.press(await button(text));
+const choose = async (term: RegExp) =>
+  fireEvent.press(await screen.findByRole('radio', { name: term }));
+const pause = (milliseconds: number) =>
+  act(() => new Promise((resolve) => setTimeout(resolve, milliseconds)));
+
+const irishSports = 'SP_COMP_ALL_ROI';
+async function openSingleOption() {
+  const app = open(irishSports, { as: 'niamh' });
+  await button('Add to basket');
+  return app;
+}
+
+afterEach(() => jest.useRealTimers());
+
+test('an option is chosen, added, changed and removed, and each step is reported', async () => {
+  const told: unknown[] = [];
+  const trackScreen = jest.fn();
+  const { basket } = open('MOV_COMP', {
+    hears: {
+      trackScreen,
+      trackModifyBasket: (extra) => told.push(extra['&&events']),
+      trackBasket: (type) => told.push(type),
+      trackAepBasket: (type) => told.push(type),
+    },
+  });
+  await press('Add to basket');
+  expect(screen.getByText('Please select an option')).toBeTruthy();
+
+  await choose(/^12 month contract £9.50 a month for 12 months Select this option$/);
+  await press('Add to basket');
+  await button('View Basket');
+  await choose(/^24 month/);
+  await press('Update basket');
+  await waitFor(() => expect(told).toHaveLength(6));
+  expect(basket()).toEqual([['MOV_COMP', 24]]);
+
+  await pause(500);
+  await press('Remove from basket');
+  await waitFor(() => expect(told).toHaveLength(9));
+  expect(screen.queryByText('View Basket')).toBeNull();
+  expect(screen.getByRole('radio', { checked: true, name: /^24 month/ })).toBeTruthy();
+  expect(told).toEqual([
+    ...['scAdd', 'basket.create', 'quote_create'],
+    ...['scAdd', 'basket.add', 'quote_update'],
+    ...['scRemove', 'basket.remove', 'quote_update'],
+  ]);
+  expect(trackScreen.mock.calls).toEqual([['picked-out-for-you-MOV_COMP']]);
+});
+
+describe('a product is bought once', () => {
+  test('however often the button is pressed during a slow update, and just after', async () => {
+    const { standIn, basket } = await openSingleOption();
+    standIn.faults.set('gateway', { when: 'UpdateBasket', delay: 100 });
+    const hammer = () => fireEvent.press(screen.getByTestId('update-basket-button'));
+    jest.useFakeTimers();
+    for (let passed = 0; passed < 400; passed += 20) {
+      hammer();
+      hammer();
+      await act(() => jest.advanceTimersByTimeAsync(20));
+    }
+    expect(screen.getByText('Remove from basket')).toBeTruthy();
+    expect(basket()).toHaveLength(1);
+  });
+
+  test('although no catalogue follows the change', async () => {
+    const { standIn } = await openSingleOption();
+    standIn.faults.set('gateway', { when: 'catalogueProducts', status: 503 });
+    await press('Add to basket');
+    await button('View Basket');
+    expect(screen.getByText('Remove from basket')).toBeTruthy();
+  });
+
+  test('although the answer is lost', async () => {
+    const { standIn, basket } = await openSingleOption();
+    standIn.faults.set('gateway', { when: 'UpdateBasket', dropAnswer: true });
+    await press('Add to basket');
+    await button('Remove from basket');
+    expect(screen.queryByTestId('update-basket-error')).toBeNull();
+    expect(basket()).toHaveLength(1);
+  });
+});
+
+test.each<[string, Fault]>([
+  [
+    'that says no',
+    { status: 200, body: { data: { sales: { updateBasket: { success: false } } } } },
+  ],
+  ['with errors only', { status: 200, body: { data: null, errors: [{ message: 'No' }] } }],
+  ['that never comes', { delay: 120_000 }],
+])('after an answer %s the choice stays, and the next press adds it', async (_, fault) => {
+  const trackModifyBasket = jest.fn();
+  const { standIn, basket } = open('MOV_COMP', { hears: { trackModifyBasket } });
+  await choose(/^24 month/);
+  standIn.faults.set('gateway', { ...fault, when: 'UpdateBasket', times: 1 });
+  jest.useFakeTimers();
+  await press('Add to basket');
+  await act(() => jest.advanceTimersByTimeAsync(61_000));
+  expect(screen.getByText('Something went wrong. Please try again.')).toBeTruthy();
+  expect(trackModifyBasket).not.toHaveBeenCalled();
+
+  await press('Add to basket');
+  await button('View Basket');
+  expect(basket()).toEqual([['MOV_COMP', 24]]);
+});
+
+test.each([
+  ['catalogue', 'gateway', 'catalogueProducts'],
+  ['journey', 'gateway', 'startJourney'],
+  ['texts', 'content', 'product_variant'],
+  ['page', 'content', 'product-details'],
+])('without the %s nothing is sold, until a retry brings it', async (_, service, when) => {
+  const standIn = createStandIn();
+  standIn.faults.set(service, { when, status: 503 });
+  open(irishSports, { as: 'niamh', standIn });
+  const retry = await screen.findByRole('button', { name: /try again/i });
+  expect(screen.queryByTestId('update-basket-button')).toBeNull();
+
+  standIn.faults.clear();
+  fireEvent.press(retry);
+  await button('Add to basket');
+  expect(screen.getByText('No min term')).toBeTruthy();
+  expect(screen.getByLabelText('Was €27, now €22 a month for 6 months')).toBeTruthy();
+});
+
+test('the basket is asked for only within the journey, under its session', async () => {
+  const standIn = createStandIn();
+  const answer = jest.spyOn(standIn, 'answer');
+  standIn.faults.set('gateway', { when: 'startJourney', delay: 100 });
+  const { store } = open(irishSports, { as: 'niamh', standIn });
+  await button('Add to basket');
+
+  const sessions = answer.mock.calls
+    .map(([{ headers }]) => headers.get('x-orvo-session-id'))
+    .filter(Boolean);
+  expect(sessions).toEqual([store.getState().auth.gsmSessionId]);
+});
+
+test('back from the shop, the page knows what was removed there', async () => {
+  const { navigation, persona } = await openSingleOption();
+  await press('Add to basket');
+  await button('View Basket');
+  act(() => navigation.dispatch(StackActions.push(ScreenNames.WEB_VIEW_SCREEN)));
+  removeFromBasket(persona, irishSports);
+  act(() => navigation.goBack());
+  await button('Add to basket');
+  await waitFor(() => expect(screen.queryByText('View Basket')).toBeNull());
+});
+
+test('a page keeps its options while another is opened above it', async () => {
+  const { navigation } = open('ZELT_UHD', { as: 'carys' });
+  await screen.findByText('7 days on us, then £4.50 a month for 12 months.');
+  act(() => navigation.dispatch(StackActions.push(name, { reference: 'ZELT_TV_KIDS' })));
+  await screen.findByText(/^Ends on /);
+  expect(screen.getByText('Trial for 7 days', { includeHiddenElements: true })).toBeTruthy();
+});

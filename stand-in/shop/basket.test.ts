@@ -1,0 +1,36 @@
+import { createPersonas } from '../personas';
+import type { Persona } from '../personas/persona';
+import { addToBasket, placeOrder, readBasket } from './basket';
+import { listCatalogue } from './catalogue';
+
+const find = (id: string) => createPersonas().find(id) as Persona;
+const terms = (customer: Persona) => readBasket(customer).map(({ months }) => months);
+
+afterEach(() => jest.useRealTimers());
+
+test('another option replaces the first, and the same one stands twice', () => {
+  const amara = find('amara');
+  for (const length of ['P12M', 'P24M', 'P24M']) addToBasket(amara, 'MOV_COMP', length);
+  expect(terms(amara)).toEqual([24, 24]);
+  expect(addToBasket(amara, 'MOV_COMP', 'P5M')).toBe(false);
+  expect(addToBasket(amara, 'SP_COMP_ALL')).toBe(false);
+});
+
+test('the basket ends with the sales session', () => {
+  jest.useFakeTimers();
+  const amara = find('amara');
+  addToBasket(amara, 'MOV_COMP');
+  jest.advanceTimersByTime(31 * 60 * 1000);
+  expect(terms(amara)).toEqual([]);
+});
+
+test('an order is taken once; what it brings is no longer sold, and what it replaces is gone', () => {
+  const rhys = find('rhys');
+  addToBasket(rhys, 'ZELT_TV_ORVO_SOVREL', 'P18M');
+  expect([placeOrder(rhys), placeOrder(rhys)]).toEqual([true, false]);
+
+  const held = rhys.me.portfolio?.products?.map(({ reference }) => reference);
+  expect(held?.filter((code) => /SOVREL|ENTRY/.test(code ?? ''))).toEqual(['ZELT_TV_ORVO_SOVREL']);
+  const sold = listCatalogue(rhys, { catalogueName: 'vendra-sellable' });
+  expect(sold.map(({ reference }) => reference)).not.toContain('ZELT_TV_ORVO_SOVREL');
+});
