@@ -13,6 +13,8 @@ export type Opening = {
   press: (page: Page) => Locator;
   /** The test id of what shows the page to be usable. */
   usable: string;
+  /** What it waits for is asked anew each time, so stored answers set it no higher aim. */
+  isNeverStored?: boolean;
 };
 
 const tab = (name: string) => (page: Page) => page.getByRole('tab', { name });
@@ -46,6 +48,19 @@ export const openings: Opening[] = [
     from: '/app/broadband/setup/hub',
     press: button(/Get started/),
     usable: 'contents-pack-continue-button',
+  },
+  {
+    name: 'A product page',
+    from: 'tv',
+    press: (page) => page.getByTestId('tv-clickable-portfolio').getByText('Orvo Sports'),
+    usable: 'rail-carousel-heading',
+  },
+  {
+    name: 'A product page with its options',
+    from: 'tv',
+    press: (page) => page.getByTestId('tv-clickable-portfolio').getByText('Orvo Sports'),
+    usable: 'product-options-header',
+    isNeverStored: true,
   },
   {
     name: 'A content page',

@@ -95,7 +95,7 @@ async function measureOpenings(customer: BrowserContext, pages = openings) {
         await prepare?.(page);
         return timeOpening(page, opening).finally(() => page.close());
       });
-      note(`${opening.name} opens, ${name}`, time, 'ms', aim);
+      note(`${opening.name} opens, ${name}`, time, 'ms', opening.isNeverStored ? 500 : aim);
     }
   }
 }

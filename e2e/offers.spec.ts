@@ -1,7 +1,7 @@
 import { dragByMouse } from './dragByMouse';
 import { expectAccessible } from './expectAccessible';
 import { expect, laptop, test } from './fixtures';
-import { enterAs, signInAs, signOut } from './signInAs';
+import { enterAs, signInAs } from './signInAs';
 
 test.describe('at a laptop', () => {
   test.use(laptop);
@@ -34,7 +34,7 @@ test.describe('at a laptop', () => {
   });
 });
 
-test('Amara takes the recommendation, and next time is offered something else', async ({
+test('Amara takes the recommendation, and on her return is offered something else', async ({
   page,
 }) => {
   await enterAs('Amara', page);
@@ -50,11 +50,7 @@ test('Amara takes the recommendation, and next time is offered something else', 
   await site.getByRole('button', { name: 'Place order' }).click();
   await expect(site.getByText('Thanks, your order is in')).toBeVisible();
 
-  // Signing out drops the stored answers.
-  await page.goto('/');
-  await signOut(page);
-  await expect(page.getByRole('button', { name: 'Continue' })).toBeVisible();
-  await enterAs('Amara', page);
+  await page.getByRole('button', { name: 'Close content' }).click();
   await expect(card).toContainText('Full Fibre 900');
 });
 

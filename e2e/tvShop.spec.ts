@@ -31,7 +31,9 @@ test('Amara opens Cinema from her hub, changes her mind about the term, and buys
 
   await button(page, 'View Basket').click();
   const shop = page.frameLocator('iframe');
-  await expect(shop.getByRole('article')).toHaveText([/Orvo Cinema£8.00 a month. 24 months/]);
+  await expect(shop.getByRole('article')).toHaveText([
+    /Orvo Cinema£8.00 a month. 24 month contract/,
+  ]);
   await shop.getByRole('button', { name: 'Confirm and pay' }).click();
 
   await expect(page.getByText('Package changes confirmed')).toBeInViewport();

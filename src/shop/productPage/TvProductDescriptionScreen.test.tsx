@@ -4,8 +4,11 @@ import { ScreenNames } from 'helpers/screens';
 import { type Options, renderInApp } from 'testing/renderInApp';
 import { createStandIn } from '../../../stand-in/createStandIn';
 import type { Fault } from '../../../stand-in/faults';
+import { streamingTv } from '../../../stand-in/personas/products';
 import { readBasket, removeFromBasket } from '../../../stand-in/shop/basket';
 import { TvProductDescriptionScreen } from './TvProductDescriptionScreen';
+
+jest.mock('helpers/logError');
 
 const name = ScreenNames.TV_PRODUCT_DESCRIPTION_SCREEN;
 
@@ -175,4 +178,18 @@ test('a page keeps its options while another is opened above it', async () => {
   act(() => navigation.dispatch(StackActions.push(name, { reference: 'ZELT_TV_KIDS' })));
   await screen.findByText(/^Ends on /);
   expect(screen.getByText('Trial for 7 days', { includeHiddenElements: true })).toBeTruthy();
+});
+
+test('opened by a link, Sports offers what suits the customer’s own platform', async () => {
+  const standIn = createStandIn();
+  standIn.personas
+    .find('carys')
+    ?.me.portfolio?.products?.push(streamingTv('ZELT_SP_COMP_ALL', 'Sports'));
+  const { store, leftFor } = open('ZELT_SP_COMP_ALL', { as: 'carys', standIn });
+  const payload = [{ experimentName: 'sports_cross-sell_carousel', decision: 'on' }];
+  act(() => void store.dispatch({ type: 'experimentation/fetchExperiments/fulfilled', payload }));
+  await press('Ultra HD');
+  expect(JSON.stringify(leftFor)).toContain(
+    '/myorvo/tv/home-setup?irct=myorvo-app-native-pdp-zelt-uhd-cross-sell-tile&c=my-orvo-tv',
+  );
 });

@@ -55,7 +55,8 @@ const departments = [
 const departmentOf = (code: string) => `${shop}/${resolvePathForProductType(getProductType(code))}`;
 const price = (hundredths: number, customer: Persona) => money(hundredths / 100, customer);
 
-const describeTerm = ({ months }: Offer) => (months ? `${months} months` : 'Monthly rolling');
+const describeTerm = ({ months }: Offer) =>
+  months ? `${months} month contract` : 'Monthly rolling';
 
 const describeDeal = ({ discount, trialDays, oneOff }: Offer, customer: Persona) =>
   [

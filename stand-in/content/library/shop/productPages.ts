@@ -57,7 +57,7 @@ const productPage = (key: string, { rail, channels, ...draft }: ProductPage) =>
 export const cinema = productPage('cinema', {
   scene: 'cinema',
   wordmark: 'cinemaWordmark',
-  heading: 'Film night, every night',
+  heading: 'Lights down, feet up',
   lead: 'The biggest new films, months before you’ll see them anywhere else on TV.',
   points: [
     ['starSpot', 'A premiere every Friday', 'Straight from the big screen to yours.'],
