@@ -92,7 +92,9 @@ test('with nothing stored it says so, and opens once the network is back', async
 
   await context.setOffline(true);
   await homeTab.click();
-  await expect(page.getByTestId('offline-warning')).toBeVisible();
+  await expect(
+    page.getByTestId('home-screen-with-hero-image').getByTestId('offline-warning'),
+  ).toBeVisible();
 
   await context.unrouteAll();
   await context.setOffline(false);

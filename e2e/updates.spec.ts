@@ -31,7 +31,8 @@ test('a customer dismisses an update, and it stays away', async ({ page }) => {
 test('a message that has been read leaves the updates', async ({ page }) => {
   await enterAs('Amara', page);
   await press(button(page, /New message/));
-  await expect(site(page).getByText('Sent yesterday')).toBeVisible();
+  await site(page).getByRole('link', { name: 'Your TV offer ends soon' }).click();
+  await expect(site(page).getByText('Hello Amara,')).toBeVisible();
   await button(page, /close/i).click();
   await expect(updates(page)).toHaveText([/Your engineer is booked/]);
 });

@@ -92,6 +92,7 @@ const createStyles = themed(({ colors, spacing }) => ({
   },
   label: { flex: 1 },
   guid: { gap: spacing.xs },
-  link: { alignItems: 'flex-start' },
+  // A button's text keeps a margin of its own.
+  link: { alignItems: 'flex-start', marginLeft: -spacing.s },
   flush: { marginHorizontal: 0, paddingHorizontal: 0 },
 }));

@@ -67,6 +67,8 @@ export function createLine({ tell, redraw }: Listeners) {
   function take(next: Conversation) {
     const before = conversation;
     conversation = next;
+    // What has not reached a conversation by its end must not turn up in the next.
+    if (next.status === 'ended' || next.id !== before?.id) unsent = [];
     unsent = unsent.filter(({ id }) => !next.messages.some((message) => message.id === id));
     show();
     if (next.id === before?.id && next.status === before.status) return;
