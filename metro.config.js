@@ -1,4 +1,5 @@
 const { dirname, join } = require('node:path');
+const { getConfig } = require('expo/config');
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
@@ -36,10 +37,14 @@ const stableConventions = join(dirname(require.resolve(conventions)), 'stable_at
 const markdown = '@ronradtke/react-native-markdown-display';
 // The gallery or the benchmark can take the app's place.
 const entry = process.env.ENTRY;
+// The rule of `isDebugEnabled`: where it does not hold, the scripts have nothing of `developer/`.
+const { FEATURE_DEBUG_ENABLED, KOVA_BUILD_ENV } = getConfig(__dirname).exp.extra.settings;
+const isForDevelopers = FEATURE_DEBUG_ENABLED === 'true' && KOVA_BUILD_ENV !== 'production';
 const { resolveRequest } = config.resolver;
 config.resolver.resolveRequest = (context, name, platform) => {
   if (name === 'app/App' && entry) return context.resolveRequest(context, `./${entry}`, platform);
   if (unusedModules.has(name)) return { type: 'empty' };
+  if (name.startsWith('developer/') && !isForDevelopers) return { type: 'empty' };
   if (name === conventions) return { type: 'sourceFile', filePath: stableConventions };
   if (name === markdown) name = `${markdown}/src/index.tsx`;
   // Otherwise it comes twice, once for each way of asking for it.

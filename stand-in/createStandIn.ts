@@ -11,6 +11,7 @@ import { createPush } from './push/createPush';
 import { createAppServices } from './services/appServices';
 import { createCollector } from './services/collector';
 import { createESimServer } from './services/eSimServer';
+import { answerVisitorId, createPersonaServer } from './services/forDevelopers';
 import { createGateway } from './services/gateway';
 import { createIdentity } from './services/identity';
 import { createPerformance } from './services/performance';
@@ -50,6 +51,8 @@ export function createStandIn() {
     chat: chat.answer,
     gateway: gateway.answer,
     'stub-gateway': gateway.answerStub,
+    'persona-server': createPersonaServer(personas),
+    'visitor-id': answerVisitorId,
     services: createAppServices(personas, sessions),
     protection: createProtection(personas, sessions),
     identity: createIdentity(personas, sessions),

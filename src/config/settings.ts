@@ -19,9 +19,6 @@ export const KovaEnvironmentVariables = {
   },
 };
 
-/** Developers' screens and switches exist only in builds made for them. */
-export const isDebugEnabled = () => KovaEnvironmentVariables.getBoolean('FEATURE_DEBUG_ENABLED');
-
 const isIn = (environment: string) => () =>
   KovaEnvironmentVariables.getValue('KOVA_BUILD_ENV') === environment;
 
@@ -29,3 +26,7 @@ export const isInProductionEnvironment = isIn('production');
 export const isInE05Environment = isIn('e05');
 export const isInU01Environment = isIn('u01');
 export const isInE03Environment = isIn('e03');
+
+/** Developers' screens and switches exist only in builds made for them, and never in production. */
+export const isDebugEnabled = () =>
+  KovaEnvironmentVariables.getBoolean('FEATURE_DEBUG_ENABLED') && !isInProductionEnvironment();

@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { readFileSync } from 'node:fs';
+import { expiredAccessToken } from 'developer/oauth2/expiredTokens';
 import { createSchema, createYoga } from 'graphql-yoga';
 import { json } from '../http';
 import type { Personas } from '../personas';
@@ -78,7 +79,7 @@ export function createGateway(personas: Personas, sessions: Sessions) {
     answer(request: Request) {
       const token = request.headers.get('authorization')?.replace('Bearer ', '') ?? '';
       const session = sessions.find(token);
-      if (session?.isExpired) {
+      if (session?.isExpired || token === expiredAccessToken) {
         return json(refusal('The access token has expired', { cause: { errorCodes: [401] } }));
       }
       return answerAs(session && personas.find(session.personaId), request);

@@ -1,10 +1,10 @@
-import { isDebugEnabled } from 'config/settings';
 import { loadScreen, type Route, RouteStack, withOptions } from 'design/navigation';
 import { useAirshipMessageDeeplinkListener } from 'engagement/push/useAirshipMessageDeeplinkListener';
 import { ScreenNames } from 'helpers/screens';
 import { StoryRoute } from 'hubs/home/stories/player/StoryRoute';
 import { useState } from 'react';
 import { AccountLinkingGate } from '../accountLinking/AccountLinkingGate';
+import { getDeveloperScreens } from './developerScreens';
 import { getDeepLinkScreens } from './dynamicScreens';
 import { loadHub } from './loadHub';
 import { sheetOptions } from './sheetOptions';
@@ -21,17 +21,13 @@ const CorvModalNavigator = loadScreen(
 /** Its screens have scripts of their own: customers would wait for one after the other. */
 const fetchedAhead = [CorvModalNavigator];
 
-const debugScreens: Route[] = [
-  { name: ScreenNames.DEBUG_SCREEN },
-  { name: ScreenNames.DEBUG_OAUTH2_SCREEN },
-];
-
 const modals: Route[] = [
   {
     name: ScreenNames.ACCOUNT_MANAGEMENT_NAVIGATOR,
     component: loadHub(
       () => import('account/AccountManagementNavigator'),
       'AccountManagementNavigator',
+      () => getDeveloperScreens('inAccount'),
     ),
   },
   { name: ScreenNames.PRODUCT_SETTINGS },
@@ -112,7 +108,7 @@ const sheets: Route[] = [
 ];
 
 const getRoutes = (): readonly Route[] => [
-  ...(isDebugEnabled() ? debugScreens : []),
+  ...getDeveloperScreens('aboveTabs'),
   { name: ScreenNames.VIP_SUCCESS_NAVIGATOR },
   { name: ScreenNames.TAB_NAVIGATOR, component: TabNavigator },
   {

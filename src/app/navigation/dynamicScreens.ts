@@ -24,6 +24,12 @@ const TvProductDescriptionScreen = loadScreen(
 
 const asModal = { presentation: 'modal' } as const;
 
+const debugWebView: Route = {
+  name: ScreenNames.DYNAMIC_DEBUG_WEBVIEW,
+  component: DynamicWebViewScreen,
+  options: asModal,
+};
+
 /** Screens made of the operator's content, which each hub opens on top of itself. */
 export const getSharedScreens = (): readonly Route[] => [
   { name: getDeepLinkUrls()['app/vip'].regularScreen },
@@ -32,7 +38,7 @@ export const getSharedScreens = (): readonly Route[] => [
   { name: ScreenNames.DYNAMIC_HERO, component: DynamicHeroScreen },
   { name: ScreenNames.DYNAMIC_CAMPAIGN, component: DynamicCampaignScreen },
   { name: ScreenNames.DYNAMIC_WEBVIEW, component: DynamicWebViewScreen, options: asModal },
-  { name: ScreenNames.DYNAMIC_DEBUG_WEBVIEW, component: DynamicWebViewScreen, options: asModal },
+  ...(isDebugEnabled() ? [debugWebView] : []),
   { name: ScreenNames.DYNAMIC_TEXTVIEW, component: DynamicTextViewScreen },
   { name: ScreenNames.DYNAMIC_WEBVIEW_RESTRICTED, component: DynamicWebViewScreen },
 ];
@@ -45,7 +51,6 @@ export const getDeepLinkScreens = (): readonly Route[] => [
   { name: ScreenNames.DYNAMIC_HERO_DEEPLINK, component: DynamicHeroScreen },
   { name: ScreenNames.DYNAMIC_CAMPAIGN_DEEPLINK, component: DynamicCampaignScreen },
   { name: ScreenNames.DYNAMIC_PACKAGE_MODAL, component: DynamicPackageModal, options: asModal },
-  ...(isDebugEnabled() ? [{ name: ScreenNames.DYNAMIC_DEBUG_DEEPLINK }] : []),
   { name: ScreenNames.DYNAMIC_WEBVIEW, component: DynamicWebViewScreen, options: asModal },
   { name: ScreenNames.DYNAMIC_TEXTVIEW, component: DynamicTextViewScreen },
   { name: ScreenNames.DYNAMIC_WEBVIEW_RESTRICTED, component: DynamicWebViewScreen },

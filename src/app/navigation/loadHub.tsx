@@ -1,4 +1,4 @@
-import type { HubProps } from 'design/navigation';
+import type { HubProps, Route } from 'design/navigation';
 import { loadScreen } from 'design/navigation/loadScreen';
 import type { ComponentType } from 'react';
 import { getSharedScreens } from './dynamicScreens';
@@ -7,7 +7,9 @@ import { getSharedScreens } from './dynamicScreens';
 export function loadHub<Name extends string>(
   load: () => Promise<Record<Name, ComponentType<HubProps>>>,
   name: Name,
+  getFurtherScreens: () => readonly Route[] = () => [],
 ) {
   const Hub = loadScreen<Record<string, ComponentType<HubProps>>, string>(load, name);
-  return Object.assign(() => <Hub sharedScreens={getSharedScreens()} />, { fetch: Hub.fetch });
+  const getScreens = () => [...getFurtherScreens(), ...getSharedScreens()];
+  return Object.assign(() => <Hub sharedScreens={getScreens()} />, { fetch: Hub.fetch });
 }

@@ -1,4 +1,4 @@
-import { nativeApplicationVersion, nativeBuildVersion } from 'expo-application';
+import { applicationName, nativeApplicationVersion, nativeBuildVersion } from 'expo-application';
 import {
   brand,
   DeviceType,
@@ -12,6 +12,9 @@ import {
 import { Dimensions, Platform } from 'react-native';
 import type { Device } from './port';
 
+// Without Huawei's own kit, the maker is all there is to go by.
+const hasHuaweiServices = manufacturer?.toLowerCase() === 'huawei';
+
 export const device: Device = {
   os: Platform.OS === 'ios' ? 'ios' : 'android',
   systemVersion: osVersion ?? '',
@@ -20,9 +23,10 @@ export const device: Device = {
   id: modelId ?? designName ?? '',
   isTablet: deviceType === DeviceType.TABLET,
   screen: Dimensions.get('screen'),
+  appName: applicationName ?? '',
   version: nativeApplicationVersion ?? '',
   buildNumber: nativeBuildVersion ?? '',
   readableVersion: [nativeApplicationVersion, nativeBuildVersion].filter(Boolean).join('.'),
-  // Without Huawei's own kit, the maker is all there is to go by.
-  hasHuaweiServices: manufacturer?.toLowerCase() === 'huawei',
+  hasGoogleServices: Platform.OS === 'android' && !hasHuaweiServices,
+  hasHuaweiServices,
 };

@@ -12,8 +12,10 @@ export const device: Device = {
   id: navigator.platform,
   isTablet: false,
   screen: { width: screen.width, height: screen.height },
+  appName: Constants.expoConfig?.name ?? '',
   version,
   buildNumber: '',
   readableVersion: version,
+  hasGoogleServices: false,
   hasHuaweiServices: false,
 };

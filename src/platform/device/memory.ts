@@ -8,8 +8,10 @@ export const device: Device = {
   id: 'iPhone17,3',
   isTablet: false,
   screen: { width: 392.7, height: 852 },
+  appName: 'VeDezoZaz',
   version: '10.0.0',
   buildNumber: '42',
   readableVersion: '10.0.0.42',
+  hasGoogleServices: false,
   hasHuaweiServices: false,
 };

@@ -10,12 +10,14 @@ export type Device = {
   isTablet: boolean;
   /** The whole screen, in layout units. */
   screen: { width: number; height: number };
+  appName: string;
   /** The app's own version. */
   version: string;
   /** Empty in a browser. */
   buildNumber: string;
   /** The same with the build number appended, where builds have one. */
   readableVersion: string;
+  hasGoogleServices: boolean;
   /** Such phones get their apps from AppGallery. */
   hasHuaweiServices: boolean;
 };

@@ -6,6 +6,7 @@ import {
   RouteStack,
   withoutOptions,
 } from 'design/navigation';
+import { slideFromRight } from 'design/navigation/slideFromRight';
 import { ScreenNames } from 'helpers/screens';
 import { LoadProfiler } from 'telemetry/metrics/LoadProfiler';
 import { BroadbandHubScreen } from '../hubScreen/BroadbandHubScreen';
@@ -13,7 +14,6 @@ import { CorvaneProvider } from '../network/provider';
 import { CorvScreenNavigator } from './CorvScreenNavigator';
 import { onboardingRoute } from './onboardingRoute';
 import { podRoute } from './podRoute';
-import { slideFromRight } from './slideFromRight';
 import { useFirstBroadbandScreen } from './useFirstBroadbandScreen';
 
 const salesPages: Route[] = [

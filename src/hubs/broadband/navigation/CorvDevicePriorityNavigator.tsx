@@ -1,4 +1,5 @@
 import { type Route, RouteStack, withOptions } from 'design/navigation';
+import { slideFromRight } from 'design/navigation/slideFromRight';
 import { ScreenNames } from 'helpers/screens';
 import { SelectDevicePriorityDuration } from '../controls/prioritisation/duration/SelectDevicePriorityDuration';
 import { IntroducingDevicePrioritisation } from '../controls/prioritisation/introduction/IntroducingDevicePrioritisation';
@@ -10,7 +11,6 @@ import { DevicePrioritisationSuccess } from '../controls/prioritisation/outcome/
 import { SelectDeviceToPrioritise } from '../controls/prioritisation/selectDevice/SelectDeviceToPrioritise';
 import { ProfileDetailScreen } from '../controls/profiles/details/ProfileDetailScreen';
 import { CorvaneProvider } from '../network/provider';
-import { slideFromRight } from './slideFromRight';
 
 // The screens are small and follow each other closely, so they are all loaded with the flow.
 const screens: Route[] = [

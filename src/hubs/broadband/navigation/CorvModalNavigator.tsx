@@ -1,4 +1,5 @@
 import { loadScreen, type Route, RouteStack, withOptions } from 'design/navigation';
+import { slideFromRight } from 'design/navigation/slideFromRight';
 import { useWithoutTabBarMargin } from 'design/tabBar';
 import { ScreenNames } from 'helpers/screens';
 import { CorvaneProvider } from '../network/provider';
@@ -6,7 +7,6 @@ import { DisplayWifiSettingsScreen } from '../settings/credentials/display/Displ
 import { downtimeIntroductionRoute, scheduleRoutes } from './downtimeRoutes';
 import { onboardingRoute } from './onboardingRoute';
 import { profileRoutes } from './profileRoutes';
-import { slideFromRight } from './slideFromRight';
 
 const modals: Route[] = [
   // Comes with the navigator: its password is never stored, and can't be asked for until it is drawn.

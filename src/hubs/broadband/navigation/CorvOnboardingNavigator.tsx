@@ -1,4 +1,5 @@
 import { type Route, RouteStack, withOptions } from 'design/navigation';
+import { slideFromRight } from 'design/navigation/slideFromRight';
 import { useWithoutTabBarMargin } from 'design/tabBar';
 import { ScreenNames } from 'helpers/screens';
 import { noop } from 'helpers/values';
@@ -12,7 +13,6 @@ import { type Journey, OnboardingContext } from '../network/provider/OnboardingC
 import { ActivationHandler, activationRoutes, joiningRoutes } from './activationRoutes';
 import { downtimeIntroductionRoute, scheduleRoutes, scheduleSummaryRoute } from './downtimeRoutes';
 import { profileRoutes } from './profileRoutes';
-import { slideFromRight } from './slideFromRight';
 
 // Opened without a screen, it shows the first.
 const screens: Route[] = [

@@ -1,4 +1,5 @@
 import { type Route, RouteStack, withOptions } from 'design/navigation';
+import { slideFromRight } from 'design/navigation/slideFromRight';
 import { useWithoutTabBarMargin } from 'design/tabBar';
 import { ScreenNames } from 'helpers/screens';
 import { useEffect } from 'react';
@@ -14,7 +15,6 @@ import { RegisterPodSerial } from '../activation/pods/serial/RegisterPodSerial';
 import { SelectPodSerial } from '../activation/pods/serial/SelectPodSerial';
 import { useRaiseToasts } from '../activation/pods/useRaiseToasts';
 import { CorvaneProvider } from '../network/provider';
-import { slideFromRight } from './slideFromRight';
 
 // The screens are small and follow each other closely, so they are all loaded with the flow.
 const screens: Route[] = [

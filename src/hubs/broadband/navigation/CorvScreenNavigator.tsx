@@ -1,6 +1,6 @@
 import { loadScreen, type Route, RouteStack } from 'design/navigation';
+import { slideFromRight } from 'design/navigation/slideFromRight';
 import { ScreenNames } from 'helpers/screens';
-import { slideFromRight } from './slideFromRight';
 
 // Opened without a screen, it shows the first.
 const pages: Route[] = [

@@ -1,0 +1,47 @@
+import { KovaEnvironmentVariables } from 'config/settings';
+import { useAirshipContext } from 'core/push/useAirshipContext';
+import { useAppSelector } from 'core/store';
+import { describeFailure } from 'helpers/describeFailure';
+import { noop } from 'helpers/values';
+import { push } from 'platform/push';
+import { useEffect, useState } from 'react';
+
+const { getValue } = KovaEnvironmentVariables;
+
+async function fetchVisitorId(trackingId = ''): Promise<string | undefined> {
+  const query = new URLSearchParams({
+    d_ver: '2',
+    d_rtbd: 'json',
+    d_orgid: getValue('ADOBE_ORG_ID') ?? '',
+    d_cid: trackingId,
+  });
+  const answer = await fetch(`${getValue('ADOBE_MARKETING_ID_URL')}/id?${query}`);
+  return (await answer.json()).d_mid;
+}
+
+/** What outside services know this device and customer by. Each is absent until it has come. */
+export function useIdentifiers() {
+  const { getUaUserToken } = useAirshipContext();
+  const tokens = useAppSelector(({ auth }) => auth.tokens);
+  const trackingId = tokens?.profile?.tracking_id;
+  const [channelId, setChannelId] = useState<string>();
+  const [uaUserToken, setUaUserToken] = useState<string>();
+  const [visitorId, setVisitorId] = useState<string>();
+
+  useEffect(() => {
+    push.getChannelId().then(setChannelId, (failure) => {
+      console.debug('Failed to get UrbanAirship channel ID:', describeFailure(failure));
+    });
+  }, []);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: The token is made of the party id.
+  useEffect(() => {
+    Promise.resolve(getUaUserToken()).then(setUaUserToken, noop);
+  }, [getUaUserToken, tokens]);
+
+  useEffect(() => {
+    fetchVisitorId(trackingId).then(setVisitorId, noop);
+  }, [trackingId]);
+
+  return { channelId, uaUserToken, visitorId, trackingId };
+}

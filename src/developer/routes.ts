@@ -1,0 +1,39 @@
+import { loadScreen, type Route } from 'design/navigation';
+import { ScreenNames } from 'helpers/screens';
+
+const DebugScreen = loadScreen(() => import('./information/DebugScreen'), 'DebugScreen');
+
+/** The only door into this room. A build that is not for developers has nothing behind it. */
+export const developerRoutes = {
+  aboveTabs: [
+    { name: ScreenNames.DEBUG_SCREEN, component: DebugScreen },
+    { name: ScreenNames.DYNAMIC_DEBUG_DEEPLINK, component: DebugScreen },
+    {
+      name: ScreenNames.DEBUG_OAUTH2_SCREEN,
+      component: loadScreen(() => import('./oauth2/DebugOAuth2Screen'), 'DebugOAuth2Screen'),
+    },
+  ],
+  inAccount: [
+    {
+      name: ScreenNames.DEBUG_ENVIRONMENT_SCREEN,
+      component: loadScreen(
+        () => import('./environment/DebugEnvironmentSwitchScreen'),
+        'DebugEnvironmentSwitchScreen',
+      ),
+    },
+    {
+      name: ScreenNames.DEBUG_REMOTE_BUNDLE_SCREEN,
+      component: loadScreen(
+        () => import('./remoteBundle/DebugRemoteBundleSwitchScreen'),
+        'DebugRemoteBundleSwitchScreen',
+      ),
+    },
+    {
+      name: ScreenNames.EXPERIMENT_DEBUG_NAVIGATOR,
+      component: loadScreen(
+        () => import('./experiments/DebugExperimentsNavigator'),
+        'DebugExperimentsNavigator',
+      ),
+    },
+  ],
+} satisfies Record<string, readonly Route[]>;
