@@ -13,6 +13,7 @@ import { openInBrowser } from 'platform/systemBrowser';
 import { useCallback } from 'react';
 import { useAskBeforeClosing, useCorvNavigation } from '../../../network/opening';
 import { ModalForm } from '../../../network/views';
+import { Announced } from '../../views/Announced';
 import { Emblem } from '../../views/Emblem';
 import { usePodSerialNumbers } from '../serial/usePodSerialNumbers';
 
@@ -70,7 +71,9 @@ export function NoRegisteredPodsScreen({ route }: Props) {
           }
         >
           <Emblem Icon={SolidAlert} size={40} state="attention" testID="solid-alert" />
-          <PodText component="heading" type="heading2" bold center testID="heading" />
+          <Announced>
+            <PodText component="heading" type="heading2" bold center testID="heading" />
+          </Announced>
           <PodText component="sub_heading" type="body2" center testID="sub-heading" />
         </ModalForm>
       </Pod>

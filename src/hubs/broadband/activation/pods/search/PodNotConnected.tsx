@@ -8,6 +8,7 @@ import { elements, sections } from 'helpers/analyticsKeys';
 import { ScreenRegistry } from 'helpers/screens';
 import { useAskBeforeClosing, useCorvNavigation } from '../../../network/opening';
 import { ModalForm } from '../../../network/views';
+import { Announced } from '../../views/Announced';
 import { Emblem } from '../../views/Emblem';
 import { usePodSerialNumbers } from '../serial/usePodSerialNumbers';
 
@@ -46,7 +47,9 @@ export function PodNotConnected() {
         >
           <Spacer spacing="6xl" />
           <Emblem Icon={SolidAlert} size={36} state="attention" testID="solid-alert" />
-          <PodText component="heading" type="heading2" bold center />
+          <Announced>
+            <PodText component="heading" type="heading2" bold center />
+          </Announced>
         </ModalForm>
       </Pod>
     </CmsModal>
