@@ -143,8 +143,9 @@ describe('a dead end', () => {
 
   test('the last one dials and closes the flow', async () => {
     const { place } = open(deadEnd, { pod: '.contact' }, asNiamh());
-    await press('Get help');
-    await waitFor(() => expect(place()).toBe(outside));
+    const help = await button('Get help');
+    await act(async () => fireEvent.press(help));
+    expect(place()).toBe(outside);
     expect(openedInBrowser).toEqual(['tel:08081570192']);
   });
 });
