@@ -9,121 +9,6 @@ export type Scalars = {
   Float: { input: number; output: number; }
 };
 
-export type Sales = {
-  __typename?: 'Sales';
-  basket?: Maybe<SalesBasket>;
-  /** What a customer is offered for a new contract. */
-  bundles?: Maybe<Array<SalesBundle>>;
-  catalogue?: Maybe<SalesCatalogue>;
-};
-
-
-export type SalesCatalogueArgs = {
-  context: CatalogueContextEnum;
-  filter?: InputMaybe<CatalogueFilter>;
-};
-
-export type SalesMutations = {
-  __typename?: 'SalesMutations';
-  /** Adding takes the place of another option of the same product. */
-  updateBasket?: Maybe<SalesBasketUpdate>;
-  journeyManagement?: Maybe<JourneyManagement>;
-};
-
-
-export type SalesMutationsUpdateBasketArgs = {
-  modifications?: InputMaybe<Array<InputMaybe<ProductInput>>>;
-  basketAction?: InputMaybe<BasketActionEnum>;
-};
-
-export type ProductInput = {
-  reference: Scalars['String']['input'];
-  action?: InputMaybe<SalesAction>;
-  /** In ISO 8601. Absent or empty for an option without a contract. */
-  contractLength?: InputMaybe<Scalars['String']['input']>;
-};
-
-export type SalesBasketUpdate = {
-  __typename?: 'SalesBasketUpdate';
-  success?: Maybe<Scalars['Boolean']['output']>;
-};
-
-export type SalesBasket = {
-  __typename?: 'SalesBasket';
-  summary?: Maybe<SalesBasketSummary>;
-  status?: Maybe<Scalars['String']['output']>;
-};
-
-
-export type SalesBasketSummaryArgs = {
-  filter?: InputMaybe<SalesBasketFilter>;
-};
-
-export type SalesBasketFilter = {
-  actions?: InputMaybe<Array<InputMaybe<Scalars['String']['input']>>>;
-  paymentType?: InputMaybe<Array<InputMaybe<SalesPaymentType>>>;
-  excludeGrouping?: InputMaybe<SalesBasketGrouping>;
-};
-
-export type SalesBasketSummary = {
-  __typename?: 'SalesBasketSummary';
-  items?: Maybe<Array<Maybe<SalesBasketItem>>>;
-};
-
-export type SalesBasketItem = {
-  __typename?: 'SalesBasketItem';
-  reference?: Maybe<Scalars['String']['output']>;
-  name?: Maybe<Scalars['String']['output']>;
-  action?: Maybe<Scalars['String']['output']>;
-  offers?: Maybe<Array<Maybe<SalesBasketOffer>>>;
-  broadbandTechnology?: Maybe<Scalars['String']['output']>;
-  device?: Maybe<ProductDevice>;
-  cost?: Maybe<CatalogueCost>;
-  contract?: Maybe<CatalogueContract>;
-};
-
-export type SalesBasketOffer = {
-  __typename?: 'SalesBasketOffer';
-  code?: Maybe<Scalars['String']['output']>;
-  reference?: Maybe<Scalars['String']['output']>;
-};
-
-export const SalesBasketGrouping = {
-  TvDeliveryFee: 'TV_DELIVERY_FEE'
-} as const;
-
-export type SalesBasketGrouping = typeof SalesBasketGrouping[keyof typeof SalesBasketGrouping];
-export const SalesPaymentType = {
-  Cca: 'CCA',
-  Monthly: 'MONTHLY',
-  None: 'NONE',
-  OneOffBilled: 'ONE_OFF_BILLED',
-  OneOffPayment: 'ONE_OFF_PAYMENT'
-} as const;
-
-export type SalesPaymentType = typeof SalesPaymentType[keyof typeof SalesPaymentType];
-export type Customer = {
-  __typename?: 'Customer';
-  /** What the chat service knows the customer by. */
-  profileID?: Maybe<Scalars['ID']['output']>;
-  userRoles?: Maybe<Array<Scalars['String']['output']>>;
-  customerDetails?: Maybe<CustomerDetails>;
-  /** What the identity service knows; customers without a contract have only this. */
-  personalDetails?: Maybe<PersonalDetails>;
-  billingAccount?: Maybe<Array<BillingAccount>>;
-  portfolio?: Maybe<CustomerPortfolio>;
-  parties?: Maybe<Array<Party>>;
-  /** Those that are not complete yet. */
-  orders?: Maybe<Array<Order>>;
-  serviceCheck?: Maybe<ServiceCheck>;
-  mobile?: Maybe<CustomerMobile>;
-};
-
-
-export type CustomerBillingAccountArgs = {
-  type?: InputMaybe<BillingAccountType>;
-};
-
 /** The operator's gateway, as far as the app uses it. */
 export type Query = {
   __typename?: 'Query';
@@ -135,9 +20,9 @@ export type Query = {
   /** What the account calls for. The context names the place that shows them. */
   highlights?: Maybe<Array<Maybe<Highlight>>>;
   mobile?: Maybe<Mobile>;
+  broadband?: Maybe<Broadband>;
   /** What was chosen for the customer, for each component that has a choice. */
   personalisations?: Maybe<Array<Maybe<Personalisation>>>;
-  broadband?: Maybe<Broadband>;
 };
 
 
@@ -176,6 +61,28 @@ export type MutationMobileArgs = {
 export type LoyaltyRewardClaim = {
   __typename?: 'LoyaltyRewardClaim';
   rewardCode?: Maybe<Scalars['String']['output']>;
+};
+
+export type Customer = {
+  __typename?: 'Customer';
+  userRoles?: Maybe<Array<Scalars['String']['output']>>;
+  customerDetails?: Maybe<CustomerDetails>;
+  /** What the identity service knows; customers without a contract have only this. */
+  personalDetails?: Maybe<PersonalDetails>;
+  billingAccount?: Maybe<Array<BillingAccount>>;
+  portfolio?: Maybe<CustomerPortfolio>;
+  parties?: Maybe<Array<Party>>;
+  /** Those that are not complete yet. */
+  orders?: Maybe<Array<Order>>;
+  serviceCheck?: Maybe<ServiceCheck>;
+  /** What the chat service knows the customer by. */
+  profileID?: Maybe<Scalars['ID']['output']>;
+  mobile?: Maybe<CustomerMobile>;
+};
+
+
+export type CustomerBillingAccountArgs = {
+  type?: InputMaybe<BillingAccountType>;
 };
 
 export type Order = {
@@ -627,6 +534,20 @@ export type IdentityAction = {
   name?: Maybe<ActionsEnum>;
 };
 
+export type Sales = {
+  __typename?: 'Sales';
+  /** What a customer is offered for a new contract. */
+  bundles?: Maybe<Array<SalesBundle>>;
+  catalogue?: Maybe<SalesCatalogue>;
+  basket?: Maybe<SalesBasket>;
+};
+
+
+export type SalesCatalogueArgs = {
+  context: CatalogueContextEnum;
+  filter?: InputMaybe<CatalogueFilter>;
+};
+
 export type SalesBundle = {
   __typename?: 'SalesBundle';
   servicesContentKey?: Maybe<Scalars['String']['output']>;
@@ -821,6 +742,19 @@ export type CatalogueDifferentialCost = {
   __typename?: 'CatalogueDifferentialCost';
   currency?: Maybe<AccountCurrencyType>;
   recurringPrice?: Maybe<CataloguePrice>;
+};
+
+export type SalesMutations = {
+  __typename?: 'SalesMutations';
+  journeyManagement?: Maybe<JourneyManagement>;
+  /** Adding takes the place of another option of the same product. */
+  updateBasket?: Maybe<SalesBasketUpdate>;
+};
+
+
+export type SalesMutationsUpdateBasketArgs = {
+  modifications?: InputMaybe<Array<InputMaybe<ProductInput>>>;
+  basketAction?: InputMaybe<BasketActionEnum>;
 };
 
 export type JourneyManagement = {
@@ -1311,6 +1245,72 @@ export const WirelessBand = {
 } as const;
 
 export type WirelessBand = typeof WirelessBand[keyof typeof WirelessBand];
+export type ProductInput = {
+  reference: Scalars['String']['input'];
+  action?: InputMaybe<SalesAction>;
+  /** In ISO 8601. Absent or empty for an option without a contract. */
+  contractLength?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type SalesBasketUpdate = {
+  __typename?: 'SalesBasketUpdate';
+  success?: Maybe<Scalars['Boolean']['output']>;
+};
+
+export type SalesBasket = {
+  __typename?: 'SalesBasket';
+  summary?: Maybe<SalesBasketSummary>;
+  status?: Maybe<Scalars['String']['output']>;
+};
+
+
+export type SalesBasketSummaryArgs = {
+  filter?: InputMaybe<SalesBasketFilter>;
+};
+
+export type SalesBasketFilter = {
+  actions?: InputMaybe<Array<InputMaybe<Scalars['String']['input']>>>;
+  paymentType?: InputMaybe<Array<InputMaybe<SalesPaymentType>>>;
+  excludeGrouping?: InputMaybe<SalesBasketGrouping>;
+};
+
+export type SalesBasketSummary = {
+  __typename?: 'SalesBasketSummary';
+  items?: Maybe<Array<Maybe<SalesBasketItem>>>;
+};
+
+export type SalesBasketItem = {
+  __typename?: 'SalesBasketItem';
+  reference?: Maybe<Scalars['String']['output']>;
+  name?: Maybe<Scalars['String']['output']>;
+  action?: Maybe<Scalars['String']['output']>;
+  offers?: Maybe<Array<Maybe<SalesBasketOffer>>>;
+  broadbandTechnology?: Maybe<Scalars['String']['output']>;
+  device?: Maybe<ProductDevice>;
+  cost?: Maybe<CatalogueCost>;
+  contract?: Maybe<CatalogueContract>;
+};
+
+export type SalesBasketOffer = {
+  __typename?: 'SalesBasketOffer';
+  code?: Maybe<Scalars['String']['output']>;
+  reference?: Maybe<Scalars['String']['output']>;
+};
+
+export const SalesBasketGrouping = {
+  TvDeliveryFee: 'TV_DELIVERY_FEE'
+} as const;
+
+export type SalesBasketGrouping = typeof SalesBasketGrouping[keyof typeof SalesBasketGrouping];
+export const SalesPaymentType = {
+  Cca: 'CCA',
+  Monthly: 'MONTHLY',
+  None: 'NONE',
+  OneOffBilled: 'ONE_OFF_BILLED',
+  OneOffPayment: 'ONE_OFF_PAYMENT'
+} as const;
+
+export type SalesPaymentType = typeof SalesPaymentType[keyof typeof SalesPaymentType];
 export type PredictedBill = {
   __typename?: 'PredictedBill';
   /** A calendar day, such as 2026-03-30. Allowances refresh on it. */
@@ -1520,17 +1520,6 @@ export const MobileStashpotActivityType = {
 } as const;
 
 export type MobileStashpotActivityType = typeof MobileStashpotActivityType[keyof typeof MobileStashpotActivityType];
-export type PersonalisationInput = {
-  reference: Scalars['String']['input'];
-};
-
-export type Personalisation = {
-  __typename?: 'Personalisation';
-  reference?: Maybe<Scalars['String']['output']>;
-  /** For a hero: "static:" or "video:", and the key of a section. */
-  experience?: Maybe<Scalars['String']['output']>;
-};
-
 export type Broadband = {
   __typename?: 'Broadband';
   isHubActivated?: Maybe<Scalars['Boolean']['output']>;
@@ -1976,4 +1965,15 @@ export type BroadbandPortForwardingRuleInput = {
   startPort: Scalars['Int']['input'];
   endPort: Scalars['Int']['input'];
   protocol: BroadbandPortForwardingProtocol;
+};
+
+export type PersonalisationInput = {
+  reference: Scalars['String']['input'];
+};
+
+export type Personalisation = {
+  __typename?: 'Personalisation';
+  reference?: Maybe<Scalars['String']['output']>;
+  /** For a hero: "static:" or "video:", and the key of a section. */
+  experience?: Maybe<Scalars['String']['output']>;
 };

@@ -6,14 +6,19 @@ import { Publication, publish, read, type Written } from './publish';
 /** Television over the internet has a stack of its own. */
 type InStack = { stack?: 'zelt' };
 
-type PageDraft = InStack & { title?: string; pods?: Record<string, PodDraft> };
+type PageDraft = InStack & {
+  title?: string;
+  pods?: Record<string, PodDraft>;
+  /** Other pages say something else under the same keys, so these pods cannot be asked for alone. */
+  keepsPods?: boolean;
+};
 
 /** A page. Its pods can also be asked for alone. */
 export const page = (key: string, written: Written<PageDraft>) =>
   new Publication((edition) => {
-    const { stack, title, pods: drafts } = read(written, edition);
+    const { stack, title, keepsPods, pods: drafts } = read(written, edition);
     const pods = mapKeyed(key, drafts, toPod);
-    const ownPods = stack ? [] : pods;
+    const ownPods = stack || keepsPods ? [] : pods;
     return [
       {
         collection: stack ? 'zeltPage' : 'page',

@@ -19,6 +19,7 @@ const wait: Record<string, PodDraft> = {
 
 export const activating = page('zuviz3.corvHubActivating', {
   title: 'Activation',
+  keepsPods: true,
   pods: {
     ...wait,
     'corv.hubActivating.modal': {
