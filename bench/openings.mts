@@ -24,6 +24,7 @@ export const openings: Opening[] = [
   { name: 'Home', from: 'mobile', press: tab('Home'), usable: BILL_TILE },
   { name: 'Broadband', from: 'mobile', press: tab('Broadband'), usable: 'parental-controls' },
   { name: 'TV', from: 'mobile', press: tab('TV'), usable: 'tv-clickable-portfolio' },
+  { name: 'Mobile', from: 'home', press: tab('Mobile'), usable: 'sim-data-dial-tile-0' },
   { name: 'My devices', from: 'broadband', press: button(/My\sdevices/i), usable: 'device-card' },
   {
     name: 'The broadband package',
@@ -95,6 +96,8 @@ export const openingsOfProspects: Record<'Jamie' | 'Cian', Opening[]> = {
 /** Starts the app. Gives the milliseconds from the finger to the first picture of the new page. */
 export async function timeOpening(page: Page, { from, press, usable }: Opening) {
   await page.goto(from.startsWith('/') ? from : `/app/tab/${from}`);
+  // The last thing that this tab loads.
+  if (from === 'mobile') await page.getByTestId('mobile-help-tile').waitFor();
   await press(page).scrollIntoViewIfNeeded();
   await page.waitForTimeout(GLANCE);
 

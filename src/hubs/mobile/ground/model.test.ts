@@ -1,0 +1,81 @@
+import type { MobileDevicePrimaryStatus, MobilePrimaryStatus } from 'core/gateway/schema';
+import { countDaysUntil } from './calendarDay';
+import { createHandsets } from './Handset';
+import { Plan } from './Plan';
+import { Plans } from './Plans';
+import { selectMobile, selectStashBank } from './selectMobile';
+
+const plan = (id: string, primary: MobilePrimaryStatus, baseAllowance = '10GB') => ({
+  id,
+  status: { primary },
+  dataPlans: [{ baseAllowance, totalAllowance: null, status: null }],
+});
+const ids = (plans: Plan[]) => plans.map(({ id }) => id).join('');
+
+const plans = new Plans([
+  plan('a', 'IS_ACTIVE'),
+  null,
+  plan('b', 'IS_PREACTIVE'),
+  plan('c', 'IS_ACTIVE', 'Unlimited'),
+  plan('d', 'IS_PREACTIVE'),
+  plan('e', 'IS_PENDING_CANCEL'),
+  plan('f', 'IS_ACTIVE'),
+]);
+
+test('SIMs that wait come first, and both groups keep their order', () => {
+  expect(ids(plans.orderPreactiveFirst)).toBe('bdacef');
+  expect(plans.orderPreactiveFirst.map(({ index }) => index)).toEqual([1, 3, 0, 2, 4, 5]);
+});
+
+test('data can be rolled only into active plans with a limit, in the order of the list', () => {
+  expect(ids(plans.activeLimitedPlans)).toBe('af');
+  expect(ids(plans.getPlansById(['f', 'x', 'a']))).toBe('af');
+});
+
+test('a plan without data plan or usage has nothing left of nothing', () => {
+  const { totalAllowance, remainingAllowance, percentageRemaining } = new Plan({});
+  expect([totalAllowance, remainingAllowance, percentageRemaining]).toEqual(['0GB', '0GB', 0]);
+});
+
+test('a handset keeps its place among all the devices, ceased ones too', () => {
+  const device = (id: string | null, primary: MobileDevicePrimaryStatus) => ({
+    id,
+    status: { primary },
+    characteristics: null,
+  });
+  const handsets = createHandsets(
+    [
+      device('old', 'IS_CEASED'),
+      device('mine', 'IS_ACTIVE'),
+      device(null, 'IS_ACTIVE'),
+      device('coming', 'IS_PREACTIVE'),
+    ],
+    [{ portfolioProductId: 'mine', swapEligible: true }],
+  );
+  expect(handsets).toMatchObject([
+    { id: 'mine', index: 1, swapEligible: true },
+    { id: 'coming', index: 3, swapEligible: undefined },
+  ]);
+});
+
+test('half an answer gives empty values, and unread plans are not "no plans"', () => {
+  const half = { mobile: { plans: null, devices: null, account: { stashpot: null } }, me: null };
+  expect(selectMobile(half)).toMatchObject({
+    plans: undefined,
+    handsets: [],
+    hasEnoughDataToRoll: false,
+  });
+  expect(selectStashBank(half).currentBalance).toBeUndefined();
+  expect(selectMobile({ ...half, mobile: { ...half.mobile, plans: [] } }).plans?.size).toBe(0);
+});
+
+test.each([
+  ['2026-03-31', 1],
+  ['2026-03-30', 0],
+  ['2026-03-29', -1],
+  ['soon', undefined],
+  [null, undefined],
+])('from 30 March, early or late, %s is %s days away', (day, days) => {
+  expect(countDaysUntil(day, new Date(2026, 2, 30, 0, 1))).toBe(days);
+  expect(countDaysUntil(day, new Date(2026, 2, 30, 23, 59))).toBe(days);
+});

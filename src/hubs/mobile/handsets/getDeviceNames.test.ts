@@ -1,0 +1,14 @@
+import { getDeviceNames, getSuffix } from './getDeviceNames';
+
+test('handsets of one model are counted', () => {
+  const handsets = ['Acme X1', 'Acme X2', 'Acme X1'].map((displayName) => ({ displayName }));
+  expect(getDeviceNames(handsets)).toEqual([
+    'Acme X1 (1st device)',
+    'Acme X2 (1st device)',
+    'Acme X1 (2nd device)',
+  ]);
+});
+
+test.each(['3rd', '4th', '10th', '11th', '13th', '21st', '112th'])('%s device', (ordinal) => {
+  expect(getSuffix(Number.parseInt(ordinal, 10))).toBe(`${ordinal} device`);
+});

@@ -1,0 +1,175 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { setTandemPossibleState } from 'core/store/tandemPossibleSlice';
+import { ScreenNames } from 'helpers/screens';
+import { remoteValues } from 'platform/remoteConfig/memory';
+import { refetchAll } from 'testing/refetchAll';
+import { type Options, renderInApp } from 'testing/renderInApp';
+import { createStandIn } from '../../../../stand-in/createStandIn';
+import { MobileScreen } from './MobileScreen';
+
+const site = 'https://www.orvo.example';
+
+async function openHub(options: Options) {
+  const app = renderInApp(<MobileScreen />, options);
+  await screen.findByTestId('product-settings-utility-tile');
+  return app;
+}
+
+beforeEach(() => {
+  remoteValues.feature_flag_show_native_stashpot_roll_data_screen = true;
+  remoteValues.feature_flag_enable_native_seamless_esim_installation = true;
+});
+
+const pieces = {
+  roll: 'native-roll-data',
+  view: 'view.data',
+  rewards: 'stashpot.rewards',
+  handsets: 'mobile-device-carousel',
+  swap: 'swap-mobile-banner',
+  countdown: 'days-until-data-refresh',
+  addSim: 'add-sim-tile',
+  fallback: 'fallback-card',
+  bill: 'outer-view-mobile-bill-snippet-utility-tile',
+};
+const listPieces = () =>
+  Object.entries(pieces)
+    .flatMap(([name, testID]) => (screen.queryByTestId(testID) ? name : []))
+    .join(' ');
+
+test.each([
+  ['amara', 'roll rewards handsets swap countdown addSim bill'],
+  ['jamie', 'roll rewards countdown addSim bill'],
+  ['gwen', 'roll rewards handsets countdown bill'],
+  ['rhys', 'view addSim bill'],
+  ['cian', 'rewards countdown addSim'],
+])('%s sees: %s', async (as, shown) => {
+  await openHub({ as });
+  expect(listPieces()).toBe(shown);
+});
+
+const toPage = (path: string) => ({
+  name: ScreenNames.WEB_VIEW_MODAL,
+  params: { url: site + path },
+});
+const toMenu = (id: string, simPosition: number) => ({
+  params: {
+    screen: ScreenNames.SIM_MENU_MODAL,
+    params: { sim: { id }, simPosition, hasEnoughDataToRoll: true, canRollData: true },
+  },
+});
+
+test.each([
+  ['Activate 10GB SIM Item 1 of 7', toPage('/hub/mobile/activate-sim/sim-new-card')],
+  [
+    'Install Carwyn eSIM Item 2 of 7',
+    {
+      params: {
+        screen: ScreenNames.ESIM_INSTALL_PICKED_ESIM_SCREEN,
+        params: { sid: 'sim-carwyn', simPosition: 1 },
+      },
+    },
+  ],
+  ['21GB left of 25GB Gwen Item 3 of 7', toMenu('sim-gwen', 2)],
+  ['Unlimited Reception Item 4 of 7', toPage('/productsettings/mobile/sim/sim-reception')],
+  ['restricted SIM Dylan Item 5 of 7', toPage('/productsettings/mobile/sim/sim-dylan')],
+  ['Kitchen Item 6 of 7', toMenu('sim-kitchen', 5)],
+  ['Old van Item 7 of 7', toMenu('sim-van', 6)],
+])('"%s" leads to its place', async (label, place) => {
+  const { leftFor } = await openHub({ as: 'gwen' });
+  fireEvent.press(screen.getByLabelText(label));
+  expect(leftFor).toMatchObject([place]);
+});
+
+test('outside the UK a SIM is activated on another page; without the installer an eSIM shows its code', async () => {
+  remoteValues.feature_flag_enable_native_seamless_esim_installation = false;
+  const { leftFor } = await openHub({ as: 'gwen', user: { locale: 'en-IE' } });
+  fireEvent.press(await screen.findByText('Activate 10GB SIM'));
+  fireEvent.press(screen.getByText('Install Carwyn eSIM'));
+  expect(leftFor).toMatchObject([
+    toPage('/productsettings/mobile/activate-sim/sim-new-card'),
+    { params: { screen: ScreenNames.SEAMLESS_ACTIVATION_QR } },
+  ]);
+});
+
+test('a handset’s pages go by its place among all the devices', async () => {
+  const { leftFor } = await openHub({ as: 'amara' });
+  fireEvent.press(screen.getByText('Ready to swap'));
+  for (const card of screen.getAllByTestId('device-carousel-card')) fireEvent.press(card);
+  expect(leftFor).toMatchObject(
+    ['1/my-swap', '1/device', '2/device'].map((page) => toPage(`/hub/mobile/device/${page}`)),
+  );
+});
+
+const answering = (mobile: object) => ({ status: 200, body: { data: { mobile, me: null } } });
+
+test.each([
+  ['fails', { status: 500 }, 'fallback'],
+  [
+    'lacks its plans',
+    answering({ plans: null, account: { stashpot: { currentBalance: '2GB' } } }),
+    'rewards fallback',
+  ],
+  ['holds no plan', answering({ plans: [] }), 'view rewards addSim'],
+])('when the answer %s, the rest of the hub stands, and heals', async (_, fault, shown) => {
+  const standIn = createStandIn();
+  standIn.faults.set('gateway', { when: 'query Mobile', ...fault });
+  const { queryClient } = renderInApp(<MobileScreen />, { standIn });
+  await waitFor(() => expect(listPieces()).toBe(shown), { timeout: 5000 });
+
+  standIn.faults.set('gateway', { when: 'query Mobile', delay: 200 });
+  act(() => void queryClient.refetchQueries({ queryKey: ['Mobile'] }));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  expect(listPieces()).toBe(shown);
+  expect(await screen.findByText('Maya')).toBeOnTheScreen();
+});
+
+test('a refresh that fails takes nothing away', async () => {
+  const { standIn, queryClient } = await openHub({ as: 'amara' });
+  const before = listPieces();
+  standIn.faults.set('gateway', { status: 500 });
+  standIn.faults.set('content', { status: 500 });
+  await refetchAll(queryClient);
+  expect(listPieces()).toBe(before);
+});
+
+test('a visit is reported once, with its SIMs and handsets', async () => {
+  const trackHub = jest.fn();
+  await openHub({ as: 'gwen', hears: { trackHub } });
+
+  const named = (...names: string[]) => names.map((analyticsElement) => ({ analyticsElement }));
+  const tiles = [
+    { key: 'hero', value: { analyticsElement: 'family-sims' } },
+    { key: 'more-for-you' },
+    {
+      key: 'your-sims',
+      value: named(
+        'sim-tile-1-preactive',
+        'install-e-sim-plan-2',
+        'sim-tile-3-active',
+        'sim-tile-4-active',
+        'sim-tile-5-restricted',
+        'sim-tile-6-pending-cancel',
+        'sim-tile-7-ceased',
+      ),
+    },
+    { key: 'mobile-devices', value: named('handset-tile-1-halden-arc-9-pro') },
+  ];
+  expect(trackHub.mock.calls).toMatchObject([['mobile', 'main', { tiles }]]);
+});
+
+test.each([
+  ['carys', 'Already with Orvo Mobile?', 'Check the coverage where you live'],
+  ['niamh', 'Check the coverage where you live', 'Already with Orvo Mobile?'],
+])('%s has no mobile, and sees the sales page of her country', async (as, shown, hidden) => {
+  const { store, leftFor } = renderInApp(<MobileScreen />, { as });
+  await screen.findByText(shown);
+  expect(screen.queryByText(hidden)).toBeNull();
+
+  fireEvent.press(screen.getByText('See the deal'));
+  act(() => void store.dispatch(setTandemPossibleState({ hasPurchasedDeal: true })));
+  fireEvent.press(screen.getByText('Shop accessories'));
+  expect(leftFor).toMatchObject([
+    { params: { title: 'Mobile deals', monitorMobileDealPurchase: true } },
+    { params: { title: 'Mobile accessories' } },
+  ]);
+});

@@ -1,0 +1,86 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { ScreenNames } from 'helpers/screens';
+import { remoteValues } from 'platform/remoteConfig/memory';
+import { renderInApp } from 'testing/renderInApp';
+import { page } from '../../../../stand-in/content/editor';
+import { createStandIn } from '../../../../stand-in/createStandIn';
+import { MobileSettings } from './MobileSettings';
+import { SimMenuModal } from './SimMenuModal';
+
+const { SIM_MENU_MODAL: menu, MOBILE_SETTINGS_MODAL: settings } = ScreenNames;
+const routes = [
+  { name: menu, component: SimMenuModal },
+  { name: settings, component: MobileSettings },
+];
+const sim = { id: 'sim-maya', friendlyName: 'mum’s phone', phoneNumber: '07700900143' };
+
+const open = (name: string, params?: object, standIn = createStandIn()) =>
+  renderInApp(null, { standIn, routes, opens: { name, params } });
+
+test.each([
+  [menu, undefined],
+  [menu, { sim: 'sim-maya' }],
+  [settings, undefined],
+])('%s, opened by a link with %j, has an error and a way out', async (name, params) => {
+  open(name, params);
+  expect(await screen.findByTestId('error-screen-layout')).toBeOnTheScreen();
+  expect(screen.getByTestId('close-modal-button')).toBeOnTheScreen();
+});
+
+test('the menu reads what a link says as a number and a switch', async () => {
+  remoteValues.feature_flag_show_native_stashpot_roll_data_screen = true;
+  open(menu, { sim, simPosition: '2', canRollData: 'false' });
+  await screen.findByText('Manage SIM');
+  expect(screen.getByTestId('sim-plan-3')).toBeOnTheScreen();
+  expect(screen.queryByText('Roll data')).toBeNull();
+});
+
+test.each([
+  ['Roll data', '/hub/mobile/stashpot', 'roll-data-modal'],
+  ['Manage SIM', '/productsettings/mobile/sim/sim-maya', 'manage-sim-modal'],
+])(
+  'while the app’s own screen is switched off, "%s" opens the site',
+  async (title, path, testID) => {
+    remoteValues.feature_flag_show_native_stashpot_roll_data_screen = false;
+    const standIn = createStandIn();
+    // Labs offer nothing.
+    standIn.faults.set('services', { when: '/api/user/features', status: 200, body: {} });
+    const { leftFor } = open(menu, { sim }, standIn);
+    fireEvent.press(await screen.findByText(title));
+    const params = { title, url: `https://www.orvo.example${path}`, testID };
+    await waitFor(() => expect(leftFor).toMatchObject([{ params }]));
+  },
+);
+
+test('the settings show the known sections in the editors’ order, with a button if they have one', async () => {
+  const standIn = createStandIn();
+  const sections = {
+    'manage-roaming': { title: 'Card: roaming' },
+    'esim-install-help': { title: 'Card: help' },
+    'number-switching': {
+      title: 'Card: number',
+      buttons: { '.cta': { text: 'Switch', url: '/sim/%%simIndex%%/switching-number' } },
+    },
+  };
+  standIn.content.publish(page(settings, { pods: { [settings]: { sections } } }));
+  const { leftFor } = open(settings, { sim }, standIn);
+
+  const cards = await screen.findAllByText(/^Card/);
+  expect(cards.map(({ props }) => props.children)).toEqual(['Card: roaming', 'Card: number']);
+  expect(screen.getByLabelText('Mum’s phone')).toBeOnTheScreen();
+  fireEvent.press(screen.getByTestId('settings-card-button'));
+  const url = 'https://www.orvo.example/sim/sim-maya/switching-number';
+  await waitFor(() => expect(leftFor).toMatchObject([{ params: { url } }]));
+});
+
+test('the settings have their header at once, and heal after their page has failed', async () => {
+  const standIn = createStandIn();
+  standIn.faults.set('content', { status: 500 });
+  open(settings, { sim }, standIn);
+  expect(screen.getByTestId('close-modal-button')).toBeOnTheScreen();
+
+  const retry = await screen.findByTestId('error-screen-button');
+  standIn.faults.clear();
+  fireEvent.press(retry);
+  expect(await screen.findByText('Keep your number')).toBeOnTheScreen();
+});

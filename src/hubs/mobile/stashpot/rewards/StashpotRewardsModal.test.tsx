@@ -1,0 +1,62 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { ScreenNames } from 'helpers/screens';
+import { remoteValues } from 'platform/remoteConfig/memory';
+import { refetchAll } from 'testing/refetchAll';
+import { renderInApp } from 'testing/renderInApp';
+import { journey } from '../../../../../stand-in/content/editor';
+import { createStandIn } from '../../../../../stand-in/createStandIn';
+import { StashpotRewardsModal } from './StashpotRewardsModal';
+
+const name = ScreenNames.STASHPOT_REWARDS_MODAL;
+
+async function openSheet(params: object, standIn = createStandIn()) {
+  const routes = [{ name, component: StashpotRewardsModal }];
+  const app = renderInApp(null, { standIn, routes, opens: { name, params } });
+  await screen.findByText('All phones');
+  await refetchAll(app.queryClient);
+  return app;
+}
+
+const listTiles = () =>
+  screen
+    .getAllByTestId(/-stashpot-rewards-tile$/)
+    .map(({ props }) => /rewards_(\w+)-/.exec(props.testID)?.[1]);
+
+test('the rewards stand in their order, and who may not roll is not offered to', async () => {
+  remoteValues.feature_flag_show_native_stashpot_roll_data_screen = true;
+  await openSheet({ canRollData: 'false' });
+  expect(screen.getByTestId('data-remaining-text')).toHaveTextContent('12.5GB Saved');
+  expect(listTiles()).toEqual(
+    ['devices', 'tablets', 'accessories'].flatMap((it) => [`${it}_featured`, `${it}_browse`]),
+  );
+});
+
+test('the last tile gives way to the sheet that rolls data', async () => {
+  remoteValues.feature_flag_show_native_stashpot_roll_data_screen = true;
+  const { leftFor } = await openSheet({ canRollData: true, hasEnoughDataToRoll: true });
+  fireEvent.press(screen.getByText('Rather have the data?'));
+  expect(leftFor).toMatchObject([
+    {
+      name: ScreenNames.STASHPOT_ROLL_DATA_MODAL_NAVIGATOR,
+      params: { params: { hasEnoughDataToRoll: true } },
+    },
+  ]);
+});
+
+test.each([
+  ['the link', false, 'https://www.orvo.example/hub/mobile/stashpot'],
+  ['its own address when the link fails', true, 'https://www.orvo.example/own'],
+])('where data is rolled on the site, the last tile opens %s', async (_, isLinkDown, url) => {
+  remoteValues.feature_flag_show_native_stashpot_roll_data_screen = false;
+  const standIn = createStandIn();
+  standIn.content.publish(
+    journey('stashpot_rewards_options', {
+      tile: { type: 'primary', title: 'Roll it', body: '', picture: 'simSpot' },
+      opens: 'https://www.orvo.example/own',
+    }),
+  );
+  if (isLinkDown) standIn.faults.set('content', { when: 'kova-v2/link', status: 500 });
+  const { leftFor } = await openSheet({}, standIn);
+  fireEvent.press(screen.getByText('Roll it'));
+  expect(leftFor).toMatchObject([{ params: { title: 'Orvo Stashpot', url } }]);
+});

@@ -1,0 +1,164 @@
+import { onlineManager } from '@tanstack/react-query';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { ScreenNames } from 'helpers/screens';
+import { refetchAll } from 'testing/refetchAll';
+import { type Options, renderInApp } from 'testing/renderInApp';
+import { createStandIn } from '../../../../../stand-in/createStandIn';
+import { balanceOf, spend } from '../../../../../stand-in/mobile/stashpot';
+import type { RollParams } from '../../ground/params';
+import { StashpotRollDataModal } from './StashpotRollDataModal';
+
+const name = ScreenNames.STASHPOT_ROLL_DATA_MODAL;
+
+const openSheet = (params: RollParams = { hasEnoughDataToRoll: true }, options: Options = {}) =>
+  renderInApp(null, {
+    ...options,
+    routes: [{ name, component: StashpotRollDataModal }],
+    opens: { name, params },
+  });
+
+const press = async (text: string) => fireEvent.press(await screen.findByText(text));
+const expectBalance = (text: string) =>
+  waitFor(() => expect(screen.getByTestId('overlay-text')).toHaveTextContent(text));
+
+afterEach(() => onlineManager.setOnline(true));
+
+test('the chosen amount goes to the chosen SIM, once, and each state is reported', async () => {
+  const trackScreen = jest.fn();
+  const { persona } = openSheet({ selectedSimId: 'sim-maya' }, { hears: { trackScreen } });
+  await screen.findByText('Roll 1GB to Maya');
+  await press('...144');
+  fireEvent.press(screen.getByTestId('increment-button'));
+  const button = screen.getByText('Roll 2GB to ...144');
+  act(() => {
+    fireEvent.press(button);
+    fireEvent.press(button);
+  });
+
+  expect(await screen.findByTestId('success-layout-text')).toHaveTextContent(
+    /144 has an extra 2GB/,
+  );
+  await expectBalance('10.5GB');
+  expect(persona.mobile.sims.map(({ rolledIn }) => rolledIn)).toEqual([0, 0, 2, 0]);
+
+  await press('Roll more data');
+  expect(await screen.findByText('Roll 1GB to Maya')).toBeOnTheScreen();
+  expect(screen.getByRole('radio', { checked: true })).toHaveTextContent(/Maya/);
+  expect(trackScreen.mock.calls.flat()).toEqual([
+    'stashpot-native',
+    'stashpot-native-success',
+    'stashpot-native',
+  ]);
+});
+
+test('scrolling chooses a SIM only when the customer does it', async () => {
+  openSheet();
+  const list = await screen.findByTestId('stashpot-rollover-data-carousel');
+  const scrollToEnd = () => fireEvent.scroll(list, { nativeEvent: { contentOffset: { x: 9000 } } });
+  scrollToEnd();
+  expect(screen.getByText('Roll 1GB to Amara')).toBeOnTheScreen();
+
+  await act(async () => fireEvent(list, 'scrollBeginDrag'));
+  scrollToEnd();
+  expect(screen.getByText('Roll 1GB to ...144')).toBeOnTheScreen();
+});
+
+test('a success stands when the refresh behind it fails', async () => {
+  const { standIn, queryClient } = openSheet();
+  await screen.findByText('Roll 1GB to Amara');
+  standIn.faults.set('gateway', { when: 'query ', status: 500 });
+  await press('Roll 1GB to Amara');
+  await screen.findByTestId('success-layout-text');
+  await refetchAll(queryClient);
+  expect(screen.getByTestId('success-layout-text')).toBeOnTheScreen();
+});
+
+test.each([
+  ['is refused', { status: 200, body: { data: { mobile: null } } }, '12.5GB'],
+  ['fails', { status: 500 }, '12.5GB'],
+  ['loses its answer', { dropAnswer: true }, '11.5GB'],
+])('a roll that %s says so, above the true balance', async (_, fault, balance) => {
+  const emitEvent = jest.fn();
+  const { standIn } = openSheet(undefined, { hears: { emitEvent } });
+  standIn.faults.set('gateway', { when: 'RollDataToPlan', ...fault });
+  await press('Roll 1GB to Amara');
+
+  await screen.findByTestId('failure-layout-text');
+  await expectBalance(balance);
+  const message = 'Stashpot Roll Data Modal - User unable to roll data';
+  expect(emitEvent).toHaveBeenCalledWith('app.error', name, expect.objectContaining({ message }));
+  await press('Try again');
+  expect(await screen.findByText('Roll 1GB to Amara')).toBeOnTheScreen();
+});
+
+test('without a network a roll fails at once, and is not sent later', async () => {
+  const { standIn, persona, queryClient } = openSheet();
+  await screen.findByText('Roll 1GB to Amara');
+  onlineManager.setOnline(false);
+  standIn.faults.set('gateway', { drop: true });
+  await press('Roll 1GB to Amara');
+  await screen.findByTestId('failure-layout-text');
+
+  standIn.faults.clear();
+  act(() => onlineManager.setOnline(true));
+  await refetchAll(queryClient);
+  expect(balanceOf(persona.mobile)).toBe(12.5);
+});
+
+test('the last roll ends in success, and only the next one is refused', async () => {
+  const standIn = createStandIn();
+  const gwen = standIn.personas.find('gwen');
+  if (gwen) spend(gwen.mobile, 1);
+  openSheet(undefined, { as: 'gwen', standIn });
+  await press('Roll 1GB to Gwen');
+  await expectBalance('500MB');
+
+  await press('Roll more data');
+  expect(await screen.findByTestId('restricted-text')).toBeOnTheScreen();
+});
+
+test('each answer decides anew whether enough has been saved', async () => {
+  const { persona, queryClient } = openSheet({ hasEnoughDataToRoll: 'false' }, { as: 'jamie' });
+  await screen.findByTestId('restricted-text');
+  expect(queryClient.getQueryData(['FetchStashpotRollOptions', {}])).toBeUndefined();
+
+  persona.mobile.stashpot.push({ day: '2026-03-30', type: 'SAVED', amount: 1 });
+  await refetchAll(queryClient);
+  expect(await screen.findByText('Roll 1GB to My phone')).toBeOnTheScreen();
+});
+
+const offering = (rollOptions: object) => ({
+  when: 'FetchStashpotRollOptions',
+  status: 200,
+  body: { data: { mobile: { account: { stashpot: { rollOptions } } } } },
+});
+
+test.each([
+  ['User unable to view roll screen', { when: 'StashpotRollData', status: 500 }],
+  ['User unable to view roll screen', { when: 'FetchStashpotRollOptions', status: 500 }],
+  ['No Eligible Plans Available', offering({ eligiblePlans: [], availableIncrements: ['1GB'] })],
+  [
+    'No Stepper Increments Available',
+    offering({ eligiblePlans: ['sim-maya'], availableIncrements: ['1GB', ''] }),
+  ],
+])('the error layout shows, and "%s" is reported', async (problem, fault) => {
+  const standIn = createStandIn();
+  const emitEvent = jest.fn();
+  standIn.faults.set('gateway', fault);
+  openSheet({ fromDeeplink: 'fromDeeplink' }, { standIn, hears: { emitEvent } });
+
+  await screen.findByTestId('error-screen-layout');
+  const message = `Stashpot Roll Data Modal - ${problem}`;
+  expect(emitEvent).toHaveBeenCalledWith('app.error', name, expect.objectContaining({ message }));
+});
+
+test('a name cannot make a link of the success message', async () => {
+  const standIn = createStandIn();
+  const nasty = '[Me](https://elsewhere.example)';
+  Object.assign(standIn.personas.find('amara')?.mobile.sims[0] ?? {}, { name: nasty });
+  openSheet(undefined, { standIn });
+  await press(`Roll 1GB to ${nasty}`);
+  expect(await screen.findByTestId('success-layout-text')).toHaveTextContent(nasty, {
+    exact: false,
+  });
+});
