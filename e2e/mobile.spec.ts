@@ -70,6 +70,9 @@ test('a SIM’s settings lead to the site, and the rewards to the roll', async (
   await expect(site(page).getByText('Roaming is on for 07700900144.')).toBeVisible();
 
   await page.goto('/app/tab/mobile');
+  await button(page, 'See SIM deals').click();
+  await expect(site(page).getByRole('heading', { name: 'SIM deals' })).toBeVisible();
+  await button(page, /close/i).click();
   await button(page, 'Swap data for rewards').click();
   await expect(page.getByTestId('data-remaining-text')).toHaveText('12.5GB Saved');
   await expectAccessible(page);

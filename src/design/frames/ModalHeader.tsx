@@ -44,8 +44,11 @@ export function ModalHeader({
 }: ModalHeaderProps) {
   const styles = useThemedStyles(createStyles);
   const navigation = useNavigation();
-  // The parent navigator holds the modal as a whole.
-  const close = () => (navigation.getParent() ?? navigation).goBack();
+  function close() {
+    // The parent navigator holds the modal as a whole, unless the modal stands in a tab.
+    const parent = navigation.getParent();
+    (parent && parent.getState()?.type !== 'tab' ? parent : navigation).goBack();
+  }
   const pressArrow = isFirstScreen ? undefined : () => onGoBackHandle(navigation.goBack);
   const pressCross = hideClose ? undefined : () => overrideClose(close);
   useSystemBack(pressArrow ?? pressCross);

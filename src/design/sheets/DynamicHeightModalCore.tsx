@@ -35,6 +35,9 @@ export type DynamicHeightModalCoreProps = SheetMovements & {
 // On Android the navigator darkens what lies beneath.
 const drawsDimming = Platform.OS !== 'android';
 
+// A browser scrolls what is only hidden, to show a button that takes the focus as the sheet rises.
+const cutOff = (Platform.OS === 'web' ? 'clip' : 'hidden') as 'hidden';
+
 /** A sheet as high as what it holds, which can be dragged closed. */
 export function DynamicHeightModalCore({
   header,
@@ -120,7 +123,7 @@ export function DynamicHeightModalCore({
 }
 
 const createStyles = themed(({ borders, colors, spacing }) => ({
-  screen: { flex: 1, overflow: 'hidden' },
+  screen: { flex: 1, overflow: cutOff },
   dimming: { position: 'absolute', inset: 0, backgroundColor: colors.translucentDark },
   sheet: {
     position: 'absolute',

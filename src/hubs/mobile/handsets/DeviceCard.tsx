@@ -79,7 +79,12 @@ export function DeviceCard({ handset, analyticsName }: Props) {
   );
 }
 
-const createStyles = themed(() => ({
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+const createStyles = themed(({ spacing }) => ({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: spacing.s,
+  },
   name: { flexShrink: 1 },
 }));

@@ -4,7 +4,7 @@ const stashpotOnSite = link.site('/hub/mobile/stashpot');
 const simOnSite = '/productsettings/mobile/sim/%%serviceInstanceId%%';
 
 const webPage = (title: string, url: string, testID: string) =>
-  link.push('WEB_VIEW_MODAL', { title, url, testID });
+  link.push('MOBILE_WEB_VIEW', { title, url, testID });
 
 export const mobileHub = page('zuviz3.mobile', ({ local }) => {
   const simShop = link.site(local('/shop/mobile/plans', '/ie/shop/mobile/plans'));

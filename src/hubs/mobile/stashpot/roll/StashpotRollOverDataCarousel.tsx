@@ -80,7 +80,10 @@ export function StashpotRollOverDataCarousel(props: Props) {
               bringToMiddle(index);
               onSelectSim(sim.id);
             }}
-            style={[snapsToMiddle, { width: itemWidth, minHeight: 1.6 * itemWidth }]}
+            style={[
+              snapsToMiddle,
+              { width: itemWidth, minHeight: 1.6 * itemWidth, outlineOffset: -2 },
+            ]}
             testID="sim-selector"
           >
             <SimSelectorItem
