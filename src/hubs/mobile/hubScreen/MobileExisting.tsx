@@ -17,7 +17,7 @@ import { useMobileScreenData } from './useMobileScreenData';
 /** The Mobile tab of a customer. */
 export function MobileExisting() {
   const data = useMobileScreenData();
-  const { helpTileContentIDs, moreForYouContent, refetchContentData } = useMobileScreenContent();
+  const { helpJourneyId, moreForYouContent, refetchContentData } = useMobileScreenContent();
   const { canRollStashpot, canViewBill } = useAppSelector(selectUserPermissions);
   const { adobeTargetConsent } = useAppSelector(selectUserConsents);
   const [heroTitle, setHeroTitle] = useState('');
@@ -47,7 +47,7 @@ export function MobileExisting() {
           canRollStashpot,
           canViewBill,
           mayPersonalise: !!adobeTargetConsent,
-          helpJourneyId: helpTileContentIDs?.[0],
+          helpJourneyId,
         })}
       />
     </CmsScreenWithHero>

@@ -1,20 +1,11 @@
 import { useAppSelector } from 'core/store';
 import { selectUser } from 'core/store/userSlice';
+import { getHelpJourneyID } from 'shop/offers/marketing/getJourneyIDs';
 import { useMarketingOffers } from 'shop/offers/marketing/useMarketingOffers';
 import { adobeTargetLocations } from 'telemetry/personalisation/adobeTargetLocations';
 import { useTarget } from 'telemetry/personalisation/useTarget';
 
 export const offerLocations = [adobeTargetLocations.mobileMoreForYouOffers];
-
-function readJourneyIds(content = '[]') {
-  try {
-    const list: unknown = JSON.parse(content);
-    const ids = Array.isArray(list) ? list.filter(Boolean).map(String) : [];
-    return ids.length > 0 ? ids : null;
-  } catch {
-    return null;
-  }
-}
 
 /** What personalisation has chosen for the hub. */
 export function useMobileScreenContent() {
@@ -23,7 +14,7 @@ export function useMobileScreenContent() {
   const offers = useMarketingOffers(offerLocations, { isROI: isRoiCustomer });
 
   return {
-    helpTileContentIDs: readJourneyIds(help?.content),
+    helpJourneyId: getHelpJourneyID(help),
     moreForYouContent: offers.content,
     refetchContentData: offers.refetch,
   };

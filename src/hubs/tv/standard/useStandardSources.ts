@@ -5,7 +5,7 @@ import { useAppSelector } from 'core/store';
 import { selectUserConsents } from 'core/store/userSlice';
 import { useFirstLoad } from 'core/useFirstLoad';
 import { useCallback } from 'react';
-import { getJourneyIDs } from 'shop/offers/marketing/getJourneyIDs';
+import { getHelpJourneyID } from 'shop/offers/marketing/getJourneyIDs';
 import { useMarketingOffers } from 'shop/offers/marketing/useMarketingOffers';
 import { adobeTargetLocations } from 'telemetry/personalisation/adobeTargetLocations';
 import { useTarget } from 'telemetry/personalisation/useTarget';
@@ -23,9 +23,6 @@ function nameHero({ kovaV2HeroKey: key, data }: ReturnType<typeof useHeroData>['
   const heading = data?.[0]?.content?.[1]?.label?.text;
   return defaultHeroKeys.includes(key) ? generateDynamicAnalyticsKey(key, heading) : key;
 }
-
-/** Here a bare text is no journey's id, as it would be among the offers. */
-const isList = (content?: string) => content?.trimStart().startsWith('[');
 
 /** Everything that the satellite hub is drawn from. What fails costs only its own piece. */
 export function useStandardSources({ portfolio, refetchProfile }: StandardTVProps) {
@@ -53,7 +50,7 @@ export function useStandardSources({ portfolio, refetchProfile }: StandardTVProp
     products,
     offers,
     hasOffers: adobeTargetConsent && offers.content.length > 0,
-    helpJourney: isList(help?.content) ? getJourneyIDs(help)[0] : undefined,
+    helpJourney: getHelpJourneyID(help),
     isLoading,
     isSettled: !isRestLoading,
     refetchBills,

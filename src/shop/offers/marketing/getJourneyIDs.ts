@@ -5,6 +5,10 @@ export function getJourneyIDs(read?: TargetLocation | TargetLocation[]) {
   return Array.isArray(read) ? parseJourneyIdsFromArray(read) : parseJourneyIdsFromMBox(read);
 }
 
+/** The first of a list. For a help tile a bare text is no journey's id, as it is among the offers. */
+export const getHelpJourneyID = (entry?: TargetLocation): string | undefined =>
+  entry?.content?.trimStart().startsWith('[') ? getJourneyIDs(entry)[0] : undefined;
+
 const parseJourneyIdsFromArray = (entries: TargetLocation[]) =>
   entries.flatMap(parseJourneyIdsFromMBox);
 
