@@ -28,6 +28,8 @@ type Props = {
   additionalComponent?: ReactNode;
   /** It follows the tabs directly, not at the far edge. */
   isCompact?: boolean;
+  /** On a page without margins: keeps stacked tabs away from its edge. */
+  isFullPage?: boolean;
 };
 
 /** Tabs, and under them the view of the selected one. */
@@ -39,6 +41,7 @@ export function SegmentedControl({
   onSelectionChanged,
   additionalComponent,
   isCompact = false,
+  isFullPage = false,
 }: Props) {
   const isStacked = useIsFontScaled('extraLarge') && useFontScaling;
   const styles = useThemedStyles(createStyles);
@@ -63,6 +66,7 @@ export function SegmentedControl({
             styles.tabs,
             isCompact ? styles.compact : styles.wide,
             isStacked && styles.stacked,
+            isStacked && isFullPage && styles.margins,
           ]}
         >
           {segments.map(({ key, headingText, segmentView: _, ...segment }, index) => {
@@ -106,5 +110,6 @@ const createStyles = themed(({ spacing }) => ({
   tabs: { flexDirection: 'row', flexWrap: 'wrap', columnGap: spacing.s },
   wide: { flex: 1 },
   compact: { flexShrink: 1 },
+  margins: { marginHorizontal: spacing.l },
   stacked: { flexDirection: 'column', alignItems: 'flex-start', rowGap: spacing.s },
 }));

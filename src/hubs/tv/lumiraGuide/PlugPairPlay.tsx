@@ -43,9 +43,9 @@ function Step({ count, text }: { count: number; text?: string }) {
       <LinearGradient
         colors={gradients.productPrimaryGradient}
         {...leftToRight}
-        style={[styles.ring, { width: size, height: size }]}
+        style={[styles.ring, { width: size, height: size, borderRadius: size }]}
       >
-        <View style={styles.disc}>
+        <View style={[styles.disc, { borderRadius: size }]}>
           <GradientText
             text={`${count}`}
             textType="body3"
@@ -62,18 +62,17 @@ function Step({ count, text }: { count: number; text?: string }) {
   );
 }
 
-const createStyles = themed(({ borders, colors, spacing }) => ({
+const createStyles = themed(({ colors, spacing }) => ({
   steps: { marginTop: spacing.m },
   row: { flexDirection: 'row', justifyContent: 'space-evenly' },
   column: { gap: spacing.m, marginHorizontal: spacing.xl },
   third: { width: '30%' },
   step: { alignItems: 'center', gap: spacing.s },
-  ring: { padding: 1, borderRadius: borders.borderRadius.pill },
+  ring: { padding: 1 },
   disc: {
     flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: borders.borderRadius.pill,
     backgroundColor: colors.white,
   },
   count: { marginHorizontal: 0 },

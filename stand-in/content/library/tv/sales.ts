@@ -31,7 +31,7 @@ export const landing = page('zuviz3.TvProspectNative', (edition) => ({
     },
     '.orvoEntertainment': {
       heading: 'Always included',
-      sub_heading: 'Orvo Entertainment and Netflix',
+      sub_heading: 'The best of Orvo, and Netflix too',
       body: 'Over 100 channels, 500 box sets and all of Netflix, on one bill.',
       media: { '.banner': 'showsBanner', '.logo': 'basePackLogo' },
       buttons: { '.cta': 'Find out more' },

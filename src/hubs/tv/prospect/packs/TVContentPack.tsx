@@ -45,6 +45,7 @@ export function TVContentPack({ route }: { route: { params?: Params } }) {
               initialIndex={Number(initialContentPackIndex)}
               onSelectionChanged={(index) => setHeading(getSections()[index]?.heading ?? '')}
               useFontScaling
+              isFullPage
             />
           </Section>
         )}
