@@ -49,10 +49,15 @@ test('a dismissed invitation stays away until he signs out', async ({ page }) =>
   await expect(invitation(page)).toBeVisible();
 });
 
-test('Rhys is not invited while the app looks his party id up', async ({ page, operator }) => {
+test('once linked, he is not invited while the app looks his party id up', async ({
+  page,
+  operator,
+}) => {
+  const linked = { partyId: 'party-jamie', hidesPartyId: true };
+  Object.assign(operator.standIn.personas.find('jamie') ?? {}, linked);
   operator.standIn.faults.set('services', { when: '/api/customer', delay: 800 });
   const lookup = page.waitForResponse('**/api/customer');
-  await enterAs('Rhys', page);
+  await enterAs('Jamie', page);
   await lookup;
   await expectNoInvitation(page);
 });

@@ -13,8 +13,7 @@ test('Amara opens Cinema from her hub, changes her mind about the term, and buys
   await page.getByRole('tab', { name: 'TV' }).click();
   await expect(page.getByTestId('tv-vendra-recommendation-tile')).toContainText('Orvo Cinema');
 
-  await page.getByTestId('vendra-legal-accordion').scrollIntoViewIfNeeded();
-  await page.getByTestId('vendra-move-to-lumira-card').scrollIntoViewIfNeeded();
+  await page.getByTestId('catalogue-offers').scrollIntoViewIfNeeded();
   await page
     .getByTestId('your-packages')
     .getByRole('button', { name: 'Orvo Cinema' })
