@@ -64,6 +64,18 @@ export const openings: Opening[] = [
     isNeverStored: true,
   },
   {
+    name: 'The account',
+    from: 'home',
+    press: (page) => page.getByRole('link', { name: 'account' }),
+    usable: 'my-account-full-name-text',
+  },
+  {
+    name: 'Product settings',
+    from: 'broadband',
+    press: button(/Product\ssettings/i),
+    usable: 'section-title',
+  },
+  {
     name: 'A content page',
     from: 'home',
     press: button(/Show me around/),

@@ -25,7 +25,7 @@ async function signInHere(name: string, page: Page) {
 async function openPrivacyManager(page: Page) {
   await page.getByTestId('home-navbar-tab').click();
   await page.getByRole('link', { name: 'account' }).click();
-  await button(page, 'Privacy Options').click();
+  await page.getByRole('link', { name: 'Privacy Options' }).click();
 }
 
 test('a customer agrees, looks around and withdraws, for good', async ({ page }) => {

@@ -109,7 +109,7 @@ async function restart() {
 
 async function signOut() {
   await press('account-management-button');
-  await press(/^Sign out$/);
+  await press('sign-out-tile');
   const confirm = phone.alerts.pop()?.buttons?.find(({ text }) => text === 'Sign out');
   await app.act(async () => confirm?.onPress?.());
   await see('oauth-login');

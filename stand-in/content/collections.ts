@@ -18,6 +18,7 @@ export const collections = {
   product: { path: `${core}/product_variant`, related: ['pod', 'product_price'] },
   zeltProduct: { path: '/zelt-content/product_variant', related: ['pod', 'product_price'] },
   capability: { path: `${core}/capability_variant`, related: ['details'] },
+  capabilityDetail: { path: `${core}/capability_detail` },
   digitalCatalogue: { path: '/digital-config/catalogue', related: ['products'] },
   media: { path: `${core}/media` },
   formField: { path: `${core}/form_field` },

@@ -34,6 +34,8 @@ type Description = {
   mobile?: MobileAccount;
   /** Holds a home-insurance policy. */
   isInsured?: boolean;
+  /** Has a sign-in, but has never been a customer. */
+  isGuest?: boolean;
   /** Permissions that the identity service refuses. */
   refused?: string[];
   /** What they must do before they may go on. */
@@ -106,7 +108,7 @@ export function persona({ name, address, products, customerNumber, ...person }: 
       { email, type: 'ALIAS' },
       { email, type: 'CRM' },
     ],
-    roles: ['customer'],
+    roles: [person.isGuest ? 'guest' : 'customer'],
   };
 
   return {

@@ -42,6 +42,9 @@ export const broadband = kindOf('BROADBAND', 'BROADBAND', 'BROADBAND');
 export const broadbandAddon = kindOf('BROADBAND', 'BB_ENH');
 export const broadbandDevice = kindOf('BROADBAND', 'BB_HW');
 export const talk = kindOf('TALK', 'ORVOTALKCPS', 'TALK');
+/** Free with a talk plan. */
+export const callScreening = () =>
+  kindOf('TALK', 'CALLING_FEATURE')('LR_VOIP_TALKBASTEL_GBR', 'Call screening');
 export const mobile = kindOf('MOBILE', 'MOBILE', 'MOBILE');
 export const smartHomeDevice = kindOf('SMART_HOME', 'STECH_HW');
 export const smartHomePlan = kindOf('SMART_HOME', 'STECH_SUB');

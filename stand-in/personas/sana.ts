@@ -14,5 +14,6 @@ export const sana = () =>
       postCode: 'LE2 1TN',
     },
     customerNumber: '80527341',
+    isGuest: true,
     products: [],
   });

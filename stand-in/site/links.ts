@@ -9,6 +9,12 @@ export const links = {
     picture: 'helpSpot',
   },
   bill: { title: 'Your bill', text: 'See it and download it', to: '/bill', picture: 'billSpot' },
+  orders: {
+    title: 'Your orders',
+    text: 'See what happens next',
+    to: '/myorders',
+    picture: 'vanSpot',
+  },
   broadbandHelp: {
     title: 'Broadband',
     text: 'WiFi, speed and your hub',

@@ -30,7 +30,13 @@ const modals: Route[] = [
       () => getDeveloperScreens('inAccount'),
     ),
   },
-  { name: ScreenNames.PRODUCT_SETTINGS },
+  {
+    name: ScreenNames.PRODUCT_SETTINGS,
+    component: loadScreen(
+      () => import('account/productSettings/ProductSettings'),
+      'ProductSettings',
+    ),
+  },
   {
     name: ScreenNames.UMLAUT_OPT_OUT,
     component: loadScreen(

@@ -47,7 +47,13 @@ const modals: Route[] = [
       'ListInstallableESims',
     ),
   },
-  { name: ScreenNames.BILL_FLUCTUATION_MODAL },
+  {
+    name: ScreenNames.BILL_FLUCTUATION_MODAL,
+    component: loadScreen(
+      () => import('account/bills/firstBill/BillFluctuationModal'),
+      'BillFluctuationModal',
+    ),
+  },
   { name: ScreenNames.VIP_WELCOME_MODAL },
   {
     name: ScreenNames.MOBILE_SETTINGS_MODAL,

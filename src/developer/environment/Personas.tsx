@@ -27,7 +27,6 @@ export function Personas() {
       type={name === selectedPersona ? 'secondary' : 'basic'}
       postTextComponent={name === selectedPersona && <ThemedIcon Icon={Tick} size={16} />}
       onPress={() => choice.handlePersonaPress(name)}
-      containerStyle={styles.button}
       testID={`persona-button-${name}`}
     />
   );
@@ -110,8 +109,7 @@ const createStyles = themed((theme) => {
       borderRadius: 12,
       backgroundColor: colors.white,
     },
-    box: { ...framed(theme), height: 0.28 * layout.screenHeight75Percent },
-    button: { marginHorizontal: 0 },
+    box: { ...framed(theme), paddingHorizontal: 0, height: 0.28 * layout.screenHeight75Percent },
     notice: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: spacing.s },
   };
 });

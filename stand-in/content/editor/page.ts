@@ -8,8 +8,9 @@ type InStack = { stack?: 'zelt' };
 
 type PageDraft = InStack & {
   title?: string;
-  pods?: Record<string, PodDraft>;
-  /** Other pages say something else under the same keys, so these pods cannot be asked for alone. */
+  /** The pods of a list share their key. */
+  pods?: Record<string, PodDraft | PodDraft[]>;
+  /** Their keys stand for other pods too, so these cannot be asked for alone. */
   keepsPods?: boolean;
 };
 
@@ -17,7 +18,9 @@ type PageDraft = InStack & {
 export const page = (key: string, written: Written<PageDraft>) =>
   new Publication((edition) => {
     const { stack, title, keepsPods, pods: drafts } = read(written, edition);
-    const pods = mapKeyed(key, drafts, toPod);
+    const pods = mapKeyed(key, drafts, (podKey, sharing) =>
+      [sharing].flat().map((draft) => toPod(podKey, draft)),
+    ).flat();
     const ownPods = stack || keepsPods ? [] : pods;
     return [
       {

@@ -1,4 +1,5 @@
 import type { Journey } from '../journey';
+import { account } from './account';
 import { advancedSecurity } from './advancedSecurity';
 import { agreements } from './agreements';
 import { bill } from './bill';
@@ -14,6 +15,7 @@ import { onboarding } from './onboarding';
 import { orders } from './orders';
 import { otherHosts } from './otherHosts';
 import { payments } from './payments';
+import { productSettings } from './productSettings';
 import { products } from './products';
 import { protect } from './protect';
 import { serviceChecker } from './serviceChecker';
@@ -36,6 +38,8 @@ export const journeys: readonly Journey[] = [
   bill,
   payments,
   messages,
+  account,
+  productSettings,
   agreements,
   orders,
   products,

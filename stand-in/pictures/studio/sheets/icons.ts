@@ -40,6 +40,7 @@ export const spots = {
   ),
   hubIcon: icon('A hub', `${box(6, 2, 12, 18)}${ring(12, 8, 2.2)}M10 14v3M14 14v3M8 22h8`),
   guardIcon: icon('A shield', 'M12 2l8 3v6.5Q20 19 12 22Q4 19 4 11.5V5zM8.5 12l2.5 2.5 4.5-5'),
+  padlockIcon: icon('A padlock', `${box(4, 10, 16, 12)}M8 10V6.5a4 4 0 0 1 8 0V10M12 14.5v3`),
   pauseIcon: icon('A pause sign', `${ring(12, 12, 10)}M9.7 8.5v7M14.3 8.5v7`),
   laptopIcon: icon('A laptop', `${box(4, 5, 16, 11)}M2 19.5h20`),
   gamepadIcon: icon(

@@ -1,0 +1,104 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { setUmlautStorageConfig } from 'engagement/networkQuality/storedStatus';
+import { consentTable } from 'helpers/consents';
+import { shownAlerts } from 'platform/alert/memory';
+import { buildSettings } from 'platform/buildSettings';
+import { device } from 'platform/device';
+import { measurement } from 'platform/measurement';
+import { createStandIn } from '../../stand-in/createStandIn';
+import { allowSite, playWebPage, site } from '../../testing/playWebPage';
+import { type Options, renderInApp } from '../../testing/renderInApp';
+import { AccountManagementNavigator } from './AccountManagementNavigator';
+
+const consents = Object.fromEntries(consentTable.map(({ id }) => [id, true]));
+const settings = { ...buildSettings };
+
+const open = (options?: Options) =>
+  renderInApp(<AccountManagementNavigator sharedScreens={[]} />, options);
+const press = async (testID: string) => fireEvent.press(await screen.findByTestId(testID));
+
+afterEach(() => {
+  Object.assign(buildSettings, settings);
+  device.os = 'ios';
+});
+
+test('numbers are read digit by digit, and hidden from those who only stand in', async () => {
+  open();
+  await screen.findByLabelText('Mobile account number: 6 2 1 4 0 0 3 1 2');
+
+  open({ user: { additionalPermissions: [{ id: 'CAN_ACCESS_KOVA_OVERRIDE', authorised: true }] } });
+  await screen.findByText('amara.okafor@mail.example');
+  expect(screen.queryByText(/account number/)).toBeNull();
+});
+
+test('a guest without a profile or consents has fewer rows, and can still sign out', async () => {
+  const standIn = createStandIn();
+  standIn.faults.set('gateway', { status: 500 });
+  open({ standIn, user: { isGuest: true } });
+  fireEvent.press(await screen.findByText('Sign out'));
+  expect(shownAlerts).toMatchObject([{ message: 'Are you sure you want to sign out?' }]);
+  expect(screen.queryByText(/My Orders|Privacy Options/)).toBeNull();
+});
+
+test.each([
+  [{}, 4],
+  [{ FEATURE_DEBUG_ENABLED: 'false' }, 0],
+  [{ KOVA_BUILD_ENV: 'production' }, 0],
+])('a build with %j has %i rows for developers', async (build, count) => {
+  Object.assign(buildSettings, build);
+  open();
+  await screen.findByText('Not Amara? Sign out');
+  expect(screen.queryAllByTestId(/^debug|^experimentation/)).toHaveLength(count);
+});
+
+test.each([
+  ['ios', 'ACTIVE', true, 'my-preferences'],
+  ['android', 'INACTIVE', false, 'my-preferences'],
+  ['android', 'INACTIVE', true, 'privacy-options'],
+  ['android', 'TERMINATED', false, 'privacy-options'],
+] as const)('on %s, %s with the kit at %s, privacy is %s', async (os, status, isOn, element) => {
+  device.os = os;
+  await setUmlautStorageConfig({ status });
+  await measurement.setSDKEnabled(isOn);
+  const trackPress = jest.fn();
+  open({ user: { consents }, hears: { trackPress } });
+  await screen.findByText('Amara Okafor');
+
+  await press('my-preferences-tile');
+  expect(trackPress.mock.calls[0].slice(0, 2)).toEqual(['account-management', element]);
+  if (element === 'privacy-options') await screen.findByText('Network data collection');
+});
+
+test.each([
+  ['ios', 1],
+  ['android', 0],
+] as const)('the terms on %s speak of the App Store %i times', async (os, count) => {
+  device.os = os;
+  open();
+  await press('legal-information-tile');
+  expect(screen.getByText('App version: 10.0.0')).toBeVisible();
+  await press('legal-terms-and-conditions');
+  await screen.findByText('Complaints Code of Practice');
+  expect(screen.queryAllByText(/App Store/)).toHaveLength(count);
+});
+
+test.each([
+  ['my-messages-tile', true],
+  ['my-details-tile', false],
+])('deep in %s, the arrow stays among the pages: %s', async (tile, stays) => {
+  allowSite();
+  open();
+  await press(tile);
+  (await playWebPage()).goTo(`${site}/help`);
+  await act(() => press('back-arrow-button'));
+  expect(screen.queryByTestId('web-view') !== null).toBe(stays);
+});
+
+test('a page that editors have not named is an error, without an offer to sign out', async () => {
+  const standIn = createStandIn();
+  standIn.content.withdraw('zuviz3.myAccount.myContracts');
+  open({ standIn });
+  await press('my-contracts-tile');
+  await screen.findByTestId('error-screen-layout');
+  expect(screen.queryByTestId('error-screen-logout-button')).toBeNull();
+});

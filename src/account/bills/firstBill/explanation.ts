@@ -1,0 +1,31 @@
+import { findByKey } from 'content/page/findContent';
+import type { ContentPod } from 'core/content';
+import type { Portfolio } from 'core/customer';
+
+const prefix = 'zuviz3.fluctuationJourneyModal';
+
+export const keys = {
+  header: `${prefix}.header`,
+  step: `${prefix}.step`,
+  information: `${prefix}.additionalInformation`,
+  buttons: `${prefix}.ctas`,
+  primaryButton: `${prefix}.ctas.primary`,
+};
+
+/** Names the variant of the texts that suits what the customer holds. */
+export function getPortfolioKey(portfolio?: Portfolio) {
+  if (portfolio?.hasTriplePlay === true) return 'triplePlay';
+  if (portfolio?.broadband === true) return 'bb';
+  return portfolio?.tv === true ? 'tv' : 'default';
+}
+
+/** Field by field, the pod's section for this portfolio wins over the pod. */
+export function readVariant(pod: ContentPod, portfolioKey: string) {
+  const variant = findByKey(pod.section, `${pod.key}.${portfolioKey}`);
+  return {
+    title: variant?.heading || pod.heading,
+    subTitle: variant?.sub_heading || pod.sub_heading,
+    body: variant?.body_text || pod.body_text,
+    iconURL: variant?.media?.[0]?.asset?.url || pod.media?.[0]?.asset?.url,
+  };
+}

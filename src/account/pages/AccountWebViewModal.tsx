@@ -1,0 +1,35 @@
+import { CmsModal } from 'content/frames';
+import { Pod } from 'content/pod';
+import { ErrorLayout } from 'design/status';
+import { screens } from 'helpers/analyticsKeys';
+import { ScreenRegistry } from 'helpers/screens';
+import { usePageHistory } from 'web/screens/usePageHistory';
+import { OrvoWebView } from 'web/webView/OrvoWebView';
+import { appendPath } from './appendPath';
+
+type Props = { route: { params?: { title?: string; contentKey?: string; urlPath?: string } } };
+
+/** One of the account's pages on the site. Editors say where each lies. */
+export function AccountWebViewModal({ route }: Props) {
+  const { title, contentKey = '', urlPath } = route.params ?? {};
+  const { page, goBack } = usePageHistory();
+
+  return (
+    <CmsModal
+      cmsKey={ScreenRegistry.MY_ACCOUNT_WEB_VIEW_MODAL}
+      title={title}
+      trackedScreen={`${screens.webview}-${contentKey}`}
+      // A message has no other way back to the list.
+      onGoBackHandle={contentKey === 'myMessages' ? goBack : undefined}
+      disableScroll
+    >
+      <Pod podKey={`.${contentKey}`} alwaysRender>
+        {({ getCtaByIndex }) => {
+          const url = getCtaByIndex(0)?.url;
+          if (!url) return <ErrorLayout hideLogout />;
+          return <OrvoWebView url={appendPath(url, urlPath)} {...page} />;
+        }}
+      </Pod>
+    </CmsModal>
+  );
+}

@@ -1,0 +1,92 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { ScreenNames } from 'helpers/screens';
+import { remoteValues } from 'platform/remoteConfig/memory';
+import { createStandIn } from '../../../stand-in/createStandIn';
+import { Personalised } from '../../../testing/Personalised';
+import { type Options, renderInApp } from '../../../testing/renderInApp';
+import { ProductSettings } from './ProductSettings';
+
+const withoutPortfolio = {
+  when: 'UserProfile',
+  status: 200,
+  body: { data: { me: { portfolio: null } } },
+};
+
+function open(options: Options = {}, deal?: string) {
+  const trackScreen = jest.fn();
+  const app = renderInApp(
+    <Personalised answers={{ productSettingsRecontract: deal }}>
+      <ProductSettings route={{}} />
+    </Personalised>,
+    { hears: { trackScreen }, ...options },
+  );
+  return { ...app, trackScreen };
+}
+
+beforeEach(() => {
+  remoteValues.feature_flag_enable_recontracting_component = true;
+});
+
+test('the visit is reported once, with the recommendation, and no deal is asked for', async () => {
+  const { trackScreen, queryClient } = open();
+  await screen.findByTestId('manage-call-screening-tile');
+  await waitFor(() => expect(trackScreen).toHaveBeenCalledTimes(1));
+  expect(trackScreen.mock.calls[0][2][0]).toMatchObject({ key: 'nba-product-settings' });
+  expect(queryClient.getQueryCache().findAll({ queryKey: ['capability-detail'] })).toMatchObject([
+    { state: { status: 'pending', fetchStatus: 'idle' } },
+  ]);
+});
+
+test('an Irish customer gets her deal, and neither a recommendation nor the filter', async () => {
+  const { leftFor } = open({ as: 'niamh' }, 'tp_eoc');
+  fireEvent.press(await screen.findByTestId('see-deal'));
+  expect(leftFor).toMatchObject([
+    {
+      name: ScreenNames.WEB_VIEW_MODAL,
+      params: { title: 'See my deal', testID: 'product-settings-offer-tile-recontracting-tp_eoc' },
+    },
+  ]);
+  expect(screen.queryByText('Suggested for you')).toBeNull();
+  expect(screen.queryByTestId('filter-websites-tile')).toBeNull();
+});
+
+test.each([
+  ['fails', { status: 500 }],
+  [
+    'has no words',
+    { status: 200, body: { data: [{ attributes: { common: { heading: 'Hi' } } }] } },
+  ],
+])('a deal that %s leaves the settings standing', async (_, fault) => {
+  const standIn = createStandIn();
+  standIn.faults.set('content', { when: 'capability_detail', ...fault });
+  const { queryClient } = open({ as: 'niamh', standIn }, 'tp_eoc');
+  await screen.findByText('TV Settings');
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  expect(screen.queryByTestId('recontract-banner-tile')).toBeNull();
+});
+
+test('a customer without products is told so', async () => {
+  open({ as: 'sana' });
+  await screen.findByText('You do not have any products with Orvo at the moment.');
+});
+
+test('a missing portfolio is a failure, and a failed refresh takes nothing away', async () => {
+  const standIn = createStandIn();
+  standIn.faults.set('gateway', withoutPortfolio);
+  const { queryClient } = open({ standIn });
+  const retry = await screen.findByText('Try again');
+  expect(screen.queryByText(/do not have any products/)).toBeNull();
+
+  standIn.faults.clear();
+  fireEvent.press(retry);
+  await screen.findByText('TV Settings');
+
+  for (const fault of [{ when: 'UserProfile', status: 500 }, withoutPortfolio]) {
+    standIn.faults.set('gateway', fault);
+    await act(async () => {
+      await queryClient.refetchQueries({ queryKey: ['UserProfile'] });
+      await new Promise((resolve) => setTimeout(resolve));
+    });
+    expect(screen.getByText('TV Settings')).toBeVisible();
+  }
+});

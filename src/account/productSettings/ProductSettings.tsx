@@ -1,0 +1,97 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { productSettings as texts } from 'config/copy/account';
+import { KovaRemoteConfig } from 'config/remote';
+import { CmsModal } from 'content/frames';
+import { SalesChannel } from 'core/gateway/schema';
+import { useAppSelector } from 'core/store';
+import { selectUser } from 'core/store/userSlice';
+import { ModalWithHeader, Spacer } from 'design/frames';
+import { Section } from 'design/press';
+import { ErrorLayout, OfflineWarning } from 'design/status';
+import { elements, screens, sections } from 'helpers/analyticsKeys';
+import { useIsConnected } from 'platform/network/useIsConnected';
+import { useCallback, useEffectEvent } from 'react';
+import { ProductRecommendation } from 'shop/recommendation/ProductRecommendation';
+import { RECOMMENDATION_CONTEXT } from 'shop/recommendation/recommendationContexts';
+import { useProductRecommendation } from 'shop/recommendation/useProductRecommendation';
+import { format, type TileList } from 'telemetry/analytics/tiles';
+import { useAnalytics } from 'telemetry/analytics/useAnalytics';
+import { DealCard } from './DealCard';
+import { SettingsSections } from './SettingsSections';
+import { useProductHolder } from './useProductHolder';
+import { useRecontractingDeal } from './useRecontractingDeal';
+
+type Props = { route: { params?: { previousRoute?: string } } };
+
+const header = { title: texts.titles.title, isFirstScreen: true };
+
+/** All that can be set on what the customer holds, and beneath it what they might like next. */
+export function ProductSettings({ route }: Props) {
+  const { isConnected } = useIsConnected();
+  const { isUKCustomer } = useAppSelector(selectUser);
+  const { customer, frame } = useProductHolder();
+  const holdsNothing = customer?.portfolio.hasNoProducts;
+  const recommends = isUKCustomer || KovaRemoteConfig.SHOW_PRODUCT_SETTING_RECOMMENDATION_ROI;
+  const recommendation = useProductRecommendation(recommends);
+  const { deal, isOn: isDealOn, analyticsElement } = useRecontractingDeal();
+
+  const isAwaited = !holdsNothing && recommendation.shouldWaitForRecommendationTileToLoad;
+  useScreenReport(Boolean(customer) && !isAwaited, [
+    ...recommendation.recommendationTileData,
+    ...format.each(sections.productSettingsOfferTile, isDealOn ? [{ analyticsElement }] : []),
+  ]);
+
+  if (!isConnected || holdsNothing) {
+    const { title, body } = texts.noProducts;
+    return (
+      <ModalWithHeader {...header} disableScroll>
+        {isConnected ? (
+          <ErrorLayout iconState="default" title={title} bodyText={body} />
+        ) : (
+          <OfflineWarning />
+        )}
+      </ModalWithHeader>
+    );
+  }
+
+  return (
+    <CmsModal cmsKey="zuviz3.productSettings" {...header} {...frame}>
+      {({ getPods }) => (
+        <>
+          {customer && (
+            <SettingsSections
+              customer={customer}
+              pods={getPods()}
+              previousRoute={route.params?.previousRoute}
+            />
+          )}
+          {recommends && (
+            <Section name={sections.nbaProductSettings}>
+              <ProductRecommendation
+                analyticsSection={sections.nbaProductSettings}
+                optionalLinkAnalyticsElement={elements.nbaProductDetailsOptionalLink}
+                channel={SalesChannel.Orvoapp}
+                context={RECOMMENDATION_CONTEXT.PRODUCT_SETTINGS}
+                onLoad={recommendation.onRecommendationTileLoad}
+                testID="product-card-recommendation-tile"
+              />
+            </Section>
+          )}
+          {isDealOn && deal && <DealCard deal={deal} analyticsElement={analyticsElement} />}
+          <Spacer spacing="l" />
+        </>
+      )}
+    </CmsModal>
+  );
+}
+
+/** Reports each visit, once it is known which offers it shows. */
+function useScreenReport(isReady: boolean, tiles: TileList) {
+  const { trackScreen } = useAnalytics();
+  const report = useEffectEvent(() => trackScreen(screens.productSettings, undefined, tiles));
+  useFocusEffect(
+    useCallback(() => {
+      if (isReady) report();
+    }, [isReady]),
+  );
+}

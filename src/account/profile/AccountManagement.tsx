@@ -1,0 +1,50 @@
+import { myProfile } from 'config/copy/account';
+import { selectCustomer } from 'core/customer';
+import { useUserProfileQuery } from 'core/operations/userProfile.generated';
+import { useOAuth2 } from 'core/session/useOAuth2';
+import { useAppSelector } from 'core/store';
+import { selectUserConsents } from 'core/store/userSlice';
+import { ModalWithHeader } from 'design/frames';
+import { Section } from 'design/press';
+import { Divider } from 'design/tiles';
+import { sections } from 'helpers/analyticsKeys';
+import { ScreenRegistry } from 'helpers/screens';
+import { useTrackedScreen } from 'telemetry/analytics/useTrackedScreen';
+import { useConsentContext } from 'telemetry/consent/useConsentContext';
+import { signOutAlert } from '../signOutAlert';
+import { AccountManagementNavTile } from './AccountManagementNavTile';
+import { listAccountRows } from './accountRows';
+import { ProfileSummary } from './ProfileSummary';
+import { useHasPrivacyOptions } from './useHasPrivacyOptions';
+
+/** "My Profile". It waits for nothing, so that customers can sign out on the worst of days. */
+export function AccountManagement() {
+  const { data: customer } = useUserProfileQuery(undefined, { select: selectCustomer });
+  const isGuest = useAppSelector(({ user }) => user.isGuest);
+  const { isSourcePointEnabled } = useAppSelector(selectUserConsents);
+  const hasPrivacyOptions = useHasPrivacyOptions();
+  const { navigateToConsentManager } = useConsentContext();
+  const { logout } = useOAuth2();
+  useTrackedScreen(ScreenRegistry.ACCOUNT_MANAGEMENT_SCREEN.analyticsKey);
+
+  const rows = listAccountRows({
+    firstName: customer?.firstName,
+    isGuest,
+    hasConsents: isSourcePointEnabled,
+    hasPrivacyOptions,
+    openConsentManager: navigateToConsentManager,
+    signOut: () => signOutAlert(logout),
+  });
+
+  return (
+    <ModalWithHeader title={myProfile.title} isFirstScreen testID="my-account-management-modal">
+      {customer && <ProfileSummary customer={customer} />}
+      <Divider />
+      <Section name={sections.accountManagement}>
+        {rows.map((row) => (
+          <AccountManagementNavTile key={row.testID} {...row} />
+        ))}
+      </Section>
+    </ModalWithHeader>
+  );
+}

@@ -1,0 +1,15 @@
+import { useNavigation } from '@react-navigation/native';
+import { NavigationListItem, type NavigationListItemProps } from 'design/lists/NavigationListItem';
+
+export type NavTileProps = NavigationListItemProps & {
+  screenName?: string;
+  /** Picks one of the account's web pages. */
+  contentKey?: string;
+};
+
+/** A row that opens its screen, unless it is given something else to do. */
+export function AccountManagementNavTile({ screenName, contentKey = '', ...row }: NavTileProps) {
+  const { navigate } = useNavigation();
+  const open = () => screenName && navigate(screenName, { title: row.title, contentKey });
+  return <NavigationListItem {...row} onPress={row.onPress ?? open} />;
+}

@@ -1,0 +1,17 @@
+import { Text } from 'design/text';
+
+type Props = { accountDetailsText: string; accountNumber: string; testID: string };
+
+/** An account's number, which screen readers read digit by digit. */
+export const AccountText = ({ accountDetailsText, accountNumber, testID }: Props) => (
+  <Text
+    type="body1"
+    center
+    isPII
+    selectable
+    accessibilityLabel={`${accountDetailsText} ${[...accountNumber].join(' ')}`}
+    testID={testID}
+  >
+    {accountDetailsText} <Text bold>{accountNumber}</Text>
+  </Text>
+);

@@ -1,0 +1,19 @@
+import { UmlautStatus } from 'config/remote';
+import { isSDKEnabled } from 'engagement/networkQuality/sdk';
+import { getUmlautStorageConfig } from 'engagement/networkQuality/storedStatus';
+import { measurement } from 'platform/measurement';
+import { useEffect, useState } from 'react';
+
+async function hasEverMeasured() {
+  const { status } = await getUmlautStorageConfig();
+  return status !== UmlautStatus.INACTIVE || (await isSDKEnabled()) !== false;
+}
+
+/** A phone that measures the network, or once did, has one more thing to choose. */
+export function useHasPrivacyOptions() {
+  const [hasOptions, setHasOptions] = useState(false);
+  useEffect(() => {
+    if (measurement.isAvailable()) hasEverMeasured().then(setHasOptions);
+  }, []);
+  return hasOptions;
+}
