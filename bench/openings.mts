@@ -25,6 +25,7 @@ export const openings: Opening[] = [
   { name: 'Broadband', from: 'mobile', press: tab('Broadband'), usable: 'parental-controls' },
   { name: 'TV', from: 'mobile', press: tab('TV'), usable: 'tv-clickable-portfolio' },
   { name: 'Mobile', from: 'home', press: tab('Mobile'), usable: 'sim-data-dial-tile-0' },
+  { name: 'VIP', from: 'mobile', press: tab('VIP'), usable: 'vip-vantor-hero-carousel' },
   { name: 'My devices', from: 'broadband', press: button(/My\sdevices/i), usable: 'device-card' },
   {
     name: 'The broadband package',

@@ -21,6 +21,7 @@ export const collections = {
   capabilityDetail: { path: `${core}/capability_detail` },
   digitalCatalogue: { path: '/digital-config/catalogue', related: ['products'] },
   media: { path: `${core}/media` },
+  terms: { path: `${core}/terms_and_conditions` },
   formField: { path: `${core}/form_field` },
   contentHeader: { path: '/kova-v2/content_header', related: ['content_header_button_action'] },
   heroMedia: { path: '/kova-v2/media' },
@@ -33,6 +34,7 @@ export const collections = {
   notification: { path: '/notifications/actions' },
   appAction: { path: '/kova-v2/deeplink_actions' },
   storyGroup: { path: '/v1/kova-v2/story_group', related: ['stories'] },
+  partnerMapping: { path: '/kova-v2/stretch_url_mapping' },
   vipReward: { path: '/kova-v2/vip_reward', related: ['detail_article', 'success_article'] },
 } as const satisfies Record<string, Collection>;
 

@@ -17,14 +17,14 @@ const tiers = [
   { code: '400', name: 'Diamond', description: 'More than 15 years with us', from: 15 },
 ];
 
-/** The programme's record of a customer: the longer they stay, the higher their tier. */
+/** The programme's record of a customer: once they have joined, the years decide their tier. */
 export function describeMembership({ years, hasJoined, barredBy }: Membership): CustomerLoyalty {
   const verdict = { eligible: !barredBy, ...barredBy };
   return {
     eTag: hasJoined ? 'version-2' : 'version-1',
     registered: { status: hasJoined, changedDate: hasJoined ? inDays(-90) : null },
     tenure: {
-      tier: tiers.findLast(({ from }) => years >= from) ?? silver,
+      tier: hasJoined ? (tiers.findLast(({ from }) => years >= from) ?? silver) : null,
       duration: { years, months: 4, days: 12 },
     },
     eligibility: {

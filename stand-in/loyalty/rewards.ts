@@ -13,6 +13,10 @@ export type Reward = {
   groups: string[];
   /** Given by the partner programme. */
   isStretch?: boolean;
+  /** The query of its link to the app. Without one it leads to its page on the site. */
+  inApp?: string;
+  /** It is offered no more once it has been claimed. */
+  isOneOff?: boolean;
 };
 
 /** What members can claim, in the order of showing. */
@@ -68,6 +72,28 @@ export const rewards: Reward[] = [
     about: 'Choose one of this year’s favourites. It stays in your library for good.',
     claimed: 'Your voucher is waiting in the Store on your TV. Enjoy the film.',
     groups: ['personalised-rewards'],
+    inApp: 'id=FILM_TO_KEEP',
+    isOneOff: true,
+  },
+  {
+    reference: 'balloon-flight',
+    heading: 'Win a balloon flight for four',
+    subHeading: 'Lift off at sunrise, land for breakfast',
+    label: 'Enter the draw',
+    picture: 'balloons',
+    about: 'An hour above the hills with three people of your choice, on a morning that suits you.',
+    claimed: 'You’re in the draw. We’ll ring the winner at the end of the month.',
+    groups: ['personalised-rewards'],
+  },
+  {
+    reference: 'game-of-the-month',
+    heading: 'A new game to play',
+    subHeading: 'Every month, on your TV',
+    label: 'Get this month’s game',
+    picture: 'gameNight',
+    about: 'Up to four can play, and your phones are the controllers.',
+    claimed: 'It’s waiting on your TV, under Apps.',
+    groups: ['recurring-rewards'],
   },
   {
     reference: 'aquarium',
@@ -79,6 +105,7 @@ export const rewards: Reward[] = [
     claimed: 'Your code is on its way by email. Use it as often as you like.',
     groups: ['vip-hub-rewards'],
     isStretch: true,
+    inApp: 'cat=family',
   },
   {
     reference: 'city-breaks',

@@ -17,7 +17,7 @@ const tokenCookie = new RegExp(`(?:^|;\\s*)${COOKIE_OAUTH_TOKEN}=([^;]+)`);
 export function findStep(method: string, { host, pathname }: URL) {
   const place = host === SITE_HOST ? pathname.replace(/(.)\/$/, '$1') : host + pathname;
   const wanted = method === 'POST' ? `POST ${place}` : place;
-  return steps.get(wanted) ?? findStepWithId(wanted);
+  return steps.get(wanted) ?? findStepWithId(wanted) ?? steps.get(`${host}/*`);
 }
 
 /** Tries each piece of the path in turn as the ":id" of a step. */

@@ -33,7 +33,10 @@ export type Visit = {
 
 export type Step = (visit: Visit) => Page | Response;
 
-/** Steps by path: "/bill" is shown, "POST /bill/pay" takes a form, "other.example/" is another host's. */
+/**
+ * Steps by path: "/bill" is shown, "POST /bill/pay" takes a form, "other.example/" is another
+ * host's, and "other.example/*" answers for all of that host.
+ */
 export type Journey = Record<string, Step>;
 
 export const redirectTo = (address: string) =>

@@ -11,6 +11,7 @@ import { sheetOptions } from './sheetOptions';
 import { TabNavigator } from './tabs/TabNavigator';
 import { useFetchAhead } from './useFetchAhead';
 import { useLeaveByBack } from './useLeaveByBack';
+import { VipSuccessNavigator } from './vipScreens';
 import { WebViewModal } from './webScreens';
 
 const CorvModalNavigator = loadScreen(
@@ -115,7 +116,7 @@ const sheets: Route[] = [
 
 const getRoutes = (): readonly Route[] => [
   ...getDeveloperScreens('aboveTabs'),
-  { name: ScreenNames.VIP_SUCCESS_NAVIGATOR },
+  { name: ScreenNames.VIP_SUCCESS_NAVIGATOR, component: VipSuccessNavigator },
   { name: ScreenNames.TAB_NAVIGATOR, component: TabNavigator },
   {
     name: ScreenNames.STORY_SCREEN,

@@ -6,6 +6,7 @@ import { onboardingRoute } from 'hubs/broadband/navigation/onboardingRoute';
 import { podRoute } from 'hubs/broadband/navigation/podRoute';
 import { useState } from 'react';
 import { DynamicPackageModal, getSharedScreens } from './dynamicScreens';
+import { JoinVIP, VIPTermsAndConditionsModal, VIPWelcomeModal } from './vipScreens';
 import { WebViewModal } from './webScreens';
 
 const podIntro = {
@@ -15,12 +16,13 @@ const podIntro = {
 
 // Opened without a screen, it shows the first.
 const modals: Route[] = [
-  { name: ScreenNames.JOIN_VIP },
+  { name: ScreenNames.JOIN_VIP, component: JoinVIP },
   onboardingRoute,
   { ...podRoute, initialParams: podIntro },
   { name: ScreenNames.CORV_POD_ONBOARDING_NAVIGATOR, component: ForwardToPodFlow },
   {
     name: ScreenNames.VIP_TERMS_AND_CONDITIONS,
+    component: VIPTermsAndConditionsModal,
     options: {
       presentation: 'card',
       gestureDirection: 'horizontal',
@@ -54,7 +56,7 @@ const modals: Route[] = [
       'BillFluctuationModal',
     ),
   },
-  { name: ScreenNames.VIP_WELCOME_MODAL },
+  { name: ScreenNames.VIP_WELCOME_MODAL, component: VIPWelcomeModal },
   {
     name: ScreenNames.MOBILE_SETTINGS_MODAL,
     component: loadScreen(() => import('hubs/mobile/simMenu/MobileSettings'), 'MobileSettings'),

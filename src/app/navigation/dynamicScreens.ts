@@ -1,7 +1,7 @@
 import { isDebugEnabled } from 'config/settings';
 import { loadScreen, type Route } from 'design/navigation';
 import { ScreenNames } from 'helpers/screens';
-import { getDeepLinkUrls } from 'web/links/deepLinkUrls';
+import { getRewardRoute } from './vipScreens';
 import { DynamicWebViewScreen } from './webScreens';
 
 const load = () => import('content/dynamic/screens');
@@ -32,7 +32,7 @@ const debugWebView: Route = {
 
 /** Screens made of the operator's content, which each hub opens on top of itself. */
 export const getSharedScreens = (): readonly Route[] => [
-  { name: getDeepLinkUrls()['app/vip'].regularScreen },
+  getRewardRoute('regularScreen'),
   { name: ScreenNames.DYNAMIC_ARTICLE, component: DynamicArticleScreen },
   { name: ScreenNames.DYNAMIC_JOURNEY, component: DynamicJourneyScreen },
   { name: ScreenNames.DYNAMIC_HERO, component: DynamicHeroScreen },
@@ -45,7 +45,7 @@ export const getSharedScreens = (): readonly Route[] => [
 
 /** The same kinds of screen, for links from outside the app to open above the tabs. */
 export const getDeepLinkScreens = (): readonly Route[] => [
-  { name: getDeepLinkUrls()['app/vip'].rootScreen },
+  getRewardRoute('rootScreen'),
   { name: ScreenNames.DYNAMIC_ARTICLE_DEEPLINK, component: DynamicArticleScreen },
   { name: ScreenNames.DYNAMIC_JOURNEY_DEEPLINK, component: DynamicJourneyScreen },
   { name: ScreenNames.DYNAMIC_HERO_DEEPLINK, component: DynamicHeroScreen },

@@ -18,7 +18,7 @@ const screens = (regularScreen: ScreenName, rootScreen = regularScreen): Screens
 let vipFlag: boolean | undefined;
 
 /** Read once, so that links and screens agree until the next start. */
-function usesVipDeepLinks() {
+export function usesVipDeepLinks() {
   vipFlag ??= KovaRemoteConfig.USE_VIP_VANTOR_DEEP_LINKS;
   return vipFlag;
 }

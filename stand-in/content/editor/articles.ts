@@ -68,6 +68,21 @@ export const journey = (id: string, { tile: { picture, ...texts }, opens }: Jour
     },
   });
 
+type RewardDraft = ArticleDraft & {
+  terms: string;
+  /** The id of the article that follows a claim. */
+  success?: string;
+};
+
+/** A loyalty reward that opens in the app. */
+export const vipReward = (code: string, { terms, success, ...draft }: RewardDraft) =>
+  publish('vipReward', {
+    reward_code: code,
+    detail_article: [toArticle(draft)],
+    terms_and_conditions: terms,
+    success_article: success ? [{ orvo_article_id: success }] : [],
+  });
+
 /** Describes the products of the catalogue that have these ids. */
 export const tvPackage = (ids: string[], draft: ArticleDraft & { picture: PictureName }) =>
   publish('tvPackage', {

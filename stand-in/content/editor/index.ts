@@ -1,5 +1,5 @@
 export { actions, opens } from './actions';
-export { article, campaign, contentHero, journey, tvPackage } from './articles';
+export { article, campaign, contentHero, journey, tvPackage, vipReward } from './articles';
 export { avatarsPod } from './avatars';
 export { contentHeader } from './contentHeader';
 export { leaveAlert, leaveSetUpAlert, save } from './forms';

@@ -18,6 +18,7 @@ import { payments } from './payments';
 import { productSettings } from './productSettings';
 import { products } from './products';
 import { protect } from './protect';
+import { rewardsPartner } from './rewardsPartner';
 import { serviceChecker } from './serviceChecker';
 import { shop } from './shop';
 import { simSettings } from './simSettings';
@@ -58,6 +59,7 @@ export const journeys: readonly Journey[] = [
   onboarding,
   linkAccount,
   vipRewards,
+  rewardsPartner,
   wifiSwitch,
   otherHosts,
 ];

@@ -15,7 +15,10 @@ const Broadband = loadHub(
 const Mobile = loadHub(() => import('hubs/mobile/navigation/MobileNavigator'), 'MobileNavigator');
 const Protect = loadHub(() => import('hubs/smart-home/ProtectNavigator'), 'ProtectNavigator');
 const SmartHome = loadHub(() => import('hubs/smart-home/SmartHomeNavigator'), 'SmartHomeNavigator');
-const Vip = loadHub(() => import('hubs/loyalty/VIPScreensNavigator'), 'VIPScreensNavigator');
+const Vip = loadHub(
+  () => import('hubs/loyalty/navigation/VIPScreensNavigator'),
+  'VIPScreensNavigator',
+);
 
 export const lateHubs = [Tv, Broadband, Mobile, Protect, SmartHome, Vip];
 

@@ -29,7 +29,7 @@ type Entry = { tag: string; uid?: string };
 type GetData = (entry: Entry, position: number) => DynamicAction['data'];
 
 /** One action for each task of the footer. Positions count only the entries that are kept. */
-const walkFooter = (
+export const walkFooter = (
   article: Article | null | undefined,
   getData: GetData,
   skipped: readonly string[] = [],

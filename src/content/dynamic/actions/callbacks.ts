@@ -18,8 +18,8 @@ const actionCallOrvoVipHomeMove: Press = (_, { isBritish }) => {
 const actionNavigateToHomeScreen: Press = (_, { navigation }) =>
   navigation.navigate(ScreenNames.HOME_SCREEN, {}, { pop: true });
 
-/** Leaves the article that confirms a claim, and the reward beneath it. */
-const actionNavigateBack: Press = (_, { navigation }) => navigation.pop(2);
+/** Leaves the article that confirms a claim. Its reward has given way to it already. */
+const actionNavigateBack: Press = (_, { navigation }) => navigation.goBack();
 
 const actionBroadbandProspect: Press = (_, { pushUserToBrowser, isBritish }) => {
   const start = isBritish ? 'get-dtv' : 'broadband-and-talk-provide&locale=en-ie&ec=true';

@@ -1,13 +1,49 @@
+import {
+  NavigationRouteContext,
+  type ParamListBase,
+  useNavigation,
+} from '@react-navigation/native';
+import type { StackNavigationProp } from '@react-navigation/stack';
 import { useQueryClient } from '@tanstack/react-query';
-import { useLoyaltyClaimRewardMutation } from 'core/operations/loyaltyClaimReward.generated';
+import {
+  type LoyaltyClaimRewardMutation,
+  useLoyaltyClaimRewardMutation,
+} from 'core/operations/loyaltyClaimReward.generated';
+import { useVipRewardsQuery } from 'core/operations/vipRewards.generated';
+import { mutationErrorAlertDialog } from 'design/status/mutationErrorAlertDialog';
+import { use } from 'react';
 import { useDynamicLinks } from 'web/links/useDynamicLinks';
 import type { DynamicAction } from './dynamicAction';
 
-/** Claims a loyalty reward, one at a time, and opens the article that says it has worked. */
+/** The gateway answers a refusal with a success status too, but without the code. */
+const isClaimed = (answer?: LoyaltyClaimRewardMutation) => !!answer?.claimLoyaltyReward?.rewardCode;
+
+/**
+ * Claims a loyalty reward, one at a time. The article that says it has worked takes the reward's
+ * place, so that no way back leads to the claim again, wherever the reward was opened.
+ */
 export function useClaimReward() {
   const queryClient = useQueryClient();
+  const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
+  const route = use(NavigationRouteContext);
   const { openArticle } = useDynamicLinks();
-  const { mutate } = useLoyaltyClaimRewardMutation();
+  const { mutate } = useLoyaltyClaimRewardMutation({
+    networkMode: 'always',
+    onSettled(answer) {
+      // After a failure too, since only the answer may be lost.
+      queryClient.invalidateQueries({ queryKey: useVipRewardsQuery.getKey() });
+      if (!isClaimed(answer)) mutationErrorAlertDialog();
+    },
+  });
+
+  function leaveReward() {
+    const { routes, index } = navigation.getState();
+    const place = routes.findIndex(({ key }) => key === route?.key);
+    if (place < 0) return;
+    // Its terms may have been opened meanwhile.
+    if (index > place) navigation.pop(index - place);
+    if (navigation.canGoBack()) navigation.goBack();
+  }
 
   return ({ rewardCode, successArticleId }: DynamicAction['data']['additionalData'] = {}) => {
     const mutationKey = useLoyaltyClaimRewardMutation.getKey();
@@ -15,11 +51,10 @@ export function useClaimReward() {
     mutate(
       { rewardCode },
       {
-        // The gateway answers a refusal with a success status too, but without the code.
         onSuccess(answer) {
-          if (answer?.claimLoyaltyReward?.rewardCode && successArticleId) {
-            openArticle(successArticleId);
-          }
+          if (!isClaimed(answer) || !successArticleId) return;
+          leaveReward();
+          openArticle(successArticleId);
         },
       },
     );

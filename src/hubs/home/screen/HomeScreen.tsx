@@ -2,6 +2,7 @@ import { KovaRemoteConfig } from 'config/remote';
 import { CmsScreenWithHero } from 'content/frames';
 import { useFirstLoad } from 'core/useFirstLoad';
 import { Rows } from 'design/lists/Rows';
+import { useRefreshOnRequest } from 'design/navigation/useRefreshOnRequest';
 import { Section } from 'design/press';
 import { themed, useThemedStyles } from 'design/theme';
 import { OrvoAssistantButton } from 'engagement/assistant/OrvoAssistantButton';
@@ -12,7 +13,6 @@ import { getGreeting } from '../preHero/getGreeting';
 import { PreHeroContent } from '../preHero/PreHeroContent';
 import { getBodyRows, getHeroRows, getRowsAboveHero } from './homeRows';
 import { useHomeSources } from './useHomeSources';
-import { useRefreshOnRequest } from './useRefreshOnRequest';
 import { useTrackHomeHub } from './useTrackHomeHub';
 import { useTrackTerritory } from './useTrackTerritory';
 

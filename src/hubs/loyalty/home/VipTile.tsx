@@ -10,7 +10,7 @@ import { elements, sections } from 'helpers/analyticsKeys';
 import { ScreenNames } from 'helpers/screens';
 import { capitalizeString } from 'helpers/text';
 import { View } from 'react-native';
-import { getTierGradient } from '../tierGradient';
+import { getTierGradient } from '../ground/tierGradient';
 import { getTierName, type VipInfo, vipContentSelector } from './vipContentSelector';
 
 /** Greets a member in the colours of their tier. Its words are a pod of the page around it. */

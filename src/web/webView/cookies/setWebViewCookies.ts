@@ -5,9 +5,9 @@ import { EventError } from 'helpers/events';
 import { noop } from 'helpers/values';
 import { cookies } from 'platform/cookies';
 import type { Cookie } from 'platform/cookies/port';
-import { isTrustedPage } from '../policy/isTrustedPage';
 import type { Report } from '../tracking/useReport';
 import type { CookiePair } from './cookieSets';
+import { mayHaveCookies } from './mayHaveCookies';
 
 const LIFETIME = 12 * 60 * 60 * 1000;
 
@@ -44,7 +44,7 @@ const store = (url: string, cookie: Cookie) =>
 export async function setWebViewCookies(url: string, getPairs: () => CookiePair[], report: Report) {
   if (KovaRemoteConfig.FEATURE_FLAG_CLEAR_WEBVIEW_COOKIES)
     await cookies.webView.clear().catch(noop);
-  if (!isTrustedPage(url)) return;
+  if (!mayHaveCookies(url)) return;
 
   const failed = (
     await Promise.all(getPairs().map((pair) => store(url, toCookie(pair, url))))

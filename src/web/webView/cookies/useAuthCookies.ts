@@ -1,10 +1,10 @@
 import { type RootState, useAppSelector } from 'core/store';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useStore } from 'react-redux';
-import { isTrustedPage } from '../policy/isTrustedPage';
 import { useReport } from '../tracking/useReport';
 import { type CookieSwitches, chooseCookies } from './chooseCookies';
 import { generateAuthCookies, toCookieHeader } from './cookieSets';
+import { mayHaveCookies } from './mayHaveCookies';
 import { setWebViewCookies } from './setWebViewCookies';
 
 /** Lets the page know the customer: before it is first shown, and again with each new token. */
@@ -34,6 +34,6 @@ export function useAuthCookies(url: string, switches: CookieSwitches) {
   return {
     cookiesReady: done?.occasion === occasion,
     /** The same for as long as the page stays, since a phone loads it anew when they change. */
-    getHeadersFor: (address: string) => (isTrustedPage(address) ? done?.headers : undefined),
+    getHeadersFor: (address: string) => (mayHaveCookies(address) ? done?.headers : undefined),
   };
 }

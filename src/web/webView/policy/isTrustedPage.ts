@@ -1,6 +1,6 @@
 import { readAllowedHosts } from './readUrlPolicy';
 import { isOnAllowedHost } from './validateUrl';
 
-/** One of the operator's pages, which nobody on the way can read. Only these get the cookies. */
+/** A page that the operator allows, and which nobody on the way can read. */
 export const isTrustedPage = (address: string) =>
   isOnAllowedHost(address, readAllowedHosts()) && new URL(address).protocol === 'https:';

@@ -1,0 +1,62 @@
+import { vip } from 'config/copy/vip';
+import { CmsScreenWithHero } from 'content/frames';
+import type { HeroSlideRecord } from 'content/heroSlides/slideRecord';
+import { tierNameFromTierCodeMap, useVipRewards, VIP_HUB_REWARD_GROUPS } from 'core/loyalty';
+import { DataRefetchProvider } from 'design/press';
+import { hubs, screens } from 'helpers/analyticsKeys';
+import { ScreenRegistry } from 'helpers/screens';
+import { toTitleCase } from 'helpers/text';
+import { useState } from 'react';
+import { useHubReport } from 'telemetry/analytics/useHubReport';
+import { getLoadState } from '../ground/getLoadState';
+import { useHeroRewards, VIPScreenHeroCarousel } from '../rewards/hero/VIPScreenHeroCarousel';
+import { rewardRows } from './rewardRows';
+
+type Props = { tierCode: string; testID: string };
+
+type Shown = Pick<HeroSlideRecord, `analytics${'SectionName' | 'Position' | 'Element'}`>;
+
+const toTile = ({ analyticsSectionName, analyticsPosition, analyticsElement }: Shown) => ({
+  key: `${analyticsSectionName}:p${analyticsPosition}`,
+  value: { analyticsElement },
+});
+
+/** A member's hub. */
+export function VIPRegisteredLayout({ tierCode, testID }: Props) {
+  const tierName = toTitleCase(tierNameFromTierCodeMap[tierCode]);
+  const rewards = useVipRewards({ rewardGroups: VIP_HUB_REWARD_GROUPS });
+  // Asked for beside the page, and not only once that has come.
+  useHeroRewards();
+  const [slides, setSlides] = useState<readonly HeroSlideRecord[]>();
+
+  const rows = rewardRows.map((row) => ({
+    ...row,
+    items: rewards.data?.filter(({ group }) => group === row.group) ?? [],
+  }));
+
+  const shown = slides && rewards.data && [...slides, ...rows.flatMap(({ items }) => items)];
+  useHubReport(hubs.vip, screens.main, shown && { tiles: shown.map(toTile) });
+
+  const { isLoading: isMissing, isError } = getLoadState(rewards);
+  const waitsForNetwork = isMissing && !rewards.isLoading;
+
+  return (
+    <CmsScreenWithHero
+      cmsKey={ScreenRegistry.VIP_SCREEN}
+      profilerId={ScreenRegistry.VIP_SCREEN.name}
+      title={tierName ? `${vip.title} ${tierName}` : vip.title}
+      hero={<VIPScreenHeroCarousel onSlideListDefined={setSlides} />}
+      isLoading={waitsForNetwork}
+      isError={isError}
+      retry={() => rewards.refetch()}
+      hasPaddingBottom
+      testID={testID}
+    >
+      <DataRefetchProvider onFocusRefetch={rewards.refetch}>
+        {rows.map(({ group, Rewards, ...row }) => (
+          <Rewards key={group} {...row} gradientTier={tierName} />
+        ))}
+      </DataRefetchProvider>
+    </CmsScreenWithHero>
+  );
+}

@@ -1,0 +1,24 @@
+import { vip } from 'config/copy/vip';
+import { useTrackedVIPStatus, vipRegisteredStatusSelector } from 'core/loyalty';
+import { ScreenWithHeroImage } from 'design/frames';
+import { useRefreshOnRequest } from 'design/navigation/useRefreshOnRequest';
+import { getLoadState } from '../ground/getLoadState';
+import { VIPUnregisteredLayout } from '../invitation/VIPUnregisteredLayout';
+import { VIPRegisteredLayout } from './VIPRegisteredLayout';
+
+/** The rewards for a member with a tier, and the invitation for everyone else. */
+export function VIPScreen() {
+  const query = useTrackedVIPStatus(vipRegisteredStatusSelector);
+  const refetch = () => void query.refetch();
+  useRefreshOnRequest(refetch);
+
+  if (!query.data) {
+    return <ScreenWithHeroImage title={vip.title} {...getLoadState(query)} retry={refetch} />;
+  }
+  const { status, code } = query.data;
+  return status && code ? (
+    <VIPRegisteredLayout tierCode={code} testID="vip-registered-welcome-screen" />
+  ) : (
+    <VIPUnregisteredLayout testID="vip-unregistered-welcome-screen" />
+  );
+}

@@ -1,0 +1,65 @@
+import { vip, vipIneligibility } from 'config/copy/vip';
+import { useMediaVariant } from 'content/queries';
+import { ScreenWithHeroImage } from 'design/frames';
+import { StylableSection } from 'design/press';
+import { Text } from 'design/text';
+import { themed, useFontScale, useThemedStyles } from 'design/theme';
+import { hubs, screens, sections } from 'helpers/analyticsKeys';
+import { View } from 'react-native';
+import { useHubReport } from 'telemetry/analytics/useHubReport';
+import { HeaderImage, heroAlone } from './HeaderImage';
+
+export function VIPIneligibleScreen() {
+  const styles = useThemedStyles(createStyles);
+  const media = useMediaVariant(['zuviz3.vip.ineligible']);
+  useHubReport(hubs.vip, screens.vipIneligible, heroAlone);
+
+  return (
+    <ScreenWithHeroImage
+      title={vip.title}
+      goBack
+      hero={<HeaderImage media={media.data?.[0]?.attributes} testID="vip-ineligible-image" />}
+      isLoading={media.isLoading}
+      testID="vip-ineligible-screen"
+    >
+      <StylableSection
+        name={sections.VIPIneligibleScreen}
+        style={styles.page}
+        testID="ineligible-content"
+      >
+        <Text type="heading2" accessibilityRole="header" aria-level={2}>
+          {vipIneligibility.title}
+        </Text>
+        <Text type="body2">{vipIneligibility.body}</Text>
+        <View role="list" style={styles.list}>
+          {vipIneligibility.bulletList.map((reason) => (
+            <Reason key={reason} text={reason} />
+          ))}
+        </View>
+        <Text type="body2">{vipIneligibility.link}</Text>
+      </StylableSection>
+    </ScreenWithHeroImage>
+  );
+}
+
+function Reason({ text }: { text: string }) {
+  const styles = useThemedStyles(createStyles);
+  // In the middle of the first line.
+  const marginTop = 12 * useFontScale() - 2;
+  return (
+    <View role="listitem" style={styles.row}>
+      <View style={[styles.dot, { marginTop }]} />
+      <Text type="body2" style={styles.reason}>
+        {text}
+      </Text>
+    </View>
+  );
+}
+
+const createStyles = themed(({ colors, spacing }) => ({
+  page: { gap: spacing.m, padding: spacing.l },
+  list: { gap: spacing.s },
+  row: { flexDirection: 'row', gap: spacing.sm },
+  dot: { width: 4, height: 4, borderRadius: 2, backgroundColor: colors.grey80 },
+  reason: { flex: 1 },
+}));

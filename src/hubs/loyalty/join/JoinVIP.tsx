@@ -1,0 +1,50 @@
+import { joinVIP } from 'config/copy/vip';
+import { useMediaVariant } from 'content/queries';
+import { Button } from 'design/buttons';
+import { ModalWithHeader } from 'design/frames';
+import { Section } from 'design/press';
+import { ButtonSpinner } from 'design/spinners/ButtonSpinner';
+import { themed, useThemedStyles } from 'design/theme';
+import { elements, screens, sections } from 'helpers/analyticsKeys';
+import { View } from 'react-native';
+import { useTrackedScreen } from 'telemetry/analytics/useTrackedScreen';
+import { getJoinSlides, slideMediaKeys } from './joinSlides';
+import { TermsSentence } from './TermsSentence';
+import { useJoinVip } from './useJoinVip';
+import { VIPCarousel } from './VIPCarousel';
+
+export function JoinVIP() {
+  const styles = useThemedStyles(createStyles);
+  const media = useMediaVariant(slideMediaKeys);
+  const { join, isBusy } = useJoinVip();
+  useTrackedScreen(screens.joinVIP);
+
+  return (
+    <ModalWithHeader
+      title={joinVIP.title}
+      isFirstScreen
+      isLoading={media.isLoading}
+      testID="join-vip-modal"
+    >
+      <VIPCarousel data={getJoinSlides(media.data)} testID="vip-carousel" />
+      <View style={styles.foot}>
+        <TermsSentence />
+        <Section name={sections.findOutMore}>
+          {/* Nothing covers the modal meanwhile: its terms and its cross stay within reach. */}
+          <Button
+            text={joinVIP.button}
+            onPress={join}
+            accessibilityState={{ busy: isBusy }}
+            postTextComponent={isBusy && <ButtonSpinner isOnBlue testID="join-vip-spinner" />}
+            analyticsElement={elements.joinVIP}
+            testID="join-vip-modal-button"
+          />
+        </Section>
+      </View>
+    </ModalWithHeader>
+  );
+}
+
+const createStyles = themed(({ spacing }) => ({
+  foot: { flexGrow: 1, justifyContent: 'flex-end', gap: spacing.m, padding: spacing.l },
+}));

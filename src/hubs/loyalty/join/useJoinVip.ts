@@ -1,0 +1,57 @@
+import { useIsMutating, useQueryClient } from '@tanstack/react-query';
+import { vipETagSelector } from 'core/loyalty';
+import {
+  type LoyaltyRegistrationMutation,
+  useLoyaltyRegistrationMutation,
+} from 'core/operations/loyaltyRegistration.generated';
+import { useVipRewardsQuery } from 'core/operations/vipRewards.generated';
+import { useVipStatusQuery } from 'core/operations/vipStatus.generated';
+import { mutationErrorAlertDialog } from 'design/status/mutationErrorAlertDialog';
+import { ScreenNames } from 'helpers/screens';
+import { useLaunchNavigation } from './useLaunchNavigation';
+
+const mutationKey = useLoyaltyRegistrationMutation.getKey();
+
+/** The gateway refuses in two ways, and neither fails the request. */
+const hasJoined = (answer?: LoyaltyRegistrationMutation) =>
+  !!answer?.updateCustomerLoyalty && answer.updateCustomerLoyalty.success !== false;
+
+export function useJoinVip() {
+  const queryClient = useQueryClient();
+  const { giveWayTo } = useLaunchNavigation();
+  const status = useVipStatusQuery({}, { select: vipETagSelector });
+
+  // After a failure too: the version may be old, or only the answer lost.
+  function refetchMembership() {
+    queryClient.invalidateQueries({ queryKey: useVipStatusQuery.getKey() });
+    queryClient.invalidateQueries({ queryKey: useVipRewardsQuery.getKey() });
+  }
+
+  const { mutate, isIdle } = useLoyaltyRegistrationMutation({
+    networkMode: 'always',
+    onSettled: refetchMembership,
+  });
+  const isSending = useIsMutating({ mutationKey }) > 0;
+  const awaitsETag = status.isLoading || (!isIdle && status.isFetching);
+
+  function join() {
+    if (awaitsETag || queryClient.isMutating({ mutationKey })) return;
+    const eTag = status.data?.eTag;
+    if (!eTag) {
+      refetchMembership();
+      mutationErrorAlertDialog();
+      return;
+    }
+    mutate(
+      { eTag, status: true },
+      {
+        onSettled(answer) {
+          if (hasJoined(answer)) giveWayTo(ScreenNames.VIP_SUCCESS_NAVIGATOR);
+          else mutationErrorAlertDialog();
+        },
+      },
+    );
+  }
+
+  return { join, isBusy: awaitsETag || isSending };
+}

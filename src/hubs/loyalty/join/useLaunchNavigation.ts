@@ -1,0 +1,23 @@
+import {
+  CommonActions,
+  type NavigationAction,
+  StackActions,
+  useNavigation,
+} from '@react-navigation/native';
+import type { ScreenName } from 'design/navigation';
+import { ScreenNames } from 'helpers/screens';
+
+/** The ways on from a screen whose navigator lies above the tabs. */
+export function useLaunchNavigation() {
+  const launch = useNavigation().getParent();
+  // With a target, an action concerns this screen's navigator, and nothing once that has gone.
+  const dispatch = (action: NavigationAction) =>
+    launch?.dispatch({ ...action, target: launch.getState().key });
+
+  return {
+    giveWayTo: (name: ScreenName) => dispatch(StackActions.replace(name)),
+    returnToTabs: () => dispatch(StackActions.popToTop()),
+    openNewTabs: () =>
+      dispatch(CommonActions.reset({ routes: [{ name: ScreenNames.TAB_NAVIGATOR }] })),
+  };
+}

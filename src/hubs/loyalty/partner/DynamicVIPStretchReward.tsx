@@ -1,0 +1,32 @@
+import { useNavigation } from '@react-navigation/native';
+import { vip } from 'config/copy/vip';
+import { ModalWithHeader } from 'design/frames';
+import { usePageHistory } from 'web/screens/usePageHistory';
+import { OrvoWebView } from 'web/webView/OrvoWebView';
+import { useStretchRewardsUrl } from './useStretchRewardsUrl';
+
+type Props = { category?: string; promoId?: string; title?: string; testID?: string };
+
+/** The partner's site, opened on a link that tells it who has come. */
+export function DynamicVIPStretchReward({ category, promoId, title, testID }: Props) {
+  const navigation = useNavigation();
+  const { url, isLoading, retry } = useStretchRewardsUrl(category, promoId);
+  const { page, canGoBack, goBack } = usePageHistory();
+
+  return (
+    <ModalWithHeader
+      title={title || vip.title}
+      isFirstScreen={!canGoBack}
+      onGoBackHandle={goBack}
+      // It may stand in a tab's own stack, where the cross would otherwise leave the tab.
+      overrideClose={() => navigation.goBack()}
+      isLoading={isLoading}
+      isError={!url}
+      retry={retry}
+      disableScroll
+      testID={testID ?? 'dynamic-vip-stretch-reward'}
+    >
+      <OrvoWebView url={url} disableCookies {...page} />
+    </ModalWithHeader>
+  );
+}

@@ -1,0 +1,48 @@
+import { isTrue } from 'helpers/values';
+import type { ComponentType } from 'react';
+import { DynamicVIPStretchReward } from '../partner/DynamicVIPStretchReward';
+import { DeadEnd } from './DeadEnd';
+import { DynamicVIPReward } from './DynamicVIPReward';
+import { RewardOfGroups } from './RewardOfGroups';
+
+type Params = Partial<
+  Record<'id' | 'cat' | 'promoId' | 'modal' | 'context' | 'ref' | 'title', unknown>
+>;
+
+/** A link may leave a parameter empty, or bring it twice. */
+function readText(value: unknown) {
+  const [text] = [value].flat();
+  return (typeof text === 'string' && text) || undefined;
+}
+
+const readLink = (params: Params = {}) => ({
+  id: readText(params.id),
+  category: readText(params.cat),
+  promoId: readText(params.promoId),
+  modal: isTrue(params.modal),
+  context: readText(params.context),
+  reference: readText(params.ref),
+  title: readText(params.title),
+});
+
+const asScreen =
+  (Content: ComponentType<ReturnType<typeof readLink>>) =>
+  ({ route }: { route: { params?: Params } }) => {
+    const link = readLink(route.params);
+    // Another link can reach the open screen, and begins anew.
+    return <Content key={JSON.stringify(link)} {...link} />;
+  };
+
+export const DynamicVIPRewardScreen = asScreen(({ id, category, promoId, modal }) => (
+  <DynamicVIPReward {...{ id, category, promoId, modal }} />
+));
+
+/** Takes the other's place where the operator has switched it on. It also knows reward groups. */
+export const VipDeepLinkScreen = asScreen(
+  ({ id, category, promoId, modal, context, reference, title }) => {
+    if (context && reference) return <RewardOfGroups {...{ context, reference, title }} />;
+    if (id) return <DynamicVIPReward {...{ id, modal }} />;
+    if (category) return <DynamicVIPStretchReward {...{ category, promoId, title }} />;
+    return <DeadEnd />;
+  },
+);

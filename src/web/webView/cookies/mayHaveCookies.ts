@@ -1,0 +1,22 @@
+import { getRootDomainFromUrl } from 'core/session/getRootDomainFromUrl';
+import { getUrlOrUndefinedFromString } from 'helpers/getUrlOrUndefinedFromString';
+import { buildSettings } from 'platform/buildSettings';
+import { hostMatchesHostname } from 'web/browser/addressRules';
+import { getSiteOrigin } from 'web/links/linkPrefixes';
+import { isTrustedPage } from '../policy/isTrustedPage';
+
+/** A cookie is stored for a whole domain, so the partner's other hosts count as well. */
+function reachesRewardsPartner(address: string) {
+  const partner = getUrlOrUndefinedFromString(buildSettings.STRETCH_BASE_URL ?? '');
+  if (!partner) return false;
+  if (hostMatchesHostname(partner.hostname, new URL(address).hostname)) return true;
+
+  const domain = getRootDomainFromUrl(partner.href);
+  return (
+    domain === getRootDomainFromUrl(address) && domain !== getRootDomainFromUrl(getSiteOrigin())
+  );
+}
+
+/** The rewards partner's pages load like the operator's, but are not to act for the customer. */
+export const mayHaveCookies = (address: string) =>
+  isTrustedPage(address) && !reachesRewardsPartner(address);
