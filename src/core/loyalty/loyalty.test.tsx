@@ -23,8 +23,8 @@ function Loyalty({ draw }: { draw: jest.Mock }) {
 
 test.each([
   ['amara', { tier: 'Gold', years: 6, hasJoined: true, mayJoin: true, mayClaim: true }, 4],
-  ['niamh', { tier: 'Platinum', years: 9, hasJoined: false, mayJoin: true, mayClaim: false }, 0],
-  ['carys', { tier: 'Silver', years: 0, hasJoined: false, mayJoin: false, mayClaim: false }, 0],
+  ['niamh', { years: 9, hasJoined: false, mayJoin: true, mayClaim: false }, 0],
+  ['carys', { years: 0, hasJoined: false, mayJoin: false, mayClaim: false }, 0],
   ['jamie', {}, 0],
 ])('the status and the rewards on Home of %s', async (as, status, rewardCount) => {
   const draw = jest.fn();

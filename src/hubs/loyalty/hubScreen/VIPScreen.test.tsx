@@ -1,0 +1,113 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { EventError } from 'helpers/events';
+import { ScreenNames } from 'helpers/screens';
+import { formatTilesWithPrefix } from 'telemetry/analytics/tiles';
+import { refetchAll } from 'testing/refetchAll';
+import { renderInApp } from 'testing/renderInApp';
+import { createStandIn } from '../../../../stand-in/createStandIn';
+import type { Fault } from '../../../../stand-in/faults';
+import { VIPScreen } from './VIPScreen';
+
+function openTab(as: string, fault?: [service: string, Fault]) {
+  const standIn = createStandIn();
+  if (fault) standIn.faults.set(...fault);
+  const reports: string[][] = [];
+  const emitEvent = jest.fn();
+  const app = renderInApp(<VIPScreen />, {
+    as,
+    standIn,
+    routes: [{ name: ScreenNames.WEB_VIEW_MODAL }],
+    hears: {
+      emitEvent,
+      trackHub: (_hub, name, data) =>
+        void reports.push(Object.values(formatTilesWithPrefix(name, data?.tiles))),
+    },
+  });
+  return { ...app, reports, emitEvent };
+}
+
+const findHub = () => screen.findByText('Rewards On Repeat');
+
+test('a member’s hub reports each visit once, its tiles in the order of the screen', async () => {
+  const { reports, navigation } = openTab('amara');
+  await waitFor(() => expect(reports).toHaveLength(1));
+  expect(screen.getByText('Orvo VIP Gold')).toBeOnTheScreen();
+  expect(reports[0]?.filter((tile) => tile.includes(':p1:'))).toEqual([
+    'main:hero-rewards-orvo-reward:p1:cinema-for-two',
+    'main:rewards-on-repeat-orvo-reward:p1:cinema-for-two',
+    'main:rewards-for-you-orvo-reward:p1:film-to-keep',
+    'main:everyday-savings-stretch-reward:p1:aquarium',
+    'main:epic-experiences-orvo-reward:p1:cup-final',
+    'main:extra-entertainment-orvo-reward:p1:early-tickets',
+    'main:more-from-orvo-orvo-reward:p1:extra-data',
+  ]);
+
+  act(() => navigation.navigate(ScreenNames.WEB_VIEW_MODAL));
+  act(() => navigation.goBack());
+  expect(reports).toHaveLength(2);
+});
+
+test('whoever comes back from a reward finds the lists fetched anew', async () => {
+  const { navigation, persona } = openTab('amara');
+  fireEvent.press(await screen.findByText('Friday’s coffee is free'));
+  expect(navigation.getCurrentRoute()?.params).toMatchObject({
+    url: 'https://www.orvo.example/vip/rewards/friday-coffee',
+  });
+
+  persona.claimedRewards.add('FILM_TO_KEEP');
+  act(() => navigation.goBack());
+  expect(screen.getByText('A film to keep')).toBeOnTheScreen();
+  await waitFor(() => expect(screen.queryByText('A film to keep')).toBeNull());
+});
+
+test('a hero that fails is told once, and costs the hub nothing else', async () => {
+  const { reports, emitEvent } = openTab('amara', [
+    'gateway',
+    { when: 'hero-rewards', status: 500 },
+  ]);
+  await waitFor(() => expect(reports).toHaveLength(1));
+  expect(reports[0]?.[0]).toContain('rewards-on-repeat');
+  const told = emitEvent.mock.calls.filter(
+    ([event, , data]) => event === EventError.VANTOR_ERROR && /VIP Hero/.test(data?.message),
+  );
+  expect(told).toHaveLength(1);
+});
+
+test('a silent hero keeps its place and holds back the report', async () => {
+  const { reports } = openTab('amara', ['gateway', { when: 'hero-rewards', delay: 60_000 }]);
+  await findHub();
+  expect(screen.getByTestId('hero-loading')).toBeOnTheScreen();
+  expect(reports).toEqual([]);
+});
+
+test.each([
+  ['gateway', 'VipStatus'],
+  ['gateway', 'recurring-rewards'],
+  ['content', 'zuviz3.vip'],
+])('when the %s fails to bring %s, another try leads to the hub', async (service, when) => {
+  openTab('amara', [service, { when, status: 500, times: 1 }]);
+  fireEvent.press(await screen.findByTestId('error-screen-button'));
+  expect(await findHub()).toBeOnTheScreen();
+});
+
+test.each([
+  ['amara', 'vip-vantor-hero-carousel'],
+  ['niamh', 'join-vip-screen-button'],
+])('a refresh that fails takes nothing away from %s', async (customer, testID) => {
+  const { standIn, queryClient } = openTab(customer);
+  await screen.findByTestId(testID);
+  standIn.faults.set('gateway', { status: 500 });
+  await refetchAll(queryClient);
+  expect(screen.getByTestId(testID)).toBeOnTheScreen();
+});
+
+test.each([
+  ['niamh', { name: ScreenNames.MODAL_NAVIGATOR, params: { screen: ScreenNames.JOIN_VIP } }],
+  ['carys', { name: ScreenNames.VIP_INELIGIBLE_SCREEN }],
+  ['jamie', { name: ScreenNames.VIP_INELIGIBLE_SCREEN }],
+])('%s is invited, even without the picture, and led to %j', async (customer, place) => {
+  const { leftFor, reports } = openTab(customer, ['content', { status: 500 }]);
+  fireEvent.press(await screen.findByText('Find out more'));
+  expect(leftFor).toMatchObject([place]);
+  expect(reports).toEqual([['vip-unregistered:hero:default']]);
+});

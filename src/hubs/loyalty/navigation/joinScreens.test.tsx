@@ -1,0 +1,173 @@
+import { onlineManager } from '@tanstack/react-query';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { type Route, RouteStack } from 'design/navigation';
+import { ScreenNames } from 'helpers/screens';
+import { shownAlerts } from 'platform/alert/memory';
+import { AccessibilityInfo } from 'react-native';
+import { renderInApp } from 'testing/renderInApp';
+import { createStandIn } from '../../../../stand-in/createStandIn';
+import type { Fault } from '../../../../stand-in/faults';
+import { VIPScreen } from '../hubScreen/VIPScreen';
+import {
+  JoinVIP,
+  VIPTermsAndConditionsModal,
+  VIPWelcomeModal,
+  VipSuccessNavigator,
+} from './joinScreens';
+
+const modals: Route[] = [
+  { name: ScreenNames.JOIN_VIP, component: JoinVIP },
+  { name: ScreenNames.VIP_TERMS_AND_CONDITIONS, component: VIPTermsAndConditionsModal },
+  { name: ScreenNames.VIP_WELCOME_MODAL, component: VIPWelcomeModal },
+];
+
+const Modals = () => <RouteStack routes={modals} />;
+
+const routes: Route[] = [
+  { name: ScreenNames.MODAL_NAVIGATOR, component: Modals },
+  { name: ScreenNames.VIP_SUCCESS_NAVIGATOR, component: VipSuccessNavigator },
+  { name: ScreenNames.TAB_NAVIGATOR },
+  { name: ScreenNames.ACCOUNT_MANAGEMENT_NAVIGATOR },
+];
+
+type Day = { as?: string; fault?: [service: string, Fault]; modal?: object; withdrawn?: string };
+
+function openModal(day: Day = {}) {
+  const { as = 'niamh', fault, withdrawn, modal = { screen: ScreenNames.JOIN_VIP } } = day;
+  const standIn = createStandIn();
+  if (fault) standIn.faults.set(...fault);
+  if (withdrawn) standIn.content.withdraw(withdrawn);
+  const opens = { name: ScreenNames.MODAL_NAVIGATOR, params: modal };
+  const app = renderInApp(<VIPScreen />, { as, standIn, routes, opens });
+  return {
+    ...app,
+    getStack: () => app.navigation.getRootState()?.routes.map(({ name }) => name),
+    countRequests: () => app.queryClient.getMutationCache().getAll().length,
+  };
+}
+
+const findButton = (busy = false) => screen.findByRole('button', { name: 'Join in', busy });
+const join = async () => fireEvent.press(await findButton());
+const findWelcome = () => screen.findByText('You’re in, and you’re Platinum');
+const joining = (fault: Fault): Day['fault'] => [
+  'gateway',
+  { when: 'LoyaltyRegistration', times: 1, ...fault },
+];
+
+beforeEach(() => {
+  shownAlerts.length = 0;
+  onlineManager.setOnline(true);
+});
+
+test('two presses join once; the new member is welcomed, and finds the hub', async () => {
+  const { getStack, countRequests } = openModal();
+  const button = await findButton();
+  fireEvent.press(button);
+  fireEvent.press(button);
+
+  await findWelcome();
+  expect(countRequests()).toBe(1);
+  expect(getStack()).toEqual(['test.screen', ScreenNames.VIP_SUCCESS_NAVIGATOR]);
+  fireEvent.press(screen.getByText('View my rewards'));
+  expect(await screen.findByText('Orvo VIP Platinum')).toBeOnTheScreen();
+});
+
+test('"later" leaves one set of tabs', async () => {
+  const { getStack } = openModal();
+  await join();
+  fireEvent.press(await screen.findByText("I'll do it later"));
+  expect(getStack()).toEqual([ScreenNames.TAB_NAVIGATOR]);
+});
+
+const refusal = { data: { updateCustomerLoyalty: null }, errors: [{ message: 'Changed' }] };
+
+test.each<[string, Day, number]>([
+  ['an answer without success', { as: 'carys' }, 1],
+  ['an answer without the record', { fault: joining({ status: 200, body: refusal }) }, 1],
+  ['a failure', { fault: joining({ status: 500 }) }, 1],
+  ['a status without a version', { as: 'jamie' }, 0],
+])('after %s the modal stays, with an alert', async (_, day, requests) => {
+  const { getStack, countRequests } = openModal(day);
+  await join();
+  await waitFor(() => expect(shownAlerts).toHaveLength(1));
+  await findButton();
+  expect(getStack()).toContain(ScreenNames.MODAL_NAVIGATOR);
+  expect(countRequests()).toBe(requests);
+});
+
+test('without a network joining fails at once', async () => {
+  openModal({ fault: joining({ drop: true }) });
+  await findButton();
+  onlineManager.setOnline(false);
+  await join();
+  await waitFor(() => expect(shownAlerts).toHaveLength(1));
+});
+
+test('after a lost answer, another press goes out with the new version', async () => {
+  const { queryClient } = openModal({ fault: joining({ dropAnswer: true }) });
+  await join();
+  await waitFor(() => expect(shownAlerts).toHaveLength(1));
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  await join();
+  expect(await findWelcome()).toBeOnTheScreen();
+});
+
+test('nothing is sent while the status loads', async () => {
+  const { countRequests } = openModal({ fault: ['gateway', { when: 'VipStatus', delay: 60_000 }] });
+  fireEvent.press(await findButton(true));
+  expect([countRequests(), shownAlerts]).toEqual([0, []]);
+});
+
+test('an answer that comes after the modal was closed only changes the hub', async () => {
+  const { getStack } = openModal({ fault: joining({ delay: 200 }) });
+  await join();
+  fireEvent.press(screen.getByTestId('close-modal-button'));
+  await screen.findByText('Orvo VIP Platinum');
+  expect(getStack()).toEqual(['test.screen']);
+});
+
+test('the welcome waits five seconds for a silent status, and then offers its buttons', async () => {
+  const { standIn } = openModal();
+  await findButton();
+  standIn.faults.set('gateway', { when: 'VipStatus', delay: 60_000 });
+  await join();
+  await screen.findByTestId('vip-success-screen');
+  expect(screen.queryByText('View my rewards')).toBeNull();
+  expect(await screen.findByText('View my rewards', {}, { timeout: 7000 })).toBeOnTheScreen();
+}, 15_000);
+
+test.each<Fault>([{ status: 500 }, { status: 200, body: { data: [] } }])(
+  'terms that come as %j can be asked for again',
+  async (fault) => {
+    openModal({ fault: ['content', { when: 'terms_and_conditions', times: 1, ...fault }] });
+    fireEvent.press(await screen.findByTestId('vip-terms-and-conditions-link'));
+    fireEvent.press(await screen.findByTestId('error-screen-button'));
+    expect(await screen.findByText('Who can join')).toBeOnTheScreen();
+  },
+);
+
+test.each([
+  [true, ScreenNames.VIP_TERMS_AND_CONDITIONS],
+  [false, ScreenNames.JOIN_VIP],
+])('with a screen reader %s, a press beside the link leads to %s', async (isOn, place) => {
+  jest.spyOn(AccessibilityInfo, 'isScreenReaderEnabled').mockResolvedValue(isOn);
+  const { navigation } = openModal();
+  await findButton();
+  await act(async () => fireEvent.press(screen.getByTestId('vip-terms-and-conditions-text')));
+  expect(navigation.getCurrentRoute()?.name).toBe(place);
+});
+
+test('a missing picture costs the introduction its last slide', async () => {
+  openModal({ withdrawn: 'zuviz3.vipIntroWelcomeHero' });
+  await findButton();
+  expect(screen.getAllByTestId(/^vip-carousel-slide-/)).toHaveLength(2);
+  expect(screen.getByText('Join Orvo VIP')).toBeOnTheScreen();
+});
+
+test('the welcome modal shows what a link brings, and gives way to the account', async () => {
+  const params = { tier: 'Gold', image: 'no record', body: 'Welcome aboard' };
+  const { getStack } = openModal({ modal: { screen: ScreenNames.VIP_WELCOME_MODAL, params } });
+  await screen.findByText('Welcome aboard');
+  fireEvent.press(screen.getByText('Go to My Account'));
+  expect(getStack()).toEqual(['test.screen', ScreenNames.ACCOUNT_MANAGEMENT_NAVIGATOR]);
+});

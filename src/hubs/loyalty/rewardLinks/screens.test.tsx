@@ -1,0 +1,182 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { DynamicArticleScreen, DynamicTextViewScreen } from 'content/dynamic/screens';
+import { type Route, RouteStack } from 'design/navigation';
+import { EventError } from 'helpers/events';
+import { ScreenNames } from 'helpers/screens';
+import { shownAlerts } from 'platform/alert/memory';
+import { jar } from 'platform/cookies/memory';
+import { digest } from 'platform/digest';
+import { remoteValues } from 'platform/remoteConfig/memory';
+import { playWebPage, site } from 'testing/playWebPage';
+import { renderInApp } from 'testing/renderInApp';
+import { WebViewModal } from 'web/screens/WebViewModal';
+import { createStandIn } from '../../../../stand-in/createStandIn';
+import type { Fault } from '../../../../stand-in/faults';
+import { DynamicVIPRewardScreen, VipDeepLinkScreen } from './screens';
+
+const plain = ScreenNames.DYNAMIC_VIPREWARD;
+const withGroups = ScreenNames.VIP_REWARD_SCREEN;
+const partner = 'https://vip.stretch.example/orvo';
+const gift = { id: 'film_to_keep' };
+
+const shared: Route[] = [
+  { name: plain, component: DynamicVIPRewardScreen },
+  { name: withGroups, component: VipDeepLinkScreen },
+  { name: ScreenNames.DYNAMIC_TEXTVIEW, component: DynamicTextViewScreen },
+];
+const inTab: Route[] = [{ name: ScreenNames.VIP_SCREEN, component: () => null }, ...shared];
+const Tab = () => <RouteStack routes={inTab} />;
+const Modals = () => <RouteStack routes={shared} />;
+const routes: Route[] = [
+  ...shared,
+  { name: ScreenNames.VIP_SCREENS_NAVIGATOR, component: Tab },
+  { name: ScreenNames.MODAL_NAVIGATOR, component: Modals },
+  { name: ScreenNames.DYNAMIC_ARTICLE_DEEPLINK, component: DynamicArticleScreen },
+  { name: ScreenNames.WEB_VIEW_MODAL, component: WebViewModal },
+];
+
+function open(name: string, params?: object, fault?: [service: string, Fault]) {
+  const standIn = createStandIn();
+  if (fault) standIn.faults.set(...fault);
+  const hears = { trackScreen: jest.fn(), emitEvent: jest.fn() };
+  return { ...renderInApp(null, { standIn, routes, opens: { name, params }, hears }), ...hears };
+}
+
+const findPage = async () => (await playWebPage()).getFrame().uri;
+const findClaim = () => screen.findByText('Accept terms & conditions');
+
+beforeEach(() => {
+  jar.clear();
+  shownAlerts.length = 0;
+  Object.assign(remoteValues, { allowed_hosts: ['orvo.example', 'stretch.example'] });
+});
+
+test.each([
+  ['above the tabs', plain, gift, 'test.screen'],
+  [
+    'inside a tab',
+    ScreenNames.VIP_SCREENS_NAVIGATOR,
+    { screen: withGroups, params: gift, initial: false },
+    ScreenNames.VIP_SCREEN,
+  ],
+  [
+    'as a modal',
+    ScreenNames.MODAL_NAVIGATOR,
+    { screen: plain, params: { ...gift, modal: 'true' } },
+    'test.screen',
+  ],
+])('a reward %s shows its terms, and is left by "Got it"', async (_, name, params, beneath) => {
+  const { navigation, persona, trackScreen } = open(name, params);
+  fireEvent.press(await screen.findByText('View terms & conditions'));
+  expect(screen.getByText(/one film for each account/)).toBeOnTheScreen();
+  expect(trackScreen.mock.calls).toEqual([['dynamicVIPReward.screen.FILM_TO_KEEP']]);
+  act(() => navigation.goBack());
+
+  fireEvent.press(await findClaim());
+  fireEvent.press(await screen.findByText('Got it'));
+  expect(persona.claimedRewards).toContain('FILM_TO_KEEP');
+  expect(navigation.getCurrentRoute()?.name).toBe(beneath);
+});
+
+test.each<Fault>([{ status: 500 }, { status: 200, body: { data: { claimLoyaltyReward: null } } }])(
+  'a claim that is answered with %j gets an alert, and the reward stays',
+  async (fault) => {
+    const { navigation } = open(plain, gift, ['gateway', { when: 'ClaimReward', ...fault }]);
+    fireEvent.press(await findClaim());
+    await waitFor(() => expect(shownAlerts).toHaveLength(1));
+    expect(navigation.getCurrentRoute()?.name).toBe(plain);
+  },
+);
+
+test.each([
+  [
+    plain,
+    { cat: 'Sports', promoId: ['golf', 'tennis'] },
+    /\/sport\/party-amara\/B\/\w{64}\/golf\?/,
+  ],
+  [plain, { id: 'ended', cat: 'family' }, /\/days-out\/party-amara\//],
+  [withGroups, { cat: 'competition' }, /\/competitions\/.*trackid=tracking-amara/],
+  [withGroups, { context: 'orvo-rewards,hero-rewards', ref: 'cup-final' }, /rewards\/cup-final/],
+])('%s with %j opens a web page', async (name, params, address) => {
+  open(name, params);
+  expect(await findPage()).toMatch(address);
+});
+
+test.each([
+  [plain, { ...gift, cat: 'sports' }],
+  [withGroups, { context: 'personalised-rewards', ref: 'film-to-keep', id: 'other' }],
+])('%s with %j ends at the reward’s article', async (name, params) => {
+  open(name, params);
+  expect(await findClaim()).toBeOnTheScreen();
+});
+
+test.each([
+  [plain, undefined],
+  [plain, { id: 'ended' }],
+  [plain, { cat: 'knitting' }],
+  [withGroups, { context: 'hero-rewards' }],
+  [withGroups, { id: 'ended', cat: 'sports' }],
+  [withGroups, { context: 'hero-rewards', ref: 'ended' }],
+])('%s with %j leads nowhere, says so, and can be left', async (name, params) => {
+  const { navigation } = open(name, params);
+  await screen.findByTestId('error-screen-layout');
+  expect(screen.queryByTestId('error-screen-button')).toBeNull();
+  fireEvent.press(screen.getByRole('button', { name: /back|close/i }));
+  expect(navigation.getCurrentRoute()?.name).toBe('test.screen');
+});
+
+const down = { status: 500, times: 1 };
+
+test.each<[object, string, Fault, () => Promise<unknown>]>([
+  [gift, 'content', down, findClaim],
+  [{ context: 'hero-rewards', ref: 'cup-final' }, 'gateway', down, findPage],
+  [{ cat: 'sports' }, 'gateway', down, findPage],
+  [{ cat: 'sports' }, 'content', down, findPage],
+  [{ cat: 'sports' }, 'content', { ...down, status: 200, body: '<html>' }, findPage],
+])('%j opens at the second try when the %s answers %j', async (params, service, fault, find) => {
+  open(withGroups, params, [service, fault]);
+  fireEvent.press(await screen.findByTestId('error-screen-button'));
+  expect(await find()).toBeTruthy();
+});
+
+test('a journey that is no address is reported once', async () => {
+  const reward = { type: 'ORVO', journey: { url: 'abc' }, analytics: { reference: 'odd' } };
+  const body = { data: { vip: { rewards: [reward] } } };
+  const { emitEvent } = open(withGroups, { context: 'any', ref: 'odd' }, [
+    'gateway',
+    { status: 200, body },
+  ]);
+  await screen.findByTestId('error-screen-layout');
+  expect(emitEvent.mock.calls.filter(([it]) => it === EventError.DEEP_LINK_ERROR)).toMatchObject([
+    [expect.anything(), withGroups, { message: expect.stringContaining('"abc" is invalid') }],
+  ]);
+});
+
+test('a digest that comes late does not bring back the link of before', async () => {
+  let finish = (_: string) => {};
+  const sha256 = jest
+    .spyOn(digest, 'sha256')
+    .mockImplementationOnce(() => new Promise((resolve) => (finish = resolve)));
+  const { queryClient, persona } = open(withGroups, { cat: 'sports' });
+  await waitFor(() => expect(sha256).toHaveBeenCalled());
+
+  persona.loyalty = { years: 20, hasJoined: true };
+  await act(() => queryClient.refetchQueries({ queryKey: ['VipStatus'] }));
+  await findPage();
+  await act(async () => finish('old'));
+  expect(await findPage()).toContain('/party-amara/D/');
+});
+
+test.each([
+  [withGroups, { cat: 'sports' }, false],
+  [ScreenNames.WEB_VIEW_MODAL, { url: `${partner}/sport` }, false],
+  [ScreenNames.WEB_VIEW_MODAL, { url: 'https://www.stretch.example/about' }, false],
+  [ScreenNames.WEB_VIEW_MODAL, { url: `${site}/bill` }, true],
+])('the page of %s with %j gets the cookies: %s', async (name, params, getsThem) => {
+  open(name, params);
+  const { headers } = (await playWebPage()).getFrame();
+  expect({ stored: jar.size > 0, sent: !!headers?.cookie }).toEqual({
+    stored: getsThem,
+    sent: getsThem,
+  });
+});
