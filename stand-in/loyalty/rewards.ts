@@ -30,7 +30,7 @@ export const rewards: Reward[] = [
     about:
       'Pick any standard showing at over 300 cinemas. A new pair of tickets arrives on the first of each month.',
     claimed: 'Your code is on its way by email. Use it when you book, within 30 days.',
-    groups: ['hero-rewards', 'homescreen-rewards', 'recurring-rewards'],
+    groups: ['homescreen-rewards', 'recurring-rewards'],
   },
   {
     reference: 'cup-final',
@@ -136,7 +136,7 @@ export const rewards: Reward[] = [
     picture: 'space',
     about: 'Find out who answered the signal, seven days before everyone else.',
     claimed: 'It’s waiting on your TV, under My Library.',
-    groups: ['entertainment-rewards'],
+    groups: ['hero-rewards', 'entertainment-rewards'],
   },
   {
     reference: 'extra-data',

@@ -33,7 +33,7 @@ test('a member’s hub reports each visit once, its tiles in the order of the sc
   await waitFor(() => expect(reports).toHaveLength(1));
   expect(screen.getByText('Orvo VIP Gold')).toBeOnTheScreen();
   expect(reports[0]?.filter((tile) => tile.includes(':p1:'))).toEqual([
-    'main:hero-rewards-orvo-reward:p1:cinema-for-two',
+    'main:hero-rewards-orvo-reward:p1:cup-final',
     'main:rewards-on-repeat-orvo-reward:p1:cinema-for-two',
     'main:rewards-for-you-orvo-reward:p1:film-to-keep',
     'main:everyday-savings-stretch-reward:p1:aquarium',

@@ -72,6 +72,6 @@ export function VIPUnregisteredLayout({ testID }: { testID: string }) {
 }
 
 const createStyles = themed(({ spacing }) => ({
-  page: { flexGrow: 1, gap: spacing.l, padding: spacing.l, paddingBottom: spacing.m },
-  paragraphs: { flexGrow: 1, gap: spacing.l },
+  page: { flexGrow: 1, gap: spacing.l, padding: spacing.m, paddingTop: spacing.l },
+  paragraphs: { flexGrow: 1, gap: spacing.l, paddingHorizontal: spacing.s },
 }));

@@ -41,5 +41,5 @@ export function Greeting({ image, heading, buttons, children }: Props) {
 
 const createStyles = themed(({ spacing }) => ({
   texts: { flexGrow: 1, gap: spacing.l, padding: spacing.l },
-  buttons: { paddingHorizontal: spacing.l, paddingBottom: spacing.l },
+  buttons: { paddingHorizontal: spacing.m, paddingBottom: spacing.l },
 }));

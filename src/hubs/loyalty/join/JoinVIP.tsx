@@ -46,5 +46,11 @@ export function JoinVIP() {
 }
 
 const createStyles = themed(({ spacing }) => ({
-  foot: { flexGrow: 1, justifyContent: 'flex-end', gap: spacing.m, padding: spacing.l },
+  foot: {
+    flexGrow: 1,
+    justifyContent: 'flex-end',
+    gap: spacing.m,
+    padding: spacing.m,
+    paddingBottom: spacing.l,
+  },
 }));

@@ -2,7 +2,7 @@ import type { PictureName } from '../../../pictures';
 import { media, pod, publish } from '../../editor';
 
 export const introduction = media({
-  'zuviz3.vipIntroWelcomeHero': 'celebration',
+  'zuviz3.vipIntroWelcomeHero': 'vip',
   'zuviz3.vipIntroGiftHero': 'rewards',
   'zuviz3.vipIntroTicketsHero': 'concert',
 });
@@ -38,6 +38,7 @@ export const programmeTerms = publish('terms', {
     '## Your tier',
     'It follows from how long you’ve been with us without a break:',
     '- **Silver:** up to 3 years\n- **Gold:** 3 to 8 years\n- **Platinum:** 8 to 15 years\n- **Diamond:** more than 15 years',
+    'You move up by yourself, on the anniversary of your first service.',
     '## Rewards',
     'Each reward has terms of its own, and some run out. You can share a reward with anyone who lives with you, but you can’t sell it or swap it for money.',
     '## Our partner',

@@ -7,7 +7,7 @@ import {
   useTileWidthForSnapInterval,
 } from 'design/lists';
 import { Section, StylableSection } from 'design/press';
-import { themed, useThemedStyles, useWindowSize } from 'design/theme';
+import { themed, useIsFontScaled, useThemedStyles, useWindowSize } from 'design/theme';
 import { sections } from 'helpers/analyticsKeys';
 import { type ListRenderItemInfo, View } from 'react-native';
 import { ValidAppActions } from 'web/actions/urlAction';
@@ -23,7 +23,10 @@ const name = sections.vipRecurringRewards;
 export function VipRecurringRewardsCarousel({ header, items = [], testID }: Props) {
   const styles = useThemedStyles(createStyles);
   const handleURL = useKOVAURLHandler();
-  const { width, numberOfTilesOnDisplay } = measureGiftCards(useWindowSize().width);
+  const { width, numberOfTilesOnDisplay } = measureGiftCards(
+    useWindowSize().width,
+    useIsFontScaled('regular'),
+  );
   const tileWidth = useTileWidthForSnapInterval() / numberOfTilesOnDisplay;
 
   function renderCard({ item, index }: ListRenderItemInfo<CarouselItem<VipReward>>) {
