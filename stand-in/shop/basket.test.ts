@@ -14,6 +14,7 @@ test('another option replaces the first, and the same one stands twice', () => {
   expect(terms(amara)).toEqual([24, 24]);
   expect(addToBasket(amara, 'MOV_COMP', 'P5M')).toBe(false);
   expect(addToBasket(amara, 'SP_COMP_ALL')).toBe(false);
+  expect(addToBasket(amara, 'ZELT_MOV_COMP', 'P12M')).toBe(false);
 });
 
 test('the basket ends with the sales session', () => {

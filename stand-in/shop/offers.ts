@@ -19,10 +19,11 @@ export const listCodes = (customer: Persona, isStreamed = !!customer.me.portfoli
       (app ?? (isStreamed ? streamed : satellite))?.[isIrish(customer) ? 1 : 0] ?? [],
   );
 
-/** The ways in which the customer can take a product: none for one that they hold. */
+/** The ways in which the customer can take a product: none if it is theirs, or not for their TV. */
 export function listOffers(customer: Persona, reference: string): Offer[] {
   const product = findProduct(reference);
-  if (!product || findHolding(customer, reference)) return [];
+  const isForTheirTv = listCodes(customer).includes(reference);
+  if (!product || !isForTheirTv || findHolding(customer, reference)) return [];
   const options = (isIrish(customer) && product.irishOptions) || product.options;
   return options.map((option) => ({ ...option, reference, product }));
 }

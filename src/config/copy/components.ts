@@ -81,6 +81,7 @@ export const components = {
     trialFor: (duration: string) => `Trial for ${duration}`,
     trialDetails: (trial: string, price: string, afterwards: string) =>
       `${trial} on us, then ${price} a month for ${afterwards}.`,
+    notOnSale: 'This isn’t available with your package.',
     loadError: 'We couldn’t load the prices just now.',
     retry: 'Try again',
     selectPackage: 'Select your package',

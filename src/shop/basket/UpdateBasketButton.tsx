@@ -3,6 +3,7 @@ import { components } from 'config/copy/components';
 import { SpinnerOverlayButton } from 'design/spinners';
 import { Text } from 'design/text';
 import { themed, useThemedStyles } from 'design/theme';
+import { useEffect } from 'react';
 import { View } from 'react-native';
 import { type BasketChange, type BasketHandlers, useUpdateBasket } from './useUpdateBasket';
 
@@ -20,6 +21,7 @@ type Props = BasketChange &
 export function UpdateBasketButton({
   basketAction,
   modifications,
+  isSafeToAdd,
   onSuccessHandler,
   onFailureHandler,
   errorMessage = components.productOptionsSelection.updateBasketButton.error,
@@ -28,8 +30,18 @@ export function UpdateBasketButton({
   ...button
 }: Props) {
   const styles = useThemedStyles(createStyles);
-  const { send, isPending, failed } = useUpdateBasket({ onSuccessHandler, onFailureHandler });
+  const { send, isPending, failed, forgetFailure } = useUpdateBasket({
+    isSafeToAdd,
+    onSuccessHandler,
+    onFailureHandler,
+  });
   const change = { basketAction, modifications };
+
+  // If only the answer was lost, the button has turned round, and nothing is left to try again.
+  const hasFailed = hashKey([failed]) === hashKey([change]);
+  useEffect(() => {
+    if (failed && !hasFailed) forgetFailure();
+  }, [failed, hasFailed, forgetFailure]);
 
   function press() {
     onPress?.();
@@ -38,8 +50,7 @@ export function UpdateBasketButton({
 
   return (
     <View style={styles.block}>
-      {/* If only the answer was lost, the button has turned round, and nothing is left to try again. */}
-      {hashKey([failed]) === hashKey([change]) && (
+      {hasFailed && (
         <Text
           type="body1"
           center
@@ -62,6 +73,7 @@ export function UpdateBasketButton({
 }
 
 const createStyles = themed(({ colors, spacing }) => ({
-  block: { gap: spacing.s, marginVertical: spacing.s },
+  // Takes back the button's own margins, so that it lines up with the cards.
+  block: { gap: spacing.s, marginVertical: spacing.s, marginHorizontal: -spacing.s },
   error: { color: colors.negativeDark },
 }));

@@ -1,8 +1,9 @@
-import { onlineManager, useQueryClient } from '@tanstack/react-query';
+import { onlineManager, type QueryClient, useQueryClient } from '@tanstack/react-query';
 import { getBasketTimeout } from 'core/gateway/request';
-import type { BasketActionEnum, ProductInput } from 'core/gateway/schema';
+import { BasketActionEnum, type ProductInput } from 'core/gateway/schema';
 import { useUpdateBasketMutation } from 'core/operations/basket.generated';
 import { startTvJourney } from 'core/portfolio/fetchOffers';
+import { rememberSignIn } from 'core/session/signInNumber';
 import { useAppDispatch } from 'core/store';
 import { noop } from 'helpers/values';
 import { within } from 'helpers/within';
@@ -15,6 +16,8 @@ import { resolveModifyBasketTrackingData } from './basketTracking';
 export type BasketChange = { basketAction: BasketActionEnum; modifications: ProductInput[] };
 
 export type BasketHandlers = {
+  /** Nothing is added without a yes: the gateway takes the same product twice. */
+  isSafeToAdd: (change: BasketChange) => Promise<boolean>;
   onSuccessHandler?: (change: BasketChange) => void;
   /** Finds out how the basket stands: a change may have gone through although its answer is lost. */
   onFailureHandler?: () => Promise<unknown>;
@@ -23,48 +26,71 @@ export type BasketHandlers = {
 const LONGEST_CHECK = 5000;
 const DOUBLE_PRESS = 500;
 
+const updates = { mutationKey: useUpdateBasketMutation.getKey() };
+
+/** The last update, of whichever page, is running or was never confirmed: it may yet take effect. */
+export function hasOpenUpdate(queryClient: QueryClient) {
+  const last = queryClient.getMutationCache().findAll(updates).at(-1);
+  return !!last && last.state.status !== 'success';
+}
+
 /** Sends one change at a time. Gives the last one back as `failed` if it was not confirmed. */
-export function useUpdateBasket({ onSuccessHandler, onFailureHandler }: BasketHandlers) {
+export function useUpdateBasket({
+  isSafeToAdd,
+  onSuccessHandler,
+  onFailureHandler,
+}: BasketHandlers) {
   const queryClient = useQueryClient();
   const dispatch = useAppDispatch();
   const caller = useCaller();
   const { trackModifyBasket } = useAnalytics();
-  const last = useRef<{ change: BasketChange; sentAt: number }>(undefined);
+  const last = useRef<BasketChange>(undefined);
+  const endedAt = useRef(0);
 
-  const update = useUpdateBasketMutation({
+  async function prepare(change: BasketChange) {
+    const isSameSignIn = rememberSignIn();
+    await dispatch(startTvJourney(caller)).unwrap();
+    if (change.basketAction === BasketActionEnum.Add && !(await isSafeToAdd(change))) {
+      throw new Error('The basket may hold the product already');
+    }
+    return { change, isSameSignIn };
+  }
+
+  const update = useUpdateBasketMutation<unknown, Awaited<ReturnType<typeof prepare>> | undefined>({
     // Waiting for a network would keep the screen covered.
     networkMode: 'always',
-    onMutate: () => within(getBasketTimeout(), dispatch(startTvJourney(caller)).unwrap()),
-    onSuccess(answer) {
+    onMutate: () => last.current && within(getBasketTimeout(), prepare(last.current)),
+    onSuccess(answer, _, sent) {
       const outcome = answer?.sales?.updateBasket;
       if (!outcome || outcome.success === false) throw new Error('The basket was not updated');
-      if (!last.current) return;
-      const { change } = last.current;
+      if (!sent?.isSameSignIn()) return;
+      const { change } = sent;
       trackModifyBasket(resolveModifyBasketTrackingData(change.basketAction, change.modifications));
       onSuccessHandler?.(change);
     },
-    async onError() {
-      const check = onFailureHandler?.();
+    async onError(_, __, sent) {
+      const check = sent?.isSameSignIn() && onFailureHandler?.();
       if (check && onlineManager.isOnline()) await within(LONGEST_CHECK, check).catch(noop);
+    },
+    onSettled() {
+      endedAt.current = Date.now();
     },
   });
 
-  // The second half of a double press comes before the cover, or after a quick answer has turned
-  // the button round.
+  // The second half of a double press comes before the cover, or just as the button turns round.
   const isDoublePress = ({ basketAction }: BasketChange) =>
-    queryClient.isMutating({ mutationKey: useUpdateBasketMutation.getKey() }) > 0 ||
-    (!!last.current &&
-      last.current.change.basketAction !== basketAction &&
-      Date.now() - last.current.sentAt < DOUBLE_PRESS);
+    queryClient.isMutating(updates) > 0 ||
+    (last.current?.basketAction !== basketAction && Date.now() - endedAt.current < DOUBLE_PRESS);
 
   function send(change: BasketChange) {
     if (isDoublePress(change)) return;
-    last.current = { change, sentAt: Date.now() };
+    last.current = change;
     update.mutate({
       modifications_LOG: change.modifications,
       basketAction_LOG: change.basketAction,
     });
   }
 
-  return { send, isPending: update.isPending, failed: update.isError && last.current?.change };
+  const { isPending, isError, reset } = update;
+  return { send, isPending, failed: isError && last.current, forgetFailure: reset };
 }

@@ -43,6 +43,7 @@ function ProductOptions({ reference, catalogue, texts, portfolioProduct }: Props
   const { options, handlers } = catalogue;
   const testID = `product-option-${reference}`;
 
+  if (options?.length === 0) return <NotOnSale />;
   if (catalogue.hasFailed || texts.hasFailed) {
     const retry = () => {
       if (catalogue.hasFailed) catalogue.retry();
@@ -72,6 +73,12 @@ function ProductOptions({ reference, catalogue, texts, portfolioProduct }: Props
   if (options.length > 1) return <ProductOptionsSelection {...sale} />;
   return options[0] && <SingleProductOption {...sale} product={options[0]} testID={testID} />;
 }
+
+const NotOnSale = () => (
+  <Text type="body1" center testID="product-options-none">
+    {components.productOptionsSelection.notOnSale}
+  </Text>
+);
 
 function OptionsError({ retry }: { retry: () => void }) {
   const styles = useThemedStyles(createStyles);

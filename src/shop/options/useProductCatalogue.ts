@@ -1,19 +1,18 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useQueryClient } from '@tanstack/react-query';
+import { onlineManager, useQueryClient } from '@tanstack/react-query';
 import { BasketActionEnum } from 'core/gateway/schema';
 import { useFetchBasketQuery } from 'core/operations/basket.generated';
 import { fetchCatalogueProducts, startTvJourney } from 'core/portfolio/fetchOffers';
 import { useAppDispatch } from 'core/store';
-import { noop } from 'helpers/values';
 import { appState } from 'platform/appState';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { AepEdgeEventType } from 'telemetry/analytics/experienceEvents/payloads';
 import { useAnalytics } from 'telemetry/analytics/useAnalytics';
 import { getIsBasketPopulated, getRemovedBasketData } from '../basket/readBasket';
 import { useFetchBasketWithAnalytics } from '../basket/useFetchBasketWithAnalytics';
-import type { BasketChange } from '../basket/useUpdateBasket';
+import { type BasketChange, hasOpenUpdate } from '../basket/useUpdateBasket';
 import { useCaller } from '../catalogue/useCaller';
-import { type CatalogueOption, markBasket, markChange } from './catalogueOptions';
+import { isStillToAdd, markBasket, markChange, type Options } from './catalogueOptions';
 
 export type ProductCatalogue = ReturnType<typeof useProductCatalogue>;
 
@@ -30,9 +29,11 @@ export function useProductCatalogue(reference: string, products: { reference: st
   const isFocused = useIsFocused();
   const basket = useFetchBasketWithAnalytics({ shouldFetchBasket: false, isFocused });
 
-  const [options, setOptions] = useState<readonly CatalogueOption[]>();
+  const [options, setOptions] = useState<Options>();
   const [hasFailed, setHasFailed] = useState(false);
   const latest = useRef(0);
+  // The options, unless the basket may have changed behind their back.
+  const certain = useRef<Options>(undefined);
 
   async function fetchOptions() {
     const answer = await dispatch(fetchCatalogueProducts({ products, ...caller })).unwrap();
@@ -49,28 +50,39 @@ export function useProductCatalogue(reference: string, products: { reference: st
     return isSuccess && data?.sales?.basket ? data : undefined;
   }
 
-  /** Neither of the two promises fails. */
-  function load({ isInDoubt = false } = {}) {
+  /** The basket speaks for a catalogue that fails and, in a hurry, for one that is slower. */
+  function load({ isInHurry = false } = {}) {
     const turn = ++latest.current;
-    let hasCatalogue = false;
+    const mayStillChange = hasOpenUpdate(queryClient);
+    certain.current = undefined;
     setHasFailed(false);
 
     // Side by side with a new journey, the basket might be given a sales session of its own.
     const journey = dispatch(startTvJourney(caller)).unwrap();
-    const catalogueDone = journey.then(fetchOptions).then(
-      (answered) => {
-        hasCatalogue = true;
-        if (turn === latest.current) setOptions(answered);
-      },
-      () => setHasFailed((failed) => failed || turn === latest.current),
-    );
-    const newBasket = journey.then(fetchBasket, noop).then((answered) => {
-      if (answered && isInDoubt && !hasCatalogue && turn === latest.current) {
-        setOptions((held) => held && markBasket(held, answered));
-      }
-      return answered;
-    });
-    return { catalogueDone, newBasket };
+    const fromCatalogue = journey.then(fetchOptions).catch(() => undefined);
+    const newBasket = journey.then(fetchBasket).catch(() => undefined);
+    const fromBasket = newBasket.then((answer) => options && markBasket(options, answer));
+
+    const best = fromCatalogue.then((answer) => answer ?? fromBasket);
+    const first = isInHurry ? Promise.race([best, fromBasket.then((told) => told ?? best)]) : best;
+
+    function hold(told: Options | undefined) {
+      if (turn !== latest.current) return;
+      setHasFailed(!told);
+      if (told) setOptions(told);
+      if (!mayStillChange) certain.current = told;
+    }
+    if (isInHurry) first.then(hold);
+    best.then(hold);
+
+    return { newOptions: first, newBasket };
+  }
+
+  const lookUp = () => load({ isInHurry: true }).newOptions;
+
+  async function isSafeToAdd(change: BasketChange) {
+    const standing = certain.current ?? (onlineManager.isOnline() ? await lookUp() : undefined);
+    return !!standing && isStillToAdd(standing, change);
   }
 
   const reload = useEffectEvent(() => void load());
@@ -84,7 +96,9 @@ export function useProductCatalogue(reference: string, products: { reference: st
   async function handleOnBasketUpdate(change: BasketChange) {
     const before = basket.data;
     setOptions((held) => held && markChange(held, change));
-    const after = await load().newBasket;
+    const { newBasket } = load();
+    certain.current = options && markChange(options, change);
+    const after = await newBasket;
     if (!before || !after) return;
 
     if (change.basketAction === BasketActionEnum.Remove) {
@@ -105,9 +119,6 @@ export function useProductCatalogue(reference: string, products: { reference: st
       getIsBasketPopulated(basket.data) ||
       (basket.isError && !!options?.some(({ inBasket }) => inBasket)),
     containsFreeTrial: basket.containsFreeTrial,
-    handlers: {
-      onSuccessHandler: handleOnBasketUpdate,
-      onFailureHandler: () => Promise.all(Object.values(load({ isInDoubt: true }))),
-    },
+    handlers: { isSafeToAdd, onSuccessHandler: handleOnBasketUpdate, onFailureHandler: lookUp },
   };
 }

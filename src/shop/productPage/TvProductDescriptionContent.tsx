@@ -8,7 +8,6 @@ import { StylableSection } from 'design/press';
 import { themed, useThemedStyles } from 'design/theme';
 import { ProductSettingsTile } from 'design/tiles/ProductSettingsTile';
 import { useContext } from 'react';
-import { View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useTrackedScreen } from 'telemetry/analytics/useTrackedScreen';
 import { ExperimentNames } from 'telemetry/experiments/ExperimentNames';
@@ -99,9 +98,7 @@ export function TvProductDescriptionContent({
           texts={texts}
           portfolioProduct={ownedPortfolioProduct}
         />
-        <View style={styles.smallPrint}>
-          <DescriptionListDisclaimer />
-        </View>
+        <DescriptionListDisclaimer />
         <RailCarouselController />
       </ScreenWithHeader>
       {catalogue.isBasketUpdated && (
@@ -111,7 +108,6 @@ export function TvProductDescriptionContent({
   );
 }
 
-const createStyles = themed(({ colors, spacing }) => ({
+const createStyles = themed(({ colors }) => ({
   screen: { flex: 1, backgroundColor: colors.mainBackground },
-  smallPrint: { paddingVertical: spacing.s },
 }));

@@ -5,7 +5,7 @@ import { type Options, renderInApp } from 'testing/renderInApp';
 import { createStandIn } from '../../../stand-in/createStandIn';
 import type { Fault } from '../../../stand-in/faults';
 import { streamingTv } from '../../../stand-in/personas/products';
-import { readBasket, removeFromBasket } from '../../../stand-in/shop/basket';
+import { addToBasket, readBasket, removeFromBasket } from '../../../stand-in/shop/basket';
 import { TvProductDescriptionScreen } from './TvProductDescriptionScreen';
 
 jest.mock('helpers/logError');
@@ -76,13 +76,13 @@ test('an option is chosen, added, changed and removed, and each step is reported
 describe('a product is bought once', () => {
   test('however often the button is pressed during a slow update, and just after', async () => {
     const { standIn, basket } = await openSingleOption();
-    standIn.faults.set('gateway', { when: 'UpdateBasket', delay: 100 });
+    standIn.faults.set('gateway', { when: 'UpdateBasket', delay: 700 });
     const hammer = () => fireEvent.press(screen.getByTestId('update-basket-button'));
     jest.useFakeTimers();
-    for (let passed = 0; passed < 400; passed += 20) {
+    for (let passed = 0; passed < 1100; passed += 50) {
       hammer();
       hammer();
-      await act(() => jest.advanceTimersByTimeAsync(20));
+      await act(() => jest.advanceTimersByTimeAsync(50));
     }
     expect(screen.getByText('Remove from basket')).toBeTruthy();
     expect(basket()).toHaveLength(1);
@@ -104,6 +104,79 @@ describe('a product is bought once', () => {
     expect(screen.queryByTestId('update-basket-error')).toBeNull();
     expect(basket()).toHaveLength(1);
   });
+
+  test.each<[string, Fault]>([
+    ['fail', { status: 503 }],
+    ['answer with errors', { status: 200, body: { data: { sales: { basket: {} } }, errors: [] } }],
+    ['are silent', { delay: 600_000 }],
+  ])('although the answer is lost, and catalogue and basket %s', async (_, outage) => {
+    const { standIn, basket } = await openSingleOption();
+    const answer = standIn.answer;
+    standIn.faults.set('gateway', { when: 'UpdateBasket', dropAnswer: true });
+    jest
+      .spyOn(standIn, 'answer')
+      .mockImplementation((request) =>
+        answer(request).finally(() => standIn.faults.set('gateway', { ...outage, when: 'query ' })),
+      );
+    jest.useFakeTimers();
+    for (const wait of [5500, 61_000]) {
+      await press('Add to basket');
+      await act(() => jest.advanceTimersByTimeAsync(wait));
+      expect(screen.getByTestId('update-basket-error')).toBeTruthy();
+      expect(basket()).toHaveLength(1);
+    }
+
+    jest.mocked(standIn.answer).mockImplementation(answer);
+    standIn.faults.clear();
+    await press('Add to basket');
+    await button('Remove from basket');
+    expect(screen.queryByTestId('update-basket-error')).toBeNull();
+    expect(basket()).toHaveLength(1);
+  });
+
+  test('although the update takes effect only after the page has given it up', async () => {
+    const { standIn, persona, basket } = await openSingleOption();
+    standIn.faults.set('gateway', { when: 'UpdateBasket', drop: true, times: 1 });
+    await press('Add to basket');
+    await screen.findByTestId('update-basket-error');
+    await pause(100);
+    addToBasket(persona, irishSports);
+
+    await press('Add to basket');
+    await button('Remove from basket');
+    expect(basket()).toHaveLength(1);
+  });
+
+  test('although it was added in the shop, and the catalogue is slow to say so', async () => {
+    const { standIn, navigation, persona, basket } = await openSingleOption();
+    act(() => navigation.dispatch(StackActions.push(ScreenNames.WEB_VIEW_SCREEN)));
+    addToBasket(persona, irishSports);
+    standIn.faults.set('gateway', { when: 'catalogueProducts', delay: 600_000 });
+    act(() => navigation.goBack());
+
+    await press('Add to basket');
+    await button('Remove from basket');
+    expect(basket()).toHaveLength(1);
+  });
+
+  test('although its page is opened again during the update', async () => {
+    const { standIn, navigation, basket } = await openSingleOption();
+    standIn.faults.set('gateway', { when: 'UpdateBasket', delay: 2000, times: 1 });
+    jest.useFakeTimers();
+    await press('Add to basket');
+    act(() => navigation.dispatch(StackActions.replace(name, { reference: irishSports })));
+    await act(() => jest.advanceTimersByTimeAsync(1000));
+    await act(() => jest.advanceTimersByTimeAsync(2000));
+
+    await press('Add to basket');
+    await button('Remove from basket');
+    expect(basket()).toHaveLength(1);
+  });
+});
+
+test('what is not sold to the customer says so', async () => {
+  open('ZELT_UHD');
+  await screen.findByText('This isn’t available with your package.');
 });
 
 test.each<[string, Fault]>([

@@ -55,8 +55,10 @@ const departments = [
 const departmentOf = (code: string) => `${shop}/${resolvePathForProductType(getProductType(code))}`;
 const price = (hundredths: number, customer: Persona) => money(hundredths / 100, customer);
 
-const describeTerm = ({ months }: Offer) =>
-  months ? `${months} month contract` : 'Monthly rolling';
+function describeTerm({ months }: Offer, { locale }: Persona) {
+  if (locale === 'en-IE') return months ? `${months} month min term` : 'No min term';
+  return months ? `${months} month contract` : 'Monthly rolling';
+}
 
 const describeDeal = ({ discount, trialDays, oneOff }: Offer, customer: Persona) =>
   [
@@ -76,7 +78,7 @@ function forSale(customer: Persona, code: string) {
   if (!product) return [];
   const options = offers.map((offer) => ({
     value: contractLengthOf(offer),
-    title: describeTerm(offer),
+    title: describeTerm(offer, customer),
     text: describeDeal(offer, customer),
     monthly: price(offer.monthly, customer),
   }));
@@ -131,7 +133,7 @@ function basketLine(line: Offer, customer: Persona) {
   const { product, reference, monthly } = line;
   const terms = [
     `${price(monthly, customer)} a month`,
-    describeTerm(line),
+    describeTerm(line, customer),
     describeDeal(line, customer),
   ];
   const remove = form(

@@ -1,6 +1,7 @@
 import { DescriptionList } from 'design/descriptionList/DescriptionList';
 import { StylableSection } from 'design/press';
 import { RailCarousel } from 'design/rail/RailCarousel';
+import { useTheme } from 'design/theme';
 import { sections } from 'helpers/analyticsKeys';
 import { DynamicHero } from '../../hero/DynamicHero';
 import { LegalLines } from '../../options/texts/terms';
@@ -26,11 +27,19 @@ export function DescriptionListController() {
   return <DescriptionList heading={heading} descriptions={descriptions} />;
 }
 
-export const DescriptionListDisclaimer = () => (
-  <StylableSection name={sections.productDescriptionPageDisclaimer} showGutter>
-    <LegalLines lines={useSectionContents(transformDescriptionList).disclaimers} />
-  </StylableSection>
-);
+export function DescriptionListDisclaimer() {
+  const { disclaimers } = useSectionContents(transformDescriptionList);
+  const { spacing } = useTheme();
+  return (
+    <StylableSection
+      name={sections.productDescriptionPageDisclaimer}
+      showGutter
+      style={disclaimers.length > 0 && { paddingVertical: spacing.s }}
+    >
+      <LegalLines lines={disclaimers} />
+    </StylableSection>
+  );
+}
 
 export function RailCarouselController() {
   const rail = useSectionContents(transformRailCarousel);

@@ -223,9 +223,9 @@ export const disneyPlus = productPage('disney-plus', {
     heading: 'Ready to stream',
     gradient: 'primary',
     tiles: [
-      ['reefTall', 'Coral Cove', 'Home is where the tide takes you.'],
       ['lighthouseTall', 'The Lantern Bearer', 'A girl, a boat and a borrowed star.'],
       ['balloonsTall', 'The Sky Fair', 'It lands only once in a hundred years.'],
+      ['reefTall', 'Coral Cove', 'Home is where the tide takes you.'],
     ],
   },
   more: {
