@@ -110,14 +110,17 @@ describe('a product is bought once', () => {
     ['answer with errors', { status: 200, body: { data: { sales: { basket: {} } }, errors: [] } }],
     ['are silent', { delay: 600_000 }],
   ])('although the answer is lost, and catalogue and basket %s', async (_, outage) => {
-    const { standIn, basket } = await openSingleOption();
-    const answer = standIn.answer;
+    const standIn = createStandIn();
+    const { answer } = standIn;
     standIn.faults.set('gateway', { when: 'UpdateBasket', dropAnswer: true });
-    jest
-      .spyOn(standIn, 'answer')
-      .mockImplementation((request) =>
-        answer(request).finally(() => standIn.faults.set('gateway', { ...outage, when: 'query ' })),
-      );
+    standIn.answer = (request) =>
+      answer(request).catch((lost) => {
+        standIn.faults.set('gateway', { ...outage, when: 'query ' });
+        throw lost;
+      });
+    const { basket } = open(irishSports, { as: 'niamh', standIn });
+    await button('Add to basket');
+
     jest.useFakeTimers();
     for (const wait of [5500, 61_000]) {
       await press('Add to basket');
@@ -126,7 +129,6 @@ describe('a product is bought once', () => {
       expect(basket()).toHaveLength(1);
     }
 
-    jest.mocked(standIn.answer).mockImplementation(answer);
     standIn.faults.clear();
     await press('Add to basket');
     await button('Remove from basket');
