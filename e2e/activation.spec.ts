@@ -8,6 +8,8 @@ import { recorded } from './recorded';
 import { enterAs } from './signInAs';
 
 test.use({ reducedMotion: 'reduce' });
+// Each journey walks the whole guide before it comes to its own subject.
+test.slow();
 test.beforeEach(({ page }) => page.clock.install());
 
 const press = (page: Page, name: string | RegExp) =>

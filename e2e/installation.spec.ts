@@ -13,10 +13,13 @@ async function press(page: Page, ...names: (string | RegExp)[]) {
   for (const name of names) await button(page, name).last().click();
 }
 
-test('a guide takes its choices by arrow keys, and leads on when the network is gone', async ({
+test('a guide takes its choices by arrow keys, and leads to the wait without a network', async ({
   page,
   context,
+  operator,
 }) => {
+  // Or the Broadband tab would open with an offer.
+  Object.assign(operator.standIn.personas.find('isla') ?? {}, { isInsured: true });
   await enterAs('Isla', page);
   await page.goto('/app/broadband/setup/hub');
   await press(page, 'Get started', 'Got it', 'Okay, got it');
@@ -27,24 +30,30 @@ test('a guide takes its choices by arrow keys, and leads on when the network is 
   await press(page, 'Next');
   await page.getByTestId('contents-pack-continue-button').press('Enter');
   await page.getByRole('radio', { name: 'No' }).press('ArrowRight');
-  const lastDiagram = page.waitForResponse(/hubLight\.svg/);
+  const pictures = [/hubLight/, /hubStarting/, /hubSilent/].map((url) => page.waitForResponse(url));
   await press(page, 'Next');
   await expect(page.getByRole('img', { name: /socket’s left port/ })).toBeVisible();
   await expectAccessible(page);
 
-  await lastDiagram;
+  await Promise.all(pictures);
   await context.setOffline(true);
   for (const step of ['2. Plug in the power', '3. Connect your phone', '4. Watch the light']) {
     await press(page, 'Next');
     await expect(page.getByRole('progressbar', { name: step })).toBeVisible();
   }
+  await press(page, 'Next');
+  await expect(page.getByRole('heading', { name: 'Setting up your hub' })).toBeVisible();
+  await expect(page.getByText(/connect to its WiFi/)).toBeVisible();
+  await expect(page.getByTestId('hub-activation-spinner').last()).toHaveCSS(
+    'transform',
+    'matrix(1, 0, 0, 1, 0, 0)',
+  );
   await context.setOffline(false);
 
-  // The tabs are turned to Broadband a second after a step has opened.
-  await expect(page.getByTestId('hub-onboarding-entry-tile')).toBeAttached();
   await page.getByTestId('close-modal-button').last().press('Enter');
-  await page.getByRole('dialog').getByRole('button', { name: 'Continue' }).click();
-  await expect(page.getByTestId('hub-onboarding-entry-tile')).toBeVisible();
+  await press(page, 'Leave');
+  await expect(page.getByTestId('hub-activating-tile')).toBeVisible();
+  await expect(page.getByTestId('hub-onboarding-entry-tile')).toHaveCount(0);
 });
 
 test.describe('a pod', () => {

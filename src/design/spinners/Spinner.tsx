@@ -1,3 +1,4 @@
+import { useAppSelector } from 'core/store';
 import { type GradientName, gradients, leftToRight } from 'design/theme';
 import { LinearGradient } from 'expo-linear-gradient';
 import { type PropsWithChildren, useEffect, useState } from 'react';
@@ -34,10 +35,12 @@ export function Spinner({
   fadeIn = true,
   children,
 }: Props) {
+  const isStill = useAppSelector(({ appStatus }) => appStatus.isReduceMotionsEnabled);
   const [turn] = useState(() => new Animated.Value(0));
   const [opacity] = useState(() => new Animated.Value(0));
 
   useEffect(() => {
+    if (isStill) return opacity.setValue(1);
     const isThereAtOnce = animating && !fadeIn;
     const appearing = Animated.timing(opacity, { ...second, duration: isThereAtOnce ? 0 : 1000 });
     const turning = animating
@@ -48,7 +51,7 @@ export function Spinner({
     const motion = Animated.parallel([appearing, turning]);
     motion.start();
     return () => motion.stop();
-  }, [animating, fadeIn, opacity, turn]);
+  }, [animating, fadeIn, isStill, opacity, turn]);
 
   const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });
   const circle = { width: size, height: size, borderRadius: size / 2 };

@@ -10,18 +10,16 @@ type PageDraft = InStack & {
   title?: string;
   /** The pods of a list share their key. */
   pods?: Record<string, PodDraft | PodDraft[]>;
-  /** Their keys stand for other pods too, so these cannot be asked for alone. */
-  keepsPods?: boolean;
 };
 
-/** A page. Its pods can also be asked for alone. */
+/** A page. Pods named after it can also be asked for alone; other keys may be other pages' too. */
 export const page = (key: string, written: Written<PageDraft>) =>
   new Publication((edition) => {
-    const { stack, title, keepsPods, pods: drafts } = read(written, edition);
+    const { stack, title, pods: drafts } = read(written, edition);
     const pods = mapKeyed(key, drafts, (podKey, sharing) =>
       [sharing].flat().map((draft) => toPod(podKey, draft)),
     ).flat();
-    const ownPods = stack || keepsPods ? [] : pods;
+    const ownPods = stack ? [] : pods.filter((pod) => pod.key?.startsWith(key));
     return [
       {
         collection: stack ? 'zeltPage' : 'page',

@@ -1,7 +1,7 @@
 import type { CustomerPortfolioProduct } from 'core/gateway/schema';
 import { ProductsCollection } from 'core/products';
 import { createPersonas } from '../../../../stand-in/personas';
-import { chooseDeviceTiles } from './moreDevices/chooseDeviceTiles';
+import { chooseDeviceTiles } from './connectDevice/chooseDeviceTiles';
 import { type ActivationFacts, decideActivationStage } from './waiting/decideActivationStage';
 
 const waiting: ActivationFacts = {

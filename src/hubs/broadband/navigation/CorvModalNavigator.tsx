@@ -30,7 +30,7 @@ const modals: Route[] = [
   {
     name: ScreenNames.CORV_CONNECT_MORE_DEVICES,
     component: loadScreen(
-      () => import('../activation/moreDevices/ConnectMoreDevicesScreen'),
+      () => import('../activation/connectDevice/ConnectMoreDevicesScreen'),
       'ConnectMoreDevicesScreen',
     ),
   },

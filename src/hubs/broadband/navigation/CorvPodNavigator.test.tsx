@@ -146,7 +146,7 @@ describe('a dead end', () => {
     const help = await button('Get help');
     await act(async () => fireEvent.press(help));
     expect(place()).toBe(outside);
-    expect(openedInBrowser).toEqual(['tel:08081570192']);
+    expect(openedInBrowser).toEqual(['tel:0209130120']);
   });
 });
 

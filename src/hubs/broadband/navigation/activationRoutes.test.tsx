@@ -49,6 +49,19 @@ afterEach(() => {
   recorder.clear();
 });
 
+test('the cross of a guide asks, and then closes all its steps', async () => {
+  const guide = ScreenNames.CORV_HUB_ONBOARDING_MODAL;
+  const { place } = open(guide, { params: { screenName: 'LANDLINE_STEP_1' } });
+  await press('Next');
+  await press('Close content');
+  answerAlert('Cancel');
+  expect(place()).toBe(guide);
+
+  await press('Close content');
+  answerAlert('Continue');
+  expect(place()).toBe(outside);
+});
+
 describe('the wait', () => {
   const activating = ScreenNames.CORV_HUB_ACTIVATING_MODAL;
   const pass = (minutes: number) => act(() => jest.advanceTimersByTimeAsync(minutes * 60_000));
@@ -93,6 +106,13 @@ describe('the wait', () => {
     act(() => navigation.goBack());
     expect(corvane().hubActivationStartTime).toBe(Date.now());
   }, 30_000);
+
+  test('can be left while the products are slow to come', async () => {
+    const { place } = open(activating, { fault: { when: 'UserProductsStatus', delay: 20_000 } });
+    await screen.findByTestId('loading-layout');
+    fireEvent.press(screen.getByTestId('close-modal-button'));
+    expect(place()).toBe(outside);
+  });
 
   test('keeps its clock when the steps are repeated in time', async () => {
     const { corvane, store } = await wait({ home: { isActivated: false } });

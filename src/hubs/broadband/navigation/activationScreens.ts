@@ -1,6 +1,7 @@
 // Loaded as one piece: the customer changes networks on the way, and no step may wait for a script.
 
 export { ActivatedScreen } from '../activation/activated/ActivatedScreen';
+export { ConnectMoreDevicesScreen } from '../activation/connectDevice/ConnectMoreDevicesScreen';
 export { ActivateAdvancedSecurity } from '../activation/firstSteps/ActivateAdvancedSecurity';
 export { ConnectDeviceWifiDetailsScreen } from '../activation/firstSteps/ConnectDeviceWifiDetailsScreen';
 export { EnableNotificationsScreen } from '../activation/firstSteps/EnableNotificationsScreen';
@@ -8,7 +9,6 @@ export { ProfilesOnboardingScreen } from '../activation/firstSteps/ProfilesOnboa
 export { ConfirmDeviceConnectionScreen } from '../activation/joining/ConfirmDeviceConnectionScreen';
 export { DeviceConnectionErrorScreen } from '../activation/joining/DeviceConnectionErrorScreen';
 export { RetryDeviceConnectionScreen } from '../activation/joining/RetryDeviceConnectionScreen';
-export { ConnectMoreDevicesScreen } from '../activation/moreDevices/ConnectMoreDevicesScreen';
 export { ActivationHandler } from '../activation/waiting/ActivationHandler';
 export { ActivationHelpScreen } from '../activation/waiting/ActivationHelpScreen';
 export { FirmwareUpdateHelpScreen } from '../activation/waiting/FirmwareUpdateHelpScreen';

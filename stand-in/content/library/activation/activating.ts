@@ -6,10 +6,14 @@ const wait: Record<string, PodDraft> = {
   'corv.hubActivating.modal': {
     heading: 'Setting up your hub',
     sub_heading: 'Leave it switched on. This page will change as soon as you’re online.',
+    picture: 'hubStarting',
     disclaimer: 'This is taking longer than it should.',
     buttons: { 'get-help': 'Get help' },
   },
   'zuviz3.corv.hubActivating.timer': { heading: 'Usually **under 10 minutes**' },
+  'zuviz3.corv.hubActivating.noNetwork': {
+    body: 'You’re offline, so we can’t check on your hub. When its light stays green, connect to its WiFi.',
+  },
   'zuviz3.corvHubActivating.alert': {
     heading: 'Leave while your hub starts up?',
     body: 'It will carry on by itself. The Broadband tab shows when it’s ready.',
@@ -19,7 +23,6 @@ const wait: Record<string, PodDraft> = {
 
 export const activating = page('zuviz3.corvHubActivating', {
   title: 'Activation',
-  keepsPods: true,
   pods: {
     ...wait,
     'corv.hubActivating.modal': {
@@ -29,6 +32,7 @@ export const activating = page('zuviz3.corvHubActivating', {
     'zuviz3.hubactivating.ztr40': {
       heading: 'Setting up your hub',
       sub_heading: 'Leave it switched on. This page will change as soon as you’re online.',
+      picture: 'hubStarting',
       body: 'Its light will flash and it may restart once or twice while it updates. That’s all as it should be.',
     },
     [`${tray}.routerSignal`]: { heading: 'Stronger signal', media: { '.hubicon.svg': 'hubIcon' } },

@@ -4,7 +4,6 @@ const journey = 'zuviz3.fluctuationJourneyModal';
 
 export const firstBillExplained = page('zuviz3.billFluctuationModal', {
   title: 'Your first bill',
-  keepsPods: true,
   pods: {
     [`${journey}.header`]: {
       heading: 'Your first bill is on its way. It may look a little different, and here’s why.',

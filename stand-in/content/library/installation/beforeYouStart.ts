@@ -87,6 +87,7 @@ export const landline = page('zuviz3.hubonboarding.uselandline', {
     'zuviz3.hubonboarding.uselandline': {
       heading: 'Do you use a landline?',
       body: 'If you have a home phone, we’ll show you where it plugs in too.',
+      picture: 'landlineOnShelf',
       buttons: { yes: 'Yes', no: 'No' },
     },
   },

@@ -23,6 +23,7 @@ export const returnHub = page('zuviz3.hubOnboardingReturnHub.screen', {
       heading: 'Please send your old hub back',
       sub_heading: 'Keep the box your new hub came in. There’s a prepaid returns label inside.',
       body: 'Once you’re online, pack your old hub and its power cable, and drop them at any post office within 30 days. We’ll give them a second life.',
+      picture: 'oldHubReturned',
       buttons: { '.cta': 'Got it' },
     },
     '.alert': leaveSetUpAlert,

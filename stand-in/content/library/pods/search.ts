@@ -42,6 +42,7 @@ export const notConnected = page('corv.podNotConnected.modal', {
   pods: {
     '.pod': {
       heading: 'We haven’t found your pod yet',
+      picture: 'podSilentSpot',
       sections: {
         'corv.podNotConnected.modal.retrySection': {
           body: 'Check that it’s switched on at the wall, or try a socket closer to your hub.',
@@ -59,25 +60,27 @@ export const notConnected = page('corv.podNotConnected.modal', {
   },
 });
 
-export const deadEnds = page('corv.noRegisteredPods.modal', {
+export const deadEnds = page('corv.noRegisteredPods.modal', ({ local }) => ({
   title: 'Set up your pod',
   pods: {
     '.connect': {
-      heading: 'Your hub doesn’t know this pod yet',
+      heading: 'This pod is new to your hub',
       sub_heading: 'Introduce them with the serial number on the back of your pod.',
+      picture: 'podLabel',
       buttons: { connect: 'Use the serial number' },
     },
     '.manual': {
       heading: 'Your pod is still offline',
       sub_heading: 'Unplug it, count to ten, and plug it in again in the same room as your hub.',
+      picture: 'podToMains',
       buttons: { manualRetry: 'Try again' },
     },
     '.contact': {
       heading: 'Let’s sort this out together',
-      sub_heading:
-        'Your pod still won’t connect. Call us free on 0808 157 0192, any day from 8am to 9pm.',
-      buttons: { contact: ['Get help', 'tel:08081570192'] },
+      sub_heading: `Your pod still won’t connect. Call us on ${local('0808\u00a0157\u00a00192', '020\u00a0913\u00a00120')}, any day from 8am to 9pm.`,
+      picture: 'podSilentSpot',
+      buttons: { contact: ['Get help', local('tel:08081570192', 'tel:0209130120')] },
     },
     '.alert': leaveSetUpAlert,
   },
-});
+}));

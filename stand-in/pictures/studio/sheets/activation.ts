@@ -93,6 +93,11 @@ export const figures = {
     ),
     [600, 600],
   ],
+  hubStarting: [
+    'A hub with an amber light, and a clock',
+    inSignal(at(0, 0, 1.3, device.hub(ink.orange)), at(92, 88, 0.48, thing.clock)),
+    [600, 600],
+  ],
   hubSilent: [
     'A hub with a red light',
     inSignal(at(0, 0, 1.3, device.hub(ink.red)), at(92, 88, 0.48, thing.question)),

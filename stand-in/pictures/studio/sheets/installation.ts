@@ -239,6 +239,20 @@ export const figures = {
     at(-8, 50, 1.5, arrow),
     at(140, 0, 0.95, hubFront),
   ),
+  oldHubReturned: banner(
+    'The old hub goes into a parcel',
+    at(-134, 36, 0.8, oldHub),
+    at(-6, 20, 1.5, arrow),
+    at(130, 4, 0.9, thing.parcel),
+  ),
+  landlineOnShelf: banner(
+    'A home phone rings on a shelf',
+    line('M-140 104V150M140 104V150', ink.navy, 10),
+    box(0, 96, 360, 16, 8, ink.navy),
+    phoneAt(0, -4, 0.92),
+    line('M62-80Q78-60 62-40M86-96Q112-60 86-24', ink.pink, 7),
+    at(-124, 38, 0.5, thing.plant),
+  ),
   newHub: diagram(
     'A new hub beside its box and cables',
     oval(0, 164, 200, 14, '#DAD7FB'),

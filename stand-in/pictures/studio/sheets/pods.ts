@@ -41,6 +41,10 @@ const roof = 'M-204-56L0-186L204-56';
 
 export const spots = {
   podRegisteredSpot: ['A pod with a tick', spot(device.pod, thing.tick)],
+  podSilentSpot: [
+    'A pod with a question mark',
+    spot(device.pod + dot(0, 62, 7, ink.orange), thing.question),
+  ],
 } satisfies Sheet['spots'];
 
 export const figures = {

@@ -1,12 +1,10 @@
-import { useQueryClient } from '@tanstack/react-query';
 import { CmsModal } from 'content/frames';
 import { useCorvane } from 'core/homeWifi/useCorvane';
 import { ScreenNames } from 'helpers/screens';
 import { useEffect, useEffectEvent } from 'react';
 import { useAnalytics } from 'telemetry/analytics/useAnalytics';
 import { useCorvNavigation } from '../../network/opening';
-import { usePlatformAnswer } from '../../network/provider';
-import { askPlatformAgain } from '../../network/provider/platformKeys';
+import { useAdmission } from '../useAdmission';
 import { AllTasksDone } from './AllTasksDone';
 import { OpenTasks } from './OpenTasks';
 import { useRefreshOnReturn } from './useRefreshOnReturn';
@@ -16,36 +14,26 @@ import { useSetUpProgress } from './useSetUpProgress';
 export function ResumeFeatureOnboardingSetup() {
   const { close } = useCorvNavigation();
   const { hasWifiPack } = useCorvane();
-  const platform = usePlatformAnswer();
+  const admission = useAdmission(hasWifiPack, close);
   const { done, progress, isComplete, queries } = useSetUpProgress();
   const { isFresh, isRefreshing } = useRefreshOnReturn();
-  const queryClient = useQueryClient();
 
-  // Every task needs the pack. Until the platform has answered, nobody seems to have it.
-  const isNotEntitled = !hasWifiPack && platform === 'known';
-  const isError = !hasWifiPack && platform === 'failed';
   const isAsking = queries.some((query) => query.isFetching || (query.isPending && query.isPaused));
-  const isLoading = hasWifiPack ? isRefreshing || isAsking : !isError;
-
-  const leave = useEffectEvent(close);
-  useEffect(() => {
-    if (isNotEntitled) leave();
-  }, [isNotEntitled]);
+  const isLoading = hasWifiPack ? isRefreshing || isAsking : admission.isLoading;
 
   // The frame would keep the name that the screen had at first.
   const name = `corv-resume-onboarding-${isComplete ? 'success' : progress.current}`;
   const track = useEffectEvent(useAnalytics().trackScreen);
-  const isSeen = isFresh && !isLoading && !isError;
+  const isSeen = hasWifiPack && isFresh && !isLoading;
   useEffect(() => {
     if (isSeen) track(name);
   }, [isSeen, name]);
 
   return (
     <CmsModal
+      {...admission}
       cmsKey={ScreenNames.CORV_RESUME_FEATURE_ONBOARDING_SET_UP}
       isLoading={isLoading}
-      isError={isError}
-      retry={() => askPlatformAgain(queryClient)}
     >
       {isComplete ? <AllTasksDone /> : <OpenTasks done={done} />}
     </CmsModal>

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { CmsPageVariant } from 'content/page';
 import { actions } from 'core/store/corvaneSlice';
 import { ScreenNames, ScreenRegistry } from 'helpers/screens';
@@ -64,8 +64,8 @@ describe('the checklist', () => {
   test('closes for a customer without the pack', async () => {
     const { place, tracked, navigation } = open('carys', {}, <Text>Broadband</Text>);
     await screen.findByText('Broadband');
-    await act(async () => navigation.navigate(name));
-    expect(place()).toBe('test.screen');
+    act(() => navigation.navigate(name));
+    await waitFor(() => expect(place()).toBe('test.screen'));
     expect(tracked()).toEqual([]);
   });
 

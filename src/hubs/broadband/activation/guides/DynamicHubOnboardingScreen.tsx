@@ -11,6 +11,7 @@ import {
   type NextScreenProps,
 } from './data/step';
 import { HubOnboardingWrapper } from './HubOnboardingWrapper';
+import { PagesAhead } from './PagesAhead';
 import { ContentsPack } from './steps/ContentsPack';
 import { ImageSelection } from './steps/ImageSelection';
 import { Instructions } from './steps/Instructions';
@@ -18,7 +19,6 @@ import { SingleStep } from './steps/SingleStep';
 import { type HubOnboardingStepProps, toStepContent } from './steps/stepProps';
 import { TextList } from './steps/TextList';
 import { TextSelection } from './steps/TextSelection';
-import { usePicturesAhead } from './usePicturesAhead';
 
 type Props = {
   screen: HubOnboardingScreenConfig;
@@ -47,7 +47,6 @@ function StepOnPage({ screen, navigateToHubOnboardingScreen, page }: Props & { p
   useMissingContentLog(
     page.isError && `CCv2 PageVariant failed to load: ${contentKey.pageVariant}`,
   );
-  usePicturesAhead(record.step?.current === 1 ? page.pageVariant : undefined);
 
   if (state !== 'content')
     return <FrameBody state={state} error={page.error} retry={page.refetch} />;
@@ -66,6 +65,7 @@ function StepOnPage({ screen, navigateToHubOnboardingScreen, page }: Props & { p
             {...toStepContent(pod, contentKey)}
             onPress={(next = getNextScreenProps(OOPS)) => navigateToHubOnboardingScreen(next)}
           />
+          {record.step?.current === 1 && <PagesAhead stepsPage={contentKey.pageVariant} />}
         </HubOnboardingWrapper>
       )}
     </Pod>

@@ -20,14 +20,14 @@ const askBeforeClosing = (close: () => void) =>
 /** One step of an installation guide: the one that is named, or else the customer's first. */
 export function HubOnboarding({ route }: Props) {
   const { screenName } = route.params ?? {};
-  const { firstStep, isLoading } = useInstallation({ enabled: !screenName });
+  const { firstStep, isPending } = useInstallation({ enabled: !screenName });
   const openStep = useOpenStep();
   useHubScreenBeneath();
 
   return (
     <ModalWithHeader
       title={title}
-      isLoading={isLoading}
+      isLoading={isPending}
       overrideClose={askBeforeClosing}
       testID="hub-onboarding"
     >

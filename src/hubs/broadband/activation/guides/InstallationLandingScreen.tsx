@@ -2,7 +2,6 @@ import { PodButton } from 'content/buttons';
 import { CmsModal } from 'content/frames';
 import { PodImage } from 'content/media';
 import { Pod, PodSection } from 'content/pod';
-import { areZtr40FeaturesEnabled } from 'core/homeWifi/areZtr40FeaturesEnabled';
 import { Clock } from 'design/icons';
 import { IconText } from 'design/tiles';
 import { elements, screens, sections } from 'helpers/analyticsKeys';
@@ -18,9 +17,9 @@ import { useOpenStep } from './useOpenStep';
 /** The door to the guides, and past them for a hub that is plugged in already. */
 export function InstallationLandingScreen() {
   const { navigate } = useCorvNavigation();
-  const { products, firstStep, isLoading } = useInstallation();
+  const { products, isZtr40, firstStep, isPending } = useInstallation();
   const openStep = useOpenStep();
-  const hub = areZtr40FeaturesEnabled(products) ? 'ztr40' : 'hubnova';
+  const hub = isZtr40 ? 'ztr40' : 'hubnova';
 
   function goOn(nextScreen: ReturnHubParams['nextScreen']) {
     if (products?.hasOldHubAwaitingReturn) {
@@ -35,7 +34,7 @@ export function InstallationLandingScreen() {
     <CmsModal
       cmsKey={ScreenNames.CORV_HUB_ONBOARDING_LANDING_MODAL}
       trackedScreen={screens.hubOnboardingLanding}
-      isLoading={isLoading}
+      isLoading={isPending}
       alertPod={{ podKey: '.alert' }}
     >
       <Pod podKey=".pod" analyticsName={sections.startHubNovaInstallation}>

@@ -4,6 +4,7 @@ import { Pod, PodText } from 'content/pod';
 import { elements, sections } from 'helpers/analyticsKeys';
 import { ScreenRegistry } from 'helpers/screens';
 import { useAskBeforeClosing } from '../../network/opening';
+import { Figure } from '../views/Figure';
 import { ACTIVATING } from './data/step';
 import { HubOnboardingWrapper } from './HubOnboardingWrapper';
 import { StepButtons } from './StepButtons';
@@ -29,6 +30,7 @@ export function ReturnHubScreen({ route }: { route: { params?: ReturnHubParams }
       <Pod podKey=".return" analyticsName={sections.returnHub}>
         {({ getText }) => (
           <HubOnboardingWrapper heading={getText().heading}>
+            <Figure height={215} />
             <PodText component="sub_heading" type="body1" center />
             <PodText component="body" type="body1" center />
             <StepButtons>

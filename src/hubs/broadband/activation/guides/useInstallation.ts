@@ -1,19 +1,10 @@
-import { useUserProductsStatusQuery } from 'core/operations/userProductsStatus.generated';
-import { selectProductsCollection } from 'core/products';
 import { useAppSelector } from 'core/store';
+import { useNewHub } from '../useNewHub';
 import { getLandingPageForProduct } from './getLandingPageForProduct';
 
-/** What the customer has to install, and where their guide starts. */
-export function useInstallation({ enabled = true } = {}) {
+/** The customer's new hub, and where its guide starts. */
+export function useInstallation(options?: { enabled: boolean }) {
   const locale = useAppSelector(({ user }) => user.locale);
-  // Only this query tells the technology of the line.
-  const { data: products, isPending } = useUserProductsStatusQuery(
-    {},
-    { enabled, select: selectProductsCollection },
-  );
-  return {
-    products,
-    isLoading: enabled && isPending,
-    firstStep: getLandingPageForProduct({ products, locale }),
-  };
+  const hub = useNewHub(options);
+  return { ...hub, firstStep: getLandingPageForProduct({ products: hub.products, locale }) };
 }

@@ -1,9 +1,7 @@
 import { PodButton } from 'content/buttons';
 import { PodText } from 'content/pod';
-import { SolidAlert } from 'design/icons';
 import { ScreenRegistry } from 'helpers/screens';
-import { Announced } from '../views/Announced';
-import { Emblem } from '../views/Emblem';
+import { Warning } from '../views/Warning';
 import { fullWidth, JoiningFrame } from './JoiningFrame';
 import { OrRule } from './OrRule';
 import { useJoinWifi } from './useJoinWifi';
@@ -18,10 +16,7 @@ export function DeviceConnectionErrorScreen() {
       isLoading={isLoading}
       buttons={<PodButton ctaKey="skip" type="plain" />}
     >
-      <Emblem Icon={SolidAlert} size={36} state="attention" testID="solid-alert" />
-      <Announced>
-        <PodText component="heading" type="heading1" bold center />
-      </Announced>
+      <Warning textType="heading1" iconSize={36} />
       <PodButton
         ctaKey="retry"
         component="spinner"

@@ -1,6 +1,13 @@
 import { PodImage } from 'content/media';
+import { responsiveHeight } from 'design/theme';
 
-/** A picture of the pod, whole and as high as asked. */
-export const Figure = ({ mediaKey, height }: { mediaKey: string; height: number }) => (
-  <PodImage mediaKey={mediaKey} resizeMode="contain" style={{ width: '100%', height }} />
+type Props = { mediaKey?: string; height?: number };
+
+/** The pod's first picture, or the one named, drawn whole. */
+export const Figure = ({ mediaKey, height = responsiveHeight(245) }: Props) => (
+  <PodImage
+    {...(mediaKey ? { mediaKey } : { mediaIndex: 0 })}
+    resizeMode="contain"
+    style={{ width: '100%', height }}
+  />
 );

@@ -1,38 +1,38 @@
 import { CmsModal } from 'content/frames';
 import { Pod, PodText } from 'content/pod';
-import { areZtr40FeaturesEnabled } from 'core/homeWifi/areZtr40FeaturesEnabled';
-import { useUserProductsStatusQuery } from 'core/operations/userProductsStatus.generated';
-import { selectProductsCollection } from 'core/products';
 import { Clock, ThemedIcon } from 'design/icons';
 import { StylableSection } from 'design/press';
 import { themed, useThemedStyles } from 'design/theme';
+import { IconText } from 'design/tiles';
 import { screens, sections } from 'helpers/analyticsKeys';
 import { ScreenNames } from 'helpers/screens';
+import { useIsConnected } from 'platform/network/useIsConnected';
 import { View } from 'react-native';
 import { HubActivitySpinner } from '../../network/status/HubActivitySpinner';
+import { useNewHub } from '../useNewHub';
+import { Figure } from '../views/Figure';
 import { Headline } from '../views/Headline';
 import { BenefitTiles } from './BenefitTiles';
 import { LongWaitHelp } from './LongWaitHelp';
 import { useActivationClock } from './useActivationClock';
 import { useStartActivation } from './useStartActivation';
-
-const PAGE_KEY = 'zuviz3.corvHubActivating';
+import { ACTIVATING_PAGE, getWaitingPages } from './waitingPages';
 
 /** The wait for a hub that has just been plugged in. */
 export function ActivatingScreen() {
   const styles = useThemedStyles(createStyles);
   const { hasWifiPack, isLongWait } = useActivationClock();
-  const products = useUserProductsStatusQuery({}, { select: selectProductsCollection });
-  const isZtr40 = areZtr40FeaturesEnabled(products.data) ?? false;
+  const { isZtr40 } = useNewHub();
+  const { isConnected } = useIsConnected();
+  const hasTiles = hasWifiPack && !isZtr40;
   useStartActivation();
 
   return (
     <CmsModal
-      cmsKey={hasWifiPack || isZtr40 ? PAGE_KEY : `${PAGE_KEY}.noWifiAmple`}
+      cmsKey={getWaitingPages(hasWifiPack, isZtr40).activating}
       trackedScreen={screens.hubOnboardingActivating}
-      isLoading={products.isPending}
       isFirstScreen
-      alertPod={{ podKey: `${PAGE_KEY}.alert` }}
+      alertPod={{ podKey: `${ACTIVATING_PAGE}.alert` }}
       trackedAlertSection={sections.hubOnboardingActivatingAlertDialog}
       testID={`activation-screen-${isZtr40 ? 'ztr40' : 'hubnova'}`}
     >
@@ -60,14 +60,23 @@ export function ActivatingScreen() {
             center
             testID="activating-screen-description"
           />
+          {!isConnected && <NoNetworkNote />}
           <PodText component="body" type="body2" center optional testID="description-text" />
+          {!hasTiles && <Figure />}
         </Pod>
-        {hasWifiPack && !isZtr40 && <BenefitTiles />}
+        {hasTiles && <BenefitTiles />}
         {isLongWait && !isZtr40 && <LongWaitHelp />}
       </StylableSection>
     </CmsModal>
   );
 }
+
+/** A phone that had only the old hub's Wi-Fi would wait here for ever. */
+const NoNetworkNote = () => (
+  <Pod podKey="zuviz3.corv.hubActivating.noNetwork">
+    {({ getText }) => <IconText text={getText().body} testID="no-network-note" />}
+  </Pod>
+);
 
 const createStyles = themed(({ spacing }) => ({
   page: { gap: spacing.m, padding: spacing.l },

@@ -1,14 +1,14 @@
-import { useUserProductsStatusQuery } from 'core/operations/userProductsStatus.generated';
-import { selectProductsCollection } from 'core/products';
-import { LoadingLayout } from 'design/status';
+import { ModalWithHeader } from 'design/frames';
 import type { ComponentType } from 'react';
 import { ActivatedScreen } from '../activated/ActivatedScreen';
 import { RdkHubActivatedScreen } from '../activated/RdkHubActivatedScreen';
+import { useNewHub } from '../useNewHub';
 import { ActivatingScreen } from './ActivatingScreen';
 import { ActivationHelpScreen } from './ActivationHelpScreen';
 import { type ActivationStage, decideActivationStage } from './decideActivationStage';
 import { FirmwareUpdateHelpScreen } from './FirmwareUpdateHelpScreen';
 import { useActivationClock } from './useActivationClock';
+import { useReportPluggedIn } from './useReportPluggedIn';
 
 const screens: Record<ActivationStage, ComponentType> = {
   activating: ActivatingScreen,
@@ -21,10 +21,11 @@ const screens: Record<ActivationStage, ComponentType> = {
 /** Where every guide ends: one route, whose screen follows the hub. */
 export function ActivationHandler() {
   const corvane = useActivationClock();
-  const products = useUserProductsStatusQuery({}, { select: selectProductsCollection });
-  if (products.isLoading) return <LoadingLayout testID="loading-layout" />;
+  const { products, isLoading } = useNewHub();
+  useReportPluggedIn(corvane.isHubReady);
+  if (isLoading) return <ModalWithHeader isLoading isFirstScreen testID="loading-layout" />;
 
-  const isReplacement = products.data?.isExistingRDKCustomer ?? false;
+  const isReplacement = products?.isExistingRDKCustomer ?? false;
   const Screen = screens[decideActivationStage({ ...corvane, isReplacement })];
   return <Screen />;
 }

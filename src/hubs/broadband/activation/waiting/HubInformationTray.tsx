@@ -7,8 +7,7 @@ import { CachedImage, FAST_IMAGE_DEFAULT_ASPECT_RATIO } from 'design/images';
 import { OverlayModal } from 'design/sheets/OverlayModal';
 import { themed, useThemedStyles } from 'design/theme';
 import { ScrollView } from 'react-native';
-
-const PAGE_KEY = 'zuviz3.corvHubActivationTrays';
+import { getWaitingPages } from './waitingPages';
 
 type Props = {
   contentKey: string;
@@ -22,7 +21,7 @@ export function HubInformationTray({ contentKey, ...sheet }: Props) {
   const { hasWifiPack } = useCorvane();
 
   return (
-    <CmsPageVariant cmsPageKey={hasWifiPack ? PAGE_KEY : `${PAGE_KEY}.noWifiAmple`} alwaysRender>
+    <CmsPageVariant cmsPageKey={getWaitingPages(hasWifiPack).trays} alwaysRender>
       {({ isPending }) => (
         <OverlayModal {...sheet} isLoading={isPending}>
           <Pod podKey={contentKey}>

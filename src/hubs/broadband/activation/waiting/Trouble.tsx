@@ -1,16 +1,11 @@
 import { PodText } from 'content/pod';
-import { SolidAlert } from 'design/icons';
-import { Announced } from '../views/Announced';
-import { Emblem } from '../views/Emblem';
 import { Figure } from '../views/Figure';
+import { Warning } from '../views/Warning';
 
 /** What has gone wrong with the hub, in the words of the pod. */
 export const Trouble = ({ mediaKey }: { mediaKey: string }) => (
   <>
-    <Emblem Icon={SolidAlert} size={40} state="attention" />
-    <Announced>
-      <PodText component="heading" type="body1" bold center />
-    </Announced>
+    <Warning textType="body1" iconSize={40} />
     <PodText component="sub_heading" type="body2" center />
     <Figure mediaKey={mediaKey} height={250} />
   </>

@@ -1,4 +1,5 @@
 import loader from 'assets/icons/loader-circle.svg';
+import { useAppSelector } from 'core/store';
 import { createIcon, ThemedIcon } from 'design/icons';
 import { useEffect, useState } from 'react';
 import { Animated, Easing, Platform } from 'react-native';
@@ -13,9 +14,11 @@ type Props = {
 
 /** Turns for as long as the hub is busy. */
 export function HubActivitySpinner({ size = 32, turnDuration = 2000 }: Props) {
+  const isStill = useAppSelector(({ appStatus }) => appStatus.isReduceMotionsEnabled);
   const [turn] = useState(() => new Animated.Value(0));
 
   useEffect(() => {
+    if (isStill) return;
     const turning = Animated.loop(
       Animated.timing(turn, {
         toValue: 1,
@@ -27,7 +30,7 @@ export function HubActivitySpinner({ size = 32, turnDuration = 2000 }: Props) {
     );
     turning.start();
     return () => turning.stop();
-  }, [turn, turnDuration]);
+  }, [isStill, turn, turnDuration]);
 
   const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });
   return (

@@ -1,10 +1,10 @@
 import { ThemedIcon, TickInCircle } from 'design/icons';
-import { CachedImage, FAST_IMAGE_DEFAULT_ASPECT_RATIO } from 'design/images';
 import { Text } from 'design/text';
 import { themed, useThemedStyles } from 'design/theme';
 import { screens, sections } from 'helpers/analyticsKeys';
 import { View } from 'react-native';
 import { StepButtons } from '../StepButtons';
+import { Banner } from './Banner';
 import { ForwardButton } from './ForwardButton';
 import type { HubOnboardingStepProps } from './stepProps';
 import { TrackedStep } from './TrackedStep';
@@ -12,19 +12,10 @@ import { TrackedStep } from './TrackedStep';
 /** A picture, and a few points to take note of. */
 export function TextList(step: HubOnboardingStepProps) {
   const styles = useThemedStyles(createStyles);
-  const [image] = step.images;
 
   return (
     <View style={styles.list} testID="text-list">
-      {!!image?.source && (
-        <CachedImage
-          source={{ uri: image.source }}
-          caption={image.altText}
-          aspectRatio={FAST_IMAGE_DEFAULT_ASPECT_RATIO}
-          resizeMode="contain"
-          testID="text-list-image"
-        />
-      )}
+      <Banner image={step.images[0]} testID="text-list-image" />
       {step.additionalInfo.map(({ text, uid }) => (
         <View key={`bullet-point-${uid}`} style={styles.point}>
           <ThemedIcon Icon={TickInCircle} size={24} />

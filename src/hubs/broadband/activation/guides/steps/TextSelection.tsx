@@ -1,11 +1,13 @@
 import { Text } from 'design/text';
 import { screens, sections } from 'helpers/analyticsKeys';
 import { SingleOptionSelector } from '../choices/SingleOptionSelector';
+import { Banner } from './Banner';
 import type { HubOnboardingStepProps } from './stepProps';
 import { TrackedStep } from './TrackedStep';
 
 /** Asks whether the customer uses a landline. The first button is for yes, the second for no. */
-export function TextSelection({ description, cmsCtas, buttons, onPress }: HubOnboardingStepProps) {
+export function TextSelection(step: HubOnboardingStepProps) {
+  const { description, images, cmsCtas, buttons, onPress } = step;
   const [yes, no] = buttons;
   const wordFor = (answer: string) => cmsCtas.find(({ key }) => key === answer)?.text;
 
@@ -16,6 +18,7 @@ export function TextSelection({ description, cmsCtas, buttons, onPress }: HubOnb
           {description}
         </Text>
       )}
+      <Banner image={images[0]} testID="text-selection-image" />
       <SingleOptionSelector
         options={[
           { title: wordFor('yes') || 'Yes', value: 1, nextScreen: yes?.nextScreen },

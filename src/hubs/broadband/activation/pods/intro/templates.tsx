@@ -1,19 +1,19 @@
 import { PodText, TickList } from 'content/pod';
 import type { ComponentType } from 'react';
 import { View } from 'react-native';
+import { Figure } from '../../views/Figure';
 import { Duration } from '../Duration';
-import { PodPicture } from '../PodPicture';
 
 const CmsContentImage = () => (
   <>
     <PodText component="body" type="body2" center />
-    <PodPicture />
+    <Figure />
   </>
 );
 
 const CmsImageBullet = () => (
   <>
-    <PodPicture />
+    <Figure />
     <View>
       <TickList />
     </View>
@@ -24,7 +24,7 @@ const CmsCallout = () => (
   <>
     <PodText component="sub_heading" type="body1Medium" center testID="subheading-text" />
     <Duration />
-    <PodPicture />
+    <Figure />
   </>
 );
 

@@ -9,8 +9,8 @@ import { ScreenNames, ScreenRegistry } from 'helpers/screens';
 import { putBeneathFlow, useCorvNavigation } from '../../../network/opening';
 import { ModalForm } from '../../../network/views';
 import { Emblem } from '../../views/Emblem';
+import { Figure } from '../../views/Figure';
 import { Headline } from '../../views/Headline';
-import { PodPicture } from '../PodPicture';
 
 type Props = { route: { params?: { podName?: string } } };
 
@@ -45,7 +45,7 @@ export function PodSuccessScreen({ route }: Props) {
         >
           <Emblem Icon={TickInDisc} size={36} state="positive" testID="tick-badge" />
           <Headline testID="pod-success-heading" />
-          <PodPicture mediaKey={`${entry.name}.media`} />
+          <Figure mediaKey={`${entry.name}.media`} />
           {!!podName && (
             <Text type="heading2" bold center isPII>
               {podName}

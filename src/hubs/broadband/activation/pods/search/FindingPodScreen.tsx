@@ -2,7 +2,6 @@ import { PodButton } from 'content/buttons';
 import { CmsModal } from 'content/frames';
 import { PodImage } from 'content/media';
 import { Pod, PodSection, PodText, SectionText } from 'content/pod';
-import { useAppSelector } from 'core/store';
 import { StylableSection } from 'design/press';
 import { Spinner } from 'design/spinners/Spinner';
 import {
@@ -63,12 +62,11 @@ function SearchAnimation() {
   const styles = useThemedStyles(createStyles);
   const { colors } = useTheme();
   const { width } = useWindowSize();
-  const isStill = useAppSelector(({ appStatus }) => appStatus.isReduceMotionsEnabled);
 
   return (
     <View style={styles.stage}>
       <Spinner
-        animating={!isStill}
+        animating
         size={width * 0.7}
         gradientStyle="orvoSpinnerGradient"
         backgroundColor={colors.white}

@@ -4,7 +4,6 @@ import { CmsModal } from 'content/frames';
 import { Pod, PodText } from 'content/pod';
 import { useAppDispatch } from 'core/store';
 import { actions, CorvaneUserInteractionKey } from 'core/store/corvaneSlice';
-import { SolidAlert } from 'design/icons';
 import { sections } from 'helpers/analyticsKeys';
 import { getScreenConfig, ScreenNames, ScreenRegistry } from 'helpers/screens';
 import { toKebabCase } from 'helpers/toKebabCase';
@@ -13,8 +12,8 @@ import { openInBrowser } from 'platform/systemBrowser';
 import { useCallback } from 'react';
 import { useAskBeforeClosing, useCorvNavigation } from '../../../network/opening';
 import { ModalForm } from '../../../network/views';
-import { Announced } from '../../views/Announced';
-import { Emblem } from '../../views/Emblem';
+import { Figure } from '../../views/Figure';
+import { Warning } from '../../views/Warning';
 import { usePodSerialNumbers } from '../serial/usePodSerialNumbers';
 
 type Props = { route: { params?: { pod?: string } } };
@@ -70,11 +69,9 @@ export function NoRegisteredPodsScreen({ route }: Props) {
             />
           }
         >
-          <Emblem Icon={SolidAlert} size={40} state="attention" testID="solid-alert" />
-          <Announced>
-            <PodText component="heading" type="heading2" bold center testID="heading" />
-          </Announced>
+          <Warning textType="heading2" iconSize={40} />
           <PodText component="sub_heading" type="body2" center testID="sub-heading" />
+          <Figure />
         </ModalForm>
       </Pod>
     </CmsModal>

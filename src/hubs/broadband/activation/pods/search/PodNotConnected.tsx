@@ -1,15 +1,13 @@
 import { PodButton } from 'content/buttons';
 import { CmsModal } from 'content/frames';
-import { Pod, PodSection, PodText, SectionText } from 'content/pod';
-import { Spacer } from 'design/frames';
-import { SolidAlert } from 'design/icons';
+import { Pod, PodSection, SectionText } from 'content/pod';
 import { themed, useThemedStyles } from 'design/theme';
 import { elements, sections } from 'helpers/analyticsKeys';
 import { ScreenRegistry } from 'helpers/screens';
 import { useAskBeforeClosing, useCorvNavigation } from '../../../network/opening';
 import { ModalForm } from '../../../network/views';
-import { Announced } from '../../views/Announced';
-import { Emblem } from '../../views/Emblem';
+import { Figure } from '../../views/Figure';
+import { Warning } from '../../views/Warning';
 import { usePodSerialNumbers } from '../serial/usePodSerialNumbers';
 
 const entry = ScreenRegistry.CORV_POD_NOT_CONNECTED_MODAL;
@@ -45,11 +43,8 @@ export function PodNotConnected() {
             </>
           }
         >
-          <Spacer spacing="6xl" />
-          <Emblem Icon={SolidAlert} size={36} state="attention" testID="solid-alert" />
-          <Announced>
-            <PodText component="heading" type="heading2" bold center />
-          </Announced>
+          <Warning textType="heading2" iconSize={36} />
+          <Figure />
         </ModalForm>
       </Pod>
     </CmsModal>

@@ -4,8 +4,8 @@ import { Pod, PodText } from 'content/pod';
 import { elements, sections } from 'helpers/analyticsKeys';
 import { ScreenRegistry } from 'helpers/screens';
 import { ModalForm } from '../../../network/views';
+import { Figure } from '../../views/Figure';
 import { Headline } from '../../views/Headline';
-import { PodPicture } from '../PodPicture';
 
 export const PodRegistered = () => (
   <CmsModal cmsKey={ScreenRegistry.CORV_POD_REGISTERED} isFirstScreen>
@@ -13,7 +13,7 @@ export const PodRegistered = () => (
       <ModalForm buttons={<PodButton ctaKey="complete" analyticsElement={elements.next} />}>
         <Headline textType="heading2" testID="pod-register-serial-heading" />
         <PodText component="body" type="body2" center />
-        <PodPicture />
+        <Figure />
       </ModalForm>
     </Pod>
   </CmsModal>
