@@ -30,6 +30,8 @@ const Home = () => (
 );
 
 function openHome(standIn = createStandIn()) {
+  // As a member she has loyalty's pieces on her Home too.
+  Object.assign(standIn.personas.find('carys')?.loyalty ?? {}, { hasJoined: true });
   const trackHub = jest.fn();
   const app = renderInApp(null, {
     as: 'carys',
@@ -98,6 +100,10 @@ test('each visit reports the tiles in the order of the screen', async () => {
     'home:suggested-for-you-deals:p1:put-your-foot-down',
     'home:suggested-for-you-deals:p2:data-that-rolls-over',
     'home:suggested-for-you-new:p1:reef-life',
+    'home:your-vip-rewards:p1:cinema-for-two',
+    'home:your-vip-rewards:p2:cup-final',
+    'home:your-vip-rewards:p3:friday-coffee',
+    'home:your-vip-rewards:p4:early-tickets',
   ]);
 });
 

@@ -25,7 +25,7 @@ export function VipRecurringRewardsCarousel({ header, items = [], testID }: Prop
   const handleURL = useKOVAURLHandler();
   const { width, numberOfTilesOnDisplay } = measureGiftCards(
     useWindowSize().width,
-    useIsFontScaled('regular'),
+    useIsFontScaled(),
   );
   const tileWidth = useTileWidthForSnapInterval() / numberOfTilesOnDisplay;
 
