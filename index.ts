@@ -4,8 +4,10 @@ import { letMouseSwipe } from 'design/motion/letMouseSwipe';
 import { initialiseUrbanAirship } from 'engagement/push/initialiseUrbanAirship';
 import { registerRootComponent } from 'expo';
 import * as SplashScreen from 'expo-splash-screen';
+import { crashReports } from 'platform/crashReports';
 import { AppRegistry, LogBox } from 'react-native';
 
+crashReports.start();
 LogBox.ignoreLogs([
   "[react-native-gesture-handler] Seems like you're using an old API",
   'Missing environment variable',

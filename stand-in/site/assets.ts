@@ -1,5 +1,5 @@
 import { readFileSync } from 'node:fs';
-import { contentsquareWebTrackingTagId } from 'platform/sessionReplay/port';
+import local from '../../environments/local.json';
 import type { Journey, Step } from './journey';
 
 const file =
@@ -14,7 +14,7 @@ export const assets: Journey = {
   '/assets/site.css': file('stand-in/site/public/site.css', 'text/css; charset=utf-8'),
   '/assets/site.js': file('stand-in/site/public/site.js', 'text/javascript; charset=utf-8'),
   // Nothing records pages on this machine.
-  [`/uxa/${contentsquareWebTrackingTagId}.js`]: () =>
+  [`/uxa/${local.SESSION_REPLAY_TAG_ID}.js`]: () =>
     new Response('', { headers: { 'content-type': 'text/javascript' } }),
   '/assets/logo.svg': file('packages/assets/images/orvo-logo.svg', 'image/svg+xml'),
   '/assets/regular.ttf': file('packages/assets/fonts/OrvoText-Regular.ttf', 'font/ttf'),

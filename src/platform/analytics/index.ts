@@ -1,5 +1,5 @@
 import { createUuid } from 'helpers/createUuid';
 import { createAnalyticsRecorder } from './createAnalyticsRecorder';
 
-// Until the service's own kit is installed, each run counts as a visitor of its own.
+// Without the service's own kit, each run counts as a visitor of its own.
 export const analytics = createAnalyticsRecorder(createUuid());

@@ -4,12 +4,12 @@
  */
 export type BuildSettings = Record<string, string | undefined>;
 
-/** Addresses that begin with "/" lie on the machine that serves the app. */
+/** The stand-in lies on the machine that serves the app. A key may begin with "/" too. */
 export function withOrigin(settings: BuildSettings = {}, origin: string): BuildSettings {
   return Object.fromEntries(
     Object.entries(settings).map(([name, text]) => [
       name,
-      text?.startsWith('/') ? origin + text : text,
+      text?.startsWith('/stand-in/') ? origin + text : text,
     ]),
   );
 }

@@ -1,2 +1,2 @@
-// Until the service's own kit is installed, the app asks by itself.
+// Without the service's own kit, the app asks by itself.
 export { consent } from './memory';

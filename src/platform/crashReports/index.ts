@@ -1,2 +1,2 @@
-// Until the service's own kit is installed, the recorder notes what it would get.
+// Without the service's own kit, the recorder notes what it would get.
 export { crashReports } from './memory';

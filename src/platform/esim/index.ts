@@ -1,2 +1,2 @@
-// Browsers hold no eSIM, and until their own installer is there, nor do phones, unless one is played.
+// Browsers hold no eSIM, and nor do phones without the installer's kit, unless one is played.
 export { eSimInstaller } from './memory';

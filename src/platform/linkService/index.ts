@@ -1,2 +1,2 @@
-// Until the service's own kit is installed, only links that spell out their path are followed.
+// Without the service's own kit, only links that spell out their path are followed.
 export { linkService } from './memory';

@@ -1,14 +1,11 @@
 import { getUrlOrUndefinedFromString } from 'helpers/getUrlOrUndefinedFromString';
 import { recorder } from 'platform/recorder';
-import type { LinkService, OpenedLink } from './port';
+import { createOpenedLinks } from './createOpenedLinks';
+import type { LinkService } from './port';
 
-const listeners = new Set<(opened: OpenedLink) => void>();
-let unheard: OpenedLink | undefined;
+const openedLinks = createOpenedLinks();
 
-export function reportOpenedLink(opened: OpenedLink) {
-  unheard = listeners.size === 0 ? opened : undefined;
-  for (const listener of listeners) listener(opened);
-}
+export const reportOpenedLink = openedLinks.report;
 
 const note = (what: string, details?: unknown) => recorder.note('linkService', what, details);
 
@@ -22,11 +19,7 @@ export const linkService: LinkService = {
         : { error: 'Unknown link' },
     );
   },
-  subscribe(listener) {
-    listeners.add(listener);
-    if (unheard) reportOpenedLink(unheard);
-    return () => listeners.delete(listener);
-  },
+  subscribe: openedLinks.subscribe,
   setRequestMetadata: (name, value) => note('requestMetadata', { [name]: value }),
   setIdentity: (id) => note('identity', id),
   clearPartnerParameters: () => note('clearPartnerParameters'),

@@ -2,10 +2,7 @@ import axios from 'axios';
 import { takeTurns } from 'helpers/takeTurns';
 import { buildSettings } from 'platform/buildSettings';
 import { recorder } from 'platform/recorder';
-import type { LocationRequest, Personalisation, Proposition } from './port';
-
-/** Screens wait for their locations, so a silent service must not be waited for long. */
-const TIMEOUT = 5000;
+import { type LocationRequest, type Personalisation, type Proposition, TIMEOUT } from './port';
 
 const note = (call: string, details?: unknown) => recorder.note('personalisation', call, details);
 
@@ -29,7 +26,7 @@ async function ask(question: { customerId: string; requests: readonly LocationRe
   });
 }
 
-// Until the service's own kit is installed, it is asked directly and the recorder takes the reports.
+// Without the service's own kit, it is asked directly and the recorder takes the reports.
 export const personalisation: Personalisation = {
   setCustomerId(id) {
     customerId = id;

@@ -1,3 +1,6 @@
+/** Screens wait for their locations, so a silent service must not be waited for long. */
+export const TIMEOUT = 5000;
+
 export type LocationRequest = {
   name: string;
   /** The answer when the service has nothing for this customer. */

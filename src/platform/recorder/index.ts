@@ -1,12 +1,14 @@
+import { noop } from 'helpers/values';
 import { buildSettings } from 'platform/buildSettings';
-import { recorder } from './memory';
+import { recorder as notebook } from './memory';
+import type { Recorder } from './port';
+
+const isProduction = buildSettings.KOVA_BUILD_ENV === 'production';
+
+/** On a customer's phone it keeps nothing. */
+export const recorder: Recorder = isProduction ? { ...notebook, note: noop } : notebook;
 
 // Developers read along in the console: recorder.read('analytics').
-if (
-  buildSettings.FEATURE_DEBUG_ENABLED === 'true' &&
-  buildSettings.KOVA_BUILD_ENV !== 'production'
-) {
+if (buildSettings.FEATURE_DEBUG_ENABLED === 'true' && !isProduction) {
   Object.assign(globalThis, { recorder });
 }
-
-export { recorder };

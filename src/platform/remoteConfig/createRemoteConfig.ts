@@ -1,14 +1,12 @@
 import { isRecord } from 'helpers/values';
 import { within } from 'helpers/within';
 import { createReads } from './createReads';
-import type { RemoteConfig, RemoteValues } from './port';
+import { FETCH_TIMEOUT, type RemoteConfig, type RemoteValues } from './port';
 
 /** One text that outlives the run, read and written at once. */
 export type Shelf = { read(): string | null; write(text: string): void };
 
 type Options = { shelf: Shelf; getAddress(): string | undefined };
-
-const FETCH_TIMEOUT = 10_000;
 
 /** Reads the settings from one JSON document, and keeps the last one for the next start. */
 export function createRemoteConfig({ shelf, getAddress }: Options): RemoteConfig {

@@ -1,5 +1,10 @@
 export type RemoteValues = Record<string, unknown>;
 
+export type RemoteDefaults = Record<string, string | number | boolean>;
+
+/** The app's start waits for the first fetch. */
+export const FETCH_TIMEOUT = 10_000;
+
 /** Settings that the operator changes without a new release of the app. */
 export type RemoteConfig = {
   /** These four answer at once, also before the first fetch. */
@@ -10,7 +15,7 @@ export type RemoteConfig = {
 
   setSettings(settings: RemoteConfigSettings): Promise<void>;
   /** What a key reads as while nothing has been fetched for it. */
-  setDefaults(defaults: RemoteValues): Promise<void>;
+  setDefaults(defaults: RemoteDefaults): Promise<void>;
   /** Rejects when the fetch fails; the values held before then stay in force. */
   fetchAndActivate(): Promise<void>;
 };

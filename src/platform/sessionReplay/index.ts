@@ -1,4 +1,4 @@
 import { createRecordedReplay } from './createRecordedReplay';
 
-// Until the service's own kit is installed, the recorder notes what it would get.
+// Without the service's own kit, the recorder notes what it would get.
 export const sessionReplay = createRecordedReplay();

@@ -1,3 +1,4 @@
+import type { WebViewWrapper } from 'platform/webFrame/port';
 import type { ComponentType, PropsWithChildren } from 'react';
 
 /** The service that records how screens are used. It takes nothing until it is opted in. */
@@ -15,9 +16,6 @@ export type SessionReplay = {
   subscribeToLink(listener: (link: string) => void): () => void;
   /** Recordings show what stands inside as a blank area. */
   Mask: ComponentType<PropsWithChildren>;
-  /** Lets the recording go on in the web view that stands inside. */
-  WebViewWrapper: ComponentType<PropsWithChildren<{ url?: string }>>;
+  /** Lets the recording go on in a web frame that is given this as its `Wrapper`. */
+  WebViewWrapper: WebViewWrapper;
 };
-
-/** Names the script that records web pages. */
-export const contentsquareWebTrackingTagId = '4f1c9a27be603';

@@ -1,5 +1,5 @@
 import { fromMirror, toMirror } from 'platform/buildSettings/mirror';
-import { memo, useImperativeHandle, useRef } from 'react';
+import { Fragment, memo, useImperativeHandle, useRef } from 'react';
 import { Platform } from 'react-native';
 import { WebView } from 'react-native-webview';
 import type { WebFrameComponent, WebFrameProps } from './port';
@@ -16,6 +16,7 @@ export const WebFrame: WebFrameComponent = memo(function WebFrame({
   ref,
   uri,
   headers,
+  Wrapper = Fragment,
   ...frame
 }: WebFrameProps) {
   const view = useRef<WebView>(null);
@@ -41,43 +42,45 @@ export const WebFrame: WebFrameComponent = memo(function WebFrame({
   }
 
   return (
-    <WebView
-      ref={view}
-      source={{ uri: toMirror(uri), headers }}
-      originWhitelist={everyOrigin}
-      userAgent={frame.userAgent}
-      webviewDebuggingEnabled={frame.isInspectable}
-      mediaCapturePermissionGrantType={frame.mediaCapturePermissionGrantType}
-      injectedJavaScriptBeforeContentLoaded={frame.scriptBeforeEachPage}
-      injectedJavaScript={frame.scriptAfterEachPage}
-      setSupportMultipleWindows={false}
-      sharedCookiesEnabled={false}
-      incognito={false}
-      cacheEnabled={false}
-      allowFileAccess
-      allowFileAccessFromFileURLs
-      allowsInlineMediaPlayback
-      mediaPlaybackRequiresUserAction={false}
-      startInLoadingState={false}
-      decelerationRate={Platform.OS === 'ios' ? 'normal' : undefined}
-      onShouldStartLoadWithRequest={askAbout}
-      onLoadStart={({ nativeEvent }) => frame.onLoadStart(named(nativeEvent))}
-      onLoadEnd={({ nativeEvent }) => frame.onLoadEnd(named(nativeEvent))}
-      onNavigationStateChange={(event) => frame.onNavigationStateChange(named(event))}
-      onMessage={({ nativeEvent }) => frame.onMessage(named(nativeEvent))}
-      onError={(event) => {
-        // Keeps the library's own error page away.
-        event.preventDefault();
-        frame.onError(named(event.nativeEvent));
-      }}
-      onHttpError={({ nativeEvent }) => frame.onHttpError(named(nativeEvent))}
-      onContentProcessDidTerminate={({ nativeEvent }) =>
-        frame.onContentProcessDidTerminate(named(nativeEvent))
-      }
-      onFileDownload={({ nativeEvent }) =>
-        frame.onFileDownload(fromMirror(nativeEvent.downloadUrl))
-      }
-      testID="web-view"
-    />
+    <Wrapper>
+      <WebView
+        ref={view}
+        source={{ uri: toMirror(uri), headers }}
+        originWhitelist={everyOrigin}
+        userAgent={frame.userAgent}
+        webviewDebuggingEnabled={frame.isInspectable}
+        mediaCapturePermissionGrantType={frame.mediaCapturePermissionGrantType}
+        injectedJavaScriptBeforeContentLoaded={frame.scriptBeforeEachPage}
+        injectedJavaScript={frame.scriptAfterEachPage}
+        setSupportMultipleWindows={false}
+        sharedCookiesEnabled={false}
+        incognito={false}
+        cacheEnabled={false}
+        allowFileAccess
+        allowFileAccessFromFileURLs
+        allowsInlineMediaPlayback
+        mediaPlaybackRequiresUserAction={false}
+        startInLoadingState={false}
+        decelerationRate={Platform.OS === 'ios' ? 'normal' : undefined}
+        onShouldStartLoadWithRequest={askAbout}
+        onLoadStart={({ nativeEvent }) => frame.onLoadStart(named(nativeEvent))}
+        onLoadEnd={({ nativeEvent }) => frame.onLoadEnd(named(nativeEvent))}
+        onNavigationStateChange={(event) => frame.onNavigationStateChange(named(event))}
+        onMessage={({ nativeEvent }) => frame.onMessage(named(nativeEvent))}
+        onError={(event) => {
+          // Keeps the library's own error page away.
+          event.preventDefault();
+          frame.onError(named(event.nativeEvent));
+        }}
+        onHttpError={({ nativeEvent }) => frame.onHttpError(named(nativeEvent))}
+        onContentProcessDidTerminate={({ nativeEvent }) =>
+          frame.onContentProcessDidTerminate(named(nativeEvent))
+        }
+        onFileDownload={({ nativeEvent }) =>
+          frame.onFileDownload(fromMirror(nativeEvent.downloadUrl))
+        }
+        testID="web-view"
+      />
+    </Wrapper>
   );
 });

@@ -1,4 +1,4 @@
-import type { ComponentType, Ref } from 'react';
+import type { ComponentType, ReactElement, Ref } from 'react';
 
 /** Where the frame stands. */
 export type PageEvent = { url: string; canGoBack: boolean; loading: boolean };
@@ -25,6 +25,9 @@ export type WebFrameHandle = {
   injectJavaScript(script: string): void;
 };
 
+/** Stands directly around a phone's own web view, and may change its properties. */
+export type WebViewWrapper = ComponentType<{ children: ReactElement<object> }>;
+
 export type WebFrameProps = {
   ref?: Ref<WebFrameHandle>;
   /** The first page. Another one needs another frame. */
@@ -34,6 +37,7 @@ export type WebFrameProps = {
   userAgent: string;
   isInspectable: boolean;
   mediaCapturePermissionGrantType?: MediaCaptureGrant;
+  Wrapper?: WebViewWrapper;
   /** Scripts post to the app through `window.ReactNativeWebView.postMessage(text)`. */
   scriptBeforeEachPage?: string;
   scriptAfterEachPage?: string;

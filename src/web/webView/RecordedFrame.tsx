@@ -5,7 +5,6 @@ import { buildSettings } from 'platform/buildSettings';
 import { sessionReplay } from 'platform/sessionReplay';
 import { WebFrame } from 'platform/webFrame';
 import type { WebFrameProps } from 'platform/webFrame/port';
-import { redactAddress } from 'web/redaction/obfuscateURL';
 import { sessionReplayScript } from './bridge/scripts';
 
 /** A frame whose pages join the recording of the session, where the customer agreed to one. */
@@ -17,10 +16,12 @@ export function RecordedFrame({ isPrivate, ...frame }: WebFrameProps & { isPriva
     !isPrivate;
   if (!sessionReplayOn) return <WebFrame {...frame} />;
 
-  const tagOrigin = buildSettings.SESSION_REPLAY_TAG_ORIGIN;
+  const { SESSION_REPLAY_TAG_ORIGIN: tagOrigin, SESSION_REPLAY_TAG_ID: tagId } = buildSettings;
   return (
-    <sessionReplay.WebViewWrapper url={redactAddress(frame.uri)}>
-      <WebFrame {...frame} scriptAfterEachPage={tagOrigin && sessionReplayScript(tagOrigin)} />
-    </sessionReplay.WebViewWrapper>
+    <WebFrame
+      {...frame}
+      Wrapper={sessionReplay.WebViewWrapper}
+      scriptAfterEachPage={tagOrigin && tagId && sessionReplayScript(tagOrigin, tagId)}
+    />
   );
 }

@@ -1,4 +1,3 @@
-import { contentsquareWebTrackingTagId } from 'platform/sessionReplay/port';
 import {
   COMPARE_WEBVIEW_CONSENT_CHECK_EVENT,
   LOAD_STATE_EVENT,
@@ -59,7 +58,7 @@ export const loadStateScript = inPage(`
   document.addEventListener('readystatechange', () => tell(document.readyState));`);
 
 /** Lets the recording of the session go on inside the page. */
-export const sessionReplayScript = (tagOrigin: string) =>
+export const sessionReplayScript = (tagOrigin: string, contentsquareWebTrackingTagId: string) =>
   inPage(`
   if (!document.title) return;
   window._uxa = window._uxa || [];

@@ -1,0 +1,31 @@
+import './startCore';
+import { Assurance } from '@adobe/react-native-aepassurance';
+import { MobileCore, PrivacyStatus } from '@adobe/react-native-aepcore';
+import { Edge, ExperienceEvent } from '@adobe/react-native-aepedge';
+import { Consent } from '@adobe/react-native-aepedgeconsent';
+import { Identity } from '@adobe/react-native-aepedgeidentity';
+import { isDefined, noop } from 'helpers/values';
+import { asText } from 'helpers/writeJson';
+import type { Analytics, ContextData } from './port';
+
+/** Android would drop every value that is no text. */
+const asTexts = (context: ContextData) =>
+  Object.fromEntries(
+    Object.entries(context)
+      .filter(([, value]) => isDefined(value))
+      .map(([name, value]) => [name, asText(value)]),
+  );
+
+// States and actions travel through the kit's edge bridge, which is linked and never called.
+export const analytics: Analytics = {
+  trackState: (name, context) => MobileCore.trackState(name, asTexts(context)),
+  trackAction: (name, context) => MobileCore.trackAction(name, asTexts(context)),
+  sendExperienceEvent: (xdmData) =>
+    void Edge.sendEvent(new ExperienceEvent({ xdmData })).catch(noop),
+  setCollectConsent: (val) => Consent.update({ consents: { collect: { val } } }),
+  setPrivacyStatus: (status) =>
+    MobileCore.setPrivacyStatus(status === 'opt-in' ? PrivacyStatus.OPT_IN : PrivacyStatus.OPT_OUT),
+  startAssuranceSession: (url) => Assurance.startSession(url),
+  getExperienceCloudId: () => Identity.getExperienceCloudId(),
+  getUrlVariables: () => Identity.getUrlVariables(),
+};

@@ -1,0 +1,10 @@
+import { MobileCore } from '@adobe/react-native-aepcore';
+import { describeFailure } from 'helpers/describeFailure';
+import { logError } from 'helpers/logError';
+import { buildSettings } from 'platform/buildSettings';
+
+// The kits for analytics and personalisation share one core. Whichever is used first starts it, by
+// importing this file.
+MobileCore.initializeWithAppId(buildSettings.ADOBE_APP_ID ?? '').catch((failure) =>
+  logError('The analytics kit did not start', describeFailure(failure)),
+);

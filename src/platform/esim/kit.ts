@@ -1,0 +1,38 @@
+import { Platform } from 'react-native';
+import simCards from 'react-native-sim-cards-manager';
+import { createESimEvents, type ESimError, type ESimEventName, type ESimInstaller } from './port';
+
+const { subscribe, emit } = createESimEvents();
+
+const failAs =
+  (name: ESimEventName) =>
+  ({ code, message }: ESimError) =>
+    emit({ name, error: { code, message } });
+
+// The kit answers an installation with one promise, which lasts until the system is done.
+export const eSimInstaller: ESimInstaller = {
+  getPhone: () =>
+    Platform.OS === 'android'
+      ? { os: 'android', apiLevel: Platform.Version, passesConfirmationCode: false }
+      : { os: 'ios' },
+  isESimSupported: async () => simCards.isEsimSupported(),
+
+  async setupESim(setup) {
+    simCards
+      .setupEsim(setup)
+      .then(
+        (isDone) => emit({ name: isDone ? 'ON_ESIM_SETUP_SUCCESS' : 'ON_ESIM_SETUP_CANCEL' }),
+        failAs('ON_ESIM_SETUP_ERROR'),
+      );
+  },
+
+  // Android's side reads the activation code from `confirmationCode`, and nothing else. It always
+  // switches to the new SIM, and tells nobody when the system has to ask the customer.
+  async downloadESimProfile(activationCode) {
+    simCards
+      .setupEsim({ address: '', confirmationCode: activationCode })
+      .then(() => emit({ name: 'ON_ESIM_DOWNLOAD_SUCCESS' }), failAs('ON_ESIM_DOWNLOAD_ERROR'));
+  },
+
+  subscribe,
+};

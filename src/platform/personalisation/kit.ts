@@ -1,0 +1,50 @@
+import 'platform/analytics/startCore';
+import { DecisionScope, Offer, Optimize, Proposition } from '@adobe/react-native-aepoptimize';
+import { Target, TargetParameters, TargetRequestObject } from '@adobe/react-native-aeptarget';
+import { createEmitter } from 'helpers/createEmitter';
+import { takeTurns } from 'helpers/takeTurns';
+import { noop } from 'helpers/values';
+import { within } from 'helpers/within';
+import { type LocationRequest, type Personalisation, TIMEOUT } from './port';
+
+const inTurn = takeTurns();
+
+/** All locations go in one call, and each is answered by itself. */
+function ask(requests: readonly LocationRequest[]) {
+  const questions: TargetRequestObject[] = [];
+  const answers = requests.map(
+    ({ name, defaultContent, profileParameters }) =>
+      new Promise<string | null>((resolve, reject) => {
+        const parameters = new TargetParameters(undefined, profileParameters);
+        questions.push(
+          new TargetRequestObject(name, parameters, defaultContent, (failure, content) =>
+            failure ? reject(failure) : resolve(content),
+          ),
+        );
+      }),
+  );
+  Target.retrieveLocationContent(questions);
+  return Promise.all(answers);
+}
+
+// The kit holds one handler, which cannot be removed. So it is ours, and listeners come and go here.
+const events = createEmitter<{ update: Proposition[] }>();
+Optimize.onPropositionUpdate({
+  call: (propositions) => events.emit('update', [...(propositions?.values() ?? [])]),
+});
+
+export const personalisation: Personalisation = {
+  // In turn too, or a question that still waits would be asked for the next customer.
+  setCustomerId: (id) => void inTurn(async () => Target.setThirdPartyId(id)).catch(noop),
+  retrieve: (requests) => inTurn(() => within(TIMEOUT, ask(requests))),
+  reportDisplayed: (names) => Target.displayedLocations([...names]),
+
+  clearCachedPropositions: () => Optimize.clearCachedPropositions(),
+  updatePropositions: (scopes) =>
+    Optimize.updatePropositions(scopes.map((scope) => new DecisionScope(scope))),
+  subscribeToPropositions: (listener) => events.subscribe('update', listener),
+  reportOfferDisplayed(proposition, offer) {
+    // The report is made of more than the app knows of: only what the kit handed out will do.
+    if (offer instanceof Offer && proposition instanceof Proposition) offer.displayed(proposition);
+  },
+};

@@ -1,0 +1,28 @@
+import { fetchAndActivate, getRemoteConfig, getValue } from '@react-native-firebase/remote-config';
+import { within } from 'helpers/within';
+import { FETCH_TIMEOUT, type RemoteConfig } from './port';
+
+const service = getRemoteConfig();
+
+const read = (key: string) => getValue(service, key);
+
+// What is assigned here holds at once, and reaches the phone's side before the next fetch.
+export const remoteConfig: RemoteConfig = {
+  getBoolean: (key) => read(key).asBoolean(),
+  getNumber: (key) => read(key).asNumber(),
+  getString: (key) => read(key).asString(),
+  getValue: (key) => ({ value: read(key).asString(), source: read(key).getSource() }),
+
+  async setSettings({ minimumFetchInterval }) {
+    service.settings = {
+      minimumFetchIntervalMillis: minimumFetchInterval,
+      fetchTimeoutMillis: FETCH_TIMEOUT,
+    };
+  },
+  async setDefaults(defaults) {
+    service.defaultConfig = defaults;
+  },
+  async fetchAndActivate() {
+    await within(FETCH_TIMEOUT, fetchAndActivate(service));
+  },
+};

@@ -1,0 +1,45 @@
+// Not the package's newer `CSQ`, which drops an opt-out that is made before the start.
+import Contentsquare, { CSMask, CSWebView } from '@contentsquare/react-native-bridge';
+import { cloneElement, createElement, type ReactElement } from 'react';
+import type { SessionReplay } from './port';
+
+type Page = { url: string };
+type Load = { nativeEvent: Page };
+
+type WebViewProps = {
+  userAgent?: string;
+  onLoadStart?(event: Load): void;
+  onLoadEnd?(event: Load): void;
+  onNavigationStateChange?(page: Page): void;
+};
+
+/** On Android the kit shows an empty page until it is ready. That is no page of ours loading. */
+const isOurs = ({ url }: Page) => url !== 'about:blank';
+
+function WebViewWrapper({ children }: { children: ReactElement<WebViewProps> }) {
+  const { userAgent, onLoadStart, onLoadEnd, onNavigationStateChange } = children.props;
+  const webView = cloneElement(children, {
+    // Pages know a recorded view by this word. The kit adds it only to the system's own user agent.
+    userAgent: `${userAgent} CS_WebView`,
+    onLoadStart: (event) => isOurs(event.nativeEvent) && onLoadStart?.(event),
+    onLoadEnd: (event) => isOurs(event.nativeEvent) && onLoadEnd?.(event),
+    onNavigationStateChange: (page) => isOurs(page) && onNavigationStateChange?.(page),
+  });
+  return createElement(CSWebView, null, webView);
+}
+
+export const sessionReplay: SessionReplay = {
+  optIn: Contentsquare.optIn,
+  optOut: Contentsquare.optOut,
+  start: Contentsquare.start,
+  setDefaultMasking: Contentsquare.setDefaultMasking,
+  sendVariable: Contentsquare.sendDynamicVar,
+  sendScreenView: Contentsquare.send,
+  handleUrl: Contentsquare.handleUrl,
+  subscribeToLink(listener) {
+    const subscription = Contentsquare.onSessionReplayLinkChange(listener);
+    return () => subscription.remove();
+  },
+  Mask: CSMask,
+  WebViewWrapper,
+};
