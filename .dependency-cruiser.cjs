@@ -80,6 +80,13 @@ module.exports = {
     ...hubs,
     ...floors,
     {
+      name: 'only-the-bundler-picks-a-kit',
+      severity: 'error',
+      comment: 'Import `platform/<port>`. A kit in any other build would throw as it loads.',
+      from: { pathNot: '^src/platform/[^/]+/kit\\.ts$' },
+      to: { path: '^src/platform/[^/]+/(kit|startCore)\\.ts$' },
+    },
+    {
       name: 'no-circles',
       severity: 'error',
       comment: 'Two modules that need each other are one module, or lack a third that both use.',

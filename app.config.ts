@@ -1,18 +1,8 @@
-import { readFileSync } from 'node:fs';
 import type { ExpoConfig } from 'expo/config';
+import { readSettings } from './environments/readSettings';
 import { version } from './package.json';
 
-/** The settings of one environment; a variable of the same name in the shell wins. */
-function readSettings(environment = process.env.ENVIRONMENT ?? 'local') {
-  const settings: Record<string, string> = JSON.parse(
-    readFileSync(`${__dirname}/environments/${environment}.json`, 'utf8'),
-  );
-  return Object.fromEntries(
-    Object.entries(settings).map(([name, text]) => [name, process.env[name] ?? text]),
-  );
-}
-
-const settings = readSettings();
+const { settings, accountFiles, hasKits, isProduction } = readSettings();
 
 const hostsOf = (...addresses: (string | undefined)[]) =>
   addresses.flatMap((address) => (address ? new URL(address).host : []));
@@ -30,6 +20,25 @@ const openLinksTo = (host: string, pathPrefixes = ['/']) => ({
 
 const images = './packages/assets/images';
 
+const kitPlugins: NonNullable<ExpoConfig['plugins']> = [
+  // The consent kit needs static frameworks, and with those Firebase has to come through CocoaPods.
+  ['expo-build-properties', { ios: { useFrameworks: 'static' } }],
+  ['@react-native-firebase/app', { ios: { disableSPM: true } }],
+  '@react-native-firebase/crashlytics',
+  [
+    'airship-expo-plugin',
+    {
+      android: { icon: `${images}/ic_notification.png` },
+      ios: { mode: isProduction ? 'production' : 'development' },
+    },
+  ],
+  '@contentsquare/react-native-bridge',
+  [
+    '@config-plugins/react-native-branch',
+    { apiKey: settings.BRANCH_KEY, iosUniversalLinkDomains: linkServiceHosts },
+  ],
+];
+
 const app: ExpoConfig = {
   name: 'VeDezoZaz',
   slug: 'vedezozaz',
@@ -41,10 +50,14 @@ const app: ExpoConfig = {
   web: { bundler: 'metro', output: 'single', name: 'My Orvo', favicon: `${images}/favicon.png` },
   ios: {
     bundleIdentifier: 'com.vedezozaz.app',
+    buildNumber: settings.BUILD_NUMBER,
+    googleServicesFile: accountFiles.GOOGLE_SERVICES_PLIST,
     associatedDomains: [...siteHosts, ...linkServiceHosts].map((host) => `applinks:${host}`),
   },
   android: {
     package: 'com.vedezozaz.app',
+    versionCode: Number(settings.BUILD_NUMBER ?? 1),
+    googleServicesFile: accountFiles.GOOGLE_SERVICES_JSON,
     intentFilters: [
       // Not the whole site, or a page that the app sends to the browser would come straight back.
       ...siteHosts.map((host) => openLinksTo(host, ['/app', '/extendersetup'])),
@@ -65,6 +78,7 @@ const app: ExpoConfig = {
       'expo-splash-screen',
       { image: `${images}/orvo-logo.png`, imageWidth: 90, backgroundColor: '#FFFFFF' },
     ],
+    ...(hasKits ? kitPlugins : ['./scripts/kits/withoutKits']),
   ],
   extra: { settings },
 };

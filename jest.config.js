@@ -17,7 +17,7 @@ const drawing = {
   resolver: 'react-native-worklets/jest/resolver.js',
   setupFiles: ['react-native-gesture-handler/jestSetup'],
   transformIgnorePatterns: [
-    'node_modules/(?!((jest-)?react-native|@react-native|expo|@expo|@react-navigation|@ronradtke|@blazejkustra|@preeternal|@shopify|react-redux|immer|@reduxjs))',
+    'node_modules/(?!((jest-)?react-native|@react-native|expo|@expo|@react-navigation|@ronradtke|@blazejkustra|@preeternal|@shopify|@adobe|@contentsquare|@heap|@sourcepoint|@ua|react-redux|immer|@reduxjs))',
   ],
 };
 
@@ -27,7 +27,12 @@ const phone = (platform) => ({
   displayName: platform,
   preset: `jest-expo/${platform}`,
   testMatch: ['<rootDir>/phones/**/*.test.ts'],
-  moduleNameMapper: paths,
+  moduleNameMapper: {
+    // Jest takes this kit's side for browsers, where Metro knows better.
+    '^@react-native-firebase/app/dist/module/internal/nativeModule$':
+      '<rootDir>/node_modules/@react-native-firebase/app/dist/module/internal/nativeModule.ios.js',
+    ...paths,
+  },
 });
 
 module.exports = {
@@ -36,7 +41,7 @@ module.exports = {
       // Rules, tables and transforms: everything that draws nothing.
       displayName: 'logic',
       testEnvironment: 'node',
-      testMatch: ['<rootDir>/{src,stand-in,scripts}/**/*.test.ts'],
+      testMatch: ['<rootDir>/{src,stand-in,scripts,environments}/**/*.test.ts'],
       transform: { '\\.[jt]sx?$': ['babel-jest', { caller: { name: 'metro', platform: 'web' } }] },
       transformIgnorePatterns: ['node_modules/'],
       moduleNameMapper: { '^design/icons$': '<rootDir>/scripts/jest/plainIcons.js', ...modules },

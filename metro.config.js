@@ -1,7 +1,9 @@
 const { dirname, join } = require('node:path');
-const { getConfig } = require('expo/config');
 const { getDefaultConfig } = require('expo/metro-config');
+const { readSettings } = require('./environments/readSettings');
+const { findKit, refuseAccidents } = require('./scripts/kits/bundling');
 
+const build = readSettings();
 const config = getDefaultConfig(__dirname);
 
 config.transformer.babelTransformerPath = require.resolve('react-native-svg-transformer/expo');
@@ -38,10 +40,13 @@ const markdown = '@ronradtke/react-native-markdown-display';
 // The gallery or the benchmark can take the app's place.
 const entry = process.env.ENTRY;
 // The rule of `isDebugEnabled`: where it does not hold, the scripts have nothing of `developer/`.
-const { FEATURE_DEBUG_ENABLED, KOVA_BUILD_ENV } = getConfig(__dirname).exp.extra.settings;
+const { FEATURE_DEBUG_ENABLED, KOVA_BUILD_ENV } = build.settings;
 const isForDevelopers = FEATURE_DEBUG_ENABLED === 'true' && KOVA_BUILD_ENV !== 'production';
 const { resolveRequest } = config.resolver;
 config.resolver.resolveRequest = (context, name, platform) => {
+  refuseAccidents(build, { platform, isRelease: context.dev === false });
+  const kit = findKit(build, name, platform);
+  if (kit) return { type: 'sourceFile', filePath: kit };
   if (name === 'app/App' && entry) return context.resolveRequest(context, `./${entry}`, platform);
   if (unusedModules.has(name)) return { type: 'empty' };
   if (name.startsWith('developer/') && !isForDevelopers) return { type: 'empty' };

@@ -9,8 +9,6 @@ type Step = {
   progress?: (output: string) => string;
 };
 
-const expo = 'node node_modules/expo/bin/cli';
-
 const REPORT_INTERVAL = 20_000;
 
 const count = (text: string, pattern: RegExp) => text.match(pattern)?.length ?? 0;
@@ -48,8 +46,8 @@ const groups: Step[][] = [
       warning: /^ +\d+ flaky(\n {4}.+)+/m,
     },
     {
-      name: 'phone bundles',
-      command: `${expo} export --platform android --platform ios --output-dir dist/phones`,
+      name: 'phone bundles, without the kits and with them',
+      command: 'node --import tsx scripts/kits/checkBundles.mts',
     },
   ],
 ];

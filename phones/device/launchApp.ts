@@ -30,7 +30,7 @@ function watchTimers() {
 }
 
 /** Puts the phone beneath a fresh set of modules. Returns how to send them the system's events. */
-function boot(phone: Phone) {
+export function boot(phone: Phone) {
   // The first reset wakes Expo's lazy globals, which then load modules of their own.
   jest.resetModules();
   jest.resetModules();

@@ -1,5 +1,4 @@
 import { createHash, randomUUID } from 'node:crypto';
-import local from '../../environments/local.json';
 import { ask, DEVELOPMENT_MACHINE } from './ask';
 import { createNetworking, ExpoFetchModule } from './networking';
 import type { Emit, Phone } from './phone';
@@ -82,6 +81,7 @@ export function createNativeModules(phone: Phone, os: string, emit: Emit) {
     },
     RNCWebViewModule: { shouldStartLoadWithLockIdentifier() {} },
     ReactNativeAlert: {},
+    ...phone.modules,
   };
 }
 
@@ -100,7 +100,7 @@ export function createExpoModules(phone: Phone, emit: Emit): Record<string, obje
 
   return {
     ExpoFetchModule,
-    ExponentConstants: { manifest: { extra: { settings: local } } },
+    ExponentConstants: { manifest: { extra: { settings: phone.settings } } },
     ExpoApplication: { nativeApplicationVersion: '10.0.0', nativeBuildVersion: '1' },
     ExpoCrypto: {
       randomUUID,

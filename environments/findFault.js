@@ -1,0 +1,39 @@
+const { existsSync } = require('node:fs');
+const { resolve } = require('node:path');
+
+const ADDRESS = /_(URL|ORIGIN|DOMAIN|ENDPOINT|ISSUER)$/;
+const ACCOUNT_FILE = /^GOOGLE_SERVICES_/;
+const NUMBER = /^(BUILD_NUMBER|SOURCEPOINT_(ACCOUNT|PROPERTY)_ID)/;
+// The app appends paths to these as they stand.
+const WITH_SLASH = /^(ORVO_URL_ORIGIN|BRANCH_LIVE_DOMAIN)$/;
+const WITHOUT_SLASH = /^(ORVO_CONTENT_BASE_URL|KOVA_SERVICES_URL|SESSION_REPLAY_TAG_ORIGIN)$/;
+
+const liesOn = (host) => (address) => host.test(new URL(address).hostname);
+
+/**
+ * Which settings, what is wrong with them, and how to tell. The first that holds counts.
+ * @type {[names: RegExp, fault: string, holds: (text: string) => boolean][]}
+ */
+const faults = [
+  [/./, 'is empty', (text) => text.trim() === ''],
+  [/./, 'belongs to the stand-in', (text) => text.includes('stand-in')],
+  [ADDRESS, 'is no https address', (text) => !text.startsWith('https://') || !URL.canParse(text)],
+  [ADDRESS, 'lies on localhost', liesOn(/(^|\.)localhost\.?$|^127(\.\d+){3}$|^\[::1]$/)],
+  [ADDRESS, 'lies under ".example"', liesOn(/(^|\.)example\.?$/)],
+  [WITH_SLASH, 'must end in "/"', (text) => !text.endsWith('/')],
+  [WITHOUT_SLASH, 'must not end in "/"', (text) => text.endsWith('/')],
+  [NUMBER, 'is no whole number', (text) => !/^[1-9]\d*$/.test(text)],
+  [ACCOUNT_FILE, 'names no file', (path) => !existsSync(resolve(__dirname, '..', path))],
+];
+
+/**
+ * Why a setting is of no use with real services, in words that give nothing of its value away.
+ * @param {string} name
+ * @param {string | undefined} text
+ */
+function findFault(name, text) {
+  if (text === undefined) return 'is missing';
+  return faults.find(([names, , holds]) => names.test(name) && holds(text))?.[1];
+}
+
+module.exports = { ACCOUNT_FILE, findFault };

@@ -1,0 +1,69 @@
+import { switchOn } from './phoneWithKits';
+
+function start() {
+  const service = switchOn().native.ReactNativeCmp;
+  const { consent }: typeof import('platform/consent/kit') = require('platform/consent/kit');
+  const heard: unknown[] = [];
+  const manager = consent.createManager(
+    { accountId: 1, propertyId: 11, propertyName: 'app', campaigns: { gdpr: {} } },
+    {
+      onUIReady: () => heard.push('ready'),
+      onAction: (report) => heard.push(report),
+      onError: (report) => heard.push(report),
+      onFinished: () => heard.push('finished'),
+    },
+  );
+  return { service, manager, heard };
+}
+
+test('the service is built for our property, and asked for its screens', () => {
+  const { service, manager } = start();
+  manager.loadMessage('kova-1');
+  manager.openPrivacyManager('21');
+
+  const options = { language: 'en', messageTimeoutInSeconds: 30 };
+  expect(service.build).toHaveBeenCalledWith(1, 11, 'app', { gdpr: {} }, options);
+  expect(service.loadMessage).toHaveBeenCalledWith({ authId: 'kova-1' });
+  expect(service.loadGDPRPrivacyManager).toHaveBeenCalledWith('21');
+});
+
+test('the handlers hear all that happens, and nothing once the manager is gone', () => {
+  const { service, manager, heard } = start();
+  function play() {
+    service.onSPUIReady.emit();
+    service.internalOnAction.emit('{"actionType":"rejectAll"}');
+    service.internalOnError.emit('{"name":"ReportActionError","description":"Offline"}');
+    service.onFinished.emit();
+  }
+
+  play();
+  manager.dispose();
+  play();
+
+  expect(heard).toEqual([
+    'ready',
+    { actionType: 'rejectAll' },
+    { description: 'Offline' },
+    'finished',
+  ]);
+  expect(service.dismissMessage).toHaveBeenCalled();
+});
+
+test.each(['granted', 'vendorGrant'])('a grant called "%s" is understood', async (flag) => {
+  const { service, manager } = start();
+  const vendorGrants = { allowed: { [flag]: true }, refused: { [flag]: false } };
+  service.getUserData.mockResolvedValue({ gdpr: { vendorGrants } });
+  const { checkSourcePointConsent } = require('telemetry/consent/readConsents');
+
+  const userData = await manager.getUserData();
+
+  expect(
+    ['allowed', 'refused', 'unknown'].map((id) => checkSourcePointConsent(userData, id)),
+  ).toEqual([true, false, undefined]);
+});
+
+test('no choice stays no choice', async () => {
+  const { service, manager } = start();
+  service.getUserData.mockResolvedValue({});
+  expect(await manager.getUserData()).toStrictEqual({});
+});

@@ -1,0 +1,58 @@
+import { isAndroid, settle, switchOn } from './phoneWithKits';
+
+const clicked = (path: string) => ({
+  params: { '+clicked_branch_link': true, $deeplink_path: path },
+});
+
+function start(launchedBy?: object) {
+  const { native, emit } = switchOn();
+  const service = native.RNBranch;
+  service.redeemInitSessionResult.mockResolvedValue(launchedBy);
+  const { linkService }: typeof import('platform/linkService/kit') =
+    require('platform/linkService/kit');
+  return { service, emit, linkService };
+}
+
+test('the link that launched the app waits for a listener, however many came and went', async () => {
+  const { service, emit, linkService } = start(clicked('app/tab/tv'));
+  const [gone, listener] = [jest.fn(), jest.fn()];
+
+  linkService.subscribe(gone)();
+  await settle();
+  emit(service.INIT_SESSION_SUCCESS, { params: { '+clicked_branch_link': false } });
+  linkService.subscribe(listener);
+
+  expect(gone).not.toHaveBeenCalled();
+  expect(listener.mock.calls).toMatchObject([[clicked('app/tab/tv')]]);
+});
+
+test('links and failures are told, until nobody listens', async () => {
+  const { service, emit, linkService } = start();
+  const listener = jest.fn();
+  const stop = linkService.subscribe(listener);
+  await settle();
+
+  emit(service.INIT_SESSION_SUCCESS, clicked('app/tab/vip'));
+  emit(service.INIT_SESSION_ERROR, { error: 'Offline' });
+  stop();
+  emit(service.INIT_SESSION_SUCCESS, clicked('app/tab/tv'));
+
+  expect(listener.mock.calls).toEqual([[clicked('app/tab/vip')], [{ error: 'Offline' }]]);
+});
+
+test('what it is told arrives, and tracking is on when it is not disabled', () => {
+  const { service, linkService } = start();
+
+  linkService.setTracking(false);
+  linkService.setTracking(true);
+  linkService.setRequestMetadata('analytics_visitor_id', '4711');
+  linkService.setIdentity('4711');
+  linkService.open('https://links.test/a');
+
+  expect(service.disableTracking.mock.calls).toEqual([[true], [false]]);
+  expect(service.setRequestMetadataKey).toHaveBeenCalledWith('analytics_visitor_id', '4711');
+  expect(service.setIdentity).toHaveBeenCalledWith('4711');
+  expect(service.openURL.mock.calls).toEqual([
+    ['https://links.test/a', ...(isAndroid ? [{ newActivity: true }] : [])],
+  ]);
+});

@@ -1,0 +1,34 @@
+import { boot } from '../device/launchApp';
+import { createPhone } from '../device/phone';
+import { createNativeSides } from './nativeSides';
+
+export const isAndroid = process.env.EXPO_OS === 'android';
+
+/** Lets all that has been promised so far happen. */
+export const settle = () => new Promise((resolve) => setTimeout(resolve));
+
+let switchOff = () => {};
+
+// Some kits greet the console.
+beforeEach(() => void jest.spyOn(console, 'info').mockImplementation());
+afterEach(() => {
+  jest.useRealTimers();
+  switchOff();
+});
+
+/** A phone with a build that holds the kits, and the native modules that the operator has added. */
+export function createPhoneWithKits(optionalModules: Record<string, object> = {}) {
+  const native = createNativeSides();
+  const phone = createPhone();
+  phone.modules = { ...native, ...optionalModules };
+  Object.assign(phone.settings, { VENDOR_KITS: 'true', ADOBE_APP_ID: 'our-app' });
+  return { phone, native };
+}
+
+/** Switches such a phone on. What is required from then on is the kits' own JavaScript, afresh. */
+export function switchOn(optionalModules?: Record<string, object>) {
+  const { phone, native } = createPhoneWithKits(optionalModules);
+  const { emit, end } = boot(phone);
+  switchOff = end;
+  return { native, emit };
+}

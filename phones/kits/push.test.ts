@@ -1,0 +1,80 @@
+import type { PushConfiguration } from 'platform/push/port';
+import { settle, switchOn } from './phoneWithKits';
+
+const configuration: PushConfiguration = {
+  default: { appKey: 'key', appSecret: 'secret' },
+  site: 'us',
+  urlAllowList: ['*'],
+  android: { notificationConfig: { icon: 'ic_notification', accentColor: '#0000FF' } },
+};
+
+function start() {
+  const { native, emit } = switchOn();
+  const { push }: typeof import('platform/push/kit') = require('platform/push/kit');
+  return { service: native.RNAirship, emit, push };
+}
+
+test('changes wait for the take-off, but not for a customer who is being asked', async () => {
+  const { service, push } = start();
+  let lift = (_isReady: boolean) => {};
+  service.takeOff.mockReturnValue(new Promise((resolve) => (lift = resolve)));
+  service.pushEnableUserNotifications.mockReturnValue(new Promise(() => {}));
+
+  push.takeOff(configuration);
+  push.enableUserNotifications();
+  push.identify('amara');
+  push.addTags('transcomms', ['a', 'b']);
+  push.setTags('transcomms', []);
+  await settle();
+  expect(service.takeOff).toHaveBeenCalledWith(configuration);
+  expect(service.contactIdentify).not.toHaveBeenCalled();
+
+  lift(true);
+  await settle();
+  expect(service.contactIdentify).toHaveBeenCalledWith('amara');
+  expect(service.channelEditTagGroups.mock.calls).toEqual([
+    [[{ operationType: 'add', group: 'transcomms', tags: ['a', 'b'] }]],
+    [[{ operationType: 'set', group: 'transcomms', tags: [] }]],
+  ]);
+});
+
+test('a failure is told to who asked, and holds up nobody else', async () => {
+  const { service, push } = start();
+  service.takeOff.mockResolvedValue(false);
+  service.contactReset.mockRejectedValue(new Error('Not flying'));
+  service.channelGetChannelId.mockResolvedValue(null);
+
+  await expect(push.takeOff(configuration)).rejects.toThrow('did not take off');
+  await expect(push.resetContact()).rejects.toThrow('Not flying');
+  expect(await push.getChannelId()).toBeUndefined();
+});
+
+test('messages come with their dates', async () => {
+  const { service, push } = start();
+  const message = { id: 'welcome', extras: { communicationId: '7' } };
+  service.messageCenterGetMessages.mockResolvedValue([{ ...message, sentDate: 1_700_000_000_000 }]);
+
+  expect(await push.getMessages()).toEqual([
+    { ...message, sentDate: new Date('2023-11-14T22:13:20Z') },
+  ]);
+});
+
+test.each([
+  ['deepLink', 'com.airship.deep_link'],
+  ['pushReceived', 'com.airship.push_received'],
+  ['notificationResponse', 'com.airship.notification_response'],
+  ['displayMessageCenter', 'com.airship.display_message_center'],
+] as const)('"%s" reaches who listens, and not who has just left', async (name, type) => {
+  const { service, emit, push } = start();
+  const [leaving, staying] = [jest.fn(), jest.fn()];
+  const leave = push.subscribe(name, leaving);
+  push.subscribe(name, staying);
+
+  service.pending[type] = [{ messageId: 'welcome' }];
+  emit('com.airship.pending_events');
+  leave();
+  await settle();
+
+  expect(leaving).not.toHaveBeenCalled();
+  expect(staying.mock.calls).toEqual([[{ messageId: 'welcome' }]]);
+});

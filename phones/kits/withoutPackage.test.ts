@@ -1,0 +1,59 @@
+import { Events } from 'platform/chat/port';
+import { isAndroid, switchOn } from './phoneWithKits';
+
+const loadChat = (): typeof import('platform/chat/kit') => require('platform/chat/kit');
+const loadMeasurement = (): typeof import('platform/measurement/kit') =>
+  require('platform/measurement/kit');
+
+test('without their native modules, the services say so', async () => {
+  switchOn();
+  const { chat } = loadChat();
+  const { measurement } = loadMeasurement();
+  const { survey } = require('platform/survey/kit');
+  const { audience } = require('platform/audience/kit');
+
+  await expect(chat.initialize({})).rejects.toThrow('kit is missing');
+  await expect(chat.logout()).resolves.toBeUndefined();
+  expect(measurement.isAvailable()).toBe(false);
+  await expect(measurement.setSDKEnabled(true)).rejects.toThrow('kit is missing');
+  await expect(survey.start('token')).rejects.toThrow('kit is missing');
+  expect(await audience.start()).toEqual({
+    status: 'ERROR',
+    message: expect.stringContaining('kit is missing'),
+  });
+});
+
+test("chat goes through the operator's module", async () => {
+  const LivePersonBridge = {
+    ...{ addListener() {}, removeListeners() {} },
+    initialize: jest.fn(),
+    getUnreadMessagesCount: async () => 2,
+    logout: () => Promise.reject(new Error('Offline')),
+  };
+  const { emit } = switchOn({ LivePersonBridge });
+  const { chat } = loadChat();
+  const listener = jest.fn();
+  const stop = chat.subscribe(Events.ON_LINK_CLICKED, listener);
+
+  await chat.initialize({ accountID: '1', appInstallID: '2' });
+  emit(Events.ON_LINK_CLICKED, { url: 'first' });
+  stop();
+  emit(Events.ON_LINK_CLICKED, { url: 'second' });
+
+  expect(LivePersonBridge.initialize).toHaveBeenCalledWith({ accountID: '1', appInstallID: '2' });
+  expect(listener.mock.calls).toEqual([[{ url: 'first' }]]);
+  expect(await chat.getUnreadMessagesCount()).toBe(2);
+  await expect(chat.logout()).rejects.toThrow('Offline');
+});
+
+test("measurement goes through the operator's module, on Android only", async () => {
+  const InsightCoreModule = { getGUID: async () => 'guid-1', setSDKEnabled: jest.fn() };
+  switchOn({ InsightCoreModule });
+  const { measurement } = loadMeasurement();
+
+  await measurement.setSDKEnabled(false);
+
+  expect(measurement.isAvailable()).toBe(isAndroid);
+  expect(await measurement.getGUID()).toBe('guid-1');
+  expect(InsightCoreModule.setSDKEnabled).toHaveBeenCalledWith(false);
+});

@@ -1,0 +1,36 @@
+import { madeUpRelease } from '../../environments/madeUpRelease';
+import { readSettings } from '../../environments/readSettings';
+import { findKit, refuseAccidents } from './bundling';
+
+const builds = {
+  default: readSettings({}),
+  local: readSettings({ ENVIRONMENT: 'local' }),
+  production: readSettings(madeUpRelease),
+};
+
+type Build = keyof typeof builds;
+
+test.each<[Build, string, string, boolean]>([
+  ['production', 'android', 'platform/push', true],
+  ['production', 'ios', 'platform/push/port', false],
+  ['production', 'ios', 'platform/keychain', false],
+  ['production', 'web', 'platform/push', false],
+  ['local', 'ios', 'platform/push', false],
+])('in %s for %s, %s is a kit: %p', (build, platform, name, isKit) => {
+  expect(findKit(builds[build], name, platform)?.endsWith('kit.ts') ?? false).toBe(isKit);
+});
+
+test.each<[Build, string, boolean, string | undefined]>([
+  ['default', 'ios', true, 'needs ENVIRONMENT'],
+  ['default', 'android', true, 'needs ENVIRONMENT'],
+  ['default', 'android', false, undefined],
+  ['default', 'web', true, undefined],
+  ['local', 'ios', true, undefined],
+  ['production', 'ios', true, undefined],
+  ['production', 'web', true, 'for phones'],
+  ['production', 'web', false, 'for phones'],
+])('%s for %s, as a release: %p, is refused with %p', (build, platform, isRelease, refusal) => {
+  const bundle = () => refuseAccidents(builds[build], { platform, isRelease });
+  if (refusal) expect(bundle).toThrow(refusal);
+  else expect(bundle).not.toThrow();
+});

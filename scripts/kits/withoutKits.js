@@ -1,0 +1,21 @@
+const { withPodfile, withSettingsGradle } = require('expo/config-plugins');
+
+// The link service's config plugin is an Expo module too, and brings the kit with it.
+const excluded = "['@config-plugins/react-native-branch']";
+
+const replacing = (line, replacement) => (config) => {
+  const file = config.modResults;
+  if (file.contents.includes(excluded)) return config;
+  if (!line.test(file.contents)) throw new Error(`${file.path} has no line like ${line}`);
+  file.contents = file.contents.replace(line, replacement);
+  return config;
+};
+
+const inPodfile = replacing(/use_expo_modules!$/m, `$&(exclude: ${excluded})`);
+const inGradle = replacing(
+  /^expoAutolinking\.useExpoModules\(\)/m,
+  `expoAutolinking.exclude = ${excluded}\n$&`,
+);
+
+/** A config plugin for what react-native.config.js cannot unlink: Expo links its modules itself. */
+module.exports = (config) => withSettingsGradle(withPodfile(config, inPodfile), inGradle);
