@@ -66,7 +66,7 @@ function createPush() {
     ...calls('pushEnableUserNotifications', 'pushIsUserNotificationsEnabled'),
     ...calls('pushIosSetAutobadgeEnabled', 'pushIosSetBadgeNumber'),
     ...calls('pushIosSetForegroundPresentationOptions', 'messageCenterGetMessages'),
-    ...calls('messageCenterSetAutoLaunchDefaultMessageCenter'),
+    ...calls('messageCenterSetAutoLaunchDefaultMessageCenter', 'inAppResendPendingEmbeddedEvent'),
     takeOff: jest.fn().mockResolvedValue(true),
     pushGetNotificationStatus: async () => ({ areNotificationsAllowed: true }),
     /** Events by their type, until the scripts fetch them. */

@@ -9,6 +9,9 @@ export const settle = () => new Promise((resolve) => setTimeout(resolve));
 
 let switchOff = () => {};
 
+// Without this file, which a release may add, the replay kit warns as it loads.
+jest.mock('../../contentsquare-sourcemap-info.json', () => ({}), { virtual: true });
+
 // Some kits greet the console.
 beforeEach(() => void jest.spyOn(console, 'info').mockImplementation());
 afterEach(() => {
