@@ -1,7 +1,5 @@
-import { type ChildProcess, fork } from 'node:child_process';
-import { once } from 'node:events';
-import { findLooseTexts, layOut } from './device/inspect';
-import { launchApp, type RunningApp } from './device/launchApp';
+import { accompany } from './device/accompany';
+import type { RunningApp } from './device/launchApp';
 import { createPhone } from './device/phone';
 
 /** By what each tab shows once it is drawn. */
@@ -12,42 +10,15 @@ const tabs = {
 
 const isAndroid = process.env.EXPO_OS === 'android';
 const phone = createPhone();
-const warnings: unknown[][] = [];
-let standIn: ChildProcess;
+const { launch, see, press, pressSignOut, walk } = accompany(phone);
 let app: RunningApp;
 
-/** Waits for something to be drawn, and for all that follows from its size. */
-async function see(what: string | RegExp) {
-  const { screen } = app;
-  const found = await app.until(() =>
-    typeof what === 'string' ? screen.getAllByTestId(what) : screen.getAllByText(what),
-  );
-  await layOut(app, phone);
-  expect(findLooseTexts(app)).toEqual([]);
-  return found[0] as NonNullable<(typeof found)[0]>;
-}
-
-const press = async (what: string | RegExp) => app.fireEvent.press(await see(what));
 const vanishes = (testID: string) =>
   app.until(() => expect(app.screen.queryByTestId(testID)).toBeNull());
 const follow = (url: string) => app.tell('url', { url });
 
-beforeAll(async () => {
-  standIn = fork('phones/serveStandIn.mts', { execArgv: ['--import', 'tsx'] });
-  [process.env.EXPO_PUBLIC_STAND_IN_PORT] = await once(standIn, 'message');
-  jest.spyOn(console, 'debug').mockImplementation();
-  for (const level of ['warn', 'error'] as const) {
-    jest.spyOn(console, level).mockImplementation((...parts) => warnings.push(parts));
-  }
-});
-
-afterAll(async () => {
-  await app.close();
-  standIn.kill();
-});
-
 async function signIn() {
-  app = launchApp(phone);
+  app = launch();
   await press(/^Accept all$/);
   await press('oauth-login');
   await see(/Hello Amara/);
@@ -103,16 +74,12 @@ async function restart() {
   await app.until(() => expect(phone.storage.get('KOVA_OFFLINE_CACHE')).toContain('Amara'));
   await app.close();
 
-  app = launchApp(phone);
+  app = launch();
   await see(/Hello Amara/);
 }
 
 async function signOut() {
-  await press('account-management-button');
-  await press('sign-out-tile');
-  const confirm = phone.alerts.pop()?.buttons?.find(({ text }) => text === 'Sign out');
-  await app.act(async () => confirm?.onPress?.());
-  await see('oauth-login');
+  await pressSignOut();
 
   const kept = () => [phone.storage, phone.keychain].flatMap((place) => [...place.values()]).join();
   await app.until(() => expect(kept()).not.toMatch(/Amara|accessToken/));
@@ -129,8 +96,5 @@ test('Amara spends a day with the app on her phone', async () => {
     restart,
     signOut,
   ];
-  for (const step of steps) {
-    await step();
-    expect({ [step.name]: warnings }).toEqual({ [step.name]: [] });
-  }
+  await walk(steps);
 }, 300_000);

@@ -44,7 +44,7 @@ export function accompany(phone: Phone) {
 
     async pressSignOut() {
       await press('account-management-button');
-      await press(/^Sign out$/);
+      await press('sign-out-tile');
       const confirm = phone.alerts.pop()?.buttons?.find(({ text }) => text === 'Sign out');
       await app.act(async () => confirm?.onPress?.());
       await see('oauth-login');

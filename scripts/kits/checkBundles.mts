@@ -4,6 +4,7 @@ import { madeUpRelease } from '../../environments/madeUpRelease';
 import { kitPackages } from './packages';
 
 // Bundles both phones without the kits and with them, and looks at what each bundle is made of.
+// Nothing is minified or optimised: that would take most of the time, and show no more.
 
 const phones = ['android', 'ios'];
 
@@ -13,32 +14,50 @@ const kits = readdirSync('src/platform')
 const ofVendors = kitPackages.map((name) => `/node_modules/${name}/`);
 const ofDevelopers = ['/src/developer/'];
 
+// The phones' engine compiles one bundle of each build, and one of each phone.
 const builds = [
-  { shell: { ENVIRONMENT: 'local' }, holds: ofDevelopers, lacks: [...kits, ...ofVendors] },
-  { shell: madeUpRelease, holds: kits, lacks: ofDevelopers },
+  {
+    shell: { ENVIRONMENT: 'local' },
+    holds: ofDevelopers,
+    lacks: [...kits, ...ofVendors],
+    compiled: 'ios',
+  },
+  { shell: madeUpRelease, holds: kits, lacks: ofDevelopers, compiled: 'android' },
 ];
 
-function bundle(folder: string, shell: object) {
-  const options = [...phones.flatMap((phone) => ['--platform', phone]), '--source-maps'];
-  const { status } = spawnSync(
-    process.execPath,
-    ['node_modules/expo/bin/cli', 'export', ...options, '--output-dir', folder],
-    { stdio: 'inherit', env: { ...process.env, ...shell } },
-  );
+const system = { darwin: 'osx', win32: 'win64' }[process.platform as string] ?? 'linux64';
+const hermes = `node_modules/hermes-compiler/hermesc/${system}-bin/hermesc`;
+
+function run(program: string, options: string[], shell?: object) {
+  const { status } = spawnSync(program, options, {
+    stdio: 'inherit',
+    env: { ...process.env, ...shell },
+  });
   if (status !== 0) process.exit(status ?? 1);
 }
 
-const readSources = (folder: string): string[] =>
-  readdirSync(folder)
-    .filter((file) => file.endsWith('.map'))
-    .flatMap((file) => JSON.parse(readFileSync(`${folder}/${file}`, 'utf8')).sources);
+function bundle(folder: string, shell: object) {
+  const options = [
+    ...phones.flatMap((phone) => ['--platform', phone]),
+    ...['--no-bytecode', '--no-minify', '--source-maps', '--output-dir', folder],
+  ];
+  run(process.execPath, ['node_modules/expo/bin/cli', 'export', ...options], shell);
+}
 
-for (const { shell, holds, lacks } of builds) {
+function findScript(folder: string, phone: string) {
+  const scripts = `${folder}/_expo/static/js/${phone}`;
+  return `${scripts}/${readdirSync(scripts).find((file) => file.endsWith('.js'))}`;
+}
+
+for (const { shell, holds, lacks, compiled } of builds) {
   const folder = `dist/phones/${shell.ENVIRONMENT}`;
   bundle(folder, shell);
+  const output = ['-emit-binary', '-out', `${folder}/${compiled}.hbc`];
+  run(hermes, ['-O0', '-w', ...output, findScript(folder, compiled)]);
 
   for (const phone of phones) {
-    const sources = readSources(`${folder}/_expo/static/js/${phone}`);
+    const map = readFileSync(`${findScript(folder, phone)}.map`, 'utf8');
+    const sources: string[] = JSON.parse(map).sources;
     const isHeld = (path: string) => sources.some((source) => source.includes(path));
     const faults = [
       ...holds.filter((path) => !isHeld(path)).map((path) => `lacks ${path}`),
