@@ -4,13 +4,16 @@ import { createPhone } from './device/phone';
 
 /** By what each tab shows once it is drawn. */
 const tabs = {
+  tv: 'tv-clickable-portfolio',
   broadband: 'parental-controls',
+  mobile: 'sim-data-dial-tile-0',
+  vip: 'vip-vantor-hero-carousel',
   home: 'zuviz3.homePage.grid.billsAndPayment',
 };
 
 const isAndroid = process.env.EXPO_OS === 'android';
 const phone = createPhone();
-const { launch, see, press, pressSignOut, walk } = accompany(phone);
+const { launch, see, press, pressSignIn, pressSignOut, walk } = accompany(phone);
 let app: RunningApp;
 
 const vanishes = (testID: string) =>
@@ -20,7 +23,10 @@ const follow = (url: string) => app.tell('url', { url });
 async function signIn() {
   app = launch();
   await press(/^Accept all$/);
-  await press('oauth-login');
+  await pressSignIn();
+  await press('secondary-cta');
+  // Android phones are also asked to help measure the network.
+  if (isAndroid) await press('no-cta');
   await see(/Hello Amara/);
 
   expect(phone.statusBarStyle).toBe('dark-content');

@@ -35,12 +35,23 @@ export function accompany(phone: Phone) {
     return found[0] as NonNullable<(typeof found)[0]>;
   }
 
-  const press = async (what: string | RegExp) => app.fireEvent.press(await see(what));
+  async function press(what: string | RegExp) {
+    const button = await see(what);
+    await app.act(async () => void app.fireEvent.press(button));
+  }
 
   return {
     launch: () => (app = launchApp(phone)),
     see,
     press,
+
+    /** From the login screen on, as far as the last page of the question about notifications. */
+    async pressSignIn() {
+      await press('oauth-login');
+      const pager = await see('notifications-permission-scroll-view');
+      const nativeEvent = { contentOffset: { x: phone.frame.width, y: 0 } };
+      app.fireEvent.scroll(pager, { nativeEvent });
+    },
 
     async pressSignOut() {
       await press('account-management-button');

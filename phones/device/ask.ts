@@ -14,7 +14,9 @@ export const ask = (address: string, { method, headers, body }: Question) =>
     if (hostname !== DEVELOPMENT_MACHINE) return reject(new Error(`No way to ${hostname}`));
 
     const path = pathname + search;
-    request({ host: '127.0.0.1', port, path, method, headers: { ...headers, host } }, (answer) => {
+    // A connection of its own: one that was kept may have been closed while a screen was loading.
+    const options = { host: '127.0.0.1', port, path, method, agent: false };
+    request({ ...options, headers: { ...headers, host } }, (answer) => {
       let text = '';
       const received = Object.entries(answer.headers).map(([name, value]) => [name, `${value}`]);
       answer

@@ -18,7 +18,7 @@ for (const [key, value] of Object.entries(remoteValues)) {
   native.NativeRNFBTurboConfig.published[key] = asText(value);
 }
 
-const { launch, see, press, pressSignOut, walk } = accompany(phone);
+const { launch, see, press, pressSignIn, pressSignOut, walk } = accompany(phone);
 const { AEPCore, AEPEdgeConsent, ContentsquareModule, ReactNativeCmp, RNAirship, RNBranch } =
   native;
 let app: RunningApp;
@@ -40,10 +40,12 @@ async function agreeAndSignIn() {
   expect(ContentsquareModule.optIn).not.toHaveBeenCalled();
 
   await choose(true);
-  await press('oauth-login');
+  await pressSignIn();
+  await press('primary-cta');
   await see(/Hello Amara/);
 
   await app.until(() => expect(RNAirship.contactIdentify).toHaveBeenCalled());
+  expect(RNAirship.pushEnableUserNotifications).toHaveBeenCalled();
   expect(AEPCore.trackState).toHaveBeenCalled();
   expect(AEPCore.setPrivacyStatus).toHaveBeenLastCalledWith('OPT_IN');
   expect(ContentsquareModule.optIn).toHaveBeenCalled();

@@ -83,9 +83,9 @@ export type Customer = {
   /** Those that are not complete yet. */
   orders?: Maybe<Array<Order>>;
   serviceCheck?: Maybe<ServiceCheck>;
-  mobile?: Maybe<CustomerMobile>;
   /** What the chat service knows the customer by. */
   profileID?: Maybe<Scalars['ID']['output']>;
+  mobile?: Maybe<CustomerMobile>;
 };
 
 
@@ -1261,72 +1261,6 @@ export const WirelessBand = {
 } as const;
 
 export type WirelessBand = typeof WirelessBand[keyof typeof WirelessBand];
-export type ProductInput = {
-  reference: Scalars['String']['input'];
-  action?: InputMaybe<SalesAction>;
-  /** In ISO 8601. Absent or empty for an option without a contract. */
-  contractLength?: InputMaybe<Scalars['String']['input']>;
-};
-
-export type SalesBasketUpdate = {
-  __typename?: 'SalesBasketUpdate';
-  success?: Maybe<Scalars['Boolean']['output']>;
-};
-
-export type SalesBasket = {
-  __typename?: 'SalesBasket';
-  summary?: Maybe<SalesBasketSummary>;
-  status?: Maybe<Scalars['String']['output']>;
-};
-
-
-export type SalesBasketSummaryArgs = {
-  filter?: InputMaybe<SalesBasketFilter>;
-};
-
-export type SalesBasketFilter = {
-  actions?: InputMaybe<Array<InputMaybe<Scalars['String']['input']>>>;
-  paymentType?: InputMaybe<Array<InputMaybe<SalesPaymentType>>>;
-  excludeGrouping?: InputMaybe<SalesBasketGrouping>;
-};
-
-export type SalesBasketSummary = {
-  __typename?: 'SalesBasketSummary';
-  items?: Maybe<Array<Maybe<SalesBasketItem>>>;
-};
-
-export type SalesBasketItem = {
-  __typename?: 'SalesBasketItem';
-  reference?: Maybe<Scalars['String']['output']>;
-  name?: Maybe<Scalars['String']['output']>;
-  action?: Maybe<Scalars['String']['output']>;
-  offers?: Maybe<Array<Maybe<SalesBasketOffer>>>;
-  broadbandTechnology?: Maybe<Scalars['String']['output']>;
-  device?: Maybe<ProductDevice>;
-  cost?: Maybe<CatalogueCost>;
-  contract?: Maybe<CatalogueContract>;
-};
-
-export type SalesBasketOffer = {
-  __typename?: 'SalesBasketOffer';
-  code?: Maybe<Scalars['String']['output']>;
-  reference?: Maybe<Scalars['String']['output']>;
-};
-
-export const SalesBasketGrouping = {
-  TvDeliveryFee: 'TV_DELIVERY_FEE'
-} as const;
-
-export type SalesBasketGrouping = typeof SalesBasketGrouping[keyof typeof SalesBasketGrouping];
-export const SalesPaymentType = {
-  Cca: 'CCA',
-  Monthly: 'MONTHLY',
-  None: 'NONE',
-  OneOffBilled: 'ONE_OFF_BILLED',
-  OneOffPayment: 'ONE_OFF_PAYMENT'
-} as const;
-
-export type SalesPaymentType = typeof SalesPaymentType[keyof typeof SalesPaymentType];
 export type Broadband = {
   __typename?: 'Broadband';
   isHubActivated?: Maybe<Scalars['Boolean']['output']>;
@@ -1983,6 +1917,72 @@ export const MobileStashpotActivityType = {
 } as const;
 
 export type MobileStashpotActivityType = typeof MobileStashpotActivityType[keyof typeof MobileStashpotActivityType];
+export type ProductInput = {
+  reference: Scalars['String']['input'];
+  action?: InputMaybe<SalesAction>;
+  /** In ISO 8601. Absent or empty for an option without a contract. */
+  contractLength?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type SalesBasketUpdate = {
+  __typename?: 'SalesBasketUpdate';
+  success?: Maybe<Scalars['Boolean']['output']>;
+};
+
+export type SalesBasket = {
+  __typename?: 'SalesBasket';
+  summary?: Maybe<SalesBasketSummary>;
+  status?: Maybe<Scalars['String']['output']>;
+};
+
+
+export type SalesBasketSummaryArgs = {
+  filter?: InputMaybe<SalesBasketFilter>;
+};
+
+export type SalesBasketFilter = {
+  actions?: InputMaybe<Array<InputMaybe<Scalars['String']['input']>>>;
+  paymentType?: InputMaybe<Array<InputMaybe<SalesPaymentType>>>;
+  excludeGrouping?: InputMaybe<SalesBasketGrouping>;
+};
+
+export type SalesBasketSummary = {
+  __typename?: 'SalesBasketSummary';
+  items?: Maybe<Array<Maybe<SalesBasketItem>>>;
+};
+
+export type SalesBasketItem = {
+  __typename?: 'SalesBasketItem';
+  reference?: Maybe<Scalars['String']['output']>;
+  name?: Maybe<Scalars['String']['output']>;
+  action?: Maybe<Scalars['String']['output']>;
+  offers?: Maybe<Array<Maybe<SalesBasketOffer>>>;
+  broadbandTechnology?: Maybe<Scalars['String']['output']>;
+  device?: Maybe<ProductDevice>;
+  cost?: Maybe<CatalogueCost>;
+  contract?: Maybe<CatalogueContract>;
+};
+
+export type SalesBasketOffer = {
+  __typename?: 'SalesBasketOffer';
+  code?: Maybe<Scalars['String']['output']>;
+  reference?: Maybe<Scalars['String']['output']>;
+};
+
+export const SalesBasketGrouping = {
+  TvDeliveryFee: 'TV_DELIVERY_FEE'
+} as const;
+
+export type SalesBasketGrouping = typeof SalesBasketGrouping[keyof typeof SalesBasketGrouping];
+export const SalesPaymentType = {
+  Cca: 'CCA',
+  Monthly: 'MONTHLY',
+  None: 'NONE',
+  OneOffBilled: 'ONE_OFF_BILLED',
+  OneOffPayment: 'ONE_OFF_PAYMENT'
+} as const;
+
+export type SalesPaymentType = typeof SalesPaymentType[keyof typeof SalesPaymentType];
 export type PersonalisationInput = {
   reference: Scalars['String']['input'];
 };
