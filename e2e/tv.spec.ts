@@ -24,6 +24,10 @@ test('Owen looks at a show and a pack, and buys a set', async ({ page }) => {
   await button(page, 'Buy now').waitFor();
   await expectAccessible(page);
 
+  await button(page, 'Learn more').click();
+  await expect(site(page).getByRole('heading', { name: 'Meet Orvo Lumira' })).toBeVisible();
+  await button(page, 'Close').click();
+
   await button(page, 'Buy now').click();
   await site(page).getByRole('button', { name: 'Continue' }).click();
   await site(page).getByRole('button', { name: 'Place order' }).click();

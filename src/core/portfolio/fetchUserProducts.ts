@@ -14,15 +14,16 @@ type Options = {
   isAmpInPortfolioEnabled?: boolean;
 };
 
-/** Fetches the customer's television products, unless the store holds some already. */
+/** Fetches the customer's television products, unless the last fetch brought some. */
 export const fetchUserProducts = createPortfolioThunk<FetchedPortfolio, Options>(
   portfolioThunks.portfolio,
   async ({ forceRefetch, variables, isAmpInPortfolioEnabled }, { getState, ask }) => {
     const { portfolio, user } = getState();
     const { canAddRemoveRestoreAddOns } = user;
-    const stored = portfolio.portfolio.data;
+    const { data: stored, error } = portfolio.portfolio;
     const held = stored?.me?.portfolio;
-    if (!forceRefetch && held?.products?.length) return { data: stored, canAddRemoveRestoreAddOns };
+    const isUpToDate = !forceRefetch && !error && !!held?.products?.length;
+    if (isUpToDate) return { data: stored, canAddRemoveRestoreAddOns };
 
     const ownType = held?.zelt ? ProductType.Zelt : ProductType.Tv;
     const productType =

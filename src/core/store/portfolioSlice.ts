@@ -93,7 +93,10 @@ export const portfolioSlice = createSlice({
     for (const entry of ['portfolio', ...offers] as const) {
       builder.addCase(failed(entry), (state, { payload }) => {
         // A fetch that has outlasted its customer's session ends without a reason.
-        if (payload !== undefined) state[entry] = { status: 'rejected', error: payload };
+        if (payload === undefined) return;
+        // Products that are known stay, and the error tells that they may be out of date.
+        if (entry === 'portfolio' && state.portfolio.data) state.portfolio.error = payload;
+        else state[entry] = { status: 'rejected', error: payload };
       });
     }
   },

@@ -14,6 +14,8 @@ type Props<Item extends ChipItem> = {
   onPress: (index: number) => void;
   accessibilityLabelGenerator?: (item: Item) => string;
   style?: StyleProp<ViewStyle>;
+  /** For what scrolls. */
+  contentStyle?: StyleProp<ViewStyle>;
   chipStyle?: StyleProp<ViewStyle>;
   testID?: string;
 };
@@ -25,6 +27,7 @@ export function ChipList<Item extends ChipItem>({
   onPress,
   accessibilityLabelGenerator = ({ label }) => label,
   style,
+  contentStyle,
   chipStyle,
   testID = 'chips-list',
 }: Props<Item>) {
@@ -39,7 +42,7 @@ export function ChipList<Item extends ChipItem>({
       accessibilityRole="radiogroup"
       horizontal
       showsHorizontalScrollIndicator={false}
-      contentContainerStyle={styles.chips}
+      contentContainerStyle={[styles.chips, contentStyle]}
       style={[styles.row, style]}
       testID={testID}
     >

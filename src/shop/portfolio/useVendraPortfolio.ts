@@ -1,6 +1,6 @@
 import { selectPortfolio, selectProductVariantContentKeys } from 'core/portfolio/selectors';
 import { useAppSelector } from 'core/store';
-import { useMemo } from 'react';
+import { useMemo, useState } from 'react';
 import { getTvPlatform } from '../catalogue/tvPlatform';
 import { useVendraProductContent } from '../catalogue/useVendraProductContent';
 import { transformPortfolio } from './transformPortfolio';
@@ -17,14 +17,18 @@ export function useVendraPortfolio({ enabled = true } = {}) {
     getTvPlatform(customerPortfolio?.zelt).contentStack,
   );
 
+  // After a purchase all words are asked for anew. The old ones serve until these have come.
+  const [words, setWords] = useState(content.data);
+  if (content.data && content.data !== words) setWords(content.data);
+
   const portfolio = useMemo(
     () =>
       transformPortfolio({
         customerPortfolio,
-        cmsProductContent: content.data,
+        cmsProductContent: words,
         catalogueOverrides: overrides.data,
       }),
-    [customerPortfolio, content.data, overrides.data],
+    [customerPortfolio, words, overrides.data],
   );
 
   return {

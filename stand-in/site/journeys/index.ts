@@ -24,6 +24,7 @@ import { shop } from './shop';
 import { simSettings } from './simSettings';
 import { sims } from './sims';
 import { stashpot } from './stashpot';
+import { tvDevices } from './tvDevices';
 import { tvShop } from './tvShop';
 import { upgrades } from './upgrades';
 import { vipRewards } from './vipRewards';
@@ -51,6 +52,7 @@ export const journeys: readonly Journey[] = [
   simSettings,
   handsets,
   stashpot,
+  tvDevices,
   tvShop,
   upgrades,
   broadband,

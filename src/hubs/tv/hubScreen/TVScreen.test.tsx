@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fetchUserProducts } from 'core/portfolio/fetchUserProducts';
 import { toggleLabsPreference } from 'core/store/labsPreferencesSlice';
 import { TaskListId } from 'core/store/uiSlice';
 import { CAN_ACCESS_KOVA_TV_SCREEN } from 'helpers/permissions';
@@ -122,6 +123,35 @@ test.each([
   fireEvent.press(retry);
   expect(await screen.findByText('Your Products')).toBeTruthy();
 });
+
+test('a failed refresh keeps the products, and the next visit shows what was bought', async () => {
+  const { standIn, store, leaveAndReturn } = openTab('amara');
+  await screen.findByText('Your Products');
+  standIn.faults.set('gateway', { when: 'UserPortfolioProducts', status: 500, times: 1 });
+  await act(() => store.dispatch(fetchUserProducts({ forceRefetch: true })));
+  expect(screen.getByTestId('portfolio-item-TV_KIDS')).toBeTruthy();
+
+  const products = standIn.personas.find('amara')?.me.portfolio?.products;
+  products?.push({ ...products[0], reference: 'UHD', suid: 'UHD' });
+  standIn.faults.set('content', { when: 'UHD', delay: 300 });
+  leaveAndReturn();
+  await waitFor(() => expect(store.getState().portfolio.portfolio.error).toBeUndefined());
+  // Its name is still on its way.
+  expect(screen.getByTestId('portfolio-item-TV_KIDS')).toBeTruthy();
+  expect(await screen.findByTestId('portfolio-item-UHD')).toBeTruthy();
+});
+
+test.each([
+  ['amara', 'RECOMMENDATIONS', 'main-vendra-native:your-products:p2:orvo-sports'],
+  ['gwen', 'UserBills', 'main:hero:tv_default:a-winter-of-sport'],
+])(
+  '%s’s visit is reported although the gateway is silent on %s',
+  async (as, when, tile) => {
+    const { reports } = openTab(as, { fault: ['gateway', { when, delay: 60_000 }] });
+    await waitFor(() => expect(reports[0]).toContain(tile), { timeout: 15_000 });
+  },
+  20_000,
+);
 
 test('a tab that stayed empty asks for its page again on each return', async () => {
   const { queryClient, leaveAndReturn } = openTab('gwen', fails('content', 'zuviz3.tv&'));

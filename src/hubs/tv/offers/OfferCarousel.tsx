@@ -36,13 +36,18 @@ export function OfferCarousel({ title, header, filters, items, onOpen, testID }:
       />
       <CarouselHeader header={header} itemCount={shown.length} />
       <Section name={`${section}-nav`}>
-        <ChipList items={filters} onPress={setChip} style={styles.chips} />
+        <ChipList
+          items={filters}
+          onPress={setChip}
+          style={styles.toEdges}
+          contentStyle={styles.chips}
+        />
       </Section>
       <BasicCarousel
         // Another kind begins at its first tile.
         key={chip}
         items={shown}
-        styles={styles.list}
+        styles={styles.toEdges}
         renderItem={({ item, index }) => (
           <View style={[styles.tile, { width }, index === 0 && styles.first]}>
             <OfferTile {...item} onPress={() => onOpen(item)} fullHeight />
@@ -55,8 +60,8 @@ export function OfferCarousel({ title, header, filters, items, onOpen, testID }:
 
 const createStyles = themed(({ spacing }) => ({
   block: { gap: spacing.m },
-  chips: { alignSelf: 'flex-start', maxWidth: '100%' },
-  list: { marginHorizontal: -spacing.l },
+  chips: { justifyContent: 'flex-start', gap: spacing.s, paddingHorizontal: spacing.l },
+  toEdges: { marginHorizontal: -spacing.l },
   tile: { marginTop: spacing.xs, marginRight: spacing.sm, marginBottom: spacing.s },
   first: { marginLeft: spacing.l },
 }));

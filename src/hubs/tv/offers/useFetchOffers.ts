@@ -7,7 +7,7 @@ import type { LazyFunctionProps } from 'design/press';
 import { createUuid } from 'helpers/createUuid';
 import { EventAction } from 'helpers/events';
 import { useIsConnected } from 'platform/network/useIsConnected';
-import { useCallback, useEffectEvent, useRef } from 'react';
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { View } from 'react-native';
 import { getTvPlatform } from 'shop/catalogue/tvPlatform';
 import { useCaller } from 'shop/catalogue/useCaller';
@@ -24,7 +24,8 @@ export function useFetchOffers(isZeltCustomer: boolean) {
   const location = useLocationName('vendra');
   const targetComponent = useRef<View>(null);
   const hasBeenVisited = useRef(false);
-  const hasBeenSeen = useRef(false);
+  const hasBeenAsked = useRef(false);
+  const [hasBeenSeen, setHasBeenSeen] = useState(false);
 
   const { catalogueName } = getTvPlatform(isZeltCustomer);
   const fetchOffers = () => dispatch(fetchVendraOffers({ catalogueName, ...caller }));
@@ -36,15 +37,20 @@ export function useFetchOffers(isZeltCustomer: boolean) {
   });
   useFocusEffect(useCallback(() => onFocus(), []));
 
-  function onTargetComponentVisible() {
-    if (hasBeenSeen.current || !isConnected) return;
-    hasBeenSeen.current = true;
+  const startInteraction = useEffectEvent(() => {
+    if (hasBeenAsked.current) return;
+    hasBeenAsked.current = true;
     emitEvent(EventAction.APP_EVENT, location, {
       message: 'Fetching native Vendra offer and starting new sales interaction',
       correlationId: createUuid(),
     });
     fetchOffers();
-  }
+  });
+  // Seen without a network, they are asked for when it is back.
+  useEffect(() => {
+    if (hasBeenSeen && isConnected) startInteraction();
+  }, [hasBeenSeen, isConnected]);
 
+  const onTargetComponentVisible = () => setHasBeenSeen(true);
   return { targetComponent, onTargetComponentVisible } satisfies LazyFunctionProps;
 }

@@ -13,15 +13,15 @@ export type ProductContent = {
   title?: string;
   heading?: string;
   subHeading?: string;
-  media?: Picture | readonly Picture[];
+  media?: Picture | readonly Picture[] | null;
 };
 
 export type ProductItem = ProductTileProps & { forceFullWidth?: boolean };
 
 type PressRule = (content: ProductContent) => () => void;
 
-const getAddress = (media: ProductContent['media'] = {}) =>
-  'length' in media ? media[0]?.file?.url : (media.file ?? media.asset)?.url;
+const getAddress = (media: ProductContent['media']) =>
+  media && 'length' in media ? media[0]?.file?.url : (media?.file ?? media?.asset)?.url;
 
 function formatProduct(content: ProductContent, getPress: PressRule): ProductItem {
   const title = (content.reference === CHANGE_PACKAGE_KEY ? content.heading : content.title) ?? '';

@@ -3,7 +3,8 @@ import { useHeroData } from 'content/hero';
 import type { selectUserProfile } from 'core/customer';
 import { useAppSelector } from 'core/store';
 import { selectUserConsents } from 'core/store/userSlice';
-import { useFirstLoad } from 'core/useFirstLoad';
+import { LONGEST_WAIT, useFirstLoad } from 'core/useFirstLoad';
+import { usePatience } from 'core/usePatience';
 import { useCallback } from 'react';
 import { getHelpJourneyID } from 'shop/offers/marketing/getJourneyIDs';
 import { useMarketingOffers } from 'shop/offers/marketing/useMarketingOffers';
@@ -35,6 +36,8 @@ export function useStandardSources({ portfolio, refetchProfile }: StandardTVProp
 
   const isRestLoading = [products, offers, hero].some((it) => it.isLoading) || bills.isPending;
   const isLoading = useFirstLoad({ isLoading: false, isRestLoading, isError: false });
+  // A silent service costs the report its own tiles, not the visit.
+  const isPatient = usePatience(LONGEST_WAIT, !isLoading);
 
   const refetchBills = bills.refetch;
   const refetchAccount = useCallback(() => {
@@ -52,7 +55,7 @@ export function useStandardSources({ portfolio, refetchProfile }: StandardTVProp
     hasOffers: adobeTargetConsent && offers.content.length > 0,
     helpJourney: getHelpJourneyID(help),
     isLoading,
-    isSettled: !isRestLoading,
+    isSettled: !isRestLoading || !isPatient,
     refetchBills,
     refetchAccount,
     retry: () => void Promise.all([refetchBills(), offers.refetch()]),

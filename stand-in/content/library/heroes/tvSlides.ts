@@ -18,7 +18,7 @@ const lumira: PodDraft = {
 export const tvSlides = page('zuviz3.tvscreen.hero', {
   pods: {
     '.defaultUk': sport,
-    '.defaultRoi': lumira,
+    '.defaultRoi': { ...lumira, buttons: { '.open': ['Take a look', link.site('/ie/lumira')] } },
     '.lumira': lumira,
     '.cinema': {
       heading: 'Film night is sorted',

@@ -5,6 +5,7 @@ type Reasons = Partial<Record<PictureName, string>>;
 
 type Pack = {
   name: string;
+  /** The shop's standard price, without a minimum term. */
   monthly: number;
   banner: PictureName;
   icon: PictureName;
@@ -39,7 +40,7 @@ const packs: Pack[] = [
   },
   {
     name: 'Orvo Sports',
-    monthly: 22,
+    monthly: 27,
     banner: 'stadium',
     icon: 'sportsLogo',
     lead: 'The matches everyone will be talking about on Monday.',
@@ -80,7 +81,7 @@ export const packCards = ({ local }: Edition) =>
   packs.map(
     ({ name, monthly, banner, icon }): SectionDraft => ({
       heading: name,
-      sub_heading: `From ${local('£', '€')}${monthly} a month`,
+      sub_heading: `${local('£', '€')}${monthly} a month`,
       media: { '.Banner': banner, '.Icon': icon },
     }),
   );

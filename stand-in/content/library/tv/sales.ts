@@ -97,7 +97,7 @@ export const hardware = page('zuviz3.TvProspectNative.TVProspectHardware', ({ lo
     '.Header': {
       heading: 'Two ways to watch.',
       sub_heading: 'No dish needed.',
-      body: 'Get a new TV, or keep your own.',
+      body: 'Get a new TV, or keep yours.',
     },
     '.devicesSegment': {
       sections: {
@@ -106,12 +106,12 @@ export const hardware = page('zuviz3.TvProspectNative.TVProspectHardware', ({ lo
           sub_heading: `The TV with Orvo inside, from ${local('£14', '€14')} a month.`,
           media: [
             'smartTv',
-            { picture: 'tvSpot', caption: 'Brilliant 4K picture' },
-            { picture: 'speakerSpot', caption: 'Six built-in speakers' },
-            { picture: 'vanSpot', caption: 'Delivered for free' },
+            { picture: 'tvSpot', caption: 'Vivid 4K picture' },
+            { picture: 'speakerSpot', caption: 'Cinema sound' },
+            { picture: 'vanSpot', caption: 'Free delivery' },
           ],
           buttons: {
-            '.more': ['Learn more', link.site(local('/lumira', '/ie/lumira'))],
+            '.more': ['Learn more', link.site(local('/lumira/features', '/ie/lumira/features'))],
             '.buy': ['Buy now', link.site(local('/lumira', '/ie/lumira'))],
           },
         },
@@ -125,7 +125,7 @@ export const hardware = page('zuviz3.TvProspectNative.TVProspectHardware', ({ lo
             { picture: 'parcelSpot', caption: 'Arrives tomorrow' },
           ],
           buttons: {
-            '.more': ['Learn more', link.site('/tv/tallis')],
+            '.more': ['Learn more', link.site('/tv/tallis/features')],
             '.buy': ['Buy now', link.site('/tv/tallis')],
           },
         },

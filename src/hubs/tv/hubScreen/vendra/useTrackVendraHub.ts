@@ -1,3 +1,5 @@
+import { LONGEST_WAIT } from 'core/useFirstLoad';
+import { usePatience } from 'core/usePatience';
 import { hubs, sections } from 'helpers/analyticsKeys';
 import { ScreenRegistry } from 'helpers/screens';
 import { useCallback, useState } from 'react';
@@ -10,10 +12,11 @@ import type { VendraSources } from './useVendraSources';
 export function useTrackVendraHub({ portfolio, taskList, recommendation, ...hub }: VendraSources) {
   const [hero, setHero] = useState<SectionTrackingData>();
 
-  const isSettled =
-    portfolio.length > 0 &&
-    !hub.isPortfolioLoading &&
-    !recommendation.shouldWaitForRecommendationTileToLoad;
+  // A silent service costs the report its own tiles, not the visit.
+  const isPatient = usePatience(LONGEST_WAIT, !!hero);
+  const isMoreToCome =
+    hub.isPortfolioLoading || recommendation.shouldWaitForRecommendationTileToLoad;
+  const isSettled = portfolio.length > 0 && !(isMoreToCome && isPatient);
   const tiles = hero && [
     ...resolveTiles(hero, hero.sectionName === sections.tvScreenHeroCarousel),
     ...taskList.tiles,

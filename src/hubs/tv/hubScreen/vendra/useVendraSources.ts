@@ -4,15 +4,13 @@ import { useAppSelector } from 'core/store';
 import { selectUser } from 'core/store/userSlice';
 import { useFirstLoad } from 'core/useFirstLoad';
 import { ScreenRegistry } from 'helpers/screens';
-import { useState } from 'react';
 import { hasZeltEntryPack } from 'shop/catalogue/hasZeltEntryPack';
-import { useFetchTvPortfolio } from 'shop/portfolio/useFetchTvPortfolio';
-import { useVendraPortfolio } from 'shop/portfolio/useVendraPortfolio';
 import { useProductRecommendation } from 'shop/recommendation/useProductRecommendation';
 import { useHeroChoice } from '../../hero/useHeroChoice';
 import { useFetchOffers } from '../../offers/useFetchOffers';
 import { useTaskListEntry } from '../../taskList/useTaskListEntry';
 import { useBasketOnHub } from './useBasketOnHub';
+import { useHubPortfolio } from './useHubPortfolio';
 
 const { cmsKey, stack } = ScreenRegistry.NATIVE_VENDRA;
 
@@ -24,33 +22,23 @@ export function useVendraSources(isZeltCustomer: boolean) {
   const showsOffers = useRemoteSetting('FEATURE_FLAG_SHOW_NETFLIX_AND_PRODUCT_CAROUSEL');
 
   const page = useContentStackPageVariant(cmsKey, undefined, stack);
-  const refetchPortfolio = useFetchTvPortfolio(isZeltCustomer);
-  const { portfolio, status, ...names } = useVendraPortfolio();
+  const { portfolio, isError, ...products } = useHubPortfolio(isZeltCustomer);
   const hero = useHeroChoice();
   const taskList = useTaskListEntry();
   const recommendation = useProductRecommendation(mayRecommend);
   const offersPlace = useFetchOffers(isZeltCustomer);
   const basket = useBasketOnHub();
 
-  // The store does not tell that it is asking again.
-  const [isRetrying, setIsRetrying] = useState(false);
-  async function retry() {
-    setIsRetrying(true);
-    await refetchPortfolio();
-    setIsRetrying(false);
-  }
-
-  const isError = status === 'rejected';
   const isToAppear = useFirstLoad({
-    isLoading: page.isPending || status === 'initial' || names.isContentLoading,
-    isRestLoading: names.isLoading || hero.isLoading || taskList.isLoading,
+    isLoading: page.isPending || products.status === 'initial' || products.isContentLoading,
+    isRestLoading: products.isLoading || hero.isLoading || taskList.isLoading,
     isError: isError || page.isLoadingError,
   });
 
   return {
     isZeltCustomer,
     portfolio,
-    isPortfolioLoading: names.isLoading,
+    isPortfolioLoading: products.isLoading,
     isZeltEntryPack: hasZeltEntryPack(isZeltCustomer, portfolio, locale),
     hero,
     taskList,
@@ -59,9 +47,9 @@ export function useVendraSources(isZeltCustomer: boolean) {
     showsOffers,
     offersPlace,
     basket,
-    isLoading: isToAppear || isRetrying,
+    isLoading: isToAppear || products.isRetrying,
     isError,
-    retry,
+    retry: products.retry,
   };
 }
 

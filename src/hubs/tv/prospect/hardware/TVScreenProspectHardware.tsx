@@ -49,4 +49,6 @@ export function TVScreenProspectHardware() {
   );
 }
 
-const createStyles = themed(({ spacing }) => ({ header: { gap: spacing.xs } }));
+const createStyles = themed(({ spacing }) => ({
+  header: { gap: spacing.xs, marginBottom: spacing.s },
+}));

@@ -1,0 +1,27 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { selectPortfolio } from 'core/portfolio/selectors';
+import { useAppSelector } from 'core/store';
+import { useCallback, useEffectEvent, useState } from 'react';
+import { useFetchTvPortfolio } from 'shop/portfolio/useFetchTvPortfolio';
+import { useVendraPortfolio } from 'shop/portfolio/useVendraPortfolio';
+
+/** The customer's products. A fetch that has failed is made up for at the next visit. */
+export function useHubPortfolio(isZeltCustomer: boolean) {
+  const refetch = useFetchTvPortfolio(isZeltCustomer);
+  const products = useVendraPortfolio();
+  const { error } = useAppSelector(selectPortfolio);
+
+  // The store does not tell that it is asking again.
+  const [isAsking, setIsAsking] = useState(false);
+  async function retry() {
+    setIsAsking(true);
+    await refetch();
+    setIsAsking(false);
+  }
+
+  const onFocus = useEffectEvent(() => void (error && retry()));
+  useFocusEffect(useCallback(() => onFocus(), []));
+
+  const isError = products.status === 'rejected';
+  return { ...products, isError, isRetrying: isError && isAsking, retry };
+}
