@@ -147,7 +147,7 @@ test.each([
 ])(
   '%s’s visit is reported although the gateway is silent on %s',
   async (as, when, tile) => {
-    const { reports } = openTab(as, { fault: ['gateway', { when, delay: 60_000 }] });
+    const { reports } = openTab(as, { fault: ['gateway', { when, delay: 20_000 }] });
     await waitFor(() => expect(reports[0]).toContain(tile), { timeout: 15_000 });
   },
   20_000,

@@ -108,7 +108,7 @@ export const hardware = page('zuviz3.TvProspectNative.TVProspectHardware', ({ lo
             'smartTv',
             { picture: 'tvSpot', caption: 'Vivid 4K picture' },
             { picture: 'speakerSpot', caption: 'Cinema sound' },
-            { picture: 'vanSpot', caption: 'Free delivery' },
+            { picture: 'vanSpot', caption: 'Delivered for free' },
           ],
           buttons: {
             '.more': ['Learn more', link.site(local('/lumira/features', '/ie/lumira/features'))],
