@@ -26,6 +26,7 @@ export const openings: Opening[] = [
   { name: 'TV', from: 'mobile', press: tab('TV'), usable: 'tv-clickable-portfolio' },
   { name: 'Mobile', from: 'home', press: tab('Mobile'), usable: 'sim-data-dial-tile-0' },
   { name: 'VIP', from: 'mobile', press: tab('VIP'), usable: 'vip-vantor-hero-carousel' },
+  { name: 'Smart Home', from: 'mobile', press: tab('Smart Home'), usable: 'smart-home-products' },
   { name: 'My devices', from: 'broadband', press: button(/My\sdevices/i), usable: 'device-card' },
   {
     name: 'The broadband package',
@@ -94,6 +95,12 @@ export const openingsOfProspects: Record<'Jamie' | 'Cian', Opening[]> = {
       from: 'mobile',
       press: tab('TV'),
       usable: 'tv-prospect-hero-left',
+    },
+    {
+      name: 'The Smart Home sales page',
+      from: 'mobile',
+      press: tab('Smart Home'),
+      usable: 'smart-home-carousel-heading',
     },
     { name: 'The British broadband sales page', ...salesPage },
     {

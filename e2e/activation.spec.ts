@@ -31,9 +31,9 @@ async function followGuide(page: Page) {
   await expect(heading(page, 'Setting up your hub')).toBeVisible();
 }
 
-async function plugIn(page: Page, standIn: StandIn) {
-  // Or the Broadband tab would open with an offer.
-  Object.assign(standIn.personas.find('isla') ?? {}, { isInsured: true });
+async function plugIn(page: Page, standIn: StandIn, { isInsured = true } = {}) {
+  // Without a policy, the Broadband tab opens with an offer.
+  Object.assign(standIn.personas.find('isla') ?? {}, { isInsured });
   arrange(standIn, { isActivated: false });
   await enterAs('Isla', page, 'Broadband');
   await page.getByTestId('hub-onboarding-entry-tile').click();
@@ -54,7 +54,7 @@ async function createProfile(page: Page) {
 }
 
 test('Isla plugs in her hub, and is led until her home is online', async ({ page, operator }) => {
-  await plugIn(page, operator.standIn);
+  await plugIn(page, operator.standIn, { isInsured: false });
   await expectAccessible(page);
   await comeOnline(page, operator.standIn, { Phone: 'ONLINE', Laptop: 'ONLINE' });
   await expect(heading(page, 'Your hub is online')).toBeFocused();
@@ -71,6 +71,9 @@ test('Isla plugs in her hub, and is led until her home is online', async ({ page
   await press(page, 'Create your first profile');
   await createProfile(page);
   await press(page, 'Go to Broadband');
+  await expect(heading(page, 'Your home’s online. Is it covered?')).toBeVisible();
+  await expectAccessible(page);
+  await press(page, 'Skip to Broadband');
 
   await expect(page.getByTestId('profile-cell')).toHaveCount(1);
   await expect(page.getByTestId(/hub-onboarding-entry-tile|feature-onboarding-tile/)).toHaveCount(

@@ -1,7 +1,8 @@
 import { expect, test } from './fixtures';
 import { enterAs, signInAs } from './signInAs';
 
-test('the browser leads through the places as through pages', async ({ page }) => {
+test('the browser leads through the places as through pages', async ({ page, operator }) => {
+  operator.standIn.remoteConfig.set({ feature_flag_enable_smart_home_tab_bar: false });
   const tab = (name: string) => page.getByRole('tab', { name });
   const openTab = page.getByRole('tab', { selected: true });
 

@@ -21,6 +21,7 @@ test('without the settings service the app starts on its own settings', async ({
 });
 
 test('a changed setting is followed after half a minute', async ({ page, operator }) => {
+  operator.standIn.remoteConfig.set({ feature_flag_enable_smart_home_tab_bar: false });
   await signInAs('Amara', page);
   const fifthTab = page.getByRole('tab').nth(4);
   await expect(fifthTab).toHaveText('Protect');

@@ -83,6 +83,8 @@ export const amara = () =>
       mobile('MOBILE_SIM_2GB', '2 GB SIM plan', { price: '£5.00', contract: rolling }),
       mobile('MOBILE_SIM_UNLIMITED', 'Unlimited SIM plan', { price: '£25.00', contract: rolling }),
       smartHomeDevice('STECH_HW_INDOOR_CAMERA', 'Indoor camera', { serialNumber: 'IC5500916' }),
-      smartHomePlan('STECH_SUB_2', 'Smart Home plan', { price: '£7.00', contract: rolling }),
+      smartHomeDevice('STECH_HW_INDOOR_CAMERA', 'Indoor camera', { serialNumber: 'IC5500948' }),
+      smartHomeDevice('STECH_HW_LEAK_SENSOR', 'Leak sensor', { serialNumber: 'LS2207731' }),
+      smartHomePlan('STECH_SUB_2', 'Smart Home Plus', { price: '£7.00', contract: rolling }),
     ],
   });

@@ -33,6 +33,7 @@ export const carys = () =>
       barredBy: { code: 'IN_ARREARS', reason: 'A payment is overdue' },
     },
     home: smallFlat(),
+    isInsured: true,
     products: [
       streamingTv('ZELT_TV_ORVO_SOVREL', 'Orvo Sovrel', {
         price: '£29.00',

@@ -9,6 +9,8 @@ import {
   olderBox,
   rolling,
   satelliteTv,
+  smartHomeDevice,
+  smartHomePlan,
   speeds,
   talk,
 } from './products';
@@ -50,5 +52,7 @@ export const gwen = () =>
       mobile('MOBILE_SIM_25GB', '25 GB SIM plan', { price: '£12.00', contract: rolling }),
       mobile('MOBILE_SIM_UNLIMITED', 'Unlimited SIM plan', { price: '£25.00', contract: rolling }),
       mobile('MOBILE_SIM_10GB', 'Two 10 GB SIM plans', { price: '£16.00', contract: rolling }),
+      smartHomeDevice('STECH_HW_DOORBELL', 'Video doorbell', { status: 'PREACTIVE' }),
+      smartHomePlan('STECH_SUB_1', 'Smart Home Solo', { status: 'PREACTIVE', contract: rolling }),
     ],
   });

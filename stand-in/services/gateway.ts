@@ -5,6 +5,7 @@ import { createSchema, createYoga } from 'graphql-yoga';
 import { json } from '../http';
 import type { Personas } from '../personas';
 import type { Persona } from '../personas/persona';
+import { actions } from '../resolvers/actions';
 import { bills } from '../resolvers/bills';
 import { customer } from '../resolvers/customer';
 import { experimentation } from '../resolvers/experimentation';
@@ -39,6 +40,7 @@ export function createGateway(personas: Personas, sessions: Sessions) {
     schema: createSchema<Call>({
       typeDefs: schemaFiles.map((file) => readFileSync(file, 'utf8')),
       resolvers: [
+        actions,
         bills,
         customer,
         experimentation,

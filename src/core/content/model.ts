@@ -60,6 +60,8 @@ export type ContentSection = Texts & {
   terms?: ContentTerms[];
   highlight?: { text?: string }[];
   theme?: { appearance?: string };
+  /** One of the app's own drawings. */
+  icon?: { name?: string };
   _metadata?: { uid?: string };
 };
 

@@ -57,6 +57,7 @@ export const bill: Journey = {
   '/bill/tv-broadband-talk': showBill('triplePlay'),
   '/bill/streaming-tv': showBill('zelt'),
   '/bill/mobile': showBill('mobile'),
+  '/bill/smart-home': showBill('smartHome'),
 
   '/bill/orvo-bill': ({ customer }) =>
     customer

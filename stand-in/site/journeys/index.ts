@@ -23,6 +23,7 @@ import { serviceChecker } from './serviceChecker';
 import { shop } from './shop';
 import { simSettings } from './simSettings';
 import { sims } from './sims';
+import { smartHome } from './smartHome';
 import { stashpot } from './stashpot';
 import { tvDevices } from './tvDevices';
 import { tvShop } from './tvShop';
@@ -57,6 +58,7 @@ export const journeys: readonly Journey[] = [
   upgrades,
   broadband,
   protect,
+  smartHome,
   watch,
   onboarding,
   linkAccount,

@@ -1,18 +1,45 @@
-import { questions, rows, section, ticks } from '../blocks';
-import type { Journey } from '../journey';
+import { button, choices, facts, form, questions, rows, section, steps, ticks } from '../blocks';
+import { forCustomer, type Journey, redirectTo } from '../journey';
 import { links } from '../links';
 
+const quote = '/protect/buy/quote';
+const policy = '/protect/policy';
+const getAQuote = button('Get a quote', quote);
+
+const places = {
+  cover: {
+    title: 'What’s covered',
+    text: 'Buildings, contents and emergencies',
+    to: '/protect/smart-home-insurance',
+    picture: 'homeInsuredSpot',
+  },
+  devices: {
+    title: 'Smart Home devices',
+    text: 'Cameras, doorbells and sensors',
+    to: '/protect/smart-home-devices',
+    picture: 'doorbellSpot',
+  },
+  claims: {
+    title: 'Make a claim',
+    text: 'Day or night',
+    to: '/protect/claims',
+    picture: 'agentSpot',
+  },
+} as const;
+
 export const protect: Journey = {
-  '/protect': () => ({
+  '/protect': ({ customer }) => ({
     title: 'Orvo Protect',
     lead: 'Home insurance that spots trouble before it starts.',
     picture: 'smartHome',
     content: [
       ticks([
         'Buildings and contents cover in one policy',
-        'A video doorbell, a camera and two leak sensors',
+        'Works with Orvo cameras, doorbells and sensors',
         'Someone to talk to about a claim, day or night',
       ]),
+      customer?.isInsured ? button('See your policy', policy) : getAQuote,
+      section('Find out more', rows(Object.values(places))),
       section(
         'Good to know',
         questions({
@@ -21,7 +48,81 @@ export const protect: Journey = {
           'I rent. Can I still join?': 'Yes. Choose contents cover on its own.',
         }),
       ),
-      section('Get a quote', rows([links.call])),
     ],
   }),
+
+  [places.cover.to]: () => ({
+    title: 'What’s covered',
+    lead: 'Fire, flood, theft and the small disasters in between.',
+    picture: 'homeInsured',
+    content: [
+      facts([
+        ['Buildings', 'Up to £1,000,000'],
+        ['Contents', 'Up to £75,000'],
+        ['Somewhere else to stay', 'Up to £50,000'],
+        ['Home emergencies', 'Up to £1,000'],
+      ]),
+      getAQuote,
+      section('If something happens', rows([places.claims])),
+    ],
+  }),
+
+  [places.claims.to]: () => ({
+    title: 'Make a claim',
+    lead: 'One person looks after your claim from start to finish.',
+    picture: 'agentSpot',
+    content: [
+      steps([
+        'Make sure that everyone is safe',
+        'Take photos, and save any clips from your cameras',
+        'Get in touch, and we’ll take it from there',
+      ]),
+      rows([links.call, links.chat]),
+    ],
+  }),
+
+  [quote]: forCustomer(({ customer }) =>
+    customer.isInsured
+      ? redirectTo(policy)
+      : {
+          title: 'Your quote',
+          lead: 'We’ve priced it for the address on your account. Cancel whenever you like.',
+          picture: 'homeInsuredSpot',
+          content: form(
+            { to: quote, submit: 'Start my cover' },
+            choices('What would you like to cover?', 'cover', [
+              {
+                value: 'both',
+                title: 'Buildings and contents',
+                text: 'If you own your home',
+                monthly: '£21.00',
+              },
+              { value: 'contents', title: 'Contents only', text: 'If you rent', monthly: '£9.00' },
+            ]),
+          ),
+        },
+  ),
+
+  [`POST ${quote}`]: forCustomer(({ customer }) => {
+    customer.isInsured = true;
+    return redirectTo(policy);
+  }),
+
+  [policy]: forCustomer(({ customer: { isInsured, fullName, me } }) =>
+    isInsured
+      ? {
+          title: 'You’re covered',
+          lead: 'Your policy renews each year. We’ll write to you a month before.',
+          picture: 'homeInsuredSpot',
+          content: [
+            facts([
+              ['Policyholder', fullName],
+              ['Home', me.customerDetails?.addresses?.[0]?.postCode ?? ''],
+              ['Excess', '£150'],
+            ]),
+            rows([places.claims]),
+          ],
+        }
+      : redirectTo(quote),
+  ),
 };

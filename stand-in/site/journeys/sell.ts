@@ -20,7 +20,7 @@ type Offer = {
   deliver(option: Option, price: string, customer: Persona): Holding[];
   /** What they give up for it. */
   replaces?(held: CustomerPortfolioProduct): boolean;
-  family?: 'zelt' | 'mobile' | 'broadband';
+  family?: 'zelt' | 'mobile' | 'broadband' | 'smartHome';
   /** Stands before the address, where nothing comes by post. */
   destination?: string;
   confirmation: { lead: string; publishes?: Message };

@@ -13,8 +13,14 @@ const Broadband = loadHub(
   'BroadbandNavigator',
 );
 const Mobile = loadHub(() => import('hubs/mobile/navigation/MobileNavigator'), 'MobileNavigator');
-const Protect = loadHub(() => import('hubs/smart-home/ProtectNavigator'), 'ProtectNavigator');
-const SmartHome = loadHub(() => import('hubs/smart-home/SmartHomeNavigator'), 'SmartHomeNavigator');
+const Protect = loadHub(
+  () => import('hubs/smart-home/navigation/ProtectNavigator'),
+  'ProtectNavigator',
+);
+const SmartHome = loadHub(
+  () => import('hubs/smart-home/navigation/SmartHomeNavigator'),
+  'SmartHomeNavigator',
+);
 const Vip = loadHub(
   () => import('hubs/loyalty/navigation/VIPScreensNavigator'),
   'VIPScreensNavigator',

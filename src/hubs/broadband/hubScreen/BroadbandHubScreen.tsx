@@ -2,6 +2,7 @@ import { broadbandHub } from 'config/copy/broadband';
 import { CmsScreenWithHero } from 'content/frames';
 import { Rows } from 'design/lists/Rows';
 import { ScreenNames, ScreenRegistry } from 'helpers/screens';
+import { useInsuranceOffer } from '../insuranceOffer/useInsuranceOffer';
 import { getBroadbandRows } from './broadbandRows';
 import { BroadbandHero } from './sections/BroadbandHero';
 import { useBroadbandSources } from './useBroadbandSources';
@@ -14,6 +15,7 @@ export function BroadbandHubScreen() {
   const sources = useBroadbandSources();
   const refresh = useRefreshBroadband();
   useTrackBroadbandHub(sources);
+  useInsuranceOffer();
   useRenameHighlight();
 
   return (

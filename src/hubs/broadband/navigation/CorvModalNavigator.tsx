@@ -106,7 +106,10 @@ const cards: Route[] = [
     name: ScreenNames.CORV_DEVICE_RENAME_MODAL,
     component: loadScreen(() => import('./formScreens'), 'DeviceRenameModal'),
   },
-  { name: ScreenNames.CORV_ORVO_PROTECT_UPSELL_MODAL },
+  {
+    name: ScreenNames.CORV_ORVO_PROTECT_UPSELL_MODAL,
+    component: loadScreen(() => import('../insuranceOffer/OrvoProtectUpsell'), 'OrvoProtectUpsell'),
+  },
   {
     name: ScreenNames.CORV_CONNECTION_INSTRUCTIONS,
     component: loadScreen(

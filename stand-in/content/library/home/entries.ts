@@ -1,15 +1,20 @@
 import { link, type PodDraft } from '../../editor';
 
-export const entries: Record<string, PodDraft> = {
-  'zuviz3.orderTrackingTile': {
-    heading: 'Your order is on its way',
-    sub_heading: 'See where it’s got to and what happens next.',
-    buttons: { '.cta': ['Track your order', link.site('/myorders')] },
-  },
+/** The Protect tab reads the address of its site from the same pod. */
+export const protectEntry: Record<string, PodDraft> = {
   'zuviz3.orvoProtect': {
     heading: 'Orvo Protect',
     sub_heading: 'Home insurance that comes with smart tech to keep watch.',
     picture: 'shieldSpot',
     buttons: { '.currentlyProtect': ['Find out more', link.site('/protect')] },
   },
+};
+
+export const entries: Record<string, PodDraft> = {
+  'zuviz3.orderTrackingTile': {
+    heading: 'Your order is on its way',
+    sub_heading: 'See where it’s got to and what happens next.',
+    buttons: { '.cta': ['Track your order', link.site('/myorders')] },
+  },
+  ...protectEntry,
 };

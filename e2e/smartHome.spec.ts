@@ -1,0 +1,63 @@
+import { expectAccessible } from './expectAccessible';
+import { expect, test } from './fixtures';
+import { enterAs } from './signInAs';
+
+test.use({ reducedMotion: 'reduce' });
+
+test('Amara sees her devices, is asked before she leaves the app, and finds her bill', async ({
+  page,
+}) => {
+  const press = (name: string | RegExp) => page.getByRole('button', { name }).press('Enter');
+
+  await enterAs('Amara', page, 'Smart Home');
+  await expect(page.getByTestId('smart-home-products')).toContainText('Indoor cameraYou have 2');
+  await expectAccessible(page);
+
+  await press('Open the app');
+  await expect(page.getByRole('dialog')).toContainText('would like to open "Smart Home"');
+  const opening = page.context().waitForEvent('page');
+  await page.getByRole('dialog').getByRole('button', { name: 'OK' }).click();
+  await expect(
+    (await opening).getByRole('heading', { name: 'Get the Smart Home app' }),
+  ).toBeVisible();
+
+  await press(/View your bill/);
+  await expect(page.frameLocator('iframe').getByText('Smart Home Plus')).toBeVisible();
+});
+
+test('Jamie buys his first device, and finds it at the next start', async ({ page }) => {
+  const site = page.frameLocator('iframe');
+
+  await enterAs('Jamie', page, 'Smart Home');
+  await expect(page.getByRole('heading', { name: 'Your home, but smarter' })).toBeVisible();
+  await expectAccessible(page);
+  await page.getByRole('button', { name: 'Explore devices' }).press('Enter');
+  await site.getByRole('button', { name: 'Continue' }).click();
+  await site.getByRole('button', { name: 'Place order' }).click();
+  await expect(site.getByText('Thanks, your order is in')).toBeVisible();
+
+  const profile = page.waitForResponse(
+    (answer) => !!answer.request().postData()?.includes('UserProfile'),
+  );
+  await page.goto('/');
+  await profile;
+  await page.getByRole('tab', { name: 'Smart Home' }).click();
+  await expect(page.getByTestId('smart-home-products')).toContainText('Video doorbell');
+});
+
+test('Protect stands in for Smart Home, and its arrow steps back inside the site', async ({
+  page,
+  operator,
+}) => {
+  const site = page.frameLocator('iframe');
+  const arrow = page.getByTestId('back-arrow-button');
+  operator.standIn.remoteConfig.set({ feature_flag_enable_smart_home_tab_bar: false });
+
+  await enterAs('Jamie', page, 'Protect');
+  await site.getByRole('link', { name: 'What’s covered' }).click();
+  await expect(site.getByText('Home emergencies')).toBeVisible();
+  await expectAccessible(page);
+  await arrow.click();
+  await expect(site.getByRole('heading', { name: 'Orvo Protect' })).toBeVisible();
+  await expect(arrow).toHaveCount(0);
+});

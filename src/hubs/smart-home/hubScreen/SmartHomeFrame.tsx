@@ -1,0 +1,37 @@
+import { smartHome } from 'config/copy/smartHome';
+import { PageVariantLiteContext } from 'content/page/PageVariantLite';
+import { ScreenWithHeader } from 'design/frames';
+import { StylableSection } from 'design/press';
+import { hubs } from 'helpers/analyticsKeys';
+import { type PropsWithChildren, useContext } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import type { TileList } from 'telemetry/analytics/tiles';
+import { useHubReport } from 'telemetry/analytics/useHubReport';
+
+type Props = PropsWithChildren<{
+  analyticsKey: string;
+  /** All that the screen shows, once every piece has settled. */
+  tiles: TileList | false | undefined;
+  style: StyleProp<ViewStyle>;
+  testID: string;
+}>;
+
+/** Waits for the screen's page, offers to ask for it again, and reports each visit. */
+export function SmartHomeFrame({ analyticsKey, tiles, style, testID, children }: Props) {
+  const { isLoading, isError, refetch } = useContext(PageVariantLiteContext);
+  useHubReport(hubs.smartHome, analyticsKey, !isLoading && !isError && tiles && { tiles });
+
+  return (
+    <ScreenWithHeader
+      {...{ isLoading, isError, testID }}
+      title={smartHome.title}
+      retry={() => refetch()}
+      spacing="none"
+      fullPage
+    >
+      <StylableSection name={analyticsKey} style={style}>
+        {children}
+      </StylableSection>
+    </ScreenWithHeader>
+  );
+}

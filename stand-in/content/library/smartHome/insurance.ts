@@ -1,0 +1,28 @@
+import { link, type PodDraft, page } from '../../editor';
+import { protectEntry } from '../home/entries';
+
+/** What both screens of the Smart Home tab show to those who are insured. */
+export const policyTile: PodDraft = {
+  heading: 'Your home insurance',
+  sub_heading: 'Orvo Protect',
+  body: 'Check your cover, or start a claim.',
+  picture: 'homeInsuredSpot',
+  buttons: { '.manage': ['See your policy', link.site('/protect/policy')] },
+};
+
+export const protectTab = page('zuviz3.protect', { title: 'Protect', pods: protectEntry });
+
+export const offerAfterActivation = page('corv.orvoProtectUpsell.modal', {
+  title: 'Orvo Protect',
+  pods: {
+    '.pod': {
+      heading: 'Your home’s online. Is it covered?',
+      body: 'Orvo Protect is home insurance with smart tech that spots trouble early. A quote takes about two minutes.',
+      media: { 'corv.orvoProtectUpsell.modal.media': 'homeInsuredSpot' },
+      buttons: {
+        quote: ['Get a quote', link.site('/protect/buy/quote')],
+        skip: 'Skip to Broadband',
+      },
+    },
+  },
+});

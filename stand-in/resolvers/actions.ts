@@ -1,0 +1,11 @@
+import type { QueryActionsArgs } from 'core/gateway/schema';
+import type { Call } from '../services/gateway';
+
+export const actions = {
+  Query: {
+    actions(_: unknown, { context }: QueryActionsArgs, { persona }: Call) {
+      if (context !== 'smartHome') return [];
+      return [{ name: `display-protect-${persona.isInsured ? 'manage' : 'prospect'}-tile` }];
+    },
+  },
+};
