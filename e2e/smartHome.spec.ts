@@ -1,6 +1,6 @@
 import { expectAccessible } from './expectAccessible';
 import { expect, test } from './fixtures';
-import { enterAs } from './signInAs';
+import { enterAs, signInAs } from './signInAs';
 
 test.use({ reducedMotion: 'reduce' });
 
@@ -28,7 +28,9 @@ test('Amara sees her devices, is asked before she leaves the app, and finds her 
 test('Jamie buys his first device, and finds it at the next start', async ({ page }) => {
   const site = page.frameLocator('iframe');
 
-  await enterAs('Jamie', page, 'Smart Home');
+  await signInAs('Jamie', page);
+  await page.getByRole('button', { name: 'No thanks' }).click();
+  await page.getByRole('tab', { name: 'Smart Home' }).click();
   await expect(page.getByRole('heading', { name: 'Your home, but smarter' })).toBeVisible();
   await expectAccessible(page);
   await page.getByRole('button', { name: 'Explore devices' }).press('Enter');
@@ -53,7 +55,7 @@ test('Protect stands in for Smart Home, and its arrow steps back inside the site
   const arrow = page.getByTestId('back-arrow-button');
   operator.standIn.remoteConfig.set({ feature_flag_enable_smart_home_tab_bar: false });
 
-  await enterAs('Jamie', page, 'Protect');
+  await enterAs('Gwen', page, 'Protect');
   await site.getByRole('link', { name: 'What’s covered' }).click();
   await expect(site.getByText('Home emergencies')).toBeVisible();
   await expectAccessible(page);

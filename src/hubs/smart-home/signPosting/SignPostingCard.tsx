@@ -68,7 +68,7 @@ export function SignPostingCard({
   );
 }
 
-const createStyles = themed(({ borders, colors, shadows, spacing }) => ({
+const createStyles = themed(({ colors, shadows, spacing }) => ({
   column: { gap: spacing.m, padding: spacing.l },
   logo: {
     flex: 0,
@@ -76,9 +76,9 @@ const createStyles = themed(({ borders, colors, shadows, spacing }) => ({
     alignSelf: 'center',
     width: 60,
     height: 60,
-    borderRadius: borders.borderRadius.pill,
+    borderRadius: 30,
   },
-  raised: shadows.tile,
+  raised: { backgroundColor: colors.white, ...shadows.tile },
   texts: { gap: spacing.m },
   heading: { color: colors.grey80 },
 }));

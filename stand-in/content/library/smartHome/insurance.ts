@@ -5,7 +5,7 @@ import { protectEntry } from '../home/entries';
 export const policyTile: PodDraft = {
   heading: 'Your home insurance',
   sub_heading: 'Orvo Protect',
-  body: 'Check your cover, or start a claim.',
+  body: 'Your cover and your claims.',
   picture: 'homeInsuredSpot',
   buttons: { '.manage': ['See your policy', link.site('/protect/policy')] },
 };

@@ -57,7 +57,7 @@ export const management = page('zuviz3.smartHome.management', {
     '.orvoProtectTile': policyTile,
     '.promoCard': {
       heading: 'Insure the home you look after',
-      sub_heading: 'Orvo Protect covers what a camera can’t stop. From £9 a month.',
+      sub_heading: 'Orvo Protect home insurance, from £9 a month.',
       picture: 'homeInsured',
       buttons: { '.more': ['Find out more', link.site('/protect/smart-home-insurance')] },
     },

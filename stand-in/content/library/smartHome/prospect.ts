@@ -62,7 +62,7 @@ export const prospect = page('zuviz3.smartHome.prospect', {
     },
     '.expandSmartHome': {
       heading: 'The range',
-      sub_heading: 'Start with one. Add as you go.',
+      sub_heading: 'Start with just one',
       body: 'Every device works with any home WiFi, and they all share one app.',
       buttons: { '.shop': ['Explore devices', shop] },
       sections: smartHomeRange.map(({ name, does, monthly, picture }) => ({
