@@ -91,9 +91,9 @@ export type Customer = {
   /** Those that are not complete yet. */
   orders?: Maybe<Array<Order>>;
   serviceCheck?: Maybe<ServiceCheck>;
+  mobile?: Maybe<CustomerMobile>;
   /** What the chat service knows the customer by. */
   profileID?: Maybe<Scalars['ID']['output']>;
-  mobile?: Maybe<CustomerMobile>;
 };
 
 

@@ -9,7 +9,7 @@ const Policy = () => <Text>{useHasPolicy() ? 'insured' : 'not insured'}</Text>;
 
 test.each<[string, Fault, string, string]>([
   ['amara', {}, 'success', 'insured'],
-  ['carys', {}, 'success', 'not insured'],
+  ['isla', {}, 'success', 'not insured'],
   ['amara', { status: 200, body: { errors: [{ message: 'No' }] } }, 'success', 'not insured'],
   ['amara', { status: 401 }, 'error', 'not insured'],
 ])('%s with the fault %j: the query ends in %s, as %s', async (as, fault, status, text) => {

@@ -78,7 +78,7 @@ const createStyles = themed(({ colors, shadows, spacing }) => ({
     height: 60,
     borderRadius: 30,
   },
-  raised: { backgroundColor: colors.white, ...shadows.tile },
+  raised: shadows.tile,
   texts: { gap: spacing.m },
   heading: { color: colors.grey80 },
 }));
