@@ -71,7 +71,7 @@ test('Isla plugs in her hub, and is led until her home is online', async ({ page
   await press(page, 'Create your first profile');
   await createProfile(page);
   await press(page, 'Go to Broadband');
-  await expect(heading(page, 'Is your home covered?')).toBeVisible();
+  await expect(heading(page, 'Protect your home')).toBeVisible();
   await expectAccessible(page);
   await press(page, 'Skip to Broadband');
 

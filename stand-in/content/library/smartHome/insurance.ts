@@ -16,7 +16,7 @@ export const offerAfterActivation = page('corv.orvoProtectUpsell.modal', {
   title: 'Orvo Protect',
   pods: {
     '.pod': {
-      heading: 'Is your home covered?',
+      heading: 'Protect your home',
       body: 'Orvo Protect is home insurance with smart tech that spots trouble early. A quote takes about two minutes.',
       media: { 'corv.orvoProtectUpsell.modal.media': 'homeInsuredSpot' },
       buttons: {

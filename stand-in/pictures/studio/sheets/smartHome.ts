@@ -37,8 +37,8 @@ const doorSensor = all(
 );
 
 const outdoorCamera = all(
-  box(-78, 44, 22, 96, 8, ink.navy),
-  line('M-70 52H-16V14', ink.navy, 16),
+  box(-78, 44, 22, 96, 8, ink.white),
+  line('M-70 52H-16V14', ink.mist, 16),
   at(
     8,
     -24,
@@ -129,7 +129,7 @@ export const scenes: Sheet['scenes'] = {
     'A tap that drips onto a leak sensor, and a phone that warns of it',
     staged(
       'teal',
-      at(-170, -90, 1.5, tap),
+      at(-170, -125, 1.5, tap),
       at(-95, 150, 1.1, leakSensor),
       at(190, 30, 1.7, live(thing.warning), 6),
     ),
