@@ -84,6 +84,15 @@ test('a browser says that it holds no eSIM', async ({ page }) => {
   await expect(page.getByText('Your device does not support eSIM')).toBeInViewport();
 });
 
+test('a reload in the middle of the flow returns to the tab beneath it', async ({ page }) => {
+  await enterAs('Gwen', page, 'Mobile');
+  await press(page, /Install Carwyn/);
+  await expect(button(page, 'Install on another device')).toBeVisible();
+  await page.reload();
+  await expect(button(page, /Install Carwyn/)).toBeVisible();
+  await expect(page.getByTestId('error-screen-layout')).toHaveCount(0);
+});
+
 test('Amara switches a SIM to an eSIM on the site, and the app waits for its code', async ({
   page,
 }) => {

@@ -40,7 +40,8 @@ test('Amara rolls data into two of her SIMs, and sees it everywhere', async ({
   await expect(balance(page)).toHaveText('11.5GB');
   await expectAccessible(page);
 
-  await button(page, 'Roll more data').click();
+  await button(page, 'Roll more data').press('Enter');
+  await expect(page.locator(':focus')).toHaveText('Which SIM needs more data?');
   await page.getByRole('radio', { name: '...144' }).click();
   await expectChosen(page, '...144');
   await button(page, /^Increase/).click();
@@ -52,6 +53,11 @@ test('Amara rolls data into two of her SIMs, and sees it everywhere', async ({
   await button(page, 'View Stashpot activity').click();
   await expect(page.getByRole('row').nth(1)).toContainText(/-2GB.*9\.5GB/);
   await expectAccessible(page);
+  // Its last press takes the button away, and the keyboard stays in the sheet.
+  for (const rows of [13, 18, 21]) {
+    await button(page, 'View more').press('Enter');
+    await expect(page.getByRole('row')).toHaveCount(rows);
+  }
   await page.keyboard.press('Escape');
   await expect(page.getByTestId('stashpot-activity-modal')).toHaveCount(0);
   await button(page, /close/i).click();

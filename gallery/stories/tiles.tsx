@@ -10,6 +10,7 @@ import {
   NotificationTile,
   OrvoProtectTile,
   ProductSettingsTile,
+  ProductTile,
   SmallTile,
   UtilityTile,
 } from 'design/tiles';
@@ -167,5 +168,16 @@ export const Entries = () => (
       imageUrl={hills}
       onPress={noop}
     />
+  </View>
+);
+
+export const Products = () => (
+  <View style={list}>
+    <ProductTile title="Orvo Cinema" image={hills} gradient="greyGradientStripe" onPress={noop} />
+    <ProductTile title="Something else in place of a picture" gradient="mobilePrimaryGradient">
+      <Text type="display6" center>
+        10GB
+      </Text>
+    </ProductTile>
   </View>
 );

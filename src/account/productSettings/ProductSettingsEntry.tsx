@@ -13,43 +13,64 @@ const texts = tv.productSettingsTile;
 
 const picture = { width: '100%', height: 40 } as const;
 
-type Props = { previousRoute: ScreenName; onFocusRefetch?(): void; testID?: string };
+type Entry = { previousRoute: ScreenName; onFocusRefetch?(): void; testID?: string };
 
 /** A hub's way to the product settings, in the words of its page. */
-export function ProductSettingsEntry({
+export const ProductSettingsEntry = (entry: Entry) => (
+  <Pod podKey="zuviz3.productSettingsTile">
+    <PodButton ctaKey="zuviz3.tv.productSettings">
+      {({ text, description, media }) => (
+        <ProductSettingsSection
+          {...entry}
+          title={text}
+          body={description}
+          iconUrl={media?.[0]?.asset?.url}
+          isAnimated
+        />
+      )}
+    </PodButton>
+  </Pod>
+);
+
+type Props = Entry & {
+  title?: string;
+  body?: string;
+  iconUrl?: string;
+  isAnimated?: boolean;
+  sectionTestID?: string;
+};
+
+/** The same for a hub whose page holds no such pod. */
+export function ProductSettingsSection({
   previousRoute,
-  onFocusRefetch,
+  title,
+  body,
+  iconUrl,
   testID = 'product-settings-tile',
+  sectionTestID = `outer-view-${testID}`,
+  ...section
 }: Props) {
   const { navigate } = useNavigation();
-  const open = () => navigate(ScreenNames.PRODUCT_SETTINGS, { previousRoute });
 
   return (
-    <Pod podKey="zuviz3.productSettingsTile">
-      <PodButton ctaKey="zuviz3.tv.productSettings">
-        {({ text, description, media }) => (
-          <StylableSection
-            name={sections.productSettings}
-            onFocusRefetch={onFocusRefetch}
-            marginTopSize="l"
-            showGutter
-            isAnimated
-            testID={`outer-view-${testID}`}
-          >
-            <UtilityTile
-              title={text || texts.title}
-              iconUrl={media?.[0]?.asset?.url}
-              gradientStyle="productPrimaryGradient"
-              analyticsElement={elements.productSettings}
-              onPress={open}
-              imageStyles={picture}
-              testID={testID}
-            >
-              <Text type="body2">{description || texts.subtitle}</Text>
-            </UtilityTile>
-          </StylableSection>
-        )}
-      </PodButton>
-    </Pod>
+    <StylableSection
+      {...section}
+      name={sections.productSettings}
+      marginTopSize="l"
+      showGutter
+      testID={sectionTestID}
+    >
+      <UtilityTile
+        title={title || texts.title}
+        iconUrl={iconUrl}
+        gradientStyle="productPrimaryGradient"
+        analyticsElement={elements.productSettings}
+        onPress={() => navigate(ScreenNames.PRODUCT_SETTINGS, { previousRoute })}
+        imageStyles={picture}
+        testID={testID}
+      >
+        <Text type="body2">{body || texts.subtitle}</Text>
+      </UtilityTile>
+    </StylableSection>
   );
 }

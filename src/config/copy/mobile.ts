@@ -8,10 +8,6 @@ export const mobile = {
   dataRefresh: 'Your data refreshes in',
   day: 'day',
   days: 'days',
-  productSettings: {
-    titleText: 'Product Settings',
-    subtitleText: 'Manage your Orvo products',
-  },
   moreForYou: 'More for you',
   helpAndSupportTile: { heading: 'Help & support' },
   simDataDialCarousel: {

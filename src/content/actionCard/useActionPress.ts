@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { customerActions } from 'config/copy/customerActions';
-import { KovaRemoteConfig } from 'config/remote';
-import { ScreenNames } from 'helpers/screens';
+import { toESimInstallation } from 'core/mobile/toESimInstallation';
 import type { URLAction } from 'web/actions/urlAction';
 import { useKOVAURLHandler } from 'web/actions/useKOVAURLHandler';
 
@@ -25,12 +24,7 @@ export function useActionPress({ ctaContent, heading = '', actionableId, positio
 
   function installESim() {
     if (!actionableId) return;
-    navigate(ScreenNames.ESIM_MODAL, {
-      screen: KovaRemoteConfig.FEATURE_FLAG_ENABLE_NATIVE_SEAMLESS_ESIM_INSTALLATION
-        ? ScreenNames.ESIM_INSTALL_PICKED_ESIM_SCREEN
-        : ScreenNames.SEAMLESS_ACTIVATION_QR,
-      params: { sid: actionableId, simPosition: position },
-    });
+    navigate(...toESimInstallation({ sid: actionableId, simPosition: position }));
   }
 
   function follow() {

@@ -9,37 +9,9 @@ export type Scalars = {
   Float: { input: number; output: number; }
 };
 
-export type Customer = {
-  __typename?: 'Customer';
-  /** What the chat service knows the customer by. */
-  profileID?: Maybe<Scalars['ID']['output']>;
-  mobile?: Maybe<CustomerMobile>;
-  userRoles?: Maybe<Array<Scalars['String']['output']>>;
-  customerDetails?: Maybe<CustomerDetails>;
-  /** What the identity service knows; customers without a contract have only this. */
-  personalDetails?: Maybe<PersonalDetails>;
-  billingAccount?: Maybe<Array<BillingAccount>>;
-  portfolio?: Maybe<CustomerPortfolio>;
-  parties?: Maybe<Array<Party>>;
-  /** Those that are not complete yet. */
-  orders?: Maybe<Array<Order>>;
-  serviceCheck?: Maybe<ServiceCheck>;
-};
-
-
-export type CustomerBillingAccountArgs = {
-  type?: InputMaybe<BillingAccountType>;
-};
-
 /** The operator's gateway, as far as the app uses it. */
 export type Query = {
   __typename?: 'Query';
-  /** What a place of the app, such as smartHome, should show the customer. The first counts most. */
-  actions?: Maybe<Array<Maybe<Action>>>;
-  broadband?: Maybe<Broadband>;
-  mobile?: Maybe<Mobile>;
-  /** What was chosen for the customer, for each component that has a choice. */
-  personalisations?: Maybe<Array<Maybe<Personalisation>>>;
   sales?: Maybe<Sales>;
   me?: Maybe<Customer>;
   identity?: Maybe<Identity>;
@@ -47,6 +19,19 @@ export type Query = {
   experimentation?: Maybe<Experimentation>;
   /** What the account calls for. The context names the place that shows them. */
   highlights?: Maybe<Array<Maybe<Highlight>>>;
+  /** What a place of the app, such as smartHome, should show the customer. The first counts most. */
+  actions?: Maybe<Array<Maybe<Action>>>;
+  broadband?: Maybe<Broadband>;
+  /** What was chosen for the customer, for each component that has a choice. */
+  personalisations?: Maybe<Array<Maybe<Personalisation>>>;
+  mobile?: Maybe<Mobile>;
+};
+
+
+/** The operator's gateway, as far as the app uses it. */
+export type QueryHighlightsArgs = {
+  channel?: InputMaybe<Scalars['String']['input']>;
+  context?: InputMaybe<Scalars['String']['input']>;
 };
 
 
@@ -61,33 +46,16 @@ export type QueryPersonalisationsArgs = {
   components: Array<InputMaybe<PersonalisationInput>>;
 };
 
-
-/** The operator's gateway, as far as the app uses it. */
-export type QueryHighlightsArgs = {
-  channel?: InputMaybe<Scalars['String']['input']>;
-  context?: InputMaybe<Scalars['String']['input']>;
-};
-
-export type Action = {
-  __typename?: 'Action';
-  name?: Maybe<Scalars['String']['output']>;
-};
-
 export type Mutation = {
   __typename?: 'Mutation';
-  broadband?: Maybe<BroadbandMutations>;
-  mobile?: Maybe<MobileMutations>;
   identity?: Maybe<IdentityMutations>;
   sales?: Maybe<SalesMutations>;
   /** Null, with an error, when the claim is refused. */
   claimLoyaltyReward?: Maybe<LoyaltyRewardClaim>;
   /** Joins the loyalty programme. A refusal is null with an error, or has no success. */
   updateCustomerLoyalty?: Maybe<LoyaltyUpdate>;
-};
-
-
-export type MutationMobileArgs = {
-  accountNumber: Scalars['String']['input'];
+  broadband?: Maybe<BroadbandMutations>;
+  mobile?: Maybe<MobileMutations>;
 };
 
 
@@ -101,796 +69,36 @@ export type MutationUpdateCustomerLoyaltyArgs = {
   status: Scalars['Boolean']['input'];
 };
 
-export type Broadband = {
-  __typename?: 'Broadband';
-  isHubActivated?: Maybe<Scalars['Boolean']['output']>;
-  entitlements?: Maybe<Array<BroadbandEntitlement>>;
-  advancedSecurity?: Maybe<BroadbandAdvancedSecurity>;
-  wirelessInternetHub?: Maybe<BroadbandWirelessInternetHub>;
-};
 
-export type BroadbandAdvancedSecurity = {
-  __typename?: 'BroadbandAdvancedSecurity';
-  status?: Maybe<BroadbandAdvancedSecurityStatus>;
-};
-
-export type BroadbandWirelessInternetHub = {
-  __typename?: 'BroadbandWirelessInternetHub';
-  name?: Maybe<Scalars['String']['output']>;
-  hardwareDetails?: Maybe<BroadbandHardwareDetails>;
-  status?: Maybe<BroadbandConnectionStatus>;
-  macAddress?: Maybe<Scalars['String']['output']>;
-  hasPreviouslyConnected?: Maybe<Scalars['Boolean']['output']>;
-  /** Those on the hub itself; a pod lists its own. */
-  devices?: Maybe<Array<BroadbandDevice>>;
-  deviceGroups?: Maybe<Array<BroadbandDeviceGroup>>;
-  wirelessExtenders?: Maybe<Array<BroadbandWirelessExtender>>;
-  /** One for each radio band. */
-  wirelessConfigurations?: Maybe<Array<BroadbandWirelessConfiguration>>;
-  /** The hub's own address in the home. */
-  ipAddress?: Maybe<Scalars['String']['output']>;
-  lanNetmask?: Maybe<Scalars['String']['output']>;
-  dhcp?: Maybe<BroadbandDhcpRange>;
-  dmz?: Maybe<BroadbandDmz>;
-};
-
-
-export type BroadbandWirelessInternetHubDevicesArgs = {
-  filterByReferences?: InputMaybe<Array<Scalars['String']['input']>>;
-  hasPortForwardingRules?: InputMaybe<Scalars['Boolean']['input']>;
-};
-
-export type BroadbandHardwareDetails = {
-  __typename?: 'BroadbandHardwareDetails';
-  serialNumber?: Maybe<Scalars['String']['output']>;
-  vendor?: Maybe<Scalars['String']['output']>;
-  modelName?: Maybe<Scalars['String']['output']>;
-  hardwareVersion?: Maybe<Scalars['String']['output']>;
-  firmwareVersion?: Maybe<Scalars['String']['output']>;
-  isFirmwareSupported?: Maybe<Scalars['Boolean']['output']>;
-};
-
-/** A pod. */
-export type BroadbandWirelessExtender = {
-  __typename?: 'BroadbandWirelessExtender';
-  reference: Scalars['String']['output'];
-  name?: Maybe<Scalars['String']['output']>;
-  connection?: Maybe<BroadbandLanDetails>;
-  hardwareDetails?: Maybe<BroadbandHardwareDetails>;
-  connectionPoint?: Maybe<BroadbandWirelessExtenderConnectionPoint>;
-  devices?: Maybe<Array<BroadbandDevice>>;
-  hasPreviouslyConnected?: Maybe<Scalars['Boolean']['output']>;
-};
-
-export type BroadbandWirelessExtenderConnectionPoint = {
-  __typename?: 'BroadbandWirelessExtenderConnectionPoint';
-  type?: Maybe<BroadbandWirelessExtenderConnectionPointType>;
-  /** Null for a pod that hangs on the hub. */
-  extender?: Maybe<BroadbandWirelessExtender>;
-};
-
-export type BroadbandWirelessConfiguration = {
-  __typename?: 'BroadbandWirelessConfiguration';
-  band: WirelessBand;
-  ssid: Scalars['String']['output'];
-  password: Scalars['String']['output'];
-  securityLevel: BroadbandWirelessSecurityLevel;
-  isEnabled: Scalars['Boolean']['output'];
-  isBroadcastingEnabled: Scalars['Boolean']['output'];
-};
-
-export type BroadbandDhcpRange = {
-  __typename?: 'BroadbandDhcpRange';
-  start?: Maybe<Scalars['String']['output']>;
-  end?: Maybe<Scalars['String']['output']>;
-};
-
-export type BroadbandDmz = {
-  __typename?: 'BroadbandDmz';
-  isEnabled?: Maybe<Scalars['Boolean']['output']>;
-  /** Kept while the DMZ is off. */
-  ipAddress?: Maybe<Scalars['String']['output']>;
-};
-
-export type BroadbandDevice = {
-  __typename?: 'BroadbandDevice';
-  /** Its MAC address. */
-  reference: Scalars['String']['output'];
-  name?: Maybe<Scalars['String']['output']>;
-  type?: Maybe<BroadbandDeviceType>;
-  brand?: Maybe<Scalars['String']['output']>;
-  model?: Maybe<Scalars['String']['output']>;
-  operatingSystem?: Maybe<Scalars['String']['output']>;
-  connection?: Maybe<BroadbandLanDetails>;
-  isInternetActive?: Maybe<Scalars['Boolean']['output']>;
-  group?: Maybe<BroadbandDeviceGroup>;
-  pause?: Maybe<BroadbandPause>;
-  isPrioritisableType?: Maybe<Scalars['Boolean']['output']>;
-  /** Null unless it is prioritised now. */
-  prioritisation?: Maybe<BroadbandPrioritisation>;
-  signalStrength?: Maybe<BroadbandSignalStrength>;
-  threats?: Maybe<Array<BroadbandThreat>>;
-  portForwardingRules?: Maybe<Array<BroadbandPortForwardingRule>>;
-};
-
-export type BroadbandLanDetails = {
-  __typename?: 'BroadbandLANDetails';
-  ipAddress?: Maybe<Scalars['String']['output']>;
-  status?: Maybe<BroadbandConnectionStatus>;
-  lastConnected?: Maybe<Scalars['String']['output']>;
-  macAddress?: Maybe<Scalars['String']['output']>;
-  hostname?: Maybe<Scalars['String']['output']>;
-  connectionType?: Maybe<LanConnectionType>;
-};
-
-export type BroadbandPause = {
-  __typename?: 'BroadbandPause';
-  type?: Maybe<BroadbandPauseType>;
-  /** Null for a pause that lasts until it is woken. */
-  end?: Maybe<Scalars['String']['output']>;
-};
-
-export type BroadbandPrioritisation = {
-  __typename?: 'BroadbandPrioritisation';
-  startedAt?: Maybe<Scalars['String']['output']>;
-  endsAt?: Maybe<Scalars['String']['output']>;
-};
-
-export type BroadbandSignalStrength = {
-  __typename?: 'BroadbandSignalStrength';
-  isSignalWeak?: Maybe<Scalars['Boolean']['output']>;
-};
-
-export type BroadbandThreat = {
-  __typename?: 'BroadbandThreat';
-  isThreatResolved?: Maybe<Scalars['Boolean']['output']>;
-};
-
-export type BroadbandPortForwardingRule = {
-  __typename?: 'BroadbandPortForwardingRule';
-  reference: Scalars['String']['output'];
-  protocol: BroadbandPortForwardingProtocol;
-  startPort: Scalars['Int']['output'];
-  endPort: Scalars['Int']['output'];
-  isPortRange: Scalars['Boolean']['output'];
-};
-
-/** A profile. */
-export type BroadbandDeviceGroup = {
-  __typename?: 'BroadbandDeviceGroup';
-  reference: Scalars['String']['output'];
-  name?: Maybe<Scalars['String']['output']>;
-  icon?: Maybe<BroadbandIcon>;
-  pause?: Maybe<BroadbandPause>;
-  isInternetActive?: Maybe<Scalars['Boolean']['output']>;
-  schedules?: Maybe<Array<BroadbandDowntimeSchedule>>;
-};
-
-export type BroadbandIcon = {
-  __typename?: 'BroadbandIcon';
-  reference: BroadbandIconType;
-};
-
-export type BroadbandDowntimeSchedule = {
-  __typename?: 'BroadbandDowntimeSchedule';
-  reference: Scalars['String']['output'];
-  name: Scalars['String']['output'];
-  icon?: Maybe<BroadbandIcon>;
-  /** The days on which it starts. */
-  days: Array<Day>;
-  timeOfDayPeriod: BroadbandTimeOfDayPeriod;
-  /** It is running now. */
-  isActive?: Maybe<Scalars['Boolean']['output']>;
-};
-
-/** By the clock in the home. An end before the start falls on the next day. */
-export type BroadbandTimeOfDayPeriod = {
-  __typename?: 'BroadbandTimeOfDayPeriod';
-  start: BroadbandTimeOfDay;
-  end: BroadbandTimeOfDay;
-};
-
-export type BroadbandTimeOfDay = {
-  __typename?: 'BroadbandTimeOfDay';
-  hour: Scalars['Int']['output'];
-  minute: Scalars['Int']['output'];
-  second?: Maybe<Scalars['Int']['output']>;
-};
-
-export type BroadbandMutations = {
-  __typename?: 'BroadbandMutations';
-  wirelessInternetHub?: Maybe<BroadbandHubMutations>;
-  advancedSecurity?: Maybe<BroadbandAdvancedSecurityMutations>;
-};
-
-export type BroadbandAdvancedSecurityMutations = {
-  __typename?: 'BroadbandAdvancedSecurityMutations';
-  toggleAdvancedSecurity?: Maybe<BroadbandAdvancedSecurityResult>;
-};
-
-
-export type BroadbandAdvancedSecurityMutationsToggleAdvancedSecurityArgs = {
-  isEnabled: Scalars['Boolean']['input'];
-};
-
-export type BroadbandAdvancedSecurityResult = {
-  __typename?: 'BroadbandAdvancedSecurityResult';
-  success?: Maybe<Scalars['Boolean']['output']>;
-};
-
-export type BroadbandHubMutations = {
-  __typename?: 'BroadbandHubMutations';
-  createDeviceGroup?: Maybe<BroadbandDeviceGroup>;
-  /** Registers a pod that the customer holds. It bears its serial number until it is renamed. */
-  addWirelessExtender?: Maybe<BroadbandWirelessExtender>;
-  wirelessExtenders?: Maybe<BroadbandWirelessExtenderMutations>;
-  devices?: Maybe<BroadbandDeviceMutations>;
-  deviceGroups?: Maybe<BroadbandDeviceGroupMutations>;
-  wirelessConfigurations?: Maybe<BroadbandWirelessConfigurationMutations>;
-  dmz?: Maybe<BroadbandDmzMutations>;
-};
-
-
-export type BroadbandHubMutationsCreateDeviceGroupArgs = {
-  icon: Scalars['String']['input'];
-  name: Scalars['String']['input'];
-  deviceReferences?: InputMaybe<Array<Scalars['String']['input']>>;
-};
-
-
-export type BroadbandHubMutationsAddWirelessExtenderArgs = {
-  serialNumber: Scalars['String']['input'];
-};
-
-export type BroadbandWirelessExtenderMutations = {
-  __typename?: 'BroadbandWirelessExtenderMutations';
-  rename?: Maybe<BroadbandWirelessExtender>;
-};
-
-
-export type BroadbandWirelessExtenderMutationsRenameArgs = {
-  reference: Scalars['String']['input'];
-  name: Scalars['String']['input'];
-};
-
-export type BroadbandDeviceMutations = {
-  __typename?: 'BroadbandDeviceMutations';
-  /** Only for a device that is offline. It is back once it connects. */
-  forget?: Maybe<Scalars['Boolean']['output']>;
-  rename?: Maybe<BroadbandDevice>;
-  /** The duration is ISO 8601, such as PT1H5M. Without one, the pause lasts until it is woken. */
-  pause?: Maybe<BroadbandDevice>;
-  unpause?: Maybe<BroadbandDevice>;
-  /** One device of a home at a time. */
-  prioritise?: Maybe<BroadbandDevice>;
-  unprioritise?: Maybe<BroadbandDevice>;
-  /** Replaces all rules of the device. */
-  setPortForwardingRules?: Maybe<Scalars['Boolean']['output']>;
-};
-
-
-export type BroadbandDeviceMutationsForgetArgs = {
-  reference: Scalars['String']['input'];
-};
-
-
-export type BroadbandDeviceMutationsRenameArgs = {
-  reference: Scalars['String']['input'];
-  name: Scalars['String']['input'];
-};
-
-
-export type BroadbandDeviceMutationsPauseArgs = {
-  reference: Scalars['String']['input'];
-  duration?: InputMaybe<Scalars['String']['input']>;
-};
-
-
-export type BroadbandDeviceMutationsUnpauseArgs = {
-  reference: Scalars['String']['input'];
-};
-
-
-export type BroadbandDeviceMutationsPrioritiseArgs = {
-  reference: Scalars['String']['input'];
-  durationInMinutes: Scalars['Int']['input'];
-};
-
-
-export type BroadbandDeviceMutationsUnprioritiseArgs = {
-  reference: Scalars['String']['input'];
-};
-
-
-export type BroadbandDeviceMutationsSetPortForwardingRulesArgs = {
-  reference: Scalars['String']['input'];
-  rules: Array<BroadbandPortForwardingRuleInput>;
-};
-
-export type BroadbandDeviceGroupMutations = {
-  __typename?: 'BroadbandDeviceGroupMutations';
-  edit?: Maybe<BroadbandDeviceGroup>;
-  delete?: Maybe<Array<BroadbandDeviceGroup>>;
-  /** Takes them out of the profile that they were in. */
-  addDevices?: Maybe<BroadbandDeviceGroup>;
-  removeDevices?: Maybe<BroadbandDeviceGroup>;
-  pause?: Maybe<BroadbandPause>;
-  unpause?: Maybe<BroadbandDeviceGroup>;
-  /** Ends the running downtime. Its schedule sleeps until its next start. */
-  wakeup?: Maybe<BroadbandDeviceGroup>;
-  createSchedule?: Maybe<Array<BroadbandDowntimeSchedule>>;
-  schedules?: Maybe<BroadbandDowntimeScheduleMutations>;
-};
-
-
-export type BroadbandDeviceGroupMutationsEditArgs = {
-  updatedGroup: BroadbandDeviceGroupInput;
-};
-
-
-export type BroadbandDeviceGroupMutationsDeleteArgs = {
-  references?: InputMaybe<Array<Scalars['String']['input']>>;
-};
-
-
-export type BroadbandDeviceGroupMutationsAddDevicesArgs = {
-  reference: Scalars['String']['input'];
-  deviceReferences?: InputMaybe<Array<Scalars['String']['input']>>;
-};
-
-
-export type BroadbandDeviceGroupMutationsRemoveDevicesArgs = {
-  reference: Scalars['String']['input'];
-  deviceReferences?: InputMaybe<Array<Scalars['String']['input']>>;
-};
-
-
-export type BroadbandDeviceGroupMutationsPauseArgs = {
-  reference: Scalars['String']['input'];
-  duration?: InputMaybe<Scalars['String']['input']>;
-};
-
-
-export type BroadbandDeviceGroupMutationsUnpauseArgs = {
-  reference: Scalars['String']['input'];
-};
-
-
-export type BroadbandDeviceGroupMutationsWakeupArgs = {
-  groupReference: Scalars['String']['input'];
-};
-
-
-export type BroadbandDeviceGroupMutationsCreateScheduleArgs = {
-  reference: Scalars['String']['input'];
-  schedules: Array<BroadbandDowntimeScheduleInput>;
-};
-
-export type BroadbandDowntimeScheduleMutations = {
-  __typename?: 'BroadbandDowntimeScheduleMutations';
-  edit?: Maybe<BroadbandDowntimeSchedule>;
-  delete?: Maybe<Scalars['Boolean']['output']>;
-};
-
-
-export type BroadbandDowntimeScheduleMutationsEditArgs = {
-  scheduleReference: Scalars['String']['input'];
-  groupReference: Scalars['String']['input'];
-  newSchedule: BroadbandDowntimeScheduleInput;
-};
-
-
-export type BroadbandDowntimeScheduleMutationsDeleteArgs = {
-  references: Array<Scalars['String']['input']>;
-};
-
-export type BroadbandWirelessConfigurationMutations = {
-  __typename?: 'BroadbandWirelessConfigurationMutations';
-  /** Answers with every band. */
-  edit?: Maybe<Array<BroadbandWirelessConfiguration>>;
-};
-
-
-export type BroadbandWirelessConfigurationMutationsEditArgs = {
-  newConfig: Array<BroadbandWirelessConfigurationInput>;
-};
-
-export type BroadbandDmzMutations = {
-  __typename?: 'BroadbandDmzMutations';
-  toggleBroadbandDMZ?: Maybe<BroadbandDmz>;
-};
-
-
-export type BroadbandDmzMutationsToggleBroadbandDmzArgs = {
-  isEnabled: Scalars['Boolean']['input'];
-  ipAddress?: InputMaybe<Scalars['String']['input']>;
-};
-
-export type BroadbandDeviceGroupInput = {
-  reference: Scalars['String']['input'];
-  name?: InputMaybe<Scalars['String']['input']>;
-  icon?: InputMaybe<BroadbandIconInput>;
-};
-
-export type BroadbandIconInput = {
-  iconReference: BroadbandIconType;
-};
-
-export type BroadbandDowntimeScheduleInput = {
-  icon: BroadbandIconInput;
-  days: Array<Day>;
-  name: Scalars['String']['input'];
-  timeOfDayPeriod: BroadbandTimeOfDayPeriodInput;
-};
-
-export type BroadbandTimeOfDayPeriodInput = {
-  start: BroadbandTimeOfDayInput;
-  end: BroadbandTimeOfDayInput;
-};
-
-export type BroadbandTimeOfDayInput = {
-  hour: Scalars['Int']['input'];
-  minute: Scalars['Int']['input'];
-};
-
-export type BroadbandWirelessConfigurationInput = {
-  band: WirelessBand;
-  ssid: Scalars['String']['input'];
-  password: Scalars['String']['input'];
-  securityLevel: BroadbandWirelessSecurityLevel;
-  isEnabled: Scalars['Boolean']['input'];
-  isBroadcastingEnabled: Scalars['Boolean']['input'];
-};
-
-export type BroadbandPortForwardingRuleInput = {
-  startPort: Scalars['Int']['input'];
-  endPort: Scalars['Int']['input'];
-  protocol: BroadbandPortForwardingProtocol;
-};
-
-export type Sales = {
-  __typename?: 'Sales';
-  basket?: Maybe<SalesBasket>;
-  /** What a customer is offered for a new contract. */
-  bundles?: Maybe<Array<SalesBundle>>;
-  catalogue?: Maybe<SalesCatalogue>;
-};
-
-
-export type SalesCatalogueArgs = {
-  context: CatalogueContextEnum;
-  filter?: InputMaybe<CatalogueFilter>;
-};
-
-export type SalesMutations = {
-  __typename?: 'SalesMutations';
-  /** Adding takes the place of another option of the same product. */
-  updateBasket?: Maybe<SalesBasketUpdate>;
-  journeyManagement?: Maybe<JourneyManagement>;
-};
-
-
-export type SalesMutationsUpdateBasketArgs = {
-  modifications?: InputMaybe<Array<InputMaybe<ProductInput>>>;
-  basketAction?: InputMaybe<BasketActionEnum>;
-};
-
-export type ProductInput = {
-  reference: Scalars['String']['input'];
-  action?: InputMaybe<SalesAction>;
-  /** In ISO 8601. Absent or empty for an option without a contract. */
-  contractLength?: InputMaybe<Scalars['String']['input']>;
-};
-
-export type SalesBasketUpdate = {
-  __typename?: 'SalesBasketUpdate';
-  success?: Maybe<Scalars['Boolean']['output']>;
-};
-
-export type SalesBasket = {
-  __typename?: 'SalesBasket';
-  summary?: Maybe<SalesBasketSummary>;
-  status?: Maybe<Scalars['String']['output']>;
-};
-
-
-export type SalesBasketSummaryArgs = {
-  filter?: InputMaybe<SalesBasketFilter>;
-};
-
-export type SalesBasketFilter = {
-  actions?: InputMaybe<Array<InputMaybe<Scalars['String']['input']>>>;
-  paymentType?: InputMaybe<Array<InputMaybe<SalesPaymentType>>>;
-  excludeGrouping?: InputMaybe<SalesBasketGrouping>;
-};
-
-export type SalesBasketSummary = {
-  __typename?: 'SalesBasketSummary';
-  items?: Maybe<Array<Maybe<SalesBasketItem>>>;
-};
-
-export type SalesBasketItem = {
-  __typename?: 'SalesBasketItem';
-  reference?: Maybe<Scalars['String']['output']>;
-  name?: Maybe<Scalars['String']['output']>;
-  action?: Maybe<Scalars['String']['output']>;
-  offers?: Maybe<Array<Maybe<SalesBasketOffer>>>;
-  broadbandTechnology?: Maybe<Scalars['String']['output']>;
-  device?: Maybe<ProductDevice>;
-  cost?: Maybe<CatalogueCost>;
-  contract?: Maybe<CatalogueContract>;
-};
-
-export type SalesBasketOffer = {
-  __typename?: 'SalesBasketOffer';
-  code?: Maybe<Scalars['String']['output']>;
-  reference?: Maybe<Scalars['String']['output']>;
-};
-
-export const SalesBasketGrouping = {
-  TvDeliveryFee: 'TV_DELIVERY_FEE'
-} as const;
-
-export type SalesBasketGrouping = typeof SalesBasketGrouping[keyof typeof SalesBasketGrouping];
-export const SalesPaymentType = {
-  Cca: 'CCA',
-  Monthly: 'MONTHLY',
-  None: 'NONE',
-  OneOffBilled: 'ONE_OFF_BILLED',
-  OneOffPayment: 'ONE_OFF_PAYMENT'
-} as const;
-
-export type SalesPaymentType = typeof SalesPaymentType[keyof typeof SalesPaymentType];
-export type BillingAccount = {
-  __typename?: 'BillingAccount';
-  /** Bills that have not been made yet, the nearest first. */
-  predictedBills?: Maybe<Array<PredictedBill>>;
-  stashpot?: Maybe<BillingAccountStashpot>;
-  type?: Maybe<BillingAccountType>;
-  accountNumber?: Maybe<Scalars['String']['output']>;
-  currency?: Maybe<AccountCurrencyType>;
-  status?: Maybe<InventoryResourceStatus>;
-  /** Why the account is restricted. */
-  subStatus?: Maybe<AccountRestrictionType>;
-  inventory?: Maybe<Inventory>;
-  /** Newest first. Empty until the first bill has been made. */
-  bills?: Maybe<Array<BillDescription>>;
-  balance?: Maybe<BillingAccountBalance>;
-};
-
-
-export type BillingAccountPredictedBillsArgs = {
-  nextBill?: InputMaybe<Scalars['Boolean']['input']>;
-};
-
-
-export type BillingAccountBillsArgs = {
-  latest?: InputMaybe<Scalars['Boolean']['input']>;
-};
-
-export type PredictedBill = {
-  __typename?: 'PredictedBill';
-  /** A calendar day, such as 2026-03-30. Allowances refresh on it. */
-  fromDate?: Maybe<Scalars['String']['output']>;
-  toDate?: Maybe<Scalars['String']['output']>;
-};
-
-export type Mobile = {
-  __typename?: 'Mobile';
-  /** Null, not empty, when they could not be read. */
-  plans?: Maybe<Array<Maybe<MobilePlan>>>;
-  devices?: Maybe<Array<Maybe<MobileDevice>>>;
-  account?: Maybe<MobileAccount>;
-};
-
-
-export type MobilePlansArgs = {
-  status?: InputMaybe<Array<MobilePrimaryStatus>>;
-  id?: InputMaybe<Scalars['String']['input']>;
-};
-
-
-export type MobileDevicesArgs = {
-  status?: InputMaybe<Array<MobileDevicePrimaryStatus>>;
-};
-
-export type MobilePlan = {
-  __typename?: 'MobilePlan';
-  /** The service instance. */
-  id?: Maybe<Scalars['String']['output']>;
-  status?: Maybe<MobilePlanStatus>;
-  friendlyName?: Maybe<Scalars['String']['output']>;
-  phoneNumber?: Maybe<Scalars['String']['output']>;
-  /** The SIM that the plan runs on. */
-  sim?: Maybe<MobileSim>;
-  /** The SIM that waits to be installed. */
-  availableSim?: Maybe<MobileSim>;
-  dataPlans?: Maybe<Array<MobileDataPlan>>;
-  usage?: Maybe<MobileUsage>;
-};
-
-export type MobilePlanStatus = {
-  __typename?: 'MobilePlanStatus';
-  primary?: Maybe<MobilePrimaryStatus>;
-};
-
-export type MobileSim = {
-  __typename?: 'MobileSim';
-  type?: Maybe<SimType>;
-  fulfilmentMethod?: Maybe<ESimFulfilmentMethod>;
-  /** Such as AVAILABLE_FOR_INSTALLATION. */
-  status?: Maybe<Scalars['String']['output']>;
-  fulfilmentDate?: Maybe<Scalars['String']['output']>;
-  smdpHostAddress?: Maybe<Scalars['String']['output']>;
-  matchingId?: Maybe<Scalars['String']['output']>;
-  /** What the QR code says, beginning with LPA:. It can take a while to be made. */
-  qrCode?: Maybe<Scalars['String']['output']>;
-};
-
-export type MobileDataPlan = {
-  __typename?: 'MobileDataPlan';
-  status?: Maybe<MobilePlanStatus>;
-  /** An amount, or Unlimited. */
-  baseAllowance?: Maybe<Scalars['String']['output']>;
-  /** With what has been rolled in this month. */
-  totalAllowance?: Maybe<Scalars['String']['output']>;
-};
-
-export type MobileUsage = {
-  __typename?: 'MobileUsage';
-  data?: Maybe<Array<MobileDataUsage>>;
-};
-
-export type MobileDataUsage = {
-  __typename?: 'MobileDataUsage';
-  percentageRemaining?: Maybe<Scalars['Float']['output']>;
-  percentageUsed?: Maybe<Scalars['Float']['output']>;
-  remaining?: Maybe<Scalars['String']['output']>;
-};
-
-export type MobileDevice = {
-  __typename?: 'MobileDevice';
-  /** Its product in the portfolio. */
-  id?: Maybe<Scalars['String']['output']>;
-  status?: Maybe<MobileDeviceStatus>;
-  characteristics?: Maybe<MobileDeviceCharacteristics>;
-};
-
-export type MobileDeviceStatus = {
-  __typename?: 'MobileDeviceStatus';
-  primary?: Maybe<MobileDevicePrimaryStatus>;
-};
-
-export type MobileDeviceCharacteristics = {
-  __typename?: 'MobileDeviceCharacteristics';
-  manufacturer?: Maybe<Scalars['String']['output']>;
-  model?: Maybe<Scalars['String']['output']>;
-};
-
-export type CustomerMobile = {
-  __typename?: 'CustomerMobile';
-  handsets?: Maybe<Array<Maybe<CustomerHandset>>>;
-};
-
-export type CustomerHandset = {
-  __typename?: 'CustomerHandset';
-  portfolioProductId?: Maybe<Scalars['String']['output']>;
-  swapEligible?: Maybe<Scalars['Boolean']['output']>;
-};
-
-export type MobileAccount = {
-  __typename?: 'MobileAccount';
-  stashpot?: Maybe<MobileStashpot>;
-};
-
-export type MobileStashpot = {
-  __typename?: 'MobileStashpot';
-  hasEnoughDataToRoll?: Maybe<Scalars['Boolean']['output']>;
-  currentBalance?: Maybe<Scalars['String']['output']>;
-  rollOptions?: Maybe<MobileStashpotRollOptions>;
-};
-
-export type MobileStashpotRollOptions = {
-  __typename?: 'MobileStashpotRollOptions';
-  /** The ids of the plans that may receive data. */
-  eligiblePlans?: Maybe<Array<Scalars['String']['output']>>;
-  availableIncrements?: Maybe<Array<Maybe<Scalars['String']['output']>>>;
-};
-
-export type BillingAccountStashpot = {
-  __typename?: 'BillingAccountStashpot';
-  transactionHistory?: Maybe<StashpotTransactionHistory>;
-};
-
-export type StashpotTransactionHistory = {
-  __typename?: 'StashpotTransactionHistory';
-  closingBalanceValue?: Maybe<Scalars['Float']['output']>;
-  /** Newest first. */
-  transactions?: Maybe<Array<Maybe<StashpotTransaction>>>;
-};
-
-
-export type StashpotTransactionHistoryClosingBalanceValueArgs = {
-  unit?: InputMaybe<DataUnit>;
-  decimalPlaces?: InputMaybe<Scalars['Int']['input']>;
-};
-
-export type StashpotTransaction = {
-  __typename?: 'StashpotTransaction';
-  serviceInstanceId?: Maybe<Scalars['String']['output']>;
-  /** A calendar day. */
-  date?: Maybe<Scalars['String']['output']>;
-  activityType?: Maybe<MobileStashpotActivityType>;
-  /** Below zero when data was taken out. */
-  data?: Maybe<Scalars['Float']['output']>;
-  newBalanceValue?: Maybe<Scalars['Float']['output']>;
-};
-
-
-export type StashpotTransactionDataArgs = {
-  unit?: InputMaybe<DataUnit>;
-  decimalPlaces?: InputMaybe<Scalars['Int']['input']>;
-};
-
-
-export type StashpotTransactionNewBalanceValueArgs = {
-  unit?: InputMaybe<DataUnit>;
-  decimalPlaces?: InputMaybe<Scalars['Int']['input']>;
-};
-
-export type MobileMutations = {
-  __typename?: 'MobileMutations';
-  account?: Maybe<MobileAccountMutations>;
-};
-
-export type MobileAccountMutations = {
-  __typename?: 'MobileAccountMutations';
-  stashpot?: Maybe<MobileStashpotMutations>;
-};
-
-export type MobileStashpotMutations = {
-  __typename?: 'MobileStashpotMutations';
-  rollDataToPlan?: Maybe<RollDataResult>;
-};
-
-
-export type MobileStashpotMutationsRollDataToPlanArgs = {
-  id: Scalars['String']['input'];
-  amount: Scalars['String']['input'];
-};
-
-export type RollDataResult = {
-  __typename?: 'RollDataResult';
-  success?: Maybe<Scalars['Boolean']['output']>;
-};
-
-export const DataUnit = {
-  Gb: 'GB',
-  Mb: 'MB'
-} as const;
-
-export type DataUnit = typeof DataUnit[keyof typeof DataUnit];
-export const MobileStashpotActivityType = {
-  Reward: 'REWARD',
-  RolledToPlan: 'ROLLED_TO_PLAN',
-  Saved: 'SAVED'
-} as const;
-
-export type MobileStashpotActivityType = typeof MobileStashpotActivityType[keyof typeof MobileStashpotActivityType];
-export type PersonalisationInput = {
-  reference: Scalars['String']['input'];
-};
-
-export type Personalisation = {
-  __typename?: 'Personalisation';
-  reference?: Maybe<Scalars['String']['output']>;
-  /** For a hero: "static:" or "video:", and the key of a section. */
-  experience?: Maybe<Scalars['String']['output']>;
+export type MutationMobileArgs = {
+  accountNumber: Scalars['String']['input'];
 };
 
 export type LoyaltyRewardClaim = {
   __typename?: 'LoyaltyRewardClaim';
   rewardCode?: Maybe<Scalars['String']['output']>;
+};
+
+export type Customer = {
+  __typename?: 'Customer';
+  userRoles?: Maybe<Array<Scalars['String']['output']>>;
+  customerDetails?: Maybe<CustomerDetails>;
+  /** What the identity service knows; customers without a contract have only this. */
+  personalDetails?: Maybe<PersonalDetails>;
+  billingAccount?: Maybe<Array<BillingAccount>>;
+  portfolio?: Maybe<CustomerPortfolio>;
+  parties?: Maybe<Array<Party>>;
+  /** Those that are not complete yet. */
+  orders?: Maybe<Array<Order>>;
+  serviceCheck?: Maybe<ServiceCheck>;
+  /** What the chat service knows the customer by. */
+  profileID?: Maybe<Scalars['ID']['output']>;
+  mobile?: Maybe<CustomerMobile>;
+};
+
+
+export type CustomerBillingAccountArgs = {
+  type?: InputMaybe<BillingAccountType>;
 };
 
 export type Order = {
@@ -989,6 +197,33 @@ export type PersonalContact = {
   __typename?: 'PersonalContact';
   mobile?: Maybe<Scalars['String']['output']>;
   email?: Maybe<Scalars['String']['output']>;
+};
+
+export type BillingAccount = {
+  __typename?: 'BillingAccount';
+  type?: Maybe<BillingAccountType>;
+  accountNumber?: Maybe<Scalars['String']['output']>;
+  currency?: Maybe<AccountCurrencyType>;
+  status?: Maybe<InventoryResourceStatus>;
+  /** Why the account is restricted. */
+  subStatus?: Maybe<AccountRestrictionType>;
+  inventory?: Maybe<Inventory>;
+  /** Newest first. Empty until the first bill has been made. */
+  bills?: Maybe<Array<BillDescription>>;
+  balance?: Maybe<BillingAccountBalance>;
+  /** Bills that have not been made yet, the nearest first. */
+  predictedBills?: Maybe<Array<PredictedBill>>;
+  stashpot?: Maybe<BillingAccountStashpot>;
+};
+
+
+export type BillingAccountBillsArgs = {
+  latest?: InputMaybe<Scalars['Boolean']['input']>;
+};
+
+
+export type BillingAccountPredictedBillsArgs = {
+  nextBill?: InputMaybe<Scalars['Boolean']['input']>;
 };
 
 export type BillDescription = {
@@ -1323,6 +558,20 @@ export type IdentityAction = {
   name?: Maybe<ActionsEnum>;
 };
 
+export type Sales = {
+  __typename?: 'Sales';
+  /** What a customer is offered for a new contract. */
+  bundles?: Maybe<Array<SalesBundle>>;
+  catalogue?: Maybe<SalesCatalogue>;
+  basket?: Maybe<SalesBasket>;
+};
+
+
+export type SalesCatalogueArgs = {
+  context: CatalogueContextEnum;
+  filter?: InputMaybe<CatalogueFilter>;
+};
+
 export type SalesBundle = {
   __typename?: 'SalesBundle';
   servicesContentKey?: Maybe<Scalars['String']['output']>;
@@ -1517,6 +766,19 @@ export type CatalogueDifferentialCost = {
   __typename?: 'CatalogueDifferentialCost';
   currency?: Maybe<AccountCurrencyType>;
   recurringPrice?: Maybe<CataloguePrice>;
+};
+
+export type SalesMutations = {
+  __typename?: 'SalesMutations';
+  journeyManagement?: Maybe<JourneyManagement>;
+  /** Adding takes the place of another option of the same product. */
+  updateBasket?: Maybe<SalesBasketUpdate>;
+};
+
+
+export type SalesMutationsUpdateBasketArgs = {
+  modifications?: InputMaybe<Array<InputMaybe<ProductInput>>>;
+  basketAction?: InputMaybe<BasketActionEnum>;
 };
 
 export type JourneyManagement = {
@@ -2007,3 +1269,741 @@ export const WirelessBand = {
 } as const;
 
 export type WirelessBand = typeof WirelessBand[keyof typeof WirelessBand];
+export type Action = {
+  __typename?: 'Action';
+  name?: Maybe<Scalars['String']['output']>;
+};
+
+export type ProductInput = {
+  reference: Scalars['String']['input'];
+  action?: InputMaybe<SalesAction>;
+  /** In ISO 8601. Absent or empty for an option without a contract. */
+  contractLength?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type SalesBasketUpdate = {
+  __typename?: 'SalesBasketUpdate';
+  success?: Maybe<Scalars['Boolean']['output']>;
+};
+
+export type SalesBasket = {
+  __typename?: 'SalesBasket';
+  summary?: Maybe<SalesBasketSummary>;
+  status?: Maybe<Scalars['String']['output']>;
+};
+
+
+export type SalesBasketSummaryArgs = {
+  filter?: InputMaybe<SalesBasketFilter>;
+};
+
+export type SalesBasketFilter = {
+  actions?: InputMaybe<Array<InputMaybe<Scalars['String']['input']>>>;
+  paymentType?: InputMaybe<Array<InputMaybe<SalesPaymentType>>>;
+  excludeGrouping?: InputMaybe<SalesBasketGrouping>;
+};
+
+export type SalesBasketSummary = {
+  __typename?: 'SalesBasketSummary';
+  items?: Maybe<Array<Maybe<SalesBasketItem>>>;
+};
+
+export type SalesBasketItem = {
+  __typename?: 'SalesBasketItem';
+  reference?: Maybe<Scalars['String']['output']>;
+  name?: Maybe<Scalars['String']['output']>;
+  action?: Maybe<Scalars['String']['output']>;
+  offers?: Maybe<Array<Maybe<SalesBasketOffer>>>;
+  broadbandTechnology?: Maybe<Scalars['String']['output']>;
+  device?: Maybe<ProductDevice>;
+  cost?: Maybe<CatalogueCost>;
+  contract?: Maybe<CatalogueContract>;
+};
+
+export type SalesBasketOffer = {
+  __typename?: 'SalesBasketOffer';
+  code?: Maybe<Scalars['String']['output']>;
+  reference?: Maybe<Scalars['String']['output']>;
+};
+
+export const SalesBasketGrouping = {
+  TvDeliveryFee: 'TV_DELIVERY_FEE'
+} as const;
+
+export type SalesBasketGrouping = typeof SalesBasketGrouping[keyof typeof SalesBasketGrouping];
+export const SalesPaymentType = {
+  Cca: 'CCA',
+  Monthly: 'MONTHLY',
+  None: 'NONE',
+  OneOffBilled: 'ONE_OFF_BILLED',
+  OneOffPayment: 'ONE_OFF_PAYMENT'
+} as const;
+
+export type SalesPaymentType = typeof SalesPaymentType[keyof typeof SalesPaymentType];
+export type Broadband = {
+  __typename?: 'Broadband';
+  isHubActivated?: Maybe<Scalars['Boolean']['output']>;
+  entitlements?: Maybe<Array<BroadbandEntitlement>>;
+  advancedSecurity?: Maybe<BroadbandAdvancedSecurity>;
+  wirelessInternetHub?: Maybe<BroadbandWirelessInternetHub>;
+};
+
+export type BroadbandAdvancedSecurity = {
+  __typename?: 'BroadbandAdvancedSecurity';
+  status?: Maybe<BroadbandAdvancedSecurityStatus>;
+};
+
+export type BroadbandWirelessInternetHub = {
+  __typename?: 'BroadbandWirelessInternetHub';
+  name?: Maybe<Scalars['String']['output']>;
+  hardwareDetails?: Maybe<BroadbandHardwareDetails>;
+  status?: Maybe<BroadbandConnectionStatus>;
+  macAddress?: Maybe<Scalars['String']['output']>;
+  hasPreviouslyConnected?: Maybe<Scalars['Boolean']['output']>;
+  /** Those on the hub itself; a pod lists its own. */
+  devices?: Maybe<Array<BroadbandDevice>>;
+  deviceGroups?: Maybe<Array<BroadbandDeviceGroup>>;
+  wirelessExtenders?: Maybe<Array<BroadbandWirelessExtender>>;
+  /** One for each radio band. */
+  wirelessConfigurations?: Maybe<Array<BroadbandWirelessConfiguration>>;
+  /** The hub's own address in the home. */
+  ipAddress?: Maybe<Scalars['String']['output']>;
+  lanNetmask?: Maybe<Scalars['String']['output']>;
+  dhcp?: Maybe<BroadbandDhcpRange>;
+  dmz?: Maybe<BroadbandDmz>;
+};
+
+
+export type BroadbandWirelessInternetHubDevicesArgs = {
+  filterByReferences?: InputMaybe<Array<Scalars['String']['input']>>;
+  hasPortForwardingRules?: InputMaybe<Scalars['Boolean']['input']>;
+};
+
+export type BroadbandHardwareDetails = {
+  __typename?: 'BroadbandHardwareDetails';
+  serialNumber?: Maybe<Scalars['String']['output']>;
+  vendor?: Maybe<Scalars['String']['output']>;
+  modelName?: Maybe<Scalars['String']['output']>;
+  hardwareVersion?: Maybe<Scalars['String']['output']>;
+  firmwareVersion?: Maybe<Scalars['String']['output']>;
+  isFirmwareSupported?: Maybe<Scalars['Boolean']['output']>;
+};
+
+/** A pod. */
+export type BroadbandWirelessExtender = {
+  __typename?: 'BroadbandWirelessExtender';
+  reference: Scalars['String']['output'];
+  name?: Maybe<Scalars['String']['output']>;
+  connection?: Maybe<BroadbandLanDetails>;
+  hardwareDetails?: Maybe<BroadbandHardwareDetails>;
+  connectionPoint?: Maybe<BroadbandWirelessExtenderConnectionPoint>;
+  devices?: Maybe<Array<BroadbandDevice>>;
+  hasPreviouslyConnected?: Maybe<Scalars['Boolean']['output']>;
+};
+
+export type BroadbandWirelessExtenderConnectionPoint = {
+  __typename?: 'BroadbandWirelessExtenderConnectionPoint';
+  type?: Maybe<BroadbandWirelessExtenderConnectionPointType>;
+  /** Null for a pod that hangs on the hub. */
+  extender?: Maybe<BroadbandWirelessExtender>;
+};
+
+export type BroadbandWirelessConfiguration = {
+  __typename?: 'BroadbandWirelessConfiguration';
+  band: WirelessBand;
+  ssid: Scalars['String']['output'];
+  password: Scalars['String']['output'];
+  securityLevel: BroadbandWirelessSecurityLevel;
+  isEnabled: Scalars['Boolean']['output'];
+  isBroadcastingEnabled: Scalars['Boolean']['output'];
+};
+
+export type BroadbandDhcpRange = {
+  __typename?: 'BroadbandDhcpRange';
+  start?: Maybe<Scalars['String']['output']>;
+  end?: Maybe<Scalars['String']['output']>;
+};
+
+export type BroadbandDmz = {
+  __typename?: 'BroadbandDmz';
+  isEnabled?: Maybe<Scalars['Boolean']['output']>;
+  /** Kept while the DMZ is off. */
+  ipAddress?: Maybe<Scalars['String']['output']>;
+};
+
+export type BroadbandDevice = {
+  __typename?: 'BroadbandDevice';
+  /** Its MAC address. */
+  reference: Scalars['String']['output'];
+  name?: Maybe<Scalars['String']['output']>;
+  type?: Maybe<BroadbandDeviceType>;
+  brand?: Maybe<Scalars['String']['output']>;
+  model?: Maybe<Scalars['String']['output']>;
+  operatingSystem?: Maybe<Scalars['String']['output']>;
+  connection?: Maybe<BroadbandLanDetails>;
+  isInternetActive?: Maybe<Scalars['Boolean']['output']>;
+  group?: Maybe<BroadbandDeviceGroup>;
+  pause?: Maybe<BroadbandPause>;
+  isPrioritisableType?: Maybe<Scalars['Boolean']['output']>;
+  /** Null unless it is prioritised now. */
+  prioritisation?: Maybe<BroadbandPrioritisation>;
+  signalStrength?: Maybe<BroadbandSignalStrength>;
+  threats?: Maybe<Array<BroadbandThreat>>;
+  portForwardingRules?: Maybe<Array<BroadbandPortForwardingRule>>;
+};
+
+export type BroadbandLanDetails = {
+  __typename?: 'BroadbandLANDetails';
+  ipAddress?: Maybe<Scalars['String']['output']>;
+  status?: Maybe<BroadbandConnectionStatus>;
+  lastConnected?: Maybe<Scalars['String']['output']>;
+  macAddress?: Maybe<Scalars['String']['output']>;
+  hostname?: Maybe<Scalars['String']['output']>;
+  connectionType?: Maybe<LanConnectionType>;
+};
+
+export type BroadbandPause = {
+  __typename?: 'BroadbandPause';
+  type?: Maybe<BroadbandPauseType>;
+  /** Null for a pause that lasts until it is woken. */
+  end?: Maybe<Scalars['String']['output']>;
+};
+
+export type BroadbandPrioritisation = {
+  __typename?: 'BroadbandPrioritisation';
+  startedAt?: Maybe<Scalars['String']['output']>;
+  endsAt?: Maybe<Scalars['String']['output']>;
+};
+
+export type BroadbandSignalStrength = {
+  __typename?: 'BroadbandSignalStrength';
+  isSignalWeak?: Maybe<Scalars['Boolean']['output']>;
+};
+
+export type BroadbandThreat = {
+  __typename?: 'BroadbandThreat';
+  isThreatResolved?: Maybe<Scalars['Boolean']['output']>;
+};
+
+export type BroadbandPortForwardingRule = {
+  __typename?: 'BroadbandPortForwardingRule';
+  reference: Scalars['String']['output'];
+  protocol: BroadbandPortForwardingProtocol;
+  startPort: Scalars['Int']['output'];
+  endPort: Scalars['Int']['output'];
+  isPortRange: Scalars['Boolean']['output'];
+};
+
+/** A profile. */
+export type BroadbandDeviceGroup = {
+  __typename?: 'BroadbandDeviceGroup';
+  reference: Scalars['String']['output'];
+  name?: Maybe<Scalars['String']['output']>;
+  icon?: Maybe<BroadbandIcon>;
+  pause?: Maybe<BroadbandPause>;
+  isInternetActive?: Maybe<Scalars['Boolean']['output']>;
+  schedules?: Maybe<Array<BroadbandDowntimeSchedule>>;
+};
+
+export type BroadbandIcon = {
+  __typename?: 'BroadbandIcon';
+  reference: BroadbandIconType;
+};
+
+export type BroadbandDowntimeSchedule = {
+  __typename?: 'BroadbandDowntimeSchedule';
+  reference: Scalars['String']['output'];
+  name: Scalars['String']['output'];
+  icon?: Maybe<BroadbandIcon>;
+  /** The days on which it starts. */
+  days: Array<Day>;
+  timeOfDayPeriod: BroadbandTimeOfDayPeriod;
+  /** It is running now. */
+  isActive?: Maybe<Scalars['Boolean']['output']>;
+};
+
+/** By the clock in the home. An end before the start falls on the next day. */
+export type BroadbandTimeOfDayPeriod = {
+  __typename?: 'BroadbandTimeOfDayPeriod';
+  start: BroadbandTimeOfDay;
+  end: BroadbandTimeOfDay;
+};
+
+export type BroadbandTimeOfDay = {
+  __typename?: 'BroadbandTimeOfDay';
+  hour: Scalars['Int']['output'];
+  minute: Scalars['Int']['output'];
+  second?: Maybe<Scalars['Int']['output']>;
+};
+
+export type BroadbandMutations = {
+  __typename?: 'BroadbandMutations';
+  wirelessInternetHub?: Maybe<BroadbandHubMutations>;
+  advancedSecurity?: Maybe<BroadbandAdvancedSecurityMutations>;
+};
+
+export type BroadbandAdvancedSecurityMutations = {
+  __typename?: 'BroadbandAdvancedSecurityMutations';
+  toggleAdvancedSecurity?: Maybe<BroadbandAdvancedSecurityResult>;
+};
+
+
+export type BroadbandAdvancedSecurityMutationsToggleAdvancedSecurityArgs = {
+  isEnabled: Scalars['Boolean']['input'];
+};
+
+export type BroadbandAdvancedSecurityResult = {
+  __typename?: 'BroadbandAdvancedSecurityResult';
+  success?: Maybe<Scalars['Boolean']['output']>;
+};
+
+export type BroadbandHubMutations = {
+  __typename?: 'BroadbandHubMutations';
+  createDeviceGroup?: Maybe<BroadbandDeviceGroup>;
+  /** Registers a pod that the customer holds. It bears its serial number until it is renamed. */
+  addWirelessExtender?: Maybe<BroadbandWirelessExtender>;
+  wirelessExtenders?: Maybe<BroadbandWirelessExtenderMutations>;
+  devices?: Maybe<BroadbandDeviceMutations>;
+  deviceGroups?: Maybe<BroadbandDeviceGroupMutations>;
+  wirelessConfigurations?: Maybe<BroadbandWirelessConfigurationMutations>;
+  dmz?: Maybe<BroadbandDmzMutations>;
+};
+
+
+export type BroadbandHubMutationsCreateDeviceGroupArgs = {
+  icon: Scalars['String']['input'];
+  name: Scalars['String']['input'];
+  deviceReferences?: InputMaybe<Array<Scalars['String']['input']>>;
+};
+
+
+export type BroadbandHubMutationsAddWirelessExtenderArgs = {
+  serialNumber: Scalars['String']['input'];
+};
+
+export type BroadbandWirelessExtenderMutations = {
+  __typename?: 'BroadbandWirelessExtenderMutations';
+  rename?: Maybe<BroadbandWirelessExtender>;
+};
+
+
+export type BroadbandWirelessExtenderMutationsRenameArgs = {
+  reference: Scalars['String']['input'];
+  name: Scalars['String']['input'];
+};
+
+export type BroadbandDeviceMutations = {
+  __typename?: 'BroadbandDeviceMutations';
+  /** Only for a device that is offline. It is back once it connects. */
+  forget?: Maybe<Scalars['Boolean']['output']>;
+  rename?: Maybe<BroadbandDevice>;
+  /** The duration is ISO 8601, such as PT1H5M. Without one, the pause lasts until it is woken. */
+  pause?: Maybe<BroadbandDevice>;
+  unpause?: Maybe<BroadbandDevice>;
+  /** One device of a home at a time. */
+  prioritise?: Maybe<BroadbandDevice>;
+  unprioritise?: Maybe<BroadbandDevice>;
+  /** Replaces all rules of the device. */
+  setPortForwardingRules?: Maybe<Scalars['Boolean']['output']>;
+};
+
+
+export type BroadbandDeviceMutationsForgetArgs = {
+  reference: Scalars['String']['input'];
+};
+
+
+export type BroadbandDeviceMutationsRenameArgs = {
+  reference: Scalars['String']['input'];
+  name: Scalars['String']['input'];
+};
+
+
+export type BroadbandDeviceMutationsPauseArgs = {
+  reference: Scalars['String']['input'];
+  duration?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+export type BroadbandDeviceMutationsUnpauseArgs = {
+  reference: Scalars['String']['input'];
+};
+
+
+export type BroadbandDeviceMutationsPrioritiseArgs = {
+  reference: Scalars['String']['input'];
+  durationInMinutes: Scalars['Int']['input'];
+};
+
+
+export type BroadbandDeviceMutationsUnprioritiseArgs = {
+  reference: Scalars['String']['input'];
+};
+
+
+export type BroadbandDeviceMutationsSetPortForwardingRulesArgs = {
+  reference: Scalars['String']['input'];
+  rules: Array<BroadbandPortForwardingRuleInput>;
+};
+
+export type BroadbandDeviceGroupMutations = {
+  __typename?: 'BroadbandDeviceGroupMutations';
+  edit?: Maybe<BroadbandDeviceGroup>;
+  delete?: Maybe<Array<BroadbandDeviceGroup>>;
+  /** Takes them out of the profile that they were in. */
+  addDevices?: Maybe<BroadbandDeviceGroup>;
+  removeDevices?: Maybe<BroadbandDeviceGroup>;
+  pause?: Maybe<BroadbandPause>;
+  unpause?: Maybe<BroadbandDeviceGroup>;
+  /** Ends the running downtime. Its schedule sleeps until its next start. */
+  wakeup?: Maybe<BroadbandDeviceGroup>;
+  createSchedule?: Maybe<Array<BroadbandDowntimeSchedule>>;
+  schedules?: Maybe<BroadbandDowntimeScheduleMutations>;
+};
+
+
+export type BroadbandDeviceGroupMutationsEditArgs = {
+  updatedGroup: BroadbandDeviceGroupInput;
+};
+
+
+export type BroadbandDeviceGroupMutationsDeleteArgs = {
+  references?: InputMaybe<Array<Scalars['String']['input']>>;
+};
+
+
+export type BroadbandDeviceGroupMutationsAddDevicesArgs = {
+  reference: Scalars['String']['input'];
+  deviceReferences?: InputMaybe<Array<Scalars['String']['input']>>;
+};
+
+
+export type BroadbandDeviceGroupMutationsRemoveDevicesArgs = {
+  reference: Scalars['String']['input'];
+  deviceReferences?: InputMaybe<Array<Scalars['String']['input']>>;
+};
+
+
+export type BroadbandDeviceGroupMutationsPauseArgs = {
+  reference: Scalars['String']['input'];
+  duration?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+export type BroadbandDeviceGroupMutationsUnpauseArgs = {
+  reference: Scalars['String']['input'];
+};
+
+
+export type BroadbandDeviceGroupMutationsWakeupArgs = {
+  groupReference: Scalars['String']['input'];
+};
+
+
+export type BroadbandDeviceGroupMutationsCreateScheduleArgs = {
+  reference: Scalars['String']['input'];
+  schedules: Array<BroadbandDowntimeScheduleInput>;
+};
+
+export type BroadbandDowntimeScheduleMutations = {
+  __typename?: 'BroadbandDowntimeScheduleMutations';
+  edit?: Maybe<BroadbandDowntimeSchedule>;
+  delete?: Maybe<Scalars['Boolean']['output']>;
+};
+
+
+export type BroadbandDowntimeScheduleMutationsEditArgs = {
+  scheduleReference: Scalars['String']['input'];
+  groupReference: Scalars['String']['input'];
+  newSchedule: BroadbandDowntimeScheduleInput;
+};
+
+
+export type BroadbandDowntimeScheduleMutationsDeleteArgs = {
+  references: Array<Scalars['String']['input']>;
+};
+
+export type BroadbandWirelessConfigurationMutations = {
+  __typename?: 'BroadbandWirelessConfigurationMutations';
+  /** Answers with every band. */
+  edit?: Maybe<Array<BroadbandWirelessConfiguration>>;
+};
+
+
+export type BroadbandWirelessConfigurationMutationsEditArgs = {
+  newConfig: Array<BroadbandWirelessConfigurationInput>;
+};
+
+export type BroadbandDmzMutations = {
+  __typename?: 'BroadbandDmzMutations';
+  toggleBroadbandDMZ?: Maybe<BroadbandDmz>;
+};
+
+
+export type BroadbandDmzMutationsToggleBroadbandDmzArgs = {
+  isEnabled: Scalars['Boolean']['input'];
+  ipAddress?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type BroadbandDeviceGroupInput = {
+  reference: Scalars['String']['input'];
+  name?: InputMaybe<Scalars['String']['input']>;
+  icon?: InputMaybe<BroadbandIconInput>;
+};
+
+export type BroadbandIconInput = {
+  iconReference: BroadbandIconType;
+};
+
+export type BroadbandDowntimeScheduleInput = {
+  icon: BroadbandIconInput;
+  days: Array<Day>;
+  name: Scalars['String']['input'];
+  timeOfDayPeriod: BroadbandTimeOfDayPeriodInput;
+};
+
+export type BroadbandTimeOfDayPeriodInput = {
+  start: BroadbandTimeOfDayInput;
+  end: BroadbandTimeOfDayInput;
+};
+
+export type BroadbandTimeOfDayInput = {
+  hour: Scalars['Int']['input'];
+  minute: Scalars['Int']['input'];
+};
+
+export type BroadbandWirelessConfigurationInput = {
+  band: WirelessBand;
+  ssid: Scalars['String']['input'];
+  password: Scalars['String']['input'];
+  securityLevel: BroadbandWirelessSecurityLevel;
+  isEnabled: Scalars['Boolean']['input'];
+  isBroadcastingEnabled: Scalars['Boolean']['input'];
+};
+
+export type BroadbandPortForwardingRuleInput = {
+  startPort: Scalars['Int']['input'];
+  endPort: Scalars['Int']['input'];
+  protocol: BroadbandPortForwardingProtocol;
+};
+
+export type PersonalisationInput = {
+  reference: Scalars['String']['input'];
+};
+
+export type Personalisation = {
+  __typename?: 'Personalisation';
+  reference?: Maybe<Scalars['String']['output']>;
+  /** For a hero: "static:" or "video:", and the key of a section. */
+  experience?: Maybe<Scalars['String']['output']>;
+};
+
+export type PredictedBill = {
+  __typename?: 'PredictedBill';
+  /** A calendar day, such as 2026-03-30. Allowances refresh on it. */
+  fromDate?: Maybe<Scalars['String']['output']>;
+  toDate?: Maybe<Scalars['String']['output']>;
+};
+
+export type Mobile = {
+  __typename?: 'Mobile';
+  /** Null, not empty, when they could not be read. */
+  plans?: Maybe<Array<Maybe<MobilePlan>>>;
+  devices?: Maybe<Array<Maybe<MobileDevice>>>;
+  account?: Maybe<MobileAccount>;
+};
+
+
+export type MobilePlansArgs = {
+  status?: InputMaybe<Array<MobilePrimaryStatus>>;
+  id?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+export type MobileDevicesArgs = {
+  status?: InputMaybe<Array<MobileDevicePrimaryStatus>>;
+};
+
+export type MobilePlan = {
+  __typename?: 'MobilePlan';
+  /** The service instance. */
+  id?: Maybe<Scalars['String']['output']>;
+  status?: Maybe<MobilePlanStatus>;
+  friendlyName?: Maybe<Scalars['String']['output']>;
+  phoneNumber?: Maybe<Scalars['String']['output']>;
+  /** The SIM that the plan runs on. */
+  sim?: Maybe<MobileSim>;
+  /** The SIM that waits to be installed. */
+  availableSim?: Maybe<MobileSim>;
+  dataPlans?: Maybe<Array<MobileDataPlan>>;
+  usage?: Maybe<MobileUsage>;
+};
+
+export type MobilePlanStatus = {
+  __typename?: 'MobilePlanStatus';
+  primary?: Maybe<MobilePrimaryStatus>;
+};
+
+export type MobileSim = {
+  __typename?: 'MobileSim';
+  type?: Maybe<SimType>;
+  fulfilmentMethod?: Maybe<ESimFulfilmentMethod>;
+  /** Such as AVAILABLE_FOR_INSTALLATION. */
+  status?: Maybe<Scalars['String']['output']>;
+  fulfilmentDate?: Maybe<Scalars['String']['output']>;
+  smdpHostAddress?: Maybe<Scalars['String']['output']>;
+  matchingId?: Maybe<Scalars['String']['output']>;
+  /** What the QR code says, beginning with LPA:. It can take a while to be made. */
+  qrCode?: Maybe<Scalars['String']['output']>;
+};
+
+export type MobileDataPlan = {
+  __typename?: 'MobileDataPlan';
+  status?: Maybe<MobilePlanStatus>;
+  /** An amount, or Unlimited. */
+  baseAllowance?: Maybe<Scalars['String']['output']>;
+  /** With what has been rolled in this month. */
+  totalAllowance?: Maybe<Scalars['String']['output']>;
+};
+
+export type MobileUsage = {
+  __typename?: 'MobileUsage';
+  data?: Maybe<Array<MobileDataUsage>>;
+};
+
+export type MobileDataUsage = {
+  __typename?: 'MobileDataUsage';
+  percentageRemaining?: Maybe<Scalars['Float']['output']>;
+  percentageUsed?: Maybe<Scalars['Float']['output']>;
+  remaining?: Maybe<Scalars['String']['output']>;
+};
+
+export type MobileDevice = {
+  __typename?: 'MobileDevice';
+  /** Its product in the portfolio. */
+  id?: Maybe<Scalars['String']['output']>;
+  status?: Maybe<MobileDeviceStatus>;
+  characteristics?: Maybe<MobileDeviceCharacteristics>;
+};
+
+export type MobileDeviceStatus = {
+  __typename?: 'MobileDeviceStatus';
+  primary?: Maybe<MobileDevicePrimaryStatus>;
+};
+
+export type MobileDeviceCharacteristics = {
+  __typename?: 'MobileDeviceCharacteristics';
+  manufacturer?: Maybe<Scalars['String']['output']>;
+  model?: Maybe<Scalars['String']['output']>;
+};
+
+export type CustomerMobile = {
+  __typename?: 'CustomerMobile';
+  handsets?: Maybe<Array<Maybe<CustomerHandset>>>;
+};
+
+export type CustomerHandset = {
+  __typename?: 'CustomerHandset';
+  portfolioProductId?: Maybe<Scalars['String']['output']>;
+  swapEligible?: Maybe<Scalars['Boolean']['output']>;
+};
+
+export type MobileAccount = {
+  __typename?: 'MobileAccount';
+  stashpot?: Maybe<MobileStashpot>;
+};
+
+export type MobileStashpot = {
+  __typename?: 'MobileStashpot';
+  hasEnoughDataToRoll?: Maybe<Scalars['Boolean']['output']>;
+  currentBalance?: Maybe<Scalars['String']['output']>;
+  rollOptions?: Maybe<MobileStashpotRollOptions>;
+};
+
+export type MobileStashpotRollOptions = {
+  __typename?: 'MobileStashpotRollOptions';
+  /** The ids of the plans that may receive data. */
+  eligiblePlans?: Maybe<Array<Scalars['String']['output']>>;
+  availableIncrements?: Maybe<Array<Maybe<Scalars['String']['output']>>>;
+};
+
+export type BillingAccountStashpot = {
+  __typename?: 'BillingAccountStashpot';
+  transactionHistory?: Maybe<StashpotTransactionHistory>;
+};
+
+export type StashpotTransactionHistory = {
+  __typename?: 'StashpotTransactionHistory';
+  closingBalanceValue?: Maybe<Scalars['Float']['output']>;
+  /** Newest first. */
+  transactions?: Maybe<Array<Maybe<StashpotTransaction>>>;
+};
+
+
+export type StashpotTransactionHistoryClosingBalanceValueArgs = {
+  unit?: InputMaybe<DataUnit>;
+  decimalPlaces?: InputMaybe<Scalars['Int']['input']>;
+};
+
+export type StashpotTransaction = {
+  __typename?: 'StashpotTransaction';
+  serviceInstanceId?: Maybe<Scalars['String']['output']>;
+  /** A calendar day. */
+  date?: Maybe<Scalars['String']['output']>;
+  activityType?: Maybe<MobileStashpotActivityType>;
+  /** Below zero when data was taken out. */
+  data?: Maybe<Scalars['Float']['output']>;
+  newBalanceValue?: Maybe<Scalars['Float']['output']>;
+};
+
+
+export type StashpotTransactionDataArgs = {
+  unit?: InputMaybe<DataUnit>;
+  decimalPlaces?: InputMaybe<Scalars['Int']['input']>;
+};
+
+
+export type StashpotTransactionNewBalanceValueArgs = {
+  unit?: InputMaybe<DataUnit>;
+  decimalPlaces?: InputMaybe<Scalars['Int']['input']>;
+};
+
+export type MobileMutations = {
+  __typename?: 'MobileMutations';
+  account?: Maybe<MobileAccountMutations>;
+};
+
+export type MobileAccountMutations = {
+  __typename?: 'MobileAccountMutations';
+  stashpot?: Maybe<MobileStashpotMutations>;
+};
+
+export type MobileStashpotMutations = {
+  __typename?: 'MobileStashpotMutations';
+  rollDataToPlan?: Maybe<RollDataResult>;
+};
+
+
+export type MobileStashpotMutationsRollDataToPlanArgs = {
+  id: Scalars['String']['input'];
+  amount: Scalars['String']['input'];
+};
+
+export type RollDataResult = {
+  __typename?: 'RollDataResult';
+  success?: Maybe<Scalars['Boolean']['output']>;
+};
+
+export const DataUnit = {
+  Gb: 'GB',
+  Mb: 'MB'
+} as const;
+
+export type DataUnit = typeof DataUnit[keyof typeof DataUnit];
+export const MobileStashpotActivityType = {
+  Reward: 'REWARD',
+  RolledToPlan: 'ROLLED_TO_PLAN',
+  Saved: 'SAVED'
+} as const;
+
+export type MobileStashpotActivityType = typeof MobileStashpotActivityType[keyof typeof MobileStashpotActivityType];

@@ -19,7 +19,18 @@ export function useSheetFocus(sheet: RefObject<HostInstance | null>) {
         if (isBeneath) sheet.current?.focus();
       };
       document.addEventListener('focusin', stay);
-      return () => document.removeEventListener('focusin', stay);
+
+      // A button that goes away takes the focus with it, and Escape would reach the screen beneath.
+      const changes = new MutationObserver(() => {
+        if (document.activeElement === document.body) sheet.current?.focus();
+      });
+      const element: unknown = sheet.current;
+      if (element instanceof Node) changes.observe(element, { childList: true, subtree: true });
+
+      return () => {
+        document.removeEventListener('focusin', stay);
+        changes.disconnect();
+      };
     }, [sheet]),
   );
 }

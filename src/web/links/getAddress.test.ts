@@ -16,8 +16,8 @@ const tv = {
   },
 };
 
-const inModal = (name: string) => ({
-  name: ScreenNames.MODAL_NAVIGATOR,
+const inModal = (name: string, navigator: string = ScreenNames.MODAL_NAVIGATOR) => ({
+  name: navigator,
   state: { routes: [{ name }] },
 });
 
@@ -36,6 +36,16 @@ test.each([
     'a modal with a path of its own',
     [tv, inModal(ScreenNames.CORV_ONBOARDING_NAVIGATOR)],
     '/app/broadband/setup/hub',
+  ],
+  [
+    'a page of a flow',
+    [tv, inModal(ScreenNames.CONVERT_TO_ESIM, ScreenNames.ESIM_MODAL)],
+    '/app/esim/convert',
+  ],
+  [
+    'a page of that flow without an address',
+    [tv, inModal(ScreenNames.SEAMLESS_ACTIVATION_QR, ScreenNames.ESIM_MODAL)],
+    '/app/tab/tv',
   ],
 ])('%s', (_, routes, address) => {
   expect(getAddress({ routes }, screens)).toBe(address);

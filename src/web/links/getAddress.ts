@@ -16,7 +16,11 @@ export function getAddress({ routes, index = routes.length - 1 }: State, address
 
 function getOwnAddress({ name, state }: Route, addresses: Addresses): string {
   const address = addresses[name] ?? {};
-  const { path = '', screens = {} } = typeof address === 'string' ? { path: address } : address;
+  const { path = '', screens } = typeof address === 'string' ? { path: address } : address;
   if (needsParameters(path)) return '';
-  return (path && `/${path}`) + (state ? getAddress(state, screens) : '');
+  const own = path && `/${path}`;
+  if (!state || !screens) return own;
+  // A navigator's path alone would open another of its screens.
+  const inner = getAddress(state, screens);
+  return inner && own + inner;
 }

@@ -45,6 +45,7 @@ export const handsets: Journey = {
       facts([
         ['Colour', handset.colour],
         ['Each month', money(handset.monthly, customer)],
+        ['Paid by', 'Its own Direct Debit'],
         ['Payments made', `${handset.paymentsMade} of 24`],
         ['Left to pay', money((24 - handset.paymentsMade) * handset.monthly, customer)],
       ]),

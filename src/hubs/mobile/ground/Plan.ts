@@ -3,6 +3,9 @@ import type { PlanFragment } from 'core/operations/mobile/mobile.generated';
 
 const NO_DATA = '0GB';
 
+/** The status of an eSIM's profile that waits for a device. */
+export const AVAILABLE_FOR_INSTALLATION = 'AVAILABLE_FOR_INSTALLATION';
+
 /** One SIM of the customer. Its amounts are texts, worded by the gateway. */
 export class Plan {
   readonly id;
@@ -77,6 +80,6 @@ export class Plan {
 
   /** An eSIM that is ready to be installed. */
   get isSeamlessPreactive() {
-    return this.isSeamless && this.isPreactive && this.simStatus === 'AVAILABLE_FOR_INSTALLATION';
+    return this.isSeamless && this.isPreactive && this.simStatus === AVAILABLE_FOR_INSTALLATION;
   }
 }

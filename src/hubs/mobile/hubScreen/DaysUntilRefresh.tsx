@@ -9,7 +9,7 @@ export function DaysUntilRefresh({ daysRemaining = 0 }: { daysRemaining?: number
       <Text type="body2" testID="days-until-data-refresh">
         {mobile.dataRefresh}{' '}
         <Text type="body2" bold>
-          {daysRemaining} {daysRemaining === 1 ? mobile.day : mobile.days}
+          {`${daysRemaining}\u00a0${daysRemaining === 1 ? mobile.day : mobile.days}`}
         </Text>
       </Text>
     </StylableSection>

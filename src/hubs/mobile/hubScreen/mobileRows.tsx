@@ -1,17 +1,19 @@
 import { BillTile } from 'account/bills/BillTile';
+import { ProductSettingsSection } from 'account/productSettings/ProductSettingsEntry';
 import { mobile } from 'config/copy/mobile';
 import { KOVAV2JourneyTile } from 'content/dynamic/journeyTile/KOVAV2JourneyTile';
+import { Pod } from 'content/pod';
 import { BillingAccountType } from 'core/gateway/schema';
 import { CarouselHeader } from 'design/lists';
 import type { Row } from 'design/lists/Rows';
 import { elements, sections } from 'helpers/analyticsKeys';
+import { ScreenNames } from 'helpers/screens';
 import { MoreForYouTile } from 'shop/offers/marketing/MoreForYouTile';
 import { DeviceCarousel } from '../handsets/DeviceCarousel';
 import { CarouselFallbackCard } from '../sims/CarouselFallbackCard';
 import { SimCarousel } from '../sims/SimCarousel';
 import { StashpotSection } from '../stashpot/StashpotSection';
 import { DaysUntilRefresh } from './DaysUntilRefresh';
-import { ProductSettingsEntry } from './ProductSettingsEntry';
 import { offerLocations } from './useMobileScreenContent';
 import type { MobileScreenData } from './useMobileScreenData';
 
@@ -27,6 +29,20 @@ const SimsUnread = () => (
     <CarouselHeader header={mobile.simDataDialCarousel.yourSims} hideCount />
     <CarouselFallbackCard {...mobile.simDataDialCarousel.fallback} />
   </>
+);
+
+const SettingsEntry = ({ onFocusRefetch }: { onFocusRefetch(): void }) => (
+  <Pod podKey=".settings">
+    {({ getMediaUrl }) => (
+      <ProductSettingsSection
+        previousRoute={ScreenNames.MOBILE_SCREEN}
+        iconUrl={getMediaUrl('zuviz3.settingsIcon')}
+        onFocusRefetch={onFocusRefetch}
+        testID="product-settings-utility-tile"
+        sectionTestID="outer-view-mobile-product-settings-utility-tile"
+      />
+    )}
+  </Pod>
 );
 
 /** Everything below the hero, from top to bottom. */
@@ -104,7 +120,7 @@ export function getMobileRows({ refetchMobileData, refetchScreenData, ...tab }: 
       key: 'product-settings',
       isLate: true,
       when: true,
-      element: <ProductSettingsEntry onFocusRefetch={refetchMobileData} />,
+      element: <SettingsEntry onFocusRefetch={refetchMobileData} />,
     },
     {
       key: 'help',

@@ -1,6 +1,7 @@
 import { mobile } from 'config/copy/mobile';
 import { elements } from 'helpers/analyticsKeys';
 import type { Plan } from '../ground/Plan';
+import { withSimPosition } from '../ground/simPosition';
 
 const texts = mobile.simDataDialCarousel.simDataDialCard;
 
@@ -85,7 +86,7 @@ export function describeSim(sim: Plan, position: number, suffix: string) {
     face: card.face,
     opens: card.opens,
     accessibilityLabel: sentence(card.spokenFace?.(sim), title, suffix),
-    analyticsElement: `${card.element}-${position + 1}`,
+    analyticsElement: withSimPosition(card.element, position),
   };
 }
 

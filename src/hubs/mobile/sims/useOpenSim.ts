@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
-import { KovaRemoteConfig } from 'config/remote';
 import { environmentUrl } from 'config/urls';
 import type { ContentCta } from 'core/content';
+import { toESimInstallation } from 'core/mobile/toESimInstallation';
 import { useAppSelector } from 'core/store';
 import { selectUser } from 'core/store/userSlice';
 import { ScreenNames } from 'helpers/screens';
@@ -20,12 +20,7 @@ export function useOpenSim(ctaMap: SimCtaMap, rollFlags: RollFlags) {
   const { isUKCustomer } = useAppSelector(selectUser);
 
   return ({ id, friendlyName, phoneNumber }: Plan, simPosition: number, opens: SimDestination) => {
-    if (opens === 'eSim') {
-      const screen = KovaRemoteConfig.FEATURE_FLAG_ENABLE_NATIVE_SEAMLESS_ESIM_INSTALLATION
-        ? ScreenNames.ESIM_INSTALL_PICKED_ESIM_SCREEN
-        : ScreenNames.SEAMLESS_ACTIVATION_QR;
-      return navigate(ScreenNames.ESIM_MODAL, { screen, params: { sid: id, simPosition } });
-    }
+    if (opens === 'eSim') return navigate(...toESimInstallation({ sid: id, simPosition }));
 
     if (opens === 'menu') {
       const sim: SimRecord = { id, friendlyName, phoneNumber };

@@ -20,5 +20,5 @@ export const convertToESim = page('zuviz3.esim.convert', () => ({
 
 export const activateESim = page('zuviz3.esim.activate', () => ({
   title: 'Activate a SIM',
-  pods: { '.choose.esim': { heading: 'SIMs waiting to be activated' } },
+  pods: { '.choose.esim': { heading: 'New SIMs wait here until you activate them' } },
 }));

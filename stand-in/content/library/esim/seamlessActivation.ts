@@ -54,7 +54,7 @@ export const seamlessActivation = page('zuviz3.seamless.activation', () => ({
           body: [
             '1. On the device that needs the eSIM, open **Settings** and choose **Add eSIM**.',
             '2. Choose to enter the details manually.',
-            `3. Type in the two below. Menus differ, so we have [a guide for each device](${deviceSupport}).`,
+            `3. Type in the address and code below, or follow [our guide for your device](${deviceSupport}).`,
           ].join('\n'),
         },
         '.share': {

@@ -13,8 +13,8 @@ export const mobileHub = page('zuviz3.mobile', ({ local }) => {
     pods: {
       '.hero-upsell': {
         title: 'Family SIMs',
-        heading: 'Room for one more?',
-        sub_heading: `Add a SIM from ${local('£8', '€8')} a month, and share the data you save.`,
+        heading: 'Better together',
+        sub_heading: `Family SIMs start at ${local('£8', '€8')} a month, and all of them can share the data you save.`,
         picture: { picture: 'simFamily', caption: '' },
         buttons: { '.cta': ['See SIM deals', webPage('SIM deals', simShop, 'mobile-hero')] },
       },

@@ -20,7 +20,7 @@ export const mobileSales = page(key, ({ local }) => {
   const simDeal = (phone: string) =>
     deal({
       heading: `50GB for ${price(15)} a month`,
-      text: `Keep the ${phone} you love and give it a better SIM, with 5G and unlimited calls and texts.`,
+      text: `A better SIM for the ${phone} you love, with 5G and unlimited calls and texts.`,
       picture: 'mobile',
       button: ['See the deal', link.site(links.mobileDeals.to)],
     });

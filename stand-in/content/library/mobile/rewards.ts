@@ -32,7 +32,7 @@ export const rollInstead = journey('stashpot_rewards_options', {
   tile: {
     type: 'primary',
     title: 'Rather have the data?',
-    body: 'Roll it to any SIM that’s running low.',
+    body: 'Roll it to a SIM instead.',
     picture: 'rollDataSpot',
   },
   opens: link.site('/hub/mobile/stashpot'),

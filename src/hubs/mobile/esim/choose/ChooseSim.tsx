@@ -3,7 +3,7 @@ import { environmentUrl } from 'config/urls';
 import { CmsModal } from 'content/frames';
 import { Pod } from 'content/pod';
 import { MobilePrimaryStatus } from 'core/gateway/schema';
-import { useESimQuery } from 'core/operations/eSim.generated';
+import { useESimQuery } from 'core/operations/mobile/eSim.generated';
 import { ChevronRight, ThemedIcon } from 'design/icons';
 import { StylableSection } from 'design/press';
 import { Text } from 'design/text';

@@ -1,20 +1,21 @@
 import { useNavigation } from '@react-navigation/native';
 import { eSim } from 'config/copy/eSim';
-import { KovaRemoteConfig } from 'config/remote';
 import { CmsModal } from 'content/frames';
 import { Pod, PodText } from 'content/pod';
 import { ESimFulfilmentMethod, SimType } from 'core/gateway/schema';
-import { type ESimQuery, useESimQuery } from 'core/operations/eSim.generated';
+import { toESimInstallation } from 'core/mobile/toESimInstallation';
+import { type ESimQuery, useESimQuery } from 'core/operations/mobile/eSim.generated';
 import { StylableSection } from 'design/press';
 import { themed, useThemedStyles } from 'design/theme';
 import { ProductSettingsTile } from 'design/tiles';
 import { sections } from 'helpers/analyticsKeys';
-import { ScreenNames, ScreenRegistry } from 'helpers/screens';
+import { ScreenRegistry } from 'helpers/screens';
 import { isDefined } from 'helpers/values';
+import { AVAILABLE_FOR_INSTALLATION } from '../../ground/Plan';
 import { type ESimPlan, inAnyStatus, selectPlans } from '../flow/eSimPlans';
 
 const isInstallable = ({ availableSim: sim }: ESimPlan) =>
-  sim?.status === 'AVAILABLE_FOR_INSTALLATION' &&
+  sim?.status === AVAILABLE_FOR_INSTALLATION &&
   sim.type === SimType.ESim &&
   sim.fulfilmentMethod === ESimFulfilmentMethod.Seamless;
 
@@ -28,16 +29,7 @@ export function ListInstallableESims() {
   const styles = useThemedStyles(createStyles);
   const navigation = useNavigation();
   const plans = useESimQuery(inAnyStatus(null), { select: selectInstallable });
-
-  // A link opens this list outside the flow, so the flow is named.
-  const onPressListItem = (sid: string) =>
-    navigation.navigate(ScreenNames.ESIM_MODAL, {
-      screen: KovaRemoteConfig.FEATURE_FLAG_ENABLE_NATIVE_SEAMLESS_ESIM_INSTALLATION
-        ? ScreenNames.ESIM_INSTALL_PICKED_ESIM_SCREEN
-        : ScreenNames.SEAMLESS_ACTIVATION_QR,
-      params: { sid },
-      pop: true,
-    });
+  const onPressListItem = (sid: string) => navigation.navigate(...toESimInstallation({ sid }));
 
   return (
     <CmsModal

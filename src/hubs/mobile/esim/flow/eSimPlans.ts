@@ -1,5 +1,5 @@
 import { MobilePrimaryStatus } from 'core/gateway/schema';
-import { type ESimQuery, useESimQuery } from 'core/operations/eSim.generated';
+import { type ESimQuery, useESimQuery } from 'core/operations/mobile/eSim.generated';
 
 export const selectPlans = ({ mobile }: ESimQuery) => mobile?.plans;
 

@@ -1,4 +1,4 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
+import { CommonActions, StackActions, useNavigation } from '@react-navigation/native';
 import type { ScreenName } from 'design/navigation';
 
 export function useESimNavigation() {
@@ -8,7 +8,11 @@ export function useESimNavigation() {
     open: (screen: ScreenName, params?: object) =>
       navigation.navigate<string>(screen, params, { pop: true }),
     goBack: () => navigation.goBack(),
-    closeFlow: () => navigation.getParent()?.goBack(),
+    /** Only the flow, whatever lies above it; and nothing once it has been closed. */
+    closeFlow() {
+      const flow = navigation.getParent();
+      flow?.dispatch({ ...CommonActions.goBack(), target: flow.getState().key });
+    },
     replaceFlow: (screen: ScreenName, params: object) =>
       navigation.getParent()?.dispatch(StackActions.replace(screen, params)),
   };

@@ -1,5 +1,5 @@
 import { type QueryState, useQueryClient } from '@tanstack/react-query';
-import { type ESimQuery, useESimQuery } from 'core/operations/eSim.generated';
+import { type ESimQuery, useESimQuery } from 'core/operations/mobile/eSim.generated';
 import { inAnyStatus, selectFirstPlan, useESimPlan } from '../flow/eSimPlans';
 
 export const REFETCH_INTERVAL = 5000;

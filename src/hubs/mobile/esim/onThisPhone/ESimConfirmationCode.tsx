@@ -11,7 +11,7 @@ import { ScreenRegistry } from 'helpers/screens';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useAnalytics } from 'telemetry/analytics/useAnalytics';
-import { type SimPosition, withSimPosition } from '../flow/eSimParams';
+import { type SimPosition, withSimPosition } from '../../ground/simPosition';
 import { getESimModalTitle } from '../flow/getESimModalTitle';
 import { SupportTile } from '../flow/SupportTile';
 import { useESimNavigation } from '../flow/useESimNavigation';
@@ -38,10 +38,10 @@ export function ESimConfirmationCode({ route }: Props) {
   const [isTouched, setIsTouched] = useState(false);
   const error = isTouched ? form.errors.confirmationCode : undefined;
 
-  const { canUseInAppConfirmation, isActive, install } = useInstallOnThisPhone(profile, {
-    typedCode: form.values.confirmationCode,
-    isReady: !email.isPending && !email.isLoadingError,
-  });
+  const { canUseInAppConfirmation, isActive, install } = useInstallOnThisPhone(
+    profile,
+    form.values.confirmationCode,
+  );
 
   function next() {
     setIsTouched(true);

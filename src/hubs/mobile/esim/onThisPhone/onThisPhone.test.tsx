@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { eSim } from 'config/copy/eSim';
+import { raiseSignInNumber } from 'core/session/signInNumber';
 import { ScreenNames } from 'helpers/screens';
 import { buildSettings } from 'platform/buildSettings';
 import { eSimInstaller, played, playedCodes } from 'platform/esim/memory';
@@ -156,6 +157,38 @@ test('the back button leaves an installation that never reports', async () => {
   await submit(playedCodes.neverReports);
   act(() => screen.UNSAFE_getByType(Modal).props.onRequestClose());
   expect(listPages()).toEqual([PICKED]);
+});
+
+describe('an installation that succeeds after its flow was closed', () => {
+  const stored = ['Mobile', { isLatestBill: true }];
+
+  async function leaveInstallation() {
+    const flow = await reachCode('android');
+    flow.queryClient.setQueryData(stored, {});
+    played.pace = 1500;
+    await flow.submit('1234');
+    act(() => flow.navigation.goBack());
+    act(() => flow.navigation.goBack());
+    expect(flow.listModals()).toEqual([]);
+    act(() => flow.navigation.navigate(ScreenNames.WEB_VIEW_MODAL));
+    const outcome = new Promise((heard) => eSimInstaller.subscribe(heard));
+    return { ...flow, succeed: () => act(() => outcome) };
+  }
+
+  test('is told and refetched, and closes nothing else', async () => {
+    const { succeed, listToasts, listModals, queryClient } = await leaveInstallation();
+    await succeed();
+    expect(listToasts()).toEqual(["Jamie's eSIM has been successfully installed."]);
+    expect(queryClient.getQueryState(stored)?.isInvalidated).toBe(true);
+    expect(listModals()).toEqual([ScreenNames.WEB_VIEW_MODAL]);
+  });
+
+  test('is not told to the next customer', async () => {
+    const { succeed, listToasts } = await leaveInstallation();
+    raiseSignInNumber();
+    await succeed();
+    expect(listToasts()).toEqual([]);
+  });
 });
 
 test.each([

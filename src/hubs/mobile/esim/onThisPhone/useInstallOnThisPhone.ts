@@ -17,7 +17,11 @@ import { useESimNavigation } from '../flow/useESimNavigation';
 import { useRefetchSims } from '../flow/useRefetchSims';
 import { esimProfileHasConfirmationCode, withoutCodes } from './activationCodes';
 import { takesConfirmationCode } from './confirmationCode';
-import { type InstallationFailure, useESimInstallation } from './useESimInstallation';
+import {
+  followInstallation,
+  type InstallationFailure,
+  type InstallationHandlers,
+} from './followInstallation';
 
 export type ESimProfile = {
   friendlyName?: string;
@@ -29,10 +33,8 @@ export type ESimProfile = {
 const messages = logMessages.eSimInstallation;
 const { alert } = eSim.confirmationCode;
 
-type Facts = { typedCode: string; isReady: boolean };
-
 /** Hands a profile to the phone, and tells customer, analytics and logs what came of it. */
-export function useInstallOnThisPhone(profile: ESimProfile, { typedCode, isReady }: Facts) {
+export function useInstallOnThisPhone(profile: ESimProfile, typedCode: string) {
   const { friendlyName, smdpHostAddress = '', matchingId = '', activationCode = '' } = profile;
   const { closeFlow } = useESimNavigation();
   const { trackPress } = useAnalytics();
@@ -58,8 +60,7 @@ export function useInstallOnThisPhone(profile: ESimProfile, { typedCode, isReady
     return { error: { ...described, message: withoutCodes(described.message, codes) } };
   }
 
-  const { installESimOnIOS, installESimOnAndroid } = useESimInstallation({
-    enableListeners: { ios: isReady, android: isReady },
+  const handlers: InstallationHandlers = {
     onInstallationSuccess() {
       setIsActive(false);
       const named = interpolate(eSim.toast.success, { friendlyName });
@@ -81,12 +82,19 @@ export function useInstallOnThisPhone(profile: ESimProfile, { typedCode, isReady
     },
     onAndroidResolvableError: (error) =>
       report(EventAction.APP_EVENT, messages.androidResolvableError, describe(error)),
-  });
+  };
+
+  function attempt(begin: () => Promise<void>) {
+    report(EventAction.APP_EVENT, messages.eSimInstallationAttempt);
+    followInstallation(begin, handlers);
+  }
 
   function installOnAndroid() {
     setIsActive(true);
-    report(EventAction.APP_EVENT, messages.eSimInstallationAttempt);
-    installESimOnAndroid({ activationCode, switchAfterDownload: true, confirmationCode });
+    const switchAfterDownload = true;
+    attempt(() =>
+      eSimInstaller.downloadESimProfile(activationCode, switchAfterDownload, confirmationCode),
+    );
   }
 
   function installOnIOS() {
@@ -96,8 +104,9 @@ export function useInstallOnThisPhone(profile: ESimProfile, { typedCode, isReady
       {
         text: alert.continue,
         onPress() {
-          report(EventAction.APP_EVENT, messages.eSimInstallationAttempt);
-          installESimOnIOS({ address: smdpHostAddress, matchingId, confirmationCode });
+          attempt(() =>
+            eSimInstaller.setupESim({ address: smdpHostAddress, matchingId, confirmationCode }),
+          );
           trackPress(section, elements.continue);
         },
       },

@@ -4,7 +4,8 @@ import { spacingScale } from 'design/theme';
 import { ScreenRegistry } from 'helpers/screens';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { type PlanScreenProps, type SimPosition, withSimPosition } from '../flow/eSimParams';
+import { type SimPosition, withSimPosition } from '../../ground/simPosition';
+import type { PlanScreenProps } from '../flow/eSimParams';
 import { type ESimPlan, useESimPlan } from '../flow/eSimPlans';
 import { getESimModalTitle } from '../flow/getESimModalTitle';
 
@@ -27,12 +28,11 @@ const trackedNames: Record<SeamlessScreen, (position: SimPosition) => string> = 
 
 type Props = {
   trackScreen: SeamlessScreen;
-  isFirstScreen?: boolean;
   children: (sim: { esimData?: ESimPlan | null; simPosition: SimPosition }) => ReactNode;
 };
 
 /** The frame of the three screens. They do not wait for the plan, but fill in when it comes. */
-export function InstallESimModal({ trackScreen, isFirstScreen = false, children }: Props) {
+export function InstallESimModal({ trackScreen, children }: Props) {
   const { params = {} }: PlanScreenProps['route'] = useRoute();
   const { sid = '', simPosition = 0 } = params;
   const { data: esimData } = useESimPlan(sid);
@@ -42,7 +42,6 @@ export function InstallESimModal({ trackScreen, isFirstScreen = false, children 
       cmsKey={SEAMLESS_ACTIVATION_QR}
       title={getESimModalTitle(esimData?.friendlyName)}
       isTitlePII
-      isFirstScreen={isFirstScreen}
       trackedScreen={trackedNames[trackScreen](simPosition)}
       testID="install-esim-modal"
     >

@@ -5,7 +5,7 @@ import { MobilePrimaryStatus } from 'core/gateway/schema';
 import {
   type FetchMobilePlanStatusQuery,
   useFetchMobilePlanStatusQuery,
-} from 'core/operations/fetchMobilePlanStatus.generated';
+} from 'core/operations/mobile/fetchMobilePlanStatus.generated';
 import { Spacer } from 'design/frames';
 import { ErrorLayout, LoadingLayout } from 'design/status';
 import { elements, sections } from 'helpers/analyticsKeys';

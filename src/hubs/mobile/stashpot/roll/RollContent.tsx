@@ -4,10 +4,13 @@ import { PodButton } from 'content/buttons';
 import { Pod, PodSection, PodText } from 'content/pod';
 import { useAppSelector } from 'core/store';
 import { selectUser } from 'core/store/userSlice';
+import { setAccessibilityFocus } from 'design/focus';
+import { ringless } from 'design/focus/ringless';
 import { Section } from 'design/press';
 import { themed, useThemedStyles } from 'design/theme';
 import { elements, sections } from 'helpers/analyticsKeys';
 import { ScreenNames } from 'helpers/screens';
+import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { FadeAnimationWrapper } from './movements';
 import { RollMessage } from './RollMessage';
@@ -33,9 +36,7 @@ export function RollContent({ roll }: { roll: Roll }) {
       <Balance balance={roll.balance} />
       {sim && (
         <>
-          <FadeAnimationWrapper isVisible={status === RollStatus.INITIAL}>
-            <PodText component="heading" type="body1Secondary" center style={styles.heading} />
-          </FadeAnimationWrapper>
+          <Question roll={roll} />
           <StashpotRollOverDataCarousel
             sims={sims}
             selectedSimId={sim.id}
@@ -59,6 +60,24 @@ export function RollContent({ roll }: { roll: Roll }) {
         </>
       )}
     </Pod>
+  );
+}
+
+/** Screen readers and the keyboard begin here again after a roll. */
+function Question({ roll: { status, isChoosingAgain } }: { roll: Roll }) {
+  const styles = useThemedStyles(createStyles);
+  const question = useRef<View>(null);
+
+  useEffect(() => {
+    if (isChoosingAgain) setAccessibilityFocus(question);
+  }, [isChoosingAgain]);
+
+  return (
+    <FadeAnimationWrapper isVisible={status === RollStatus.INITIAL}>
+      <View ref={question} accessible style={[styles.heading, ringless]}>
+        <PodText component="heading" type="body1Secondary" center />
+      </View>
+    </FadeAnimationWrapper>
   );
 }
 

@@ -1,4 +1,5 @@
 import type { StackScreenProps } from '@react-navigation/stack';
+import { mobile } from 'config/copy/mobile';
 import { CmsPageVariant, type PageState } from 'content/page';
 import { useFrameState } from 'design/frames/useFrameState';
 import { DynamicHeightModal } from 'design/sheets';
@@ -37,6 +38,7 @@ function RollSheet({ page, roll }: { page: PageState; roll: Roll }) {
   return (
     <DynamicHeightModal
       title={page.getPage()?.page_title}
+      accessibilityLabel={mobile.title}
       isFirstScreen
       trackedScreen={roll.isLoading ? undefined : rollLooks[roll.status].trackedScreen}
       contentStyle={styles.sheet}

@@ -13,6 +13,7 @@ export function useRoll(params: RollParams) {
   const { rollData, options } = useStashpotRollData(params);
   const [progress, tell] = useReducer(nextRollStatus, RollStatus.INITIAL);
   const [choice, setChoice] = useState<Choice>({});
+  const [hasRestarted, setHasRestarted] = useState(false);
   const send = useRollDataToPlan(tell);
 
   const { currentBalance, plans } = rollData.data ?? {};
@@ -46,6 +47,8 @@ export function useRoll(params: RollParams) {
     status,
     isLoading: isLoading && !hasFailed,
     hasFailed,
+    /** The button that has brought the choice back is gone. */
+    isChoosingAgain: isChoosing && hasRestarted,
     balance: currentBalance || '0MB',
     sims,
     sim,
@@ -61,6 +64,7 @@ export function useRoll(params: RollParams) {
     startAgain() {
       if (mayRoll) options.refetch();
       setChoice({});
+      setHasRestarted(true);
       tell('restarted');
     },
   };
