@@ -4,16 +4,16 @@ import { CmsModal } from 'content/frames';
 import { Pod, PodSection, PodText, SectionText } from 'content/pod';
 import { Card } from 'design/cards';
 import { ModalWithHeader } from 'design/frames';
-import { NumberedListMarkdownRules } from 'design/markdown';
 import { StylableSection } from 'design/press';
 import { QrCode } from 'design/qrCode/QrCode';
 import { LoadingSpinner } from 'design/spinners';
 import { ErrorLayout } from 'design/status';
-import { textStyles, themed, useThemedStyles } from 'design/theme';
+import { themed, useThemedStyles } from 'design/theme';
 import { elements, screens, sections } from 'helpers/analyticsKeys';
 import { ScreenNames } from 'helpers/screens';
 import { View } from 'react-native';
 import { TrackedElement } from 'telemetry/analytics/TrackedElement';
+import { asNumberedSteps } from '../flow/asNumberedSteps';
 import type { PlanScreenProps } from '../flow/eSimParams';
 import { MobileHeading } from '../flow/MobileHeading';
 import { useESimNavigation } from '../flow/useESimNavigation';
@@ -65,10 +65,7 @@ export function ESimInstallOnOtherDevice({ route }: PlanScreenProps) {
       >
         <MobileHeading center testID="header-text" />
         <PodText
-          component="body"
-          type="markdown"
-          rules={NumberedListMarkdownRules}
-          additionalStyles={textStyles.body2}
+          {...asNumberedSteps}
           additionalContainerStyles={styles.steps}
           isPII
           testID="body-text"

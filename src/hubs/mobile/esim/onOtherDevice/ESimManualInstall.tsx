@@ -2,11 +2,11 @@ import { eSim } from 'config/copy/eSim';
 import { PodButton } from 'content/buttons';
 import { CmsModal } from 'content/frames';
 import { Pod, PodSection, PodText, SectionText } from 'content/pod';
-import { NumberedListMarkdownRules } from 'design/markdown';
 import { Section, StylableSection } from 'design/press';
 import { textStyles, themed, useThemedStyles } from 'design/theme';
 import { elements, screens, sections } from 'helpers/analyticsKeys';
 import { ScreenNames } from 'helpers/screens';
+import { asNumberedSteps } from '../flow/asNumberedSteps';
 import { ESimSharePanel } from '../flow/ESimSharePanel';
 import type { PlanScreenProps } from '../flow/eSimParams';
 import { useESimPlan } from '../flow/eSimPlans';
@@ -36,10 +36,7 @@ export function ESimManualInstall({ route }: PlanScreenProps) {
       <Pod podKey=".manual.installation" style={styles.page}>
         <MobileHeading center testID="e-sim-activated-header" />
         <PodText
-          component="body"
-          type="markdown"
-          rules={NumberedListMarkdownRules}
-          additionalStyles={textStyles.body2}
+          {...asNumberedSteps}
           additionalContainerStyles={styles.steps}
           analyticsSection={sections.eSimManualInstallNextSteps}
           testID="e-sim-manual-install-markdown"

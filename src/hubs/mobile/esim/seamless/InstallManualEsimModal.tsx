@@ -3,10 +3,10 @@ import { PodButton } from 'content/buttons';
 import { Pod, PodSection, PodText, SectionText } from 'content/pod';
 import { Card } from 'design/cards';
 import { Spacer } from 'design/frames';
-import { NumberedListMarkdownRules } from 'design/markdown';
-import { textStyles, themed, useThemedStyles } from 'design/theme';
+import { themed, useThemedStyles } from 'design/theme';
 import { elements, sections } from 'helpers/analyticsKeys';
 import { View } from 'react-native';
+import { asNumberedSteps } from '../flow/asNumberedSteps';
 import { ESimSharePanel } from '../flow/ESimSharePanel';
 import { useESimNavigation } from '../flow/useESimNavigation';
 import { InstallESimModal, SeamlessEsimScreenNames } from './InstallESimModal';
@@ -33,10 +33,7 @@ export function InstallManualEsimModal() {
                 <PodText component="heading" type="heading3" center />
                 <PodSection sectionKey=".steps">
                   <SectionText
-                    component="body"
-                    type="markdown"
-                    rules={NumberedListMarkdownRules}
-                    additionalStyles={textStyles.body2}
+                    {...asNumberedSteps}
                     additionalContainerStyles={styles.steps}
                     analyticsSection={sections.eSimSeamlessActivation}
                     analyticsElement={elements.seamlessActivationDeviceSupportCta}
