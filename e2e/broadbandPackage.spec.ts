@@ -12,7 +12,7 @@ const openTab = (page: Page) => page.getByRole('tab', { name: 'Broadband' }).cli
 test('Amara looks through her package, and comes back to it from her bill', async ({ page }) => {
   await enterAs('Amara', page, 'Broadband');
   await press(page, 'View your package');
-  await expect(page.getByText(/Days left on your contract: 60\./)).toBeVisible();
+  await expect(page.getByText('Days left: 60')).toBeVisible();
   await press(page, 'Your speeds');
   const bar = page.getByTestId('progress-bar-inner');
   const filled = /width: 8[89]%/;

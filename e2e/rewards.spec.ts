@@ -41,10 +41,13 @@ test('a customer reads the terms, joins, and is a member at once', async ({ page
 
   await page.getByRole('tab', { name: 'Home' }).click();
   await expect(page.getByTestId('vip-tile')).toContainText('You’re a Platinum VIP');
+  await expect(page.getByText('Your welcome gift', { exact: true })).toBeVisible();
 });
 
 test('a member claims her gift in the app, and visits the partner', async ({ page }) => {
-  await enterAs('Amara', page, 'VIP');
+  await enterAs('Amara', page);
+  const announcement = page.getByText('Your welcome gift');
+  await announcement.click();
   const gift = page.getByTestId('personalised-rewards-carousel').getByText('A film to keep');
   await gift.click();
   await page.getByRole('button', { name: 'View terms & conditions' }).press('Enter');
@@ -64,4 +67,8 @@ test('a member claims her gift in the app, and visits the partner', async ({ pag
   await expect(partner.getByRole('heading', { name: 'Days out for less' })).toBeVisible();
   await page.getByRole('button', { name: 'Close' }).click();
   await expect(page.getByRole('heading', { name: 'Orvo VIP Gold' })).toBeVisible();
+
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await expect(page.getByTestId('vip-tile')).toBeVisible();
+  await expect(announcement).toHaveCount(0);
 });

@@ -17,6 +17,9 @@ const tiers = [
   { code: '400', name: 'Diamond', description: 'More than 15 years with us', from: 15 },
 ];
 
+export const mayClaim = (membership?: Membership) =>
+  !!membership?.hasJoined && !membership.barredBy;
+
 /** The programme's record of a customer: once they have joined, the years decide their tier. */
 export function describeMembership({ years, hasJoined, barredBy }: Membership): CustomerLoyalty {
   const verdict = { eligible: !barredBy, ...barredBy };

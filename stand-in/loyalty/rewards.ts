@@ -24,11 +24,11 @@ export const rewards: Reward[] = [
   {
     reference: 'cinema-for-two',
     heading: 'Two cinema tickets, on us',
-    subHeading: 'Every month, Sunday to Thursday',
+    subHeading: 'Every month, at 300 cinemas',
     label: 'Get my tickets',
     picture: 'cinema',
     about:
-      'Pick any standard showing at over 300 cinemas. A new pair of tickets arrives on the first of each month.',
+      'Pick any standard showing from Sunday to Thursday. A new pair of tickets arrives on the first of each month.',
     claimed: 'Your code is on its way by email. Use it when you book, within 30 days.',
     groups: ['homescreen-rewards', 'recurring-rewards'],
   },
@@ -56,7 +56,7 @@ export const rewards: Reward[] = [
   {
     reference: 'early-tickets',
     heading: 'Be first in line for gigs',
-    subHeading: 'Book 48 hours before everyone else',
+    subHeading: 'Book 48 hours before the rest',
     label: 'See who’s playing',
     picture: 'concert',
     about: 'Members book two days early for tours, festivals and comedy nights.',
@@ -120,8 +120,8 @@ export const rewards: Reward[] = [
   },
   {
     reference: 'lighthouse-stay',
-    heading: 'Win a weekend in a lighthouse',
-    subHeading: 'Sleep where The Last Keeper was filmed',
+    heading: 'Win a lighthouse stay',
+    subHeading: 'As seen in The Last Keeper',
     label: 'Enter the draw',
     picture: 'lighthouse',
     about: 'Two nights for two at the top of 142 steps, with a hamper and a view of the sea.',

@@ -23,6 +23,9 @@ const hubOnboardingEntry = ({ attributes }: Visitor) =>
 const vendraTasklistEntrypoint = ({ attributes }: Visitor) =>
   !attributes[TaskListId.TRIPLE_PLAY_ONBOARDING] && TaskListId.TRIPLE_PLAY_ONBOARDING;
 
+const welcomeGift = ({ persona }: Visitor) =>
+  !persona.claimedRewards.has('FILM_TO_KEEP') && 'FILM_TO_KEEP';
+
 const everyone: Answers = {
   showHeroCarousel: 'false',
   homeScreenOffers1: upgrade,
@@ -53,10 +56,11 @@ const byCustomer: Record<string, Answers> = {
     tvScreenHero2: (visitor) => !holds(visitor.persona, 'MOV_COMP') && tvSlide('cinema'),
     tvScreenHero3: tvSlide('lumira'),
     tvScreenHero4: tvSlide('deals'),
-    vip: ({ persona }) => !persona.claimedRewards.has('FILM_TO_KEEP') && 'FILM_TO_KEEP',
+    vip: welcomeGift,
     homeScreenOffers2: ids('moving-home'),
   },
   niamh: {
+    vip: welcomeGift,
     recontractingOffer: 'tp_eoc',
     productSettingsRecontract: 'tp_eoc',
   },

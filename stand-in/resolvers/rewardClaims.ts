@@ -1,5 +1,6 @@
 import type { MutationClaimLoyaltyRewardArgs } from 'core/gateway/schema';
 import { GraphQLError } from 'graphql';
+import { mayClaim } from '../loyalty/membership';
 import type { Call } from '../services/gateway';
 
 /** The reward that nobody can claim any more. */
@@ -8,7 +9,8 @@ export const soldOutReward = 'SOLD_OUT';
 export const rewardClaims = {
   Mutation: {
     claimLoyaltyReward(_: unknown, { rewardCode }: MutationClaimLoyaltyRewardArgs, call: Call) {
-      const { claimedRewards } = call.persona;
+      const { claimedRewards, loyalty } = call.persona;
+      if (!mayClaim(loyalty)) throw new GraphQLError('This customer may not claim rewards');
       if (rewardCode === soldOutReward) throw new GraphQLError('This reward has run out');
       if (claimedRewards.has(rewardCode)) throw new GraphQLError('This reward is already claimed');
       claimedRewards.add(rewardCode);

@@ -61,6 +61,12 @@ export const vipWelcome = {
   buttonHint: 'Double tap to navigate to My Account screen',
 } as const;
 
+export const vipRewardUnavailable = {
+  title: "This reward isn't available",
+  bodyText: "It may have ended. You'll find the latest rewards in the VIP tab.",
+  buttonText: 'Go back',
+} as const;
+
 export const vipIneligibility = {
   title: "We're really sorry, but you can't join Orvo VIP right now.",
   body: 'It could be because:',

@@ -86,6 +86,19 @@ test('a failed fetch keeps what was held, until one succeeds', async () => {
   expect(target.isError).toBe(false);
 });
 
+test('a refresh that fails is noticed by nobody, and the next one brings what has changed', async () => {
+  const { standIn, persona } = await fetchedFor('amara');
+  persona.claimedRewards.add('FILM_TO_KEEP');
+  standIn.faults.set('personalisation', { status: 503, times: 1 });
+  await act(() => target.refreshTargetData([locations.vip]));
+  expect(target).toMatchObject({ isLoading: false, isError: false });
+  expect(content(locations.vip)).toBe('FILM_TO_KEEP');
+
+  await act(() => target.refreshTargetData([locations.vip]));
+  expect(content(locations.vip)).toBeUndefined();
+  expect(content(locations.homeScreenStory1)).toBe('new-on-tv');
+});
+
 test('a sign-out forgets the answers, also those still on their way', async () => {
   const { store, standIn } = await fetchedFor('niamh');
   standIn.faults.set('personalisation', { delay: 20 });

@@ -108,6 +108,13 @@ export function createTarget(getAppState: () => RootState) {
       setTargetData: async (enabled: boolean) =>
         enabled ? fetchLocations(getAdobeTargetLocations(), replace) : change({ isLoading: false }),
 
+      async refreshTargetData(names: readonly string[]) {
+        if (!hasConsent()) return;
+        const isSameSignIn = rememberSignIn();
+        const answers = await retrieve(names).catch(noop);
+        if (answers && isSameSignIn()) change({ held: merge(answers, state.held) });
+      },
+
       updateTargetData(name: string, parameters: ProfileParameters, names?: readonly string[]) {
         const isTaken = write(name, parameters);
         fetchLocations(names ?? [name], merge);

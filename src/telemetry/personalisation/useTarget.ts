@@ -16,6 +16,8 @@ export type Target = {
   getIndividualTargetContent(name: string): string | undefined;
   /** Fetches all locations, or with false only ends the wait for them. */
   setTargetData(enabled: boolean): Promise<void>;
+  /** Fetches these locations again, unnoticed: nobody waits meanwhile, and a failure changes nothing. */
+  refreshTargetData(names: readonly string[]): Promise<void>;
   /** Tells the service something to remember of the customer. */
   mutateTargetField(name: string, profileParameters: ProfileParameters): void;
   /**
@@ -36,6 +38,7 @@ export const TargetContext = createContext<Target>({
   getIndividualTargetData: () => undefined,
   getIndividualTargetContent: () => undefined,
   setTargetData: async () => {},
+  refreshTargetData: async () => {},
   mutateTargetField: noop,
   updateTargetData: async () => false,
 });

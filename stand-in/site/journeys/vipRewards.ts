@@ -1,9 +1,8 @@
+import { mayClaim } from '../../loyalty/membership';
 import { type Reward, rewards, toRewardCode } from '../../loyalty/rewards';
 import type { Persona } from '../../personas/persona';
 import { form, notice, paragraph, questions, section } from '../blocks';
 import { forCustomer, type Journey, redirectTo } from '../journey';
-
-const mayClaim = ({ loyalty }: Persona) => loyalty?.hasJoined && !loyalty.barredBy;
 
 const goodToKnow = section(
   'Good to know',
@@ -28,7 +27,8 @@ function offer({
 
   function nextStep(customer: Persona) {
     if (customer.claimedRewards.has(code)) return notice(claimed);
-    if (!mayClaim(customer)) return notice('This reward is for members of Orvo VIP.', 'bad');
+    if (!mayClaim(customer.loyalty))
+      return notice('This reward is for members of Orvo VIP.', 'bad');
     return form({ to: path, submit: label });
   }
 
@@ -41,7 +41,7 @@ function offer({
     })),
 
     [`POST ${path}`]: forCustomer(({ customer }) => {
-      if (mayClaim(customer)) customer.claimedRewards.add(code);
+      if (mayClaim(customer.loyalty)) customer.claimedRewards.add(code);
       return redirectTo(path);
     }),
   };

@@ -12,6 +12,8 @@ import {
 import { useVipRewardsQuery } from 'core/operations/vipRewards.generated';
 import { mutationErrorAlertDialog } from 'design/status/mutationErrorAlertDialog';
 import { use } from 'react';
+import { adobeTargetLocations } from 'telemetry/personalisation/adobeTargetLocations';
+import { useTarget } from 'telemetry/personalisation/useTarget';
 import { useDynamicLinks } from 'web/links/useDynamicLinks';
 import type { DynamicAction } from './dynamicAction';
 
@@ -27,11 +29,14 @@ export function useClaimReward() {
   const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
   const route = use(NavigationRouteContext);
   const { openArticle } = useDynamicLinks();
+  const { refreshTargetData } = useTarget();
   const { mutate } = useLoyaltyClaimRewardMutation({
     networkMode: 'always',
     onSettled(answer) {
       // After a failure too, since only the answer may be lost.
       queryClient.invalidateQueries({ queryKey: useVipRewardsQuery.getKey() });
+      // It may have been the welcome gift that Home announces.
+      refreshTargetData([adobeTargetLocations.vip]);
       if (!isClaimed(answer)) mutationErrorAlertDialog();
     },
   });

@@ -25,7 +25,7 @@ function failing(service: string, fault: Fault) {
 
 describe('the modal', () => {
   test.each([
-    ['amara', /contract: 60\./, { talk: true, extras: true, bar: true, bill: true }],
+    ['amara', /Days left: 60/, { talk: true, extras: true, bar: true, bill: true }],
     ['carys', /410 days left/, { talk: false, extras: false, bar: true, bill: true }],
     ['gwen', /no fixed term/, { talk: true, extras: true, bar: false, bill: true }],
     ['owen', /542 days left/, { talk: false, extras: false, bar: true, bill: false }],

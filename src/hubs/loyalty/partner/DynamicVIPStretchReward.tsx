@@ -3,6 +3,7 @@ import { vip } from 'config/copy/vip';
 import { ModalWithHeader } from 'design/frames';
 import { usePageHistory } from 'web/screens/usePageHistory';
 import { OrvoWebView } from 'web/webView/OrvoWebView';
+import { DeadEnd } from '../ground/DeadEnd';
 import { useStretchRewardsUrl } from './useStretchRewardsUrl';
 
 type Props = { category?: string; promoId?: string; title?: string; testID?: string };
@@ -12,6 +13,7 @@ export function DynamicVIPStretchReward({ category, promoId, title, testID }: Pr
   const navigation = useNavigation();
   const { url, isLoading, retry } = useStretchRewardsUrl(category, promoId);
   const { page, canGoBack, goBack } = usePageHistory();
+  if (!url && !isLoading && !retry) return <DeadEnd />;
 
   return (
     <ModalWithHeader

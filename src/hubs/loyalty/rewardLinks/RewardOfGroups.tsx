@@ -8,7 +8,7 @@ import { EventError } from 'helpers/events';
 import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { ScreenWithWebView } from 'web/screens/ScreenWithWebView';
 import { VIP_DEEP_LINK_LOCATION } from '../ground/constants';
-import { DeadEnd } from './DeadEnd';
+import { DeadEnd } from '../ground/DeadEnd';
 import { DynamicVIPReward } from './DynamicVIPReward';
 
 type Props = {

@@ -88,6 +88,14 @@ test.each<Fault>([{ status: 500 }, { status: 200, body: { data: { claimLoyaltyRe
   },
 );
 
+test('someone who has not joined cannot claim through a link', async () => {
+  const { persona } = open(plain, gift);
+  persona.loyalty = { years: 9, hasJoined: false };
+  fireEvent.press(await findClaim());
+  await waitFor(() => expect(shownAlerts).toHaveLength(1));
+  expect(persona.claimedRewards.size).toBe(0);
+});
+
 test.each([
   [
     plain,
@@ -119,9 +127,9 @@ test.each([
   [withGroups, { context: 'hero-rewards', ref: 'ended' }],
 ])('%s with %j leads nowhere, says so, and can be left', async (name, params) => {
   const { navigation } = open(name, params);
-  await screen.findByTestId('error-screen-layout');
-  expect(screen.queryByTestId('error-screen-button')).toBeNull();
-  fireEvent.press(screen.getByRole('button', { name: /back|close/i }));
+  await screen.findByText("This reward isn't available");
+  expect(screen.queryByText(/Try again|Log out/)).toBeNull();
+  fireEvent.press(screen.getByText('Go back'));
   expect(navigation.getCurrentRoute()?.name).toBe('test.screen');
 });
 
@@ -135,7 +143,7 @@ test.each<[object, string, Fault, () => Promise<unknown>]>([
   [{ cat: 'sports' }, 'content', { ...down, status: 200, body: '<html>' }, findPage],
 ])('%j opens at the second try when the %s answers %j', async (params, service, fault, find) => {
   open(withGroups, params, [service, fault]);
-  fireEvent.press(await screen.findByTestId('error-screen-button'));
+  fireEvent.press(await screen.findByText('Try again'));
   expect(await find()).toBeTruthy();
 });
 

@@ -1,7 +1,7 @@
 import { useTileWidthForSnapInterval } from 'design/lists';
 import { StylableSection } from 'design/press';
 import { PromoCarousel } from 'design/promo';
-import { useTheme } from 'design/theme';
+import { useIsFontScaled, useTheme } from 'design/theme';
 import {
   type RewardList,
   useVipRewardItemsAsPromoCarouselItems,
@@ -16,6 +16,8 @@ type Props = RewardList & {
 
 export function VipRewardsCarousel({ items, gradientTier, testID, ...carousel }: Props) {
   const { spacing } = useTheme();
+  // Very large words would break on the narrower card.
+  const peekWidth = useIsFontScaled('extraLarge') ? spacing.s : spacing['4xl'];
   const tileWidth = useTileWidthForSnapInterval();
   const cards = useVipRewardItemsAsPromoCarouselItems({ items, gradientTier, testID });
   if (cards.length === 0) return null;
@@ -26,7 +28,7 @@ export function VipRewardsCarousel({ items, gradientTier, testID, ...carousel }:
         {...carousel}
         items={cards}
         tileWidth={tileWidth}
-        peekWidth={spacing['4xl']}
+        peekWidth={peekWidth}
         testID={testID}
       />
     </StylableSection>

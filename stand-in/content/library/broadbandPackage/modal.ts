@@ -36,7 +36,7 @@ export const packagePlayback = page(key, {
         ),
         ...contract(
           'withinRenewalWindow',
-          'Days left on your contract: {{daysRemaining}}. With an end date of {{contractEndDate}}, you can pick your next deal now.',
+          'It’s time to pick your next deal.\nContract end date: {{contractEndDate}}\nDays left: {{daysRemaining}}',
           ['See my renewal deals', 'See deals in your area'],
         ),
         // Those whose line is not live yet read this too.

@@ -9,7 +9,7 @@ export const fullFibre = page('zuviz3.broadband.fullFibre', {
   title: 'Full Fibre',
   pods: {
     '.hero': {
-      sub_heading: 'Our fastest, steadiest broadband',
+      sub_heading: 'Our fastest, steadiest line yet',
       body: 'Up to 900 Mb/s, on a line of glass that runs right into your home.',
       media: { '.image': 'fibreToTheHome' },
       buttons,

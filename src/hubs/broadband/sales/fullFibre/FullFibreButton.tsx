@@ -2,12 +2,10 @@ import { broadbandProspect } from 'config/copy/broadband';
 import { PodButton } from 'content/buttons';
 import { elements } from 'helpers/analyticsKeys';
 import { fullWidth, ShopButton } from '../pieces/ShopButton';
-import { useRegisterInterest } from './useRegisterInterest';
+import type { Interest } from './useRegisterInterest';
 
 /** Registers the customer's interest where the operator asks for it, and else checks their address. */
-export function FullFibreButton() {
-  const { isInvited, isPending, register } = useRegisterInterest();
-
+export function FullFibreButton({ isInvited, isPending, register }: Interest) {
   return isInvited || isPending ? (
     <PodButton
       ctaKey=".registerInterest"

@@ -10,10 +10,12 @@ import { PlainHeading } from '../pieces/Heading';
 import { Questions } from '../pieces/SmallPrint';
 import { Benefit } from './Benefit';
 import { FullFibreButton } from './FullFibreButton';
+import { useRegisterInterest } from './useRegisterInterest';
 
 /** What full fibre is, and whether one can have it. */
 export function FullFibreScreen() {
   const styles = useThemedStyles(createStyles);
+  const interest = useRegisterInterest();
 
   return (
     <CmsScreenWithHero
@@ -29,7 +31,7 @@ export function FullFibreScreen() {
       <Block podKey=".hero" analyticsName={sections.hero} marginTopSize="l">
         <PodText component="sub_heading" type="display5" />
         <PodText component="body" type="screenSubHeading" />
-        <FullFibreButton />
+        <FullFibreButton {...interest} />
       </Block>
 
       <Block podKey=".difference" analyticsName={sections.fullFibreDifference} marginTopSize="xl">
@@ -47,7 +49,7 @@ export function FullFibreScreen() {
         <PodSections>
           <Benefit />
         </PodSections>
-        <FullFibreButton />
+        <FullFibreButton {...interest} />
       </Block>
 
       <Block podKey=".FAQs" analyticsName={sections.fullFibreFaqs} marginTopSize="xl">

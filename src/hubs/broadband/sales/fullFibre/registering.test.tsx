@@ -29,10 +29,11 @@ async function open() {
   return app;
 }
 
-const press = () =>
+const press = (pod = 'hero') =>
   fireEvent.press(
-    screen.getAllByTestId(/hero\.registerInterest$/, { includeHiddenElements: true })[0] ??
-      screen.root,
+    screen.getAllByTestId(new RegExp(`${pod}.registerInterest$`), {
+      includeHiddenElements: true,
+    })[0] ?? screen.root,
   );
 
 const confirmation = {
@@ -46,6 +47,7 @@ test('the confirmation opens once, when the interest has arrived, whatever becom
   standIn.faults.set('personalisation', { status: 503, when: '"default_content"}' });
   press();
   press();
+  press('benefits');
   expect(leftFor).toEqual([]);
 
   await waitFor(() => expect(leftFor).toMatchObject([confirmation]));
@@ -53,6 +55,7 @@ test('the confirmation opens once, when the interest has arrived, whatever becom
   expect(standIn.personalisation.getAttributes(persona.trackingId)).toEqual({
     fttp_interest: 'registered',
   });
+  expect(leftFor).toHaveLength(1);
   expect(mutationErrorAlertDialog).not.toHaveBeenCalled();
 });
 

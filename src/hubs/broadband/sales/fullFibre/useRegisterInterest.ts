@@ -13,6 +13,8 @@ const location = adobeTargetLocations.broadbandScreenHero;
 const INVITED = 'register_interest_fttp_hero';
 const REGISTERED = 'registered';
 
+export type Interest = ReturnType<typeof useRegisterInterest>;
+
 export function useRegisterInterest() {
   const { modalNav, isFocused } = useCorvNavigation();
   const { adobeTargetConsent } = useAppSelector(selectUserConsents);

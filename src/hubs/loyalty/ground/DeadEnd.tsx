@@ -1,0 +1,33 @@
+import { useNavigation } from '@react-navigation/native';
+import type { UseQueryResult } from '@tanstack/react-query';
+import { vip, vipRewardUnavailable } from 'config/copy/vip';
+import { ScreenFrame } from 'design/frames/ScreenFrame';
+import { Info } from 'design/icons';
+import { ErrorLayout } from 'design/status';
+
+type Props = {
+  /** What may yet bring the reward. */
+  query?: UseQueryResult<unknown, unknown>;
+};
+
+/** Stands in for a reward that cannot be shown. Only what has failed is worth another try. */
+export function DeadEnd({ query }: Props) {
+  const navigation = useNavigation();
+  return (
+    <ScreenFrame
+      header={{ title: vip.title, goBack: true }}
+      isLoading={!!query && query.fetchStatus !== 'idle'}
+      isError={query?.isError}
+      retry={() => query?.refetch()}
+      testID="vip-dead-end"
+    >
+      <ErrorLayout
+        {...vipRewardUnavailable}
+        icon={Info}
+        iconState="default"
+        onPress={() => navigation.goBack()}
+        hideLogout
+      />
+    </ScreenFrame>
+  );
+}
