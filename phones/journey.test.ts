@@ -7,6 +7,7 @@ const tabs = {
   tv: 'tv-clickable-portfolio',
   broadband: 'parental-controls',
   mobile: 'sim-data-dial-tile-0',
+  'smart-home': 'smart-home-products',
   vip: 'vip-vantor-hero-carousel',
   home: 'zuviz3.homePage.grid.billsAndPayment',
 };

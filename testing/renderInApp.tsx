@@ -14,6 +14,9 @@ import { TargetProvider } from 'telemetry/personalisation/TargetProvider';
 import type { StandIn } from '../stand-in/createStandIn';
 import { signInTo } from './signInTo';
 
+/** Without a component it stays empty: the test asks only whether it is reached. */
+type Place = Omit<Route, 'component'> & Partial<Route>;
+
 export type Options = {
   /** The sample customer who is signed in. */
   as?: string;
@@ -21,7 +24,7 @@ export type Options = {
   standIn?: StandIn;
   user?: Partial<RootState['user']>;
   /** Further places, and the one that opens above the element. */
-  routes?: readonly Route[];
+  routes?: readonly Place[];
   opens?: { name: string; params?: object };
   /** Hears what analytics and the data layer are told. */
   hears?: ComponentProps<typeof Listener>;

@@ -53,7 +53,7 @@ const createRootReducer = () =>
 export type RootState = ReturnType<ReturnType<typeof createRootReducer>>;
 
 // Development's checks time themselves by the clock, which also runs while the machine is busy.
-const SLOW_CHECK = 500;
+const SLOW_CHECK = 10_000;
 
 export const setupStore = (preloadedState: Partial<RootState> = {}) =>
   configureStore({

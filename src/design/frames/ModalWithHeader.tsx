@@ -28,7 +28,6 @@ type Props = Omit<ModalHeaderProps, 'titleId' | 'titleStyle' | 'onGoBackHandle'>
   /** The children scroll, load and fail by themselves. */
   isList?: boolean;
   disableScroll?: boolean;
-  isFromDeeplink?: boolean;
   /** Its padding wins over that of the safe area. */
   backgroundColour?: StyleProp<ViewStyle>;
   /** Names the measurement of how long the modal loads. */
@@ -50,14 +49,13 @@ export function ModalWithHeader({
   onRefreshPull,
   isList = false,
   disableScroll = false,
-  isFromDeeplink = false,
   backgroundColour,
   screenId,
   testID,
   ...header
 }: Props) {
   const styles = useThemedStyles(createStyles);
-  const padding = useSafeAreaEdges({ isFromDeeplink, style: backgroundColour });
+  const padding = useSafeAreaEdges(backgroundColour);
   const state = useFrameState({ isLoading, isError });
   const { refreshControl } = usePullToRefresh(onRefreshPull);
   const leave = useConfirmBeforeLeaving(alert);

@@ -3,9 +3,5 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getSafeAreaPadding } from './getSafeAreaPadding';
 import { useIsInSheet } from './SheetBoundary';
 
-type Frame = { isFromDeeplink: boolean; style?: StyleProp<ViewStyle> };
-
-export function useSafeAreaEdges({ isFromDeeplink, style }: Frame) {
-  const isInSheet = useIsInSheet() && !isFromDeeplink;
-  return getSafeAreaPadding(StyleSheet.flatten(style) ?? {}, useSafeAreaInsets(), isInSheet);
-}
+export const useSafeAreaEdges = (style?: StyleProp<ViewStyle>) =>
+  getSafeAreaPadding(StyleSheet.flatten(style) ?? {}, useSafeAreaInsets(), useIsInSheet());

@@ -2,8 +2,6 @@ import { createStackNavigator, type StackNavigationOptions } from '@react-naviga
 import { useAppSelector } from 'core/store';
 import { ScreenFocus } from 'design/focus/ScreenFocus';
 import { SheetBoundary } from 'design/frames/SheetBoundary';
-import { getScreenTitle } from 'helpers/screens';
-import { ComingSoonScreen } from './ComingSoonScreen';
 import type { Route, ScreenName } from './route';
 
 const { Navigator, Screen } = createStackNavigator();
@@ -35,15 +33,9 @@ export function RouteStack({ routes, initialRouteName, screenOptions }: Props) {
         ...screenOptions,
       }}
     >
-      {routes.map(({ component, ...route }) =>
-        component ? (
-          <Screen key={route.name} {...route} component={component} />
-        ) : (
-          <Screen key={route.name} {...route}>
-            {() => <ComingSoonScreen title={route.options?.title ?? getScreenTitle(route.name)} />}
-          </Screen>
-        ),
-      )}
+      {routes.map((route) => (
+        <Screen key={route.name} {...route} />
+      ))}
     </Navigator>
   );
 }

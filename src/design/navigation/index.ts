@@ -1,4 +1,3 @@
-export { ComingSoonScreen } from './ComingSoonScreen';
 export { loadScreen } from './loadScreen';
 export { RouteStack } from './RouteStack';
 export {

@@ -11,8 +11,7 @@ type Screen = { draw(props: StackScreenProps<ParamListBase>): ReactNode }['draw'
 /** One place of a navigator. */
 export type Route = {
   name: ScreenName;
-  /** Left out while the screen is still to come. */
-  component?: Screen;
+  component: Screen;
   options?: StackNavigationOptions;
   initialParams?: object;
 };

@@ -45,7 +45,7 @@ export function OrvoProtectUpsell() {
 
 function OfferCard() {
   const styles = useThemedStyles(createStyles);
-  const safeArea = useSafeAreaEdges({ isFromDeeplink: false });
+  const safeArea = useSafeAreaEdges();
   const { navigate, goBack } = useNavigation();
   const openQuote = (url: string) =>
     navigate(ScreenNames.WEB_VIEW_MODAL, { title: '', url, testID: 'orvo-protect-upsell' });

@@ -26,8 +26,8 @@ const Modals = () => <RouteStack routes={modals} />;
 const routes: Route[] = [
   { name: ScreenNames.MODAL_NAVIGATOR, component: Modals },
   { name: ScreenNames.VIP_SUCCESS_NAVIGATOR, component: VipSuccessNavigator },
-  { name: ScreenNames.TAB_NAVIGATOR },
-  { name: ScreenNames.ACCOUNT_MANAGEMENT_NAVIGATOR },
+  { name: ScreenNames.TAB_NAVIGATOR, component: () => null },
+  { name: ScreenNames.ACCOUNT_MANAGEMENT_NAVIGATOR, component: () => null },
 ];
 
 type Day = { as?: string; fault?: [service: string, Fault]; modal?: object; withdrawn?: string };
