@@ -1,3 +1,4 @@
+import production from '../../environments/production.json';
 import { boot } from '../device/launchApp';
 import { createPhone } from '../device/phone';
 import { createNativeSides } from './nativeSides';
@@ -19,12 +20,16 @@ afterEach(() => {
   switchOff();
 });
 
-/** A phone with a build that holds the kits, and the native modules that the operator has added. */
+/** A phone with a release on it, and the native modules that the operator has added. */
 export function createPhoneWithKits(optionalModules: Record<string, object> = {}) {
   const native = createNativeSides();
   const phone = createPhone();
   phone.modules = { ...native, ...optionalModules };
-  Object.assign(phone.settings, { VENDOR_KITS: 'true', ADOBE_APP_ID: 'our-app' });
+  // The settings of a release, with the stand-in's where the operator would supply theirs.
+  const supplied: Record<string, string> = { ...phone.settings, ADOBE_APP_ID: 'our-app' };
+  phone.settings = Object.fromEntries(
+    Object.entries(production).map(([name, text]) => [name, text ?? supplied[name] ?? '']),
+  );
   return { phone, native };
 }
 

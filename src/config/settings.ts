@@ -4,7 +4,10 @@ import { buildSettings } from 'platform/buildSettings';
 export const KovaEnvironmentVariables = {
   getValue(key: string) {
     const value = buildSettings[key];
-    if (value === undefined) console.warn(`Missing environment variable ${key}`);
+    // What a release lacks, it lacks on purpose: otherwise it would not have been built.
+    if (value === undefined && buildSettings.KOVA_BUILD_ENV !== 'production') {
+      console.warn(`Missing environment variable ${key}`);
+    }
     return value;
   },
 
