@@ -4,6 +4,9 @@ import { findLooseTexts, layOut } from './inspect';
 import { launchApp, type RunningApp } from './launchApp';
 import type { Phone } from './phone';
 
+/** Redux times its own checks, which says nothing of the app. */
+const OF_A_BUSY_MACHINE = /Middleware took \d+ms/;
+
 /** Serves the stand-in to a phone while a file's tests run, and gives them its owner's eyes and thumb. */
 export function accompany(phone: Phone) {
   const warnings: unknown[][] = [];
@@ -15,7 +18,9 @@ export function accompany(phone: Phone) {
     [process.env.EXPO_PUBLIC_STAND_IN_PORT] = await once(standIn, 'message');
     jest.spyOn(console, 'debug').mockImplementation();
     for (const level of ['warn', 'error'] as const) {
-      jest.spyOn(console, level).mockImplementation((...parts) => warnings.push(parts));
+      jest.spyOn(console, level).mockImplementation((...parts) => {
+        if (!OF_A_BUSY_MACHINE.test(String(parts[0]))) warnings.push(parts);
+      });
     }
   }, 60_000);
 

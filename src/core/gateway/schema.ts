@@ -12,6 +12,8 @@ export type Scalars = {
 /** The operator's gateway, as far as the app uses it. */
 export type Query = {
   __typename?: 'Query';
+  /** What a place of the app, such as smartHome, should show the customer. The first counts most. */
+  actions?: Maybe<Array<Maybe<Action>>>;
   sales?: Maybe<Sales>;
   me?: Maybe<Customer>;
   identity?: Maybe<Identity>;
@@ -19,12 +21,16 @@ export type Query = {
   experimentation?: Maybe<Experimentation>;
   /** What the account calls for. The context names the place that shows them. */
   highlights?: Maybe<Array<Maybe<Highlight>>>;
-  /** What a place of the app, such as smartHome, should show the customer. The first counts most. */
-  actions?: Maybe<Array<Maybe<Action>>>;
+  broadband?: Maybe<Broadband>;
+  mobile?: Maybe<Mobile>;
   /** What was chosen for the customer, for each component that has a choice. */
   personalisations?: Maybe<Array<Maybe<Personalisation>>>;
-  mobile?: Maybe<Mobile>;
-  broadband?: Maybe<Broadband>;
+};
+
+
+/** The operator's gateway, as far as the app uses it. */
+export type QueryActionsArgs = {
+  context: Scalars['String']['input'];
 };
 
 
@@ -36,16 +42,108 @@ export type QueryHighlightsArgs = {
 
 
 /** The operator's gateway, as far as the app uses it. */
-export type QueryActionsArgs = {
-  context: Scalars['String']['input'];
-};
-
-
-/** The operator's gateway, as far as the app uses it. */
 export type QueryPersonalisationsArgs = {
   components: Array<InputMaybe<PersonalisationInput>>;
 };
 
+export type Action = {
+  __typename?: 'Action';
+  name?: Maybe<Scalars['String']['output']>;
+};
+
+export type Sales = {
+  __typename?: 'Sales';
+  basket?: Maybe<SalesBasket>;
+  /** What a customer is offered for a new contract. */
+  bundles?: Maybe<Array<SalesBundle>>;
+  catalogue?: Maybe<SalesCatalogue>;
+};
+
+
+export type SalesCatalogueArgs = {
+  context: CatalogueContextEnum;
+  filter?: InputMaybe<CatalogueFilter>;
+};
+
+export type SalesMutations = {
+  __typename?: 'SalesMutations';
+  /** Adding takes the place of another option of the same product. */
+  updateBasket?: Maybe<SalesBasketUpdate>;
+  journeyManagement?: Maybe<JourneyManagement>;
+};
+
+
+export type SalesMutationsUpdateBasketArgs = {
+  modifications?: InputMaybe<Array<InputMaybe<ProductInput>>>;
+  basketAction?: InputMaybe<BasketActionEnum>;
+};
+
+export type ProductInput = {
+  reference: Scalars['String']['input'];
+  action?: InputMaybe<SalesAction>;
+  /** In ISO 8601. Absent or empty for an option without a contract. */
+  contractLength?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type SalesBasketUpdate = {
+  __typename?: 'SalesBasketUpdate';
+  success?: Maybe<Scalars['Boolean']['output']>;
+};
+
+export type SalesBasket = {
+  __typename?: 'SalesBasket';
+  summary?: Maybe<SalesBasketSummary>;
+  status?: Maybe<Scalars['String']['output']>;
+};
+
+
+export type SalesBasketSummaryArgs = {
+  filter?: InputMaybe<SalesBasketFilter>;
+};
+
+export type SalesBasketFilter = {
+  actions?: InputMaybe<Array<InputMaybe<Scalars['String']['input']>>>;
+  paymentType?: InputMaybe<Array<InputMaybe<SalesPaymentType>>>;
+  excludeGrouping?: InputMaybe<SalesBasketGrouping>;
+};
+
+export type SalesBasketSummary = {
+  __typename?: 'SalesBasketSummary';
+  items?: Maybe<Array<Maybe<SalesBasketItem>>>;
+};
+
+export type SalesBasketItem = {
+  __typename?: 'SalesBasketItem';
+  reference?: Maybe<Scalars['String']['output']>;
+  name?: Maybe<Scalars['String']['output']>;
+  action?: Maybe<Scalars['String']['output']>;
+  offers?: Maybe<Array<Maybe<SalesBasketOffer>>>;
+  broadbandTechnology?: Maybe<Scalars['String']['output']>;
+  device?: Maybe<ProductDevice>;
+  cost?: Maybe<CatalogueCost>;
+  contract?: Maybe<CatalogueContract>;
+};
+
+export type SalesBasketOffer = {
+  __typename?: 'SalesBasketOffer';
+  code?: Maybe<Scalars['String']['output']>;
+  reference?: Maybe<Scalars['String']['output']>;
+};
+
+export const SalesBasketGrouping = {
+  TvDeliveryFee: 'TV_DELIVERY_FEE'
+} as const;
+
+export type SalesBasketGrouping = typeof SalesBasketGrouping[keyof typeof SalesBasketGrouping];
+export const SalesPaymentType = {
+  Cca: 'CCA',
+  Monthly: 'MONTHLY',
+  None: 'NONE',
+  OneOffBilled: 'ONE_OFF_BILLED',
+  OneOffPayment: 'ONE_OFF_PAYMENT'
+} as const;
+
+export type SalesPaymentType = typeof SalesPaymentType[keyof typeof SalesPaymentType];
 export type Mutation = {
   __typename?: 'Mutation';
   identity?: Maybe<IdentityMutations>;
@@ -54,8 +152,8 @@ export type Mutation = {
   claimLoyaltyReward?: Maybe<LoyaltyRewardClaim>;
   /** Joins the loyalty programme. A refusal is null with an error, or has no success. */
   updateCustomerLoyalty?: Maybe<LoyaltyUpdate>;
-  mobile?: Maybe<MobileMutations>;
   broadband?: Maybe<BroadbandMutations>;
+  mobile?: Maybe<MobileMutations>;
 };
 
 
@@ -91,9 +189,9 @@ export type Customer = {
   /** Those that are not complete yet. */
   orders?: Maybe<Array<Order>>;
   serviceCheck?: Maybe<ServiceCheck>;
+  mobile?: Maybe<CustomerMobile>;
   /** What the chat service knows the customer by. */
   profileID?: Maybe<Scalars['ID']['output']>;
-  mobile?: Maybe<CustomerMobile>;
 };
 
 
@@ -558,20 +656,6 @@ export type IdentityAction = {
   name?: Maybe<ActionsEnum>;
 };
 
-export type Sales = {
-  __typename?: 'Sales';
-  /** What a customer is offered for a new contract. */
-  bundles?: Maybe<Array<SalesBundle>>;
-  catalogue?: Maybe<SalesCatalogue>;
-  basket?: Maybe<SalesBasket>;
-};
-
-
-export type SalesCatalogueArgs = {
-  context: CatalogueContextEnum;
-  filter?: InputMaybe<CatalogueFilter>;
-};
-
 export type SalesBundle = {
   __typename?: 'SalesBundle';
   servicesContentKey?: Maybe<Scalars['String']['output']>;
@@ -766,19 +850,6 @@ export type CatalogueDifferentialCost = {
   __typename?: 'CatalogueDifferentialCost';
   currency?: Maybe<AccountCurrencyType>;
   recurringPrice?: Maybe<CataloguePrice>;
-};
-
-export type SalesMutations = {
-  __typename?: 'SalesMutations';
-  journeyManagement?: Maybe<JourneyManagement>;
-  /** Adding takes the place of another option of the same product. */
-  updateBasket?: Maybe<SalesBasketUpdate>;
-};
-
-
-export type SalesMutationsUpdateBasketArgs = {
-  modifications?: InputMaybe<Array<InputMaybe<ProductInput>>>;
-  basketAction?: InputMaybe<BasketActionEnum>;
 };
 
 export type JourneyManagement = {
@@ -1269,297 +1340,6 @@ export const WirelessBand = {
 } as const;
 
 export type WirelessBand = typeof WirelessBand[keyof typeof WirelessBand];
-export type Action = {
-  __typename?: 'Action';
-  name?: Maybe<Scalars['String']['output']>;
-};
-
-export type ProductInput = {
-  reference: Scalars['String']['input'];
-  action?: InputMaybe<SalesAction>;
-  /** In ISO 8601. Absent or empty for an option without a contract. */
-  contractLength?: InputMaybe<Scalars['String']['input']>;
-};
-
-export type SalesBasketUpdate = {
-  __typename?: 'SalesBasketUpdate';
-  success?: Maybe<Scalars['Boolean']['output']>;
-};
-
-export type SalesBasket = {
-  __typename?: 'SalesBasket';
-  summary?: Maybe<SalesBasketSummary>;
-  status?: Maybe<Scalars['String']['output']>;
-};
-
-
-export type SalesBasketSummaryArgs = {
-  filter?: InputMaybe<SalesBasketFilter>;
-};
-
-export type SalesBasketFilter = {
-  actions?: InputMaybe<Array<InputMaybe<Scalars['String']['input']>>>;
-  paymentType?: InputMaybe<Array<InputMaybe<SalesPaymentType>>>;
-  excludeGrouping?: InputMaybe<SalesBasketGrouping>;
-};
-
-export type SalesBasketSummary = {
-  __typename?: 'SalesBasketSummary';
-  items?: Maybe<Array<Maybe<SalesBasketItem>>>;
-};
-
-export type SalesBasketItem = {
-  __typename?: 'SalesBasketItem';
-  reference?: Maybe<Scalars['String']['output']>;
-  name?: Maybe<Scalars['String']['output']>;
-  action?: Maybe<Scalars['String']['output']>;
-  offers?: Maybe<Array<Maybe<SalesBasketOffer>>>;
-  broadbandTechnology?: Maybe<Scalars['String']['output']>;
-  device?: Maybe<ProductDevice>;
-  cost?: Maybe<CatalogueCost>;
-  contract?: Maybe<CatalogueContract>;
-};
-
-export type SalesBasketOffer = {
-  __typename?: 'SalesBasketOffer';
-  code?: Maybe<Scalars['String']['output']>;
-  reference?: Maybe<Scalars['String']['output']>;
-};
-
-export const SalesBasketGrouping = {
-  TvDeliveryFee: 'TV_DELIVERY_FEE'
-} as const;
-
-export type SalesBasketGrouping = typeof SalesBasketGrouping[keyof typeof SalesBasketGrouping];
-export const SalesPaymentType = {
-  Cca: 'CCA',
-  Monthly: 'MONTHLY',
-  None: 'NONE',
-  OneOffBilled: 'ONE_OFF_BILLED',
-  OneOffPayment: 'ONE_OFF_PAYMENT'
-} as const;
-
-export type SalesPaymentType = typeof SalesPaymentType[keyof typeof SalesPaymentType];
-export type PersonalisationInput = {
-  reference: Scalars['String']['input'];
-};
-
-export type Personalisation = {
-  __typename?: 'Personalisation';
-  reference?: Maybe<Scalars['String']['output']>;
-  /** For a hero: "static:" or "video:", and the key of a section. */
-  experience?: Maybe<Scalars['String']['output']>;
-};
-
-export type PredictedBill = {
-  __typename?: 'PredictedBill';
-  /** A calendar day, such as 2026-03-30. Allowances refresh on it. */
-  fromDate?: Maybe<Scalars['String']['output']>;
-  toDate?: Maybe<Scalars['String']['output']>;
-};
-
-export type Mobile = {
-  __typename?: 'Mobile';
-  /** Null, not empty, when they could not be read. */
-  plans?: Maybe<Array<Maybe<MobilePlan>>>;
-  devices?: Maybe<Array<Maybe<MobileDevice>>>;
-  account?: Maybe<MobileAccount>;
-};
-
-
-export type MobilePlansArgs = {
-  status?: InputMaybe<Array<MobilePrimaryStatus>>;
-  id?: InputMaybe<Scalars['String']['input']>;
-};
-
-
-export type MobileDevicesArgs = {
-  status?: InputMaybe<Array<MobileDevicePrimaryStatus>>;
-};
-
-export type MobilePlan = {
-  __typename?: 'MobilePlan';
-  /** The service instance. */
-  id?: Maybe<Scalars['String']['output']>;
-  status?: Maybe<MobilePlanStatus>;
-  friendlyName?: Maybe<Scalars['String']['output']>;
-  phoneNumber?: Maybe<Scalars['String']['output']>;
-  /** The SIM that the plan runs on. */
-  sim?: Maybe<MobileSim>;
-  /** The SIM that waits to be installed. */
-  availableSim?: Maybe<MobileSim>;
-  dataPlans?: Maybe<Array<MobileDataPlan>>;
-  usage?: Maybe<MobileUsage>;
-};
-
-export type MobilePlanStatus = {
-  __typename?: 'MobilePlanStatus';
-  primary?: Maybe<MobilePrimaryStatus>;
-};
-
-export type MobileSim = {
-  __typename?: 'MobileSim';
-  type?: Maybe<SimType>;
-  fulfilmentMethod?: Maybe<ESimFulfilmentMethod>;
-  /** Such as AVAILABLE_FOR_INSTALLATION. */
-  status?: Maybe<Scalars['String']['output']>;
-  fulfilmentDate?: Maybe<Scalars['String']['output']>;
-  smdpHostAddress?: Maybe<Scalars['String']['output']>;
-  matchingId?: Maybe<Scalars['String']['output']>;
-  /** What the QR code says, beginning with LPA:. It can take a while to be made. */
-  qrCode?: Maybe<Scalars['String']['output']>;
-};
-
-export type MobileDataPlan = {
-  __typename?: 'MobileDataPlan';
-  status?: Maybe<MobilePlanStatus>;
-  /** An amount, or Unlimited. */
-  baseAllowance?: Maybe<Scalars['String']['output']>;
-  /** With what has been rolled in this month. */
-  totalAllowance?: Maybe<Scalars['String']['output']>;
-};
-
-export type MobileUsage = {
-  __typename?: 'MobileUsage';
-  data?: Maybe<Array<MobileDataUsage>>;
-};
-
-export type MobileDataUsage = {
-  __typename?: 'MobileDataUsage';
-  percentageRemaining?: Maybe<Scalars['Float']['output']>;
-  percentageUsed?: Maybe<Scalars['Float']['output']>;
-  remaining?: Maybe<Scalars['String']['output']>;
-};
-
-export type MobileDevice = {
-  __typename?: 'MobileDevice';
-  /** Its product in the portfolio. */
-  id?: Maybe<Scalars['String']['output']>;
-  status?: Maybe<MobileDeviceStatus>;
-  characteristics?: Maybe<MobileDeviceCharacteristics>;
-};
-
-export type MobileDeviceStatus = {
-  __typename?: 'MobileDeviceStatus';
-  primary?: Maybe<MobileDevicePrimaryStatus>;
-};
-
-export type MobileDeviceCharacteristics = {
-  __typename?: 'MobileDeviceCharacteristics';
-  manufacturer?: Maybe<Scalars['String']['output']>;
-  model?: Maybe<Scalars['String']['output']>;
-};
-
-export type CustomerMobile = {
-  __typename?: 'CustomerMobile';
-  handsets?: Maybe<Array<Maybe<CustomerHandset>>>;
-};
-
-export type CustomerHandset = {
-  __typename?: 'CustomerHandset';
-  portfolioProductId?: Maybe<Scalars['String']['output']>;
-  swapEligible?: Maybe<Scalars['Boolean']['output']>;
-};
-
-export type MobileAccount = {
-  __typename?: 'MobileAccount';
-  stashpot?: Maybe<MobileStashpot>;
-};
-
-export type MobileStashpot = {
-  __typename?: 'MobileStashpot';
-  hasEnoughDataToRoll?: Maybe<Scalars['Boolean']['output']>;
-  currentBalance?: Maybe<Scalars['String']['output']>;
-  rollOptions?: Maybe<MobileStashpotRollOptions>;
-};
-
-export type MobileStashpotRollOptions = {
-  __typename?: 'MobileStashpotRollOptions';
-  /** The ids of the plans that may receive data. */
-  eligiblePlans?: Maybe<Array<Scalars['String']['output']>>;
-  availableIncrements?: Maybe<Array<Maybe<Scalars['String']['output']>>>;
-};
-
-export type BillingAccountStashpot = {
-  __typename?: 'BillingAccountStashpot';
-  transactionHistory?: Maybe<StashpotTransactionHistory>;
-};
-
-export type StashpotTransactionHistory = {
-  __typename?: 'StashpotTransactionHistory';
-  closingBalanceValue?: Maybe<Scalars['Float']['output']>;
-  /** Newest first. */
-  transactions?: Maybe<Array<Maybe<StashpotTransaction>>>;
-};
-
-
-export type StashpotTransactionHistoryClosingBalanceValueArgs = {
-  unit?: InputMaybe<DataUnit>;
-  decimalPlaces?: InputMaybe<Scalars['Int']['input']>;
-};
-
-export type StashpotTransaction = {
-  __typename?: 'StashpotTransaction';
-  serviceInstanceId?: Maybe<Scalars['String']['output']>;
-  /** A calendar day. */
-  date?: Maybe<Scalars['String']['output']>;
-  activityType?: Maybe<MobileStashpotActivityType>;
-  /** Below zero when data was taken out. */
-  data?: Maybe<Scalars['Float']['output']>;
-  newBalanceValue?: Maybe<Scalars['Float']['output']>;
-};
-
-
-export type StashpotTransactionDataArgs = {
-  unit?: InputMaybe<DataUnit>;
-  decimalPlaces?: InputMaybe<Scalars['Int']['input']>;
-};
-
-
-export type StashpotTransactionNewBalanceValueArgs = {
-  unit?: InputMaybe<DataUnit>;
-  decimalPlaces?: InputMaybe<Scalars['Int']['input']>;
-};
-
-export type MobileMutations = {
-  __typename?: 'MobileMutations';
-  account?: Maybe<MobileAccountMutations>;
-};
-
-export type MobileAccountMutations = {
-  __typename?: 'MobileAccountMutations';
-  stashpot?: Maybe<MobileStashpotMutations>;
-};
-
-export type MobileStashpotMutations = {
-  __typename?: 'MobileStashpotMutations';
-  rollDataToPlan?: Maybe<RollDataResult>;
-};
-
-
-export type MobileStashpotMutationsRollDataToPlanArgs = {
-  id: Scalars['String']['input'];
-  amount: Scalars['String']['input'];
-};
-
-export type RollDataResult = {
-  __typename?: 'RollDataResult';
-  success?: Maybe<Scalars['Boolean']['output']>;
-};
-
-export const DataUnit = {
-  Gb: 'GB',
-  Mb: 'MB'
-} as const;
-
-export type DataUnit = typeof DataUnit[keyof typeof DataUnit];
-export const MobileStashpotActivityType = {
-  Reward: 'REWARD',
-  RolledToPlan: 'ROLLED_TO_PLAN',
-  Saved: 'SAVED'
-} as const;
-
-export type MobileStashpotActivityType = typeof MobileStashpotActivityType[keyof typeof MobileStashpotActivityType];
 export type Broadband = {
   __typename?: 'Broadband';
   isHubActivated?: Maybe<Scalars['Boolean']['output']>;
@@ -2005,4 +1785,224 @@ export type BroadbandPortForwardingRuleInput = {
   startPort: Scalars['Int']['input'];
   endPort: Scalars['Int']['input'];
   protocol: BroadbandPortForwardingProtocol;
+};
+
+export type PredictedBill = {
+  __typename?: 'PredictedBill';
+  /** A calendar day, such as 2026-03-30. Allowances refresh on it. */
+  fromDate?: Maybe<Scalars['String']['output']>;
+  toDate?: Maybe<Scalars['String']['output']>;
+};
+
+export type Mobile = {
+  __typename?: 'Mobile';
+  /** Null, not empty, when they could not be read. */
+  plans?: Maybe<Array<Maybe<MobilePlan>>>;
+  devices?: Maybe<Array<Maybe<MobileDevice>>>;
+  account?: Maybe<MobileAccount>;
+};
+
+
+export type MobilePlansArgs = {
+  status?: InputMaybe<Array<MobilePrimaryStatus>>;
+  id?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+export type MobileDevicesArgs = {
+  status?: InputMaybe<Array<MobileDevicePrimaryStatus>>;
+};
+
+export type MobilePlan = {
+  __typename?: 'MobilePlan';
+  /** The service instance. */
+  id?: Maybe<Scalars['String']['output']>;
+  status?: Maybe<MobilePlanStatus>;
+  friendlyName?: Maybe<Scalars['String']['output']>;
+  phoneNumber?: Maybe<Scalars['String']['output']>;
+  /** The SIM that the plan runs on. */
+  sim?: Maybe<MobileSim>;
+  /** The SIM that waits to be installed. */
+  availableSim?: Maybe<MobileSim>;
+  dataPlans?: Maybe<Array<MobileDataPlan>>;
+  usage?: Maybe<MobileUsage>;
+};
+
+export type MobilePlanStatus = {
+  __typename?: 'MobilePlanStatus';
+  primary?: Maybe<MobilePrimaryStatus>;
+};
+
+export type MobileSim = {
+  __typename?: 'MobileSim';
+  type?: Maybe<SimType>;
+  fulfilmentMethod?: Maybe<ESimFulfilmentMethod>;
+  /** Such as AVAILABLE_FOR_INSTALLATION. */
+  status?: Maybe<Scalars['String']['output']>;
+  fulfilmentDate?: Maybe<Scalars['String']['output']>;
+  smdpHostAddress?: Maybe<Scalars['String']['output']>;
+  matchingId?: Maybe<Scalars['String']['output']>;
+  /** What the QR code says, beginning with LPA:. It can take a while to be made. */
+  qrCode?: Maybe<Scalars['String']['output']>;
+};
+
+export type MobileDataPlan = {
+  __typename?: 'MobileDataPlan';
+  status?: Maybe<MobilePlanStatus>;
+  /** An amount, or Unlimited. */
+  baseAllowance?: Maybe<Scalars['String']['output']>;
+  /** With what has been rolled in this month. */
+  totalAllowance?: Maybe<Scalars['String']['output']>;
+};
+
+export type MobileUsage = {
+  __typename?: 'MobileUsage';
+  data?: Maybe<Array<MobileDataUsage>>;
+};
+
+export type MobileDataUsage = {
+  __typename?: 'MobileDataUsage';
+  percentageRemaining?: Maybe<Scalars['Float']['output']>;
+  percentageUsed?: Maybe<Scalars['Float']['output']>;
+  remaining?: Maybe<Scalars['String']['output']>;
+};
+
+export type MobileDevice = {
+  __typename?: 'MobileDevice';
+  /** Its product in the portfolio. */
+  id?: Maybe<Scalars['String']['output']>;
+  status?: Maybe<MobileDeviceStatus>;
+  characteristics?: Maybe<MobileDeviceCharacteristics>;
+};
+
+export type MobileDeviceStatus = {
+  __typename?: 'MobileDeviceStatus';
+  primary?: Maybe<MobileDevicePrimaryStatus>;
+};
+
+export type MobileDeviceCharacteristics = {
+  __typename?: 'MobileDeviceCharacteristics';
+  manufacturer?: Maybe<Scalars['String']['output']>;
+  model?: Maybe<Scalars['String']['output']>;
+};
+
+export type CustomerMobile = {
+  __typename?: 'CustomerMobile';
+  handsets?: Maybe<Array<Maybe<CustomerHandset>>>;
+};
+
+export type CustomerHandset = {
+  __typename?: 'CustomerHandset';
+  portfolioProductId?: Maybe<Scalars['String']['output']>;
+  swapEligible?: Maybe<Scalars['Boolean']['output']>;
+};
+
+export type MobileAccount = {
+  __typename?: 'MobileAccount';
+  stashpot?: Maybe<MobileStashpot>;
+};
+
+export type MobileStashpot = {
+  __typename?: 'MobileStashpot';
+  hasEnoughDataToRoll?: Maybe<Scalars['Boolean']['output']>;
+  currentBalance?: Maybe<Scalars['String']['output']>;
+  rollOptions?: Maybe<MobileStashpotRollOptions>;
+};
+
+export type MobileStashpotRollOptions = {
+  __typename?: 'MobileStashpotRollOptions';
+  /** The ids of the plans that may receive data. */
+  eligiblePlans?: Maybe<Array<Scalars['String']['output']>>;
+  availableIncrements?: Maybe<Array<Maybe<Scalars['String']['output']>>>;
+};
+
+export type BillingAccountStashpot = {
+  __typename?: 'BillingAccountStashpot';
+  transactionHistory?: Maybe<StashpotTransactionHistory>;
+};
+
+export type StashpotTransactionHistory = {
+  __typename?: 'StashpotTransactionHistory';
+  closingBalanceValue?: Maybe<Scalars['Float']['output']>;
+  /** Newest first. */
+  transactions?: Maybe<Array<Maybe<StashpotTransaction>>>;
+};
+
+
+export type StashpotTransactionHistoryClosingBalanceValueArgs = {
+  unit?: InputMaybe<DataUnit>;
+  decimalPlaces?: InputMaybe<Scalars['Int']['input']>;
+};
+
+export type StashpotTransaction = {
+  __typename?: 'StashpotTransaction';
+  serviceInstanceId?: Maybe<Scalars['String']['output']>;
+  /** A calendar day. */
+  date?: Maybe<Scalars['String']['output']>;
+  activityType?: Maybe<MobileStashpotActivityType>;
+  /** Below zero when data was taken out. */
+  data?: Maybe<Scalars['Float']['output']>;
+  newBalanceValue?: Maybe<Scalars['Float']['output']>;
+};
+
+
+export type StashpotTransactionDataArgs = {
+  unit?: InputMaybe<DataUnit>;
+  decimalPlaces?: InputMaybe<Scalars['Int']['input']>;
+};
+
+
+export type StashpotTransactionNewBalanceValueArgs = {
+  unit?: InputMaybe<DataUnit>;
+  decimalPlaces?: InputMaybe<Scalars['Int']['input']>;
+};
+
+export type MobileMutations = {
+  __typename?: 'MobileMutations';
+  account?: Maybe<MobileAccountMutations>;
+};
+
+export type MobileAccountMutations = {
+  __typename?: 'MobileAccountMutations';
+  stashpot?: Maybe<MobileStashpotMutations>;
+};
+
+export type MobileStashpotMutations = {
+  __typename?: 'MobileStashpotMutations';
+  rollDataToPlan?: Maybe<RollDataResult>;
+};
+
+
+export type MobileStashpotMutationsRollDataToPlanArgs = {
+  id: Scalars['String']['input'];
+  amount: Scalars['String']['input'];
+};
+
+export type RollDataResult = {
+  __typename?: 'RollDataResult';
+  success?: Maybe<Scalars['Boolean']['output']>;
+};
+
+export const DataUnit = {
+  Gb: 'GB',
+  Mb: 'MB'
+} as const;
+
+export type DataUnit = typeof DataUnit[keyof typeof DataUnit];
+export const MobileStashpotActivityType = {
+  Reward: 'REWARD',
+  RolledToPlan: 'ROLLED_TO_PLAN',
+  Saved: 'SAVED'
+} as const;
+
+export type MobileStashpotActivityType = typeof MobileStashpotActivityType[keyof typeof MobileStashpotActivityType];
+export type PersonalisationInput = {
+  reference: Scalars['String']['input'];
+};
+
+export type Personalisation = {
+  __typename?: 'Personalisation';
+  reference?: Maybe<Scalars['String']['output']>;
+  /** For a hero: "static:" or "video:", and the key of a section. */
+  experience?: Maybe<Scalars['String']['output']>;
 };
