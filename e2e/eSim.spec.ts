@@ -37,7 +37,7 @@ test('Jamie installs the eSIM that Home offers, and its code is left nowhere', a
 
   await page.getByRole('tab', { name: 'Mobile' }).click();
   await expect(button(page, /Install.*eSIM/)).toBeVisible();
-  await page.getByRole('tab', { name: 'Home' }).click();
+  await page.getByRole('tab', { name: /^Home/ }).click();
   await press(page, offer);
   await press(page, 'Install on another device');
   await expect(page.getByRole('img', { name: /QR code, generated/ }).locator('svg')).toBeVisible();
@@ -56,7 +56,7 @@ test('Jamie installs the eSIM that Home offers, and its code is left nowhere', a
   await expect(page.getByText("We couldn't complete your eSIM installation.")).toBeInViewport();
   await install(page, '1111');
   await expect(page.getByText("Jamie's eSIM has been successfully installed.")).toBeInViewport();
-  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+  await expect(page.getByRole('tab', { name: /^Home/ })).toBeVisible();
   await expect(button(page, offer)).toHaveCount(0);
   await page.getByRole('tab', { name: 'Mobile' }).click();
   await expect(button(page, /10GB\s+left of\s+10GB/)).toBeVisible();

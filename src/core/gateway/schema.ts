@@ -12,8 +12,6 @@ export type Scalars = {
 /** The operator's gateway, as far as the app uses it. */
 export type Query = {
   __typename?: 'Query';
-  /** What a place of the app, such as smartHome, should show the customer. The first counts most. */
-  actions?: Maybe<Array<Maybe<Action>>>;
   sales?: Maybe<Sales>;
   me?: Maybe<Customer>;
   identity?: Maybe<Identity>;
@@ -21,16 +19,12 @@ export type Query = {
   experimentation?: Maybe<Experimentation>;
   /** What the account calls for. The context names the place that shows them. */
   highlights?: Maybe<Array<Maybe<Highlight>>>;
+  /** What a place of the app, such as smartHome, should show the customer. The first counts most. */
+  actions?: Maybe<Array<Maybe<Action>>>;
   broadband?: Maybe<Broadband>;
   mobile?: Maybe<Mobile>;
   /** What was chosen for the customer, for each component that has a choice. */
   personalisations?: Maybe<Array<Maybe<Personalisation>>>;
-};
-
-
-/** The operator's gateway, as far as the app uses it. */
-export type QueryActionsArgs = {
-  context: Scalars['String']['input'];
 };
 
 
@@ -42,108 +36,16 @@ export type QueryHighlightsArgs = {
 
 
 /** The operator's gateway, as far as the app uses it. */
+export type QueryActionsArgs = {
+  context: Scalars['String']['input'];
+};
+
+
+/** The operator's gateway, as far as the app uses it. */
 export type QueryPersonalisationsArgs = {
   components: Array<InputMaybe<PersonalisationInput>>;
 };
 
-export type Action = {
-  __typename?: 'Action';
-  name?: Maybe<Scalars['String']['output']>;
-};
-
-export type Sales = {
-  __typename?: 'Sales';
-  basket?: Maybe<SalesBasket>;
-  /** What a customer is offered for a new contract. */
-  bundles?: Maybe<Array<SalesBundle>>;
-  catalogue?: Maybe<SalesCatalogue>;
-};
-
-
-export type SalesCatalogueArgs = {
-  context: CatalogueContextEnum;
-  filter?: InputMaybe<CatalogueFilter>;
-};
-
-export type SalesMutations = {
-  __typename?: 'SalesMutations';
-  /** Adding takes the place of another option of the same product. */
-  updateBasket?: Maybe<SalesBasketUpdate>;
-  journeyManagement?: Maybe<JourneyManagement>;
-};
-
-
-export type SalesMutationsUpdateBasketArgs = {
-  modifications?: InputMaybe<Array<InputMaybe<ProductInput>>>;
-  basketAction?: InputMaybe<BasketActionEnum>;
-};
-
-export type ProductInput = {
-  reference: Scalars['String']['input'];
-  action?: InputMaybe<SalesAction>;
-  /** In ISO 8601. Absent or empty for an option without a contract. */
-  contractLength?: InputMaybe<Scalars['String']['input']>;
-};
-
-export type SalesBasketUpdate = {
-  __typename?: 'SalesBasketUpdate';
-  success?: Maybe<Scalars['Boolean']['output']>;
-};
-
-export type SalesBasket = {
-  __typename?: 'SalesBasket';
-  summary?: Maybe<SalesBasketSummary>;
-  status?: Maybe<Scalars['String']['output']>;
-};
-
-
-export type SalesBasketSummaryArgs = {
-  filter?: InputMaybe<SalesBasketFilter>;
-};
-
-export type SalesBasketFilter = {
-  actions?: InputMaybe<Array<InputMaybe<Scalars['String']['input']>>>;
-  paymentType?: InputMaybe<Array<InputMaybe<SalesPaymentType>>>;
-  excludeGrouping?: InputMaybe<SalesBasketGrouping>;
-};
-
-export type SalesBasketSummary = {
-  __typename?: 'SalesBasketSummary';
-  items?: Maybe<Array<Maybe<SalesBasketItem>>>;
-};
-
-export type SalesBasketItem = {
-  __typename?: 'SalesBasketItem';
-  reference?: Maybe<Scalars['String']['output']>;
-  name?: Maybe<Scalars['String']['output']>;
-  action?: Maybe<Scalars['String']['output']>;
-  offers?: Maybe<Array<Maybe<SalesBasketOffer>>>;
-  broadbandTechnology?: Maybe<Scalars['String']['output']>;
-  device?: Maybe<ProductDevice>;
-  cost?: Maybe<CatalogueCost>;
-  contract?: Maybe<CatalogueContract>;
-};
-
-export type SalesBasketOffer = {
-  __typename?: 'SalesBasketOffer';
-  code?: Maybe<Scalars['String']['output']>;
-  reference?: Maybe<Scalars['String']['output']>;
-};
-
-export const SalesBasketGrouping = {
-  TvDeliveryFee: 'TV_DELIVERY_FEE'
-} as const;
-
-export type SalesBasketGrouping = typeof SalesBasketGrouping[keyof typeof SalesBasketGrouping];
-export const SalesPaymentType = {
-  Cca: 'CCA',
-  Monthly: 'MONTHLY',
-  None: 'NONE',
-  OneOffBilled: 'ONE_OFF_BILLED',
-  OneOffPayment: 'ONE_OFF_PAYMENT'
-} as const;
-
-export type SalesPaymentType = typeof SalesPaymentType[keyof typeof SalesPaymentType];
 export type Mutation = {
   __typename?: 'Mutation';
   identity?: Maybe<IdentityMutations>;
@@ -189,9 +91,9 @@ export type Customer = {
   /** Those that are not complete yet. */
   orders?: Maybe<Array<Order>>;
   serviceCheck?: Maybe<ServiceCheck>;
-  mobile?: Maybe<CustomerMobile>;
   /** What the chat service knows the customer by. */
   profileID?: Maybe<Scalars['ID']['output']>;
+  mobile?: Maybe<CustomerMobile>;
 };
 
 
@@ -656,6 +558,20 @@ export type IdentityAction = {
   name?: Maybe<ActionsEnum>;
 };
 
+export type Sales = {
+  __typename?: 'Sales';
+  /** What a customer is offered for a new contract. */
+  bundles?: Maybe<Array<SalesBundle>>;
+  catalogue?: Maybe<SalesCatalogue>;
+  basket?: Maybe<SalesBasket>;
+};
+
+
+export type SalesCatalogueArgs = {
+  context: CatalogueContextEnum;
+  filter?: InputMaybe<CatalogueFilter>;
+};
+
 export type SalesBundle = {
   __typename?: 'SalesBundle';
   servicesContentKey?: Maybe<Scalars['String']['output']>;
@@ -850,6 +766,19 @@ export type CatalogueDifferentialCost = {
   __typename?: 'CatalogueDifferentialCost';
   currency?: Maybe<AccountCurrencyType>;
   recurringPrice?: Maybe<CataloguePrice>;
+};
+
+export type SalesMutations = {
+  __typename?: 'SalesMutations';
+  journeyManagement?: Maybe<JourneyManagement>;
+  /** Adding takes the place of another option of the same product. */
+  updateBasket?: Maybe<SalesBasketUpdate>;
+};
+
+
+export type SalesMutationsUpdateBasketArgs = {
+  modifications?: InputMaybe<Array<InputMaybe<ProductInput>>>;
+  basketAction?: InputMaybe<BasketActionEnum>;
 };
 
 export type JourneyManagement = {
@@ -1340,6 +1269,77 @@ export const WirelessBand = {
 } as const;
 
 export type WirelessBand = typeof WirelessBand[keyof typeof WirelessBand];
+export type Action = {
+  __typename?: 'Action';
+  name?: Maybe<Scalars['String']['output']>;
+};
+
+export type ProductInput = {
+  reference: Scalars['String']['input'];
+  action?: InputMaybe<SalesAction>;
+  /** In ISO 8601. Absent or empty for an option without a contract. */
+  contractLength?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type SalesBasketUpdate = {
+  __typename?: 'SalesBasketUpdate';
+  success?: Maybe<Scalars['Boolean']['output']>;
+};
+
+export type SalesBasket = {
+  __typename?: 'SalesBasket';
+  summary?: Maybe<SalesBasketSummary>;
+  status?: Maybe<Scalars['String']['output']>;
+};
+
+
+export type SalesBasketSummaryArgs = {
+  filter?: InputMaybe<SalesBasketFilter>;
+};
+
+export type SalesBasketFilter = {
+  actions?: InputMaybe<Array<InputMaybe<Scalars['String']['input']>>>;
+  paymentType?: InputMaybe<Array<InputMaybe<SalesPaymentType>>>;
+  excludeGrouping?: InputMaybe<SalesBasketGrouping>;
+};
+
+export type SalesBasketSummary = {
+  __typename?: 'SalesBasketSummary';
+  items?: Maybe<Array<Maybe<SalesBasketItem>>>;
+};
+
+export type SalesBasketItem = {
+  __typename?: 'SalesBasketItem';
+  reference?: Maybe<Scalars['String']['output']>;
+  name?: Maybe<Scalars['String']['output']>;
+  action?: Maybe<Scalars['String']['output']>;
+  offers?: Maybe<Array<Maybe<SalesBasketOffer>>>;
+  broadbandTechnology?: Maybe<Scalars['String']['output']>;
+  device?: Maybe<ProductDevice>;
+  cost?: Maybe<CatalogueCost>;
+  contract?: Maybe<CatalogueContract>;
+};
+
+export type SalesBasketOffer = {
+  __typename?: 'SalesBasketOffer';
+  code?: Maybe<Scalars['String']['output']>;
+  reference?: Maybe<Scalars['String']['output']>;
+};
+
+export const SalesBasketGrouping = {
+  TvDeliveryFee: 'TV_DELIVERY_FEE'
+} as const;
+
+export type SalesBasketGrouping = typeof SalesBasketGrouping[keyof typeof SalesBasketGrouping];
+export const SalesPaymentType = {
+  Cca: 'CCA',
+  Monthly: 'MONTHLY',
+  None: 'NONE',
+  OneOffBilled: 'ONE_OFF_BILLED',
+  OneOffPayment: 'ONE_OFF_PAYMENT'
+} as const;
+
+export type SalesPaymentType = typeof SalesPaymentType[keyof typeof SalesPaymentType];
 export type Broadband = {
   __typename?: 'Broadband';
   isHubActivated?: Maybe<Scalars['Boolean']['output']>;
