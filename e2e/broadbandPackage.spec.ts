@@ -97,3 +97,12 @@ test('Cian reads how to switch, and the page follows the operator’s switches',
   await expect(page.getByTestId('bb-switching')).toHaveCount(0);
   await expect(page.getByText('Here’s the legal bit')).toBeVisible();
 });
+
+test('a bill that does not come keeps nobody from their package', async ({ page, operator }) => {
+  operator.standIn.faults.set('gateway', { when: 'UserBills', delay: 120_000 });
+  await enterAs('Amara', page, 'Broadband');
+  await expect(page.getByTestId('broadband-package-playback-tile')).toBeVisible({ timeout: 9000 });
+  await press(page, 'View your package');
+  await expect(page.getByText('Days left: 60')).toBeVisible();
+  await expect(page.getByTestId('see-my-bill-cta')).toHaveCount(0);
+});

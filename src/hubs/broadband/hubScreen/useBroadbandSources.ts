@@ -7,6 +7,7 @@ import { useUserProfileQuery } from 'core/operations/userProfile.generated';
 import { ProductsCollection } from 'core/products';
 import { useAppSelector } from 'core/store';
 import { selectUser, selectUserConsents } from 'core/store/userSlice';
+import { useFirstLoad } from 'core/useFirstLoad';
 import { useCallback } from 'react';
 import { useMarketingOffers } from 'shop/offers/marketing/useMarketingOffers';
 import { useProductRecommendation } from 'shop/recommendation/useProductRecommendation';
@@ -38,6 +39,12 @@ export function useBroadbandSources() {
     isUKCustomer || KovaRemoteConfig.FEATURE_FLAG_BROADBAND_EXISTING_RECOMMENDATION_ROI;
   const recommendation = useProductRecommendation(mayRecommend);
 
+  const isWaitingForRest = useFirstLoad({
+    isLoading: profile.isPending,
+    isRestLoading: bills.isPending || offers.isLoading || hero.isLoading,
+    isError: false,
+  });
+
   const refetchAccount = useCallback(() => {
     profile.refetch();
     bills.refetch();
@@ -58,8 +65,7 @@ export function useBroadbandSources() {
       !new ProductsCollection(profile.data?.portfolio?.products).hasActiveZtr40,
     hasRecommendation: mayRecommend && recommendation.hasRecommendationData,
     hasOffers: adobeTargetConsent && offers.content.length > 0,
-    isLoading:
-      isWaitingForHub || bills.isPending || offers.isLoading || profile.isPending || hero.isLoading,
+    isLoading: isWaitingForHub || isWaitingForRest,
   };
 }
 
