@@ -64,7 +64,7 @@ test('a hub under maintenance says so, and the others stay as they were', async 
   operator,
 }) => {
   await enterAs('Carys', page, 'TV');
-  await page.getByRole('tab', { name: 'Home' }).click();
+  await page.getByRole('tab', { name: /^Home/ }).click();
   await page.getByRole('button', { name: 'See what’s showing' }).click();
   await expect(heading(page, 'Orvo Cinema')).toBeVisible();
 
@@ -85,6 +85,6 @@ test('a hub under maintenance says so, and the others stay as they were', async 
   await page.getByRole('button', { name: 'Get help' }).click();
   await expect(page.frameLocator('iframe').getByText('Hello, Carys')).toBeVisible();
   await page.getByRole('button', { name: 'Close' }).click();
-  await page.getByRole('tab', { name: 'Home' }).click();
+  await page.getByRole('tab', { name: /^Home/ }).click();
   await expect(heading(page, 'Orvo Cinema')).toBeVisible();
 });

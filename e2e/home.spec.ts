@@ -51,7 +51,7 @@ test('a service alert appears with the next return to Home', async ({ page, oper
   await comeBackLater(page);
   await fetched;
   await page.getByRole('tab', { name: 'Mobile' }).click();
-  await page.getByRole('tab', { name: 'Home' }).click();
+  await page.getByRole('tab', { name: /^Home/ }).click();
 
   const card = button(page, 'Important: No TV in Wales');
   await expect(card).toBeVisible();
@@ -69,7 +69,7 @@ test('without a network Home shows what it has stored', async ({ page, context }
   await context.route('**/stand-in/**', (route) => route.abort());
   await page.addInitScript(() => Object.defineProperty(navigator, 'onLine', { value: false }));
   await page.goto('/app/tab/mobile');
-  await page.getByRole('tab', { name: 'Home' }).click();
+  await page.getByRole('tab', { name: /^Home/ }).click();
 
   await expect(page.getByText('Hello Amara')).toBeVisible();
   await expect(page.getByText('Match day')).toBeVisible();
@@ -87,7 +87,7 @@ test('with nothing stored it says so, and opens once the network is back', async
   await page.addInitScript(() => localStorage.removeItem('KOVA_OFFLINE_CACHE'));
   await context.route('**/page_variant**', (route) => route.abort());
   await page.goto('/app/tab/mobile');
-  const homeTab = page.getByRole('tab', { name: 'Home' });
+  const homeTab = page.getByRole('tab', { name: /^Home/ });
   await homeTab.waitFor();
 
   await context.setOffline(true);

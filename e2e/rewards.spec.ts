@@ -39,7 +39,7 @@ test('a customer reads the terms, joins, and is a member at once', async ({ page
   await expect(page.getByText('Rewards On Repeat')).toBeVisible();
   await expectAccessible(page);
 
-  await page.getByRole('tab', { name: 'Home' }).click();
+  await page.getByRole('tab', { name: /^Home/ }).click();
   await expect(page.getByTestId('vip-tile')).toContainText('You’re a Platinum VIP');
   await expect(page.getByText('Your welcome gift', { exact: true })).toBeVisible();
 });
@@ -68,7 +68,7 @@ test('a member claims her gift in the app, and visits the partner', async ({ pag
   await page.getByRole('button', { name: 'Close' }).click();
   await expect(page.getByRole('heading', { name: 'Orvo VIP Gold' })).toBeVisible();
 
-  await page.getByRole('tab', { name: 'Home' }).click();
+  await page.getByRole('tab', { name: /^Home/ }).click();
   await expect(page.getByTestId('vip-tile')).toBeVisible();
   await expect(announcement).toHaveCount(0);
 });

@@ -72,7 +72,7 @@ test('Amara’s offers are asked for when she gets to them, and she finds her wa
   const spot = await findSpot();
   await page.keyboard.press('Enter');
   await expect(site(page).getByRole('heading', { name: 'Hayu' })).toBeVisible();
-  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+  await expect(page.getByRole('tab', { name: /^Home/ })).toBeVisible();
 
   await page.goBack();
   await expect(offers).toHaveCount(5);

@@ -43,7 +43,7 @@ test('Amara opens Cinema from her hub, changes her mind about the term, and buys
     /Yours, .*24 month contract/,
   );
 
-  await page.getByRole('tab', { name: 'Home' }).click();
+  await page.getByRole('tab', { name: /^Home/ }).click();
   await expect(page.getByTestId('homescreen-recommendation-tile')).toContainText('Full Fibre 900');
 });
 
