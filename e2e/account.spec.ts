@@ -35,6 +35,25 @@ test('Amara finds her numbers, steps back through her messages and reads the ter
   await expect(pageTitle(page)).toHaveText('How we handle complaints');
 });
 
+test('what Amara changes on the site is there when she comes back', async ({ page }) => {
+  await enterAs('Amara', page);
+  await follow(page, 'account');
+  await follow(page, 'My Details');
+  await site(page).getByLabel('Email').fill('amara@surgery.example');
+  await site(page).getByRole('button', { name: 'Save changes' }).click();
+  await expect(site(page).getByRole('status')).toContainText('saved');
+  await goBack(page);
+  await expect(page.getByText('amara@surgery.example')).toBeVisible();
+
+  await follow(page, 'My Help Requests');
+  await site(page).getByRole('link', { name: 'Ask for help' }).click();
+  await site(page).getByLabel('What’s it about?').fill('No subtitles');
+  await site(page).getByLabel('What happened?').fill('They vanished on Tuesday.');
+  await site(page).getByRole('button', { name: 'Send my request' }).click();
+  await site(page).getByRole('link', { name: 'See all your requests' }).click();
+  await expect(site(page).getByRole('link', { name: /No subtitles.*You wrote/ })).toBeVisible();
+});
+
 test('from a push message the way back leads over list and account to the tabs', async ({
   page,
   operator: { standIn },

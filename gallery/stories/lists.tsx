@@ -8,6 +8,7 @@ import {
   ShowAll,
   SimpleList,
 } from 'design/lists';
+import { NavigationListItem } from 'design/lists/NavigationListItem';
 import { Text } from 'design/text';
 import { palette } from 'design/theme';
 import { fillArray, noop } from 'helpers/values';
@@ -88,6 +89,19 @@ export const HundredRows = () => (
     onItemPress={noop}
     showDisclosure
   />
+);
+
+export const Menu = () => (
+  <View>
+    <NavigationListItem title="My Details" onPress={noop} />
+    <NavigationListItem title="A title long enough to need a second line" onPress={noop} />
+    <NavigationListItem
+      title="Sign out"
+      textType="navListItemAction"
+      accessibilityRole="button"
+      onPress={noop}
+    />
+  </View>
 );
 
 export const CheckBoxes = () => (

@@ -1,6 +1,7 @@
 import { familyHouse } from '../homeWifi/homes/familyHouse';
 import { amarasMobile } from '../mobile/samples';
 import { inDays } from './dates';
+import { amarasHelpRequests } from './helpRequests';
 import { persona } from './persona';
 import {
   broadband,
@@ -40,6 +41,7 @@ export const amara = () =>
     isInsured: true,
     home: familyHouse(),
     mobile: amarasMobile(),
+    helpRequests: amarasHelpRequests(),
     products: [
       satelliteTv('TV_ORVO_SOVREL', 'Orvo Sovrel', {
         price: '£31.00',

@@ -1,4 +1,5 @@
 import { quaysideFlat } from '../homeWifi/homes/flats';
+import { niamhsHelpRequests } from './helpRequests';
 import { persona } from './persona';
 import {
   broadband,
@@ -30,6 +31,7 @@ export const niamh = () =>
     partyId: 'party-niamh',
     loyalty: { years: 9, hasJoined: false },
     home: quaysideFlat(),
+    helpRequests: niamhsHelpRequests(),
     products: [
       satelliteTv('TV_ORVO_SOVREL_ROI', 'Orvo Sovrel', {
         price: '€35.00',

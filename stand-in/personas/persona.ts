@@ -10,6 +10,7 @@ import type {
 import type { Home } from '../homeWifi/home';
 import type { Membership } from '../loyalty/membership';
 import { type MobileAccount, mobileAccount } from '../mobile/account';
+import type { HelpRequest } from './helpRequests';
 import type { Holding } from './products';
 
 type Description = {
@@ -34,6 +35,8 @@ type Description = {
   mobile?: MobileAccount;
   /** Holds a home-insurance policy. */
   isInsured?: boolean;
+  /** What they have asked the operator to look into, newest first. */
+  helpRequests?: HelpRequest[];
   /** Has a sign-in, but has never been a customer. */
   isGuest?: boolean;
   /** Permissions that the identity service refuses. */
@@ -122,6 +125,7 @@ export function persona({ name, address, products, customerNumber, ...person }: 
     home: person.home,
     mobile: person.mobile ?? mobileAccount(),
     isInsured: person.isInsured ?? false,
+    helpRequests: person.helpRequests ?? [],
     trackingId: `tracking-${id}`,
     profileId: `profile-${id}`,
     airshipUserId: `contact-${id}`,

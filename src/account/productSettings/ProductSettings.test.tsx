@@ -65,9 +65,10 @@ test.each([
   expect(screen.queryByTestId('recontract-banner-tile')).toBeNull();
 });
 
-test('a customer without products is told so', async () => {
+test('a customer without products is told so, and not shown the door', async () => {
   open({ as: 'sana' });
   await screen.findByText('You do not have any products with Orvo at the moment.');
+  expect(screen.queryByTestId('error-screen-logout-button')).toBeNull();
 });
 
 test('a missing portfolio is a failure, and a failed refresh takes nothing away', async () => {

@@ -29,7 +29,7 @@ const header = { title: texts.titles.title, isFirstScreen: true };
 export function ProductSettings({ route }: Props) {
   const { isConnected } = useIsConnected();
   const { isUKCustomer } = useAppSelector(selectUser);
-  const { customer, frame } = useProductHolder();
+  const { customer, refresh, frame } = useProductHolder();
   const holdsNothing = customer?.portfolio.hasNoProducts;
   const recommends = isUKCustomer || KovaRemoteConfig.SHOW_PRODUCT_SETTING_RECOMMENDATION_ROI;
   const recommendation = useProductRecommendation(recommends);
@@ -46,7 +46,7 @@ export function ProductSettings({ route }: Props) {
     return (
       <ModalWithHeader {...header} disableScroll>
         {isConnected ? (
-          <ErrorLayout iconState="default" title={title} bodyText={body} />
+          <ErrorLayout iconState="default" title={title} bodyText={body} hideLogout />
         ) : (
           <OfflineWarning />
         )}
@@ -63,6 +63,7 @@ export function ProductSettings({ route }: Props) {
               customer={customer}
               pods={getPods()}
               previousRoute={route.params?.previousRoute}
+              onFocusRefetch={refresh}
             />
           )}
           {recommends && (

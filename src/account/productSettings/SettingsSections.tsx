@@ -16,10 +16,16 @@ import { getTileDestination } from './getTileDestination';
 import { getFormatSettingsData } from './settingsSections';
 import { isTalkBastelActive, isTileShown, type TileFacts } from './tileRules';
 
-type Props = { customer: Customer; pods: ContentPod[]; previousRoute?: string };
+type Props = {
+  customer: Customer;
+  pods: ContentPod[];
+  previousRoute?: string;
+  /** What is set on the site can change which tiles apply. */
+  onFocusRefetch(): void;
+};
 
 /** What this customer can set, product by product. */
-export function SettingsSections({ customer, pods, previousRoute }: Props) {
+export function SettingsSections({ customer, pods, previousRoute, onFocusRefetch }: Props) {
   const styles = useThemedStyles(createStyles);
   const { isCorvaneCustomer, isHubReady } = useCorvane();
   const { isUKCustomer } = useAppSelector(selectUser);
@@ -34,7 +40,13 @@ export function SettingsSections({ customer, pods, previousRoute }: Props) {
 
   return getFormatSettingsData(listUserProducts(portfolio), pods, previousRoute).map(
     ({ key, title, cta }) => (
-      <StylableSection key={key} name={sections.productSettingsTile} showGutter marginTopSize="m">
+      <StylableSection
+        key={key}
+        name={sections.productSettingsTile}
+        onFocusRefetch={onFocusRefetch}
+        showGutter
+        marginTopSize="m"
+      >
         <Text
           type="body2"
           bold

@@ -13,8 +13,10 @@ export function useProductHolder() {
   if (data && data !== customer) setCustomer(data);
 
   const isLoading = !customer && (isPending || isFetching);
+  const refresh = () => void refetch();
   return {
     customer,
-    frame: { isLoading, isError: !customer && !isLoading, retry: () => void refetch() },
+    refresh,
+    frame: { isLoading, isError: !customer && !isLoading, retry: refresh },
   };
 }

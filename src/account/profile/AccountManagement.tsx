@@ -19,7 +19,7 @@ import { useHasPrivacyOptions } from './useHasPrivacyOptions';
 
 /** "My Profile". It waits for nothing, so that customers can sign out on the worst of days. */
 export function AccountManagement() {
-  const { data: customer } = useUserProfileQuery(undefined, { select: selectCustomer });
+  const { data: customer, refetch } = useUserProfileQuery(undefined, { select: selectCustomer });
   const isGuest = useAppSelector(({ user }) => user.isGuest);
   const { isSourcePointEnabled } = useAppSelector(selectUserConsents);
   const hasPrivacyOptions = useHasPrivacyOptions();
@@ -40,7 +40,7 @@ export function AccountManagement() {
     <ModalWithHeader title={myProfile.title} isFirstScreen testID="my-account-management-modal">
       {customer && <ProfileSummary customer={customer} />}
       <Divider />
-      <Section name={sections.accountManagement}>
+      <Section name={sections.accountManagement} onFocusRefetch={refetch}>
         {rows.map((row) => (
           <AccountManagementNavTile key={row.testID} {...row} />
         ))}

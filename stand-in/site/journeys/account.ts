@@ -1,4 +1,3 @@
-import { listOpenOrders } from '../../orders/openOrders';
 import type { Persona } from '../../personas/persona';
 import {
   downloadButton,
@@ -19,8 +18,10 @@ const details = '/myaccount/my-details';
 const summary = '/mymessages/documents/contract-summary';
 
 function describeAddress({ me }: Persona) {
-  const { houseNumber, street, town, postCode } = me.customerDetails?.addresses?.[0] ?? {};
-  return `${houseNumber} ${street}, ${town}, ${postCode}`;
+  const { houseName, houseNumber, street, town, postCode } =
+    me.customerDetails?.addresses?.[0] ?? {};
+  const door = houseNumber ? `${houseNumber} ${street}` : `${houseName}, ${street}`;
+  return `${door}, ${town}, ${postCode}`;
 }
 
 const inWords = (date: string) =>
@@ -34,7 +35,7 @@ const listContracts = ({ me }: Persona) =>
     return [[product.billName ?? '', endDate ? `Until ${inWords(endDate)}` : 'Month by month']];
   });
 
-/** The pages behind the rows of "My Profile", besides orders and messages. */
+/** The pages behind the rows of "My Profile", besides orders, messages and help requests. */
 export const account: Journey = {
   [details]: forCustomer(({ customer, url }) => {
     const contact = customer.me.personalDetails?.contact;
@@ -65,21 +66,6 @@ export const account: Journey = {
     me.personalDetails = { ...me.personalDetails, contact };
     return redirectTo(`${details}?saved`);
   }),
-
-  '/myaccount/help-requests': forCustomer(({ customer }) => ({
-    title: 'Your help requests',
-    lead: 'You have no open requests. When we’re looking into something for you, you can follow it here.',
-    picture: 'helpSpot',
-    content: section(
-      'Need a hand?',
-      rows([
-        ...(listOpenOrders(customer).length > 0 ? [links.orders] : []),
-        links.chat,
-        links.serviceStatus,
-        links.call,
-      ]),
-    ),
-  })),
 
   '/mymessages/documents': forCustomer(({ customer }) => {
     const hasAny = listContracts(customer).length > 0;

@@ -9,6 +9,7 @@ import { connectingDevices } from './connectingDevices';
 import { handsets } from './handsets';
 import { help } from './help';
 import { helpArticles } from './helpArticles';
+import { helpRequests } from './helpRequests';
 import { linkAccount } from './linkAccount';
 import { messages } from './messages';
 import { onboarding } from './onboarding';
@@ -42,6 +43,7 @@ export const journeys: readonly Journey[] = [
   payments,
   messages,
   account,
+  helpRequests,
   productSettings,
   agreements,
   orders,

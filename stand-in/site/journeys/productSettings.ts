@@ -35,28 +35,43 @@ function choose(path: string, page: Page, legend: string, options: Options): Jou
   };
 }
 
-const askForPin = (...news: ReturnType<typeof notice>[]): Page => ({
-  title: 'Your TV PIN',
-  lead: 'It guards purchases, and programmes that aren’t for younger eyes.',
-  picture: 'padlockSpot',
-  content: [
-    ...news,
-    form(
-      { to: pin, submit: 'Change my PIN' },
-      field({ name: 'pin', label: 'New PIN', hint: 'Four digits', type: 'password' }),
-    ),
-  ],
-});
+/** Nobody has one until they choose it. */
+const pins = new WeakMap<Persona, string>();
+
+function askForPin(customer: Persona, ...news: ReturnType<typeof notice>[]): Page {
+  const hasPin = pins.has(customer);
+  const current = field({ name: 'current', label: 'Current PIN', type: 'password' });
+  return {
+    title: 'Your TV PIN',
+    lead: 'It guards purchases, and programmes that aren’t for younger eyes.',
+    picture: 'padlockSpot',
+    content: [
+      ...news,
+      form(
+        { to: pin, submit: hasPin ? 'Change my PIN' : 'Set my PIN' },
+        ...(hasPin ? [current] : []),
+        field({ name: 'pin', label: 'New PIN', hint: 'Four digits', type: 'password' }),
+      ),
+    ],
+  };
+}
 
 /** The pages behind the tiles of "Product Settings". */
 export const productSettings: Journey = {
-  [pin]: forCustomer(({ url }) => (url.searchParams.has('saved') ? askForPin(saved) : askForPin())),
-
-  [`POST ${pin}`]: forCustomer(({ form: sent }) =>
-    /^\d{4}$/.test(sent.get('pin') ?? '')
-      ? redirectTo(`${pin}?saved`)
-      : askForPin(notice('A PIN has exactly four digits.', 'bad')),
+  [pin]: forCustomer(({ customer, url }) =>
+    url.searchParams.has('saved') ? askForPin(customer, saved) : askForPin(customer),
   ),
+
+  [`POST ${pin}`]: forCustomer(({ customer, form: sent }) => {
+    const refuse = (reason: string) => askForPin(customer, notice(reason, 'bad'));
+    const wanted = sent.get('pin') ?? '';
+    if (pins.has(customer) && sent.get('current') !== pins.get(customer)) {
+      return refuse('That isn’t your current PIN.');
+    }
+    if (!/^\d{4}$/.test(wanted)) return refuse('A PIN has exactly four digits.');
+    pins.set(customer, wanted);
+    return redirectTo(`${pin}?saved`);
+  }),
 
   '/myaccount/tv/manage-devices': forCustomer(({ customer }) => ({
     title: 'Your TV equipment',
