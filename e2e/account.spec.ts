@@ -17,7 +17,7 @@ test('Amara finds her numbers, steps back through her messages and reads the ter
 }) => {
   await enterAs('Amara', page, 'TV');
   await follow(page, 'account');
-  await expect(page.getByText(/account number: \d+$/)).toHaveCount(3);
+  await expect(page.getByText(/account number:\s+\d+$/)).toHaveCount(3);
   await expectAccessible(page);
 
   await follow(page, 'My Messages');
@@ -92,7 +92,7 @@ test('product settings begin with the hub they were opened from, and lead on', a
   await expect(site(page).getByRole('status')).toContainText('Saved');
   await press(page, 'Close');
 
-  await press(page, 'Your Orvo Hub');
+  await press(page, 'Your Velocor+ Hub');
   await expect(page.getByTestId('hub-detail-screen')).toBeVisible();
 });
 

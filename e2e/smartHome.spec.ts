@@ -63,3 +63,19 @@ test('Protect stands in for Smart Home, and its arrow steps back inside the site
   await expect(site.getByRole('heading', { name: 'Orvo Protect' })).toBeVisible();
   await expect(arrow).toHaveCount(0);
 });
+
+test('Gwen insures her home, and comes back to her policy in place of the offer', async ({
+  page,
+}) => {
+  const site = page.frameLocator('iframe');
+
+  await enterAs('Gwen', page, 'Smart Home');
+  await page.getByTestId('promo-card').press('Enter');
+  await site.getByRole('link', { name: 'Get a quote' }).click();
+  await site.getByRole('radio', { name: 'Contents only' }).check();
+  await site.getByRole('button', { name: 'Start my cover' }).click();
+  await expect(site.getByRole('definition').filter({ hasText: 'Contents only' })).toBeVisible();
+  await page.getByRole('button', { name: 'Close' }).press('Enter');
+  await expect(page.getByText('Your home insurance')).toBeVisible();
+  await expect(page.getByTestId('promo-card')).toHaveCount(0);
+});

@@ -4,7 +4,7 @@ import { CmsModal } from 'content/frames';
 import { Pod, PodSection, SectionText, usePodSection } from 'content/pod';
 import { ButtonWithIcon } from 'design/buttons';
 import { ChevronRight } from 'design/icons';
-import { textStyles, themed, useThemedStyles } from 'design/theme';
+import { themed, useThemedStyles } from 'design/theme';
 import { elements, sections } from 'helpers/analyticsKeys';
 import { ScreenNames, ScreenRegistry } from 'helpers/screens';
 import { getPhone } from 'platform/recorder/playedPhone';
@@ -19,9 +19,7 @@ export function TermsAndConditionsModal() {
       title={myProfile.legalInformation.termsAndConditions.title}
     >
       <Pod podKey=".legalInformation" style={styles.terms}>
-        <PodSection sectionKey="appTermsAndConditions">
-          <SectionText component="body" type="markdown" additionalStyles={textStyles.body1} />
-        </PodSection>
+        <PodSection sectionKey="appTermsAndConditions">{body}</PodSection>
         <PodSection sectionKey="appComplaints" analyticsName={sections.complaints}>
           {body}
           <CodeOfPracticeLink />

@@ -2,7 +2,7 @@ import { Text } from 'design/text';
 
 type Props = { accountDetailsText: string; accountNumber: string; testID: string };
 
-/** An account's number, which screen readers read digit by digit. */
+/** An account's number, on a line of its own, which screen readers read digit by digit. */
 export const AccountText = ({ accountDetailsText, accountNumber, testID }: Props) => (
   <Text
     type="body1"
@@ -12,6 +12,7 @@ export const AccountText = ({ accountDetailsText, accountNumber, testID }: Props
     accessibilityLabel={`${accountDetailsText} ${[...accountNumber].join(' ')}`}
     testID={testID}
   >
-    {accountDetailsText} <Text bold>{accountNumber}</Text>
+    {`${accountDetailsText} \n`}
+    <Text bold>{accountNumber}</Text>
   </Text>
 );

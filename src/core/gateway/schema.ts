@@ -21,10 +21,10 @@ export type Query = {
   highlights?: Maybe<Array<Maybe<Highlight>>>;
   /** What a place of the app, such as smartHome, should show the customer. The first counts most. */
   actions?: Maybe<Array<Maybe<Action>>>;
+  broadband?: Maybe<Broadband>;
   mobile?: Maybe<Mobile>;
   /** What was chosen for the customer, for each component that has a choice. */
   personalisations?: Maybe<Array<Maybe<Personalisation>>>;
-  broadband?: Maybe<Broadband>;
 };
 
 
@@ -54,8 +54,8 @@ export type Mutation = {
   claimLoyaltyReward?: Maybe<LoyaltyRewardClaim>;
   /** Joins the loyalty programme. A refusal is null with an error, or has no success. */
   updateCustomerLoyalty?: Maybe<LoyaltyUpdate>;
-  mobile?: Maybe<MobileMutations>;
   broadband?: Maybe<BroadbandMutations>;
+  mobile?: Maybe<MobileMutations>;
 };
 
 
@@ -91,9 +91,9 @@ export type Customer = {
   /** Those that are not complete yet. */
   orders?: Maybe<Array<Order>>;
   serviceCheck?: Maybe<ServiceCheck>;
-  mobile?: Maybe<CustomerMobile>;
   /** What the chat service knows the customer by. */
   profileID?: Maybe<Scalars['ID']['output']>;
+  mobile?: Maybe<CustomerMobile>;
 };
 
 
@@ -1269,11 +1269,6 @@ export const WirelessBand = {
 } as const;
 
 export type WirelessBand = typeof WirelessBand[keyof typeof WirelessBand];
-export type Action = {
-  __typename?: 'Action';
-  name?: Maybe<Scalars['String']['output']>;
-};
-
 export type ProductInput = {
   reference: Scalars['String']['input'];
   action?: InputMaybe<SalesAction>;
@@ -1340,224 +1335,9 @@ export const SalesPaymentType = {
 } as const;
 
 export type SalesPaymentType = typeof SalesPaymentType[keyof typeof SalesPaymentType];
-export type PredictedBill = {
-  __typename?: 'PredictedBill';
-  /** A calendar day, such as 2026-03-30. Allowances refresh on it. */
-  fromDate?: Maybe<Scalars['String']['output']>;
-  toDate?: Maybe<Scalars['String']['output']>;
-};
-
-export type Mobile = {
-  __typename?: 'Mobile';
-  /** Null, not empty, when they could not be read. */
-  plans?: Maybe<Array<Maybe<MobilePlan>>>;
-  devices?: Maybe<Array<Maybe<MobileDevice>>>;
-  account?: Maybe<MobileAccount>;
-};
-
-
-export type MobilePlansArgs = {
-  status?: InputMaybe<Array<MobilePrimaryStatus>>;
-  id?: InputMaybe<Scalars['String']['input']>;
-};
-
-
-export type MobileDevicesArgs = {
-  status?: InputMaybe<Array<MobileDevicePrimaryStatus>>;
-};
-
-export type MobilePlan = {
-  __typename?: 'MobilePlan';
-  /** The service instance. */
-  id?: Maybe<Scalars['String']['output']>;
-  status?: Maybe<MobilePlanStatus>;
-  friendlyName?: Maybe<Scalars['String']['output']>;
-  phoneNumber?: Maybe<Scalars['String']['output']>;
-  /** The SIM that the plan runs on. */
-  sim?: Maybe<MobileSim>;
-  /** The SIM that waits to be installed. */
-  availableSim?: Maybe<MobileSim>;
-  dataPlans?: Maybe<Array<MobileDataPlan>>;
-  usage?: Maybe<MobileUsage>;
-};
-
-export type MobilePlanStatus = {
-  __typename?: 'MobilePlanStatus';
-  primary?: Maybe<MobilePrimaryStatus>;
-};
-
-export type MobileSim = {
-  __typename?: 'MobileSim';
-  type?: Maybe<SimType>;
-  fulfilmentMethod?: Maybe<ESimFulfilmentMethod>;
-  /** Such as AVAILABLE_FOR_INSTALLATION. */
-  status?: Maybe<Scalars['String']['output']>;
-  fulfilmentDate?: Maybe<Scalars['String']['output']>;
-  smdpHostAddress?: Maybe<Scalars['String']['output']>;
-  matchingId?: Maybe<Scalars['String']['output']>;
-  /** What the QR code says, beginning with LPA:. It can take a while to be made. */
-  qrCode?: Maybe<Scalars['String']['output']>;
-};
-
-export type MobileDataPlan = {
-  __typename?: 'MobileDataPlan';
-  status?: Maybe<MobilePlanStatus>;
-  /** An amount, or Unlimited. */
-  baseAllowance?: Maybe<Scalars['String']['output']>;
-  /** With what has been rolled in this month. */
-  totalAllowance?: Maybe<Scalars['String']['output']>;
-};
-
-export type MobileUsage = {
-  __typename?: 'MobileUsage';
-  data?: Maybe<Array<MobileDataUsage>>;
-};
-
-export type MobileDataUsage = {
-  __typename?: 'MobileDataUsage';
-  percentageRemaining?: Maybe<Scalars['Float']['output']>;
-  percentageUsed?: Maybe<Scalars['Float']['output']>;
-  remaining?: Maybe<Scalars['String']['output']>;
-};
-
-export type MobileDevice = {
-  __typename?: 'MobileDevice';
-  /** Its product in the portfolio. */
-  id?: Maybe<Scalars['String']['output']>;
-  status?: Maybe<MobileDeviceStatus>;
-  characteristics?: Maybe<MobileDeviceCharacteristics>;
-};
-
-export type MobileDeviceStatus = {
-  __typename?: 'MobileDeviceStatus';
-  primary?: Maybe<MobileDevicePrimaryStatus>;
-};
-
-export type MobileDeviceCharacteristics = {
-  __typename?: 'MobileDeviceCharacteristics';
-  manufacturer?: Maybe<Scalars['String']['output']>;
-  model?: Maybe<Scalars['String']['output']>;
-};
-
-export type CustomerMobile = {
-  __typename?: 'CustomerMobile';
-  handsets?: Maybe<Array<Maybe<CustomerHandset>>>;
-};
-
-export type CustomerHandset = {
-  __typename?: 'CustomerHandset';
-  portfolioProductId?: Maybe<Scalars['String']['output']>;
-  swapEligible?: Maybe<Scalars['Boolean']['output']>;
-};
-
-export type MobileAccount = {
-  __typename?: 'MobileAccount';
-  stashpot?: Maybe<MobileStashpot>;
-};
-
-export type MobileStashpot = {
-  __typename?: 'MobileStashpot';
-  hasEnoughDataToRoll?: Maybe<Scalars['Boolean']['output']>;
-  currentBalance?: Maybe<Scalars['String']['output']>;
-  rollOptions?: Maybe<MobileStashpotRollOptions>;
-};
-
-export type MobileStashpotRollOptions = {
-  __typename?: 'MobileStashpotRollOptions';
-  /** The ids of the plans that may receive data. */
-  eligiblePlans?: Maybe<Array<Scalars['String']['output']>>;
-  availableIncrements?: Maybe<Array<Maybe<Scalars['String']['output']>>>;
-};
-
-export type BillingAccountStashpot = {
-  __typename?: 'BillingAccountStashpot';
-  transactionHistory?: Maybe<StashpotTransactionHistory>;
-};
-
-export type StashpotTransactionHistory = {
-  __typename?: 'StashpotTransactionHistory';
-  closingBalanceValue?: Maybe<Scalars['Float']['output']>;
-  /** Newest first. */
-  transactions?: Maybe<Array<Maybe<StashpotTransaction>>>;
-};
-
-
-export type StashpotTransactionHistoryClosingBalanceValueArgs = {
-  unit?: InputMaybe<DataUnit>;
-  decimalPlaces?: InputMaybe<Scalars['Int']['input']>;
-};
-
-export type StashpotTransaction = {
-  __typename?: 'StashpotTransaction';
-  serviceInstanceId?: Maybe<Scalars['String']['output']>;
-  /** A calendar day. */
-  date?: Maybe<Scalars['String']['output']>;
-  activityType?: Maybe<MobileStashpotActivityType>;
-  /** Below zero when data was taken out. */
-  data?: Maybe<Scalars['Float']['output']>;
-  newBalanceValue?: Maybe<Scalars['Float']['output']>;
-};
-
-
-export type StashpotTransactionDataArgs = {
-  unit?: InputMaybe<DataUnit>;
-  decimalPlaces?: InputMaybe<Scalars['Int']['input']>;
-};
-
-
-export type StashpotTransactionNewBalanceValueArgs = {
-  unit?: InputMaybe<DataUnit>;
-  decimalPlaces?: InputMaybe<Scalars['Int']['input']>;
-};
-
-export type MobileMutations = {
-  __typename?: 'MobileMutations';
-  account?: Maybe<MobileAccountMutations>;
-};
-
-export type MobileAccountMutations = {
-  __typename?: 'MobileAccountMutations';
-  stashpot?: Maybe<MobileStashpotMutations>;
-};
-
-export type MobileStashpotMutations = {
-  __typename?: 'MobileStashpotMutations';
-  rollDataToPlan?: Maybe<RollDataResult>;
-};
-
-
-export type MobileStashpotMutationsRollDataToPlanArgs = {
-  id: Scalars['String']['input'];
-  amount: Scalars['String']['input'];
-};
-
-export type RollDataResult = {
-  __typename?: 'RollDataResult';
-  success?: Maybe<Scalars['Boolean']['output']>;
-};
-
-export const DataUnit = {
-  Gb: 'GB',
-  Mb: 'MB'
-} as const;
-
-export type DataUnit = typeof DataUnit[keyof typeof DataUnit];
-export const MobileStashpotActivityType = {
-  Reward: 'REWARD',
-  RolledToPlan: 'ROLLED_TO_PLAN',
-  Saved: 'SAVED'
-} as const;
-
-export type MobileStashpotActivityType = typeof MobileStashpotActivityType[keyof typeof MobileStashpotActivityType];
-export type PersonalisationInput = {
-  reference: Scalars['String']['input'];
-};
-
-export type Personalisation = {
-  __typename?: 'Personalisation';
-  reference?: Maybe<Scalars['String']['output']>;
-  /** For a hero: "static:" or "video:", and the key of a section. */
-  experience?: Maybe<Scalars['String']['output']>;
+export type Action = {
+  __typename?: 'Action';
+  name?: Maybe<Scalars['String']['output']>;
 };
 
 export type Broadband = {
@@ -2005,4 +1785,224 @@ export type BroadbandPortForwardingRuleInput = {
   startPort: Scalars['Int']['input'];
   endPort: Scalars['Int']['input'];
   protocol: BroadbandPortForwardingProtocol;
+};
+
+export type PredictedBill = {
+  __typename?: 'PredictedBill';
+  /** A calendar day, such as 2026-03-30. Allowances refresh on it. */
+  fromDate?: Maybe<Scalars['String']['output']>;
+  toDate?: Maybe<Scalars['String']['output']>;
+};
+
+export type Mobile = {
+  __typename?: 'Mobile';
+  /** Null, not empty, when they could not be read. */
+  plans?: Maybe<Array<Maybe<MobilePlan>>>;
+  devices?: Maybe<Array<Maybe<MobileDevice>>>;
+  account?: Maybe<MobileAccount>;
+};
+
+
+export type MobilePlansArgs = {
+  status?: InputMaybe<Array<MobilePrimaryStatus>>;
+  id?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+export type MobileDevicesArgs = {
+  status?: InputMaybe<Array<MobileDevicePrimaryStatus>>;
+};
+
+export type MobilePlan = {
+  __typename?: 'MobilePlan';
+  /** The service instance. */
+  id?: Maybe<Scalars['String']['output']>;
+  status?: Maybe<MobilePlanStatus>;
+  friendlyName?: Maybe<Scalars['String']['output']>;
+  phoneNumber?: Maybe<Scalars['String']['output']>;
+  /** The SIM that the plan runs on. */
+  sim?: Maybe<MobileSim>;
+  /** The SIM that waits to be installed. */
+  availableSim?: Maybe<MobileSim>;
+  dataPlans?: Maybe<Array<MobileDataPlan>>;
+  usage?: Maybe<MobileUsage>;
+};
+
+export type MobilePlanStatus = {
+  __typename?: 'MobilePlanStatus';
+  primary?: Maybe<MobilePrimaryStatus>;
+};
+
+export type MobileSim = {
+  __typename?: 'MobileSim';
+  type?: Maybe<SimType>;
+  fulfilmentMethod?: Maybe<ESimFulfilmentMethod>;
+  /** Such as AVAILABLE_FOR_INSTALLATION. */
+  status?: Maybe<Scalars['String']['output']>;
+  fulfilmentDate?: Maybe<Scalars['String']['output']>;
+  smdpHostAddress?: Maybe<Scalars['String']['output']>;
+  matchingId?: Maybe<Scalars['String']['output']>;
+  /** What the QR code says, beginning with LPA:. It can take a while to be made. */
+  qrCode?: Maybe<Scalars['String']['output']>;
+};
+
+export type MobileDataPlan = {
+  __typename?: 'MobileDataPlan';
+  status?: Maybe<MobilePlanStatus>;
+  /** An amount, or Unlimited. */
+  baseAllowance?: Maybe<Scalars['String']['output']>;
+  /** With what has been rolled in this month. */
+  totalAllowance?: Maybe<Scalars['String']['output']>;
+};
+
+export type MobileUsage = {
+  __typename?: 'MobileUsage';
+  data?: Maybe<Array<MobileDataUsage>>;
+};
+
+export type MobileDataUsage = {
+  __typename?: 'MobileDataUsage';
+  percentageRemaining?: Maybe<Scalars['Float']['output']>;
+  percentageUsed?: Maybe<Scalars['Float']['output']>;
+  remaining?: Maybe<Scalars['String']['output']>;
+};
+
+export type MobileDevice = {
+  __typename?: 'MobileDevice';
+  /** Its product in the portfolio. */
+  id?: Maybe<Scalars['String']['output']>;
+  status?: Maybe<MobileDeviceStatus>;
+  characteristics?: Maybe<MobileDeviceCharacteristics>;
+};
+
+export type MobileDeviceStatus = {
+  __typename?: 'MobileDeviceStatus';
+  primary?: Maybe<MobileDevicePrimaryStatus>;
+};
+
+export type MobileDeviceCharacteristics = {
+  __typename?: 'MobileDeviceCharacteristics';
+  manufacturer?: Maybe<Scalars['String']['output']>;
+  model?: Maybe<Scalars['String']['output']>;
+};
+
+export type CustomerMobile = {
+  __typename?: 'CustomerMobile';
+  handsets?: Maybe<Array<Maybe<CustomerHandset>>>;
+};
+
+export type CustomerHandset = {
+  __typename?: 'CustomerHandset';
+  portfolioProductId?: Maybe<Scalars['String']['output']>;
+  swapEligible?: Maybe<Scalars['Boolean']['output']>;
+};
+
+export type MobileAccount = {
+  __typename?: 'MobileAccount';
+  stashpot?: Maybe<MobileStashpot>;
+};
+
+export type MobileStashpot = {
+  __typename?: 'MobileStashpot';
+  hasEnoughDataToRoll?: Maybe<Scalars['Boolean']['output']>;
+  currentBalance?: Maybe<Scalars['String']['output']>;
+  rollOptions?: Maybe<MobileStashpotRollOptions>;
+};
+
+export type MobileStashpotRollOptions = {
+  __typename?: 'MobileStashpotRollOptions';
+  /** The ids of the plans that may receive data. */
+  eligiblePlans?: Maybe<Array<Scalars['String']['output']>>;
+  availableIncrements?: Maybe<Array<Maybe<Scalars['String']['output']>>>;
+};
+
+export type BillingAccountStashpot = {
+  __typename?: 'BillingAccountStashpot';
+  transactionHistory?: Maybe<StashpotTransactionHistory>;
+};
+
+export type StashpotTransactionHistory = {
+  __typename?: 'StashpotTransactionHistory';
+  closingBalanceValue?: Maybe<Scalars['Float']['output']>;
+  /** Newest first. */
+  transactions?: Maybe<Array<Maybe<StashpotTransaction>>>;
+};
+
+
+export type StashpotTransactionHistoryClosingBalanceValueArgs = {
+  unit?: InputMaybe<DataUnit>;
+  decimalPlaces?: InputMaybe<Scalars['Int']['input']>;
+};
+
+export type StashpotTransaction = {
+  __typename?: 'StashpotTransaction';
+  serviceInstanceId?: Maybe<Scalars['String']['output']>;
+  /** A calendar day. */
+  date?: Maybe<Scalars['String']['output']>;
+  activityType?: Maybe<MobileStashpotActivityType>;
+  /** Below zero when data was taken out. */
+  data?: Maybe<Scalars['Float']['output']>;
+  newBalanceValue?: Maybe<Scalars['Float']['output']>;
+};
+
+
+export type StashpotTransactionDataArgs = {
+  unit?: InputMaybe<DataUnit>;
+  decimalPlaces?: InputMaybe<Scalars['Int']['input']>;
+};
+
+
+export type StashpotTransactionNewBalanceValueArgs = {
+  unit?: InputMaybe<DataUnit>;
+  decimalPlaces?: InputMaybe<Scalars['Int']['input']>;
+};
+
+export type MobileMutations = {
+  __typename?: 'MobileMutations';
+  account?: Maybe<MobileAccountMutations>;
+};
+
+export type MobileAccountMutations = {
+  __typename?: 'MobileAccountMutations';
+  stashpot?: Maybe<MobileStashpotMutations>;
+};
+
+export type MobileStashpotMutations = {
+  __typename?: 'MobileStashpotMutations';
+  rollDataToPlan?: Maybe<RollDataResult>;
+};
+
+
+export type MobileStashpotMutationsRollDataToPlanArgs = {
+  id: Scalars['String']['input'];
+  amount: Scalars['String']['input'];
+};
+
+export type RollDataResult = {
+  __typename?: 'RollDataResult';
+  success?: Maybe<Scalars['Boolean']['output']>;
+};
+
+export const DataUnit = {
+  Gb: 'GB',
+  Mb: 'MB'
+} as const;
+
+export type DataUnit = typeof DataUnit[keyof typeof DataUnit];
+export const MobileStashpotActivityType = {
+  Reward: 'REWARD',
+  RolledToPlan: 'ROLLED_TO_PLAN',
+  Saved: 'SAVED'
+} as const;
+
+export type MobileStashpotActivityType = typeof MobileStashpotActivityType[keyof typeof MobileStashpotActivityType];
+export type PersonalisationInput = {
+  reference: Scalars['String']['input'];
+};
+
+export type Personalisation = {
+  __typename?: 'Personalisation';
+  reference?: Maybe<Scalars['String']['output']>;
+  /** For a hero: "static:" or "video:", and the key of a section. */
+  experience?: Maybe<Scalars['String']['output']>;
 };

@@ -31,8 +31,9 @@ const inWords = (date: string) =>
 const listContracts = ({ me }: Persona) =>
   (me.portfolio?.products ?? []).flatMap((product): [string, string][] => {
     if (!product?.contract) return [];
-    const { endDate } = product.contract;
-    return [[product.billName ?? '', endDate ? `Until ${inWords(endDate)}` : 'Month by month']];
+    const { billName, contract, viewingEndDate } = product;
+    const term = contract.endDate ? `Until ${inWords(contract.endDate)}` : 'Month by month';
+    return [[billName ?? '', viewingEndDate ? `Ends ${inWords(viewingEndDate)}` : term]];
   });
 
 /** The pages behind the rows of "My Profile", besides orders, messages and help requests. */

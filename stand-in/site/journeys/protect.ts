@@ -1,3 +1,4 @@
+import type { Persona } from '../../personas/persona';
 import { button, choices, facts, form, questions, rows, section, steps, ticks } from '../blocks';
 import { forCustomer, type Journey, redirectTo } from '../journey';
 import { links } from '../links';
@@ -5,6 +6,30 @@ import { links } from '../links';
 const quote = '/protect/buy/quote';
 const policy = '/protect/policy';
 const getAQuote = button('Get a quote', quote);
+
+const covers = [
+  {
+    value: 'both',
+    title: 'Buildings and contents',
+    text: 'If you own your home',
+    monthly: '£21.00',
+  },
+  { value: 'contents', title: 'Contents only', text: 'If you rent', monthly: '£9.00' },
+] as const;
+
+const chosenCovers = new WeakMap<Persona, string | null>();
+
+/** Who was insured from the start has the first. */
+function describePolicy(customer: Persona): [string, string][] {
+  const cover = covers.find(({ value }) => value === chosenCovers.get(customer)) ?? covers[0];
+  return [
+    ['Policyholder', customer.fullName],
+    ['Home', customer.me.customerDetails?.addresses?.[0]?.postCode ?? ''],
+    ['Cover', cover.title],
+    ['Each month', cover.monthly],
+    ['Excess', '£150'],
+  ];
+}
 
 const places = {
   cover: {
@@ -90,38 +115,24 @@ export const protect: Journey = {
           picture: 'homeInsuredSpot',
           content: form(
             { to: quote, submit: 'Start my cover' },
-            choices('What would you like to cover?', 'cover', [
-              {
-                value: 'both',
-                title: 'Buildings and contents',
-                text: 'If you own your home',
-                monthly: '£21.00',
-              },
-              { value: 'contents', title: 'Contents only', text: 'If you rent', monthly: '£9.00' },
-            ]),
+            choices('What would you like to cover?', 'cover', covers),
           ),
         },
   ),
 
-  [`POST ${quote}`]: forCustomer(({ customer }) => {
+  [`POST ${quote}`]: forCustomer(({ customer, form: sent }) => {
     customer.isInsured = true;
+    chosenCovers.set(customer, sent.get('cover'));
     return redirectTo(policy);
   }),
 
-  [policy]: forCustomer(({ customer: { isInsured, fullName, me } }) =>
-    isInsured
+  [policy]: forCustomer(({ customer }) =>
+    customer.isInsured
       ? {
           title: 'You’re covered',
           lead: 'Your policy renews each year. We’ll write to you a month before.',
           picture: 'homeInsuredSpot',
-          content: [
-            facts([
-              ['Policyholder', fullName],
-              ['Home', me.customerDetails?.addresses?.[0]?.postCode ?? ''],
-              ['Excess', '£150'],
-            ]),
-            rows([places.claims]),
-          ],
+          content: [facts(describePolicy(customer)), rows([places.claims])],
         }
       : redirectTo(quote),
   ),

@@ -1,3 +1,4 @@
+import { useQueryClient } from '@tanstack/react-query';
 import { smartHome } from 'config/copy/smartHome';
 import { PageVariantLiteContext } from 'content/page/PageVariantLite';
 import { ScreenWithHeader } from 'design/frames';
@@ -21,6 +22,13 @@ export function SmartHomeFrame({ analyticsKey, tiles, style, testID, children }:
   const { isLoading, isError, refetch } = useContext(PageVariantLiteContext);
   useHubReport(hubs.smartHome, analyticsKey, !isLoading && !isError && tiles && { tiles });
 
+  // The site sells devices and insurance.
+  const queryClient = useQueryClient();
+  function refreshHoldings() {
+    queryClient.invalidateQueries({ queryKey: ['UserProfile'] });
+    queryClient.invalidateQueries({ queryKey: ['Actions'] });
+  }
+
   return (
     <ScreenWithHeader
       {...{ isLoading, isError, testID }}
@@ -29,7 +37,7 @@ export function SmartHomeFrame({ analyticsKey, tiles, style, testID, children }:
       spacing="none"
       fullPage
     >
-      <StylableSection name={analyticsKey} style={style}>
+      <StylableSection name={analyticsKey} onFocusRefetch={refreshHoldings} style={style}>
         {children}
       </StylableSection>
     </ScreenWithHeader>

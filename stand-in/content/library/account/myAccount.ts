@@ -18,17 +18,17 @@ export const myAccount = page('zuviz3.myAccount', ({ local }) => ({
         appTermsAndConditions: {
           body: [
             `These terms are between you and ${local('Orvo UK Limited', 'Orvo Ireland Limited')}. By using My Orvo, you agree to them.`,
-            '**Using the app**',
+            '## Using the app',
             'My Orvo is free, though your network may charge for the data it uses. It’s for you and your household, so keep your sign-in to yourself.',
-            '**What you buy here**',
+            '## What you buy here',
             'We show the price and any minimum term before you confirm. Each product has a contract of its own, which you’ll find in My Contracts.',
-            '**When things change**',
+            '## When things change',
             'We update the app often, and may pause it briefly to do so. If these terms change in a way that matters, we’ll tell you 30 days ahead.',
           ],
         },
         appComplaints: {
           body: [
-            '**If you’re unhappy**',
+            '## If you’re unhappy',
             `Tell us, and we’ll try to put it right there and then. If we haven’t after ${local('eight weeks', 'ten working days')}, you can ask an independent body to decide, free of charge.`,
           ],
           buttons: {
@@ -40,13 +40,13 @@ export const myAccount = page('zuviz3.myAccount', ({ local }) => ({
         },
         iTunesTerms: {
           body: [
-            '**If you got the app from the App Store**',
+            '## If you got the app from the App Store',
             'These terms are with us alone. We, and not the store, are responsible for the app and for helping you with it.',
           ],
         },
         appTermsAboutInformationCollectionAndUsage: {
           body: [
-            '**Your information**',
+            '## Your information',
             'We use your account details to run the app, and note faults so that we can fix them. Anything more is up to you: change your mind at any time in Privacy Options.',
           ],
         },

@@ -25,8 +25,8 @@ export const productSettings = page('zuviz3.productSettings', ({ local }) => ({
     },
     '.broadbandAndTalkSettings': {
       buttons: {
-        'zuviz3.productsetting.bbt.orvoamplehub': hub('Your Hub Nova'),
-        'zuviz3.productsetting.bbt.orvovelocorplus': hub('Your Orvo Hub'),
+        'zuviz3.productsetting.bbt.orvoamplehub': hub('Your Ample Hub'),
+        'zuviz3.productsetting.bbt.orvovelocorplus': hub('Your Velocor+ Hub'),
         'zuviz3.productsetting.bbt.broadbandbastel': tile(
           'Filter websites',
           'guardIcon',

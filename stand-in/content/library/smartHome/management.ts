@@ -33,7 +33,7 @@ export const management = page('zuviz3.smartHome.management', {
     '.hero': {
       title: 'Add a device',
       heading: 'Home, wherever you are',
-      body: 'Add a camera or a sensor, and leave no corner to chance.',
+      body: 'Keep an eye on every room, with one more camera or sensor.',
       picture: 'homeInHand',
       buttons: { '.shop': ['Add a device', link.site('/protect/smart-home-devices')] },
     },
@@ -47,7 +47,7 @@ export const management = page('zuviz3.smartHome.management', {
       ),
     },
     '.signPosting': {
-      heading: 'It all happens in the Smart Home app',
+      heading: 'See it all in the Smart Home app',
       body: 'Set up your devices, watch live and choose which alerts you get.',
       picture: { picture: 'smartHomeAppLogo', logo: 'smartHomeAppLogo' },
       buttons: { '.open': ['Open the app', 'https://smarthome.orvo.example/app'] },
@@ -57,7 +57,7 @@ export const management = page('zuviz3.smartHome.management', {
     '.orvoProtectTile': policyTile,
     '.promoCard': {
       heading: 'Insure the home you look after',
-      sub_heading: 'Orvo Protect home insurance, from £9 a month.',
+      sub_heading: 'Orvo Protect, from £9 a month.',
       picture: 'homeInsured',
       buttons: { '.more': ['Find out more', link.site('/protect/smart-home-insurance')] },
     },

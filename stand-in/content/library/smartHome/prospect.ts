@@ -50,7 +50,7 @@ export const prospect = page('zuviz3.smartHome.prospect', {
         },
         {
           heading: 'Guaranteed for as long as you stay',
-          sub_heading: 'If a device stops working, we replace it for free.',
+          sub_heading: 'If a device ever stops working, we’ll send you a new one for free.',
           icon: { name: 'shieldLinear' },
         },
         {
