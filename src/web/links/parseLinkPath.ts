@@ -35,9 +35,19 @@ function handleBranchDeeplink(path: string) {
 /** With these the navigation kit lets one screen steer the navigators inside another. */
 const steering = ['screen', 'params', 'state', 'initial', 'pop', 'merge', 'path'];
 
-function isForTheScreen(parameter: string) {
-  const name = decodeLeniently(parameter.split('=')[0] ?? '');
-  return !!name && !steering.includes(name) && !(name in Object.prototype);
+const isForTheScreen = (name: string) =>
+  !!name && !steering.includes(name) && !(name in Object.prototype);
+
+/**
+ * One text for each name, where the kit would hand the screen a list or null. It is written anew,
+ * or the kit's own parser might find a name in it that was never checked ("??screen=…").
+ */
+function keepForTheScreen(query: string) {
+  const kept = new URLSearchParams();
+  for (const [name, value] of new URLSearchParams(query)) {
+    if (isForTheScreen(name) && !kept.has(name)) kept.set(name, value);
+  }
+  return kept.toString();
 }
 
 /**
@@ -47,6 +57,6 @@ function isForTheScreen(parameter: string) {
 function tidy(link: string) {
   const [, path = '', query = ''] = /^\/*([^?#]*)\??([^#]*)/.exec(link) ?? [];
   const segments = path.split('/').map((segment) => encodeURIComponent(decodeLeniently(segment)));
-  const parameters = query.split('&').filter(isForTheScreen).join('&');
+  const parameters = keepForTheScreen(query);
   return `/${segments.join('/')}${parameters && `?${parameters}`}`;
 }
