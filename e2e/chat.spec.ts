@@ -26,7 +26,7 @@ test('Amara writes to an agent, and Home leads back to the chat until it ends', 
 }) => {
   await enterAs('Amara', page);
   await startChat(page);
-  await expect(transcript(page)).toContainText('Hi Amara, I’m Maya');
+  await expect(transcript(page)).toContainText('Hi Amara, I’m Leah');
   await write(page, 'Why has my bill gone up?');
   await transcript(page).getByRole('link', { name: 'Your bill' }).click();
   await button(page, 'Cancel').click();

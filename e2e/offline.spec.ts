@@ -56,3 +56,34 @@ test('places that are opened without a network can be closed', async ({ page, co
     await expect(page.getByTestId('offline-warning')).toHaveCount(0);
   }
 });
+
+test('stored answers that cannot be drawn spoil one start at most', async ({ page }) => {
+  await enterAs('Amara', page);
+  await expect.poll(() => page.evaluate(() => localStorage.KOVA_OFFLINE_CACHE)).toContain('Okafor');
+  await page.goto('/signed-in.html');
+  await page.evaluate(() => {
+    const stored = JSON.parse(localStorage.KOVA_OFFLINE_CACHE);
+    for (const { state } of stored.queries) state.data = {};
+    localStorage.KOVA_OFFLINE_CACHE = JSON.stringify(stored);
+  });
+
+  await page.goto('/');
+  await expect(page.getByRole('button', { name: 'Try again' })).toBeVisible();
+  await page.reload();
+  await expect(page.getByText('Hello Amara')).toBeVisible();
+});
+
+test('after an outage, "Try again" brings back the stories and the slides', async ({
+  page,
+  operator: { standIn },
+}) => {
+  standIn.faults.set('content', { status: 500 });
+  await enterAs('Amara', page);
+  const tryAgain = page.getByRole('button', { name: 'Try again' });
+  await tryAgain.waitFor();
+
+  standIn.faults.clear();
+  await tryAgain.click();
+  await expect(page.getByTestId('stories-carousel')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Show me around' })).toBeVisible();
+});

@@ -22,7 +22,8 @@ test('a phone is paused for 30 minutes at the second try, and woken', async ({
 }) => {
   await enterAs('Amara', page, 'Broadband');
   await button(page, /My devices/i).click();
-  await button(page, 'Search for a device').click();
+  // The screen may still be sliding in, and a click miss.
+  await button(page, 'Search for a device').press('Enter');
   await button(page, /^Amara’s phone/).click();
   await page.getByTestId('pause-device-button').click();
   await page.getByRole('radio', { name: '30 Minutes' }).click();

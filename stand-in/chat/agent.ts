@@ -1,7 +1,7 @@
 import type { ChatMessage } from 'platform/chat/port';
 import { findAdvice } from './advice';
 
-export const AGENT_NAME = 'Maya';
+export const AGENT_NAME = 'Leah';
 
 type Reply = Pick<ChatMessage, 'text' | 'link'>;
 

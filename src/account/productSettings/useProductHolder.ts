@@ -8,7 +8,7 @@ const select = (profile: UserProfileQuery) =>
 
 /** The customer, once it is known what they hold. A refresh that fails takes nothing away. */
 export function useProductHolder() {
-  const { data, isPending, isFetching, refetch } = useUserProfileQuery(undefined, { select });
+  const { data, isPending, isFetching, refetch } = useUserProfileQuery({}, { select });
   const [customer, setCustomer] = useState(data);
   if (data && data !== customer) setCustomer(data);
 

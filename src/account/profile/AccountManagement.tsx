@@ -19,7 +19,7 @@ import { useHasPrivacyOptions } from './useHasPrivacyOptions';
 
 /** "My Profile". It waits for nothing, so that customers can sign out on the worst of days. */
 export function AccountManagement() {
-  const { data: customer, refetch } = useUserProfileQuery(undefined, { select: selectCustomer });
+  const { data: customer, refetch } = useUserProfileQuery({}, { select: selectCustomer });
   const isGuest = useAppSelector(({ user }) => user.isGuest);
   const { isSourcePointEnabled } = useAppSelector(selectUserConsents);
   const hasPrivacyOptions = useHasPrivacyOptions();

@@ -1,9 +1,10 @@
+import { useQueryClient } from '@tanstack/react-query';
 import { forgetStoredAnswers } from 'core/gateway/offlineCache';
 import { OAuth2Context, useOAuth2 } from 'core/session/useOAuth2';
 import { ErrorLayout } from 'design/status/ErrorLayout';
 import { noop } from 'helpers/values';
 import { restart } from 'platform/restart';
-import { Component, type ComponentProps, type PropsWithChildren } from 'react';
+import { Component, type ComponentProps, type PropsWithChildren, useEffect } from 'react';
 import { SessionProvider } from '../signIn/SessionProvider';
 import { TMSNotifier } from './TMSNotifier';
 
@@ -16,8 +17,6 @@ export class ErrorBoundary extends Component<ComponentProps<typeof SessionProvid
   state: State = { hasError: false };
 
   handleRestart = () => {
-    // One of them may be what could not be drawn, and would be again.
-    forgetStoredAnswers().catch(noop);
     this.setState({ hasError: false });
     restart();
   };
@@ -28,6 +27,7 @@ export class ErrorBoundary extends Component<ComponentProps<typeof SessionProvid
       // The page offers to sign out, and what it replaces held the session.
       return (
         <SessionProvider save={save}>
+          <ForgetAnswers />
           <RestartAfterLogout restart={this.handleRestart}>
             <ErrorLayout
               error={this.state.error}
@@ -46,6 +46,16 @@ export class ErrorBoundary extends Component<ComponentProps<typeof SessionProvid
       </>
     );
   }
+}
+
+/** One of them may be what could not be drawn, and would be again at every start. */
+function ForgetAnswers() {
+  const queryClient = useQueryClient();
+  useEffect(() => {
+    queryClient.clear();
+    forgetStoredAnswers().catch(noop);
+  }, [queryClient]);
+  return null;
 }
 
 type RestartProps = PropsWithChildren<{ restart(): void }>;

@@ -24,7 +24,7 @@ const trueFalse = convertBooleanToString();
 
 /** Every row of the screen, in order. */
 export function useDebugFacts(): Fact[] {
-  const { data: customer } = useUserProfileQuery(undefined, { select: selectCustomer });
+  const { data: customer } = useUserProfileQuery({}, { select: selectCustomer });
   const tokens = useAppSelector(({ auth }) => auth.tokens);
   const user = useAppSelector((state) => state.user);
   const consentId = useAppSelector(({ appStatus }) => appStatus.sourcePointConsentID);

@@ -5,6 +5,7 @@ import { raiseSignInNumber } from 'core/session/signInNumber';
 import { clearAuth } from 'core/store/authSlice';
 import { changeAppState } from 'platform/appState/memory';
 import { chat } from 'platform/chat';
+import { openPushMessage } from 'platform/push/memory';
 import { recorder } from 'platform/recorder';
 import { stored } from 'platform/storage/memory';
 import { AccessibilityInfo, Text } from 'react-native';
@@ -78,6 +79,17 @@ test('the consumer id is asked for once, and what the agent writes is announced'
   await screen.findByText('Are you there?');
   expect(AccessibilityInfo.announceForAccessibility).toHaveBeenCalledWith('Are you there?');
 });
+
+test.each([{ deepLink: 'vedezozaz://app/tab/tv' }, { messageId: 'welcome' }])(
+  'the window makes way for the push message %j',
+  async (message) => {
+    await start();
+    await open();
+    await screen.findByText(/Hi Amara/);
+    act(() => openPushMessage(message));
+    expect(screen.queryByText(/Hi Amara/)).not.toBeOnTheScreen();
+  },
+);
 
 test.each([
   ['no token', 'chat', { status: 200, when: '/token' }, 'generate-auth-token'],

@@ -7,7 +7,7 @@ import { useContentStackPageVariant } from 'content/queries';
 import { scrollByKeys } from 'design/frames/scrollByKeys';
 import { StylableSection } from 'design/press';
 import { LoadingAnimationScreen } from 'design/splash/LoadingAnimationScreen';
-import { textStyles, themed, useThemedStyles } from 'design/theme';
+import { textStyles, themed, useFontScale, useThemedStyles } from 'design/theme';
 import { elements, hubs, screens, sections } from 'helpers/analyticsKeys';
 import { ScreenRegistry } from 'helpers/screens';
 import { useEffect, useEffectEvent } from 'react';
@@ -30,6 +30,8 @@ type Props = { onClose: () => void; permissions?: readonly UmlautRunTimePermissi
 /** Asks for the permissions that make measurements more exact. Measuring goes on without them. */
 export function UmlautOptInScreen({ onClose, permissions = defaultUmlautPermissionList }: Props) {
   const styles = useThemedStyles(createStyles);
+  // With large text the picture would push the words out of sight.
+  const hasRoomForPicture = useFontScale() < 1.5;
   const { trackHub, trackPress } = useAnalytics();
   const page = useContentStackPageVariant(cmsKey);
   const isReady = Boolean(selectPodByKey(page.data ?? undefined, podKey)?.cta?.length);
@@ -55,7 +57,7 @@ export function UmlautOptInScreen({ onClose, permissions = defaultUmlautPermissi
       <Pod podKey={podKey}>
         <SafeAreaView role="main" style={styles.screen}>
           <ScrollView {...scrollByKeys} contentContainerStyle={styles.content}>
-            <PodImage mediaKey=".hero" />
+            {hasRoomForPicture && <PodImage mediaKey=".hero" />}
             <View role="heading" aria-level={1} style={styles.heading}>
               <PodText
                 component="heading"

@@ -7,7 +7,7 @@ import type { ProfileTokens } from 'core/store/authSlice';
 import { isNotEmpty, noop } from 'helpers/values';
 import { digest } from 'platform/digest';
 import { push } from 'platform/push';
-import { useEffect } from 'react';
+import { useLayoutEffect } from 'react';
 import { AIRSHIP_TRANSCOMMS_TAG, pushCleanUp } from './pushCleanUp';
 
 async function tagDevice({ airshipUserId, partyID }: ProfileTokens, accountNumbers: string[]) {
@@ -30,7 +30,8 @@ function Tagging() {
     { select: selectBillingAccountNumbers, refetchOnMount: false },
   );
 
-  useEffect(() => {
+  // At once: a sign-out before a later effect would leave it the last customer's tokens.
+  useLayoutEffect(() => {
     if (tokens && numbers) tagDevice(tokens, numbers.filter(isNotEmpty)).catch(noop);
   }, [tokens, numbers]);
 

@@ -5,6 +5,9 @@ import { DialogView } from 'design/focus';
 import { themed, useThemedStyles } from 'design/theme';
 import { chat } from 'platform/chat';
 import type { Conversation } from 'platform/chat/port';
+import { incomingAddresses } from 'platform/incomingAddresses';
+import { push } from 'platform/push';
+import { useEffect } from 'react';
 import { KeyboardAvoidingView, Modal, View } from 'react-native';
 import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 import { ChatHeader } from './ChatHeader';
@@ -17,6 +20,7 @@ const { close, send } = chat.window;
 export function ChatWindow({ conversation }: { conversation: Conversation }) {
   const styles = useThemedStyles(createStyles);
   const isStill = useAppSelector(({ appStatus }) => appStatus.isReduceMotionsEnabled);
+  useMakeWayForLinks();
 
   return (
     <Modal
@@ -45,6 +49,20 @@ export function ChatWindow({ conversation }: { conversation: Conversation }) {
       </SafeAreaProvider>
     </Modal>
   );
+}
+
+/** What a link or a push message opens would lie unseen beneath the window. */
+function useMakeWayForLinks() {
+  useEffect(() => {
+    const stops = [
+      incomingAddresses.subscribe(close),
+      push.subscribe('deepLink', close),
+      push.subscribe('displayMessageCenter', ({ messageId }) => messageId && close()),
+    ];
+    return () => {
+      for (const stop of stops) stop();
+    };
+  }, []);
 }
 
 const createStyles = themed(({ colors, spacing }) => ({

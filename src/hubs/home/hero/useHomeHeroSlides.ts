@@ -13,5 +13,6 @@ export function useHomeHeroSlides(enabled: boolean) {
     (slides: HeroSlideRecord[]) => setData((first) => first ?? slides),
     [],
   );
-  return { data, isLoading: !data, isPageLoading: page.isLoading, onSlideListDefined };
+  const refetch = () => enabled && page.refetch();
+  return { data, isLoading: !data, isPageLoading: page.isLoading, onSlideListDefined, refetch };
 }

@@ -70,6 +70,7 @@ export function useHomeSources() {
       products.refetch();
       data.refetchData();
       content.refetchAllContentData();
+      homePageCarouselContent.refetch();
     },
   };
 }
