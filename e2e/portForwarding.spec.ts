@@ -64,6 +64,7 @@ test.describe('with a mouse', () => {
 
     await button(page, /^Games console.*2 rules active/).click();
     await button(page, 'Remove port 1').click();
+    await expect(page.locator(':focus')).toContainText(/^Add a port number/);
     await button(page, 'Save changes').click();
     await expect(button(page, /^Games console.*1 rule active/)).toBeVisible();
 

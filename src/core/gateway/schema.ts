@@ -22,9 +22,9 @@ export type Query = {
   /** What a place of the app, such as smartHome, should show the customer. The first counts most. */
   actions?: Maybe<Array<Maybe<Action>>>;
   broadband?: Maybe<Broadband>;
-  mobile?: Maybe<Mobile>;
   /** What was chosen for the customer, for each component that has a choice. */
   personalisations?: Maybe<Array<Maybe<Personalisation>>>;
+  mobile?: Maybe<Mobile>;
 };
 
 
@@ -1787,6 +1787,17 @@ export type BroadbandPortForwardingRuleInput = {
   protocol: BroadbandPortForwardingProtocol;
 };
 
+export type PersonalisationInput = {
+  reference: Scalars['String']['input'];
+};
+
+export type Personalisation = {
+  __typename?: 'Personalisation';
+  reference?: Maybe<Scalars['String']['output']>;
+  /** For a hero: "static:" or "video:", and the key of a section. */
+  experience?: Maybe<Scalars['String']['output']>;
+};
+
 export type PredictedBill = {
   __typename?: 'PredictedBill';
   /** A calendar day, such as 2026-03-30. Allowances refresh on it. */
@@ -1996,13 +2007,3 @@ export const MobileStashpotActivityType = {
 } as const;
 
 export type MobileStashpotActivityType = typeof MobileStashpotActivityType[keyof typeof MobileStashpotActivityType];
-export type PersonalisationInput = {
-  reference: Scalars['String']['input'];
-};
-
-export type Personalisation = {
-  __typename?: 'Personalisation';
-  reference?: Maybe<Scalars['String']['output']>;
-  /** For a hero: "static:" or "video:", and the key of a section. */
-  experience?: Maybe<Scalars['String']['output']>;
-};

@@ -1,6 +1,9 @@
 import type { RefObject } from 'react';
 import { type HostInstance, InteractionManager } from 'react-native';
 
+// Without a deadline it waits for the browser to call itself idle, which a still page may never do.
+InteractionManager.setDeadline(100);
+
 /** In a browser, screen readers follow the keyboard's focus. */
 export function setAccessibilityFocus(
   view?: RefObject<HostInstance | null> | null,
