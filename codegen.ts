@@ -1,7 +1,7 @@
 import { readdirSync } from 'node:fs';
 import type { CodegenConfig } from '@graphql-codegen/cli';
 import { nameEnumMember } from './scripts/nameEnumMember';
-import { protectionSchemaFile, schemaFiles } from './stand-in/schemaFiles';
+import { gatewaySchema, protectionSchemaFile } from './stand-in/schemaFiles';
 
 const shared = {
   enumsAsConst: true,
@@ -32,7 +32,7 @@ const operations = readdirSync(folder, { recursive: true, encoding: 'utf8' })
   .sort();
 
 const config: CodegenConfig = {
-  schema: schemaFiles,
+  schema: gatewaySchema,
   config: { sort: false },
   generates: {
     'src/core/gateway/schema.ts': { plugins: ['typescript'], config: shared },

@@ -1,5 +1,4 @@
 import { randomUUID } from 'node:crypto';
-import { readFileSync } from 'node:fs';
 import { expiredAccessToken } from 'developer/oauth2/expiredTokens';
 import { createSchema, createYoga } from 'graphql-yoga';
 import { json } from '../http';
@@ -19,7 +18,7 @@ import { personalisations } from '../resolvers/personalisations';
 import { rewardClaims } from '../resolvers/rewardClaims';
 import { sales } from '../resolvers/sales';
 import { serviceCheck } from '../resolvers/serviceCheck';
-import { schemaFiles } from '../schemaFiles';
+import { gatewaySchema } from '../schemaFiles';
 import type { Sessions } from '../sessions';
 import { openSalesSession } from '../shop/salesSession';
 
@@ -38,7 +37,7 @@ const refusal = (message: string, details = {}) => ({
 export function createGateway(personas: Personas, sessions: Sessions) {
   const yoga = createYoga<Call>({
     schema: createSchema<Call>({
-      typeDefs: schemaFiles.map((file) => readFileSync(file, 'utf8')),
+      typeDefs: gatewaySchema,
       resolvers: [
         actions,
         bills,

@@ -9,7 +9,7 @@ import { selectUserProfile } from './selectors';
 
 /** The customer's profile; the roles in it are told to everyone who listens to the session. */
 export function useTrackedUserProfile(
-  variables?: UserProfileQueryVariables,
+  variables: UserProfileQueryVariables = {},
   options?: Omit<Parameters<typeof useUserProfileQuery>[1], 'select'>,
   location = 'hook.useTrackedUserProfile',
 ) {

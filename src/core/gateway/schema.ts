@@ -22,9 +22,9 @@ export type Query = {
   /** What a place of the app, such as smartHome, should show the customer. The first counts most. */
   actions?: Maybe<Array<Maybe<Action>>>;
   broadband?: Maybe<Broadband>;
+  mobile?: Maybe<Mobile>;
   /** What was chosen for the customer, for each component that has a choice. */
   personalisations?: Maybe<Array<Maybe<Personalisation>>>;
-  mobile?: Maybe<Mobile>;
 };
 
 
@@ -1269,6 +1269,11 @@ export const WirelessBand = {
 } as const;
 
 export type WirelessBand = typeof WirelessBand[keyof typeof WirelessBand];
+export type Action = {
+  __typename?: 'Action';
+  name?: Maybe<Scalars['String']['output']>;
+};
+
 export type ProductInput = {
   reference: Scalars['String']['input'];
   action?: InputMaybe<SalesAction>;
@@ -1335,11 +1340,6 @@ export const SalesPaymentType = {
 } as const;
 
 export type SalesPaymentType = typeof SalesPaymentType[keyof typeof SalesPaymentType];
-export type Action = {
-  __typename?: 'Action';
-  name?: Maybe<Scalars['String']['output']>;
-};
-
 export type Broadband = {
   __typename?: 'Broadband';
   isHubActivated?: Maybe<Scalars['Boolean']['output']>;
@@ -1787,17 +1787,6 @@ export type BroadbandPortForwardingRuleInput = {
   protocol: BroadbandPortForwardingProtocol;
 };
 
-export type PersonalisationInput = {
-  reference: Scalars['String']['input'];
-};
-
-export type Personalisation = {
-  __typename?: 'Personalisation';
-  reference?: Maybe<Scalars['String']['output']>;
-  /** For a hero: "static:" or "video:", and the key of a section. */
-  experience?: Maybe<Scalars['String']['output']>;
-};
-
 export type PredictedBill = {
   __typename?: 'PredictedBill';
   /** A calendar day, such as 2026-03-30. Allowances refresh on it. */
@@ -2007,3 +1996,13 @@ export const MobileStashpotActivityType = {
 } as const;
 
 export type MobileStashpotActivityType = typeof MobileStashpotActivityType[keyof typeof MobileStashpotActivityType];
+export type PersonalisationInput = {
+  reference: Scalars['String']['input'];
+};
+
+export type Personalisation = {
+  __typename?: 'Personalisation';
+  reference?: Maybe<Scalars['String']['output']>;
+  /** For a hero: "static:" or "video:", and the key of a section. */
+  experience?: Maybe<Scalars['String']['output']>;
+};

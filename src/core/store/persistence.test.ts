@@ -148,7 +148,7 @@ test('a stored field of another type takes its initial value, and its neighbours
     const texts = Object.entries(fields).map(([name, value]) => [name, JSON.stringify(value)]);
     stored.set(key, JSON.stringify(Object.fromEntries(texts)));
   };
-  write('ui', { dismissedItems: null, storiesSegments: null, taskLists: {} });
+  write('ui', { dismissedItems: null, storiesSegments: [null], taskLists: {} });
   write('corvane', { prioritisedDeviceLog: null, hubActivationStartTime: 5 });
   write('persist:user', { isAuthenticated: true, actions: {}, consents: [], locale: 7 });
   const fresh = setupStore().getState();

@@ -27,6 +27,7 @@ const lists = ['actions', 'additionalPermissions', 'revocationFailedOAuth2Tokens
 
 function fits(field: string, stored: unknown, initial: unknown) {
   if (lists.includes(field)) return stored === null || Array.isArray(stored);
+  if (Array.isArray(initial)) return Array.isArray(stored) && !stored.includes(null);
   return initial === undefined || initial === null || kindOf(stored) === kindOf(initial);
 }
 
