@@ -37,7 +37,7 @@ export const rewards: Reward[] = [
     heading: 'Win seats at the cup final',
     subHeading: 'On the halfway line, travel paid',
     label: 'Enter the draw',
-    picture: 'stadium',
+    picture: 'cupFinal',
     about: 'Ten pairs of seats are waiting, with the train there and back and a night in a hotel.',
     claimed: 'You’re in the draw. We’ll ring the winners two weeks before kick-off.',
     groups: ['hero-rewards', 'homescreen-rewards', 'experience-rewards'],
