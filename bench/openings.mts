@@ -17,7 +17,8 @@ export type Opening = {
   isNeverStored?: boolean;
 };
 
-const tab = (name: string) => (page: Page) => page.getByRole('tab', { name });
+const tab = (name: string) => (page: Page) =>
+  page.getByRole('tab', { name: new RegExp(`^${name}`) });
 const button = (name: RegExp) => (page: Page) => page.getByRole('button', { name });
 
 export const openings: Opening[] = [

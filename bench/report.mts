@@ -16,6 +16,7 @@ export function note(
     measured: `${Number(figure.toFixed(2))} ${unit}`,
     ...(aim && { aim: `${aim} ${unit}`, met: figure <= aim ? 'yes' : 'NO' }),
   };
+  console.log(`  ${name}: ${rows[name].measured}`);
 }
 
 export const printReport = () => console.table(rows);

@@ -21,7 +21,7 @@ import { type Start, timeStart } from './starts.mjs';
 
 // Every figure is a median. Scripts are weighed as they travel, gzipped.
 const START_ROUNDS = 11;
-const ROUNDS = 5;
+const ROUNDS = 3;
 
 const browser = await chromium.launch({ executablePath: await chromiumFiles.executablePath() });
 

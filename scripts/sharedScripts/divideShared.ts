@@ -51,8 +51,14 @@ function joinSmall(shares: Share[], smallest: number): Share[] {
   const [least, ...others] = shares.toSorted((a, b) => sizeOf(a) - sizeOf(b));
   if (!least || others.length === 0 || sizeOf(least) >= smallest) return shares;
 
+  // Nobody is sent a heavy piece for the sake of a small one.
+  const partners = others.filter(
+    (other) => sizeOf(other) <= 2 * smallest || !wasteOf(other, least),
+  );
+  if (partners.length === 0) return [least, ...joinSmall(others, smallest)];
+
   const cost = (other: Share) => wasteOf(least, other) + wasteOf(other, least);
-  const partner = others.reduce((best, other) => (cost(other) < cost(best) ? other : best));
+  const partner = partners.reduce((best, other) => (cost(other) < cost(best) ? other : best));
   return joinSmall(
     others.map((share) => (share === partner ? join([share, least]) : share)),
     smallest,

@@ -29,7 +29,7 @@ export function useBroadbandSources() {
   const { adobeTargetConsent } = useAppSelector(selectUserConsents);
   const { getIndividualTargetContent } = useTarget();
 
-  const profile = useUserProfileQuery(undefined, { select: selectUserProfile });
+  const profile = useUserProfileQuery({}, { select: selectUserProfile });
   const bills = useLatestBill();
   // Sent for now, and not waited for: a package tile that came late would push the bill down.
   usePackageQueries();
