@@ -38,6 +38,7 @@ test('production holds each setting of "local", or does without it on purpose', 
 
 test.each<[string, string | undefined, string]>([
   ['VANTOR_API_TOKEN', undefined, 'is missing'],
+  ['ORVO_CONTENT_BNS_ENV', undefined, 'is missing'],
   ['VANTOR_API_TOKEN', ' ', 'is empty'],
   ['VANTOR_API_TOKEN', 'stand-in', 'belongs to the stand-in'],
   ['VANTOR_API_URL', 'http://api.operator.test', 'is no https address'],
