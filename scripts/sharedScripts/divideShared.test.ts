@@ -49,7 +49,9 @@ test('each late script gets all that it needs, and nothing heavy that it does no
   expect(sentTo('tabs')).toEqual([text, font]);
   expect(sentTo('story')).toEqual([movement, gestures]);
   expect(sentTo('sheet')).toEqual([text, font, movement, gestures]);
-  // The form is too small to travel alone, and wastes least beside the rules.
-  expect(sentTo('search')).toEqual([text, font, form, rules]);
-  expect(shares).toHaveLength(3);
+  // The form is small, yet the search is not sent the rules for its sake.
+  expect(sentTo('search')).toEqual([text, font, form]);
+  // Among small pieces a little waste saves a request.
+  expect(shares).toHaveLength(4);
+  expect(divideShared(shared, late, { first: 'tabs', smallest: 105 })).toHaveLength(3);
 });

@@ -52,9 +52,7 @@ function joinSmall(shares: Share[], smallest: number): Share[] {
   if (!least || others.length === 0 || sizeOf(least) >= smallest) return shares;
 
   // Nobody is sent a heavy piece for the sake of a small one.
-  const partners = others.filter(
-    (other) => sizeOf(other) <= 2 * smallest || !wasteOf(other, least),
-  );
+  const partners = others.filter((other) => sizeOf(other) < smallest || !wasteOf(other, least));
   if (partners.length === 0) return [least, ...joinSmall(others, smallest)];
 
   const cost = (other: Share) => wasteOf(least, other) + wasteOf(other, least);
