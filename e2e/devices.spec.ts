@@ -9,7 +9,8 @@ const searchBox = (page: Page) => page.getByRole('textbox', { name: 'Search by n
 async function openSearchAs(name: string, page: Page) {
   await enterAs(name, page, 'Broadband');
   await button(page, /My devices/i).click();
-  await button(page, 'Search for a device').click();
+  // The page may still be sliding in, and a click miss.
+  await button(page, 'Search for a device').press('Enter');
 }
 
 test('a customer finds a tablet, renames it and gives it to a profile', async ({ page }) => {

@@ -45,7 +45,7 @@ export function DescriptionListItem({
 
   return (
     <View style={styles.row} testID={`${testID}-container`}>
-      {(picture.media || picture.icon) && (
+      {!!(picture.media || picture.icon) && (
         <View style={[{ alignSelf }, iconContainerStyles]}>
           <ItemThumbnail {...picture} testID={testID} />
         </View>

@@ -95,7 +95,7 @@ export function LoadingImage({
         style={imageStyle}
         testID={name('cached-image')}
       />
-      {!hasLoaded && blurHash && (
+      {!hasLoaded && !!blurHash && (
         <Blur hash={blurHash} style={imageStyle} testID={name('blur-hash')} />
       )}
     </View>

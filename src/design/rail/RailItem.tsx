@@ -54,7 +54,7 @@ export function RailItem({
           style={styles.fill}
           testID={`${testID}-image`}
         />
-        {logo?.source && (
+        {!!logo?.source && (
           <CachedImage
             source={logo.source}
             aspectRatio={7 / 3}
