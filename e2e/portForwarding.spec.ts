@@ -18,8 +18,10 @@ test('the first rule of a home passes a warning and shows in the overview', asyn
   await button(page, 'Set up a port forward').click();
 
   await dropdown(page, 'Choose a device').press('Enter');
-  await expect(page.getByRole('listbox')).toBeVisible();
+  const options = page.getByRole('listbox').getByRole('option');
+  await expect(options.nth(1)).toBeFocused();
   await page.keyboard.press('ArrowDown');
+  await expect(options.nth(2)).toBeFocused();
   await page.keyboard.press('Enter');
   await button(page, 'Add a port number').press('Enter');
   await field(page, 'Port number 1').fill('25565');

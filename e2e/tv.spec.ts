@@ -98,6 +98,8 @@ test('Carys’ set-up card counts her ticks, and stays away once it is dismissed
     .click();
   await page.getByRole('dialog').getByRole('button').last().click();
   await expect(page.getByTestId('progress-card')).toHaveCount(0);
+  // The store writes a moment after it has changed.
+  await page.waitForFunction(() => localStorage.getItem('ui')?.includes('tasklist.entrypoint'));
   await page.reload();
   await expect(page.getByText('Your Products', { exact: true }).last()).toBeVisible();
   await expect(page.getByTestId('progress-card')).toHaveCount(0);

@@ -33,7 +33,7 @@ test('Amara opens Cinema from her hub, changes her mind about the term, and buys
   await expect(shop.getByRole('article')).toHaveText([
     /Orvo Cinema£8.00 a month. 24 month contract/,
   ]);
-  await shop.getByRole('button', { name: 'Confirm and pay' }).click();
+  await shop.getByRole('button', { name: 'Confirm and pay' }).press('Enter');
 
   await expect(page.getByText('Package changes confirmed')).toBeInViewport();
   await expect(button(page, 'View Basket')).toHaveCount(0);
