@@ -7,7 +7,6 @@ import { playPhone } from './playPhone';
 import { recorded } from './recorded';
 import { enterAs } from './signInAs';
 
-test.use({ reducedMotion: 'reduce' });
 // Each journey walks the whole guide before it comes to its own subject.
 test.slow();
 test.beforeEach(({ page }) => page.clock.install());

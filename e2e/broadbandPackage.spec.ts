@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { comeBackLater } from './comeBackLater';
 import { expectAccessible } from './expectAccessible';
-import { expect, test } from './fixtures';
+import { expect, moving, test } from './fixtures';
 import { enterAs, signInAs } from './signInAs';
 
 // By key: cards rise and modals slide, and a click may miss them meanwhile.
@@ -78,6 +78,8 @@ test('Cian reads how to switch, and the page follows the operator’s switches',
     'request',
     (request) => request.url().includes('switchOverFilm') && films.push(request.url()),
   );
+  // Films start by themselves only then.
+  await page.emulateMedia(moving);
   await page.clock.install();
   await enterAs('Cian', page, 'Broadband');
   await expect(page.getByText('From €28')).toBeVisible();

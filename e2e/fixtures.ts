@@ -18,4 +18,7 @@ export const test = base.extend<{ folder: string; operator: Operator }>({
 /** `test.use(laptop)`: a wide window and a mouse in place of the phone. */
 export const laptop = { viewport: { width: 1440, height: 900 }, isMobile: false, hasTouch: false };
 
+/** `test.use(moving)`, or `page.emulateMedia(moving)`: for what only shows while things move. */
+export const moving = { reducedMotion: 'no-preference' as const };
+
 export { expect } from '@playwright/test';

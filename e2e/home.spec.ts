@@ -24,7 +24,6 @@ test('a customer is greeted, opens their bill and comes back', async ({ page }) 
 
 test('a customer tracks their order on a small phone', async ({ page }) => {
   await page.setViewportSize({ width: 320, height: 640 });
-  await page.emulateMedia({ reducedMotion: 'reduce' });
   await enterAs('Niamh', page);
   await button(page, /Your order is on its way/).scrollIntoViewIfNeeded();
   await expectAccessible(page);

@@ -4,8 +4,6 @@ import { expectAccessible } from './expectAccessible';
 import { expect, test } from './fixtures';
 import { enterAs } from './signInAs';
 
-test.use({ reducedMotion: 'reduce' });
-
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true });
 

@@ -1,5 +1,7 @@
-import { expect, test } from './fixtures';
+import { expect, moving, test } from './fixtures';
 import { enterAs, signInAs } from './signInAs';
+
+test.use(moving);
 
 test('the browser leads through the places as through pages', async ({ page, operator }) => {
   operator.standIn.remoteConfig.set({ feature_flag_enable_smart_home_tab_bar: false });

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './fixtures';
+import { expect, moving, test } from './fixtures';
 
-test.use({ folder: 'dist/gallery' });
+test.use({ folder: 'dist/gallery', ...moving });
 
 const menu = (page: Page) => page.getByRole('dialog', { name: 'Alex’s phone', exact: true });
 const trigger = (page: Page) => page.getByRole('button', { name: 'Open the menu' });

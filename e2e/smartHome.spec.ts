@@ -2,8 +2,6 @@ import { expectAccessible } from './expectAccessible';
 import { expect, test } from './fixtures';
 import { enterAs, signInAs } from './signInAs';
 
-test.use({ reducedMotion: 'reduce' });
-
 test('Amara sees her devices, is asked before she leaves the app, and finds her bill', async ({
   page,
 }) => {

@@ -1,7 +1,9 @@
 import type { Page } from '@playwright/test';
 import { expectAccessible } from './expectAccessible';
-import { expect, laptop, test } from './fixtures';
+import { expect, laptop, moving, test } from './fixtures';
 import { enterAs } from './signInAs';
+
+test.use(moving);
 
 const thumbnails = (page: Page) => page.getByTestId('stories-carousel').getByRole('button');
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });

@@ -38,16 +38,19 @@ const groups: Step[][] = [
   ],
   [
     {
+      name: 'phone bundles, without the kits and with them',
+      command: 'node --import tsx scripts/kits/checkBundles.mts',
+    },
+  ],
+  // Alone, since on a busy machine a browser misses a beat.
+  [
+    {
       name: 'journeys in the browser',
       command: 'playwright test',
       progress: (output) =>
         `${count(output, /^ +[✓✘] /gm)} of ${/Running (\d+) tests/.exec(output)?.[1] ?? 'all'} done`,
       // The tests that passed only at their second try.
       warning: /^ +\d+ flaky(\n {4}.+)+/m,
-    },
-    {
-      name: 'phone bundles, without the kits and with them',
-      command: 'node --import tsx scripts/kits/checkBundles.mts',
     },
   ],
 ];
