@@ -28,7 +28,9 @@ test('a guide takes its choices by arrow keys, and leads to the wait without a n
   await press(page, 'Next');
   await page.getByTestId('contents-pack-continue-button').press('Enter');
   await page.getByRole('radio', { name: 'No' }).press('ArrowRight');
-  const pictures = [/hubLight/, /hubStarting/, /hubSilent/].map((url) => page.waitForResponse(url));
+  const pictures = [/hubLight/, /hubStarting/, /looseCable/].map((url) =>
+    page.waitForResponse(url),
+  );
   await press(page, 'Next');
   await expect(page.getByRole('img', { name: /socket’s left port/ })).toBeVisible();
   await expectAccessible(page);

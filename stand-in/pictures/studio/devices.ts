@@ -68,6 +68,18 @@ export const hub = (light = ink.green) =>
     dot(0, 2, 6, light),
   );
 
+/** The newer model. */
+export const archedHub = (light = ink.green) =>
+  all(
+    box(0, 92, 102, 14, 7, ink.lilac),
+    shape('M-64-30A64 64 0 0 1 64-30V74Q64 92 46 92H-46Q-64 92-64 74Z', blend('slate')),
+    ring(0, -30, 44, '#4149B8', 3),
+    ring(0, -30, 30, '#4149B8', 3),
+    dot(0, -30, 14, '#4149B8'),
+    box(0, 40, 76, 10, 5, blend('dusk')),
+    dot(0, 66, 6, light),
+  );
+
 export const pod = all(
   shape(
     'M-18-84Q0-94 18-84L66-56Q82-46 82-28V28Q82 46 66 56L18 84Q0 94-18 84L-66 56Q-82 46-82 28V-28Q-82-46-66-56Z',

@@ -1,5 +1,5 @@
 /** Sockets, plugs and cables. A cable has the colour of the hub's port that it belongs in. */
-import { hub } from './devices';
+import { archedHub, hub } from './devices';
 import {
   all,
   at,
@@ -29,8 +29,6 @@ export const onPlate =
   ];
 
 export const diagram = onPlate(480, 460, 20);
-
-export const hubFront = box(0, 0, 145, 189, 38, ink.lilac) + hub();
 
 const sign = (path: string) => line(path, ink.navy, 3.5);
 
@@ -64,7 +62,7 @@ export const casing = (w: number, h: number, round: number) =>
 const jack = (x: number, y: number, w = 30) =>
   box(x, y - 2, w, 19, 3, ink.night) + box(x, y + 9, 13, 7, 2, ink.night);
 
-const hole = (port: Port) =>
+export const hole = (port: Port) =>
   port === 'power'
     ? all(dot(0, 0, 20, ink.navy), dot(0, 0, 12, ink.lilac), dot(0, 0, 4, ink.night))
     : box(0, 0, 48, 42, 9, ports[port].colour) + jack(0, 0);
@@ -76,11 +74,33 @@ export const halo = (x: number, y: number, r = 36) =>
 /** How far left of the hub's middle its ports lie. */
 export const PORT_COLUMN = -26;
 
+/**
+ * Both models of the hub: how they look from the front, how far below its middle they have their
+ * light, and what holds their ports behind.
+ */
+export const hubs = {
+  nova: {
+    front: box(0, 0, 145, 189, 38, ink.lilac) + hub(),
+    light: 2,
+    back: casing(166, 336, 42),
+  },
+  arched: {
+    front: archedHub(),
+    light: 66,
+    back: all(
+      shape('M-92-104A92 92 0 0 1 92-104V142Q92 174 60 174H-60Q-92 174-92 142Z', blend('slate')),
+      box(0, 0, 152, 312, 44, ink.white),
+    ),
+  },
+};
+
+export type Hub = (typeof hubs)[keyof typeof hubs];
+
 /** The hub from behind. All ports but the one named step back. */
-export const hubBack = (inUse: Port) =>
+export const hubBack = ({ back }: Hub, inUse: Port) =>
   all(
     box(0, 176, 130, 16, 8, ink.lilac),
-    casing(166, 336, 42),
+    back,
     (Object.keys(ports) as Port[]).map((port) => {
       const { y, sign } = ports[port];
       const row = at(PORT_COLUMN, y, 1, hole(port)) + at(44, y, 1, sign);

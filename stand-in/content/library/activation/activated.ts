@@ -6,7 +6,7 @@ export const activated = page('zuviz3.corvHubActivated', {
     'zuviz3.corv.HubActivated': {
       heading: 'Your hub is online',
       sub_heading: 'Now let’s get you on your new WiFi.',
-      media: { 'activated.main': 'hubOnline' },
+      media: { 'activated.main': 'devicesOnline' },
       sections: {
         '.pod.section.previousWifiSettings': {
           body: 'We’re moving your WiFi name, password and settings over from your old hub. Your devices will reconnect by themselves within a few minutes.',

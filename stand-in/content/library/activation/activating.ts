@@ -32,7 +32,7 @@ export const activating = page('zuviz3.corvHubActivating', {
     'zuviz3.hubactivating.ztr40': {
       heading: 'Setting up your hub',
       sub_heading: 'Leave it switched on. This page will change as soon as you’re online.',
-      picture: 'hubStarting',
+      picture: 'archedHubStarting',
       body: 'Its light will flash and it may restart once or twice while it updates. That’s all as it should be.',
     },
     [`${tray}.routerSignal`]: { heading: 'Stronger signal', media: { '.hubicon.svg': 'hubIcon' } },

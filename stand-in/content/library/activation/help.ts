@@ -7,13 +7,13 @@ export const activationHelp = page('corv.hubActivationHelp.modal', {
       heading: 'We can’t see your hub yet',
       sub_heading: 'Most often a cable is loose or in the wrong port. Let’s go over them together.',
       body: 'Sure about the cables? There may be a fault on your line.',
-      media: { '.hub': 'hubSilent' },
+      media: { '.hub': 'looseCable' },
       buttons: { '.repeat': 'Repeat the steps', '.serviceChecker': 'Check my line' },
     },
   },
 });
 
-const media = { 'corv.hubActivationHelp.modal.hub': 'hubRestart' } as const;
+const media = { 'corv.hubActivationHelp.modal.hub': 'switchedAtWall' } as const;
 
 export const firmwareHelp = page('corv.firmwareUpdateHelp.modal', ({ local }) => ({
   title: 'Activation help',

@@ -6,21 +6,21 @@ const threePoints = (first: string, second: string, third: string) => ({
   'zuviz3.AdditionalSectionInfo.third': { body: third },
 });
 
-const placement: PodDraft = {
+const placement = (picture: PodDraft['picture']): PodDraft => ({
   heading: 'Find your hub a good spot',
   sub_heading: 'The right place gives you the strongest signal.',
-  picture: 'hubOnShelf',
+  picture,
   sections: threePoints(
     'Stand it upright on a table or shelf, not on the floor.',
     'Keep it in the open, not in a cupboard or behind the TV.',
     'Leave a metre between it and microwaves, mirrors and fish tanks.',
   ),
-};
+});
 
 export const tips = page('zuviz3.hubOnboarding.Tips', {
   pods: {
-    'zuviz3.hubonboarding.tips': placement,
-    'zuviz3.hubonboarding.placementTips.ztr40': placement,
+    'zuviz3.hubonboarding.tips': placement('hubOnShelf'),
+    'zuviz3.hubonboarding.placementTips.ztr40': placement('archedHubOnShelf'),
   },
 });
 

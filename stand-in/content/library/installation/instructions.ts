@@ -160,19 +160,21 @@ export const ztr40 = run('Fttp.ztr40.setupInstructions', {
   },
   'fttp.ztr40.setupInstructions.step2': {
     ...cable.fibre,
+    picture: 'archedHubToFibreBox',
     sections: {
       '.additionalInfo': {
         body: 'No fibre box? Run the purple cable from your phone socket to the purple port.',
       },
     },
   },
-  'fttp.ztr40.setupInstructions.step3': power,
+  'fttp.ztr40.setupInstructions.step3': { ...power, picture: 'archedHubToMains' },
   'fttp.ztr40.setupInstructions.step4': {
     ...light,
     sub_heading: steadyLight,
+    picture: 'archedHubLight',
     sections: { '.additionalInfo': flashing },
   },
-  'fttp.ztr40.setupInstructions.step5': phone.hub,
+  'fttp.ztr40.setupInstructions.step5': { ...phone.hub, picture: 'archedHubToPhone' },
   'fttp.ztr40.setupInstructions.step6': {
     heading: 'Listen for the tone',
     sub_heading: 'Pick up your phone. The dialling tone can take ten minutes to return.',

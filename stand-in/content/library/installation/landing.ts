@@ -8,7 +8,7 @@ export const landing = page('zuviz3.hubOnboardingLanding.screen', {
       sections: { '.section': { body: 'It takes about 10 minutes, and no tools.' } },
       media: {
         'zuviz3.hubonboarding.hubnova': 'newHub',
-        'zuviz3.hubonboarding.ztr40': 'newFastHub',
+        'zuviz3.hubonboarding.ztr40': 'newArchedHub',
       },
       buttons: { '.primary': 'Get started', '.secondary': 'I’ve already plugged it in' },
     },

@@ -1,6 +1,7 @@
 import { type MediaDraft, type PodDraft, page } from '../../editor';
 
-const hub: MediaDraft = { picture: 'packedHub', caption: 'Your new hub' };
+const hub: MediaDraft = { picture: 'hubPacked', caption: 'Your new hub' };
+const archedHub: MediaDraft = { picture: 'archedHubPacked', caption: 'Your new hub' };
 const power: MediaDraft = { picture: 'packedPowerCable', caption: 'Power cable' };
 const purple: MediaDraft = { picture: 'packedBroadbandCable', caption: 'Purple cable' };
 const blue: MediaDraft = { picture: 'packedFibreCable', caption: 'Blue cable' };
@@ -42,7 +43,7 @@ export const fttp = page('zuviz3.hubOnboarding.contentsPack.fttp', {
   pods: {
     'zuviz3.hubonboarding.contentspack.fttp.hubnova': pack(hub, power, blue),
     'zuviz3.hubonboarding.contentspack.fttp.ztr40': {
-      ...pack(hub, power, blue, purple),
+      ...pack(archedHub, power, blue, purple),
       tags: ['ztr40'],
       sections: {
         'zuviz3.AdditionalSectionInfo.first': {

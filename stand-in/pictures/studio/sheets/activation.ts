@@ -1,9 +1,12 @@
 /** A new hub, from its first light to a home that is online. */
 import * as device from '../devices';
 import { lighthouse, mountains } from '../landscapes';
-import { all, at, blend, box, type Drawing, dot, faint, ink, line, oval, ring } from '../pen';
+import { all, at, blend, box, type Drawing, dot, faint, ink, line, ring } from '../pen';
 import type { Sheet } from '../stage';
 import * as thing from '../things';
+import { arrow, casing, connector, hole, mainsSocket, powerBrick } from '../wiring';
+
+type Figure = NonNullable<Sheet['figures']>[string];
 
 const plate = '#CFCCFF';
 
@@ -14,6 +17,12 @@ const inSignal = (...things: Drawing[]) =>
     dot(0, 0, 185, plate),
     things,
   );
+
+const starting = (hub: Drawing): Figure => [
+  'A hub with an amber light, and a clock',
+  inSignal(at(0, 0, 1.3, hub), at(92, 88, 0.48, thing.clock)),
+  [600, 600],
+];
 
 const satellite = (x: number, y: number, scale: number, drawing: Drawing) =>
   all(dot(x, y, 68, ink.mist), at(x, y, scale, drawing));
@@ -69,15 +78,15 @@ const joinedPhone = panel(
 );
 
 export const figures = {
-  hubOnline: [
-    'A hub with a green light, and a TV, a laptop and a phone in its signal',
+  devicesOnline: [
+    'A laptop with a tick in a WiFi signal, among a TV, a phone and a speaker',
     inSignal(
-      faint(0.18, oval(0, 136, 110, 12, ink.night)),
-      at(0, 0, 1.3, device.hub()),
-      at(92, 88, 0.48, thing.tick),
+      at(0, -112, 0.5, device.waves(ink.blue)),
+      at(0, 44, 1.2, device.laptop(mountains)),
+      at(104, 104, 0.48, thing.tick),
       satellite(-205, -125, 0.4, device.television(lighthouse)),
       satellite(205, -125, 0.44, device.phoneShowing(mountains)),
-      satellite(-190, 150, 0.42, device.laptop(mountains)),
+      satellite(-190, 150, 0.46, device.speaker),
     ),
     [600, 600],
   ],
@@ -93,19 +102,26 @@ export const figures = {
     ),
     [600, 600],
   ],
-  hubStarting: [
-    'A hub with an amber light, and a clock',
-    inSignal(at(0, 0, 1.3, device.hub(ink.orange)), at(92, 88, 0.48, thing.clock)),
+  hubStarting: starting(device.hub(ink.orange)),
+  archedHubStarting: starting(device.archedHub(ink.orange)),
+  looseCable: [
+    'A cable that has come loose from its port',
+    inSignal(
+      at(70, 0, 1.7, casing(110, 110, 24) + hole('broadband')),
+      at(-40, 62, 1.7, connector(ink.violet), -24),
+      line('M-128 100Q-170 118-186 150', ink.violet, 15),
+      at(104, 104, 0.48, thing.question),
+    ),
     [600, 600],
   ],
-  hubSilent: [
-    'A hub with a red light',
-    inSignal(at(0, 0, 1.3, device.hub(ink.red)), at(92, 88, 0.48, thing.question)),
-    [600, 600],
-  ],
-  hubRestart: [
-    'A hub with an amber light, and a power switch',
-    inSignal(at(0, 0, 1.3, device.hub(ink.orange)), at(92, 88, 0.48, thing.power)),
+  switchedAtWall: [
+    'A plug in a wall socket, and a power switch',
+    inSignal(
+      at(0, -20, 1.6, mainsSocket),
+      at(-12, -4, 1.6, powerBrick),
+      line('M-12 100V184', ink.navy, 14),
+      at(104, 104, 0.48, thing.power),
+    ),
     [600, 600],
   ],
   wifiCard: [
@@ -114,11 +130,12 @@ export const figures = {
     [640, 380],
   ],
   phoneJoining: [
-    'A phone reaches for a hub’s signal',
+    'A phone moves towards a WiFi signal',
     panel(
-      at(-170, 0, 1.25, device.phoneShowing(mountains)),
-      at(0, 0, 0.55, device.waves(ink.blue), -90),
-      at(170, 0, 1.2, all(faint(0.5, box(0, 2, 148, 192, 40, ink.lilac)), device.hub())),
+      at(-150, 0, 1.25, device.phoneShowing(mountains)),
+      at(-16, 0, 1.5, arrow),
+      dot(140, 0, 104, ink.white),
+      at(140, 12, 0.8, device.waves(ink.blue)),
     ),
     [640, 380],
   ],

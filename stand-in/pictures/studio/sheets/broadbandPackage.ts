@@ -82,7 +82,7 @@ export const figures = {
   ],
 
   hubNovaProduct: onShelf('A tall white hub with a ring of light', device.hub()),
-  hubProduct: onShelf('A white hub', at(0, 6, 0.88, device.hub(ink.sky))),
+  hubProduct: onShelf('A dark hub with an arched top and a band of light', device.archedHub()),
   flatHubProduct: onShelf('A flat dark hub', at(0, -18, 1.1, flatHub())),
   aerialHubProduct: onShelf(
     'A dark hub with two aerials',

@@ -10,9 +10,10 @@ import {
   connector,
   diagram,
   fibreBox,
+  type Hub,
   halo,
   hubBack,
-  hubFront,
+  hubs,
   mainsSocket,
   microfilter,
   onPlate,
@@ -38,7 +39,7 @@ const add = ([x, y]: Point, [right, down]: Point): Point => [x + right, y + down
 const onWall = (drawing: Drawing) => at(...WALL, 1, drawing);
 
 /** A cable that hangs from a place on the left, about to click into its port on the hub. */
-function intoHub(port: Port, [x, y]: Point, source: Drawing, { hasPlug = true } = {}) {
+function intoHub(hub: Hub, port: Port, [x, y]: Point, source: Drawing, { hasPlug = true } = {}) {
   const { colour, y: level } = ports[port];
   const tip = HUB + PORT_COLUMN - 30;
   const bottom = y + 130 > level ? Math.max(y + 130, level + 80) : level;
@@ -47,8 +48,10 @@ function intoHub(port: Port, [x, y]: Point, source: Drawing, { hasPlug = true } 
       ? `M${x} ${y}V${bottom - 44}C${x} ${bottom + 16} -34 ${bottom + 16} -34 ${bottom - 44}V${level + 30}Q-34 ${level} -4 ${level}H${tip - 50}`
       : `M${x} ${y}V${level - 40}Q${x} ${level} ${x + 40} ${level}H${tip - 50}`;
   return all(
-    at(HUB, 0, 1, hubBack(port)),
+    at(HUB, 0, 1, hubBack(hub, port)),
     hasPlug ? [source, wire(path, colour), seated([x, y], colour)] : [wire(path, colour), source],
+    // The white edge tells it from a dark hub.
+    box(tip - 34, level, 42, 34, 10, ink.white),
     at(tip, level, 1, connector(colour)),
     at(4, level - 40, 1, arrow),
   );
@@ -56,7 +59,7 @@ function intoHub(port: Port, [x, y]: Point, source: Drawing, { hasPlug = true } 
 
 function fromSocket(kind: Socket) {
   const port = add(WALL, socketPorts[kind].broadband);
-  return intoHub('broadband', port, onWall(wallSocket(kind)) + halo(...port, 30));
+  return intoHub(hubs.nova, 'broadband', port, onWall(wallSocket(kind)) + halo(...port, 30));
 }
 
 const phoneAt = (x: number, y: number, scale = 1) => at(x, y, scale, device.homePhone);
@@ -92,17 +95,20 @@ const filterOnWall = all(
   at(...FILTER, 1, microfilter),
 );
 
-const lit = all(
-  oval(0, 186, 130, 12, '#DAD7FB'),
-  at(0, -164, 0.5, device.waves(ink.blue)),
-  at(0, 32, 1.6, hubFront),
-  faint(0.25, dot(0, 35, 26, ink.green)),
-  line('M28 35H104', ink.pink, 4),
-  dot(160, 35, 54, ink.white),
-  faint(0.25, dot(160, 35, 38, ink.green)),
-  dot(160, 35, 22, ink.green),
-  ring(160, 35, 54, ink.pink, 4),
-);
+const lit = ({ front, light }: Hub) => {
+  const y = 32 + light * 1.6;
+  return all(
+    oval(0, 186, 130, 12, '#DAD7FB'),
+    at(0, -164, 0.5, device.waves(ink.blue)),
+    at(0, 32, 1.6, front),
+    faint(0.25, dot(0, y, 26, ink.green)),
+    line(`M28 ${y}H104`, ink.pink, 4),
+    dot(160, y, 54, ink.white),
+    faint(0.25, dot(160, y, 38, ink.green)),
+    dot(160, y, 22, ink.green),
+    ring(160, y, 54, ink.pink, 4),
+  );
+};
 
 const oldHub = all(
   line('M-64-24V-104M64-24V-104', '#7C84A3', 10),
@@ -112,7 +118,43 @@ const oldHub = all(
 
 const brickAt = (x: number, y: number) => at(x, y, 1, powerBrick);
 
+/** What the guides show of either model, in figures that begin with its name. */
+const guideTo = (name: 'hub' | 'archedHub', hub: Hub) => ({
+  [`${name}Packed`]: item('A hub', at(0, -4, 0.8, hub.front)),
+  [`${name}ToFibreBox`]: diagram(
+    'The blue cable runs from the fibre box to the hub’s second port from the top',
+    intoHub(hub, 'fibre', add(WALL, [28, 48]), onWall(fibreBox) + halo(...add(WALL, [28, 48]), 30)),
+  ),
+  [`${name}ToMains`]: diagram(
+    'The power cable runs from a wall socket to the round port at the bottom of the hub',
+    intoHub(
+      hub,
+      'power',
+      add(WALL, [-8, 66]),
+      onWall(mainsSocket) + brickAt(...add(WALL, [-8, 10])),
+      { hasPlug: false },
+    ),
+  ),
+  [`${name}ToPhone`]: diagram(
+    'The phone’s cord runs to the green port of the hub, just above the power port',
+    intoHub(hub, 'phone', [-146, -16], phoneAt(-146, -108), { hasPlug: false }),
+  ),
+  [`${name}Light`]: diagram('The light on the front of the hub shines green', lit(hub)),
+  [`${name}OnShelf`]: banner(
+    'A hub stands in the open on a shelf, and its signal spreads through the room',
+    [90, 135].map((r, i) => faint(0.3 - i * 0.14, ring(0, 0, r, ink.blue, 5))),
+    at(0, 8, 0.6, hub.front),
+    line('M-140 84V136M140 84V136', ink.navy, 10),
+    box(0, 76, 360, 16, 8, ink.navy),
+    at(-130, 18, 0.5, thing.plant),
+    at(130, 23, 0.45, thing.clock),
+  ),
+});
+
 export const figures = {
+  ...guideTo('hub', hubs.nova),
+  ...guideTo('archedHub', hubs.arched),
+
   onePortSocket: square('A phone socket with one port', at(0, 0, 1.1, wallSocket('one'))),
   verticalPortsSocket: square(
     'A phone socket with one port above another',
@@ -123,7 +165,6 @@ export const figures = {
     at(0, 0, 1.1, wallSocket('horizontal')),
   ),
 
-  packedHub: item('A hub', at(0, -4, 0.8, hubFront)),
   packedPowerCable: item('A power cable', coil(ink.navy, at(-104, 20, 0.9, powerBrick))),
   packedBroadbandCable: item('A purple cable', coil(ports.broadband.colour)),
   packedFibreCable: item('A blue cable', coil(ports.fibre.colour)),
@@ -158,25 +199,17 @@ export const figures = {
   ),
   hubToFilter: diagram(
     'The purple cable runs from the microfilter’s left port to the top port of the hub',
-    intoHub('broadband', add(FILTER, [-22, 6]), filterOnWall + halo(...add(FILTER, [-22, 6]), 30)),
-  ),
-  hubToFibreBox: diagram(
-    'The blue cable runs from the fibre box to the hub’s second port from the top',
-    intoHub('fibre', add(WALL, [28, 48]), onWall(fibreBox) + halo(...add(WALL, [28, 48]), 30)),
-  ),
-  hubToMains: diagram(
-    'The power cable runs from a wall socket to the round port at the bottom of the hub',
-    intoHub('power', add(WALL, [-8, 66]), onWall(mainsSocket) + brickAt(...add(WALL, [-8, 10])), {
-      hasPlug: false,
-    }),
-  ),
-  hubToPhone: diagram(
-    'The phone’s cord runs to the green port of the hub, just above the power port',
-    intoHub('phone', [-146, -16], phoneAt(-146, -108), { hasPlug: false }),
+    intoHub(
+      hubs.nova,
+      'broadband',
+      add(FILTER, [-22, 6]),
+      filterOnWall + halo(...add(FILTER, [-22, 6]), 30),
+    ),
   ),
   hubToLaptop: diagram(
     'A network cable runs from a laptop to the yellow port in the middle of the hub',
     intoHub(
+      hubs.nova,
       'ethernet',
       [-136, -66],
       at(
@@ -202,7 +235,6 @@ export const figures = {
     awayToHub(add(FILTER, [18, 6])),
     fromPhone(add(FILTER, [62, 6])),
   ),
-  hubLight: diagram('The light on the front of the hub shines green', lit),
   fibreBoxOnWall: diagram(
     'The fibre box: small and white, with a column of green lights and a thin cable',
     halo(0, 0, 186),
@@ -223,21 +255,12 @@ export const figures = {
     at(110, 110, 0.5, thing.tick),
   ),
 
-  hubOnShelf: banner(
-    'A hub stands in the open on a shelf, and its signal spreads through the room',
-    [90, 135].map((r, i) => faint(0.3 - i * 0.14, ring(0, 0, r, ink.blue, 5))),
-    at(0, 8, 0.6, hubFront),
-    line('M-140 84V136M140 84V136', ink.navy, 10),
-    box(0, 76, 360, 16, 8, ink.navy),
-    at(-130, 18, 0.5, thing.plant),
-    at(130, 23, 0.45, thing.clock),
-  ),
   settingsMove: banner(
     'The key to the WiFi passes from the old hub to the new one',
-    faint(0.55, at(-150, 10, 0.7, box(0, 0, 146, 190, 39, '#9AA3BF') + device.hub('#9AA3BF'))),
+    faint(0.55, at(-150, 10, 0.7, hubs.nova.front)),
     at(-8, -36, 0.5, thing.key),
     at(-8, 50, 1.5, arrow),
-    at(140, 0, 0.95, hubFront),
+    at(140, 0, 0.95, hubs.arched.front),
   ),
   oldHubReturned: banner(
     'The old hub goes into a parcel',
@@ -257,17 +280,17 @@ export const figures = {
     'A new hub beside its box and cables',
     oval(0, 164, 200, 14, '#DAD7FB'),
     at(-116, 76, 0.95, thing.parcel),
-    at(60, 10, 1.5, hubFront),
+    at(60, 10, 1.5, hubs.nova.front),
     at(-110, -110, 1.4, thing.sparkle(ink.pink)),
     at(-60, -160, 0.8, thing.sparkle(ink.violet)),
     at(196, -160, 1, thing.sparkle(ink.sky)),
   ),
-  newFastHub: diagram(
+  newArchedHub: diagram(
     'A new hub sends out its signal',
     oval(0, 186, 180, 14, '#DAD7FB'),
     at(-126, 112, 0.8, thing.parcel),
     at(40, -150, 0.6, device.waves(ink.violet)),
-    at(40, 42, 1.4, hubFront),
+    at(40, 42, 1.4, hubs.arched.front),
     at(-130, -70, 1.2, thing.sparkle(ink.pink)),
   ),
 } satisfies Sheet['figures'];

@@ -4,7 +4,7 @@ import { mountains } from '../landscapes';
 import { all, at, box, dot, faint, ink, line, ring, shape } from '../pen';
 import { type Sheet, spot } from '../stage';
 import * as thing from '../things';
-import { arrow, diagram, halo, hubFront, mainsSocket, onPlate } from '../wiring';
+import { arrow, diagram, halo, hubs, mainsSocket, onPlate } from '../wiring';
 
 const outline =
   'M-18-84Q0-94 18-84L66-56Q82-46 82-28V28Q82 46 66 56L18 84Q0 94-18 84L-66 56Q-82 46-82 28V-28Q-82-46-66-56Z';
@@ -60,7 +60,7 @@ export const figures = {
     line('M-186-66V190H186V-66M-186 56H-84M-8 56H186M-186-66H186M62-66V-6M62 56V130', ink.lilac, 6),
     line(roof, ink.navy, 14),
     dot(0, -116, 18, ink.yellow),
-    at(-138, 144, 0.42, hubFront),
+    at(-138, 144, 0.42, hubs.nova.front),
     at(134, 144, 0.42, thing.plant),
     [0, 1, 2, 3].map((i) => dot(-96 + i * 16, 108 - i * 20, 5, ink.blue)),
     halo(-6, 2, 50),
@@ -89,7 +89,7 @@ export const figures = {
     line('M-186-66V190H186V-66M-186 62H186M-186-66H186M0-66V190', ink.lilac, 6),
     line(roof, ink.navy, 14),
     at(0, -116, 0.36, thing.tick),
-    at(-94, 140, 0.46, hubFront),
+    at(-94, 140, 0.46, hubs.nova.front),
     at(94, 0, 0.46, pod),
     at(-94, 4, 0.5, device.waves(ink.green)),
     at(94, 132, 0.5, device.waves(ink.green)),
