@@ -2,7 +2,6 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { setUmlautStorageConfig } from 'engagement/networkQuality/storedStatus';
 import { consentTable } from 'helpers/consents';
 import { shownAlerts } from 'platform/alert/memory';
-import { buildSettings } from 'platform/buildSettings';
 import { device } from 'platform/device';
 import { measurement } from 'platform/measurement';
 import { createStandIn } from '../../stand-in/createStandIn';
@@ -11,14 +10,12 @@ import { type Options, renderInApp } from '../../testing/renderInApp';
 import { AccountManagementNavigator } from './AccountManagementNavigator';
 
 const consents = Object.fromEntries(consentTable.map(({ id }) => [id, true]));
-const settings = { ...buildSettings };
 
 const open = (options?: Options) =>
   renderInApp(<AccountManagementNavigator sharedScreens={[]} />, options);
 const press = async (testID: string) => fireEvent.press(await screen.findByTestId(testID));
 
 afterEach(() => {
-  Object.assign(buildSettings, settings);
   device.os = 'ios';
 });
 
@@ -38,17 +35,6 @@ test('a guest without a profile or consents has fewer rows, and can still sign o
   fireEvent.press(await screen.findByText('Sign out'));
   expect(shownAlerts).toMatchObject([{ message: 'Are you sure you want to sign out?' }]);
   expect(screen.queryByText(/My Orders|Privacy Options/)).toBeNull();
-});
-
-test.each([
-  [{}, 4],
-  [{ FEATURE_DEBUG_ENABLED: 'false' }, 0],
-  [{ KOVA_BUILD_ENV: 'production' }, 0],
-])('a build with %j has %i rows for developers', async (build, count) => {
-  Object.assign(buildSettings, build);
-  open();
-  await screen.findByText('Not Amara? Sign out');
-  expect(screen.queryAllByTestId(/^debug|^experimentation/)).toHaveLength(count);
 });
 
 test.each([

@@ -46,7 +46,7 @@ const cards: Route[] = [
   },
 ];
 
-/** The account and its pages. In a debug build the developers' screens come among the shared. */
+/** The account and its pages. */
 export const AccountManagementNavigator = ({ sharedScreens }: HubProps) => (
   <RouteStack
     routes={[account, ...withOptions(slideFromRight, [...cards, ...withoutOptions(sharedScreens)])]}

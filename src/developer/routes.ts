@@ -1,6 +1,8 @@
 import { loadScreen, type Route } from 'design/navigation';
 import { ScreenNames } from 'helpers/screens';
 
+export { getAccountRows } from './accountRows';
+
 const DebugScreen = loadScreen(() => import('./information/DebugScreen'), 'DebugScreen');
 
 /** The only door into this room. A build that is not for developers has nothing behind it. */

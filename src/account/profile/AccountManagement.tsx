@@ -9,11 +9,13 @@ import { Section } from 'design/press';
 import { Divider } from 'design/tiles';
 import { sections } from 'helpers/analyticsKeys';
 import { ScreenRegistry } from 'helpers/screens';
+import { use } from 'react';
 import { useTrackedScreen } from 'telemetry/analytics/useTrackedScreen';
 import { useConsentContext } from 'telemetry/consent/useConsentContext';
 import { signOutAlert } from '../signOutAlert';
 import { AccountManagementNavTile } from './AccountManagementNavTile';
 import { listAccountRows } from './accountRows';
+import { FurtherAccountRows } from './FurtherAccountRows';
 import { ProfileSummary } from './ProfileSummary';
 import { useHasPrivacyOptions } from './useHasPrivacyOptions';
 
@@ -25,6 +27,7 @@ export function AccountManagement() {
   const hasPrivacyOptions = useHasPrivacyOptions();
   const { navigateToConsentManager } = useConsentContext();
   const { logout } = useOAuth2();
+  const getFurtherRows = use(FurtherAccountRows);
   useTrackedScreen(ScreenRegistry.ACCOUNT_MANAGEMENT_SCREEN.analyticsKey);
 
   const rows = listAccountRows({
@@ -33,6 +36,7 @@ export function AccountManagement() {
     hasConsents: isSourcePointEnabled,
     hasPrivacyOptions,
     openConsentManager: navigateToConsentManager,
+    furtherRows: getFurtherRows(),
     signOut: () => signOutAlert(logout),
   });
 

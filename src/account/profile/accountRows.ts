@@ -1,12 +1,10 @@
 import { myProfile as texts } from 'config/copy/account';
-import { KovaRemoteConfig } from 'config/remote';
-import { isDebugEnabled } from 'config/settings';
 import { elements } from 'helpers/analyticsKeys';
 import { ScreenNames } from 'helpers/screens';
 import { toKebabCase } from 'helpers/toKebabCase';
 import type { NavTileProps } from './AccountManagementNavTile';
 
-type Row = NavTileProps & { testID: string; when?: boolean };
+export type AccountRow = NavTileProps & { testID: string; when?: boolean };
 
 type Situation = {
   firstName?: string | null;
@@ -16,13 +14,14 @@ type Situation = {
   /** There is more to choose than the consent manager asks. */
   hasPrivacyOptions: boolean;
   openConsentManager(): void;
+  furtherRows: readonly AccountRow[];
   signOut(): void;
 };
 
 type WebPage =
   `my${'Details' | 'Orders' | 'Messages' | 'HelpRequests' | 'Documents' | 'Contracts'}`;
 
-const webPage = (contentKey: WebPage, analyticsElement: string): Row => ({
+const webPage = (contentKey: WebPage, analyticsElement: string): AccountRow => ({
   title: texts[contentKey].title,
   screenName: ScreenNames.MY_ACCOUNT_WEB_VIEW_MODAL,
   contentKey,
@@ -30,43 +29,9 @@ const webPage = (contentKey: WebPage, analyticsElement: string): Row => ({
   testID: `${toKebabCase(contentKey)}-tile`,
 });
 
-const getDebugRows = (): Row[] => [
-  {
-    title: texts.debug.title,
-    screenName: ScreenNames.DEBUG_SCREEN,
-    analyticsElement: elements.debug,
-    testID: 'debug-tile',
-  },
-  {
-    title: texts.debugOAuth2.title,
-    screenName: ScreenNames.DEBUG_OAUTH2_SCREEN,
-    analyticsElement: elements.debug,
-    testID: 'debug-oauth2-tile',
-  },
-  {
-    when: KovaRemoteConfig.FEATURE_FLAG_ENABLE_EXPERIMENTS,
-    title: texts.experimentation.title,
-    screenName: ScreenNames.EXPERIMENT_DEBUG_NAVIGATOR,
-    analyticsElement: elements.debugExperiments,
-    testID: 'experimentation-tile',
-  },
-  {
-    title: 'Environment switcher',
-    screenName: ScreenNames.DEBUG_ENVIRONMENT_SCREEN,
-    analyticsElement: 'debug-environment',
-    testID: 'debug-environment-tile',
-  },
-  {
-    title: 'Remote loading',
-    screenName: ScreenNames.DEBUG_REMOTE_BUNDLE_SCREEN,
-    analyticsElement: 'debug-remote-load',
-    testID: 'debug-remote-loading-tile',
-  },
-];
-
 /** The account's menu, from top to bottom. */
 export function listAccountRows(now: Situation) {
-  const rows: Row[] = [
+  const rows: AccountRow[] = [
     webPage('myDetails', elements.myDetails),
     { ...webPage('myOrders', elements.viewMyOrder), when: now.isGuest === false },
     webPage('myMessages', elements.myMessages),
@@ -90,7 +55,7 @@ export function listAccountRows(now: Situation) {
       analyticsElement: elements.legalInformation,
       testID: 'legal-information-tile',
     },
-    ...(isDebugEnabled() ? getDebugRows() : []),
+    ...now.furtherRows,
     {
       title: texts.signOut.title(now.firstName ?? ''),
       textType: 'navListItemAction',

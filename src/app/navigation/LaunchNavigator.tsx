@@ -4,9 +4,9 @@ import { ScreenNames } from 'helpers/screens';
 import { StoryRoute } from 'hubs/home/stories/player/StoryRoute';
 import { useState } from 'react';
 import { AccountLinkingGate } from '../accountLinking/AccountLinkingGate';
+import { AccountNavigator } from './AccountNavigator';
 import { getDeveloperScreens } from './developerScreens';
 import { getDeepLinkScreens } from './dynamicScreens';
-import { loadHub } from './loadHub';
 import { sheetOptions } from './sheetOptions';
 import { TabNavigator } from './tabs/TabNavigator';
 import { useFetchAhead } from './useFetchAhead';
@@ -23,14 +23,7 @@ const CorvModalNavigator = loadScreen(
 const fetchedAhead = [CorvModalNavigator];
 
 const modals: Route[] = [
-  {
-    name: ScreenNames.ACCOUNT_MANAGEMENT_NAVIGATOR,
-    component: loadHub(
-      () => import('account/AccountManagementNavigator'),
-      'AccountManagementNavigator',
-      () => getDeveloperScreens('inAccount'),
-    ),
-  },
+  { name: ScreenNames.ACCOUNT_MANAGEMENT_NAVIGATOR, component: AccountNavigator },
   {
     name: ScreenNames.PRODUCT_SETTINGS,
     component: loadScreen(

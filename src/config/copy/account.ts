@@ -22,9 +22,6 @@ export const myProfile = {
     cancelText: 'Cancel',
     signOutText: 'Sign out',
   },
-  debug: { title: 'Debug Information' },
-  debugOAuth2: { title: 'Debug OAuth2' },
-  experimentation: { title: 'Experiments' },
   profileSummary: {
     accountDisplayText: {
       tvAndBroadbandOrTalk: 'TV, BB & Talk account number:',

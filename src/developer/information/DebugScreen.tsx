@@ -1,4 +1,3 @@
-import { myProfile } from 'config/copy/account';
 import { useCorvane } from 'core/homeWifi/useCorvane';
 import { useAppDispatch } from 'core/store';
 import { clearPartyId } from 'core/store/authSlice';
@@ -26,7 +25,7 @@ export function DebugScreen() {
   const facts = useDebugFacts();
 
   return (
-    <DebugPage title={myProfile.debug.title}>
+    <DebugPage title="Debug Information">
       <Button
         text="Reset Stories Viewed Data"
         onPress={() => dispatch(clearStoriesSegments())}

@@ -1,5 +1,4 @@
 import { useQueryClient } from '@tanstack/react-query';
-import { myProfile } from 'config/copy/account';
 import { REFRESH_INTERVAL_TIME, REFRESH_MINIMUM_TIME } from 'core/session/createSession';
 import { useOAuth2 } from 'core/session/useOAuth2';
 import { useAppDispatch, useAppSelector } from 'core/store';
@@ -21,7 +20,7 @@ export function DebugOAuth2Screen() {
   const tools = { refresh, dispatch: useAppDispatch(), queryClient: useQueryClient() };
 
   return (
-    <DebugPage title={myProfile.debugOAuth2.title}>
+    <DebugPage title="Debug OAuth2">
       <FactList
         facts={[
           [
