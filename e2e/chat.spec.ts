@@ -32,8 +32,12 @@ test('Amara writes to an agent, and Home leads back to the chat until it ends', 
   await button(page, 'Cancel').click();
   await expectAccessible(page);
 
-  // Escape closes the window, and not the page beneath it.
+  // Escape and the browser's Back close the window, and not the page beneath it.
   await page.keyboard.press('Escape');
+  await expect(transcript(page)).toBeHidden();
+  await site(page).getByRole('button', { name: 'Start a chat' }).click();
+  await expect(transcript(page)).toContainText('Why has my bill gone up?');
+  await page.goBack();
   await expect(transcript(page)).toBeHidden();
   await page.getByTestId('close-modal-button').click();
   await expect(tile(page)).toHaveText('Carry on with your chat');
@@ -84,6 +88,11 @@ test('signed out in mid-chat, Amara leaves nothing to Carys, though the push ser
   await startChat(page);
   await write(page, 'Something private');
   await expect(transcript(page)).toContainText('Thanks for letting me know');
+
+  // A push message is not opened unseen beneath the window.
+  standIn.push.send('amara', { deepLink: 'https://www.orvo.example/app/tab/home' });
+  await expect(page.getByTestId('orvo-assistant-button')).toBeVisible();
+  await expect(transcript(page)).toBeHidden();
 
   // Her session is ended from afar, and the app hears of it with its next question to the gateway.
   standIn.faults.set('push', { status: 503 });

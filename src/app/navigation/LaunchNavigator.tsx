@@ -1,4 +1,6 @@
+import { chatWindow } from 'config/copy/chat';
 import { loadScreen, type Route, RouteStack, withOptions } from 'design/navigation';
+import { slideFromBelow } from 'design/navigation/slideFromBelow';
 import { useAirshipMessageDeeplinkListener } from 'engagement/push/useAirshipMessageDeeplinkListener';
 import { ScreenNames } from 'helpers/screens';
 import { StoryRoute } from 'hubs/home/stories/player/StoryRoute';
@@ -115,6 +117,11 @@ const getRoutes = (): readonly Route[] => [
     name: ScreenNames.STORY_SCREEN,
     component: StoryRoute,
     options: { presentation: 'transparentModal', gestureEnabled: false },
+  },
+  {
+    name: ScreenNames.CHAT_WINDOW,
+    component: loadScreen(() => import('engagement/chat/window/ChatWindow'), 'ChatWindow'),
+    options: { ...slideFromBelow, title: chatWindow.title },
   },
   ...getDeepLinkScreens(),
   ...withOptions({ presentation: 'modal' }, modals),

@@ -3,9 +3,9 @@ import { type ChatContextValue, useChatContext } from 'core/chat/useChatContext'
 import { useUserProfileQuery } from 'core/operations/userProfile.generated';
 import { raiseSignInNumber } from 'core/session/signInNumber';
 import { clearAuth } from 'core/store/authSlice';
+import { ScreenNames } from 'helpers/screens';
 import { changeAppState } from 'platform/appState/memory';
 import { chat } from 'platform/chat';
-import { openPushMessage } from 'platform/push/memory';
 import { recorder } from 'platform/recorder';
 import { stored } from 'platform/storage/memory';
 import { AccessibilityInfo, Text } from 'react-native';
@@ -15,6 +15,7 @@ import { chatCleanUp } from './chatCleanUp';
 import { LivePersonProvider } from './LivePersonProvider';
 import { useHasActiveConversation } from './useHasActiveConversation';
 import { useLivePerson } from './useLivePerson';
+import { ChatWindow } from './window/ChatWindow';
 
 let tools: ChatContextValue & ReturnType<typeof useLivePerson>;
 
@@ -33,7 +34,10 @@ async function start() {
         <Home />
       </ChatProvider>
     </LivePersonProvider>,
-    { hears: { emitEvent } },
+    {
+      hears: { emitEvent },
+      routes: [{ name: ScreenNames.CHAT_WINDOW, component: ChatWindow }],
+    },
   );
   await screen.findByText('No tile');
   return {
@@ -80,17 +84,6 @@ test('the consumer id is asked for once, and what the agent writes is announced'
   expect(AccessibilityInfo.announceForAccessibility).toHaveBeenCalledWith('Are you there?');
 });
 
-test.each([{ deepLink: 'vedezozaz://app/tab/tv' }, { messageId: 'welcome' }])(
-  'the window makes way for the push message %j',
-  async (message) => {
-    await start();
-    await open();
-    await screen.findByText(/Hi Amara/);
-    act(() => openPushMessage(message));
-    expect(screen.queryByText(/Hi Amara/)).not.toBeOnTheScreen();
-  },
-);
-
 test.each([
   ['no token', 'chat', { status: 200, when: '/token' }, 'generate-auth-token'],
   ['a failed token request', 'chat', { status: 503, when: '/token' }, 'generate-auth-token'],
@@ -127,7 +120,7 @@ test('a message that meets an expired token is sent once the token is renewed', 
   await open();
   standIn.faults.set('chat', { status: 401, when: '/send', times: 1 });
   await write('Hello');
-  await screen.findByText('Tile');
+  await screen.findByText('Tile', { includeHiddenElements: true });
   expect(recorder.read('chat', 'reconnect')).toHaveLength(1);
   expect(screen.queryByText('Not sent. Try again')).toBeNull();
 });

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useMutation } from '@tanstack/react-query';
 import { selectCustomer } from 'core/customer/selectors';
 import { useDataLayer } from 'core/dataLayer/useDataLayer';
@@ -7,6 +8,7 @@ import type { RootState } from 'core/store';
 import { setProfileId } from 'core/store/authSlice';
 import { setUnreadMessagesCount } from 'core/store/uiSlice';
 import { EventAction, EventError } from 'helpers/events';
+import { ScreenNames } from 'helpers/screens';
 import { chat } from 'platform/chat';
 import { useStore } from 'react-redux';
 import { getConsumerID, setLivePersonAuthToken } from './authentication';
@@ -20,6 +22,7 @@ export function useOpenConversationWithEngagement() {
   const store = useStore<RootState>();
   const { emitEvent } = useDataLayer();
   const { initialized } = useLivePerson();
+  const { navigate } = useNavigation();
   // The tabs fetch the profile, and this only reads along.
   const { data: customer } = useUserProfileQuery({}, { select: selectCustomer, enabled: false });
 
@@ -49,8 +52,11 @@ export function useOpenConversationWithEngagement() {
         engagementAttributes: [{ type: 'personal', personal: { firstname } }],
         entryPoints: [`sec://${entryPoint}`],
       });
-      // The window lies above the screens, so none of them gains focus when it closes.
-      if (isSameSignIn()) store.dispatch(setUnreadMessagesCount(0));
+      if (isSameSignIn()) {
+        // A kit's own window lies above the screens, so none of them gains focus when it closes.
+        store.dispatch(setUnreadMessagesCount(0));
+        if (chat.window.getShown()) navigate(ScreenNames.CHAT_WINDOW, undefined, { pop: true });
+      }
       emitEvent(EventAction.LP_OPEN_CONV_WITH_ENGAGEMENT_SUCCESS, location, { entryPoint });
     } catch (failure) {
       const action = EventError.LP_OPEN_CONV_WITH_ENGAGEMENT_ERROR;

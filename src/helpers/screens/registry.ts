@@ -103,6 +103,7 @@ export const ScreenRegistry = {
   DYNAMIC_WEBVIEW_RESTRICTED: { name: 'dynamicWebViewRestricted.screen' },
   WEB_VIEW_MODAL: { name: 'webViewModal.modal', analyticsKey: 'webview' },
   NESTED_WEB_VIEW_MODAL: { name: 'nestedWebViewModal.modal' },
+  CHAT_WINDOW: { name: 'chatWindow.modal' },
   DYNAMIC_PACKAGE_MODAL: { name: 'dynamicPackageModal.modal' },
   DYNAMIC_HEIGHT_CUSTOMER_PRODUCTS_MODAL: { name: 'dynamicHeightProductDrawer.modal' },
   DYNAMIC_HEIGHT_WEB_VIEW_MODAL: { name: 'dynamicHeightWebView.modal' },

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { chatWindow as texts } from 'config/copy/chat';
 import { HeaderTitle } from 'design/frames/HeaderTitle';
 import { ChevronDown, ThemedIcon } from 'design/icons';
@@ -19,12 +20,13 @@ const askToEnd = () =>
 
 export function ChatHeader({ canEnd }: { canEnd: boolean }) {
   const styles = useThemedStyles(createStyles);
+  const { goBack } = useNavigation();
   return (
     <View style={styles.header}>
       <PressableWithAnalytics
         accessibilityRole="button"
         accessibilityLabel={texts.close}
-        onPress={chat.window.close}
+        onPress={goBack}
         opacity
         style={styles.button}
       >
