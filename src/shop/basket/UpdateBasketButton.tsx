@@ -30,12 +30,12 @@ export function UpdateBasketButton({
   ...button
 }: Props) {
   const styles = useThemedStyles(createStyles);
-  const { send, isPending, failed, forgetFailure } = useUpdateBasket({
+  const change = { basketAction, modifications };
+  const { send, isPending, failed, forgetFailure } = useUpdateBasket(change, {
     isSafeToAdd,
     onSuccessHandler,
     onFailureHandler,
   });
-  const change = { basketAction, modifications };
 
   // If only the answer was lost, the button has turned round, and nothing is left to try again.
   const hasFailed = hashKey([failed]) === hashKey([change]);
@@ -45,7 +45,7 @@ export function UpdateBasketButton({
 
   function press() {
     onPress?.();
-    if (!disabled) send(change);
+    if (!disabled) send();
   }
 
   return (

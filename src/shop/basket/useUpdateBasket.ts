@@ -1,4 +1,4 @@
-import { onlineManager, type QueryClient, useQueryClient } from '@tanstack/react-query';
+import { onlineManager, useIsMutating, useQueryClient } from '@tanstack/react-query';
 import { getBasketTimeout } from 'core/gateway/request';
 import { BasketActionEnum, type ProductInput } from 'core/gateway/schema';
 import { useUpdateBasketMutation } from 'core/operations/basket.generated';
@@ -26,24 +26,20 @@ export type BasketHandlers = {
 const LONGEST_CHECK = 5000;
 const DOUBLE_PRESS = 500;
 
-const updates = { mutationKey: useUpdateBasketMutation.getKey() };
-
-/** The last update, of whichever page, is running or was never confirmed: it may yet take effect. */
-export function hasOpenUpdate(queryClient: QueryClient) {
-  const last = queryClient.getMutationCache().findAll(updates).at(-1);
-  return !!last && last.state.status !== 'success';
-}
-
-/** Sends one change at a time. Gives the last one back as `failed` if it was not confirmed. */
-export function useUpdateBasket({
-  isSafeToAdd,
-  onSuccessHandler,
-  onFailureHandler,
-}: BasketHandlers) {
+/**
+ * Sends a change, but one at a time: what a page that was left has begun comes first. Gives the
+ * last one back as `failed` if it was not confirmed.
+ */
+export function useUpdateBasket(
+  change: BasketChange,
+  { isSafeToAdd, onSuccessHandler, onFailureHandler }: BasketHandlers,
+) {
   const queryClient = useQueryClient();
   const dispatch = useAppDispatch();
   const caller = useCaller();
   const { trackModifyBasket } = useAnalytics();
+  const products = change.modifications.map(({ reference }) => reference);
+  const sameProduct = { mutationKey: [...useUpdateBasketMutation.getKey(), ...products] };
   const last = useRef<BasketChange>(undefined);
   const endedAt = useRef(0);
 
@@ -57,6 +53,8 @@ export function useUpdateBasket({
   }
 
   const update = useUpdateBasketMutation<unknown, Awaited<ReturnType<typeof prepare>> | undefined>({
+    ...sameProduct,
+    scope: { id: 'basket' },
     // Waiting for a network would keep the screen covered.
     networkMode: 'always',
     onMutate: () => last.current && within(getBasketTimeout(), prepare(last.current)),
@@ -78,12 +76,13 @@ export function useUpdateBasket({
   });
 
   // The second half of a double press comes before the cover, or just as the button turns round.
-  const isDoublePress = ({ basketAction }: BasketChange) =>
-    queryClient.isMutating(updates) > 0 ||
-    (last.current?.basketAction !== basketAction && Date.now() - endedAt.current < DOUBLE_PRESS);
+  const isDoublePress = () =>
+    queryClient.isMutating(sameProduct) > 0 ||
+    (last.current?.basketAction !== change.basketAction &&
+      Date.now() - endedAt.current < DOUBLE_PRESS);
 
-  function send(change: BasketChange) {
-    if (isDoublePress(change)) return;
+  function send() {
+    if (isDoublePress()) return;
     last.current = change;
     update.mutate({
       modifications_LOG: change.modifications,
@@ -91,6 +90,10 @@ export function useUpdateBasket({
     });
   }
 
-  const { isPending, isError, reset } = update;
-  return { send, isPending, failed: isError && last.current, forgetFailure: reset };
+  return {
+    send,
+    isPending: useIsMutating(sameProduct) > 0,
+    failed: update.isError && last.current,
+    forgetFailure: update.reset,
+  };
 }

@@ -10,7 +10,7 @@ import { AepEdgeEventType } from 'telemetry/analytics/experienceEvents/payloads'
 import { useAnalytics } from 'telemetry/analytics/useAnalytics';
 import { getIsBasketPopulated, getRemovedBasketData } from '../basket/readBasket';
 import { useFetchBasketWithAnalytics } from '../basket/useFetchBasketWithAnalytics';
-import { type BasketChange, hasOpenUpdate } from '../basket/useUpdateBasket';
+import type { BasketChange } from '../basket/useUpdateBasket';
 import { useCaller } from '../catalogue/useCaller';
 import { isStillToAdd, markBasket, markChange, type Options } from './catalogueOptions';
 
@@ -32,8 +32,6 @@ export function useProductCatalogue(reference: string, products: { reference: st
   const [options, setOptions] = useState<Options>();
   const [hasFailed, setHasFailed] = useState(false);
   const latest = useRef(0);
-  // The options, unless the basket may have changed behind their back.
-  const certain = useRef<Options>(undefined);
 
   async function fetchOptions() {
     const answer = await dispatch(fetchCatalogueProducts({ products, ...caller })).unwrap();
@@ -43,6 +41,8 @@ export function useProductCatalogue(reference: string, products: { reference: st
   }
 
   async function fetchBasket() {
+    // Without a network the query would wait for one, and the page with it.
+    if (!onlineManager.isOnline()) return;
     // A first request that is still on its way would be joined, and tell of the time before.
     const queryKey = useFetchBasketQuery.getKey({});
     if (!queryClient.getQueryData(queryKey)) await queryClient.cancelQueries({ queryKey });
@@ -53,8 +53,6 @@ export function useProductCatalogue(reference: string, products: { reference: st
   /** The basket speaks for a catalogue that fails and, in a hurry, for one that is slower. */
   function load({ isInHurry = false } = {}) {
     const turn = ++latest.current;
-    const mayStillChange = hasOpenUpdate(queryClient);
-    certain.current = undefined;
     setHasFailed(false);
 
     // Side by side with a new journey, the basket might be given a sales session of its own.
@@ -70,7 +68,6 @@ export function useProductCatalogue(reference: string, products: { reference: st
       if (turn !== latest.current) return;
       setHasFailed(!told);
       if (told) setOptions(told);
-      if (!mayStillChange) certain.current = told;
     }
     if (isInHurry) first.then(hold);
     best.then(hold);
@@ -80,8 +77,12 @@ export function useProductCatalogue(reference: string, products: { reference: st
 
   const lookUp = () => load({ isInHurry: true }).newOptions;
 
+  /**
+   * However fresh the page is, the product may have been added since: in another window, or by an
+   * update that was given up.
+   */
   async function isSafeToAdd(change: BasketChange) {
-    const standing = certain.current ?? (onlineManager.isOnline() ? await lookUp() : undefined);
+    const standing = await lookUp();
     return !!standing && isStillToAdd(standing, change);
   }
 
@@ -90,15 +91,18 @@ export function useProductCatalogue(reference: string, products: { reference: st
     if (!isFocused) return;
     reload();
     // While the app rests, the sales session may end, and the basket with it.
-    return appState.subscribe((isActive) => isActive && reload());
+    const stopWatchingApp = appState.subscribe((isActive) => isActive && reload());
+    const stopWatchingNetwork = onlineManager.subscribe((isOnline) => isOnline && reload());
+    return () => {
+      stopWatchingApp();
+      stopWatchingNetwork();
+    };
   }, [isFocused]);
 
   async function handleOnBasketUpdate(change: BasketChange) {
     const before = basket.data;
     setOptions((held) => held && markChange(held, change));
-    const { newBasket } = load();
-    certain.current = options && markChange(options, change);
-    const after = await newBasket;
+    const after = await load().newBasket;
     if (!before || !after) return;
 
     if (change.basketAction === BasketActionEnum.Remove) {

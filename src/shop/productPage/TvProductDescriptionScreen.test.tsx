@@ -1,4 +1,5 @@
 import { StackActions } from '@react-navigation/native';
+import { onlineManager } from '@tanstack/react-query';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { ScreenNames } from 'helpers/screens';
 import { type Options, renderInApp } from 'testing/renderInApp';
@@ -36,7 +37,10 @@ async function openSingleOption() {
   return app;
 }
 
-afterEach(() => jest.useRealTimers());
+afterEach(() => {
+  jest.useRealTimers();
+  onlineManager.setOnline(true);
+});
 
 test('an option is chosen, added, changed and removed, and each step is reported', async () => {
   const told: unknown[] = [];
@@ -149,6 +153,14 @@ describe('a product is bought once', () => {
     expect(basket()).toHaveLength(1);
   });
 
+  test('although it has been added in another window since', async () => {
+    const { persona, basket } = await openSingleOption();
+    addToBasket(persona, irishSports);
+    await press('Add to basket');
+    await button('Remove from basket');
+    expect(basket()).toHaveLength(1);
+  });
+
   test('although it was added in the shop, and the catalogue is slow to say so', async () => {
     const { standIn, navigation, persona, basket } = await openSingleOption();
     act(() => navigation.dispatch(StackActions.push(ScreenNames.WEB_VIEW_SCREEN)));
@@ -174,6 +186,38 @@ describe('a product is bought once', () => {
     await button('Remove from basket');
     expect(basket()).toHaveLength(1);
   });
+});
+
+test('a change waits for the one that another page has begun', async () => {
+  const { standIn, navigation, basket } = open('ZELT_MOV_COMP', { as: 'carys' });
+  await choose(/^24 month/);
+  standIn.faults.set('gateway', { when: 'UpdateBasket', delay: 1500, times: 1 });
+  await press('Add to basket');
+  act(() => navigation.dispatch(StackActions.replace(name, { reference: 'ZELT_SP_COMP_ALL' })));
+  await choose(/^18 month/);
+  await press('Add to basket');
+  expect(basket()).toEqual([]);
+  await waitFor(
+    () => {
+      expect(basket()).toEqual([
+        ['ZELT_MOV_COMP', 24],
+        ['ZELT_SP_COMP_ALL', 18],
+      ]);
+    },
+    { timeout: 3000 },
+  );
+});
+
+test('a page that was seen before says that it has no prices offline, and fetches them afterwards', async () => {
+  const { standIn, navigation } = await openSingleOption();
+  standIn.faults.set('gateway', { drop: true });
+  act(() => onlineManager.setOnline(false));
+  act(() => navigation.dispatch(StackActions.replace(name, { reference: irishSports })));
+  await button('Try again');
+
+  standIn.faults.clear();
+  act(() => onlineManager.setOnline(true));
+  await button('Add to basket');
 });
 
 test('what is not sold to the customer says so', async () => {
