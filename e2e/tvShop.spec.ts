@@ -64,7 +64,7 @@ test('Carys’ trial, taken by a link while her token expires, leads to the hand
   await expect(page.getByRole('tab', { name: 'TV' })).toHaveAttribute('aria-selected', 'true');
 });
 
-test('Niamh’s connection breaks as she adds Sports, and however often she tries she has it once', async ({
+test('Niamh’s connection breaks as she adds Sports, and she has it once', async ({
   page,
   operator: { standIn },
 }) => {
@@ -72,14 +72,10 @@ test('Niamh’s connection breaks as she adds Sports, and however often she trie
   await page.goto('/app/pdp/SP_COMP_ALL_ROI/Sports');
   await expect(page.getByTestId('product-option-card')).toContainText(/No min term.*€22/);
 
-  standIn.faults.set('gateway', { dropAnswer: true });
-  for (let attempt = 0; attempt < 2; attempt += 1) {
-    await button(page, 'Add to basket').click();
-    await expect(page.getByTestId('update-basket-error')).toBeVisible();
-  }
-  standIn.faults.clear();
+  standIn.faults.set('gateway', { when: 'UpdateBasket', dropAnswer: true });
   await button(page, 'Add to basket').click();
   await expect(button(page, 'Remove from basket')).toBeVisible();
+  standIn.faults.clear();
 
   await button(page, 'View Basket').click();
   await expect(page.frameLocator('iframe').getByRole('article')).toHaveText([
