@@ -15,7 +15,6 @@ import { adobeTargetLocations } from 'telemetry/personalisation/adobeTargetLocat
 import { useTarget } from 'telemetry/personalisation/useTarget';
 import { useCorvContext } from '../network/provider';
 import { usePackageQueries } from '../package/usePackageQueries';
-import { useWaitForHub } from './useWaitForHub';
 
 /** What personalisation answers for a customer who has a hub to set up. */
 const INVITED_TO_SET_UP = 'orvo-broadband-hub-onboarding';
@@ -23,8 +22,7 @@ const INVITED_TO_SET_UP = 'orvo-broadband-hub-onboarding';
 /** Everything that the Broadband tab is drawn from. */
 export function useBroadbandSources() {
   const { isCorvaneCustomer, showFeatureOnboarding } = useCorvane();
-  const { hub } = useCorvContext();
-  const isWaitingForHub = useWaitForHub();
+  const { hub, corvQuery } = useCorvContext();
   const { isUKCustomer } = useAppSelector(selectUser);
   const { adobeTargetConsent } = useAppSelector(selectUserConsents);
   const { getIndividualTargetContent } = useTarget();
@@ -39,9 +37,9 @@ export function useBroadbandSources() {
     isUKCustomer || KovaRemoteConfig.FEATURE_FLAG_BROADBAND_EXISTING_RECOMMENDATION_ROI;
   const recommendation = useProductRecommendation(mayRecommend);
 
-  const isWaitingForRest = useFirstLoad({
+  const isLoading = useFirstLoad({
     isLoading: profile.isPending,
-    isRestLoading: bills.isPending || offers.isLoading || hero.isLoading,
+    isRestLoading: corvQuery.isLoading || bills.isPending || offers.isLoading || hero.isLoading,
     isError: false,
   });
 
@@ -65,7 +63,7 @@ export function useBroadbandSources() {
       !new ProductsCollection(profile.data?.portfolio?.products).hasActiveZtr40,
     hasRecommendation: mayRecommend && recommendation.hasRecommendationData,
     hasOffers: adobeTargetConsent && offers.content.length > 0,
-    isLoading: isWaitingForHub || isWaitingForRest,
+    isLoading,
   };
 }
 
