@@ -1,4 +1,9 @@
-/** Turns the drawings of `sheets/` into files, and lists them in `library.json`. Films are shot only once. */
+/**
+ * Turns the drawings of `sheets/` into files, and lists them in `library.json`. A film is shot only
+ * while it has no file, and needs `ffmpeg` on this machine.
+ */
+import { spawn } from 'node:child_process';
+import { once } from 'node:events';
 import { existsSync, readdirSync, writeFileSync } from 'node:fs';
 import { chromium } from '@playwright/test';
 import chromiumFiles from '@sparticuz/chromium';
@@ -10,12 +15,16 @@ type Size = [width: number, height: number];
 
 const folder = 'stand-in/pictures';
 const formats = {
-  wide: { view: [1200, 800], print: [1080, 720], film: [720, 480] },
-  banner: { view: [1344, 700], print: [1080, 562], film: [768, 400] },
-  tall: { view: [810, 1440], print: [720, 1280], film: [404, 720] },
-  square: { view: [860, 860], print: [860, 860], film: [540, 540] },
+  wide: { view: [1200, 800], print: [1080, 720], film: [900, 600] },
+  banner: { view: [1344, 700], print: [1080, 562], film: [960, 500] },
+  tall: { view: [810, 1440], print: [720, 1280], film: [576, 1024] },
+  square: { view: [800, 800], print: [800, 800], film: [720, 720] },
 } satisfies Record<string, Record<string, Size>>;
-const FILM_SECONDS = 5;
+
+const FRAMES = 5 * 25;
+const reading = '-y -loglevel error -f image2pipe -framerate 25 -c:v png -i -';
+const writing =
+  '-c:v libx264 -preset veryslow -tune animation -crf 28 -vf scale=out_color_matrix=bt709,format=yuv420p -colorspace bt709 -color_primaries bt709 -color_trc bt709 -movflags +faststart';
 
 const browser = await chromium.launch({ executablePath: await chromiumFiles.executablePath() });
 const page = await browser.newPage();
@@ -44,35 +53,33 @@ async function print(svg: string, size: Size) {
   });
 }
 
-/** The camera moves slowly in. */
-async function shoot(svg: string, size: Size) {
+/** The camera moves slowly in and out again, so that a film can repeat without a jump. */
+async function shoot(svg: string, size: Size, path: string) {
   await hangUp(svg, size);
-  return page.locator('canvas').evaluate(async (canvas: HTMLCanvasElement, seconds) => {
-    const { width, height } = canvas;
-    const pen = canvas.getContext('2d') as CanvasRenderingContext2D;
-    const recorder = new MediaRecorder(canvas.captureStream(25), {
-      mimeType: 'video/mp4;codecs=avc1',
-      videoBitsPerSecond: 300_000,
-    });
-    const recorded = new Promise<BlobEvent>((resolve) =>
-      recorder.addEventListener('dataavailable', resolve),
-    );
-    recorder.start();
-    const start = performance.now();
-    for (let done = 0; done < 1; done = (performance.now() - start) / 1000 / seconds) {
-      const margin = done * 0.09;
-      pen.drawImage(
-        document.images[0] as HTMLImageElement,
-        -width * margin,
-        -height * margin,
-        width * (1 + 2 * margin),
-        height * (1 + 2 * margin),
-      );
-      await new Promise(requestAnimationFrame);
-    }
-    recorder.stop();
-    return [...new Uint8Array(await (await recorded).data.arrayBuffer())];
-  }, FILM_SECONDS);
+  const editor = spawn('ffmpeg', [...`${reading} ${writing}`.split(' '), path], {
+    stdio: ['pipe', 'inherit', 'inherit'],
+  });
+  const edited = once(editor, 'close');
+  for (let frame = 0; frame < FRAMES; frame++) {
+    const closeness = (1 - Math.cos((2 * Math.PI * frame) / FRAMES)) / 2;
+    const shot = await page.locator('canvas').evaluate((canvas: HTMLCanvasElement, margin) => {
+      const { width, height } = canvas;
+      canvas
+        .getContext('2d')
+        ?.drawImage(
+          document.images[0] as HTMLImageElement,
+          -width * margin,
+          -height * margin,
+          width * (1 + 2 * margin),
+          height * (1 + 2 * margin),
+        );
+      return canvas.toDataURL().split(',')[1] ?? '';
+    }, closeness * 0.07);
+    editor.stdin.write(shot, 'base64');
+  }
+  editor.stdin.end();
+  const [failed] = await edited;
+  if (failed) throw new Error(`${path} could not be written`);
 }
 
 const library = new Map<string, object>();
@@ -95,7 +102,7 @@ async function addFilm(name: string, [alt, drawing]: Described, format: keyof ty
   const { view, film: size } = formats[format];
   const file = `${name}.mp4`;
   const path = `${folder}/files/${file}`;
-  if (!existsSync(path)) writeFileSync(path, Buffer.from(await shoot(frame(view, drawing), size)));
+  if (!existsSync(path)) await shoot(frame(view, drawing), size, path);
   list(name, { file, alt, width: size[0], height: size[1] });
 }
 
