@@ -1,4 +1,4 @@
-import { onlineManager } from '@tanstack/react-query';
+import { focusManager, onlineManager } from '@tanstack/react-query';
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { useCorvane } from 'core/homeWifi/useCorvane';
 import { actions } from 'core/store/corvaneSlice';
@@ -36,6 +36,7 @@ beforeEach(() => {
 afterEach(() => {
   jest.useRealTimers();
   onlineManager.setOnline(true);
+  focusManager.setFocused(undefined);
 });
 
 test.each([
@@ -85,6 +86,8 @@ test('a slow platform holds the app for five seconds, and its answers never cove
 describe('while a hub activates', () => {
   async function activate() {
     const app = start('priya');
+    // As in the app, where an answer counts as fresh for a while.
+    app.queryClient.setQueryDefaults(['corvActivated'], { staleTime: 5 * 60_000 });
     await screen.findByText('The app');
     act(() => void app.store.dispatch(actions.startActivationTimer()));
     return app;
@@ -100,12 +103,17 @@ describe('while a hub activates', () => {
     expect(requests()).toBe(3);
   });
 
-  test('the asking ends after half an hour', async () => {
-    const { requests, queryClient } = await activate();
+  test('the asking ends after half an hour, and whoever comes back then learns more', async () => {
+    const { requests, queryClient, persona } = await activate();
     jest.setSystemTime(Date.now() + 28.5 * 60_000);
     await pass(60_000);
     await waitFor(() => expect([requests(), queryClient.isFetching()]).toEqual([3, 0]));
     await pass(180_000);
     expect(requests()).toBe(3);
+
+    arrangeHome(persona.home, { isActivated: true });
+    act(() => focusManager.setFocused(false));
+    act(() => focusManager.setFocused(true));
+    await waitFor(() => expect(drawn.at(-1)?.isHubReady).toBe(true), { timeout: 5000 });
   });
 });

@@ -1,8 +1,12 @@
+import type { Query } from '@tanstack/react-query';
 import { getTimeElapsedCorvaneState } from 'core/homeWifi/activationWindows';
 import { areZtr40FeaturesEnabled } from 'core/homeWifi/areZtr40FeaturesEnabled';
 import { useCorvane } from 'core/homeWifi/useCorvane';
 import { useCheckHubInPortfolioQuery } from 'core/operations/homeWifi/checkHubInPortfolio.generated';
-import { useCorvActivatedQuery } from 'core/operations/homeWifi/corvActivated.generated';
+import {
+  type CorvActivatedQuery,
+  useCorvActivatedQuery,
+} from 'core/operations/homeWifi/corvActivated.generated';
 import {
   ACTIVATION_POLLING_INTERVAL,
   type ProductsCollection,
@@ -16,6 +20,12 @@ import { selectActivationState } from './selectActivationState';
 
 const holdsEligibleHub = (products: ProductsCollection) =>
   areZtr40FeaturesEnabled(products) || products.isHubNovaActiveOrPreactive;
+
+/** Whoever restarts or comes back to the app with a hub that was not ready wants to know if it is. */
+function shouldAskAgain({ state }: Query<CorvActivatedQuery>) {
+  const last = state.data && selectActivationState(state.data);
+  return (last?.corvAccountActivated && last.hubFirmwareSupported) || 'always';
+}
 
 /** Asks whether the customer holds a hub of the platform and whether it is ready, and stores both. */
 export function useHubActivation(): PlatformAnswer {
@@ -34,6 +44,8 @@ export function useHubActivation(): PlatformAnswer {
       // Asked after every answer, so it goes by the clock and not by the last render.
       refetchInterval: () =>
         getTimeElapsedCorvaneState(corvane).shouldPoll && ACTIVATION_POLLING_INTERVAL,
+      refetchOnMount: shouldAskAgain,
+      refetchOnWindowFocus: shouldAskAgain,
     },
   );
 

@@ -107,6 +107,16 @@ describe('the wait', () => {
     expect(corvane().hubActivationStartTime).toBe(Date.now());
   }, 30_000);
 
+  test('tells a phone whose network leads nowhere, until the hub answers', async () => {
+    const { standIn } = await wait({ as: 'isla' });
+    standIn.faults.set('gateway', { when: 'corvActivated', drop: true });
+    await pass(1.1);
+    await screen.findByText(/You seem to be offline/);
+    standIn.faults.clear();
+    await pass(1.1);
+    await screen.findByRole('header', { name: 'Your hub is online' });
+  });
+
   test('can be left while the products are slow to come', async () => {
     const { place } = open(activating, { fault: { when: 'UserProductsStatus', delay: 20_000 } });
     await screen.findByTestId('loading-layout');

@@ -12,7 +12,7 @@ const wait: Record<string, PodDraft> = {
   },
   'zuviz3.corv.hubActivating.timer': { heading: 'Usually **under 10 minutes**' },
   'zuviz3.corv.hubActivating.noNetwork': {
-    body: 'You’re offline, so we can’t check on your hub. When its light stays green, connect to its WiFi.',
+    body: 'You seem to be offline, so we can’t check on your hub. When its light stays green, connect to its WiFi.',
   },
   'zuviz3.corvHubActivating.alert': {
     heading: 'Leave while your hub starts up?',

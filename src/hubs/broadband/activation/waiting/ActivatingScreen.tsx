@@ -6,7 +6,6 @@ import { themed, useThemedStyles } from 'design/theme';
 import { IconText } from 'design/tiles';
 import { screens, sections } from 'helpers/analyticsKeys';
 import { ScreenNames } from 'helpers/screens';
-import { useIsConnected } from 'platform/network/useIsConnected';
 import { View } from 'react-native';
 import { HubActivitySpinner } from '../../network/status/HubActivitySpinner';
 import { useNewHub } from '../useNewHub';
@@ -15,6 +14,7 @@ import { Headline } from '../views/Headline';
 import { BenefitTiles } from './BenefitTiles';
 import { LongWaitHelp } from './LongWaitHelp';
 import { useActivationClock } from './useActivationClock';
+import { useIsCutOff } from './useIsCutOff';
 import { useStartActivation } from './useStartActivation';
 import { ACTIVATING_PAGE, getWaitingPages } from './waitingPages';
 
@@ -23,7 +23,7 @@ export function ActivatingScreen() {
   const styles = useThemedStyles(createStyles);
   const { hasWifiPack, isLongWait } = useActivationClock();
   const { isZtr40 } = useNewHub();
-  const { isConnected } = useIsConnected();
+  const isCutOff = useIsCutOff();
   const hasTiles = hasWifiPack && !isZtr40;
   useStartActivation();
 
@@ -60,7 +60,7 @@ export function ActivatingScreen() {
             center
             testID="activating-screen-description"
           />
-          {!isConnected && <NoNetworkNote />}
+          {isCutOff && <NoNetworkNote />}
           <PodText component="body" type="body2" center optional testID="description-text" />
           {!hasTiles && <Figure />}
         </Pod>
