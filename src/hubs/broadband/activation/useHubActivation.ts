@@ -1,4 +1,5 @@
 import type { Query } from '@tanstack/react-query';
+import { KovaRemoteConfig } from 'config/remote';
 import { getTimeElapsedCorvaneState } from 'core/homeWifi/activationWindows';
 import { areZtr40FeaturesEnabled } from 'core/homeWifi/areZtr40FeaturesEnabled';
 import { useCorvane } from 'core/homeWifi/useCorvane';
@@ -22,9 +23,10 @@ const holdsEligibleHub = (products: ProductsCollection) =>
   areZtr40FeaturesEnabled(products) || products.isHubNovaActiveOrPreactive;
 
 /** Whoever restarts or comes back to the app with a hub that was not ready wants to know if it is. */
-function shouldAskAgain({ state }: Query<CorvActivatedQuery>) {
+function getStaleTime({ state }: Query<CorvActivatedQuery>) {
   const last = state.data && selectActivationState(state.data);
-  return (last?.corvAccountActivated && last.hubFirmwareSupported) || 'always';
+  const wasReady = last?.corvAccountActivated && last.hubFirmwareSupported;
+  return wasReady ? KovaRemoteConfig.CACHE_DEFAULT_STALE_TIME : 0;
 }
 
 /** Asks whether the customer holds a hub of the platform and whether it is ready, and stores both. */
@@ -44,8 +46,7 @@ export function useHubActivation(): PlatformAnswer {
       // Asked after every answer, so it goes by the clock and not by the last render.
       refetchInterval: () =>
         getTimeElapsedCorvaneState(corvane).shouldPoll && ACTIVATION_POLLING_INTERVAL,
-      refetchOnMount: shouldAskAgain,
-      refetchOnWindowFocus: shouldAskAgain,
+      staleTime: getStaleTime,
     },
   );
 
