@@ -13,6 +13,7 @@ import { renderHomeWifi } from 'testing/renderHomeWifi';
 import { createStandIn } from '../../../../stand-in/createStandIn';
 import type { Fault } from '../../../../stand-in/faults';
 import { type Arrangement, arrangeHome } from '../../../../stand-in/homeWifi/arrangeHome';
+import { CorvModalNavigator } from './CorvModalNavigator';
 import { CorvOnboardingNavigator } from './CorvOnboardingNavigator';
 
 const name = ScreenNames.CORV_ONBOARDING_NAVIGATOR;
@@ -240,4 +241,21 @@ test('without the pack, the set-up ends with the devices', async () => {
   const { place } = open(ScreenNames.CORV_CONNECT_MORE_DEVICES, { as: 'carys' });
   await press('Finish');
   expect(place()).toBe(outside);
+});
+
+test('a set-up that began with a wish for a pod does not end on the demand for it', async () => {
+  const modals = ScreenNames.CORV_MODAL_NAVIGATOR;
+  const { navigation, store } = renderHomeWifi(null, {
+    as: 'isla',
+    routes: [{ name: modals, component: CorvModalNavigator }],
+    opens: { name: modals, params: { screen: ScreenNames.CORV_HUB_INACTIVE_MODAL } },
+  });
+  await press('Set up my hub');
+  await screen.findByRole('button', { name: 'Get started' });
+  act(() => void store.dispatch(actions.setActivationState({ corvAccountActivated: true })));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 10)));
+  expect(navigation.getCurrentRoute()?.name).toBe(ScreenNames.CORV_HUB_ONBOARDING_LANDING_MODAL);
+
+  act(() => navigation.goBack());
+  await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe(outside));
 });
