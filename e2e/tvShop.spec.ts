@@ -47,6 +47,24 @@ test('Amara opens Cinema from her hub, changes her mind about the term, and buys
   await expect(page.getByTestId('homescreen-recommendation-tile')).toContainText('Full Fibre 900');
 });
 
+test('Amara gives up Sports from her hub, and keeps Kids after all', async ({ page }) => {
+  await enterAs('Amara', page, 'TV');
+  const products = page.getByTestId('tv-clickable-portfolio');
+  const shop = page.frameLocator('iframe');
+  await expect(products).toContainText(/Orvo SportsPart of your package.*Orvo KidsEnds on/);
+
+  for (const [product, change] of [
+    ['Orvo Sports', 'Cancel Orvo Sports'],
+    ['Orvo Kids', 'Keep Orvo Kids'],
+  ] as const) {
+    await page.getByRole('link', { name: 'Manage' }).press('Enter');
+    await shop.getByRole('link', { name: product }).press('Enter');
+    await shop.getByRole('button', { name: change }).press('Enter');
+    await expect(page.getByText('Package changes confirmed')).toBeInViewport();
+  }
+  await expect(products).toContainText(/Orvo SportsEnds on.*Orvo KidsPart of your package/);
+});
+
 test('Carys’ trial, taken by a link while her token expires, leads to the hand-off page in the TV tab', async ({
   page,
   operator,

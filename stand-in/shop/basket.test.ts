@@ -1,7 +1,10 @@
 import { createPersonas } from '../personas';
+import { inDays } from '../personas/dates';
 import type { Persona } from '../personas/persona';
 import { addToBasket, placeOrder, readBasket } from './basket';
+import { findLastDay } from './cancellation';
 import { listCatalogue } from './catalogue';
+import { findHolding } from './offers';
 
 const find = (id: string) => createPersonas().find(id) as Persona;
 const terms = (customer: Persona) => readBasket(customer).map(({ months }) => months);
@@ -34,4 +37,15 @@ test('an order is taken once; what it brings is no longer sold, and what it repl
   expect(held?.filter((code) => /SOVREL|ENTRY/.test(code ?? ''))).toEqual(['ZELT_TV_ORVO_SOVREL']);
   const sold = listCatalogue(rhys, { catalogueName: 'vendra-sellable' });
   expect(sold.map(({ reference }) => reference)).not.toContain('ZELT_TV_ORVO_SOVREL');
+});
+
+test('what is cancelled runs for another month, or to the end of its minimum term', () => {
+  const amara = find('amara');
+  addToBasket(amara, 'MOV_COMP', 'P12M');
+  placeOrder(amara);
+  const [sports, cinema] = ['SP_COMP_ALL', 'MOV_COMP'].map((code) => findHolding(amara, code));
+  expect([sports, cinema].map((product) => product && findLastDay(product))).toEqual([
+    inDays(31),
+    inDays(365),
+  ]);
 });

@@ -30,7 +30,7 @@ export function PriceBlock({ inlinePrefix, inlineSuffix, alignment, before, pric
     <>
       {!inlinePrefix && before}
       <View
-        style={styles.row}
+        style={[styles.row, alignment === 'center' && styles.centred]}
         testID={inlinePrefix && inlineSuffix ? 'inline-price-block' : oneSide}
       >
         {inlinePrefix && before}
@@ -44,4 +44,5 @@ export function PriceBlock({ inlinePrefix, inlineSuffix, alignment, before, pric
 
 const createStyles = themed(({ spacing }) => ({
   row: { flexDirection: 'row', alignItems: 'baseline', flexWrap: 'wrap', columnGap: spacing.xs },
+  centred: { justifyContent: 'center' },
 }));

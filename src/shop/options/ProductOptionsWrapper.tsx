@@ -41,21 +41,12 @@ export function ProductOptionsWrapper(props: Props) {
 function ProductOptions({ reference, catalogue, texts, portfolioProduct }: Props) {
   const isRoiCustomer = useAppSelector(({ user }) => user.locale === EN_IE);
   const { options, handlers } = catalogue;
+  const owned = getOwnedProduct(options);
   const testID = `product-option-${reference}`;
 
   if (options?.length === 0) return <NotOnSale />;
-  if (catalogue.hasFailed || texts.hasFailed) {
-    const retry = () => {
-      if (catalogue.hasFailed) catalogue.retry();
-      if (texts.hasFailed) texts.refetch();
-    };
-    return <OptionsError retry={retry} />;
-  }
-  // Nothing is sold without its terms.
-  if (!options || !texts.cmsProductData) return <LoadingSpinner />;
-
-  const owned = getOwnedProduct(options);
-  if (owned) {
+  // What is theirs needs no terms.
+  if (owned && (texts.cmsProductData || texts.hasFailed)) {
     return (
       <OwnedProductOption
         reference={reference}
@@ -68,6 +59,15 @@ function ProductOptions({ reference, catalogue, texts, portfolioProduct }: Props
       />
     );
   }
+  if (catalogue.hasFailed || texts.hasFailed) {
+    const retry = () => {
+      if (catalogue.hasFailed) catalogue.retry();
+      if (texts.hasFailed) texts.refetch();
+    };
+    return <OptionsError retry={retry} />;
+  }
+  // Nothing is sold without its terms.
+  if (!options || !texts.cmsProductData) return <LoadingSpinner />;
 
   const sale = { reference, options, texts, handlers, isRoiCustomer };
   if (options.length > 1) return <ProductOptionsSelection {...sale} />;

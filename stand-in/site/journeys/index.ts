@@ -27,6 +27,7 @@ import { sims } from './sims';
 import { smartHome } from './smartHome';
 import { stashpot } from './stashpot';
 import { tvDevices } from './tvDevices';
+import { tvPackage } from './tvPackage';
 import { tvShop } from './tvShop';
 import { upgrades } from './upgrades';
 import { vipRewards } from './vipRewards';
@@ -56,6 +57,7 @@ export const journeys: readonly Journey[] = [
   handsets,
   stashpot,
   tvDevices,
+  tvPackage,
   tvShop,
   upgrades,
   broadband,

@@ -23,7 +23,6 @@ import {
   type Link,
   messageButton,
   notice,
-  paragraph,
   picture,
   rows,
   section,
@@ -32,6 +31,7 @@ import {
 import { type Html, html } from '../html';
 import { forCustomer, type Journey, type Page, redirectTo } from '../journey';
 import { money } from '../money';
+import { showHeld } from './tvPackage';
 
 const shop = '/myorvo/tv';
 const basketPage = `${shop}/basket`;
@@ -93,31 +93,17 @@ function forSale(customer: Persona, code: string) {
   return card(product.logo, product.name, product.lead, action);
 }
 
-const listHeld = ({ me }: Persona, isWanted: (code: string) => boolean) =>
-  (me.portfolio?.products ?? [])
-    .filter(
-      ({ category, reference }) =>
-        /^(TV|ZELT|AMP)$/.test(category ?? '') && isWanted(reference ?? ''),
-    )
-    .filter(({ status }) => status !== 'CEASED')
-    .map(({ name, status, subcopies }) => {
-      const note =
-        status === 'PREACTIVE' ? 'On its way' : status === 'PENDING_CANCEL' && 'Ending soon';
-      return [name ?? '', note || (subcopies?.[0]?.text ?? 'Included')] as const;
-    });
-
 const department = ({ to, title }: Link) =>
   forCustomer(({ customer }) => {
     const isHere = (code: string) => departmentOf(code) === to;
-    const held = listHeld(customer, isHere);
     return {
       title,
       lead: 'Add something today and watch it tonight.',
       content: [
+        ...showHeld(customer, isHere),
         ...listCodes(customer)
           .filter(isHere)
           .flatMap((code) => forSale(customer, code)),
-        ...(held.length > 0 ? [section('Already yours', facts(held))] : []),
         button('Your basket', basketPage, 'secondary'),
       ],
     };
@@ -173,18 +159,12 @@ const yourBasket = { title: 'Your basket', lead: 'You have 31 days to change you
 
 /** The TV shop, whose basket is that of the gateway's sales session. */
 export const tvShop: Journey = {
-  [shop]: forCustomer(({ customer }) => {
-    const held = listHeld(customer, () => true);
-    return {
-      title: 'Your Orvo TV',
-      lead: 'See what you have, and add what you fancy.',
-      picture: 'livingRoom',
-      content: [
-        section('Your package', held.length > 0 ? facts(held) : paragraph('Nothing here yet.')),
-        section('Add more', rows(departments)),
-      ],
-    };
-  }),
+  [shop]: forCustomer(({ customer }) => ({
+    title: 'Your Orvo TV',
+    lead: 'See what you have, and add what you fancy.',
+    picture: 'livingRoom',
+    content: [...showHeld(customer), section('Add more', rows(departments))],
+  })),
   ...Object.fromEntries(departments.map((link) => [link.to, department(link)])),
 
   [basketPage]: forCustomer(({ customer }) => showBasket(customer, yourBasket)),
