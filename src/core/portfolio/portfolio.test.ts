@@ -73,6 +73,17 @@ describe('offers', () => {
     expect(JSON.stringify(portfolio)).not.toContain(auth.oAuth2Tokens?.accessToken);
   });
 
+  test('a late failure takes nothing from those who have asked again', () => {
+    const { dispatch, getState } = setupStore();
+    const { pending, fulfilled, rejected } = fetchVendraOffers;
+    const data = { sales: { catalogue: null } };
+    dispatch(pending('first', satellite));
+    dispatch(pending('second', satellite));
+    dispatch(fulfilled(data, 'second', satellite));
+    dispatch(rejected(null, 'first', satellite, 'Network Error'));
+    expect(getState().portfolio.vendraOffers).toEqual({ status: 'fulfilled', data });
+  });
+
   test('a sign-out during a fetch leaves nothing behind', async () => {
     const { store } = signInTo();
     await store.dispatch(fetchSalesBundles({}));

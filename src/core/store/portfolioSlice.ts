@@ -1,4 +1,4 @@
-import { createAction, createSlice } from '@reduxjs/toolkit';
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type {
   CatalogueProductsQuery,
   CrossSellCatalogueQuery,
@@ -12,6 +12,8 @@ export type RequestState<Data> = {
   status: 'initial' | 'pending' | 'fulfilled' | 'rejected';
   data?: Data;
   error?: unknown;
+  /** The fetch that is waited for. */
+  requestId?: string;
 };
 
 export type FetchedPortfolio = {
@@ -57,11 +59,10 @@ const initialState: PortfolioState = {
 
 type Entry = keyof typeof portfolioThunks;
 
-const started = (entry: Entry) => createAction(`${portfolioThunks[entry]}/pending`);
-const answered = <Answer>(entry: Entry) =>
-  createAction<Answer>(`${portfolioThunks[entry]}/fulfilled`);
-const failed = (entry: Entry) =>
-  createAction<NonNullable<unknown> | undefined>(`${portfolioThunks[entry]}/rejected`);
+type Stage = 'pending' | 'fulfilled' | 'rejected';
+type News<Payload = unknown> = PayloadAction<Payload, string, { requestId: string }>;
+
+const when = (entry: Entry, stage: Stage) => `${portfolioThunks[entry]}/${stage}`;
 
 /** What the customer holds of television, and what the operator would sell them. */
 export const portfolioSlice = createSlice({
@@ -77,27 +78,39 @@ export const portfolioSlice = createSlice({
     builder.addCase(clearAuth, () => initialState);
 
     // The portfolio is never pending: its last answer stays while the next is fetched.
-    builder.addCase(answered<FetchedPortfolio>('portfolio'), (state, { payload }) => {
-      state.portfolio = { status: 'fulfilled', data: payload.data };
-      state.canManageAddons = payload.canAddRemoveRestoreAddOns;
+    builder.addCase(
+      when('portfolio', 'fulfilled'),
+      (state, { payload }: News<FetchedPortfolio>) => {
+        state.portfolio = { status: 'fulfilled', data: payload.data };
+        state.canManageAddons = payload.canAddRemoveRestoreAddOns;
+      },
+    );
+    builder.addCase(when('portfolio', 'rejected'), (state, { payload: error }: News) => {
+      // A fetch that has outlasted its customer's session ends without a reason.
+      if (error === undefined) return;
+      // Products that are known stay, and the error tells that they may be out of date.
+      if (state.portfolio.data) state.portfolio.error = error;
+      else state.portfolio = { status: 'rejected', error };
     });
 
     for (const entry of offers) {
-      builder.addCase(started(entry), (state) => ({ ...state, [entry]: { status: 'pending' } }));
-      builder.addCase(answered<object>(entry), (state, { payload }) => ({
-        ...state,
-        [entry]: { status: 'fulfilled', data: payload },
-      }));
-    }
+      /** An answer that comes after the next question has nothing to say any more. */
+      const settle = (
+        state: PortfolioState,
+        { requestId }: News['meta'],
+        outcome: RequestState<object>,
+      ) => (state[entry].requestId === requestId ? { ...state, [entry]: outcome } : state);
 
-    for (const entry of ['portfolio', ...offers] as const) {
-      builder.addCase(failed(entry), (state, { payload }) => {
-        // A fetch that has outlasted its customer's session ends without a reason.
-        if (payload === undefined) return;
-        // Products that are known stay, and the error tells that they may be out of date.
-        if (entry === 'portfolio' && state.portfolio.data) state.portfolio.error = payload;
-        else state[entry] = { status: 'rejected', error: payload };
-      });
+      builder.addCase(when(entry, 'pending'), (state, { meta: { requestId } }: News) => ({
+        ...state,
+        [entry]: { status: 'pending', requestId },
+      }));
+      builder.addCase(when(entry, 'fulfilled'), (state, { payload, meta }: News<object>) =>
+        settle(state, meta, { status: 'fulfilled', data: payload }),
+      );
+      builder.addCase(when(entry, 'rejected'), (state, { payload, meta }: News) =>
+        settle(state, meta, { status: 'rejected', error: payload }),
+      );
     }
   },
 });
