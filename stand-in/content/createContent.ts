@@ -24,7 +24,10 @@ export function createContent() {
   const prepare = (record: string, origin: string): Record<string, unknown> =>
     JSON.parse(record, (_, value) => {
       if (Array.isArray(value)) return value.filter((item) => !isWithdrawn(item));
-      return typeof value === 'string' && value.startsWith('/stand-in/') ? origin + value : value;
+      if (typeof value !== 'string') return value;
+      return value
+        .replace(/^\/stand-in\//, `${origin}/stand-in/`)
+        .replace('=%2Fstand-in%2F', `=${encodeURIComponent(`${origin}/stand-in/`)}`);
     });
 
   const answer: Service = ({ url, headers }) => {

@@ -35,6 +35,8 @@ type Description = {
   mobile?: MobileAccount;
   /** Holds a home-insurance policy. */
   isInsured?: boolean;
+  /** Is asked to try the TV hub of the app before everyone else has it. */
+  triesTvHub?: boolean;
   /** What they have asked the operator to look into, newest first. */
   helpRequests?: HelpRequest[];
   /** Has a sign-in, but has never been a customer. */
@@ -125,6 +127,7 @@ export function persona({ name, address, products, customerNumber, ...person }: 
     home: person.home,
     mobile: person.mobile ?? mobileAccount(),
     isInsured: person.isInsured ?? false,
+    triesTvHub: person.triesTvHub ?? false,
     helpRequests: person.helpRequests ?? [],
     trackingId: `tracking-${id}`,
     profileId: `profile-${id}`,

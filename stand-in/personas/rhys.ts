@@ -18,6 +18,7 @@ export const rhys = () =>
     customerNumber: '80412957',
     partyId: 'party-rhys',
     hidesPartyId: true,
+    triesTvHub: true,
     mobile: rhyssMobile(),
     products: [
       streamingTv('ZELT_TV_ENTRY_PACK', 'Orvo Starter', {

@@ -7,10 +7,10 @@ const findParty = ({ partyId }: Persona) =>
   partyId ? json({ partyId }) : json({ message: 'No PartyId Found' }, 404);
 
 /** Only those with broadband have a hub that can put a device first. */
-const offerLabsFeatures = ({ me }: Persona) =>
+const offerLabsFeatures = ({ me, triesTvHub }: Persona) =>
   json({
     'native-mobile-settings': true,
-    'native-vendra': true,
+    'native-vendra': triesTvHub,
     'device-prioritisation': Boolean(me.portfolio?.broadband),
   });
 

@@ -10,15 +10,15 @@ function Screen() {
   return null;
 }
 
-async function openAsJamie() {
-  const app = renderInApp(<Screen />, { as: 'jamie' });
+async function openAsRhys() {
+  const app = renderInApp(<Screen />, { as: 'rhys' });
   expect(features).toEqual({});
   await waitFor(() => expect(features).not.toEqual({}));
   return app;
 }
 
 test('tells the choice for each feature that is offered, and for no other', async () => {
-  const { store } = await openAsJamie();
+  const { store } = await openAsRhys();
   act(() => void store.dispatch(toggleLabsPreference('native-vendra')));
   expect(features).toEqual({ 'native-mobile-settings': true, 'native-vendra': false });
 });
@@ -28,7 +28,7 @@ test.each([
   ['an unknown feature', 200, { 'native-vendra': true, teleport: true }],
   ['a text for a boolean', 200, { 'native-vendra': 'true' }],
 ])('%s offers nothing, whatever was answered before', async (_, status, body) => {
-  const { standIn, queryClient } = await openAsJamie();
+  const { standIn, queryClient } = await openAsRhys();
   standIn.faults.set('services', { status, body });
   await act(() => queryClient.refetchQueries());
   await waitFor(() => expect(features).toEqual({}));

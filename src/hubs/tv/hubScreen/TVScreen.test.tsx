@@ -100,16 +100,23 @@ test('the sales page is reported once both its pages are there', async () => {
   expect(reports[0]).toContain('main-prospect:additional-content-cards:p4:ultra-hd');
 });
 
-test('without the flag, the labs switch chooses between the shop’s Irish page and the hub', async () => {
-  remoteValues.feature_flag_native_vendra_journey = false;
-  const { store } = openTab('niamh');
-  const toggle = () => act(() => void store.dispatch(toggleLabsPreference('native-vendra')));
-  toggle();
-  const { getFrame } = await playWebPage();
-  expect(getFrame().uri).toMatch(/\/myorvo\/tv\?forcedFeatures=contracts(:|%3A)false/);
+describe('without the flag', () => {
+  beforeEach(() => {
+    remoteValues.feature_flag_native_vendra_journey = false;
+  });
 
-  toggle();
-  expect(await screen.findByText('Your Products')).toBeTruthy();
+  test('the Irish get the shop’s own page, as it is for them', async () => {
+    openTab('niamh');
+    const { getFrame } = await playWebPage();
+    expect(getFrame().uri).toMatch(/\/myorvo\/tv\?forcedFeatures=contracts(:|%3A)false/);
+  });
+
+  test('those who try the native hub keep it until they switch it off', async () => {
+    const { store } = openTab('rhys');
+    await screen.findByText('Your Products');
+    act(() => void store.dispatch(toggleLabsPreference('native-vendra')));
+    expect((await playWebPage()).getFrame().uri).toContain('/myorvo/tv');
+  });
 });
 
 test.each([

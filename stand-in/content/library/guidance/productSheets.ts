@@ -1,3 +1,4 @@
+import { pictures } from '../../../pictures';
 import { link, page } from '../../editor';
 
 /** A page of the site that opens inside the sheet. */
@@ -12,6 +13,23 @@ export const lumira = page('zuviz3.customerProducts.lumira', {
   pods: {
     '.modal': {
       buttons: {
+        '.guide': {
+          text: 'Get to know your TV',
+          picture: 'tvSpot',
+          url: link.to('MODAL_NAVIGATOR', 'GET_TO_KNOW_LUMIRA_MODAL', {
+            activeLumiraCustomer: true,
+          }),
+        },
+        '.pack': {
+          text: 'See what’s in your pack',
+          picture: 'playSpot',
+          url: link.push('PRODUCT_TILE_MODAL', {
+            title: 'Orvo Sovrel',
+            mediaUrl: pictures.lighthouse.path,
+            bodyText:
+              'Over 100 channels, 500 box sets and all of Netflix. It’s all there from the moment you plug in.',
+          }),
+        },
         '.order': {
           text: 'Track your order',
           picture: 'vanSpot',
