@@ -105,6 +105,17 @@ test('Carys’ set-up card counts her ticks, and stays away once it is dismissed
   await expect(page.getByTestId('progress-card')).toHaveCount(0);
 });
 
+test('Carys asks the guide to her set a question, and comes back to it', async ({ page }) => {
+  await enterAs('Carys', page);
+  await button(page, 'Orvo Lumira').press('Enter');
+  await button(page, 'Get to know your TV').press('Enter');
+  await page.getByRole('link', { name: 'Where are my recordings?' }).press('Enter');
+  await expect(site(page).getByRole('heading', { name: 'Playlists' })).toBeVisible();
+  await button(page, 'Back').press('Enter');
+  await expect(page.getByText('Your questions')).toBeVisible();
+  await expectAccessible(page);
+});
+
 test('Gwen reads about a package on her bill', async ({ page }) => {
   await enterAs('Gwen', page, 'TV');
   await button(page, 'Orvo Kids').waitFor();

@@ -39,6 +39,8 @@ const modals: Route[] = [
   {
     name: ScreenNames.NESTED_WEB_VIEW_MODAL,
     component: WebViewModal,
+    // It lies on another page, to which its arrow leads back.
+    initialParams: { isFirstScreen: false },
     options: { presentation: 'card' },
   },
   { name: ScreenNames.DYNAMIC_PACKAGE_MODAL, component: DynamicPackageModal },
