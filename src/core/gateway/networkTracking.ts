@@ -3,6 +3,7 @@ import { isInProductionEnvironment } from 'config/settings';
 import type { DataLayer } from 'core/dataLayer/useDataLayer';
 import { EventAction } from 'helpers/events';
 import { buildSettings } from 'platform/buildSettings';
+import { holdsSecrets } from './secretOperations';
 
 declare module 'axios' {
   interface AxiosRequestConfig {
@@ -40,6 +41,7 @@ export function emitNetworkTrackingEvent(
   const { url = '', method, data, metadata } = request;
   const now = Date.now();
   const { startTime, firstByteTime } = metadata ?? {};
+  const isSecret = holdsSecrets(String(data));
   emitEvent(EventAction.NETWORK_REQUEST, 'vantor-network-interceptor', {
     ...details,
     url,
@@ -47,6 +49,7 @@ export function emitNetworkTrackingEvent(
     duration: startTime && now - startTime,
     ttfb: startTime && firstByteTime && firstByteTime - startTime,
     timestamp: now,
-    requestPayload: data,
+    requestPayload: isSecret ? undefined : data,
+    responsePayload: isSecret ? undefined : details.responsePayload,
   });
 }
