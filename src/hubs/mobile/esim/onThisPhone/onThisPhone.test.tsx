@@ -133,12 +133,16 @@ test('where the system asks for the code, Next needs none, and the toast needs n
   remoteValues.feature_flag_disable_in_app_esim_confirmation_code = true;
   const standIn = createStandIn();
   for (const sim of standIn.personas.find('jamie')?.mobile.sims ?? []) sim.name = undefined;
-  const { press, listToasts } = await reachCode('android', standIn);
+  const { listToasts } = await reachCode('android', standIn);
   expect(screen.queryByTestId('confirmation-code-input')).toBeNull();
   expect(screen.getByText(/Your phone will ask for it next/)).toBeOnTheScreen();
 
-  await press('Next');
-  expect(download).toHaveBeenCalledWith(expect.any(String), true, undefined);
+  const next = screen.getByText('Next');
+  act(() => {
+    fireEvent.press(next);
+    fireEvent.press(next);
+  });
+  expect(download.mock.calls).toEqual([[expect.any(String), true, undefined]]);
   await waitFor(() => expect(listToasts()).toEqual([eSim.toast.successWithoutName]));
 });
 

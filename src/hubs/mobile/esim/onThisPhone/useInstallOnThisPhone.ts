@@ -11,7 +11,7 @@ import { ScreenNames } from 'helpers/screens';
 import { interpolate } from 'helpers/templates';
 import { showAlert } from 'platform/alert';
 import { eSimInstaller } from 'platform/esim';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useAnalytics } from 'telemetry/analytics/useAnalytics';
 import { useESimNavigation } from '../flow/useESimNavigation';
 import { useRefetchSims } from '../flow/useRefetchSims';
@@ -42,6 +42,13 @@ export function useInstallOnThisPhone(profile: ESimProfile, typedCode: string) {
   const location = useLocationName(ScreenNames.ESIM_CONFIRMATION_CODE_SCREEN);
   const refetchSims = useRefetchSims();
   const [isActive, setIsActive] = useState(false);
+  // The second half of a double tap can come before the cover or the alert does.
+  const isBegun = useRef(false);
+
+  function freeButton() {
+    isBegun.current = false;
+    setIsActive(false);
+  }
 
   const phone = eSimInstaller.getPhone();
   const canUseInAppConfirmation =
@@ -62,7 +69,7 @@ export function useInstallOnThisPhone(profile: ESimProfile, typedCode: string) {
 
   const handlers: InstallationHandlers = {
     onInstallationSuccess() {
-      setIsActive(false);
+      freeButton();
       const named = interpolate(eSim.toast.success, { friendlyName });
       showToast(named || eSim.toast.successWithoutName, { type: 'success' });
       track(elements.eSimInstallationSuccessful);
@@ -71,7 +78,7 @@ export function useInstallOnThisPhone(profile: ESimProfile, typedCode: string) {
       refetchSims();
     },
     onInstallationFailure(failure) {
-      setIsActive(false);
+      freeButton();
       showToast(eSim.toast.error);
       track(elements.eSimInstallationFailed);
       report(EventError.APP_ERROR, messages.failure, describe(failure));
@@ -100,10 +107,18 @@ export function useInstallOnThisPhone(profile: ESimProfile, typedCode: string) {
   function installOnIOS() {
     const section = sections.eSimInstallationLeavingKovaPopup;
     showAlert(alert.title, alert.body, [
-      { text: alert.cancel, style: 'cancel', onPress: () => trackPress(section, elements.cancel) },
+      {
+        text: alert.cancel,
+        style: 'cancel',
+        onPress() {
+          freeButton();
+          trackPress(section, elements.cancel);
+        },
+      },
       {
         text: alert.continue,
         onPress() {
+          freeButton();
           attempt(() =>
             eSimInstaller.setupESim({ address: smdpHostAddress, matchingId, confirmationCode }),
           );
@@ -117,6 +132,11 @@ export function useInstallOnThisPhone(profile: ESimProfile, typedCode: string) {
     canUseInAppConfirmation,
     /** Only on Android: iOS puts its own screens in front. */
     isActive,
-    install: phone?.os === 'android' ? installOnAndroid : installOnIOS,
+    install() {
+      if (isBegun.current) return;
+      isBegun.current = true;
+      if (phone?.os === 'android') installOnAndroid();
+      else installOnIOS();
+    },
   };
 }
