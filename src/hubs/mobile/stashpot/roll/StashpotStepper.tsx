@@ -1,6 +1,7 @@
 import { mobile } from 'config/copy/mobile';
 import { ACCESSIBILITY_FOCUS_DELAY_TIME, setAccessibilityFocus } from 'design/focus';
 import { isScreenReaderOn } from 'design/focus/isScreenReaderOn';
+import { ringless } from 'design/focus/ringless';
 import { PlusInCircle } from 'design/icons';
 import { Text } from 'design/text';
 import { themed, useThemedStyles } from 'design/theme';
@@ -22,8 +23,12 @@ export function StashpotStepper({ values, value, onChange }: Props) {
 
   async function step(next: string) {
     onChange(next);
-    if (!(await isScreenReaderOn())) return;
-    setTimeout(() => setAccessibilityFocus(field), ACCESSIBILITY_FOCUS_DELAY_TIME);
+    if (await isScreenReaderOn()) {
+      setTimeout(() => setAccessibilityFocus(field), ACCESSIBILITY_FOCUS_DELAY_TIME);
+    } else if (next === values[0] || next === values.at(-1)) {
+      // A browser takes the keyboard away from a disabled button, and with it from the sheet.
+      setAccessibilityFocus(field);
+    }
   }
 
   return (
@@ -34,7 +39,7 @@ export function StashpotStepper({ values, value, onChange }: Props) {
         onPress={less ? () => step(less) : undefined}
         testID="decrement-button"
       />
-      <View ref={field} accessible aria-live="polite" style={styles.field}>
+      <View ref={field} accessible aria-live="polite" style={[styles.field, ringless]}>
         <Text type="display6" center testID="stepper-input">
           {value}
         </Text>

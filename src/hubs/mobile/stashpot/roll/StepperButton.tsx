@@ -19,8 +19,7 @@ export function StepperButton({ Icon, label, onPress, testID }: Props) {
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={label}
-      // A browser takes the keyboard away from a disabled button, and with it from the sheet.
-      disabled={!onPress && Platform.OS !== 'web'}
+      disabled={!onPress}
       onPress={onPress}
       onPressIn={onPress && springTo(0.9)}
       onPressOut={springTo(1)}
