@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { dragByMouse } from './dragByMouse';
 import { expectAccessible } from './expectAccessible';
 import { expect, laptop, test } from './fixtures';
@@ -20,6 +20,15 @@ async function expectChosen(page: Page, name: string) {
   await expect.poll(offCentre).toBeLessThan(3);
 }
 
+/** As slow fingers do: the second tap lands on whatever has come by then. */
+async function doubleTap(page: Page, target: Locator) {
+  const { x = 0, y = 0, width = 0, height = 0 } = (await target.boundingBox()) ?? {};
+  const tap = () => page.touchscreen.tap(x + width / 2, y + height / 2);
+  await tap();
+  await page.waitForTimeout(400);
+  await tap();
+}
+
 test('Amara rolls data into two of her SIMs, and sees it everywhere', async ({
   page,
   operator,
@@ -30,7 +39,7 @@ test('Amara rolls data into two of her SIMs, and sees it everywhere', async ({
   await button(page, /1\.8GB.*Maya/).click();
   await expect(button(page, 'Manage SIM')).toBeVisible();
   await expectAccessible(page);
-  await page.getByTestId('roll-data-tile').click();
+  await doubleTap(page, page.getByTestId('roll-data-tile'));
 
   await expectChosen(page, 'Maya');
   await expectAccessible(page);

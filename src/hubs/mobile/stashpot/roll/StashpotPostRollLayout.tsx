@@ -1,6 +1,7 @@
 import { SectionButton } from 'content/buttons';
 import { PodSection } from 'content/pod';
 import { elements } from 'helpers/analyticsKeys';
+import { HeldBack } from './HeldBack';
 import { RollMessage } from './RollMessage';
 
 const outcomes = {
@@ -24,12 +25,14 @@ export function StashpotPostRollLayout({ outcome, names, onPress }: Props) {
         isFailure={outcome === 'failure'}
         testID={`${outcome}-layout-text`}
       />
-      <SectionButton
-        ctaKey={ctaKey}
-        analyticsElement={element}
-        onPress={onPress}
-        testID={`${outcome}-layout-button`}
-      />
+      <HeldBack>
+        <SectionButton
+          ctaKey={ctaKey}
+          analyticsElement={element}
+          onPress={onPress}
+          testID={`${outcome}-layout-button`}
+        />
+      </HeldBack>
     </PodSection>
   );
 }

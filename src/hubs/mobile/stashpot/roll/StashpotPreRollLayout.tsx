@@ -3,6 +3,7 @@ import { PodSection, SectionText } from 'content/pod';
 import { themed, useThemedStyles } from 'design/theme';
 import { elements } from 'helpers/analyticsKeys';
 import { formatStringForAdobeAnalytics } from 'helpers/formatStringForAdobeAnalytics';
+import { HeldBack } from './HeldBack';
 import { FadeAnimationWrapper } from './movements';
 import { RollStatus } from './rollStatus';
 import { StashpotStepper } from './StashpotStepper';
@@ -25,16 +26,18 @@ export function StashpotPreRollLayout({ roll }: { roll: Roll }) {
           onChange={roll.chooseAmount}
         />
       </FadeAnimationWrapper>
-      <SectionButton
-        ctaKey="rollData"
-        component="spinner"
-        isActive={isRolling}
-        transparentOverlay
-        isPII
-        analyticsElement={formatStringForAdobeAnalytics(element)}
-        onPress={roll.roll}
-        testID="roll-data-button"
-      />
+      <HeldBack>
+        <SectionButton
+          ctaKey="rollData"
+          component="spinner"
+          isActive={isRolling}
+          transparentOverlay
+          isPII
+          analyticsElement={formatStringForAdobeAnalytics(element)}
+          onPress={roll.roll}
+          testID="roll-data-button"
+        />
+      </HeldBack>
     </PodSection>
   );
 }

@@ -1,12 +1,16 @@
 import { onlineManager } from '@tanstack/react-query';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { ScreenNames } from 'helpers/screens';
+import type { PropsWithChildren } from 'react';
 import { refetchAll } from 'testing/refetchAll';
 import { type Options, renderInApp } from 'testing/renderInApp';
 import { createStandIn } from '../../../../../stand-in/createStandIn';
 import { balanceOf, spend } from '../../../../../stand-in/mobile/stashpot';
 import type { RollParams } from '../../ground/params';
 import { StashpotRollDataModal } from './StashpotRollDataModal';
+
+// Tests press as soon as they can.
+jest.mock('./HeldBack', () => ({ HeldBack: ({ children }: PropsWithChildren) => children }));
 
 const name = ScreenNames.STASHPOT_ROLL_DATA_MODAL;
 
