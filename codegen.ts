@@ -18,6 +18,9 @@ function wiringFor(file: string) {
     return askWith('core/protection/useOrvoProtectRequest#useOrvoProtectRequest');
   }
   if (file.endsWith('/basket.graphql')) return askWith('core/gateway/request#useBasketRequest');
+  if (file.endsWith('/rollDataToPlan.graphql')) {
+    return askWith('core/gateway/request#useRequestUnderCover');
+  }
   if (!file.includes('/homeWifi/')) return askWith('core/gateway/request#useGatewayRequest');
   return {
     ...askWith('core/gateway/request#useCorvRequest'),

@@ -33,18 +33,24 @@ function useRequestOptions(query: string) {
 }
 
 /** Asks the main gateway, which may answer in part. */
-export function useGatewayRequest<Data, Variables>(document: string) {
+export function useGatewayRequest<Data, Variables>(
+  document: string,
+  timeout = determineTimeout(KovaRemoteConfig.REQUEST_TIMEOUT, MINIMUM_ALLOWED_TIMEOUT),
+) {
   const { startTrace, endTrace } = useDataLayer();
   return createGatewayRequest<Data, Variables>({
     ...useRequestOptions(document),
-    timeout: determineTimeout(KovaRemoteConfig.REQUEST_TIMEOUT, MINIMUM_ALLOWED_TIMEOUT),
+    timeout,
     traceUtilities: { startTrace, endTrace },
   });
 }
 
-/** The screen is covered while the basket changes, so here the wait always has an end. */
-export const getBasketTimeout = () =>
+/** For what keeps the screen covered until it is done: the wait always has an end. */
+export const getTimeoutUnderCover = () =>
   Math.max(KovaRemoteConfig.REQUEST_TIMEOUT, MINIMUM_ALLOWED_TIMEOUT);
+
+export const useRequestUnderCover = <Data, Variables>(document: string) =>
+  useGatewayRequest<Data, Variables>(document, getTimeoutUnderCover());
 
 /** Asks for the basket of the sales session that is held at that moment, which may be a new one. */
 export function useBasketRequest<Data, Variables>(document: string) {
@@ -55,7 +61,7 @@ export function useBasketRequest<Data, Variables>(document: string) {
     createGatewayRequest<Data, Variables>({
       ...options,
       auth: store.getState().auth,
-      timeout: getBasketTimeout(),
+      timeout: getTimeoutUnderCover(),
       traceUtilities: { startTrace, endTrace },
     })(variables);
 }

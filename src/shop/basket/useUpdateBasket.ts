@@ -1,5 +1,5 @@
 import { onlineManager, useIsMutating, useQueryClient } from '@tanstack/react-query';
-import { getBasketTimeout } from 'core/gateway/request';
+import { getTimeoutUnderCover } from 'core/gateway/request';
 import { BasketActionEnum, type ProductInput } from 'core/gateway/schema';
 import { useUpdateBasketMutation } from 'core/operations/basket.generated';
 import { startTvJourney } from 'core/portfolio/fetchOffers';
@@ -57,7 +57,7 @@ export function useUpdateBasket(
     scope: { id: 'basket' },
     // Waiting for a network would keep the screen covered.
     networkMode: 'always',
-    onMutate: () => last.current && within(getBasketTimeout(), prepare(last.current)),
+    onMutate: () => last.current && within(getTimeoutUnderCover(), prepare(last.current)),
     onSuccess(answer, _, sent) {
       const outcome = answer?.sales?.updateBasket;
       if (!outcome || outcome.success === false) throw new Error('The basket was not updated');

@@ -1,3 +1,4 @@
+import { CommonActions } from '@react-navigation/native';
 import { onlineManager } from '@tanstack/react-query';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { ScreenNames } from 'helpers/screens';
@@ -67,18 +68,35 @@ test('scrolling chooses a SIM only when the customer does it', async () => {
   expect(screen.getByText('Roll 1GB to ...144')).toBeOnTheScreen();
 });
 
-test('a success stands when the refresh behind it fails', async () => {
+const halfAnswer = { status: 200, body: { data: { mobile: null } } };
+
+test.each([
+  ['fails', { status: 500 }],
+  ['brings half an answer', halfAnswer],
+])('a success stands when the refresh behind it %s', async (_, fault) => {
   const { standIn, queryClient } = openSheet();
   await screen.findByText('Roll 1GB to Amara');
-  standIn.faults.set('gateway', { when: 'query ', status: 500 });
+  standIn.faults.set('gateway', { when: 'query ', ...fault });
   await press('Roll 1GB to Amara');
   await screen.findByTestId('success-layout-text');
   await refetchAll(queryClient);
   expect(screen.getByTestId('success-layout-text')).toBeOnTheScreen();
 });
 
+test('a sheet that is opened during a roll waits for its end', async () => {
+  const { standIn, navigation } = openSheet();
+  standIn.faults.set('gateway', { when: 'RollDataToPlan', delay: 300 });
+  await press('Roll 1GB to Amara');
+  act(() => navigation.goBack());
+  act(() => navigation.dispatch(CommonActions.navigate(name, { hasEnoughDataToRoll: true })));
+
+  await expect(screen.findByText('Roll 1GB to Amara', {}, { timeout: 200 })).rejects.toThrow();
+  await screen.findByText('Roll 1GB to Amara');
+  expect(screen.getByTestId('overlay-text')).toHaveTextContent('11.5GB');
+});
+
 test.each([
-  ['is refused', { status: 200, body: { data: { mobile: null } } }, '12.5GB'],
+  ['is refused', halfAnswer, '12.5GB'],
   ['fails', { status: 500 }, '12.5GB'],
   ['loses its answer', { dropAnswer: true }, '11.5GB'],
 ])('a roll that %s says so, above the true balance', async (_, fault, balance) => {
@@ -139,6 +157,7 @@ const offering = (rollOptions: object) => ({
 
 test.each([
   ['User unable to view roll screen', { when: 'StashpotRollData', status: 500 }],
+  ['User unable to view roll screen', { when: 'StashpotRollData', ...halfAnswer }],
   ['User unable to view roll screen', { when: 'FetchStashpotRollOptions', status: 500 }],
   ['No Eligible Plans Available', offering({ eligiblePlans: [], availableIncrements: ['1GB'] })],
   [

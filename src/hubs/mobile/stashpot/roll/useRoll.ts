@@ -6,7 +6,12 @@ import { useReportFailedLoad } from './useRollReports';
 import { useStashpotRollData } from './useStashpotRollData';
 
 /** The one SIM and the one amount that ring, texts and request all go by. */
-type Choice = { simId?: string; amount?: string };
+type Choice = {
+  simId?: string;
+  amount?: string;
+  /** The SIMs that were offered, once a roll has been sent. */
+  simIds?: readonly string[];
+};
 
 /** A roll from its first question to its outcome. */
 export function useRoll(params: RollParams) {
@@ -14,7 +19,7 @@ export function useRoll(params: RollParams) {
   const [progress, tell] = useReducer(nextRollStatus, RollStatus.INITIAL);
   const [choice, setChoice] = useState<Choice>({});
   const [hasRestarted, setHasRestarted] = useState(false);
-  const send = useRollDataToPlan(tell);
+  const { send, isMoving } = useRollDataToPlan(tell);
 
   const { currentBalance, plans } = rollData.data ?? {};
   const mayRoll = rollData.data?.hasEnoughDataToRoll ?? true;
@@ -22,8 +27,8 @@ export function useRoll(params: RollParams) {
 
   const { eligiblePlans = [], increments = [], problem } = options.data ?? {};
   const isRestricted = status === RollStatus.RESTRICTED;
-  const sims =
-    (isRestricted ? plans?.activeLimitedPlans : plans?.getPlansById(eligiblePlans)) ?? [];
+  const simIds = choice.simIds ?? eligiblePlans;
+  const sims = (isRestricted ? plans?.activeLimitedPlans : plans?.getPlansById(simIds)) ?? [];
   const sim = sims.find(({ id }) => id === (choice.simId ?? params.selectedSimId)) ?? sims[0];
 
   // Once a roll has been sent, nothing that arrives behind it takes its outcome away.
@@ -31,10 +36,11 @@ export function useRoll(params: RollParams) {
   const isOffered = !isChoosing || increments.includes(choice.amount ?? '');
   const amount = (isOffered && choice.amount) || (increments[0] ?? '');
   // No options may only mean that too little is left, which the balance is about to say.
-  const isBalanceAwaited = rollData.isPending || (!!problem && rollData.isFetching);
+  const isDoubtful = rollData.isLoadingError || !!problem;
+  const isBalanceAwaited = rollData.isPending || isMoving || (isDoubtful && rollData.isFetching);
   const isLoading = isChoosing && (isBalanceAwaited || options.isPending || options.isRefetching);
-  const hasFailed =
-    isChoosing && (rollData.isLoadingError || (!isLoading && (options.isError || !!problem)));
+  const isBalanceLost = rollData.isLoadingError && !isBalanceAwaited;
+  const hasFailed = isChoosing && (isBalanceLost || (!isLoading && (options.isError || !!problem)));
 
   useReportFailedLoad(hasFailed, {
     problem,
@@ -58,7 +64,7 @@ export function useRoll(params: RollParams) {
     chooseAmount: (next: string) => setChoice((before) => ({ ...before, amount: next })),
     roll() {
       if (!isChoosing) return;
-      setChoice({ simId: sim?.id, amount });
+      setChoice({ simId: sim?.id, amount, simIds });
       send(sim?.id, amount);
     },
     startAgain() {

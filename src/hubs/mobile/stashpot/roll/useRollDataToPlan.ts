@@ -1,4 +1,4 @@
-import { useQueryClient } from '@tanstack/react-query';
+import { useIsMutating, useQueryClient } from '@tanstack/react-query';
 import { logMessages } from 'config/copy/logMessages';
 import { selectCustomer } from 'core/customer/selectors';
 import { useMobileQuery, useStashpotRollDataQuery } from 'core/operations/mobile/mobile.generated';
@@ -9,9 +9,10 @@ import { useMutationLoadProfiler } from './useMutationLoadProfiler';
 import { useReportRollError } from './useRollReports';
 
 const OPERATION = 'RollDataToPlan';
+const rolls = { mutationKey: useRollDataToPlanMutation.getKey() };
 const message = logMessages.stashpotRollData.unableToRoll;
 
-/** Gives what moves an amount into a plan, and tells how that goes. */
+/** Moves an amount into a plan, and tells how that goes. */
 export function useRollDataToPlan(tell: (event: RollEvent) => void) {
   const queryClient = useQueryClient();
   const { data: customer } = useUserProfileQuery({}, { select: selectCustomer });
@@ -34,19 +35,23 @@ export function useRollDataToPlan(tell: (event: RollEvent) => void) {
     onSettled() {
       finishLoad(OPERATION);
       // After a failure too: it may be only the answer that was lost.
-      for (const query of [useStashpotRollDataQuery, useMobileQuery]) {
-        queryClient.invalidateQueries({ queryKey: query.getKey() });
-      }
+      queryClient.invalidateQueries({ queryKey: useMobileQuery.getKey() });
+      // Returned, so that no other roll begins above the old balance.
+      return queryClient.invalidateQueries({ queryKey: useStashpotRollDataQuery.getKey() });
     },
   });
 
-  return (eligiblePlanId: string | undefined, amount: string) => {
+  function send(eligiblePlanId: string | undefined, amount: string) {
     // The second half of a double press can arrive before the sheet has been drawn again.
-    if (queryClient.isMutating({ mutationKey: useRollDataToPlanMutation.getKey() }) > 0) return;
+    if (queryClient.isMutating(rolls) > 0) return;
 
     const accountNumber = customer?.accounts.mobile?.accountNumber;
     if (!eligiblePlanId || !accountNumber) return tell('failed');
     tell('sent');
     mutate({ eligiblePlanId, amount, accountNumber });
-  };
+  }
+
+  /** A roll goes on, even if its sheet has been left and opened again. */
+  const isMoving = useIsMutating(rolls) > 0;
+  return { send, isMoving };
 }

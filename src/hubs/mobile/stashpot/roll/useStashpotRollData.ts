@@ -13,11 +13,16 @@ import type { RollParams } from '../../ground/params';
 
 const messages = logMessages.stashpotRollData;
 
-const selectStashpotRollData = ({ mobile }: StashpotRollDataQuery) => ({
-  currentBalance: mobile?.account?.stashpot?.currentBalance,
-  hasEnoughDataToRoll: mobile?.account?.stashpot?.hasEnoughDataToRoll === true,
-  plans: new Plans(mobile?.plans),
-});
+function selectStashpotRollData({ mobile }: StashpotRollDataQuery) {
+  // Half an answer would pass for an empty Stashpot, or take the SIMs from beneath a success.
+  if (!mobile?.plans) throw new Error('The SIMs could not be read');
+  const { currentBalance, hasEnoughDataToRoll } = mobile.account?.stashpot ?? {};
+  return {
+    currentBalance,
+    hasEnoughDataToRoll: hasEnoughDataToRoll === true,
+    plans: new Plans(mobile.plans),
+  };
+}
 
 const isStringArray = (list: unknown): list is string[] =>
   Array.isArray(list) && list.length > 0 && list.every((item) => item && typeof item === 'string');
