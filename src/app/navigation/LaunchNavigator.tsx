@@ -24,6 +24,12 @@ const CorvModalNavigator = loadScreen(
 /** Its screens have scripts of their own: customers would wait for one after the other. */
 const fetchedAhead = [CorvModalNavigator];
 
+/** The offer of home insurance is a card above the tabs, which it only dims. */
+const showTabsBehindOffer: Route['options'] = ({ route }) =>
+  route.params?.screen === ScreenNames.CORV_ORVO_PROTECT_UPSELL_MODAL
+    ? { presentation: 'transparentModal' }
+    : {};
+
 const modals: Route[] = [
   { name: ScreenNames.ACCOUNT_MANAGEMENT_NAVIGATOR, component: AccountNavigator },
   {
@@ -61,7 +67,11 @@ const modals: Route[] = [
     name: ScreenNames.ESIM_MODAL,
     component: loadScreen(() => import('hubs/mobile/navigation/ESimNavigator'), 'ESimNavigator'),
   },
-  { name: ScreenNames.CORV_MODAL_NAVIGATOR, component: CorvModalNavigator },
+  {
+    name: ScreenNames.CORV_MODAL_NAVIGATOR,
+    component: CorvModalNavigator,
+    options: showTabsBehindOffer,
+  },
   {
     name: ScreenNames.CUSTOMER_GUIDANCE_NAVIGATOR,
     component: loadScreen(

@@ -8,11 +8,14 @@ export type ScreenName = (typeof ScreenNames)[ScreenKey];
 // A method's type, so that a screen may be more precise about the parameters it is opened with.
 type Screen = { draw(props: StackScreenProps<ParamListBase>): ReactNode }['draw'];
 
+/** For a navigator that is not always presented alike: they depend on the screen it is opened at. */
+type GetOptions = (opened: { route: { params?: { screen?: string } } }) => StackNavigationOptions;
+
 /** One place of a navigator. */
 export type Route = {
   name: ScreenName;
   component: Screen;
-  options?: StackNavigationOptions;
+  options?: StackNavigationOptions | GetOptions;
   initialParams?: object;
 };
 
@@ -24,7 +27,13 @@ export const withOptions = (
   shared: StackNavigationOptions,
   routes: readonly Route[],
 ): readonly Route[] =>
-  routes.map((route) => ({ ...route, options: { ...shared, ...route.options } }));
+  routes.map(({ options, ...route }) => ({
+    ...route,
+    options:
+      typeof options === 'function'
+        ? (opened) => ({ ...shared, ...options(opened) })
+        : { ...shared, ...options },
+  }));
 
 /** Routes that follow the stack they stand in. */
 export const withoutOptions = (routes: readonly Route[]): readonly Route[] =>
