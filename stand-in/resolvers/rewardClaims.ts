@@ -12,7 +12,7 @@ export const rewardClaims = {
       const { claimedRewards, loyalty } = call.persona;
       if (!mayClaim(loyalty)) throw new GraphQLError('This customer may not claim rewards');
       if (rewardCode === soldOutReward) throw new GraphQLError('This reward has run out');
-      if (claimedRewards.has(rewardCode)) throw new GraphQLError('This reward is already claimed');
+      // Who claims it again may not have heard the first answer, and gets the same.
       claimedRewards.add(rewardCode);
       return { rewardCode };
     },

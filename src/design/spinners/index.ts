@@ -1,3 +1,4 @@
+export { BusyButton } from './BusyButton';
 export { LoadingAnimation } from './LoadingAnimation';
 export { LoadingSpinner } from './LoadingSpinner';
 export { Shimmer } from './Shimmer';

@@ -1,8 +1,9 @@
 import { dynamicAction } from 'config/copy/contentScreens';
-import { Button } from 'design/buttons';
 import { Section } from 'design/press';
+import { BusyButton } from 'design/spinners';
 import { sections } from 'helpers/analyticsKeys';
 import { actionKinds } from './actionKinds';
+import { isClaim } from './callbacks';
 import type { DynamicAction } from './dynamicAction';
 import { useActionTools } from './useActionTools';
 
@@ -18,11 +19,12 @@ export function DynamicActions({ actions, modal }: Props) {
     const text = action.data.buttonText || fallbackText;
     if (text === undefined) return null;
     return (
-      <Button
+      <BusyButton
         // biome-ignore lint/suspicious/noArrayIndexKey: a footer may hold a tag twice
         key={`action_${position}`}
         type={position === 0 ? 'primary' : 'secondary'}
         text={text}
+        isBusy={tools.isClaiming && isClaim(action)}
         onPress={() => press(action, tools)}
         accessibilityLabel={text}
         accessibilityHint={dynamicAction[hint].accessibilityHint}

@@ -41,3 +41,6 @@ export const callbacks: Partial<Record<string, Press>> = {
   'orvo.ux.user.tv.prospect.get_orvo_tv.entry.paragraph': actionTvProspect,
   'orvo.ux.user.error.sign_out.paragraph': actionPerformLogout,
 } satisfies Partial<Record<Tag, Press>>;
+
+export const isClaim = ({ taggedTask }: DynamicAction) =>
+  callbacks[taggedTask] === actionRedeemOrvoReward;

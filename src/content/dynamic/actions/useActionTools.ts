@@ -12,8 +12,8 @@ export function useActionTools(modal?: boolean) {
   const { pushUserToBrowser } = usePushUserToBrowser();
   const isBritish = useAppSelector(({ user }) => user.locale === EN_GB);
   const { logout } = useOAuth2();
-  const claimReward = useClaimReward();
-  return { navigation, pushUserToBrowser, claimReward, logout, isBritish, modal };
+  const claims = useClaimReward();
+  return { navigation, pushUserToBrowser, ...claims, logout, isBritish, modal };
 }
 
 export type ActionTools = ReturnType<typeof useActionTools>;

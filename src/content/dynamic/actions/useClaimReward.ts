@@ -4,7 +4,7 @@ import {
   useNavigation,
 } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
-import { useQueryClient } from '@tanstack/react-query';
+import { useIsMutating, useQueryClient } from '@tanstack/react-query';
 import {
   type LoyaltyClaimRewardMutation,
   useLoyaltyClaimRewardMutation,
@@ -16,6 +16,8 @@ import { adobeTargetLocations } from 'telemetry/personalisation/adobeTargetLocat
 import { useTarget } from 'telemetry/personalisation/useTarget';
 import { useDynamicLinks } from 'web/links/useDynamicLinks';
 import type { DynamicAction } from './dynamicAction';
+
+const mutationKey = useLoyaltyClaimRewardMutation.getKey();
 
 /** The gateway answers a refusal with a success status too, but without the code. */
 const isClaimed = (answer?: LoyaltyClaimRewardMutation) => !!answer?.claimLoyaltyReward?.rewardCode;
@@ -50,8 +52,10 @@ export function useClaimReward() {
     if (navigation.canGoBack()) navigation.goBack();
   }
 
-  return ({ rewardCode, successArticleId }: DynamicAction['data']['additionalData'] = {}) => {
-    const mutationKey = useLoyaltyClaimRewardMutation.getKey();
+  function claimReward({
+    rewardCode,
+    successArticleId,
+  }: DynamicAction['data']['additionalData'] = {}) {
     if (!rewardCode || queryClient.isMutating({ mutationKey })) return;
     mutate(
       { rewardCode },
@@ -63,5 +67,7 @@ export function useClaimReward() {
         },
       },
     );
-  };
+  }
+
+  return { claimReward, isClaiming: useIsMutating({ mutationKey }) > 0 };
 }

@@ -1,9 +1,8 @@
 import { joinVIP } from 'config/copy/vip';
 import { useMediaVariant } from 'content/queries';
-import { Button } from 'design/buttons';
 import { ModalWithHeader } from 'design/frames';
 import { Section } from 'design/press';
-import { ButtonSpinner } from 'design/spinners/ButtonSpinner';
+import { BusyButton } from 'design/spinners';
 import { themed, useThemedStyles } from 'design/theme';
 import { elements, screens, sections } from 'helpers/analyticsKeys';
 import { View } from 'react-native';
@@ -30,12 +29,10 @@ export function JoinVIP() {
       <View style={styles.foot}>
         <TermsSentence />
         <Section name={sections.findOutMore}>
-          {/* Nothing covers the modal meanwhile: its terms and its cross stay within reach. */}
-          <Button
+          <BusyButton
             text={joinVIP.button}
+            isBusy={isBusy}
             onPress={join}
-            accessibilityState={{ busy: isBusy }}
-            postTextComponent={isBusy && <ButtonSpinner isOnBlue testID="join-vip-spinner" />}
             analyticsElement={elements.joinVIP}
             testID="join-vip-modal-button"
           />

@@ -88,6 +88,17 @@ test.each<Fault>([{ status: 500 }, { status: 200, body: { data: { claimLoyaltyRe
   },
 );
 
+test('a claim whose answer is lost succeeds when it is made again', async () => {
+  open(plain, gift, ['gateway', { when: 'ClaimReward', dropAnswer: true, times: 1 }]);
+  fireEvent.press(await findClaim());
+  expect(
+    screen.getByRole('button', { name: 'Accept terms & conditions', busy: true }),
+  ).toBeOnTheScreen();
+  await waitFor(() => expect(shownAlerts).toHaveLength(1));
+  fireEvent.press(await findClaim());
+  expect(await screen.findByText('Got it')).toBeOnTheScreen();
+});
+
 test('someone who has not joined cannot claim through a link', async () => {
   const { persona } = open(plain, gift);
   persona.loyalty = { years: 9, hasJoined: false };
