@@ -125,7 +125,7 @@ const createStyles = themed(({ borders, colors, spacing }) => ({
     borderRadius: borders.borderRadius.mediumCircle,
     backgroundColor: colors.white,
   },
-  awaited: { height: 520 },
+  awaited: { height: 580 },
   page: { padding: 0, paddingBottom: spacing.l, backgroundColor: colors.white },
   content: { flexGrow: 1 },
   heading: { marginTop: spacing.m },

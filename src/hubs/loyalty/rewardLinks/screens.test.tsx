@@ -88,12 +88,16 @@ test.each<Fault>([{ status: 500 }, { status: 200, body: { data: { claimLoyaltyRe
   },
 );
 
+test('a claim under way shows on its button', async () => {
+  open(plain, gift, ['gateway', { when: 'ClaimReward', delay: 60_000 }]);
+  fireEvent.press(await findClaim());
+  const claim = { name: 'Accept terms & conditions', busy: true };
+  expect(await screen.findByRole('button', claim)).toBeOnTheScreen();
+});
+
 test('a claim whose answer is lost succeeds when it is made again', async () => {
   open(plain, gift, ['gateway', { when: 'ClaimReward', dropAnswer: true, times: 1 }]);
   fireEvent.press(await findClaim());
-  expect(
-    screen.getByRole('button', { name: 'Accept terms & conditions', busy: true }),
-  ).toBeOnTheScreen();
   await waitFor(() => expect(shownAlerts).toHaveLength(1));
   fireEvent.press(await findClaim());
   expect(await screen.findByText('Got it')).toBeOnTheScreen();
