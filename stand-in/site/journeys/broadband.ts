@@ -3,6 +3,7 @@ import {
   facts,
   field,
   form,
+  type Link,
   notice,
   paragraph,
   questions,
@@ -26,7 +27,7 @@ const outcome = (postcode: string): Page =>
         content: [
           notice(`Full Fibre hasn’t reached ${postcode} yet.`, 'bad'),
           paragraph('We add thousands of homes every week, so do check again soon.'),
-          button('Try another postcode', check, 'secondary'),
+          button('Try another address', check, 'secondary'),
         ],
       }
     : {
@@ -39,13 +40,13 @@ const outcome = (postcode: string): Page =>
         ],
       };
 
-const callPrices = (prices: Record<string, string>) => (): Page => ({
+const callPrices = (prices: Record<string, string>, call: Link) => (): Page => ({
   title: 'What calls cost',
   lead: 'By the minute, for calls that your plan doesn’t include.',
   picture: 'talkSpot',
   content: [
     facts(Object.entries(prices)),
-    section('Questions about a call?', rows([links.bill, links.call])),
+    section('Questions about a call?', rows([links.bill, call])),
   ],
 });
 
@@ -59,7 +60,7 @@ export const broadband: Journey = {
       { to: `${check}/result`, method: 'get', submit: 'Check my address' },
       field({
         name: 'postcode',
-        label: 'Postcode',
+        label: customer?.locale === 'en-IE' ? 'Eircode' : 'Postcode',
         value: customer?.me.customerDetails?.addresses?.[0]?.postCode,
       }),
     ),
@@ -89,19 +90,67 @@ export const broadband: Journey = {
     ],
   }),
 
-  '/talk/call-prices': callPrices({
-    'UK landlines': '12p',
-    'UK mobiles': '18p',
-    'Ireland and the rest of Europe': '25p',
-    'Everywhere else': 'From 40p',
-    '999, 111 and 0800 numbers': 'Free',
+  '/ie/broadband/full-fibre': () => ({
+    title: 'What is Full Fibre?',
+    lead: 'A line of glass, from our network right into your home.',
+    picture: 'speed',
+    content: [
+      ticks([
+        'Speeds of up to 900 Mb/s',
+        'As quick at teatime as at midnight',
+        'Steady in wind, rain and frost',
+      ]),
+      questions({
+        'How is it different from the fibre I have?':
+          'Most fibre stops at the cabinet in your street, and old copper wire does the rest. Full Fibre has no copper at all.',
+        'Do I need an engineer?':
+          'Usually, yes. The visit is free and takes about two hours. Someone over 18 needs to be at home.',
+      }),
+      button('Can I get it?', check),
+    ],
   }),
 
-  '/ie/talk/call-prices': callPrices({
-    'Irish landlines': '9c',
-    'Irish mobiles': '22c',
-    'The UK and the rest of Europe': '19c',
-    'Everywhere else': 'From 45c',
-    '112, 999 and 1800 numbers': 'Free',
+  '/broadband/with-wifi-ample': () => ({
+    title: 'Broadband with WiFi Ample',
+    lead: 'Full bars in every room, from the cellar to the loft.',
+    picture: 'wholeHome',
+    content: [
+      ticks([
+        'Up to three pods, posted to you free',
+        'Pause any device with a tap',
+        'Threats blocked before they reach you',
+      ]),
+      paragraph(
+        'Choose your speed first. You can add WiFi Ample for £4 a month once you’re online.',
+      ),
+      button('Choose my speed', links.fullFibre.to),
+    ],
   }),
+
+  '/talk/call-prices': callPrices(
+    {
+      'UK landlines': '12p',
+      'UK mobiles': '18p',
+      'Ireland and the rest of Europe': '25p',
+      'Everywhere else': 'From 40p',
+      '999, 111 and 0800 numbers': 'Free',
+    },
+    links.call,
+  ),
+
+  '/ie/talk/call-prices': callPrices(
+    {
+      'Irish landlines': '9c',
+      'Irish mobiles': '22c',
+      'The UK and the rest of Europe': '19c',
+      'Everywhere else': 'From 45c',
+      '112, 999 and 1800 numbers': 'Free',
+    },
+    {
+      ...links.call,
+      title: 'Call 020 913 0120',
+      text: 'Every day from 8am to 9pm',
+      to: 'tel:0209130120',
+    },
+  ),
 };

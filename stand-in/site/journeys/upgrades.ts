@@ -64,7 +64,9 @@ const fullFibre = sell({
     ];
   },
   replaces: ({ type }) => type === 'BROADBAND',
-  confirmation: { lead: 'We’ll text you as soon as your new speed is live.' },
+  confirmation: {
+    lead: 'We’ll text you what happens next, and again once your new speed is live.',
+  },
 });
 
 const wifiPack = sell({

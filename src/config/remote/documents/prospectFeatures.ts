@@ -22,8 +22,9 @@ export const defaultRoiBroadbandProspectConfig = {
 };
 
 /** A document that would leave the screen empty counts for nothing. */
-export const readProspectFeatures = <Features extends object>(text: string, byDefault: Features) =>
-  readJson(text, showsSomething<Features>, byDefault);
+export function readProspectFeatures<Features extends object>(text: string, byDefault: Features) {
+  const features = readJson(text, isMapOf<Features>, {});
+  return Object.values(features).some(Boolean) ? features : byDefault;
+}
 
-const showsSomething = <Features>(value: unknown): value is Partial<Features> =>
-  isRecord(value) && Object.values(value).some(Boolean);
+const isMapOf = <Features>(value: unknown): value is Partial<Features> => isRecord(value);

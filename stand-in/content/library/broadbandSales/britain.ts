@@ -49,7 +49,7 @@ export const britishSalesPage = page('zuviz3.broadbandAndTalkProspectJourney', {
         { body: '**Pause any device** for dinner, homework or bed', picture: 'pauseSpot' },
         { body: '**Threats blocked** before they reach your devices', picture: 'shieldSpot' },
       ],
-      buttons: { '.cta': ['Explore WiFi Ample', link.site('/broadband/wifi-ample')] },
+      buttons: { '.cta': ['Explore WiFi Ample', link.site('/broadband/with-wifi-ample')] },
     },
     '.newWifiAmplePrice': {
       sub_heading: 'Add it for',

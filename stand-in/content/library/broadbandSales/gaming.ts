@@ -17,8 +17,7 @@ export const gaming = page('zuviz3.broadband.gaming', {
       heading: 'The Sweat Room',
       sub_heading: 'Where our broadband goes to train',
       body: 'We play the year’s biggest games on our own network, **at the busiest hour of the night.** If a match stutters there, we fix it before it can stutter for you.',
-      // This film has no controls, so its poster is all that anyone sees.
-      picture: { picture: 'spaceFilm', logo: 'space' },
+      picture: { picture: 'sweatRoomFilm', logo: 'sweatRoom' },
     },
     '.guild': {
       heading: 'The Orvo Guild',

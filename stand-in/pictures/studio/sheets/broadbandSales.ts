@@ -2,7 +2,21 @@
 import * as device from '../devices';
 import { mountains, reef, space } from '../landscapes';
 import { words } from '../lettering';
-import { all, at, blend, box, cutTo, type Drawing, dot, faint, ink, line, wash } from '../pen';
+import {
+  all,
+  at,
+  blend,
+  box,
+  cutTo,
+  type Drawing,
+  dot,
+  faint,
+  ink,
+  line,
+  paired,
+  shape,
+  wash,
+} from '../pen';
 import { type Sheet, staged } from '../stage';
 import * as thing from '../things';
 
@@ -63,6 +77,20 @@ const oldRouter = all(
   [-40, -16, 8].map((x) => dot(x, 14, 5, ink.orange)),
 );
 
+const dumbbell = all(
+  line('M-70 0H70', ink.mist, 16),
+  paired(all(box(62, 0, 26, 92, 9, blend('slate')), box(88, 0, 22, 64, 8, blend('dusk')))),
+);
+
+const sweatband = at(
+  0,
+  -70,
+  1,
+  all(box(0, 0, 152, 27, 9, ink.pink), box(0, 0, 152, 7, 0, ink.white)),
+  -5,
+);
+const drop = shape('M0-24Q20 4 16 14A17 17 0 0 1-16 14Q-20 4 0-24Z', ink.sky);
+
 const players = [
   thing.person('#A8663C', '#24143F', ink.yellow, 'curls'),
   thing.person('#F4C29B', '#6B3410', ink.sky, 'short'),
@@ -94,6 +122,17 @@ export const scenes = {
       at(0, 170, 1.35, device.gamepad, -6),
     ),
   ],
+  sweatRoom: [
+    'An Orvo Hub in a sweatband, between two dumbbells',
+    staged(
+      'violet',
+      at(0, 6, 2.2, all(device.hub(), sweatband)),
+      at(-205, -150, 1.3, drop, -24),
+      at(212, -96, 1, drop, 20),
+      at(-268, 186, 0.95, dumbbell),
+      at(268, 186, 0.95, dumbbell),
+    ),
+  ],
   fairPlay: [
     'A shield between a controller and headphones',
     staged(
@@ -105,7 +144,12 @@ export const scenes = {
   ],
 } satisfies Sheet['scenes'];
 
-export const filmed = { switchOver: 'square', gameNight: 'square', fairPlay: 'square' } as const;
+export const filmed = {
+  switchOver: 'square',
+  gameNight: 'square',
+  sweatRoom: 'square',
+  fairPlay: 'square',
+} as const;
 
 export const spots = { stepOneIcon: step('1'), stepTwoIcon: step('2'), stepThreeIcon: step('3') };
 

@@ -1,6 +1,6 @@
 import { PodImage } from 'content/media';
 import { Pod, PodText } from 'content/pod';
-import { themed, useThemedStyles } from 'design/theme';
+import { themed, useFontScale, useTheme, useThemedStyles } from 'design/theme';
 import { elements, sections } from 'helpers/analyticsKeys';
 import { View } from 'react-native';
 import { Block } from '../pieces/Block';
@@ -10,7 +10,9 @@ import { ReasonsToBuy } from './ReasonsToBuy';
 
 /** The offer of Wi-Fi in every room, with its reasons and its price. */
 export function WifiAmpleTile() {
+  const { spacing } = useTheme();
   const styles = useThemedStyles(createStyles);
+  const scale = useFontScale();
 
   return (
     <Block podKey=".newWifiAmple" analyticsName={sections.wifiAmplePromo}>
@@ -24,7 +26,11 @@ export function WifiAmpleTile() {
       <Pod podKey=".newWifiAmplePrice" style={styles.price}>
         <PodText component="sub_heading" type="body2" center />
         <View style={styles.amount}>
-          <PodImage mediaIndex={0} resizeMode="contain" style={styles.pricePicture} />
+          <PodImage
+            mediaIndex={0}
+            resizeMode="contain"
+            style={{ width: spacing['2xl'] * scale, height: spacing.xl * scale }}
+          />
           <PodText component="heading" type="display5Offer" />
         </View>
         <PodText component="body" type="body2" center />
@@ -47,5 +53,4 @@ const createStyles = themed(({ spacing }) => ({
     justifyContent: 'center',
     columnGap: spacing.s,
   },
-  pricePicture: { width: spacing['2xl'], height: spacing.xl },
 }));

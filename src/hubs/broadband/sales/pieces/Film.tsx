@@ -15,12 +15,16 @@ type Props = Pick<VideoWrapperProps, 'paused' | 'repeat' | 'controls' | 'resizeM
   isHero?: boolean;
 };
 
-/** The pod's first film, in a square. Its poster stands there until the customer comes near it. */
+/**
+ * The pod's first film, in a square. Its poster stands there until the customer comes near it, and
+ * for good if nothing can start it.
+ */
 export function Film({ paused = false, controls = false, isHero = false, ...player }: Props) {
   const styles = useThemedStyles(createStyles);
   const isStill = useAppSelector(({ appStatus }) => appStatus.isReduceMotionsEnabled);
   const { isInView, block } = useComingIntoView(LEAD);
   const film = usePodContext().helpers.getMediaByIndex(0);
+  const canStart = controls || !(paused || isStill);
 
   const video = (
     <PodVideo
@@ -36,7 +40,7 @@ export function Film({ paused = false, controls = false, isHero = false, ...play
   return (
     <View {...block} style={[styles.square, !isHero && styles.rounded]}>
       {film.logo && <CachedImage source={{ uri: film.logo.url }} aspectRatio={1} />}
-      {isInView && video}
+      {isInView && (canStart || !film.logo) && video}
     </View>
   );
 }
