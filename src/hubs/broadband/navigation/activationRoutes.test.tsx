@@ -179,6 +179,18 @@ describe('an iPhone', () => {
     );
   });
 
+  test('needs nothing from a network that it has just left', async () => {
+    const { standIn, queryClient } = open(activated);
+    await screen.findByRole('button', { name: 'Connect to WiFi' });
+    await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+    standIn.faults.set('content', { drop: true });
+
+    await tryBy('Connect to WiFi', 'Cancel');
+    await tryBy('Try again', 'Join');
+    await press('Try again');
+    await screen.findByText(/Scan the card/);
+  });
+
   test('is not asked to join without a password', async () => {
     const { place } = open(activated, { fault: { status: 500, when: 'WirelessConfigurations' } });
     await press('Connect to WiFi');

@@ -6,7 +6,15 @@ import { ScreenNames } from 'helpers/screens';
 import { wifiManager } from 'platform/wifi';
 import { useCorvNavigation } from '../../network/opening';
 import { useJoinWifi } from '../joining/useJoinWifi';
+import { PageAhead } from '../views/PageAhead';
 import { ActivatedFrame } from './ActivatedFrame';
+
+/** Opened while the phone changes from one network to another. */
+const joiningPages = [
+  ScreenNames.CORV_HUB_ONBOARDING_CONFIRM_DEVICE_CONNECTION,
+  ScreenNames.CORV_HUB_ONBOARDING_RETRY_DEVICE_CONNECTION,
+  ScreenNames.CORV_HUB_ONBOARDING_DEVICE_CONNECTION_ERROR,
+];
 
 /** The hub is ready. Next the phone joins it, by itself where it can. */
 export function ActivatedScreen() {
@@ -34,6 +42,7 @@ export function ActivatedScreen() {
       }
     >
       <PodText component="sub_heading" type="screenSubHeading" bold center />
+      {wifiManager.canJoin() && joiningPages.map((key) => <PageAhead key={key} pageKey={key} />)}
     </ActivatedFrame>
   );
 }
