@@ -77,6 +77,7 @@ export const components = {
   packagePlayback: { header: 'Your Products' },
   productOptionsSelection: {
     updateBasketButton: { error: 'Something went wrong. Please try again.' },
+    newPrice: 'The price has just changed. Take a look before you add it.',
     inBasket: 'In basket',
     trialFor: (duration: string) => `Trial for ${duration}`,
     trialDetails: (trial: string, price: string, afterwards: string) =>

@@ -12,7 +12,6 @@ type Props = BasketChange &
     text: string;
     type: 'primary' | 'secondary';
     analyticsElement: string;
-    errorMessage?: string;
     /** Sends nothing, but still takes presses: `onPress` can say what is missing. */
     disabled?: boolean;
     onPress?: () => void;

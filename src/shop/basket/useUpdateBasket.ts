@@ -21,6 +21,7 @@ export type BasketHandlers = {
   onSuccessHandler?: (change: BasketChange) => void;
   /** Finds out how the basket stands: a change may have gone through although its answer is lost. */
   onFailureHandler?: () => Promise<unknown>;
+  errorMessage?: string;
 };
 
 const LONGEST_CHECK = 5000;

@@ -24,7 +24,7 @@ export const getOptionKey = (option: CatalogueOption) =>
 export const getOwnedProduct = (options: Options = []) => options.find(({ owned }) => owned);
 export const getFreeTrialOffer = (options: Options = []) => options.find(isFreeTrial);
 
-const isMeant = (option: CatalogueOption, { modifications }: BasketChange) =>
+export const isMeant = (option: CatalogueOption, { modifications }: BasketChange) =>
   modifications.some(
     ({ contractLength }) => (contractLength ?? '') === getContractDuration(option),
   );

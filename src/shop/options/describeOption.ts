@@ -1,16 +1,18 @@
+import { hashKey } from '@tanstack/react-query';
 import { components } from 'config/copy/components';
 import { getContractHeading } from 'core/products/offers';
 import { BasketFull } from 'design/icons';
 import type { TagProps } from 'design/tag/Tag';
 import { formatCurrency } from 'helpers/format';
 import { getDurationInMonths } from 'helpers/getDurationInMonths';
+import type { BasketChange } from '../basket/useUpdateBasket';
 import {
   getFreeTrialPriceDescription,
   getOfferDurationString,
   getSuffix,
   resolvePriceString,
 } from '../prices/priceTexts';
-import { type CatalogueOption, isFreeTrial } from './catalogueOptions';
+import { type CatalogueOption, isFreeTrial, isMeant, type Options } from './catalogueOptions';
 
 const texts = components.productOptionsSelection;
 
@@ -64,4 +66,14 @@ export function describeOption(option: CatalogueOption, { isRoiCustomer, testID 
       ? getFreeTrialPriceDescription({ offerTimeline, currency: cost?.currency })
       : undefined,
   };
+}
+
+/** Whether what would be added still costs what the customer has read. */
+export function hasSamePrice(read: Options, now: Options, change: BasketChange) {
+  const quote = (options: Options) =>
+    options
+      .filter((option) => isMeant(option, change))
+      .map((option) => describeOption(option, { isRoiCustomer: false, testID: '' }))
+      .map(({ price, details }) => [price, details]);
+  return hashKey(quote(read)) === hashKey(quote(now));
 }

@@ -1,9 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
 import { onlineManager, useQueryClient } from '@tanstack/react-query';
+import { components } from 'config/copy/components';
 import { BasketActionEnum } from 'core/gateway/schema';
 import { useFetchBasketQuery } from 'core/operations/basket.generated';
 import { fetchCatalogueProducts, startTvJourney } from 'core/portfolio/fetchOffers';
 import { useAppDispatch } from 'core/store';
+import { within } from 'helpers/within';
 import { appState } from 'platform/appState';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { AepEdgeEventType } from 'telemetry/analytics/experienceEvents/payloads';
@@ -13,6 +15,10 @@ import { useFetchBasketWithAnalytics } from '../basket/useFetchBasketWithAnalyti
 import type { BasketChange } from '../basket/useUpdateBasket';
 import { useCaller } from '../catalogue/useCaller';
 import { isStillToAdd, markBasket, markChange, type Options } from './catalogueOptions';
+import { hasSamePrice } from './describeOption';
+
+/** For how long its answer is preferred to that of a quicker basket. */
+const CATALOGUE_FIRST = 2000;
 
 export type ProductCatalogue = ReturnType<typeof useProductCatalogue>;
 
@@ -31,6 +37,7 @@ export function useProductCatalogue(reference: string, products: { reference: st
 
   const [options, setOptions] = useState<Options>();
   const [hasFailed, setHasFailed] = useState(false);
+  const [hasNewPrice, setHasNewPrice] = useState(false);
   const latest = useRef(0);
 
   async function fetchOptions() {
@@ -72,18 +79,21 @@ export function useProductCatalogue(reference: string, products: { reference: st
     if (isInHurry) first.then(hold);
     best.then(hold);
 
-    return { newOptions: first, newBasket };
+    return { first, best, newBasket };
   }
 
-  const lookUp = () => load({ isInHurry: true }).newOptions;
+  const lookUp = () => load({ isInHurry: true }).first;
 
   /**
-   * However fresh the page is, the product may have been added since: in another window, or by an
-   * update that was given up.
+   * However fresh the page is, the product may have been added since, in another window or by an
+   * update that was given up, or cost more. Only the catalogue knows of prices.
    */
   async function isSafeToAdd(change: BasketChange) {
-    const standing = await lookUp();
-    return !!standing && isStillToAdd(standing, change);
+    const { first, best } = load({ isInHurry: true });
+    const standing = await within(CATALOGUE_FIRST, best).catch(() => first);
+    const isNewPrice = !!options && !!standing && !hasSamePrice(options, standing, change);
+    setHasNewPrice(isNewPrice);
+    return !!standing && !isNewPrice && isStillToAdd(standing, change);
   }
 
   const reload = useEffectEvent(() => void load());
@@ -123,6 +133,11 @@ export function useProductCatalogue(reference: string, products: { reference: st
       getIsBasketPopulated(basket.data) ||
       (basket.isError && !!options?.some(({ inBasket }) => inBasket)),
     containsFreeTrial: basket.containsFreeTrial,
-    handlers: { isSafeToAdd, onSuccessHandler: handleOnBasketUpdate, onFailureHandler: lookUp },
+    handlers: {
+      isSafeToAdd,
+      onSuccessHandler: handleOnBasketUpdate,
+      onFailureHandler: lookUp,
+      errorMessage: hasNewPrice ? components.productOptionsSelection.newPrice : undefined,
+    },
   };
 }

@@ -7,6 +7,7 @@ import { createStandIn } from '../../../stand-in/createStandIn';
 import type { Fault } from '../../../stand-in/faults';
 import { streamingTv } from '../../../stand-in/personas/products';
 import { addToBasket, readBasket, removeFromBasket } from '../../../stand-in/shop/basket';
+import { findProduct } from '../../../stand-in/shop/range';
 import { TvProductDescriptionScreen } from './TvProductDescriptionScreen';
 
 jest.mock('helpers/logError');
@@ -39,6 +40,7 @@ async function openSingleOption() {
 
 afterEach(() => {
   jest.useRealTimers();
+  jest.restoreAllMocks();
   onlineManager.setOnline(true);
 });
 
@@ -186,6 +188,19 @@ describe('a product is bought once', () => {
     await button('Remove from basket');
     expect(basket()).toHaveLength(1);
   });
+});
+
+test('nothing is added at a price that the customer has not read', async () => {
+  const { basket } = await openSingleOption();
+  const [offer] = findProduct(irishSports)?.irishOptions ?? [];
+  if (offer) jest.replaceProperty(offer, 'monthly', 2500);
+  await press('Add to basket');
+  await screen.findByText('The price has just changed. Take a look before you add it.');
+  expect(screen.getByLabelText('Was €27, now €25 a month for 6 months')).toBeTruthy();
+  expect(basket()).toEqual([]);
+
+  await press('Add to basket');
+  await button('Remove from basket');
 });
 
 test('a change waits for the one that another page has begun', async () => {
