@@ -55,8 +55,9 @@ test('Amara writes to an agent, and Home leads back to the chat until it ends', 
   await expect(tile(page)).toBeHidden();
 });
 
-test('a message that is not sent can be sent again, and arrives once', async ({
+test('what is written while the network is away arrives later, and once', async ({
   page,
+  context,
   operator: { standIn },
 }) => {
   await enterAs('Amara', page);
@@ -65,6 +66,13 @@ test('a message that is not sent can be sent again, and arrives once', async ({
   await write(page, 'My WiFi is slow');
   await expect(transcript(page).getByRole('link', { name: 'Broadband' })).toBeVisible();
   await expect(transcript(page).getByText('My WiFi is slow')).toHaveCount(1);
+
+  await context.setOffline(true);
+  await write(page, 'Are you there?');
+  await expect(button(page, 'Not sent. Try again')).toBeVisible();
+  standIn.chat.direct('amara', { text: 'Still here' });
+  await context.setOffline(false);
+  await expect(transcript(page)).toContainText(/Still here.*Are you there\?You, /);
 
   standIn.faults.set('chat', { status: 503, times: 1 });
   await write(page, 'Thanks');

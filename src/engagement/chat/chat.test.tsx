@@ -1,3 +1,4 @@
+import { CommonActions } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { type ChatContextValue, useChatContext } from 'core/chat/useChatContext';
 import { useUserProfileQuery } from 'core/operations/userProfile.generated';
@@ -136,7 +137,7 @@ test('a service that refuses every token is not asked in a loop', async () => {
 });
 
 test('a sign-out closes the window and takes tile, count and conversation away', async () => {
-  const { store, standIn, signOut } = await start();
+  const { store, standIn, signOut, navigation } = await start();
   await open();
   act(chat.window.close);
   standIn.chat.direct('amara', { text: 'Are you there?' });
@@ -149,6 +150,7 @@ test('a sign-out closes the window and takes tile, count and conversation away',
       entryPoints: [],
     }),
   );
+  act(() => navigation.dispatch(CommonActions.navigate(ScreenNames.CHAT_WINDOW)));
   await screen.findByText('Are you there?');
 
   act(signOut);

@@ -60,7 +60,11 @@ export function createLine({ tell, redraw }: Listeners) {
     stopListening();
     const isWanted = conversation && (isOpen || conversation.status === 'active');
     stopListening = isWanted
-      ? listenTo(`chat:${conversation?.id}`, () => refresh().catch(report))
+      ? listenTo(
+          `chat:${conversation?.id}`,
+          () => refresh().catch(report),
+          () => catchUp().catch(report),
+        )
       : noop;
   }
 
@@ -93,6 +97,11 @@ export function createLine({ tell, redraw }: Listeners) {
     });
 
   const refresh = () => call('read');
+
+  async function catchUp() {
+    await refresh();
+    deliverFailed();
+  }
 
   function report(failure: unknown) {
     if (!isRefusal(failure) && !hungUp.signal.aborted) tell(Events.ON_ERROR, failure);
@@ -128,10 +137,7 @@ export function createLine({ tell, redraw }: Listeners) {
       await refresh();
       return conversation?.unreadCount ?? 0;
     },
-    async reconnect() {
-      await refresh();
-      deliverFailed();
-    },
+    reconnect: catchUp,
 
     async open(engagement: Engagement) {
       await call('open', { ...engagement, isReading: true });

@@ -1,6 +1,7 @@
 import { createEmitter } from 'helpers/createEmitter';
 import { noop } from 'helpers/values';
 import { buildSettings } from 'platform/buildSettings';
+import { network } from 'platform/network';
 
 /*
  * What the outside services send to this device of their own accord. Browsers allow a page few
@@ -10,13 +11,18 @@ import { buildSettings } from 'platform/buildSettings';
 const RETRY_TIME = 3000;
 
 const events = createEmitter<Record<string, unknown>>();
+const returns = createEmitter<{ return: undefined }>();
 const topics: string[] = [];
 let connection: AbortController | undefined;
 let retry: ReturnType<typeof setTimeout> | undefined;
+/** Since then, events may have been missed. */
+let wasCut = false;
 
 async function read(signal: AbortSignal) {
   const query = new URLSearchParams([...new Set(topics)].map((topic) => ['topic', topic]));
   const { body } = await fetch(`${buildSettings.EVENT_STREAM_URL}?${query}`, { signal });
+  if (wasCut) returns.emit('return', undefined);
+  wasCut = false;
   const reader = body?.getReader();
   const decoder = new TextDecoder();
   let unfinished = '';
@@ -39,16 +45,31 @@ async function connect() {
   connection = new AbortController();
   const { signal } = connection;
   await read(signal).catch(noop);
-  if (!signal.aborted) retry = setTimeout(connect, RETRY_TIME);
+  if (signal.aborted) return;
+  wasCut = true;
+  retry = setTimeout(connect, RETRY_TIME);
 }
 
-/** Returns how to stop. */
-export function listenTo<Event>(topic: string, listener: (event: Event) => void) {
-  const stop = events.subscribe(topic, (event) => listener(event as Event));
+// A connection that the network has dropped can look open for minutes.
+network.subscribe(({ isConnected }) => {
+  if (isConnected === false) wasCut = true;
+  else if (wasCut) connect();
+});
+
+/** `catchUp` is called when the stream is back after a break. Returns how to stop. */
+export function listenTo<Event>(
+  topic: string,
+  listener: (event: Event) => void,
+  catchUp: () => void = noop,
+) {
+  const stops = [
+    events.subscribe(topic, (event) => listener(event as Event)),
+    returns.subscribe('return', catchUp),
+  ];
   topics.push(topic);
   connect();
   return () => {
-    stop();
+    for (const stop of stops) stop();
     topics.splice(topics.indexOf(topic), 1);
     connect();
   };

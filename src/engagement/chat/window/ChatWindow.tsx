@@ -24,9 +24,9 @@ export function ChatWindow() {
 
   useEffect(() => navigation.addListener('beforeRemove', close), [navigation]);
   useEffect(() => {
-    // A browser's Forward leads here without opening a conversation.
-    if (!conversation) navigation.goBack();
-  }, [navigation, conversation]);
+    // After a sign-out, or when a browser's Forward has led here without opening a conversation.
+    if (!shown && navigation.isFocused()) navigation.goBack();
+  }, [navigation, shown]);
 
   if (!conversation) return null;
   return (
