@@ -4,11 +4,14 @@ import { selectCustomer } from 'core/customer/selectors';
 import { useMobileQuery, useStashpotRollDataQuery } from 'core/operations/mobile/mobile.generated';
 import { useRollDataToPlanMutation } from 'core/operations/mobile/rollDataToPlan.generated';
 import { useUserProfileQuery } from 'core/operations/userProfile.generated';
+import { noop } from 'helpers/values';
+import { within } from 'helpers/within';
 import type { RollEvent } from './rollStatus';
 import { useMutationLoadProfiler } from './useMutationLoadProfiler';
 import { useReportRollError } from './useRollReports';
 
 const OPERATION = 'RollDataToPlan';
+const LONGEST_REFRESH = 5000;
 const rolls = { mutationKey: useRollDataToPlanMutation.getKey() };
 const message = logMessages.stashpotRollData.unableToRoll;
 
@@ -36,8 +39,11 @@ export function useRollDataToPlan(tell: (event: RollEvent) => void) {
       finishLoad(OPERATION);
       // After a failure too: it may be only the answer that was lost.
       queryClient.invalidateQueries({ queryKey: useMobileQuery.getKey() });
+      const refresh = queryClient.invalidateQueries({
+        queryKey: useStashpotRollDataQuery.getKey(),
+      });
       // Returned, so that no other roll begins above the old balance.
-      return queryClient.invalidateQueries({ queryKey: useStashpotRollDataQuery.getKey() });
+      return within(LONGEST_REFRESH, refresh).catch(noop);
     },
   });
 
