@@ -1,6 +1,6 @@
 import { CachedImage } from 'design/images';
 import { labelOnPhones, Text } from 'design/text';
-import { themed, useThemedStyles } from 'design/theme';
+import { palette, themed, useThemedStyles } from 'design/theme';
 import { View } from 'react-native';
 
 type Props = {
@@ -17,7 +17,13 @@ export function TextOverIcon({ imageUri, overlayText, subOverlayText, accessibil
 
   return (
     <View style={styles.box}>
-      <CachedImage source={{ uri: imageUri }} resizeMode="contain" style={styles.image} />
+      <View style={styles.backdrop} />
+      <CachedImage
+        source={{ uri: imageUri }}
+        resizeMode="contain"
+        style={styles.image}
+        fallbackStyles={styles.noPicture}
+      />
       <View
         accessible
         accessibilityLabel={labelOnPhones(accessibilityLabel)}
@@ -35,7 +41,17 @@ export function TextOverIcon({ imageUri, overlayText, subOverlayText, accessibil
 }
 
 const createStyles = themed(({ colors }) => ({
-  box: { alignSelf: 'center' },
+  box: { alignSelf: 'center', alignItems: 'center' },
+  // The picture hides it. Until then, or without one, the texts can be read.
+  backdrop: {
+    position: 'absolute',
+    top: 50,
+    width: 108,
+    height: 80,
+    borderRadius: 40,
+    backgroundColor: palette.purpleDark,
+  },
+  noPicture: { opacity: 0 },
   image: { width: 154, height: 144 },
   overlay: { position: 'absolute', inset: 0, top: 28, justifyContent: 'center' },
   text: { color: colors.white },
