@@ -35,6 +35,12 @@ test('what is no address is left out', () => {
   expect(redactAddress('/page?code=secret')).toBeUndefined();
 });
 
+test('nobody can follow a signed link that was told, whatever the rules', () => {
+  obfuscation.rules = [];
+  const signature = '0123456789abcdef'.repeat(4);
+  expect(redactAddress(`${page}/B/${signature}/golf?x=1`)).toBe(`${page}/B/SIGNATURE/golf?x=1`);
+});
+
 test('the operator’s rules replace the built-in ones, and a later mistake leaves them in force', () => {
   for (const rules of ['[{"query_parameter":"pin"}]', '[{"pattern":"no slashes"}]']) {
     remoteValues.url_obfuscation_rules = rules;

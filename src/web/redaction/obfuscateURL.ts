@@ -25,10 +25,14 @@ export function obfuscateURL(url: URL, rules: Rules = obfuscation.rules): [URL, 
   return [obfuscated, obfuscated !== url];
 }
 
+// Whoever holds a signed link is taken for the customer, as on the rewards partner's site.
+const signature = /\b[\da-f]{64}\b/g;
+
 /** All that a log, an event or analytics may know of an address. Nothing, if it cannot be read. */
 export function redactAddress(address: string | undefined): string | undefined {
   try {
-    return obfuscateURL(new URL(address ?? ''))[0].href;
+    const [{ href }] = obfuscateURL(new URL(address ?? ''));
+    return href.replace(signature, 'SIGNATURE');
   } catch {
     return undefined;
   }
