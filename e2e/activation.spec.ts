@@ -71,6 +71,7 @@ test('Isla plugs in her hub, and is led until her home is online', async ({ page
   await createProfile(page);
   await press(page, 'Go to Broadband');
   await expect(heading(page, 'Protect your home')).toBeVisible();
+  await expect(page.getByTestId('broadband-navbar-tab')).toBeVisible();
   await expectAccessible(page);
   await press(page, 'Skip to Broadband');
 
