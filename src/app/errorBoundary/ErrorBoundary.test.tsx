@@ -1,4 +1,4 @@
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { QueryClient, QueryClientProvider, useQueryClient } from '@tanstack/react-query';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { DataLayerContext } from 'core/dataLayer/useDataLayer';
 import { setupStore } from 'core/store';
@@ -13,20 +13,21 @@ const handleEvent = jest.fn();
 const dataLayer = createDataLayer({});
 dataLayer.setConsumers([{ handleEvent }]);
 
-let isBroken = true;
+let isBroken: (client: QueryClient) => boolean;
 
 function Screen() {
-  if (isBroken) throw new TypeError('rows is not a function');
+  if (isBroken(useQueryClient())) throw new TypeError('rows is not a function');
   return <Text>Welcome</Text>;
 }
 
-test('a screen that cannot be drawn leaves a way out', async () => {
-  jest.spyOn(console, 'error').mockImplementation();
+function showApp(answeredAt: number) {
   const store = setupStore();
   store.dispatch(setUser({ isAuthenticated: true }));
+  const client = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity } } });
+  client.setQueryData(['Rows'], {}, { updatedAt: answeredAt });
   render(
     <Provider store={store}>
-      <QueryClientProvider client={new QueryClient()}>
+      <QueryClientProvider client={client}>
         <DataLayerContext value={dataLayer}>
           <ErrorBoundary>
             <Screen />
@@ -35,6 +36,21 @@ test('a screen that cannot be drawn leaves a way out', async () => {
       </QueryClientProvider>
     </Provider>,
   );
+  return store;
+}
+
+beforeEach(() => jest.spyOn(console, 'error').mockImplementation());
+
+test('a stored answer that cannot be drawn costs the customer no start', () => {
+  isBroken = (client) => client.getQueryData(['Rows']) !== undefined;
+  showApp(Date.now() - 60_000);
+  expect(screen.getByText('Welcome')).toBeOnTheScreen();
+  expect(handleEvent.mock.lastCall[0]).toMatchObject({ action: 'app.error' });
+});
+
+test('a screen that cannot be drawn leaves a way out', async () => {
+  isBroken = () => true;
+  const store = showApp(Date.now());
   expect(screen.getByText("Sorry, we're having technical difficulties")).toBeOnTheScreen();
   expect(screen.queryByText(/Please try again later/)).not.toBeOnTheScreen();
   expect(handleEvent.mock.lastCall[0]).toMatchObject({
@@ -47,7 +63,7 @@ test('a screen that cannot be drawn leaves a way out', async () => {
   await waitFor(() => expect(restarts).toHaveLength(1));
   expect(store.getState().user.isAuthenticated).toBe(false);
 
-  isBroken = false;
+  isBroken = () => false;
   fireEvent.press(screen.getByText('Try again'));
   expect(restarts).toHaveLength(2);
   expect(screen.getByText('Welcome')).toBeOnTheScreen();

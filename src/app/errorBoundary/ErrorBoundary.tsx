@@ -1,10 +1,19 @@
-import { useQueryClient } from '@tanstack/react-query';
+import { type Query, useQueryClient } from '@tanstack/react-query';
 import { forgetStoredAnswers } from 'core/gateway/offlineCache';
+import { isFromEarlierRun } from 'core/isFromEarlierRun';
 import { OAuth2Context, useOAuth2 } from 'core/session/useOAuth2';
 import { ErrorLayout } from 'design/status/ErrorLayout';
+import { useCrashReport } from 'design/status/useErrorReport';
 import { noop } from 'helpers/values';
 import { restart } from 'platform/restart';
-import { Component, type ComponentProps, type PropsWithChildren, useEffect } from 'react';
+import {
+  Component,
+  type ComponentProps,
+  type PropsWithChildren,
+  useEffect,
+  useEffectEvent,
+  useState,
+} from 'react';
 import { SessionProvider } from '../signIn/SessionProvider';
 import { TMSNotifier } from './TMSNotifier';
 
@@ -16,8 +25,10 @@ export class ErrorBoundary extends Component<ComponentProps<typeof SessionProvid
 
   state: State = { hasError: false };
 
+  drawAnew = () => this.setState({ hasError: false });
+
   handleRestart = () => {
-    this.setState({ hasError: false });
+    this.drawAnew();
     restart();
   };
 
@@ -27,15 +38,16 @@ export class ErrorBoundary extends Component<ComponentProps<typeof SessionProvid
       // The page offers to sign out, and what it replaces held the session.
       return (
         <SessionProvider save={save}>
-          <ForgetAnswers />
-          <RestartAfterLogout restart={this.handleRestart}>
-            <ErrorLayout
-              error={this.state.error}
-              errorFromBoundary
-              bodyText=""
-              onPress={this.handleRestart}
-            />
-          </RestartAfterLogout>
+          <WithoutStoredAnswers crash={this.state.error} drawAnew={this.drawAnew}>
+            <RestartAfterLogout restart={this.handleRestart}>
+              <ErrorLayout
+                error={this.state.error}
+                errorFromBoundary
+                bodyText=""
+                onPress={this.handleRestart}
+              />
+            </RestartAfterLogout>
+          </WithoutStoredAnswers>
         </SessionProvider>
       );
     }
@@ -48,15 +60,29 @@ export class ErrorBoundary extends Component<ComponentProps<typeof SessionProvid
   }
 }
 
-/** One of them may be what could not be drawn, and would be again at every start. */
-function ForgetAnswers() {
+type AnswersProps = PropsWithChildren<{ crash: unknown; drawAnew(): void }>;
+
+/**
+ * A stored answer may be what could not be drawn, and would be again at every start. So all answers
+ * go, and if some were from an earlier run, the app gets another try before the customer hears of it.
+ */
+function WithoutStoredAnswers({ crash, drawAnew, children }: AnswersProps) {
   const queryClient = useQueryClient();
-  useEffect(() => {
+  const [hadStored] = useState(() => queryClient.getQueryCache().getAll().some(isStored));
+
+  const forget = useEffectEvent(() => {
     queryClient.clear();
     forgetStoredAnswers().catch(noop);
-  }, [queryClient]);
-  return null;
+    if (hadStored) drawAnew();
+  });
+  useEffect(() => forget(), []);
+
+  // The page reports what it shows by itself.
+  useCrashReport(hadStored ? crash : undefined);
+  return hadStored ? null : children;
 }
+
+const isStored = ({ state }: Query) => state.data !== undefined && isFromEarlierRun(state);
 
 type RestartProps = PropsWithChildren<{ restart(): void }>;
 

@@ -7,10 +7,24 @@ import { useEffect, useEffectEvent } from 'react';
 import { useAnalytics } from 'telemetry/analytics/useAnalytics';
 import { describeForAnalytics } from './describeForAnalytics';
 
+/** Tells that part of the app could not be drawn, whatever the customer is shown instead. */
+export function useCrashReport(crash: unknown) {
+  const { emitEvent } = useDataLayer();
+  const report = useEffectEvent((failure: unknown) =>
+    emitEvent(
+      EventError.APP_ERROR,
+      ScreenRegistry.ERROR_BOUNDARY.name,
+      describeForAnalytics(failure),
+    ),
+  );
+  useEffect(() => {
+    if (isDefined(crash)) report(crash);
+  }, [crash]);
+}
+
 /** Tells that a customer has met an error page, and why. */
 export function useErrorReport(error: unknown, errorFromBoundary: boolean) {
   const { trackHub, trackError } = useAnalytics();
-  const { emitEvent } = useDataLayer();
 
   const reportPage = useEffectEvent(() => {
     const description = isDefined(error) ? describeForAnalytics(error) : undefined;
@@ -20,14 +34,5 @@ export function useErrorReport(error: unknown, errorFromBoundary: boolean) {
   });
   useEffect(() => reportPage(), []);
 
-  const reportCrash = useEffectEvent((failure: unknown) =>
-    emitEvent(
-      EventError.APP_ERROR,
-      ScreenRegistry.ERROR_BOUNDARY.name,
-      describeForAnalytics(failure),
-    ),
-  );
-  useEffect(() => {
-    if (errorFromBoundary && isDefined(error)) reportCrash(error);
-  }, [error, errorFromBoundary]);
+  useCrashReport(errorFromBoundary ? error : undefined);
 }
