@@ -13,7 +13,7 @@ function SignInGate({ children }: PropsWithChildren) {
   const isAuthenticated = useAppSelector(({ user }) => user.isAuthenticated);
   const isReady = useStartUpRefresh(isAuthenticated);
   useOAuth2RetryRevocationFailedTokens();
-  useOtherTabs(isAuthenticated);
+  useOtherTabs(useAppSelector(({ user }) => user.signInId));
 
   const dispatch = useAppDispatch();
   useEffect(() => {

@@ -2,13 +2,13 @@ import { restart } from 'platform/restart';
 import { useEffect } from 'react';
 
 /** Browser tabs share one sign-in. When it begins or ends in one of them, the others start anew. */
-export function useOtherTabs(isAuthenticated: boolean) {
+export function useOtherTabs(signInId: string | undefined) {
   useEffect(() => {
     const otherTabs = new BroadcastChannel('sign-in');
-    otherTabs.postMessage(isAuthenticated);
+    otherTabs.postMessage(signInId);
     otherTabs.onmessage = ({ data }) => {
-      if (data !== isAuthenticated) restart();
+      if (data !== signInId) restart();
     };
     return () => otherTabs.close();
-  }, [isAuthenticated]);
+  }, [signInId]);
 }
