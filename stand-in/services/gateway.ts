@@ -68,7 +68,8 @@ export function createGateway(personas: Personas, sessions: Sessions) {
 
     const salesSessionId = openSalesSession(persona).id;
     const response = await yoga.fetch(request, { persona, salesSessionId });
-    const cookie = `__Secure-orvoCEdtsid=${salesSessionId}; Path=/; Secure; HttpOnly`;
+    // Not "HttpOnly": in a browser, the app could not clear such a cookie at a sign-out.
+    const cookie = `__Secure-orvoCEdtsid=${salesSessionId}; Path=/; Secure`;
     return json(await response.json(), response.status, {
       'set-cookie': cookie,
       // Scripts in a browser cannot read the header above.
