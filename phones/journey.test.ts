@@ -56,6 +56,8 @@ async function openWebPage() {
     require('react-native').StyleSheet.flatten(frame?.props.style)?.paddingTop;
   while (frame && getPadding() === undefined) frame = frame.parent;
   expect(getPadding()).toBe(isAndroid ? phone.insets.top : 0);
+  // Behind a sheet the window is black.
+  expect(phone.statusBarStyle).toBe(isAndroid ? 'dark-content' : 'light-content');
 }
 
 async function leaveWebPage() {
@@ -63,6 +65,7 @@ async function leaveWebPage() {
   else await press('close-modal-button');
   await vanishes('web-view');
   expect(phone.wasLeft).toBe(false);
+  expect(phone.statusBarStyle).toBe('dark-content');
 }
 
 async function followPageIntoApp() {
@@ -73,6 +76,9 @@ async function followPageIntoApp() {
   await app.act(async () => props.onShouldStartLoadWithRequest({ nativeEvent }));
 
   await see(/Give your hub some air/);
+  // What opens upon a sheet is another.
+  const { edges } = (await see('screen-better-wifi')).props;
+  expect(edges.top).toBe(isAndroid ? 'additive' : 'off');
   expect(phone.wasLeft).toBe(false);
 }
 

@@ -1,6 +1,8 @@
 require('react-native-reanimated').setUpTests();
 // The mock that comes with the library answers nothing.
 jest.mock('expo-crypto', () => ({ randomUUID: require('node:crypto').randomUUID }));
+// It waits by timers of its own, and fails in a test that changes to fake ones.
+jest.mock('react-native/Libraries/Components/StatusBar/StatusBar', () => ({ default: () => null }));
 // Phones have it, Node does not.
 global.requestIdleCallback = (run) => setTimeout(run);
 

@@ -1,9 +1,9 @@
 import { themed, useThemedStyles } from 'design/theme';
 import type { PropsWithChildren, ReactNode } from 'react';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { PerformanceMeasureView } from 'telemetry/metrics/PerformanceMeasureView';
 import { useProfiler } from 'telemetry/metrics/useProfiler';
 import { FrameBody } from './FrameBody';
+import { SafeArea } from './SafeArea';
 import { ScreenHeader, type ScreenHeaderProps } from './ScreenHeader';
 import { useFrameState } from './useFrameState';
 
@@ -37,13 +37,13 @@ export function ScreenFrame({
 
   return (
     <PerformanceMeasureView id={profilerId} isLoading={isLoading}>
-      <SafeAreaView edges={['top', 'left', 'right']} style={styles.screen} testID={testID}>
+      <SafeArea edges={['top', 'left', 'right']} style={styles.screen} testID={testID}>
         {header && <ScreenHeader {...header} />}
         <FrameBody state={state} error={error} retry={retry}>
           {children}
         </FrameBody>
         {state !== 'offline' && footer}
-      </SafeAreaView>
+      </SafeArea>
     </PerformanceMeasureView>
   );
 }

@@ -1,26 +1,63 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
 import { type StackNavigationOptions, useCardAnimation } from '@react-navigation/stack';
-import { createContext, type PropsWithChildren, use } from 'react';
-import { Platform } from 'react-native';
+import { createContext, type PropsWithChildren, use, useMemo, useState } from 'react';
+import { Platform, StatusBar } from 'react-native';
+import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 
 const SheetContext = createContext(false);
 
 /** Whether the screen lies in the sheet in which an iPhone shows a modal. All else fills the window. */
 export const useIsInSheet = () => use(SheetContext);
 
+type Props = PropsWithChildren<{
+  options: StackNavigationOptions;
+  /** Whether the stack's screen of that name opens as a modal. */
+  isModal(screen: string): boolean;
+}>;
+
+/** The stack takes whatever lies upon a modal for another, unless its options say otherwise. */
+function useIsUponModal(isModal: Props['isModal']) {
+  const { key } = useRoute();
+  const navigation = useNavigation();
+  const [isUponModal] = useState(() => {
+    const { routes = [] } = navigation.getState() ?? {};
+    const position = routes.findIndex((route) => route.key === key);
+    return routes.slice(0, position).some(({ name }) => isModal(name));
+  });
+  return isUponModal;
+}
+
 /** Without its own animation a modal is no sheet. */
-const slidesUpAsSheet = (options: StackNavigationOptions) =>
+const slidesUpAsSheet = (options: StackNavigationOptions, isUponModal: boolean) =>
   Platform.OS === 'ios' &&
-  options.presentation === 'modal' &&
+  (options.presentation ? options.presentation === 'modal' : isUponModal) &&
   options.animation === 'default' &&
   !options.cardStyleInterpolator;
 
-/** Stands around each screen of a stack, and tells what is inside whether that is a sheet. */
-export function SheetBoundary({
-  options,
-  children,
-}: PropsWithChildren<{ options: StackNavigationOptions }>) {
+/** Stands around each screen of a stack, and makes room for the status bar, or none in a sheet. */
+export function SheetBoundary({ options, isModal, children }: Props) {
   const isInOuterSheet = useIsInSheet();
   const liesOnAnother = useCardAnimation().index > 0;
-  const isInSheet = isInOuterSheet || (liesOnAnother && slidesUpAsSheet(options));
-  return <SheetContext value={isInSheet}>{children}</SheetContext>;
+  const isUponModal = useIsUponModal(isModal);
+  const isSheet = liesOnAnother && slidesUpAsSheet(options, isUponModal);
+
+  const insets = useSafeAreaInsets();
+  // The stack lays a sheet below the status bar, and would do so again with a further one inside it.
+  const remainingInsets = useMemo(
+    () => (isSheet ? { ...insets, top: 0 } : insets),
+    [isSheet, insets],
+  );
+
+  const choosesClock =
+    Platform.OS === 'ios' && !isInOuterSheet && options.presentation !== 'transparentModal';
+
+  return (
+    <SheetContext value={isInOuterSheet || isSheet}>
+      <SafeAreaInsetsContext value={remainingInsets}>
+        {/* Behind a sheet the window is black. */}
+        {choosesClock && <StatusBar barStyle={isSheet ? 'light-content' : 'dark-content'} />}
+        {children}
+      </SafeAreaInsetsContext>
+    </SheetContext>
+  );
 }

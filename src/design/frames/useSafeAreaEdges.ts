@@ -1,7 +1,6 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getSafeAreaPadding } from './getSafeAreaPadding';
-import { useIsInSheet } from './SheetBoundary';
 
 export const useSafeAreaEdges = (style?: StyleProp<ViewStyle>) =>
-  getSafeAreaPadding(StyleSheet.flatten(style) ?? {}, useSafeAreaInsets(), useIsInSheet());
+  getSafeAreaPadding(StyleSheet.flatten(style) ?? {}, useSafeAreaInsets());

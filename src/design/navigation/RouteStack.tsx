@@ -14,13 +14,17 @@ type Props = {
 
 /** Draws a table of routes, one screen upon the other. */
 export function RouteStack({ routes, initialRouteName, screenOptions }: Props) {
+  const isModal = (screen: string) =>
+    routes.some(
+      ({ name, options }) => name === screen && /modal$/i.test(options?.presentation ?? ''),
+    );
   const isStill = useAppSelector(({ appStatus }) => appStatus.isReduceMotionsEnabled);
 
   return (
     <Navigator
       initialRouteName={initialRouteName}
       screenLayout={({ options, children }) => (
-        <SheetBoundary options={options}>
+        <SheetBoundary options={options} isModal={isModal}>
           <ScreenFocus>{children}</ScreenFocus>
         </SheetBoundary>
       )}

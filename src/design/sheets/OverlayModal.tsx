@@ -8,7 +8,7 @@ import { themed, useThemedStyles, useWindowSize } from 'design/theme';
 import { elements, sections } from 'helpers/analyticsKeys';
 import { type ReactNode, useId, useRef, useState } from 'react';
 import { Animated, Modal, Platform, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { SafeAreaView } from 'react-native-safe-area-context';
 
 const SLIDE_DURATION = 250;
 
@@ -30,7 +30,6 @@ export function OverlayModal({
   testID,
 }: Props) {
   const styles = useThemedStyles(createStyles);
-  const { top } = useSafeAreaInsets();
   const { height: windowHeight } = useWindowSize();
   const contentId = useId();
   const isStill = useAppSelector(({ appStatus }) => appStatus.isReduceMotionsEnabled);
@@ -64,37 +63,40 @@ export function OverlayModal({
       aria-labelledby={contentId}
       testID={testID}
     >
-      <DialogView onEscape={close} style={[styles.backdrop, { paddingTop: top }]}>
-        <Animated.View style={[styles.sheet, { transform: [{ translateY }] }]}>
-          <Section name={sections.modalHeader}>
-            <PressableWithAnalytics
-              opacity
-              accessibilityLabel={components.modalHeader.closeButton.accessibilityLabel}
-              analyticsElement={elements.close}
-              onPress={close}
-              style={styles.cross}
-              testID="close-modal-button"
-            >
-              <ThemedIcon Icon={Cross} size={24} testID="close-modal-icon" />
-            </PressableWithAnalytics>
-          </Section>
-          <View id={contentId} style={styles.content}>
-            {isLoading ? (
-              <View style={styles.loading}>
-                <LoadingSpinner />
-              </View>
-            ) : (
-              children
-            )}
-          </View>
-        </Animated.View>
+      <DialogView onEscape={close} style={styles.backdrop}>
+        <SafeAreaView edges={['top']} style={styles.room}>
+          <Animated.View style={[styles.sheet, { transform: [{ translateY }] }]}>
+            <Section name={sections.modalHeader}>
+              <PressableWithAnalytics
+                opacity
+                accessibilityLabel={components.modalHeader.closeButton.accessibilityLabel}
+                analyticsElement={elements.close}
+                onPress={close}
+                style={styles.cross}
+                testID="close-modal-button"
+              >
+                <ThemedIcon Icon={Cross} size={24} testID="close-modal-icon" />
+              </PressableWithAnalytics>
+            </Section>
+            <View id={contentId} style={styles.content}>
+              {isLoading ? (
+                <View style={styles.loading}>
+                  <LoadingSpinner />
+                </View>
+              ) : (
+                children
+              )}
+            </View>
+          </Animated.View>
+        </SafeAreaView>
       </DialogView>
     </Modal>
   );
 }
 
 const createStyles = themed(({ accessibility, borders, colors, spacing }) => ({
-  backdrop: { flex: 1, justifyContent: 'flex-end', backgroundColor: colors.translucentDark },
+  backdrop: { flex: 1, backgroundColor: colors.translucentDark },
+  room: { flex: 1, justifyContent: 'flex-end' },
   sheet: {
     maxHeight: '100%',
     borderRadius: borders.borderRadius.mediumCircle,

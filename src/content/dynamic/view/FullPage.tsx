@@ -1,7 +1,8 @@
+import { SafeArea } from 'design/frames/SafeArea';
 import { ScreenHeader, type ScreenHeaderProps } from 'design/frames/ScreenHeader';
 import { getScreenHeight, themed, useThemedStyles } from 'design/theme';
 import { type PropsWithChildren, useState } from 'react';
-import { type Edge, SafeAreaView } from 'react-native-safe-area-context';
+import type { Edge } from 'react-native-safe-area-context';
 
 const upperEdges: Edge[] = ['top', 'left', 'right'];
 
@@ -13,7 +14,7 @@ export function FullPage({ testID, children, ...header }: Props) {
   const [fillsScreen, setFillsScreen] = useState(true);
 
   return (
-    <SafeAreaView
+    <SafeArea
       edges={fillsScreen ? [...upperEdges, 'bottom'] : upperEdges}
       onLayout={({ nativeEvent }) => setFillsScreen(nativeEvent.layout.height >= getScreenHeight())}
       style={styles.screen}
@@ -21,7 +22,7 @@ export function FullPage({ testID, children, ...header }: Props) {
     >
       <ScreenHeader {...header} />
       {children}
-    </SafeAreaView>
+    </SafeArea>
   );
 }
 
