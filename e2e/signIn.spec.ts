@@ -22,7 +22,7 @@ test('a customer signs in, stays signed in, and leaves nothing behind', async ({
   await expect(login(page)).toBeVisible();
   await page.reload();
   await expect(login(page)).toBeVisible();
-  expect(await page.evaluate(() => document.cookie)).toBe('');
+  await expect.poll(() => page.evaluate(() => document.cookie)).toBe('');
   // The answers that a reload can ask for again.
   await expect.poll(() => context.serviceWorkers()[0]?.evaluate('answers.size')).toBe(0);
 });

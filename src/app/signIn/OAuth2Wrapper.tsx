@@ -1,6 +1,8 @@
 import { useAppDispatch, useAppSelector } from 'core/store';
 import { nobodyIsSignedIn } from 'core/store/signOutListener';
 import { LoadingAnimationScreen } from 'design/splash/LoadingAnimationScreen';
+import { noop } from 'helpers/values';
+import { cookies } from 'platform/cookies';
 import { type ComponentProps, type PropsWithChildren, useEffect } from 'react';
 import { LoginScreen } from './LoginScreen';
 import { OAuth2Monitor } from './OAuth2Monitor';
@@ -17,7 +19,10 @@ function SignInGate({ children }: PropsWithChildren) {
 
   const dispatch = useAppDispatch();
   useEffect(() => {
-    if (!isAuthenticated) dispatch(nobodyIsSignedIn());
+    if (isAuthenticated) return;
+    dispatch(nobodyIsSignedIn());
+    // An answer that was still under way at the sign-out may have brought one back.
+    cookies.clear().catch(noop);
   }, [isAuthenticated, dispatch]);
 
   if (!isAuthenticated) return <LoginScreen />;
