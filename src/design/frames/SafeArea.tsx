@@ -1,11 +1,11 @@
 import { reject } from 'helpers/reject';
 import { type Edge, SafeAreaView, type SafeAreaViewProps } from 'react-native-safe-area-context';
-import { useIsInSheet } from './SheetBoundary';
+import { useSheetTop } from './SheetBoundary';
 
 type Props = Omit<SafeAreaViewProps, 'edges'> & { edges: readonly Edge[] };
 
 /** `SafeAreaView` does not know that an iPhone's sheet begins below the status bar. */
 export function SafeArea({ edges, ...view }: Props) {
-  const isInSheet = useIsInSheet();
+  const isInSheet = useSheetTop() > 0;
   return <SafeAreaView {...view} edges={isInSheet ? reject(edges, ['top']) : edges} />;
 }

@@ -4,10 +4,13 @@ import { createContext, type PropsWithChildren, use, useMemo, useState } from 'r
 import { Platform, StatusBar } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 
-const SheetContext = createContext(false);
+const SheetContext = createContext(0);
 
-/** Whether the screen lies in the sheet in which an iPhone shows a modal. All else fills the window. */
-export const useIsInSheet = () => use(SheetContext);
+/** How far below the window's upper edge the screen begins: only an iPhone shows modals as sheets. */
+export const useSheetTop = () => use(SheetContext);
+
+/** What the stack leaves free above a sheet, besides the status bar. */
+const GAP = 10;
 
 type Props = PropsWithChildren<{
   options: StackNavigationOptions;
@@ -36,7 +39,7 @@ const slidesUpAsSheet = (options: StackNavigationOptions, isUponModal: boolean) 
 
 /** Stands around each screen of a stack, and makes room for the status bar, or none in a sheet. */
 export function SheetBoundary({ options, isModal, children }: Props) {
-  const isInOuterSheet = useIsInSheet();
+  const outerTop = useSheetTop();
   const liesOnAnother = useCardAnimation().index > 0;
   const isUponModal = useIsUponModal(isModal);
   const isSheet = liesOnAnother && slidesUpAsSheet(options, isUponModal);
@@ -49,10 +52,10 @@ export function SheetBoundary({ options, isModal, children }: Props) {
   );
 
   const choosesClock =
-    Platform.OS === 'ios' && !isInOuterSheet && options.presentation !== 'transparentModal';
+    Platform.OS === 'ios' && outerTop === 0 && options.presentation !== 'transparentModal';
 
   return (
-    <SheetContext value={isInOuterSheet || isSheet}>
+    <SheetContext value={isSheet ? outerTop + insets.top + GAP : outerTop}>
       <SafeAreaInsetsContext value={remainingInsets}>
         {/* Behind a sheet the window is black. */}
         {choosesClock && <StatusBar barStyle={isSheet ? 'light-content' : 'dark-content'} />}
