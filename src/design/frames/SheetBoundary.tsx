@@ -14,8 +14,8 @@ const GAP = 10;
 
 type Props = PropsWithChildren<{
   options: StackNavigationOptions;
-  /** Whether the stack's screen of that name opens as a modal. */
-  isModal(screen: string): boolean;
+  /** Whether an open screen of the stack is a modal. */
+  isModal(route: { name: string; params?: object }): boolean;
 }>;
 
 /** The stack takes whatever lies upon a modal for another, unless its options say otherwise. */
@@ -25,7 +25,7 @@ function useIsUponModal(isModal: Props['isModal']) {
   const [isUponModal] = useState(() => {
     const { routes = [] } = navigation.getState() ?? {};
     const position = routes.findIndex((route) => route.key === key);
-    return routes.slice(0, position).some(({ name }) => isModal(name));
+    return routes.slice(0, position).some(isModal);
   });
   return isUponModal;
 }

@@ -12,19 +12,23 @@ type Props = {
   screenOptions?: StackNavigationOptions;
 };
 
+const isModalAmong =
+  (routes: readonly Route[]) =>
+  ({ name, params }: { name: string; params?: object }) => {
+    const options = routes.find((route) => route.name === name)?.options;
+    const chosen = typeof options === 'function' ? options({ route: { params } }) : options;
+    return /modal$/i.test(chosen?.presentation ?? '');
+  };
+
 /** Draws a table of routes, one screen upon the other. */
 export function RouteStack({ routes, initialRouteName, screenOptions }: Props) {
-  const isModal = (screen: string) =>
-    routes.some(
-      ({ name, options }) => name === screen && /modal$/i.test(options?.presentation ?? ''),
-    );
   const isStill = useAppSelector(({ appStatus }) => appStatus.isReduceMotionsEnabled);
 
   return (
     <Navigator
       initialRouteName={initialRouteName}
       screenLayout={({ options, children }) => (
-        <SheetBoundary options={options} isModal={isModal}>
+        <SheetBoundary options={options} isModal={isModalAmong(routes)}>
           <ScreenFocus>{children}</ScreenFocus>
         </SheetBoundary>
       )}
