@@ -51,18 +51,17 @@ test('Amara gives up Sports from her hub, and keeps Kids after all', async ({ pa
   await enterAs('Amara', page, 'TV');
   const products = page.getByTestId('tv-clickable-portfolio');
   const shop = page.frameLocator('iframe');
-  await expect(products).toContainText(/Orvo SportsPart of your package.*Orvo KidsEnds on/);
-
-  for (const [product, change] of [
-    ['Orvo Sports', 'Cancel Orvo Sports'],
-    ['Orvo Kids', 'Keep Orvo Kids'],
+  for (const [product, change, outcome] of [
+    ['Orvo Sports', 'Cancel Orvo Sports', /Orvo SportsEnds on/],
+    ['Orvo Kids', 'Keep Orvo Kids', /Orvo KidsPart of your package/],
   ] as const) {
+    await expect(products).not.toContainText(outcome);
     await page.getByRole('link', { name: 'Manage' }).press('Enter');
     await shop.getByRole('link', { name: product }).press('Enter');
     await shop.getByRole('button', { name: change }).press('Enter');
     await expect(page.getByText('Package changes confirmed')).toBeInViewport();
+    await expect(products).toContainText(outcome);
   }
-  await expect(products).toContainText(/Orvo SportsEnds on.*Orvo KidsPart of your package/);
 });
 
 test('Carys’ trial, taken by a link while her token expires, leads to the hand-off page in the TV tab', async ({
