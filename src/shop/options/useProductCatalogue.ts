@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
-import { onlineManager, useQueryClient } from '@tanstack/react-query';
+import { onlineManager, useIsMutating, useQueryClient } from '@tanstack/react-query';
 import { components } from 'config/copy/components';
 import { BasketActionEnum } from 'core/gateway/schema';
-import { useFetchBasketQuery } from 'core/operations/basket.generated';
+import { useFetchBasketQuery, useUpdateBasketMutation } from 'core/operations/basket.generated';
 import { fetchCatalogueProducts, startTvJourney } from 'core/portfolio/fetchOffers';
 import { useAppDispatch } from 'core/store';
 import { within } from 'helpers/within';
@@ -108,6 +108,13 @@ export function useProductCatalogue(reference: string, products: { reference: st
       stopWatchingNetwork();
     };
   }, [isFocused]);
+
+  // A page that was left may still be changing the basket when this one opens.
+  const isChanging = useIsMutating({ mutationKey: useUpdateBasketMutation.getKey() }) > 0;
+  const [opensEarly] = useState(isChanging);
+  useEffect(() => {
+    if (opensEarly && !isChanging) reload();
+  }, [opensEarly, isChanging]);
 
   async function handleOnBasketUpdate(change: BasketChange) {
     const before = basket.data;

@@ -182,9 +182,9 @@ describe('a product is bought once', () => {
     await press('Add to basket');
     act(() => navigation.dispatch(StackActions.replace(name, { reference: irishSports })));
     await act(() => jest.advanceTimersByTimeAsync(1000));
+    fireEvent.press(screen.getByTestId('update-basket-button'));
     await act(() => jest.advanceTimersByTimeAsync(2000));
 
-    await press('Add to basket');
     await button('Remove from basket');
     expect(basket()).toHaveLength(1);
   });
