@@ -118,6 +118,19 @@ describe('the wait', () => {
     await screen.findByRole('header', { name: 'Your hub is online' });
   });
 
+  test.each([
+    ['We can’t see your hub yet', { isActivated: false }],
+    ['Your hub needs a restart', { isFirmwareSupported: false }],
+  ])('ends beneath the help that says "%s"', async (trouble, home) => {
+    const { persona } = await wait({ home });
+    await pass(19.1);
+    await press('Get help');
+    await screen.findByText(trouble);
+    arrangeHome(persona.home, { isActivated: true, isFirmwareSupported: true });
+    await pass(1.1);
+    await screen.findByRole('header', { name: 'Your hub is online' });
+  });
+
   test('can be left while the products are slow to come', async () => {
     const { place } = open(activating, { fault: { when: 'UserProductsStatus', delay: 20_000 } });
     await screen.findByTestId('loading-layout');

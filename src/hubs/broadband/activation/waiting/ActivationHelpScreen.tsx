@@ -13,6 +13,7 @@ import { useCorvNavigation } from '../../network/opening';
 import { ModalForm } from '../../network/views/ModalForm';
 import { Trouble } from './Trouble';
 import { useActivationClock } from './useActivationClock';
+import { useLeaveOnceReady } from './useLeaveOnceReady';
 
 const pageKey = ScreenNames.CORV_ACTIVATION_HELP_MODAL;
 const broadbandPageKey = ScreenRegistry.BROADBAND_HUB_SCREEN.cmsKey;
@@ -22,6 +23,7 @@ export function ActivationHelpScreen() {
   const dispatch = useAppDispatch();
   const { navigate } = useCorvNavigation();
   const { isWithinActivationWindow } = useActivationClock();
+  useLeaveOnceReady();
 
   function repeatInstallationSteps() {
     // The guide first: uncovered, the activating screen would start the clock again at once.

@@ -9,6 +9,7 @@ import { ScreenNames } from 'helpers/screens';
 import { leaveForBrowser } from 'web/browser/leaveForBrowser';
 import { ModalForm } from '../../network/views/ModalForm';
 import { Trouble } from './Trouble';
+import { useLeaveOnceReady } from './useLeaveOnceReady';
 
 const visits = {
   first: {
@@ -32,6 +33,7 @@ export function FirmwareUpdateHelpScreen() {
   const dispatch = useAppDispatch();
   const isFirstVisit = !useCorvane().hasVisitedFirmwareHelpScreen;
   const { podKey, screen, section, button } = isFirstVisit ? visits.first : visits.later;
+  useLeaveOnceReady();
 
   function restartActivationProcess() {
     dispatch(actions.startActivationTimer());
