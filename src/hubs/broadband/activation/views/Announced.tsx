@@ -1,17 +1,23 @@
-import { useNavigation } from '@react-navigation/native';
+import { useIsFocused } from '@react-navigation/native';
 import { setAccessibilityFocus } from 'design/focus';
 import { ringless } from 'design/focus/ringless';
 import { type PropsWithChildren, useEffect, useRef } from 'react';
 import { View } from 'react-native';
 
-/** A heading that may appear without a press. Screen readers and the keyboard are taken to it. */
+/**
+ * A heading that may appear without a press. Screen readers and the keyboard are taken to it, as
+ * soon as no other screen covers it.
+ */
 export function Announced({ children }: PropsWithChildren) {
-  const navigation = useNavigation();
+  const isFocused = useIsFocused();
   const heading = useRef<View>(null);
+  const isDone = useRef(false);
 
   useEffect(() => {
-    if (navigation.isFocused()) setAccessibilityFocus(heading);
-  }, [navigation]);
+    if (!isFocused || isDone.current) return;
+    isDone.current = true;
+    setAccessibilityFocus(heading);
+  }, [isFocused]);
 
   return (
     <View ref={heading} accessible accessibilityRole="header" aria-level={2} style={ringless}>
