@@ -33,10 +33,12 @@ test('Amara writes to an agent, and Home leads back to the chat until it ends', 
   await expectAccessible(page);
 
   // Escape and the browser's Back close the window, and not the page beneath it.
+  await page.getByRole('textbox', { name: 'Your message' }).fill('And why');
   await page.keyboard.press('Escape');
   await expect(transcript(page)).toBeHidden();
   await site(page).getByRole('button', { name: 'Start a chat' }).click();
   await expect(transcript(page)).toContainText('Why has my bill gone up?');
+  await expect(page.getByRole('textbox', { name: 'Your message' })).toHaveValue('And why');
   await page.goBack();
   await expect(transcript(page)).toBeHidden();
   await page.getByTestId('close-modal-button').click();

@@ -29,6 +29,7 @@ export function createLine({ tell, redraw }: Listeners) {
   let isExpiryTold = false;
   let conversation: Conversation | undefined;
   let unsent: ChatMessage[] = [];
+  let draft = '';
   let isOpen = false;
   let shown: Conversation | undefined;
   let stopListening = noop;
@@ -72,7 +73,10 @@ export function createLine({ tell, redraw }: Listeners) {
     const before = conversation;
     conversation = next;
     // What has not reached a conversation by its end must not turn up in the next.
-    if (next.status === 'ended' || next.id !== before?.id) unsent = [];
+    if (next.status === 'ended' || next.id !== before?.id) {
+      unsent = [];
+      draft = '';
+    }
     unsent = unsent.filter(({ id }) => !next.messages.some((message) => message.id === id));
     show();
     if (next.id === before?.id && next.status === before.status) return;
@@ -146,6 +150,10 @@ export function createLine({ tell, redraw }: Listeners) {
       show();
       listen();
       await storage.setItem(CONVERSATION_KEY, conversation.id).catch(report);
+    },
+    getDraft: () => draft,
+    keepDraft(text: string) {
+      draft = text;
     },
     send(text: string) {
       const sentAt = new Date().toISOString();

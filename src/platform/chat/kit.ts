@@ -33,6 +33,8 @@ export const chat: Chat = {
     getShown: () => undefined,
     getBranding: () => undefined,
     subscribe: () => noop,
+    getDraft: () => '',
+    keepDraft: noop,
     send: noop,
     resend: noop,
     pressLink: noop,

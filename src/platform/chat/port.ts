@@ -52,6 +52,9 @@ export type ChatWindow = {
   getBranding(): Branding | undefined;
   /** Tells when what is shown changes. Returns how to stop. */
   subscribe(listener: () => void): () => void;
+  /** What the customer has begun to write. It outlasts the window, but not the conversation. */
+  getDraft(): string;
+  keepDraft(text: string): void;
   send(text: string): void;
   /** Sends again what has failed. */
   resend(): void;

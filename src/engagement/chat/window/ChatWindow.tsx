@@ -10,7 +10,7 @@ import { ChatHeader } from './ChatHeader';
 import { Composer } from './Composer';
 import { Transcript } from './Transcript';
 
-const { close, getShown, send, subscribe } = chat.window;
+const { close, getShown, subscribe } = chat.window;
 
 /** Where the customer writes with an agent. Leaving it leaves the conversation going. */
 export function ChatWindow() {
@@ -40,7 +40,7 @@ export function ChatWindow() {
             <Button text={texts.done} onPress={navigation.goBack} />
           </View>
         ) : (
-          <Composer onSend={send} />
+          <Composer />
         )}
       </View>
     </AboveKeyboard>

@@ -3,22 +3,28 @@ import { TextInput } from 'design/inputs/TextInput';
 import { PressableWithAnalytics } from 'design/press';
 import { CSMaskWrapper, Text, useScaledText } from 'design/text';
 import { textStyles, themed, useThemedStyles } from 'design/theme';
+import { chat } from 'platform/chat';
 import { useState } from 'react';
 import { Platform, type TextInputKeyPressEvent, View } from 'react-native';
 import { iosConfig as look } from '../branding/iosConfig';
 
 const LONGEST_MESSAGE = 2000;
 
-export function Composer({ onSend }: { onSend: (text: string) => void }) {
+export function Composer() {
   const styles = useThemedStyles(createStyles);
   const textStyle = useScaledText(textStyles.body2);
-  const [draft, setDraft] = useState('');
+  const [draft, setDraft] = useState(chat.window.getDraft);
   const text = draft.trim();
+
+  function change(next: string) {
+    setDraft(next);
+    chat.window.keepDraft(next);
+  }
 
   function send() {
     if (!text) return;
-    onSend(text);
-    setDraft('');
+    chat.window.send(text);
+    change('');
   }
 
   /** A browser's field of several lines submits nothing by itself. Shift and Enter break the line. */
@@ -36,7 +42,7 @@ export function Composer({ onSend }: { onSend: (text: string) => void }) {
         <CSMaskWrapper isPII>
           <TextInput
             value={draft}
-            onChangeText={setDraft}
+            onChangeText={change}
             onSubmitEditing={send}
             onKeyPress={sendOnEnter}
             multiline
