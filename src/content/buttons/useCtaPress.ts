@@ -12,6 +12,8 @@ export function useCtaPress(fieldData?: FieldData, wiring?: Wiring) {
   const logger = useLogger();
 
   return (cta: ContentCta) => {
+    // The second half of a double press can arrive before the screen has been covered.
+    if (!navigation.isFocused()) return;
     const link = cta.url?.startsWith('vedezozaz') && parseNavigationUrl(cta.url, fieldData);
     if (!link) return logger.error(`CCv2 PodButton had no onPress: ${cta.key}`);
 

@@ -69,6 +69,19 @@ describe('the modal', () => {
     });
   });
 
+  test.each(['view-package', 'see-my-bill-cta'])(
+    'opens one page for a double press on %s',
+    async (id) => {
+      const { navigation } = openModal('amara');
+      const button = await screen.findByTestId(id);
+      act(() => {
+        fireEvent.press(button);
+        fireEvent.press(button);
+      });
+      expect(navigation.getRootState()?.routes).toHaveLength(2);
+    },
+  );
+
   test('keeps the speeds unfolded when it is drawn again', async () => {
     const { queryClient, persona } = openModal('amara');
     fireEvent.press(await screen.findByText('Your speeds'));

@@ -4,10 +4,8 @@ import { ACTIVATING } from './data/step';
 
 /** Each step stays beneath the next, so the back arrow retraces the customer's own path. */
 export function useOpenStep() {
-  const { push, isFocused } = useCorvNavigation();
+  const { push } = useCorvNavigation();
   return (screenName: string) => {
-    // The second half of a double press can arrive before the step has been covered.
-    if (!isFocused()) return;
     if (screenName === ACTIVATING) push(ScreenNames.CORV_HUB_ACTIVATING_MODAL);
     else push(ScreenNames.CORV_HUB_ONBOARDING_MODAL, { screenName });
   };

@@ -20,6 +20,10 @@ function withHomeWifiWays(navigation: Navigation) {
 
   return {
     ...navigation,
+    /** Once for each press: the second half of a double one can arrive before the screen is covered. */
+    push(...place: Parameters<Navigation['push']>) {
+      if (navigation.isFocused()) navigation.push(...place);
+    },
     /** Opens a full-screen page in the Broadband tab, from anywhere. */
     pageNav: (destination: Destination) =>
       navigation.navigate(ScreenNames.CORV_SCREEN_NAVIGATOR, destination),
