@@ -1,4 +1,5 @@
 import { type MobileQuery, useMobileQuery } from 'core/operations/mobile/mobile.generated';
+import { askAgainAfterHalf } from './halfAnswers';
 
 /** One view of the one answer that the hub and its sheets share. */
 export const useMobile = <Data>(select: (answer: MobileQuery) => Data, enabled = true) =>
@@ -8,7 +9,6 @@ export const useMobile = <Data>(select: (answer: MobileQuery) => Data, enabled =
       select,
       enabled,
       retry: 1,
-      // Half an answer is stored like a whole one, and would outlast the restart that we suggest.
-      refetchOnMount: ({ state }) => (state.data?.mobile?.plans ? true : 'always'),
+      refetchOnMount: askAgainAfterHalf,
     },
   );

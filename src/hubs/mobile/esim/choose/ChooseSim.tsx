@@ -3,7 +3,6 @@ import { environmentUrl } from 'config/urls';
 import { CmsModal } from 'content/frames';
 import { Pod } from 'content/pod';
 import { MobilePrimaryStatus } from 'core/gateway/schema';
-import { useESimQuery } from 'core/operations/mobile/eSim.generated';
 import { ChevronRight, ThemedIcon } from 'design/icons';
 import { StylableSection } from 'design/press';
 import { Text } from 'design/text';
@@ -13,7 +12,8 @@ import { screens, sections } from 'helpers/analyticsKeys';
 import { ScreenNames, ScreenRegistry } from 'helpers/screens';
 import { toAnalyticsElement } from 'helpers/toAnalyticsElement';
 import { View } from 'react-native';
-import { selectPlans } from '../flow/eSimPlans';
+import { getPlans } from '../../ground/halfAnswers';
+import { useESims } from '../flow/eSimPlans';
 import { MobileHeading } from '../flow/MobileHeading';
 import { useESimNavigation } from '../flow/useESimNavigation';
 import { useRefetchSims } from '../flow/useRefetchSims';
@@ -59,7 +59,7 @@ function ChooseSim({ to }: { to: keyof typeof purposes }) {
   const styles = useThemedStyles(createStyles);
   const go = useESimNavigation()[opens];
   const refetchSims = useRefetchSims();
-  const plans = useESimQuery({ status: [status], sid: null }, { select: selectPlans });
+  const plans = useESims({ status: [status], sid: null }, { select: getPlans });
 
   const openPage = (serviceInstanceId?: string | null) =>
     go(ScreenNames.WEB_VIEW_MODAL, {

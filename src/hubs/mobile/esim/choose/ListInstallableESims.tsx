@@ -4,15 +4,16 @@ import { CmsModal } from 'content/frames';
 import { Pod, PodText } from 'content/pod';
 import { ESimFulfilmentMethod, SimType } from 'core/gateway/schema';
 import { toESimInstallation } from 'core/mobile/toESimInstallation';
-import { type ESimQuery, useESimQuery } from 'core/operations/mobile/eSim.generated';
+import type { ESimQuery } from 'core/operations/mobile/eSim.generated';
 import { StylableSection } from 'design/press';
 import { themed, useThemedStyles } from 'design/theme';
 import { ProductSettingsTile } from 'design/tiles';
 import { sections } from 'helpers/analyticsKeys';
 import { ScreenRegistry } from 'helpers/screens';
 import { isDefined } from 'helpers/values';
+import { getPlans } from '../../ground/halfAnswers';
 import { AVAILABLE_FOR_INSTALLATION } from '../../ground/Plan';
-import { type ESimPlan, inAnyStatus, selectPlans } from '../flow/eSimPlans';
+import { type ESimPlan, inAnyStatus, useESims } from '../flow/eSimPlans';
 
 const isInstallable = ({ availableSim: sim }: ESimPlan) =>
   sim?.status === AVAILABLE_FOR_INSTALLATION &&
@@ -20,7 +21,7 @@ const isInstallable = ({ availableSim: sim }: ESimPlan) =>
   sim.fulfilmentMethod === ESimFulfilmentMethod.Seamless;
 
 const selectInstallable = (answer: ESimQuery) =>
-  selectPlans(answer)?.filter(isDefined).filter(isInstallable);
+  getPlans(answer).filter(isDefined).filter(isInstallable);
 
 const describe = ({ phoneNumber, dataPlans }: ESimPlan) =>
   phoneNumber || eSim.allowancePlan(dataPlans?.[0]?.baseAllowance ?? '');
@@ -28,7 +29,7 @@ const describe = ({ phoneNumber, dataPlans }: ESimPlan) =>
 export function ListInstallableESims() {
   const styles = useThemedStyles(createStyles);
   const navigation = useNavigation();
-  const plans = useESimQuery(inAnyStatus(null), { select: selectInstallable });
+  const plans = useESims(inAnyStatus(null), { select: selectInstallable });
   const onPressListItem = (sid: string) => navigation.navigate(...toESimInstallation({ sid }));
 
   return (

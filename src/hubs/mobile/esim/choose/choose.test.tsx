@@ -57,6 +57,18 @@ test.each([
   expect(navigation.getCurrentRoute()?.params).toEqual({ sid: 'no-number' });
 });
 
+test.each([LIST, ScreenNames.CHOOSE_ESIM_TO_ACTIVATE, ScreenNames.ESIM_INSTALL_PICKED_ESIM_SCREEN])(
+  '%s does not take half an answer for having no SIMs',
+  async (first) => {
+    const standIn = createStandIn();
+    const half = { status: 200, body: { data: { mobile: { plans: null } } } };
+    standIn.faults.set('gateway', { when: 'query ESim', times: 1, ...half });
+    const { press } = renderESimFlow(first, { sid: 'sim-jamie' }, { standIn });
+    await press('Try again');
+    expect((await screen.findAllByText(/Jamie/))[0]).toBeOnTheScreen();
+  },
+);
+
 test('converting later leaves the flow', async () => {
   const { press, listModals } = renderESimFlow(ScreenNames.CONVERT_TO_ESIM);
   await press('I’ll do it later');

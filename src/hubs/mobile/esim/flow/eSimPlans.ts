@@ -1,9 +1,13 @@
+import type { UseQueryOptions } from '@tanstack/react-query';
 import { MobilePrimaryStatus } from 'core/gateway/schema';
-import { type ESimQuery, useESimQuery } from 'core/operations/mobile/eSim.generated';
+import {
+  type ESimQuery,
+  type ESimQueryVariables,
+  useESimQuery,
+} from 'core/operations/mobile/eSim.generated';
+import { askAgainAfterHalf, getPlans } from '../../ground/halfAnswers';
 
-export const selectPlans = ({ mobile }: ESimQuery) => mobile?.plans;
-
-export const selectFirstPlan = (answer: ESimQuery) => selectPlans(answer)?.[0];
+export const selectFirstPlan = (answer: ESimQuery) => getPlans(answer)[0];
 
 export type ESimPlan = NonNullable<ReturnType<typeof selectFirstPlan>>;
 
@@ -13,8 +17,17 @@ export const inAnyStatus = (sid: string | null) => ({
   sid,
 });
 
-type Options = Pick<NonNullable<Parameters<typeof useESimQuery>[1]>, 'refetchInterval'>;
+type Options<Data> = Pick<
+  UseQueryOptions<ESimQuery, unknown, Data>,
+  'enabled' | 'refetchInterval' | 'select'
+>;
+
+export function useESims<Data>(variables: ESimQueryVariables, options: Options<Data>) {
+  const query = useESimQuery(variables, { ...options, refetchOnMount: askAgainAfterHalf });
+  // Whoever tries again sees that it works, after half an answer too.
+  return { ...query, isPending: query.isPending || (query.isLoadingError && query.isFetching) };
+}
 
 /** Without an id nothing is asked: the gateway would answer with every plan. */
-export const useESimPlan = (sid: string, options?: Options) =>
-  useESimQuery(inAnyStatus(sid), { ...options, select: selectFirstPlan, enabled: sid !== '' });
+export const useESimPlan = (sid: string, options?: Pick<Options<unknown>, 'refetchInterval'>) =>
+  useESims(inAnyStatus(sid), { ...options, select: selectFirstPlan, enabled: sid !== '' });

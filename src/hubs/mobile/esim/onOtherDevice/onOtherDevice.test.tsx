@@ -60,10 +60,13 @@ test('without a plan nothing is asked, and the button leads to the choice of one
   expect(listPages()).toEqual([ScreenNames.CHOOSE_ESIM_TO_ACTIVATE]);
 });
 
-test('neither a slow nor a failed refetch takes the code from under the camera', async () => {
+test.each([
+  ['a slow and failed', { delay: 100, status: 503 }],
+  ['half a', { status: 200, body: { data: { mobile: null } } }],
+])('%s refetch leaves the code under the camera', async (_, fault) => {
   const { standIn, queryClient } = renderESimFlow(SCREEN, { sid: 'sim-jamie' });
   const code = await screen.findByTestId('qr-code');
-  standIn.faults.set('gateway', { delay: 100, status: 503 });
+  standIn.faults.set('gateway', fault);
   await refetchAll(queryClient);
   expect(screen.getByTestId('qr-code') === code).toBe(true);
 });

@@ -1,13 +1,13 @@
 import { type QueryState, useQueryClient } from '@tanstack/react-query';
 import { type ESimQuery, useESimQuery } from 'core/operations/mobile/eSim.generated';
-import { inAnyStatus, selectFirstPlan, useESimPlan } from '../flow/eSimPlans';
+import { inAnyStatus, useESimPlan } from '../flow/eSimPlans';
 
 export const REFETCH_INTERVAL = 5000;
 const MAX_REFETCH_ATTEMPTS = 2;
 
 type Answers = Pick<QueryState<ESimQuery>, 'data' | 'dataUpdateCount'>;
 
-const isQRCodePresent = ({ data }: Answers) => !!data && !!selectFirstPlan(data)?.sim?.qrCode;
+const isQRCodePresent = ({ data }: Answers) => !!data?.mobile?.plans?.[0]?.sim?.qrCode;
 
 /** Every answer in the cache counts, whichever screen has asked for it. Failures do not. */
 const isStillExpected = (answers: Answers) =>

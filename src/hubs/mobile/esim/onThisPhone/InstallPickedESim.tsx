@@ -49,7 +49,7 @@ export function InstallPickedESim({ route }: PlanScreenProps) {
       isTitlePII
       trackedScreen={withSimPosition(entry.analyticsKey, simPosition)}
       isLoading={plan.isEnabled && plan.isPending}
-      isError={!sid || plan.isLoadingError}
+      isError={!plan.data}
       // Without a plan there is nothing to ask for again.
       retry={sid ? plan.refetch : goBack}
     >

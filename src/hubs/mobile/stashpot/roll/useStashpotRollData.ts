@@ -8,21 +8,17 @@ import {
   useStashpotRollDataQuery,
 } from 'core/operations/mobile/mobile.generated';
 import { isTrue } from 'helpers/values';
+import { getPlans } from '../../ground/halfAnswers';
 import { Plans } from '../../ground/Plans';
 import type { RollParams } from '../../ground/params';
 
 const messages = logMessages.stashpotRollData;
 
-function selectStashpotRollData({ mobile }: StashpotRollDataQuery) {
-  // Half an answer would pass for an empty Stashpot, or take the SIMs from beneath a success.
-  if (!mobile?.plans) throw new Error('The SIMs could not be read');
-  const { currentBalance, hasEnoughDataToRoll } = mobile.account?.stashpot ?? {};
-  return {
-    currentBalance,
-    hasEnoughDataToRoll: hasEnoughDataToRoll === true,
-    plans: new Plans(mobile.plans),
-  };
-}
+const selectStashpotRollData = (answer: StashpotRollDataQuery) => ({
+  currentBalance: answer.mobile?.account?.stashpot?.currentBalance,
+  hasEnoughDataToRoll: answer.mobile?.account?.stashpot?.hasEnoughDataToRoll === true,
+  plans: new Plans(getPlans(answer)),
+});
 
 const isStringArray = (list: unknown): list is string[] =>
   Array.isArray(list) && list.length > 0 && list.every((item) => item && typeof item === 'string');
