@@ -108,6 +108,16 @@ describe('the wait', () => {
     expect(corvane().hubActivationStartTime).toBe(Date.now());
   }, 30_000);
 
+  test('goes on for whoever leaves from the repeated guide', async () => {
+    const { corvane, place } = await wait({ home: { isActivated: false } });
+    await pass(29.1);
+    await press('Repeat the steps');
+    await press('Close content');
+    answerAlert('Continue');
+    await waitFor(() => expect(place()).toBe(outside));
+    expect(corvane().hubActivationStartTime).toBe(Date.now());
+  });
+
   test('tells a phone whose network leads nowhere, until the hub answers', async () => {
     const { standIn } = await wait({ as: 'isla' });
     standIn.faults.set('gateway', { when: 'corvActivated', drop: true });
