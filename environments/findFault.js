@@ -3,6 +3,7 @@ const { resolve } = require('node:path');
 
 const ADDRESS = /_(URL|ORIGIN|DOMAIN|ENDPOINT|ISSUER)$/;
 const ACCOUNT_FILE = /^GOOGLE_SERVICES_/;
+const PROPERTY = /^SOURCEPOINT_PROPERTY_NAME_/;
 const NUMBER = /^(BUILD_NUMBER|SOURCEPOINT_(ACCOUNT|PROPERTY)_ID)/;
 // The app appends paths to these as they stand.
 const WITH_SLASH = /^(ORVO_URL_ORIGIN|BRANCH_LIVE_DOMAIN)$/;
@@ -23,6 +24,8 @@ const faults = [
   [WITH_SLASH, 'must end in "/"', (text) => !text.endsWith('/')],
   [WITHOUT_SLASH, 'must not end in "/"', (text) => text.endsWith('/')],
   [NUMBER, 'is no whole number', (text) => !/^[1-9]\d*$/.test(text)],
+  // With any other, the consent kit ends the app as it starts.
+  [PROPERTY, 'holds more than letters, digits and ".:/-"', (text) => !/^[a-z\d.:/-]+$/i.test(text)],
   [ACCOUNT_FILE, 'names no file', (path) => !existsSync(resolve(__dirname, '..', path))],
 ];
 

@@ -50,6 +50,7 @@ test.each<[string, string | undefined, string]>([
   ['ORVO_URL_ORIGIN', 'https://www.operator.test', 'must end in "/"'],
   ['ORVO_CONTENT_BASE_URL', 'https://www.operator.test/', 'must not end in "/"'],
   ['BUILD_NUMBER', '10.1', 'is no whole number'],
+  ['SOURCEPOINT_PROPERTY_NAME_IOS', 'My app', 'holds more than letters, digits and ".:/-"'],
   ['GOOGLE_SERVICES_JSON', 'nowhere.json', 'names no file'],
 ])('a release with %s = %p stops, for it %s', (name, text, fault) => {
   expect(listFaults(() => release({ [name]: text }))).toEqual([`${name} ${fault}`]);
