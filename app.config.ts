@@ -33,6 +33,7 @@ const kitPlugins: NonNullable<ExpoConfig['plugins']> = [
     },
   ],
   '@contentsquare/react-native-bridge',
+  './scripts/kits/withOurAndroid',
   [
     '@config-plugins/react-native-branch',
     { apiKey: settings.BRANCH_KEY, iosUniversalLinkDomains: linkServiceHosts },
@@ -53,11 +54,28 @@ const app: ExpoConfig = {
     buildNumber: settings.BUILD_NUMBER,
     googleServicesFile: accountFiles.GOOGLE_SERVICES_PLIST,
     associatedDomains: [...siteHosts, ...linkServiceHosts].map((host) => `applinks:${host}`),
+    // Web pages may ask for these, and iOS ends an app that opens the camera without a reason. The
+    // kits hold code that could ask too, so the store takes no upload without the last two.
+    infoPlist: {
+      NSCameraUsageDescription: 'To take a photo when a page asks you for one.',
+      NSMicrophoneUsageDescription: 'To record sound when a page asks you for a video.',
+      NSPhotoLibraryUsageDescription: 'To choose a photo when a page asks you for one.',
+      NSLocationWhenInUseUsageDescription:
+        'To show what is near you when a page asks where you are.',
+    },
   },
   android: {
     package: 'com.vedezozaz.app',
     versionCode: Number(settings.BUILD_NUMBER ?? 1),
     googleServicesFile: accountFiles.GOOGLE_SERVICES_JSON,
+    // A backup would hold the customer's data and the cookies of their web pages.
+    allowBackup: false,
+    // Libraries and the project's template ask for these. Nothing here uses them.
+    blockedPermissions: [
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      'android.permission.READ_EXTERNAL_STORAGE',
+      'android.permission.WRITE_EXTERNAL_STORAGE',
+    ],
     intentFilters: [
       // Not the whole site, or a page that the app sends to the browser would come straight back.
       ...siteHosts.map((host) => openLinksTo(host, ['/app', '/extendersetup'])),

@@ -1,7 +1,7 @@
 const { readSettings } = require('./environments/readSettings');
 const { kitPackages, neverLinked } = require('./scripts/kits/packages');
 
-const unlinked = readSettings().hasKits ? neverLinked : kitPackages;
+const unlinked = readSettings().hasKits ? neverLinked : [...neverLinked, ...kitPackages];
 
 module.exports = {
   dependencies: Object.fromEntries(
