@@ -67,6 +67,7 @@ function createPush() {
     ...calls('pushIosSetAutobadgeEnabled', 'pushIosSetBadgeNumber'),
     ...calls('pushIosSetForegroundPresentationOptions', 'messageCenterGetMessages'),
     ...calls('messageCenterSetAutoLaunchDefaultMessageCenter', 'inAppResendPendingEmbeddedEvent'),
+    ...calls('messageCenterRefresh'),
     takeOff: jest.fn().mockResolvedValue(true),
     pushGetNotificationStatus: async () => ({ areNotificationsAllowed: true }),
     /** Events by their type, until the scripts fetch them. */

@@ -49,14 +49,19 @@ test('a failure is told to who asked, and holds up nobody else', async () => {
   expect(await push.getChannelId()).toBeUndefined();
 });
 
-test('messages come with their dates', async () => {
+test('messages come with their dates, those just sent too, and the last ones while offline', async () => {
   const { service, push } = start();
   const message = { id: 'welcome', extras: { communicationId: '7' } };
-  service.messageCenterGetMessages.mockResolvedValue([{ ...message, sentDate: 1_700_000_000_000 }]);
+  service.messageCenterGetMessages.mockResolvedValue([]);
+  service.messageCenterRefresh.mockImplementationOnce(async () => {
+    const fetched = [{ ...message, sentDate: 1_700_000_000_000 }];
+    service.messageCenterGetMessages.mockResolvedValue(fetched);
+  });
+  const messages = [{ ...message, sentDate: new Date('2023-11-14T22:13:20Z') }];
+  expect(await push.getMessages()).toEqual(messages);
 
-  expect(await push.getMessages()).toEqual([
-    { ...message, sentDate: new Date('2023-11-14T22:13:20Z') },
-  ]);
+  service.messageCenterRefresh.mockRejectedValue(new Error('offline'));
+  expect(await push.getMessages()).toEqual(messages);
 });
 
 test.each([

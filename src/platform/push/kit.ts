@@ -1,5 +1,7 @@
 import Airship, { EventType, iOS } from '@ua/react-native-airship';
 import { takeTurns } from 'helpers/takeTurns';
+import { noop } from 'helpers/values';
+import { within } from 'helpers/within';
 import type { Push, PushEvents } from './port';
 
 const eventTypes = {
@@ -54,6 +56,9 @@ export const push: Push = {
   setAutoLaunchDefaultMessageCenter: (isEnabled) =>
     inTurn(async () => Airship.messageCenter.setAutoLaunchDefaultMessageCenter(isEnabled)),
   async getMessages() {
+    // A message can be opened before the phone has fetched the list that it is in. Without a network
+    // the last list has to do.
+    await inTurn(() => within(3000, Airship.messageCenter.refreshMessages())).catch(noop);
     const messages = await inTurn(() => Airship.messageCenter.getMessages());
     return messages.map(({ id, extras = {}, sentDate }) => ({
       id,
