@@ -54,8 +54,8 @@ const app: ExpoConfig = {
     buildNumber: settings.BUILD_NUMBER,
     googleServicesFile: accountFiles.GOOGLE_SERVICES_PLIST,
     associatedDomains: [...siteHosts, ...linkServiceHosts].map((host) => `applinks:${host}`),
-    // Web pages may ask for these, and iOS ends an app that opens the camera without a reason. The
-    // kits hold code that could ask too, so the store takes no upload without the last two.
+    // Web pages ask for these. The kits hold code that could ask too, so the store takes no upload
+    // without the last two.
     infoPlist: {
       NSCameraUsageDescription: 'To take a photo when a page asks you for one.',
       NSMicrophoneUsageDescription: 'To record sound when a page asks you for a video.',
@@ -70,6 +70,12 @@ const app: ExpoConfig = {
     googleServicesFile: accountFiles.GOOGLE_SERVICES_JSON,
     // A backup would hold the customer's data and the cookies of their web pages.
     allowBackup: false,
+    // For the web pages on which customers prove who they are.
+    permissions: [
+      'android.permission.CAMERA',
+      'android.permission.RECORD_AUDIO',
+      'android.permission.MODIFY_AUDIO_SETTINGS',
+    ],
     // Libraries and the project's template ask for these. Nothing here uses them.
     blockedPermissions: [
       'android.permission.SYSTEM_ALERT_WINDOW',

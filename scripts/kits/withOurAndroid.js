@@ -19,13 +19,20 @@ const compiledAlike = (config) =>
     return project;
   });
 
-// A kit that wants backups would stop the build too: the chat's is known for it.
-const withoutBackups = (config) =>
+const described = (config) =>
   withAndroidManifest(config, (project) => {
+    // A kit that wants backups would stop the build too: the chat's is known for it.
     const app = AndroidConfig.Manifest.getMainApplicationOrThrow(project.modResults);
     app.$['tools:replace'] = 'android:allowBackup';
+
+    // Otherwise the store hides the app from a device that lacks what a few web pages use.
+    project.modResults.manifest['uses-feature'] = ['camera', 'camera.autofocus', 'microphone'].map(
+      (name) => ({
+        $: { 'android:name': `android.hardware.${name}`, 'android:required': 'false' },
+      }),
+    );
     return project;
   });
 
-/** A config plugin: where a kit and the app differ about Android, the app is right. */
-module.exports = (config) => withoutBackups(compiledAlike(config));
+/** A config plugin for a release on Android, where kits and store have ideas of their own. */
+module.exports = (config) => described(compiledAlike(config));
