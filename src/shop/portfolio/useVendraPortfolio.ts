@@ -37,5 +37,8 @@ export function useVendraPortfolio({ enabled = true } = {}) {
     isLoading: content.isLoading || overrides.isLoading,
     /** The products have their names; only the overrides may be still to come. */
     isContentLoading: content.isLoading,
+    /** Without its name, no product is listed. */
+    areNamesMissing: content.isError,
+    refetchNames: content.refetch,
   };
 }

@@ -148,6 +148,14 @@ test('a failed refresh keeps the products, and the next visit shows what was bou
   expect(await screen.findByTestId('portfolio-item-UHD')).toBeTruthy();
 });
 
+test('products whose names did not come are listed at the next visit', async () => {
+  const { leaveAndReturn } = openTab('amara', fails('content', 'product_variant'));
+  await screen.findByText('Bills and help');
+  expect(screen.queryByText('Your Products')).toBeNull();
+  leaveAndReturn();
+  expect(await screen.findByText('Your Products')).toBeTruthy();
+});
+
 test.each([
   ['amara', 'RECOMMENDATIONS', 'main-vendra-native:your-products:p2:orvo-sports'],
   ['gwen', 'UserBills', 'main:hero:tv_default:a-winter-of-sport'],

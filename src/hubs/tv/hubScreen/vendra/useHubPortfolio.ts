@@ -5,7 +5,7 @@ import { useCallback, useEffectEvent, useState } from 'react';
 import { useFetchTvPortfolio } from 'shop/portfolio/useFetchTvPortfolio';
 import { useVendraPortfolio } from 'shop/portfolio/useVendraPortfolio';
 
-/** The customer's products. A fetch that has failed is made up for at the next visit. */
+/** The customer's products. What has failed is made up for at the next visit. */
 export function useHubPortfolio(isZeltCustomer: boolean) {
   const refetch = useFetchTvPortfolio(isZeltCustomer);
   const products = useVendraPortfolio();
@@ -19,7 +19,10 @@ export function useHubPortfolio(isZeltCustomer: boolean) {
     setIsAsking(false);
   }
 
-  const onFocus = useEffectEvent(() => void (error && retry()));
+  const onFocus = useEffectEvent(() => {
+    if (error) retry();
+    if (products.areNamesMissing) products.refetchNames();
+  });
   useFocusEffect(useCallback(() => onFocus(), []));
 
   const isError = products.status === 'rejected';
