@@ -148,13 +148,19 @@ test('a failed refresh keeps the products, and the next visit shows what was bou
   expect(await screen.findByTestId('portfolio-item-UHD')).toBeTruthy();
 });
 
-test('products whose names did not come are listed at the next visit', async () => {
-  const { leaveAndReturn } = openTab('amara', fails('content', 'product_variant'));
-  await screen.findByText('Bills and help');
-  expect(screen.queryByText('Your Products')).toBeNull();
-  leaveAndReturn();
-  expect(await screen.findByText('Your Products')).toBeTruthy();
-});
+test.each([
+  ['amara', 'content', 'product_variant', 'Bills and help', 'Your Products'],
+  ['gwen', 'gateway', 'UserBills', 'Product settings', 'Your package'],
+])(
+  '%s, whose hub came without the %s’s answer to %s, finds all at the next visit',
+  async (as, service, when, kept, missing) => {
+    const { leaveAndReturn } = openTab(as, fails(service, when));
+    await screen.findByText(kept);
+    expect(screen.queryByText(missing)).toBeNull();
+    leaveAndReturn();
+    expect(await screen.findByText(missing)).toBeTruthy();
+  },
+);
 
 test.each([
   ['amara', 'RECOMMENDATIONS', 'main-vendra-native:your-products:p2:orvo-sports'],

@@ -1,4 +1,3 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { useRemoteSetting } from 'config/remote/useRemoteSetting';
 import { selectPodByKey } from 'content/page';
 import { useContentStackPageVariant } from 'content/queries';
@@ -9,10 +8,10 @@ import { LabsFeature } from 'core/store/labsPreferencesSlice';
 import { CAN_ACCESS_KOVA_TV_SCREEN, hasPermission } from 'helpers/permissions';
 import { ScreenRegistry } from 'helpers/screens';
 import { useIsConnected } from 'platform/network/useIsConnected';
-import { useCallback, useEffectEvent } from 'react';
 import { useLabsFeatures } from 'telemetry/labs/useLabsFeatures';
 import { withQuery } from '../ground/addresses';
 import { selectCtaByKey } from '../ground/selectCtaByKey';
+import { useEachVisit } from '../ground/useEachVisit';
 import { decideCustomerView, decideTvView, type Facts, holdsActiveBox } from './decideTvView';
 
 /** Gathers what the tab's view is chosen by, and what the views are given. */
@@ -32,10 +31,9 @@ export function useTvView() {
   const failed = [query, page].find(({ isLoadingError }) => isLoadingError);
 
   // An empty tab has no button to try again with.
-  const askAgain = useEffectEvent(() => {
+  useEachVisit(() => {
     if (!links) page.refetch({ cancelRefetch: false });
   });
-  useFocusEffect(useCallback(() => askAgain(), []));
 
   const customer =
     profile && !awaitsPermissions

@@ -1,4 +1,3 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { useDataLayer } from 'core/dataLayer/useDataLayer';
 import { useLocationName } from 'core/dataLayer/useLocationName';
 import { fetchVendraOffers } from 'core/portfolio/fetchOffers';
@@ -7,10 +6,11 @@ import type { LazyFunctionProps } from 'design/press';
 import { createUuid } from 'helpers/createUuid';
 import { EventAction } from 'helpers/events';
 import { useIsConnected } from 'platform/network/useIsConnected';
-import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { View } from 'react-native';
 import { getTvPlatform } from 'shop/catalogue/tvPlatform';
 import { useCaller } from 'shop/catalogue/useCaller';
+import { useEachVisit } from '../ground/useEachVisit';
 
 /**
  * Asking for offers begins a sales interaction, so it waits until their place has come into view.
@@ -30,12 +30,11 @@ export function useFetchOffers(isZeltCustomer: boolean) {
   const { catalogueName } = getTvPlatform(isZeltCustomer);
   const fetchOffers = () => dispatch(fetchVendraOffers({ catalogueName, ...caller }));
 
-  const onFocus = useEffectEvent(() => {
+  useEachVisit(() => {
     // Without a network, the offers that are shown would only be lost.
     if (hasBeenVisited.current && targetComponent.current && isConnected) fetchOffers();
     hasBeenVisited.current = true;
   });
-  useFocusEffect(useCallback(() => onFocus(), []));
 
   const startInteraction = useEffectEvent(() => {
     if (hasBeenAsked.current) return;

@@ -1,9 +1,9 @@
-import { useFocusEffect, useIsFocused } from '@react-navigation/native';
+import { useIsFocused } from '@react-navigation/native';
 import { useAppSelector } from 'core/store';
 import { selectShouldFetchBasket } from 'core/store/userSlice';
-import { useCallback } from 'react';
 import { getIsBasketPopulated } from 'shop/basket/readBasket';
 import { useFetchBasketWithAnalytics } from 'shop/basket/useFetchBasketWithAnalytics';
+import { useEachVisit } from '../../ground/useEachVisit';
 
 /** The basket, asked for at each visit: the web shop changes it too. */
 export function useBasketOnHub() {
@@ -14,7 +14,7 @@ export function useBasketOnHub() {
     isFocused,
   });
 
-  useFocusEffect(useCallback(() => void refetch({ cancelRefetch: false }), [refetch]));
+  useEachVisit(() => void refetch({ cancelRefetch: false }));
 
   return { isPopulated: getIsBasketPopulated(data), containsFreeTrial };
 }

@@ -1,9 +1,9 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { selectPortfolio } from 'core/portfolio/selectors';
 import { useAppSelector } from 'core/store';
-import { useCallback, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { useFetchTvPortfolio } from 'shop/portfolio/useFetchTvPortfolio';
 import { useVendraPortfolio } from 'shop/portfolio/useVendraPortfolio';
+import { useEachVisit } from '../../ground/useEachVisit';
 
 /** The customer's products. What has failed is made up for at the next visit. */
 export function useHubPortfolio(isZeltCustomer: boolean) {
@@ -19,11 +19,10 @@ export function useHubPortfolio(isZeltCustomer: boolean) {
     setIsAsking(false);
   }
 
-  const onFocus = useEffectEvent(() => {
+  useEachVisit(() => {
     if (error) retry();
     if (products.areNamesMissing) products.refetchNames();
   });
-  useFocusEffect(useCallback(() => onFocus(), []));
 
   const isError = products.status === 'rejected';
   return { ...products, isError, isRetrying: isError && isAsking, retry };
