@@ -94,7 +94,11 @@ export function sell({ paths, checkout, options, family, ...offer }: Offer): Jou
       title: 'Thanks, your order is in',
       picture: 'successSpot',
       ...offer.confirmation,
-      content: button('Back to the app', '/app/tab/home', 'secondary'),
+      content: button(
+        'Back to the app',
+        `/app/tab/${family === 'zelt' ? 'tv' : 'home'}`,
+        'secondary',
+      ),
     })),
   };
 }
