@@ -68,7 +68,7 @@ function Show({ show }: { show?: ContentPod }) {
           style={{ width: logoWidth }}
           testID="channel-logo"
         />
-        <Text type="display6" accessibilityRole="header">
+        <Text type="display6" accessibilityRole="header" aria-level={1}>
           {show?.sub_heading}
         </Text>
         <Text type="body2">{show?.body_text}</Text>
