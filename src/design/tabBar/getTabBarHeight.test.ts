@@ -6,6 +6,7 @@ test.each([
   [380, true, 34, 101],
   [381, true, 34, 87],
   [380, false, 0, 70],
+  [381, true, 48, 118],
 ])(
   '%i points wide, with smart home: %s',
   (windowWidth, isSmartHomeEnabled, bottomInset, height) => {

@@ -1,6 +1,12 @@
 /** On these screens the long names of six tabs need a second line. */
 export const isSmallDevice = (windowWidth: number) => windowWidth <= 380;
 
+const HOME_INDICATOR = 34;
+
+/** Android's three buttons would cover the tabs' names. A home indicator lies below them. */
+export const getButtonsHeight = (bottomInset: number) =>
+  bottomInset > HOME_INDICATOR ? bottomInset : 0;
+
 type Facts = {
   windowWidth: number;
   bottomInset: number;
@@ -10,5 +16,6 @@ type Facts = {
 
 export function getTabBarHeight({ windowWidth, bottomInset, isSmartHomeEnabled, heights }: Facts) {
   const isTall = isSmallDevice(windowWidth) && isSmartHomeEnabled;
-  return (isTall ? heights.smallDeviceTabBar : heights.tabBar) + bottomInset / 2;
+  const height = isTall ? heights.smallDeviceTabBar : heights.tabBar;
+  return height + (getButtonsHeight(bottomInset) || bottomInset / 2);
 }

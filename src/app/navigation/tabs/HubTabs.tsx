@@ -1,11 +1,12 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useRemoteSetting } from 'config/remote';
-import { useTabBarContext, useTabBarHeight } from 'design/tabBar';
+import { getButtonsHeight, useTabBarContext, useTabBarHeight } from 'design/tabBar';
 import { themed, useThemedStyles, useWindowSize } from 'design/theme';
 import { hubs } from 'helpers/analyticsKeys';
 import { toAnalyticsElement } from 'helpers/toAnalyticsElement';
 import { memo } from 'react';
 import { Platform } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { enableScreens } from 'react-native-screens';
 import { useFetchAhead } from '../useFetchAhead';
 import { getShouldHideTabBar } from './getShouldHideTabBar';
@@ -26,6 +27,7 @@ export const HubTabs = memo(function HubTabs({ isUKCustomer }: { isUKCustomer: b
   const styles = useThemedStyles(createStyles);
   const { width: windowWidth } = useWindowSize();
   const height = useTabBarHeight();
+  const paddingBottom = getButtonsHeight(useSafeAreaInsets().bottom);
   const { marginOffset: marginBottom } = useTabBarContext();
   const tellOfPress = useTabPress();
   const vipBadge = useVipBadge();
@@ -67,7 +69,7 @@ export const HubTabs = memo(function HubTabs({ isUKCustomer }: { isUKCustomer: b
             },
             tabBarStyle: [
               styles.bar,
-              { height, display: getShouldHideTabBar(route) ? 'none' : 'flex' },
+              { height, paddingBottom, display: getShouldHideTabBar(route) ? 'none' : 'flex' },
             ],
           })}
           listeners={{
@@ -85,7 +87,6 @@ export const HubTabs = memo(function HubTabs({ isUKCustomer }: { isUKCustomer: b
 const createStyles = themed(({ colors, shadows }) => ({
   bar: {
     position: 'absolute',
-    paddingBottom: 0,
     borderTopWidth: 0,
     backgroundColor: colors.mainBackground,
     ...shadows.tabBar,
