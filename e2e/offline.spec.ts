@@ -57,7 +57,7 @@ test('places that are opened without a network can be closed', async ({ page, co
   }
 });
 
-test('stored answers that cannot be drawn spoil one start at most', async ({ page }) => {
+test('stored answers that cannot be drawn spoil no start', async ({ page }) => {
   await enterAs('Amara', page);
   await expect.poll(() => page.evaluate(() => localStorage.KOVA_OFFLINE_CACHE)).toContain('Okafor');
   await page.goto('/signed-in.html');
@@ -68,8 +68,6 @@ test('stored answers that cannot be drawn spoil one start at most', async ({ pag
   });
 
   await page.goto('/');
-  await expect(page.getByRole('button', { name: 'Try again' })).toBeVisible();
-  await page.reload();
   await expect(page.getByText('Hello Amara')).toBeVisible();
 });
 
