@@ -53,6 +53,7 @@ export function CmsImage({ mediaAsset, isTitleImage = false, svgProps, ...image 
       aspectRatio={isDrawing ? getShape(mediaAsset) : FAST_IMAGE_DEFAULT_ASPECT_RATIO}
       resizeMode={isDrawing ? 'contain' : undefined}
       source={{ uri: url }}
+      blurHash={mediaAsset?.asset_blurhash?.blurHash}
       {...image}
     />
   );
