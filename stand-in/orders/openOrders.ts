@@ -13,12 +13,20 @@ function morningVisit(days: number) {
   return { type: 'VISIT', subtype: 'SCHEDULED', visit };
 }
 
+const describeDay = (days: number) =>
+  new Date(inDays(days)).toLocaleDateString('en-GB', {
+    weekday: 'long',
+    day: 'numeric',
+    month: 'long',
+    timeZone: 'UTC',
+  });
+
 const byCustomer: Record<string, () => OpenOrder[]> = {
   amara: () => [
     {
       title: 'Engineer’s visit',
       events: [morningVisit(3)],
-      news: 'Your visit is booked.',
+      news: `We’ll see you on ${describeDay(3)}, between 8am and 1pm.`,
       steps: [
         'We’ll text you the evening before.',
         'Your engineer will ring when they’re on the way.',

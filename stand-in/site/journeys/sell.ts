@@ -5,7 +5,14 @@ import { button, choices, facts, form, hidden, ticks } from '../blocks';
 import { forCustomer, type Journey, type Message, type Page, redirectTo } from '../journey';
 import { money } from '../money';
 
-export type Option = { value: string; title: string; text: string; monthly: number };
+export type Option = {
+  value: string;
+  title: string;
+  text?: string;
+  monthly: number;
+  /** What it costs once the offer has run out. */
+  later?: { months: number; monthly: number };
+};
 
 type Offer = {
   /** Where it is shown. */
@@ -45,8 +52,11 @@ export function sell({ paths, checkout, options, family, ...offer }: Offer): Jou
         choices(
           offer.question,
           'option',
-          options.map((option) => ({
+          options.map(({ later, ...option }) => ({
             ...option,
+            ...(later && {
+              text: `${money(later.monthly, customer)} after ${later.months} months`,
+            }),
             monthly: money(option.monthly, customer),
           })),
         ),
@@ -58,7 +68,7 @@ export function sell({ paths, checkout, options, family, ...offer }: Offer): Jou
     ...Object.fromEntries(paths.map((path) => [path, choose])),
 
     [checkout]: forCustomer(({ customer, url }) => {
-      const { value, title, monthly } = chosen(url.searchParams);
+      const { value, title, monthly, later } = chosen(url.searchParams);
       return {
         title: 'Check your order',
         lead: 'You have 31 days to change your mind.',
@@ -68,7 +78,10 @@ export function sell({ paths, checkout, options, family, ...offer }: Offer): Jou
             [
               ['You’re getting', title],
               [offer.destination ?? 'Free delivery to', describeAddress(customer)],
-              ['Each month', money(monthly, customer)],
+              ...(later
+                ? [[`After ${later.months} months`, money(later.monthly, customer)] as const]
+                : []),
+              [later ? 'Each month until then' : 'Each month', money(monthly, customer)],
             ],
             { hasTotal: true },
           ),

@@ -20,7 +20,7 @@ const cinema = sell({
   benefits: ['A new premiere every Friday', 'Over 1,000 films', 'No adverts, ever'],
   question: 'Your pack',
   options: [
-    { value: 'cinema', title: 'Orvo Cinema', text: 'For your first 6 months', monthly: 10 },
+    { value: 'cinema', title: 'Orvo Cinema', monthly: 10, later: { months: 6, monthly: 13 } },
   ],
   destination: 'For your home at',
   deliver: ({ title }, price, { me }) => [
