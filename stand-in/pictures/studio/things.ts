@@ -78,8 +78,9 @@ export const card = all(
 export const envelope = all(
   box(0, 0, 200, 138, 16, blend('pearl')),
   line('M-86-54L0 14L86-54', '#A9A4F2', 8),
-  dot(92, -62, 24, ink.pink),
 );
+
+export const unreadMessage = all(envelope, dot(92, -62, 24, ink.pink));
 
 export const calendar = all(
   box(0, 6, 180, 168, 22, ink.white),

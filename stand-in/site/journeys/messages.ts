@@ -23,7 +23,7 @@ export const messages: Journey = {
           title,
           text: `${isNew ? 'New, sent' : 'Sent'} ${describeDay(daysAgo, sentDate)}`,
           to: `/messages/${communicationId}`,
-          picture: isNew ? 'bellSpot' : 'messageSpot',
+          picture: isNew ? 'unreadMessageSpot' : 'messageSpot',
         };
       }),
     ),

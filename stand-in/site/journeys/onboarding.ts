@@ -14,7 +14,7 @@ function strikeOff(customer: Persona, ...done: ActionsEnum[]) {
 const askForCode = (customer: Persona, isWrong = false): Page => ({
   title: 'Check your inbox',
   lead: `We’ve sent a six-digit code to ${getEmail(customer)}, so we know it’s really you.`,
-  picture: 'messageSpot',
+  picture: 'unreadMessageSpot',
   content: [
     ...(isWrong ? [notice('That code doesn’t look right. Please try again.', 'bad')] : []),
     form(
