@@ -82,7 +82,7 @@ const createStyles = themed(({ colors, spacing }) => ({
     minHeight: spacing['5xl'],
     paddingHorizontal: spacing['3xl'],
   },
-  content: { paddingHorizontal: spacing.m },
+  content: { paddingHorizontal: spacing.m, paddingTop: spacing.s },
   introduction: { marginBottom: spacing.m },
   footer: {
     paddingHorizontal: spacing.m,

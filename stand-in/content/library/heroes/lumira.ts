@@ -4,7 +4,7 @@ export const onItsWay = contentHeader('zelt_preactive', {
   sections: [
     // The app puts the film of the customer's own colour in its place.
     picture('smartTvWhite'),
-    heading('Your Lumira is on its way', 'zelt_primary_gradient'),
+    heading('Get ready for your Lumira', 'zelt_primary_gradient'),
     label('Clear a spot near a socket and have your WiFi password handy. We’ll do the rest.'),
   ],
   button: { url: link.site('/lumira') },
