@@ -19,7 +19,7 @@ test('Amara looks through her package, and comes back to it from her bill', asyn
   await expect(bar).toHaveAttribute('style', filled);
   await expect(page.getByText('Download: 450 - 525 Mb/s')).toBeVisible();
   await expect(page.getByTestId(/^hardware-product-/)).toHaveText([
-    'Orvo Hub Nova',
+    'Orvo Ample Hub',
     ...Array(3).fill('Ample pod'),
   ]);
   await expectAccessible(page);

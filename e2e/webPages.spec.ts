@@ -71,12 +71,12 @@ test('a SIM deal is bought in two steps, and no log or trace learns a secret', a
 }) => {
   await openHelp(page);
   await follow(page, 'SIM deals');
-  await site(page).getByText('50 GB SIM plan').click();
+  await site(page).getByText('50GB SIM plan').click();
   await site(page).getByRole('button', { name: 'Continue' }).click();
   await site(page).getByRole('button', { name: 'Place order' }).click();
   await expect(heading(page, 'Thanks, your order is in')).toBeVisible();
   const held = operator.standIn.personas.find('amara')?.me.portfolio?.products;
-  expect(held?.at(-1)?.name).toBe('50 GB SIM plan');
+  expect(held?.at(-1)?.name).toBe('50GB SIM plan');
 
   const cookies = await page.context().cookies();
   const token = cookies.find(({ name }) => name === 'izjgRQum43')?.value;

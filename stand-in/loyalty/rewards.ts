@@ -140,7 +140,7 @@ export const rewards: Reward[] = [
   },
   {
     reference: 'extra-data',
-    heading: '5 GB of extra data',
+    heading: '5GB of extra data',
     subHeading: 'Added to any Orvo Mobile plan',
     label: 'Add my data',
     picture: 'mobile',

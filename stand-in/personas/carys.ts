@@ -60,6 +60,6 @@ export const carys = () =>
         connectionTechnology: 'CFFTTP',
         lineSpeeds: speeds([130, 155], [25, 30]),
       }),
-      broadbandDevice('HUB_ZTR40', 'Orvo Hub', { serialNumber: 'ZT40271906' }),
+      broadbandDevice('HUB_ZTR40', 'Orvo Velocor+ Hub', { serialNumber: 'ZT40271906' }),
     ],
   });

@@ -21,6 +21,6 @@ export const cian = () =>
     refused: ['VIEW_BILL', 'CAN_ROLL_STASHPOT'],
     mobile: ciansMobile(),
     products: [
-      mobile('MOBILE_SIM_25GB', '25 GB SIM plan', { price: '€15.00', contract: contract(12, 210) }),
+      mobile('MOBILE_SIM_25GB', '25GB SIM plan', { price: '€15.00', contract: contract(12, 210) }),
     ],
   });

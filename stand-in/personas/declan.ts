@@ -19,6 +19,6 @@ export const declan = () =>
     refused: ['CAN_ACCESS_KOVA'],
     pendingActions: ['UPDATE_EMAIL'],
     products: [
-      mobile('MOBILE_SIM_50GB', '50 GB SIM plan', { price: '£15.00', contract: contract(12, 118) }),
+      mobile('MOBILE_SIM_50GB', '50GB SIM plan', { price: '£15.00', contract: contract(12, 118) }),
     ],
   });

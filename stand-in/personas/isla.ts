@@ -25,7 +25,7 @@ export const isla = () =>
         lineSpeeds: speeds([58, 76], [16, 19]),
       }),
       broadbandAddon('ORVOWIFIPACK', 'WiFi Ample', { price: '£4.00', contract: rolling }),
-      broadbandDevice('HUB_NOVA', 'Orvo Hub Nova', { serialNumber: 'HN20884406' }),
+      broadbandDevice('HUB_NOVA', 'Orvo Ample Hub', { serialNumber: 'HN20884406' }),
       broadbandDevice('BB_MODEM_HUBMURRA_5_DELIVERED', 'Orvo Hub Murra', {
         serialNumber: 'HM30119472',
         status: 'CEASED',

@@ -19,6 +19,6 @@ export const jamie = () =>
     customerNumber: '80355120',
     mobile: jamiesMobile(),
     products: [
-      mobile('MOBILE_SIM_50GB', '50 GB SIM plan', { price: '£15.00', contract: contract(12, 35) }),
+      mobile('MOBILE_SIM_50GB', '50GB SIM plan', { price: '£15.00', contract: contract(12, 35) }),
     ],
   });

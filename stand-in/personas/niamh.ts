@@ -46,7 +46,7 @@ export const niamh = () =>
         lineSpeeds: speeds([440, 500], [45, 50]),
       }),
       broadbandAddon('ORVOWIFIPACK', 'WiFi Ample', { price: '€4.00', contract: rolling }),
-      broadbandDevice('HUB_ZTR40_ROI', 'Orvo Hub', { serialNumber: 'ZT40903317' }),
+      broadbandDevice('HUB_ZTR40_ROI', 'Orvo Velocor+ Hub', { serialNumber: 'ZT40903317' }),
       talk('OT_VOIP_FREETIME_ROI', 'Freetime', { price: '€5.00', contract: rolling }),
     ],
   });

@@ -26,8 +26,8 @@ export const priya = () =>
         isEarlyLife: true,
         lineSpeeds: speeds([54, 74], [15, 19]),
       }),
-      broadbandDevice('HUB_ZTR40', 'Orvo Hub', { serialNumber: 'ZT40118862' }),
-      broadbandDevice('HUB_NOVA', 'Orvo Hub Nova', {
+      broadbandDevice('HUB_ZTR40', 'Orvo Velocor+ Hub', { serialNumber: 'ZT40118862' }),
+      broadbandDevice('HUB_NOVA', 'Orvo Ample Hub', {
         serialNumber: 'HN20560937',
         status: 'CEASED',
       }),

@@ -3,7 +3,7 @@ import type { Link } from './blocks';
 /** Places to which several pages lead. */
 export const links = {
   help: {
-    title: 'Help and support',
+    title: 'Help & support',
     text: 'Quick answers, day or night',
     to: '/help',
     picture: 'helpSpot',

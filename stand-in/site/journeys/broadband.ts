@@ -75,7 +75,7 @@ export const broadband: Journey = {
     picture: 'gaming',
     content: [
       section(
-        'A 100 GB game downloads in',
+        'A 100GB game downloads in',
         facts([
           ['Full Fibre 150', 'An hour and a half'],
           ['Full Fibre 500', '27 minutes'],

@@ -89,9 +89,9 @@ const mobileDeal = sell({
   benefits: ['Unlimited calls and texts', '5G at no extra cost', 'Change your plan any month'],
   question: 'Choose your data',
   options: [
-    { value: '10GB', title: '10 GB SIM plan', text: 'Maps, mail and messages', monthly: 8 },
-    { value: '50GB', title: '50 GB SIM plan', text: 'Music and video on the go', monthly: 15 },
-    { value: '100GB', title: '100 GB SIM plan', text: 'Enough to share', monthly: 20 },
+    { value: '10GB', title: '10GB SIM plan', text: 'Maps, mail and messages', monthly: 8 },
+    { value: '50GB', title: '50GB SIM plan', text: 'Music and video on the go', monthly: 15 },
+    { value: '100GB', title: '100GB SIM plan', text: 'Enough to share', monthly: 20 },
   ],
   family: 'mobile',
   deliver({ value, title }, price, customer) {

@@ -195,7 +195,7 @@ test.each([
 });
 
 test.each([
-  ['gwen', 'gateway', 'UserBills', 'Product settings', 'Your package'],
+  ['gwen', 'gateway', 'UserBills', 'Product Settings', 'Your package'],
   ['gwen', 'content', 'upgrade-default', 'Your package', 'More for you'],
   ['carys', 'gateway', 'Personalisations', 'Your Products', 'The Last Keeper'],
 ])(

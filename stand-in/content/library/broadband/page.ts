@@ -23,7 +23,7 @@ export const broadbandAndTalk = page('zuviz3.broadbandAndTalk', {
     '.prospectJourney': introduction,
     'zuviz3.productSettingsTile': productSettingsTile,
     '.helpAndSupport': {
-      heading: 'Help and support',
+      heading: 'Help & support',
       buttons: {
         'zuviz3.broadbandAndTalk.broadbandHelpAndSupport': {
           text: 'Orvo Broadband help',

@@ -4,7 +4,7 @@ import type { PodDraft } from '../../editor';
 export const productSettingsTile: PodDraft = {
   buttons: {
     'zuviz3.tv.productSettings': {
-      text: 'Product settings',
+      text: 'Product Settings',
       description: 'Manage your Orvo products',
       picture: 'settingsIcon',
     },

@@ -30,7 +30,7 @@ export const fullFibre = page('zuviz3.broadband.fullFibre', {
         },
         '.gameChangingSpeeds': {
           heading: 'Game-changing speeds',
-          body: 'A 100 GB game is ready in as little as 15 minutes.',
+          body: 'A 100GB game is ready in as little as 15 minutes.',
           picture: 'gamingSpot',
           buttons: {
             '.fullFibreGaming': ['Full Fibre for gaming', link.site('/broadband/gaming')],

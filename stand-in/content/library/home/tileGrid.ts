@@ -49,5 +49,5 @@ export const tileGrid: Record<string, PodDraft> = {
       '.PENDING': { body: 'Checking…' },
     },
   },
-  '.help': { buttons: { '.cta': tile('Help and support', 'helpIcon', '/help') } },
+  '.help': { buttons: { '.cta': tile('Help & support', 'helpIcon', '/help') } },
 };

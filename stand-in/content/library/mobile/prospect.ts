@@ -114,7 +114,7 @@ export const mobileSales = page(key, ({ local }) => {
         ],
       },
       '.legals': {
-        heading: 'The legal bit',
+        heading: 'Here’s the legal bit',
         terms: [
           'SIM plans have a 12-month minimum term and are subject to a credit check. Prices may change during your contract.\n\n',
           'Saved data expires after 12 months and has no cash value. 5G needs a 5G phone and 5G coverage. Calls and texts are for personal use.',

@@ -62,7 +62,7 @@ export const management = page('zuviz3.smartHome.management', {
       buttons: { '.more': ['Find out more', link.site('/protect/smart-home-insurance')] },
     },
     '.helpAndSupport': {
-      heading: 'Help and support',
+      heading: 'Help & support',
       buttons: {
         '.help': {
           text: 'Smart Home help',

@@ -27,7 +27,7 @@ export const nativeHub = page('my-orvo-tv.home', ({ local }) => ({
     carousel: { heading: 'Picked out for you', sub_heading: 'Add to your TV' },
     'standard.links': {
       heading: 'Bills and help',
-      sub_heading: 'The small print',
+      sub_heading: 'Here’s the legal bit',
       buttons: {
         bill: { text: 'View your bill', url: link.site('/bill'), picture: 'billIcon' },
         orders: { text: 'Track an order', url: link.site('/myorders'), picture: 'parcelIcon' },
