@@ -76,11 +76,11 @@ const app: ExpoConfig = {
       'android.permission.RECORD_AUDIO',
       'android.permission.MODIFY_AUDIO_SETTINGS',
     ],
-    // Libraries and the project's template ask for these. Nothing here uses them.
+    // Libraries and the project's template ask for these. Nothing here uses them. Writing stays: up to
+    // Android 9, web pages save their downloads with it.
     blockedPermissions: [
       'android.permission.SYSTEM_ALERT_WINDOW',
       'android.permission.READ_EXTERNAL_STORAGE',
-      'android.permission.WRITE_EXTERNAL_STORAGE',
     ],
     intentFilters: [
       // Not the whole site, or a page that the app sends to the browser would come straight back.
