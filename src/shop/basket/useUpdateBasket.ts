@@ -46,10 +46,10 @@ export function useUpdateBasket(
 
   async function prepare(change: BasketChange) {
     const isSameSignIn = rememberSignIn();
-    await dispatch(startTvJourney(caller)).unwrap();
     if (change.basketAction === BasketActionEnum.Add && !(await isSafeToAdd(change))) {
       throw new Error('The basket may hold the product already');
     }
+    await dispatch(startTvJourney(caller)).unwrap();
     return { change, isSameSignIn };
   }
 

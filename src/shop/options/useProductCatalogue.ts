@@ -89,6 +89,7 @@ export function useProductCatalogue(reference: string, products: { reference: st
    * update that was given up, or cost more. Only the catalogue knows of prices.
    */
   async function isSafeToAdd(change: BasketChange) {
+    setHasNewPrice(false);
     const { first, best } = load({ isInHurry: true });
     const standing = await within(CATALOGUE_FIRST, best).catch(() => first);
     const isNewPrice = !!options && !!standing && !hasSamePrice(options, standing, change);

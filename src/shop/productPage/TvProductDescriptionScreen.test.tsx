@@ -1,6 +1,7 @@
 import { StackActions } from '@react-navigation/native';
 import { onlineManager } from '@tanstack/react-query';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { clearSessionContexts } from 'core/store/userSlice';
 import { ScreenNames } from 'helpers/screens';
 import { type Options, renderInApp } from 'testing/renderInApp';
 import { createStandIn } from '../../../stand-in/createStandIn';
@@ -191,7 +192,7 @@ describe('a product is bought once', () => {
 });
 
 test('nothing is added at a price that the customer has not read', async () => {
-  const { basket } = await openSingleOption();
+  const { basket, standIn, store } = await openSingleOption();
   const [offer] = findProduct(irishSports)?.irishOptions ?? [];
   if (offer) jest.replaceProperty(offer, 'monthly', 2500);
   await press('Add to basket');
@@ -199,6 +200,13 @@ test('nothing is added at a price that the customer has not read', async () => {
   expect(screen.getByLabelText('Was €27, now €25 a month for 6 months')).toBeTruthy();
   expect(basket()).toEqual([]);
 
+  // The next press fails for another reason.
+  standIn.faults.set('gateway', { status: 503 });
+  act(() => void store.dispatch(clearSessionContexts()));
+  await press('Add to basket');
+  await screen.findByText('Something went wrong. Please try again.');
+
+  standIn.faults.clear();
   await press('Add to basket');
   await button('Remove from basket');
 });
