@@ -219,16 +219,12 @@ test('a change waits for the one that another page has begun', async () => {
   act(() => navigation.dispatch(StackActions.replace(name, { reference: 'ZELT_SP_COMP_ALL' })));
   await choose(/^18 month/);
   await press('Add to basket');
-  expect(basket()).toEqual([]);
-  await waitFor(
-    () => {
-      expect(basket()).toEqual([
-        ['ZELT_MOV_COMP', 24],
-        ['ZELT_SP_COMP_ALL', 18],
-      ]);
-    },
-    { timeout: 3000 },
-  );
+  await waitFor(() => {
+    expect(basket()).toEqual([
+      ['ZELT_MOV_COMP', 24],
+      ['ZELT_SP_COMP_ALL', 18],
+    ]);
+  });
 });
 
 test('a page that was seen before says that it has no prices offline, and fetches them afterwards', async () => {

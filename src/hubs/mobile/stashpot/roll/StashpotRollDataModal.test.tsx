@@ -85,12 +85,12 @@ test.each([
 
 test('a sheet that is opened during a roll waits for its end', async () => {
   const { standIn, navigation } = openSheet();
-  standIn.faults.set('gateway', { when: 'RollDataToPlan', delay: 300 });
+  standIn.faults.set('gateway', { when: 'RollDataToPlan', delay: 2000 });
   await press('Roll 1GB to Amara');
   act(() => navigation.goBack());
   act(() => navigation.dispatch(CommonActions.navigate(name, { hasEnoughDataToRoll: true })));
 
-  await expect(screen.findByText('Roll 1GB to Amara', {}, { timeout: 200 })).rejects.toThrow();
+  await expect(screen.findByText('Roll 1GB to Amara', {}, { timeout: 500 })).rejects.toThrow();
   await screen.findByText('Roll 1GB to Amara');
   expect(screen.getByTestId('overlay-text')).toHaveTextContent('11.5GB');
 });
