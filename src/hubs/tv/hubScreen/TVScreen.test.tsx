@@ -150,7 +150,7 @@ test('a failed refresh keeps the products, and the next visit shows what was bou
 
 test.each([
   ['amara', 'content', 'product_variant', 'Bills and help', 'Your Products'],
-  ['gwen', 'gateway', 'UserBills', 'Product settings', 'Your package'],
+  ['gwen', 'gateway', 'UserBills', 'Product Settings', 'Your package'],
 ])(
   '%s, whose hub came without the %s’s answer to %s, finds all at the next visit',
   async (as, service, when, kept, missing) => {

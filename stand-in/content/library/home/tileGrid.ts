@@ -28,7 +28,7 @@ export const tileGrid: Record<string, PodDraft> = {
     },
   },
   '.grid.productSettings': {
-    buttons: { 'zuviz3.homePage.productSettings': tile('Product settings', 'settingsIcon') },
+    buttons: { 'zuviz3.homePage.productSettings': tile('Product Settings', 'settingsIcon') },
   },
   '.grid.serviceChecker': {
     buttons: {
