@@ -89,7 +89,7 @@ function list(name: string, entry: object) {
   library.set(name, entry);
 }
 
-async function addScene(name: string, [alt, drawing]: Described, format: 'wide' | 'tall') {
+async function addScene(name: string, [alt, drawing]: Described, format: keyof typeof formats) {
   const { view, print: size } = formats[format];
   const { webp, thumbnail } = await print(frame(view, drawing), size);
   const file = `${name}.webp`;
@@ -119,6 +119,7 @@ for (const file of readdirSync(`${folder}/studio/sheets`)) {
     if (sheet.upright?.includes(name)) await addScene(`${name}Tall`, scene, 'tall');
     const format = sheet.filmed?.[name];
     if (format) await addFilm(`${name}Film`, scene, format);
+    if (format === 'banner') await addScene(`${name}Banner`, scene, format);
   }
   for (const [name, spot] of Object.entries(sheet.spots ?? {})) addFigure(name, spot, [240, 240]);
   for (const [name, [alt, drawing, size]] of Object.entries(sheet.figures ?? {})) {

@@ -54,7 +54,7 @@ export type Sheet = {
   scenes?: Record<string, Described>;
   /** The scenes that are also printed upright, as "<name>Tall". */
   upright?: readonly string[];
-  /** The scenes that are also shot, as "<name>Film". */
+  /** The scenes that are also shot, as "<name>Film"; the poster of a banner is "<name>Banner". */
   filmed?: Record<string, 'wide' | 'banner' | 'tall' | 'square'>;
   /** Square drawings for tiles, rows and notices, served as SVG. */
   spots?: Record<string, Described>;

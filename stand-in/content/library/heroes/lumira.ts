@@ -23,6 +23,6 @@ const inTheBackground = { autoplay: true, looping: true, show_controls: false };
 export const films = Object.entries(sets).map(([colour, set]) =>
   publish('heroMedia', {
     orvo_id: `zuviz3_zelt_content_header_${colour}`,
-    media: [{ video: videoOf(`${set}Film`, set, inTheBackground) }],
+    media: [{ video: videoOf(`${set}Film`, `${set}Banner`, inTheBackground) }],
   }),
 );

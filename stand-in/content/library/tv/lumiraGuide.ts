@@ -21,7 +21,7 @@ export const lumiraGuide = page('zuviz3.homepage.gettingToKnowOrvoLumira', {
     [`${guide}.header`]: {
       heading: 'Get to know Lumira',
       body: 'Live TV, box sets and all your apps, in a set that needs only a socket and your WiFi.',
-      picture: { picture: 'smartTvWhiteFilm', logo: 'smartTvWhite' },
+      picture: { picture: 'smartTvWhiteFilm', logo: 'smartTvWhiteBanner' },
     },
     [`${guide}.plugPairPlay`]: {
       heading: 'Plug, pair, play',
