@@ -1,9 +1,13 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { addMinutes } from 'date-fns/addMinutes';
 import { ScreenNames } from 'helpers/screens';
+import { findDevice } from 'testing/findDevice';
 import { renderHomeWifi } from 'testing/renderHomeWifi';
 import { createStandIn } from '../../../../../stand-in/createStandIn';
 import { arrangeHome } from '../../../../../stand-in/homeWifi/arrangeHome';
 import { DevicesHomeScreen } from './DevicesHomeScreen';
+
+afterEach(() => jest.useRealTimers());
 
 const cards = () => screen.queryAllByTestId('device-card');
 
@@ -56,4 +60,23 @@ test('a hub that is offline has no lists, and a home without the pack is offered
       { name: ScreenNames.WEB_VIEW_MODAL, params: { title: 'WiFi Ample' } },
     ]),
   );
+});
+
+test('a list that stays open overnight tells the day anew, though the answer is the same', async () => {
+  const beforeMidnight = new Date(2027, 0, 4, 23, 59);
+  jest.useFakeTimers({
+    now: beforeMidnight,
+    advanceTimers: true,
+    doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'],
+  });
+  const standIn = createStandIn();
+  const since = beforeMidnight.getTime();
+  findDevice(standIn, 'Laptop', 'carys').link = { isOnline: false, since };
+  const { queryClient } = renderHomeWifi(<DevicesHomeScreen />, { standIn, as: 'carys' });
+  fireEvent.press(await screen.findByRole('tab', { name: /Offline/ }));
+  expect(screen.getByText('Last connected at 23:59')).toBeOnTheScreen();
+
+  jest.setSystemTime(addMinutes(beforeMidnight, 2));
+  await act(() => queryClient.invalidateQueries());
+  expect(screen.getByText('Last connected yesterday')).toBeOnTheScreen();
 });
