@@ -35,7 +35,7 @@ export class Device {
 
   constructor(record: DeviceRecord) {
     this.reference = record.reference ?? '';
-    this.name = record.name ?? deviceState.unknownName;
+    this.name = record.name || deviceState.unknownName;
     this.type = record.type ?? undefined;
     this.brand = record.brand ?? '';
     this.model = record.model ?? '';
@@ -151,7 +151,8 @@ export class Device {
     if (this.activeDowntime) return describeDowntime(this.activeDowntime);
     if (isNotEmpty(this.prioritisation)) return describePrioritisation(this.prioritisation, now);
     if (!this.isOnline) return describeLastConnection(this.connection.lastConnected, now);
-    return showConnectionPoint
+    // Without the internet it is on the Wi-Fi all the same, but its connection point reads "N/A".
+    return showConnectionPoint && this.isInternetActive
       ? deviceDetails.connectionPointDescription(decodeCorvUnicodeString(this.connectedTo))
       : deviceDetails.connected;
   }

@@ -21,6 +21,7 @@ const inDowntime: DeviceRecord = { group: { ...asleep, schedules: [story] } };
 
 test.each<[DeviceRecord, status: string, subtitle: string]>([
   [online, 'online', 'Connected to Café pod'],
+  [{ ...online, isInternetActive: false }, 'online', 'Connected'],
   [seen(inHours(-0.5)), 'offline', 'Last connected at 14:05'],
   [seen('2026-06-14 23:00:00'), 'offline', 'Last connected yesterday'],
   [seen('2026-06-05T12:00'), 'offline', 'Last connected on 05/06'],
