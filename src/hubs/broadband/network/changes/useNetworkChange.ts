@@ -32,16 +32,21 @@ type Afterwards<Data, Variables> = {
   onError?: readonly Step<{ error: unknown; variables: Variables }>[];
   /** Replaces the usual alert. */
   alert?: () => void;
-  /** For a change that adds something: if only its answer was lost, it must not be made again. */
+  /** For a change that adds or deletes: if only its answer was lost, it must not be made again. */
   once?: {
     isMade(hub: Hub, variables: Variables): boolean;
-    /** They take the place of `onSuccess`. */
-    onFound: readonly Step<{ variables: Variables }>[];
+    /** They take the place of `onSuccess`, with the hub in place of the answer. */
+    onFound: readonly Step<{ hub: Hub; variables: Variables }>[];
   };
 };
 
 const LONGEST_LOOK = 5000;
-const madeAlready = new Error('The change has been made already');
+
+class MadeAlready extends Error {
+  constructor(readonly hub: Hub) {
+    super('The change has been made already');
+  }
+}
 
 /**
  * Changes the home network, then takes the steps in their order. A failure gives one alert.
@@ -71,10 +76,10 @@ export function useNetworkChange<Data, Variables>(
     for (const step of steps) if (isSameSignIn.current()) await step({ ...tools, ...outcome });
   }
 
-  /** Fails if the hub does not tell. */
-  async function isMade(variables: Variables) {
+  /** The hub, if the change shows there. Fails if the hub does not tell. */
+  async function findMade(variables: Variables) {
     const hub = once && (await within(LONGEST_LOOK, lookAtHub()));
-    return !!hub && once.isMade(hub, variables);
+    return hub && once.isMade(hub, variables) ? hub : undefined;
   }
 
   const change = useMutation({
@@ -82,7 +87,8 @@ export function useNetworkChange<Data, Variables>(
     gcTime: 0,
     async onMutate(variables) {
       isSameSignIn.current = rememberSignIn();
-      if (hasFailed.current && (await isMade(variables))) throw madeAlready;
+      const hub = hasFailed.current && (await findMade(variables));
+      if (hub) throw new MadeAlready(hub);
     },
     onSuccess: (data, variables) => take(onSuccess, { data, variables }),
     async onError(error, variables) {
@@ -90,9 +96,8 @@ export function useNetworkChange<Data, Variables>(
       hasFailed.current = true;
       // It may have gone through all the same.
       if (!once) lookAtHub().catch(noop);
-      else if (error === madeAlready || (await isMade(variables).catch(noop))) {
-        return take(once.onFound, { variables });
-      }
+      const hub = error instanceof MadeAlready ? error.hub : await findMade(variables).catch(noop);
+      if (once && hub) return take(once.onFound, { hub, variables });
       await take([...onError, () => alert()], { error, variables });
     },
   });

@@ -65,6 +65,22 @@ test('a further one asks before it takes another’s device, and goes straight t
   ]);
 });
 
+test('a profile whose answer is lost exists once, though the hub tells only later', async () => {
+  const { standIn, alerts, leftFor } = await nameProfile('amara');
+  standIn.faults.set('gateway', { dropAnswer: true });
+  await press('Add devices later');
+  await waitFor(() => expect(alerts).toHaveLength(1));
+  const secondTry = await screen.findByText('Add devices later');
+  standIn.faults.clear();
+  fireEvent.press(secondTry);
+
+  await screen.findByText('Profile created');
+  const profiles = standIn.personas.find('amara')?.home?.profiles ?? [];
+  const [made, ...others] = profiles.filter(({ name }) => name === 'Sam');
+  expect(others).toEqual([]);
+  expect(leftFor).toMatchObject([{ params: { groupReference: made?.reference } }]);
+});
+
 test('the way back asks only once a device is ticked, and then leaves the whole flow', async () => {
   const { alerts, place } = await nameProfile('niamh');
   const goBack = () => fireEvent.press(screen.getByLabelText('Back to previous'));

@@ -13,25 +13,35 @@ export function useCreateProfile({ groupName, avatarID }: NewProfile, hub?: Hub)
   // Noted at the press: by the time it is needed, the hub holds the new profile.
   const atPress = useRef<{ isFirst: boolean; created: CreatedProfile }>(undefined);
 
+  const showProfile =
+    (groupReference = ''): steps.Step =>
+    (tools) => {
+      const { navigation } = tools;
+      if (atPress.current?.isFirst || navigation.isInOnboarding()) {
+        const params = atPress.current?.created;
+        if (navigation.isFocused()) {
+          navigation.nav({ screen: ScreenNames.CORV_PROFILE_UPDATED, params });
+        }
+        return;
+      }
+      showPage(navigation, ScreenNames.CORV_PROFILE_DETAIL_SCREEN, { groupReference });
+      steps.toast(createProfile.successToastMessage)(tools);
+      steps.trackSuccess(sections.createProfile)(tools);
+    };
+
+  // No two profiles have the same name.
+  const findProfile = ({ groups }: Hub) => groups.findBy('displayName', groupName);
+
   const { mutate, isPending } = useNetworkChange(useCreateDeviceGroupMutation, {
     onSuccess: [
       steps.refetchHub,
-      (tools) => {
-        const { navigation, data } = tools;
-        if (atPress.current?.isFirst || navigation.isInOnboarding()) {
-          const params = atPress.current?.created;
-          if (navigation.isFocused()) {
-            navigation.nav({ screen: ScreenNames.CORV_PROFILE_UPDATED, params });
-          }
-          return;
-        }
-        showPage(navigation, ScreenNames.CORV_PROFILE_DETAIL_SCREEN, {
-          groupReference: data.broadband?.wirelessInternetHub?.createDeviceGroup?.reference ?? '',
-        });
-        steps.toast(createProfile.successToastMessage)(tools);
-        steps.trackSuccess(sections.createProfile)(tools);
-      },
+      ({ data, ...tools }) =>
+        showProfile(data.broadband?.wirelessInternetHub?.createDeviceGroup?.reference)(tools),
     ],
+    once: {
+      isMade: (latest) => !!findProfile(latest),
+      onFound: [({ hub: latest, ...tools }) => showProfile(findProfile(latest)?.reference)(tools)],
+    },
   });
 
   function create(deviceReferences: string[]) {

@@ -46,12 +46,17 @@ test('cancelling a change asks first', async () => {
   expect(navigation.getCurrentRoute()?.name).not.toBe(name);
 });
 
-test('deleting asks first, and leads back to the profiles', async () => {
-  const { leftFor, tobi } = await openTobi();
+test.each([
+  ['', {}],
+  [', also when the answer is lost', { when: 'deleteDeviceGroups', dropAnswer: true }],
+])('deleting asks first, and leads back to the profiles%s', async (_, fault) => {
+  const { standIn, alerts, leftFor, tobi } = await openTobi();
+  standIn.faults.set('gateway', fault);
   fireEvent.press(button('Delete profile'));
   answerAlert('Delete');
 
   await screen.findByText('Profile deleted');
+  expect(alerts).toHaveLength(1);
   expect(tobi()).toBeUndefined();
   expect(leftFor).toMatchObject([{ name: ScreenNames.CORV_PROFILES_SCREEN, pop: true }]);
 });

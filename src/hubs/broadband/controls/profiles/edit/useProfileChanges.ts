@@ -18,12 +18,18 @@ export const useEditProfile = () =>
     ],
   });
 
+const afterDeletion: steps.Step[] = [
+  steps.trackSuccess(sections.profileDeleted),
+  ({ navigation }) => showPage(navigation, ScreenNames.CORV_PROFILES_SCREEN),
+  steps.toast(texts.deleteProfileSuccessToastMessage),
+];
+
 export const useDeleteProfile = () =>
   useNetworkChange(useDeleteDeviceGroupsMutation, {
-    onSuccess: [
-      steps.refetchHub,
-      steps.trackSuccess(sections.profileDeleted),
-      ({ navigation }) => showPage(navigation, ScreenNames.CORV_PROFILES_SCREEN),
-      steps.toast(texts.deleteProfileSuccessToastMessage),
-    ],
+    onSuccess: [steps.refetchHub, ...afterDeletion],
+    once: {
+      isMade: (hub, { references }) =>
+        ![references].flat().some((reference) => hub.findProfileBy(reference)),
+      onFound: afterDeletion,
+    },
   });
