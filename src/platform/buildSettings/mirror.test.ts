@@ -16,3 +16,7 @@ test.each([
 test('no page leads out of the mirror', () => {
   expect(toMirror('https://www.orvo.example/%2e%2e/../control')).toBe(`${mirror}/control`);
 });
+
+test('a mirrored page is known by its origin alone', () => {
+  expect(fromMirror('http://stand-in.test')).toBe('https://www.orvo.example');
+});

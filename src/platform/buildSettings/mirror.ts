@@ -21,7 +21,10 @@ export function toMirror(address: string): string {
 /** What a fetched page is called. */
 export function fromMirror(address: string): string {
   const mirror = buildSettings.SITE_MIRROR_URL;
-  if (!mirror || !address.startsWith(`${mirror}/`)) return address;
+  if (!mirror) return address;
+  // Of a page that posts a message, Android tells the origin alone.
+  if (address === getUrlOrUndefinedFromString(mirror)?.origin) return getSite()?.origin ?? address;
+  if (!address.startsWith(`${mirror}/`)) return address;
   const rest = address.slice(mirror.length);
   return rest.startsWith('/@') ? `https://${rest.slice(2)}` : `${getSite()?.origin}${rest}`;
 }
