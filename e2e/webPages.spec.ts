@@ -12,7 +12,7 @@ const arrow = (page: Page) => page.getByRole('button', { name: 'Back to previous
 
 async function openHelp(page: Page) {
   await enterAs('Amara', page);
-  await page.goto('/help');
+  await page.goto('/help?title=Help');
 }
 
 test('Amara finds her way through the help pages, and from there into the app', async ({
@@ -20,6 +20,7 @@ test('Amara finds her way through the help pages, and from there into the app', 
 }) => {
   await openHelp(page);
   await expect(site(page).getByText('Hello, Amara')).toBeVisible();
+  await expect(page).toHaveTitle('Help · My Orvo');
   await expect(arrow(page)).toBeHidden();
   await expectAccessible(page);
 
