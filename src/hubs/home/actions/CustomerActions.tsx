@@ -26,7 +26,8 @@ export function CustomerActions({ actions = [] }: { actions?: readonly CustomerA
         const isLast = index === actions.length - 1;
         return (
           <AnimatedSubsection
-            key={`${action.id}-${action.actionableId}`}
+            // biome-ignore lint/suspicious/noArrayIndexKey: two visits may differ in nothing but their place
+            key={index}
             testID={`customer-action-${index}`}
           >
             {isRecontractingOffer(action) ? (

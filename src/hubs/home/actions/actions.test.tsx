@@ -47,3 +47,12 @@ test.each([
   renderInApp(<Recontracting content={content} />);
   expect(await screen.findByRole('button', { name: new RegExp(words) })).toBeOnTheScreen();
 });
+
+// Browsers would leave one of them on the page for good.
+test('two visits alike are told apart', () => {
+  const complain = jest.spyOn(console, 'error').mockImplementation();
+  const visit = { id: 'IN_FLIGHT_VISITS_SCHEDULED', heading: 'Your engineer is booked' };
+  renderInApp(<CustomerActions actions={[visit, visit]} />);
+  expect(screen.getAllByText('Your engineer is booked')).toHaveLength(2);
+  expect(complain).not.toHaveBeenCalled();
+});
