@@ -6,16 +6,20 @@ import { answerAlert } from 'testing/answerAlert';
 import { findDevice } from 'testing/findDevice';
 import { renderHomeWifi } from 'testing/renderHomeWifi';
 import { createStandIn } from '../../../../../stand-in/createStandIn';
+import type { Device } from '../../../../../stand-in/homeWifi/home';
+import { ProfileDetailScreen } from '../../controls/profiles/details/ProfileDetailScreen';
 import { DevicesHomeScreen } from '../home/DevicesHomeScreen';
 import { DeviceDetailScreen } from './DeviceDetailScreen';
 
 const page = ScreenNames.CORV_DEVICE_DETAIL_SCREEN;
 
-async function open(name: string, as = 'amara') {
+const allDevices = (_: Device) => <DevicesHomeScreen />;
+
+async function open(name: string, as = 'amara', drawPageBeneath = allDevices) {
   const standIn = createStandIn();
   const device = findDevice(standIn, name, as);
   const trackPress = jest.fn();
-  const app = renderHomeWifi(<DevicesHomeScreen />, {
+  const app = renderHomeWifi(drawPageBeneath(device), {
     standIn,
     as,
     routes: [
@@ -78,6 +82,19 @@ test('a forgotten device leaves the list before the hub has answered again', asy
   expect(navigation.getCurrentRoute()?.name).not.toBe(page);
   fireEvent.press(screen.getByRole('tab', { name: /Offline/ }));
   expect(screen.getByText(/^Everything is online/)).toBeOnTheScreen();
+});
+
+test('and so it leaves its profile', async () => {
+  const { standIn } = await open('Tobi’s handheld', 'amara', ({ profile }) => (
+    <ProfileDetailScreen route={{ params: { groupReference: profile?.reference } }} />
+  ));
+  standIn.faults.set('gateway', { when: 'query BroadbandHub', delay: 1500 });
+  fireEvent.press(screen.getByLabelText('Remove this device'));
+  answerAlert('Remove');
+
+  await screen.findByText('Device removed');
+  expect(screen.getByText('Tobi’s tablet')).toBeOnTheScreen();
+  expect(screen.queryByText('Tobi’s handheld')).toBeNull();
 });
 
 test('a device that the hub no longer knows leads back to all devices', async () => {

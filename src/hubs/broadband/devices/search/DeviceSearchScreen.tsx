@@ -11,7 +11,7 @@ import {
   isSelectedDeviceType,
   isTextInDeviceName,
 } from '../../network/model/devices/deviceFilters';
-import { useCorvContext, useHubPage } from '../../network/provider';
+import { useCorvContext, useHubPage, withoutForgotten } from '../../network/provider';
 import { NoDeviceFound } from './NoDeviceFound';
 import { Search } from './Search';
 
@@ -33,7 +33,7 @@ export function DeviceSearchScreen() {
   const { hub, frame, refresh } = useHubPage();
   const { forgottenDevices } = useCorvContext();
   const devices = useMemo(
-    () => hub?.allDevices.filter(({ reference }) => !forgottenDevices.includes(reference)) ?? [],
+    () => withoutForgotten(hub?.allDevices ?? [], forgottenDevices),
     [hub, forgottenDevices],
   );
 

@@ -3,7 +3,7 @@ import { useUserProductsQuery } from 'core/operations/userProducts.generated';
 import { type PropsWithChildren, useMemo } from 'react';
 import { selectCorvExtenderProducts, selectHomeNetwork } from './selectors';
 import { CorvaneContext } from './useCorvContext';
-import { useForgottenDevices } from './useForgottenDevices';
+import { useForgottenDevices, withoutForgotten } from './useForgottenDevices';
 import { useWhichBroadbandHubQuery } from './useWhichBroadbandHubQuery';
 
 /** Loads the home network for a navigator. All providers share the one answer in the cache. */
@@ -23,9 +23,7 @@ export function CorvaneProvider({ children }: PropsWithChildren) {
     const extenders = hub?.extenders.all ?? [];
     return {
       connectedDevices: hub?.allOnlineDevices ?? [],
-      disconnectedDevices: (hub?.allOfflineDevices ?? []).filter(
-        ({ reference }) => !forgottenDevices.includes(reference),
-      ),
+      disconnectedDevices: withoutForgotten(hub?.allOfflineDevices ?? [], forgottenDevices),
       extenders,
       forgottenDevices,
       forgetDevice,

@@ -1,4 +1,5 @@
 import { useCallback, useState } from 'react';
+import type { Device } from '../model';
 
 const none: readonly string[] = [];
 
@@ -17,3 +18,6 @@ export function useForgottenDevices(answeredAt: number) {
   );
   return { forgottenDevices, forgetDevice };
 }
+
+export const withoutForgotten = (devices: readonly Device[], forgotten: readonly string[]) =>
+  devices.filter(({ reference }) => !forgotten.includes(reference));

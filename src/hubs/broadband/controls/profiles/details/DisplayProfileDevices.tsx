@@ -4,6 +4,7 @@ import { ScreenNames } from 'helpers/screens';
 import { DeviceList } from '../../../network/cards';
 import { Devices } from '../../../network/model';
 import { useCorvNavigation } from '../../../network/opening';
+import { useCorvContext, withoutForgotten } from '../../../network/provider';
 import { ListWrapper } from '../../../network/views';
 import { CreateCTA } from './CreateCTA';
 import { NothingYet } from './NothingYet';
@@ -14,9 +15,11 @@ const texts = groups.groupDetails;
 
 export function DisplayProfileDevices({ devices, ...params }: Props) {
   const { nav } = useCorvNavigation();
+  const { forgottenDevices } = useCorvContext();
+  const known = withoutForgotten(devices.all, forgottenDevices);
   const manage = () => nav({ screen: ScreenNames.CORV_MANAGE_DEVICES_MODAL, params });
 
-  return devices.size > 0 ? (
+  return known.length > 0 ? (
     <ListWrapper
       title={texts.deviceListHeader}
       buttonText={texts.manageDevicesCTA}
@@ -25,7 +28,7 @@ export function DisplayProfileDevices({ devices, ...params }: Props) {
       onPress={manage}
       useFontScaling
     >
-      <DeviceList devices={Devices.sortAllDevices(devices.all)} />
+      <DeviceList devices={Devices.sortAllDevices(known)} />
     </ListWrapper>
   ) : (
     <NothingYet heading={texts.noDevicesTitle} text={texts.noDevicesSubtitle}>
