@@ -1,5 +1,5 @@
 import { fromMirror, toMirror } from 'platform/buildSettings/mirror';
-import { Fragment, memo, useImperativeHandle, useRef } from 'react';
+import { Fragment, memo, useImperativeHandle, useRef, useState } from 'react';
 import { Platform } from 'react-native';
 import { WebView } from 'react-native-webview';
 import type { WebFrameComponent, WebFrameProps } from './port';
@@ -20,6 +20,7 @@ export const WebFrame: WebFrameComponent = memo(function WebFrame({
   ...frame
 }: WebFrameProps) {
   const view = useRef<WebView>(null);
+  const [losses, setLosses] = useState(0);
   const inject = (script: string) => view.current?.injectJavaScript(script);
 
   useImperativeHandle(ref, () => ({
@@ -44,6 +45,7 @@ export const WebFrame: WebFrameComponent = memo(function WebFrame({
   return (
     <Wrapper>
       <WebView
+        key={losses}
         ref={view}
         source={{ uri: toMirror(uri), headers }}
         originWhitelist={everyOrigin}
@@ -76,6 +78,11 @@ export const WebFrame: WebFrameComponent = memo(function WebFrame({
         onContentProcessDidTerminate={({ nativeEvent }) =>
           frame.onContentProcessDidTerminate(named(nativeEvent))
         }
+        onRenderProcessGone={({ nativeEvent }) => {
+          // Android ends it to save memory, and the view then stays blank for good.
+          setLosses(losses + 1);
+          frame.onContentProcessDidTerminate(named({ url: uri, ...nativeEvent }));
+        }}
         onFileDownload={({ nativeEvent }) =>
           frame.onFileDownload(fromMirror(nativeEvent.downloadUrl))
         }
