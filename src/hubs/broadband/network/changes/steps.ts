@@ -20,6 +20,12 @@ export const refetch =
   ({ queryClient }) =>
     queryClient.invalidateQueries({ queryKey });
 
+/** Asks again when a page next opens: a change that has failed may have lost only its answer. */
+export const doubt =
+  (queryKey: QueryKey): Step =>
+  ({ queryClient }) =>
+    queryClient.invalidateQueries({ queryKey, refetchType: 'none' });
+
 /** Waits until the pages can show the change. */
 export const refetchHub: Step = (tools) => refetch(tools.corvQueryKey)(tools);
 

@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { ScreenNames } from 'helpers/screens';
 import { answerAlert } from 'testing/answerAlert';
 import { refetchAll } from 'testing/refetchAll';
@@ -105,6 +105,21 @@ test('a DMZ that could not be switched off still shows as on; success is tracked
   expect(dmz()?.isEnabled).toBe(false);
   expect(field()).toBeNull();
   expect(successes()).toEqual([['dmz-disabled', 'success']]);
+});
+
+test('a DMZ that is on although the answer was lost shows as on at the next visit', async () => {
+  const { alerts, faults, navigation, queryClient } = await open('amara');
+  queryClient.setQueryDefaults(['Dmz'], { staleTime: Infinity });
+  press('dmz-toggle');
+  type('60');
+  press('saveCta');
+  faults.set('gateway', { when: 'ToggleDmz', dropAnswer: true });
+  fireEvent.press(await screen.findByText('Switch DMZ on'));
+  await waitFor(() => expect(alerts).toMatchObject([{ title: 'Something went wrong' }]));
+
+  act(() => navigation.resetRoot({ routes: [{ name: 'test.screen' }] }));
+  act(() => navigation.navigate(ScreenNames.CORV_DMZ_SCREEN));
+  expect(await screen.findByDisplayValue('60')).toBeOnTheScreen();
 });
 
 test('a change that has been saved is not asked about, however slow the hub is to repeat it', async () => {

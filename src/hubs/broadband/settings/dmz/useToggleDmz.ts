@@ -22,6 +22,8 @@ export const refreshDmz: steps.Step<{ data: ToggleDmzMutation }> = ({ data, quer
   queryClient.invalidateQueries({ queryKey: useDmzQuery.getKey() });
 };
 
+export const doubtDmz = steps.doubt(useDmzQuery.getKey());
+
 function describeOutcome(wasOn: boolean, isOn: boolean) {
   if (!isOn) return { toast: texts.disableToastMessage, section: sections.dmzDisabled };
   return wasOn
@@ -40,4 +42,5 @@ export const useToggleDmz = (wasOn: boolean) =>
       },
       refreshDmz,
     ],
+    onError: [doubtDmz],
   });

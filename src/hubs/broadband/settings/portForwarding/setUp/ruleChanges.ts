@@ -13,7 +13,9 @@ import { steps, useNetworkChange } from '../../../network/changes';
 
 const texts = wifiSettings.portForwarding;
 
-const refreshRules = steps.inBackground(steps.refetch(usePortForwardingRulesQuery.getKey()));
+const rulesKey = usePortForwardingRulesQuery.getKey();
+const refreshRules = steps.inBackground(steps.refetch(rulesKey));
+const onError = [steps.doubt(rulesKey)];
 
 const toastAdded: steps.Step<{ variables: SetPortForwardingRulesMutationVariables }> = (tools) =>
   steps.toast(texts.added([tools.variables.rules].flat().length))(tools);
@@ -28,15 +30,18 @@ export const useSetRules = (isEditMode: boolean) =>
     onSuccess: isEditMode
       ? [...leaveAfter(sections.portForwardingRulesChanged), steps.toast(texts.updated)]
       : [...leaveAfter(sections.portForwardingRulesAdded), toastAdded],
+    onError,
   });
 
 export const useDeleteRules = () =>
   useNetworkChange(useDeletePortForwardingRulesMutation, {
     onSuccess: [...leaveAfter(sections.portForwardingRulesDeleted), steps.toast(texts.deleted)],
+    onError,
   });
 
 /** The first rules of a home are sent from the warning, which lies above the form. */
 export const useSetFirstRules = () =>
   useNetworkChange(useSetPortForwardingRulesMutation, {
     onSuccess: [refreshRules, toastAdded, returnToOverview],
+    onError,
   });
