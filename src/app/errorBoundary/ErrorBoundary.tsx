@@ -25,7 +25,15 @@ export class ErrorBoundary extends Component<ComponentProps<typeof SessionProvid
 
   state: State = { hasError: false };
 
+  /** What lasted through a second try is no fault of the stored answers, whatever the clock says. */
+  hasDrawnAnew = false;
+
   drawAnew = () => this.setState({ hasError: false });
+
+  tryAgain = () => {
+    this.hasDrawnAnew = true;
+    this.drawAnew();
+  };
 
   handleRestart = () => {
     this.drawAnew();
@@ -38,7 +46,10 @@ export class ErrorBoundary extends Component<ComponentProps<typeof SessionProvid
       // The page offers to sign out, and what it replaces held the session.
       return (
         <SessionProvider save={save}>
-          <WithoutStoredAnswers crash={this.state.error} drawAnew={this.drawAnew}>
+          <WithoutStoredAnswers
+            crash={this.state.error}
+            tryAgain={this.hasDrawnAnew ? undefined : this.tryAgain}
+          >
             <RestartAfterLogout restart={this.handleRestart}>
               <ErrorLayout
                 error={this.state.error}
@@ -60,26 +71,28 @@ export class ErrorBoundary extends Component<ComponentProps<typeof SessionProvid
   }
 }
 
-type AnswersProps = PropsWithChildren<{ crash: unknown; drawAnew(): void }>;
+type AnswersProps = PropsWithChildren<{ crash: unknown; tryAgain: (() => void) | undefined }>;
 
 /**
  * A stored answer may be what could not be drawn, and would be again at every start. So all answers
  * go, and if some were from an earlier run, the app gets another try before the customer hears of it.
  */
-function WithoutStoredAnswers({ crash, drawAnew, children }: AnswersProps) {
+function WithoutStoredAnswers({ crash, tryAgain, children }: AnswersProps) {
   const queryClient = useQueryClient();
-  const [hadStored] = useState(() => queryClient.getQueryCache().getAll().some(isStored));
+  const [mayHelp] = useState(
+    () => !!tryAgain && queryClient.getQueryCache().getAll().some(isStored),
+  );
 
   const forget = useEffectEvent(() => {
     queryClient.clear();
     forgetStoredAnswers().catch(noop);
-    if (hadStored) drawAnew();
+    if (mayHelp) tryAgain?.();
   });
   useEffect(() => forget(), []);
 
   // The page reports what it shows by itself.
-  useCrashReport(hadStored ? crash : undefined);
-  return hadStored ? null : children;
+  useCrashReport(mayHelp ? crash : undefined);
+  return mayHelp ? null : children;
 }
 
 const isStored = ({ state }: Query) => state.data !== undefined && isFromEarlierRun(state);
