@@ -3,7 +3,7 @@ import { expectAccessible } from './expectAccessible';
 import { expect, test } from './fixtures';
 import { playPhone } from './playPhone';
 import { recorded } from './recorded';
-import { enterAs } from './signInAs';
+import { enterAs, signInAs } from './signInAs';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 // The pages slide in, and a click could miss.
@@ -13,7 +13,7 @@ const offer = /Your eSIM is ready/;
 const matchingId = /(\w{4}-){3}\w{4}/;
 
 async function enterAsJamie(page: Page) {
-  await enterAs('Jamie', page);
+  await signInAs('Jamie', page);
   // He is asked to link his account first.
   await press(page, 'No thanks');
 }

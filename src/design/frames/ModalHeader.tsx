@@ -9,6 +9,7 @@ import { BackButton } from './BackButton';
 import { HeaderButton } from './HeaderButton';
 import { HeaderLogo } from './HeaderLogo';
 import { HeaderTitle } from './HeaderTitle';
+import { useBrowserTitle } from './useBrowserTitle';
 import { useSystemBack } from './useSystemBack';
 
 type Action = () => void;
@@ -52,6 +53,7 @@ export function ModalHeader({
   const pressArrow = isFirstScreen ? undefined : () => onGoBackHandle(navigation.goBack);
   const pressCross = hideClose ? undefined : () => overrideClose(close);
   useSystemBack(pressArrow ?? pressCross);
+  useBrowserTitle(isTitlePII ? undefined : title);
 
   return (
     <StylableSection name={sections.modalHeader} style={styles.header} testID="modal-header">

@@ -13,6 +13,7 @@ import { BackButton } from './BackButton';
 import { HeaderButton } from './HeaderButton';
 import { HeaderLogo } from './HeaderLogo';
 import { HeaderTitle } from './HeaderTitle';
+import { useBrowserTitle } from './useBrowserTitle';
 
 export type ScreenHeaderProps = {
   /** The logo stands in for a missing title. */
@@ -35,6 +36,7 @@ export function ScreenHeader({
   const styles = useThemedStyles(createStyles);
   const navigation = useNavigation();
   const { validateHasUnreadMessage } = useAirshipContext();
+  useBrowserTitle(isTitlePII ? undefined : title);
 
   useFocusEffect(
     useCallback(() => {

@@ -5,7 +5,6 @@ import {
   useNavigationContainerRef,
 } from '@react-navigation/native';
 import { LoadingAnimationScreen } from 'design/splash/LoadingAnimationScreen';
-import { getScreenTitle } from 'helpers/screens';
 import { type PropsWithChildren, useRef, useState } from 'react';
 import { useAnalytics } from 'telemetry/analytics/useAnalytics';
 import { useRouteTrace } from 'telemetry/tracing/useRouteTrace';
@@ -22,10 +21,8 @@ export const navigationTheme = {
 };
 
 const documentTitle = {
-  formatter: (options?: { title?: string }, route?: { name: string }) =>
-    [options?.title ?? (route && getScreenTitle(route.name)), 'My Orvo']
-      .filter(Boolean)
-      .join(' · '),
+  formatter: (options?: { title?: string }) =>
+    [options?.title, 'My Orvo'].filter(Boolean).join(' · '),
 };
 
 /** Holds where the customer is, and follows links; in a browser, address and history keep step. */

@@ -1,8 +1,6 @@
-import { useNavigation } from '@react-navigation/native';
 import { dynamicWebView } from 'config/copy/contentScreens';
 import { ModalWithHeader } from 'design/frames';
 import { isTrue } from 'helpers/values';
-import { useLayoutEffect } from 'react';
 import { OrvoWebView } from 'web/webView/OrvoWebView';
 import { usePageHistory } from './usePageHistory';
 import type { Switch } from './webPageParams';
@@ -13,9 +11,6 @@ type Props = { route: { params?: { title?: string; actionURL?: string; isDebugMo
 export function DynamicWebViewScreen({ route }: Props) {
   const { title, actionURL = '/', isDebugMode } = route.params ?? {};
   const { page, canGoBack, goBackInPage } = usePageHistory();
-  const { setOptions } = useNavigation();
-  // A browser's tab would otherwise be called "Modal".
-  useLayoutEffect(() => setOptions({ title: title ?? '' }), [setOptions, title]);
 
   return (
     <ModalWithHeader
