@@ -307,7 +307,7 @@ test('back from the shop, the page knows what was removed there', async () => {
   removeFromBasket(persona, irishSports);
   act(() => navigation.goBack());
   await button('Add to basket');
-  await waitFor(() => expect(screen.queryByText('View Basket')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('View Basket')).not.toBeOnTheScreen());
 });
 
 test('a page keeps its options while another is opened above it', async () => {

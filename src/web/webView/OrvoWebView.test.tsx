@@ -136,7 +136,7 @@ test('a screen whose first address is a place of the app makes way for it', asyn
   });
   await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('test.screen'));
   expect(send.mock.calls).toEqual([['vedezozaz://app/myaccount']]);
-  await waitFor(() => expect(screen.UNSAFE_queryByType(AccountLink)).toBeNull());
+  await waitFor(() => expect(screen.UNSAFE_queryAllByType(AccountLink).length).toBe(0));
 });
 
 test('what a page embeds from another host is not listened to', async () => {

@@ -70,7 +70,7 @@ test('the row of tiles is out of reach while the hub is asked again', async () =
   standIn.faults.set('gateway', { when: 'BroadbandHubWithWifiAmple', delay: 200 });
   act(() => void queryClient.invalidateQueries({ queryKey: ['BroadbandHubWithWifiAmple'] }));
 
-  await waitFor(() => expect(screen.queryByText('My\ndevices')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('My\ndevices')).not.toBeOnTheScreen());
   expect(await screen.findByText('My\ndevices')).toBeOnTheScreen();
 });
 

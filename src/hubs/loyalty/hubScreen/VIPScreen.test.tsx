@@ -57,7 +57,7 @@ test('whoever comes back from a reward finds the lists fetched anew', async () =
   persona.claimedRewards.add('FILM_TO_KEEP');
   act(() => navigation.goBack());
   expect(screen.getByText('A film to keep')).toBeOnTheScreen();
-  await waitFor(() => expect(screen.queryByText('A film to keep')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('A film to keep')).not.toBeOnTheScreen());
 });
 
 test('a hero that fails is told once, and costs the hub nothing else', async () => {

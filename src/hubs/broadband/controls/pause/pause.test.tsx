@@ -74,7 +74,7 @@ test('what was chosen is there again after an error page', async () => {
   const refresh = () =>
     act(() => queryClient.invalidateQueries({ queryKey: ['BroadbandHubWithWifiAmple'] }));
   await refresh();
-  await waitFor(() => expect(screen.queryByText('45')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('45')).not.toBeOnTheScreen());
 
   standIn.faults.clear();
   await refresh();

@@ -128,7 +128,7 @@ test('a change that has been saved is not asked about, however slow the hub is t
   type('9');
   press('saveCta');
   await screen.findByText('Changes made successfully');
-  await waitFor(() => expect(screen.queryByText('Saving changes')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Saving changes')).not.toBeOnTheScreen());
 
   press('close-modal-button');
   expect(alerts).toEqual([]);

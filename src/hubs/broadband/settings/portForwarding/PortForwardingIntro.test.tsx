@@ -22,6 +22,6 @@ test('rules that a change has outdated are not shown while the new ones load', a
 
   standIn.faults.set('gateway', { when: 'PortForwardingRules', delay: 300 });
   act(() => void queryClient.invalidateQueries({ queryKey: ['PortForwardingRules'] }));
-  await waitFor(() => expect(screen.queryByText('Games console')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Games console')).not.toBeOnTheScreen());
   await screen.findByText('Games console');
 });

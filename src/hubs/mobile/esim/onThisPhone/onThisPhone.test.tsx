@@ -202,7 +202,7 @@ test.each([
   jest.spyOn(eSimInstaller, 'isESimSupported').mockImplementationOnce(answer);
   const { press, listToasts, listPages, emitEvent } = renderESimFlow(PICKED, { sid: 'sim-jamie' });
   await press('Install on this device');
-  await waitFor(() => expect(screen.UNSAFE_queryByType(Modal)).toBeNull());
+  await waitFor(() => expect(screen.UNSAFE_queryAllByType(Modal).length).toBe(0));
   expect(listToasts()).toEqual([toast]);
   expect(emitEvent).toHaveBeenCalledWith('app.error', PICKED, expect.anything());
   expect(listPages()).toEqual([PICKED]);
