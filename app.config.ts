@@ -20,9 +20,19 @@ const openLinksTo = (host: string, pathPrefixes = ['/']) => ({
 
 const images = './packages/assets/images';
 
+// The consent kit needs static frameworks.
+const kitFrameworks = {
+  useFrameworks: 'static',
+  // The headers of these pods import React Native's, which does not compile inside a framework.
+  forceStaticLinking: [
+    ...['RNFBApp', 'RNFBCrashlytics', 'RNFBRemoteConfig'],
+    ...['RCTAEPCore', 'RCTAEPAssurance', 'RCTAEPEdge', 'RCTAEPEdgeBridge', 'RCTAEPEdgeConsent'],
+    ...['RCTAEPEdgeIdentity', 'RCTAEPOptimize', 'RCTAEPTarget'],
+  ],
+};
+
 const kitPlugins: NonNullable<ExpoConfig['plugins']> = [
-  // The consent kit needs static frameworks, and with those Firebase has to come through CocoaPods.
-  ['expo-build-properties', { ios: { useFrameworks: 'static' } }],
+  // With static frameworks, Firebase has to come through CocoaPods.
   ['@react-native-firebase/app', { ios: { disableSPM: true } }],
   '@react-native-firebase/crashlytics',
   [
@@ -46,6 +56,8 @@ const app: ExpoConfig = {
   scheme: 'vedezozaz',
   version,
   orientation: 'portrait',
+  // The app has no dark theme. On Android, expo-system-ui applies this to dialogs and web pages too.
+  userInterfaceStyle: 'light',
   platforms: ['ios', 'android', 'web'],
   icon: `${images}/app-icon.png`,
   web: { bundler: 'metro', output: 'single', name: 'My Orvo', favicon: `${images}/favicon.png` },
@@ -93,7 +105,7 @@ const app: ExpoConfig = {
     },
   },
   plugins: [
-    'expo-secure-store',
+    ['expo-secure-store', { faceIDPermission: false }],
     'expo-font',
     // Gives iPhones the right to join a network. Nothing here needs the customer's location.
     ['react-native-wifi-reborn', { fineLocationPermission: false }],
@@ -101,6 +113,11 @@ const app: ExpoConfig = {
     [
       'expo-splash-screen',
       { image: `${images}/orvo-logo.png`, imageWidth: 90, backgroundColor: '#FFFFFF' },
+    ],
+    [
+      'expo-build-properties',
+      // Since iOS 27, an app without scenes crashes at launch. Remove with SDK 58, which always has them.
+      { ios: { enableSceneSupport: true, ...(hasKits && kitFrameworks) } },
     ],
     ...(hasKits ? kitPlugins : ['./scripts/kits/withoutKits']),
   ],

@@ -9,13 +9,24 @@ export function setAccessibilityFocus(
   view?: RefObject<HostInstance | null> | null,
   onDone?: () => void,
 ) {
+  const previous = document.activeElement;
   InteractionManager.runAfterInteractions(() => {
     const element: unknown = view?.current;
-    if (element instanceof HTMLElement) {
+    // Someone who has reached a control in the meantime would lose their next key press.
+    if (element instanceof HTMLElement && !hasReachedControl(previous)) {
       // Texts take the focus only when they have an index.
       if (element.tabIndex < 0) element.tabIndex = -1;
       element.focus();
     }
     onDone?.();
   });
+}
+
+function hasReachedControl(previous: Element | null) {
+  const { activeElement } = document;
+  return (
+    activeElement !== previous &&
+    activeElement instanceof HTMLElement &&
+    activeElement.tabIndex >= 0
+  );
 }

@@ -11,6 +11,7 @@ import type { ComponentProps } from 'react';
 import { BackHandler, Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { TTIProvider } from 'telemetry/metrics/TTIProvider';
+import { backPress } from 'testing/backPress';
 import { ModalWithHeader } from './ModalWithHeader';
 
 type Frame = Partial<ComponentProps<typeof ModalWithHeader>>;
@@ -59,7 +60,8 @@ const listenToBackButton = jest.spyOn(BackHandler, 'addEventListener');
 
 const press = {
   // The last to listen is asked first.
-  button: () => act(() => void listenToBackButton.mock.calls.findLast(([, answer]) => answer())),
+  button: () =>
+    act(() => void listenToBackButton.mock.calls.findLast(([, answer]) => answer(backPress))),
   swipe: () =>
     act(() =>
       navigation.dispatch({ ...StackActions.pop(), target: navigation.getRootState()?.key }),

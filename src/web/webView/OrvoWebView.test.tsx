@@ -14,6 +14,7 @@ import { remoteValues } from 'platform/remoteConfig/memory';
 import { openedInBrowser } from 'platform/systemBrowser/memory';
 import { frameOrders } from 'platform/webFrame/memory';
 import { BackHandler } from 'react-native';
+import { backPress } from 'testing/backPress';
 import { allowSite, playWebPage, site } from 'testing/playWebPage';
 import { renderInApp } from 'testing/renderInApp';
 import { OrvoWebView } from './OrvoWebView';
@@ -214,7 +215,7 @@ test.each([
   jest.replaceProperty(device, 'os', 'android');
   const listen = jest.spyOn(BackHandler, 'addEventListener');
   const { goTo } = await open({ disableBack });
-  const press = () => act(async () => listen.mock.calls.some(([, handler]) => handler()));
+  const press = () => act(async () => listen.mock.calls.some(([, handler]) => handler(backPress)));
   const onFirstPage = await press();
   goTo(`${site}/bill`);
   expect([[onFirstPage, await press()], frameOrders]).toEqual([taken, orders]);

@@ -1,7 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { ScreenNames } from 'helpers/screens';
 import { device } from 'platform/device';
-import { BackHandler } from 'react-native';
+import { BackHandler, type HardwareBackPressEvent } from 'react-native';
+import { backPress } from 'testing/backPress';
 import { allowSite, playWebPage } from 'testing/playWebPage';
 import { renderHomeWifi } from 'testing/renderHomeWifi';
 import { createStandIn } from '../../../../../stand-in/createStandIn';
@@ -26,7 +27,7 @@ test('each card opens its screen, and one that editors withdraw is left out', as
 
 test('Android’s back button does nothing on the page that switches the Wi-Fi off', async () => {
   jest.replaceProperty(device, 'os', 'android');
-  const handlers = new Set<() => unknown>();
+  const handlers = new Set<(event: HardwareBackPressEvent) => unknown>();
   jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_, handler) => {
     handlers.add(handler);
     return { remove: () => handlers.delete(handler) };
@@ -41,6 +42,6 @@ test('Android’s back button does nothing on the page that switches the Wi-Fi o
   expect(getFrame().uri).toContain('/broadband/wifi-switch');
 
   // The phone asks the latest first.
-  await act(async () => [...handlers].reverse().some((handler) => handler()));
+  await act(async () => [...handlers].reverse().some((handler) => handler(backPress)));
   expect(navigation.getCurrentRoute()?.name).toBe(name);
 });
