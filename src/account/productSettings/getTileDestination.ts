@@ -1,12 +1,13 @@
+import { type Destination, type ScreenName, toDestination } from 'design/navigation';
 import { ScreenNames } from 'helpers/screens';
 
 const IN_APP = 'app://';
 
 /** "app://route::screen" names a place in the app. Any other address is a web page. */
-export function getTileDestination(url: string): [route: string, params: object] {
+export function getTileDestination(url: string): Destination {
   if (!url.startsWith(IN_APP)) {
     return [ScreenNames.WEB_VIEW_MODAL, { title: '', url, testID: 'web-view' }];
   }
-  const [route = '', screenName] = url.slice(IN_APP.length).split('::');
-  return [route, { screenName }];
+  const [route, screenName] = url.slice(IN_APP.length).split('::');
+  return toDestination(route as ScreenName, { screenName });
 }

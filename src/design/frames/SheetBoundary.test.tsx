@@ -1,6 +1,6 @@
 import { act, screen } from '@testing-library/react-native';
 import { setIsReduceMotionsEnabled } from 'core/store/appStatusSlice';
-import { type Route, RouteStack } from 'design/navigation';
+import { type Route, RouteStack, type ScreenName, toDestination } from 'design/navigation';
 import { ScreenNames } from 'helpers/screens';
 import { KeyboardAvoidingView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -31,7 +31,7 @@ const stack: Route[] = [
   { name: CHAT_WINDOW, component: Form, options: { ...asModal, animation: 'none' } },
 ];
 
-test.each<[string, string[], boolean, number, number]>([
+test.each<[string, ScreenName[], boolean, number, number]>([
   ['a screen', [DYNAMIC_ARTICLE], false, 47, 0],
   ['a modal', [WEB_VIEW_MODAL], false, 0, 57],
   ['a modal that does not move', [CHAT_WINDOW], false, 47, 0],
@@ -42,7 +42,7 @@ test.each<[string, string[], boolean, number, number]>([
 ])('on an iPhone %s keeps clear of clock and keyboard', async (_, path, isStill, inset, top) => {
   const { navigation, store } = renderInApp(<RouteStack routes={stack} />);
   act(() => void store.dispatch(setIsReduceMotionsEnabled(isStill)));
-  for (const name of path) await act(async () => navigation.navigate(name));
+  for (const name of path) await act(async () => navigation.navigate(...toDestination(name)));
 
   expect(insetTop).toBe(inset);
   const form = screen.UNSAFE_getAllByType(KeyboardAvoidingView).at(-1);

@@ -41,9 +41,21 @@ export const withoutOptions = (routes: readonly Route[]): readonly Route[] =>
 
 declare global {
   namespace ReactNavigation {
-    /** Any screen can be opened from anywhere, by its name. */
-    interface RootParamList {
-      [screenName: string]: object | undefined;
-    }
+    /**
+     * Any screen can be opened from anywhere, by its name. A screen that declares its parameters here
+     * has them checked wherever it is opened.
+     */
+    interface RootParamList extends Record<ScreenName, object | undefined> {}
   }
 }
+
+type Params = ReactNavigation.RootParamList;
+
+/** What `navigate` takes: a screen's name, with its parameters. */
+export type Destination = {
+  [Name in ScreenName]: [screen: Name, params?: Params[Name]];
+}[ScreenName];
+
+/** For a name that is only known at run time, so that its parameters cannot be checked. */
+export const toDestination = (screen: ScreenName, params?: object) =>
+  [screen, params] as Destination;

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { act } from '@testing-library/react-native';
 import { countCustomer, raiseSignInNumber } from 'core/session/signInNumber';
+import { toDestination } from 'design/navigation';
 import { ScreenNames } from 'helpers/screens';
 import { noop } from 'helpers/values';
 import { incomingAddresses, launchWith } from 'platform/incomingAddresses/memory';
@@ -79,7 +80,7 @@ test.each([
   const { run, getPile, getParams } = await showPlaces(useTools);
   await run(({ navigate }) => navigate(DYNAMIC_ARTICLE));
   await run(({ navigate }) => navigate(WEB_VIEW_MODAL));
-  await run(({ navigate }) => navigate<string>(place, { given: true }));
+  await run(({ navigate }) => navigate(...toDestination(place, { given: true })));
   expect(getPile()).toEqual(pile);
   expect(getParams()).toEqual({ given: true });
 });

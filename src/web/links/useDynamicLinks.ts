@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { toDestination } from 'design/navigation';
 import { ScreenNames } from 'helpers/screens';
 import { usePushUserToBrowser } from 'web/browser/usePushUserToBrowser';
 import { type ContentKind, pickContentLink } from './deepLinkUrls';
@@ -29,7 +30,7 @@ export function useDynamicLinks() {
     const { id, regularScreen, rootScreen } = link;
     const params = { id, modal };
     if (modal) navigation.navigate(ScreenNames.MODAL_NAVIGATOR, { screen: regularScreen, params });
-    else navigation.navigate<string>(inTab ? regularScreen : rootScreen, params);
+    else navigation.navigate(...toDestination(inTab ? regularScreen : rootScreen, params));
     return true;
   }
 

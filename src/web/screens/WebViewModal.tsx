@@ -4,10 +4,10 @@ import { isTrue } from 'helpers/values';
 import { OrvoWebView } from 'web/webView/OrvoWebView';
 import { usePageHistory } from './usePageHistory';
 import { useTrackPage } from './useTrackPage';
-import { type Switch, toWebViewProps, type WebPageParams } from './webPageParams';
+import { toWebViewProps, type WebModalParams } from './webPageParams';
 
 type Props = {
-  route: { params?: WebPageParams & { isFirstScreen?: Switch } };
+  route: { params?: WebModalParams };
   onUrlChange?: (url: string) => void;
 };
 

@@ -20,6 +20,17 @@ export type WebPageParams = {
   hasPurchasedZELTRef?: { current: boolean };
 };
 
+/** The first screen of a modal flow has a close button, later ones a back button. */
+export type WebModalParams = WebPageParams & { isFirstScreen?: Switch };
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      'webViewModal.modal': WebModalParams | undefined;
+    }
+  }
+}
+
 export const toWebViewProps = ({
   url = '/',
   hasPurchasedZELTRef,

@@ -2,6 +2,7 @@ import { homeTileGrid as titles } from 'config/copy/home';
 import { environmentUrl } from 'config/urls';
 import type { ContentCta } from 'core/content';
 import type { UserProduct } from 'core/customer/useGetUserProducts';
+import type { Destination } from 'design/navigation';
 import { ScreenNames } from 'helpers/screens';
 
 const BILL = 'zuviz3.homePage.grid.billsAndPayment';
@@ -31,8 +32,6 @@ export function homepageGridCtaMatchesUserProducts(products: readonly UserProduc
   return ({ key }: Pick<ContentCta, 'key'>, index: number) =>
     keys.includes(key) || (key.includes(SETTINGS) && index === 0);
 }
-
-type Destination = [screen: string, params?: object];
 
 const webPage = (title: string, url: string, testID: string, more?: object): Destination => [
   ScreenNames.WEB_VIEW_MODAL,

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { PodImage } from 'content/media';
 import { PodText } from 'content/pod';
 import { Card } from 'design/cards';
+import { type ScreenName, toDestination } from 'design/navigation';
 import { labelOnPhones } from 'design/text/spokenName';
 import { themed, useThemedStyles } from 'design/theme';
 import type { ComponentProps } from 'react';
@@ -12,7 +13,7 @@ import { PodBrandText } from '../pieces/Heading';
 type Props = {
   podKey: string;
   picture: ComponentProps<typeof PodImage>;
-  opens: string;
+  opens: ScreenName;
   label: string;
   analyticsName: string;
   analyticsElement: string;
@@ -31,7 +32,7 @@ export function PromotionCard({ podKey, picture, opens, label, analyticsName, ..
         accessibilityLabel={labelOnPhones(label)}
         gradientStyle="bbPrimaryGradient"
         noPadding
-        onPress={() => navigation.navigate(opens)}
+        onPress={() => navigation.navigate(...toDestination(opens))}
       >
         <PodImage {...picture} aspectRatio={4 / 3} caption="" />
         <View style={styles.texts}>

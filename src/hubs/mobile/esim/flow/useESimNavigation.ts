@@ -1,12 +1,12 @@
 import { CommonActions, StackActions, useNavigation } from '@react-navigation/native';
-import type { ScreenName } from 'design/navigation';
+import { type ScreenName, toDestination } from 'design/navigation';
 
 export function useESimNavigation() {
   const navigation = useNavigation();
   return {
     /** Returns to a page of the flow that is open already, so that they do not pile up. */
     open: (screen: ScreenName, params?: object) =>
-      navigation.navigate<string>(screen, params, { pop: true }),
+      navigation.navigate(...toDestination(screen, params), { pop: true }),
     goBack: () => navigation.goBack(),
     /** Only the flow, whatever lies above it; and nothing once it has been closed. */
     closeFlow() {
