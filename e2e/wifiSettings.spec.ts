@@ -77,12 +77,14 @@ test('a new name and password are set, copied and shared, and leave no trace', a
   await expect(page.getByText('A network error has occurred')).toBeVisible();
   await page.getByRole('dialog').getByRole('button', { name: 'Cancel' }).last().click();
 
-  // From here on the settings can know the new values only from the answer to the change.
   await password.fill(passwords.new);
   await expect(strength).toHaveText('Strong');
-  faults.set('gateway', { status: 500, when: 'query WirelessConfigurations' });
   await button('Save changes').click();
+  const sending = page.waitForRequest((request) => !!request.postData()?.includes('EditWiFiSsid'));
   await button('Continue').click();
+  // From here on the settings can know the new values only from the answer to the change.
+  await sending;
+  faults.set('gateway', { status: 500, when: 'query WirelessConfigurations' });
   await expect(shown.name).toHaveValue('Okafor Towers');
   await expect(button('Get your devices back online')).toBeVisible();
   faults.clear();

@@ -11,7 +11,7 @@ export type UpdateSecurityLevelMutationVariables = Exact<{
 }>;
 
 
-export type UpdateSecurityLevelMutation = { broadband: { wirelessInternetHub: { wirelessConfigurations: { edit: Array<{ securityLevel: Types.BroadbandWirelessSecurityLevel }> | null } | null } | null } | null };
+export type UpdateSecurityLevelMutation = { broadband: { wirelessInternetHub: { wirelessConfigurations: { edit: Array<{ securityLevel: Types.BroadbandWirelessSecurityLevel, isBroadcastingEnabled: boolean, band: Types.WirelessBand, isEnabled: boolean, ssid: string, password: string }> | null } | null } | null } | null };
 
 
 
@@ -22,6 +22,11 @@ export const UpdateSecurityLevelDocument = `
       wirelessConfigurations {
         edit(newConfig: $newConfig) {
           securityLevel
+          isBroadcastingEnabled
+          band
+          isEnabled
+          ssid
+          password
         }
       }
     }

@@ -31,7 +31,7 @@ export const refetchHub: Step = (tools) => refetch(tools.corvQueryKey)(tools);
 
 /** Starts a step without waiting for it. */
 export const inBackground =
-  (step: Step): Step =>
+  <Outcome>(step: Step<Outcome>): Step<Outcome> =>
   (tools) => {
     step(tools);
   };

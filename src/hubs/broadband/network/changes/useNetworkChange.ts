@@ -18,14 +18,16 @@ import type { Step, Tools } from './steps';
 import { useLookAtHub } from './useLookAtHub';
 
 /** A generated hook. Described as a bare function, its types would not reach the steps. */
-type MutationHook<Data, Variables> = {
+export type MutationHook<Data, Variables> = {
   (
     options?: UseMutationOptions<Data, unknown, Variables>,
   ): UseMutationResult<Data, unknown, Variables>;
   getKey(): MutationKey;
 };
 
-type Afterwards<Data, Variables> = {
+export type Afterwards<Data, Variables> = {
+  /** Replaces the request of the generated hook. */
+  request?: (variables: Variables) => Promise<Data>;
   /** The change is pending until the last of them is done. */
   onSuccess?: readonly Step<{ data: Data; variables: Variables }>[];
   /** What comes before the alert. */
@@ -59,7 +61,8 @@ export function useNetworkChange<Data, Variables>(
   useMutation: MutationHook<Data, Variables>,
   afterwards: NoInfer<Afterwards<Data, Variables>> = {},
 ) {
-  const { onSuccess = [], onError = [], alert = mutationErrorAlertDialog, once } = afterwards;
+  const { request, onSuccess = [], onError = [], once } = afterwards;
+  const { alert = mutationErrorAlertDialog } = afterwards;
   const tools: Tools = {
     queryClient: useQueryClient(),
     corvQueryKey: useCorvContext().corvQueryKey,
@@ -83,6 +86,7 @@ export function useNetworkChange<Data, Variables>(
   }
 
   const change = useMutation({
+    ...(request && { mutationFn: request }),
     // What was sent may be a Wi-Fi password: it goes when its screen does.
     gcTime: 0,
     async onMutate(variables) {

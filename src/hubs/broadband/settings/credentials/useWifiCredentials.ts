@@ -12,8 +12,6 @@ export function selectWifiCredentials(answer?: WirelessConfigurationsQuery | nul
   return { ssid: first?.ssid, password: first?.password, hub };
 }
 
-export const wirelessConfigurationsKey = useWirelessConfigurationsQuery.getKey({});
-
 /** The network's name and password. All screens share the one answer, which is never stored. */
 export const useWifiCredentials = () =>
   useWirelessConfigurationsQuery({}, { select: selectWifiCredentials });

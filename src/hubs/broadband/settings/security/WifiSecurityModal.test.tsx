@@ -18,10 +18,12 @@ function show(as: string, standIn = createStandIn()) {
     opens: { name },
     hears: { trackPress },
   });
+  const bands = () => standIn.personas.find(as)?.home?.bands ?? [];
   return {
     ...app,
     trackPress,
-    levels: () => standIn.personas.find(as)?.home?.bands.map((band) => band.securityLevel),
+    bands,
+    levels: () => bands().map((band) => band.securityLevel),
     isOpen: () => app.navigation.getCurrentRoute()?.name === name,
   };
 }
@@ -68,6 +70,30 @@ test('WPA3-T is sent at once, and stays chosen through a refusal', async () => {
   fireEvent.press(await screen.findByRole('button', { name: 'Save' }));
   await screen.findByText('Changes made successfully');
   expect(levels()).toEqual(['WPA3_T', 'WPA3_T']);
+});
+
+test('a new level keeps what has been changed since the settings were loaded', async () => {
+  const { bands } = await open('amara');
+  const elsewhere = { ssid: 'Okafor Towers', password: 'Plum-Lantern-82', isEnabled: false };
+  for (const band of bands()) Object.assign(band, elsewhere);
+  pickInDropdown('WPA3-T');
+  fireEvent.press(button('Save'));
+
+  await screen.findByText('Changes made successfully');
+  expect(bands()).toMatchObject(bands().map(() => ({ ...elsewhere, securityLevel: 'WPA3_T' })));
+});
+
+test('a saved level counts as saved, although the hub does not answer again', async () => {
+  const { alerts, isOpen, standIn, trackPress } = await open('amara');
+  trackPress.mockImplementation((_, element) => {
+    if (element === 'success') standIn.faults.set('gateway', { status: 500 });
+  });
+  pickInDropdown('WPA3-T');
+  fireEvent.press(button('Save'));
+  await screen.findByText('Changes made successfully');
+
+  fireEvent.press(await screen.findByRole('button', { name: 'Cancel' }));
+  expect([alerts, isOpen()]).toEqual([[], false]);
 });
 
 test('on a level that is not offered, Save does nothing and leaving asks', async () => {

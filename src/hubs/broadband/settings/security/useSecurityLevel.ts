@@ -4,9 +4,14 @@ import { useUpdateSecurityLevelMutation } from 'core/operations/homeWifi/updateS
 import { screens, sections } from 'helpers/analyticsKeys';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useAnalytics } from 'telemetry/analytics/useAnalytics';
-import { steps, useNetworkChange } from '../../network/changes';
-import { useWifiCredentials, wirelessConfigurationsKey } from '../credentials/useWifiCredentials';
-import { rewriteConfigurations } from '../rewriteConfigurations';
+import { steps, useFreshChange } from '../../network/changes';
+import {
+  cacheSaved,
+  configurationsKey,
+  rewriteConfigurations,
+  useFetchConfigurations,
+} from '../configurations';
+import { useWifiCredentials } from '../credentials/useWifiCredentials';
 import { type SecurityChoice, securityChoices } from './securityLevels';
 
 /** The level that is being chosen, which follows the network's own whenever that changes. */
@@ -26,21 +31,24 @@ export function useSecurityLevel() {
     if (current) follow(current);
   }, [current]);
 
-  const update = useNetworkChange(useUpdateSecurityLevelMutation, {
+  const update = useFreshChange(useUpdateSecurityLevelMutation, {
+    fetch: useFetchConfigurations(),
+    apply: (latest, securityLevel: SecurityChoice['value']) => ({
+      // The 6 GHz band knows only WPA3.
+      newConfig: rewriteConfigurations(latest, (band) =>
+        band === WirelessBand.Ghz_6 ? {} : { securityLevel },
+      ),
+    }),
     onSuccess: [
       steps.trackSuccess(sections.updateWifiSecurityLevel),
-      steps.refetch(wirelessConfigurationsKey),
+      cacheSaved,
       steps.toast(wifiSettings.security.successToastMessage),
     ],
-    onError: [steps.trackError(sections.updateWifiSecurityLevel)],
+    onError: [steps.trackError(sections.updateWifiSecurityLevel), steps.doubt(configurationsKey)],
   });
 
   function save({ value }: SecurityChoice) {
-    // The 6 GHz band knows only WPA3.
-    const newConfig = rewriteConfigurations(configurations, (band) =>
-      band === WirelessBand.Ghz_6 ? {} : { securityLevel: value },
-    );
-    update.mutate({ newConfig });
+    update.mutate(value);
     trackPress(screens.wifiSecurityLevel, value);
   }
 

@@ -53,6 +53,18 @@ test('gives every band the new name and password, and keeps all else', async () 
   expect(trackPress).toHaveBeenLastCalledWith('change-wifi-settings', 'success');
 });
 
+test('a new name keeps what has been changed since the settings were loaded', async () => {
+  const { bands } = await open();
+  const elsewhere = { password: 'Plum-Lantern-82', securityLevel: 'WPA3', isEnabled: false };
+  for (const band of bands()) Object.assign(band, elsewhere);
+  await type('ssid', 'Cois Farraige');
+  fireEvent.press(saveButton());
+  answerAlert('Continue');
+
+  await screen.findByText('Changes saved successfully');
+  expect(bands()).toMatchObject(bands().map(() => ({ ...elsewhere, ssid: 'Cois Farraige' })));
+});
+
 test('help and second thoughts save nothing', async () => {
   const { leftFor, bands } = await open();
   await type('ssid', 'Cois Farraige');
@@ -98,7 +110,7 @@ test.each([
   ['that is refused can be tried again', { status: 200, body: { errors: [{}] } }, false],
   ['whose answer is lost turns out to be saved', { dropAnswer: true }, true],
 ])('a change %s', async (_, fault, isSaved) => {
-  const { standIn, alerts, queryClient, isOpen } = await open();
+  const { standIn, store, alerts, queryClient, isOpen } = await open();
   standIn.faults.set('gateway', { ...fault, when: 'EditWiFiSsidPassword' });
   await saveAs('Cois Farraige');
 
@@ -108,17 +120,18 @@ test.each([
   await waitFor(() => expect(saveButton().props.accessibilityState.disabled).toBe(isSaved));
   expect(field('ssid')).toHaveDisplayValue('Cois Farraige');
   expect([alerts.length, isOpen()]).toEqual([2, true]);
+  // Other devices need the new password, whatever became of the response.
+  expect(store.getState().corvane.userInteractions.changedWifiDetails).toBe(isSaved);
 });
 
 test('without the settings of the hub a save says so, and asks for them again', async () => {
   const standIn = createStandIn();
-  standIn.faults.set('gateway', { status: 500, when: 'query WirelessConfigurations' });
+  standIn.faults.set('gateway', { status: 500, when: 'query WirelessConfigurations', times: 2 });
   const { alerts } = await open(standIn);
   expect(field('ssid')).toHaveDisplayValue('');
-  standIn.faults.clear();
   await saveAs('Cois Farraige');
 
-  expect(alerts.at(-1)?.title).toBe(networkError);
+  await waitFor(() => expect(alerts.at(-1)?.title).toBe(networkError));
   await screen.findByDisplayValue('Teach Niamh');
 });
 

@@ -1,17 +1,13 @@
 import { wifiSettings } from 'config/copy/homeWifi/wifiSettings';
 import { useEditWiFiSsidPasswordMutation } from 'core/operations/homeWifi/editWiFiSsidPassword.generated';
-import type { WirelessConfigurationsQuery } from 'core/operations/homeWifi/wirelessConfigurations.generated';
+import { rememberSignIn } from 'core/session/signInNumber';
 import { useAppDispatch } from 'core/store';
 import { actions, CorvaneUserInteractionKey } from 'core/store/corvaneSlice';
 import { sections } from 'helpers/analyticsKeys';
 import { showAlert } from 'platform/alert';
-import { steps, useNetworkChange } from '../../../network/changes';
-import { rewriteConfigurations } from '../../rewriteConfigurations';
-import {
-  type Credentials,
-  useWifiCredentials,
-  wirelessConfigurationsKey,
-} from '../useWifiCredentials';
+import { steps, useFreshChange } from '../../../network/changes';
+import { cacheSaved, rewriteConfigurations, useFetchConfigurations } from '../../configurations';
+import { type Credentials, useWifiCredentials } from '../useWifiCredentials';
 
 const texts = wifiSettings.manageWifi;
 
@@ -20,38 +16,45 @@ export function useSaveWifi() {
   const dispatch = useAppDispatch();
   const { data: stored, refetch } = useWifiCredentials();
 
-  function handleFailure() {
-    // The change itself can cut the phone off: only the hub knows whether it went through.
-    refetch();
+  const offerHelpToReconnect = () =>
+    dispatch(actions.setUserInteraction({ key: CorvaneUserInteractionKey.CHANGED_WIFI_DETAILS }));
+
+  /** The change itself can cut the phone off, so that only its response is lost. */
+  async function checkWhetherSaved(edited: Partial<Credentials>) {
+    const isSameSignIn = rememberSignIn();
+    const { data } = await refetch();
+    const { ssid, password } = { ...data, ...edited };
+    const isSaved = ssid === data?.ssid && password === data?.password;
+    if (isSaved && isSameSignIn()) offerHelpToReconnect();
+  }
+
+  function showFailure() {
     const { title, body, cancelButtonTitle } = texts.alert.error;
     showAlert(title, body, [{ text: cancelButtonTitle, style: 'cancel', onPress: edit.reset }]);
   }
 
-  const edit = useNetworkChange(useEditWiFiSsidPasswordMutation, {
+  const edit = useFreshChange(useEditWiFiSsidPasswordMutation, {
+    fetch: useFetchConfigurations(),
+    apply(latest, edited: Partial<Credentials>) {
+      const { ssid, password } = { ...latest[0], ...edited };
+      return { newConfig: rewriteConfigurations(latest, () => ({ ssid, password })) };
+    },
     onSuccess: [
-      ({ data, queryClient }) => {
-        const saved = data.broadband?.wirelessInternetHub?.wirelessConfigurations?.edit;
-        if (!saved) return refetch();
-        return queryClient.setQueryData<WirelessConfigurationsQuery>(wirelessConfigurationsKey, {
-          broadband: { wirelessInternetHub: { wirelessConfigurations: saved } },
-        });
-      },
-      () =>
-        dispatch(
-          actions.setUserInteraction({ key: CorvaneUserInteractionKey.CHANGED_WIFI_DETAILS }),
-        ),
+      cacheSaved,
+      offerHelpToReconnect,
       steps.trackSuccess(sections.changeWifiSettings),
       steps.toast(texts.successToastMessage),
       steps.goBack,
     ],
-    alert: handleFailure,
+    onError: [steps.inBackground(({ variables }) => checkWhetherSaved(variables))],
+    alert: showFailure,
   });
 
-  function save(credentials: Credentials) {
-    const configurations = stored?.hub?.wirelessConfigurations;
-    if (!configurations?.length) return handleFailure();
-    edit.mutate({ newConfig: rewriteConfigurations(configurations, () => credentials) });
-  }
+  const save = ({ ssid, password }: Credentials) =>
+    edit.mutate({
+      ...(ssid !== stored?.ssid && { ssid }),
+      ...(password !== stored?.password && { password }),
+    });
 
   return { save, isSaving: edit.isPending };
 }

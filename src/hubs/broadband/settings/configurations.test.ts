@@ -1,4 +1,4 @@
-import { rewriteConfigurations } from './rewriteConfigurations';
+import { rewriteConfigurations } from './configurations';
 
 test('sends every band with exactly six fields; a switch that is not told counts as on', () => {
   const old = { ssid: 'Old', password: 'old-secret', securityLevel: 'WPA2' } as const;

@@ -1,0 +1,63 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { useDeviceRenameMutation } from 'core/operations/homeWifi/deviceRename.generated';
+import { raiseSignInNumber } from 'core/session/signInNumber';
+import { Button } from 'react-native';
+import { findDevice } from 'testing/findDevice';
+import { renderHomeWifi } from 'testing/renderHomeWifi';
+import { createStandIn } from '../../../../../stand-in/createStandIn';
+import { useCorvContext } from '../provider';
+import { steps, useFreshChange, useLookAtHub } from '.';
+
+function NumberPrinter() {
+  const reference = useCorvContext().hub?.devices.findBy('name', 'Printer')?.reference;
+  const rename = useFreshChange(useDeviceRenameMutation, {
+    fetch: useLookAtHub(),
+    apply(hub, suffix: string) {
+      const name = hub?.findDeviceBy(reference)?.name ?? '';
+      return name.endsWith(suffix)
+        ? undefined
+        : { reference: reference ?? '', name: name + suffix };
+    },
+    onSuccess: [steps.toast('Renamed')],
+  });
+  return reference && <Button title="Save" onPress={() => rename.mutate(' 2')} />;
+}
+
+async function open() {
+  const standIn = createStandIn();
+  const app = renderHomeWifi(<NumberPrinter />, { standIn });
+  await screen.findByText('Save');
+  return { ...app, printer: findDevice(standIn, 'Printer') };
+}
+
+test.each([
+  ['the current data, not the cached', 'Inky', 'Inky 2'],
+  ['nothing if it has been made already', 'Inky 2', 'Inky 2'],
+])('a change edits %s', async (_, current, changed) => {
+  const { printer } = await open();
+  printer.name = current;
+  fireEvent.press(screen.getByText('Save'));
+
+  await screen.findByText('Renamed');
+  expect(printer.name).toBe(changed);
+});
+
+test('nothing is sent without the current data, and one alert says so', async () => {
+  const { standIn, alerts, printer } = await open();
+  standIn.faults.set('gateway', { when: 'query BroadbandHub', status: 500 });
+  fireEvent.press(screen.getByText('Save'));
+
+  await waitFor(() => expect(alerts).toMatchObject([{ title: 'Something went wrong' }]));
+  expect(printer.name).toBe('Printer');
+});
+
+test('nothing is sent once the customer has signed out', async () => {
+  const { standIn, queryClient, alerts, printer } = await open();
+  standIn.faults.set('gateway', { when: 'query BroadbandHub', delay: 100 });
+  fireEvent.press(screen.getByText('Save'));
+  await waitFor(() => expect(queryClient.isMutating()).toBe(1));
+  raiseSignInNumber();
+
+  await waitFor(() => expect(queryClient.isMutating()).toBe(0));
+  expect([printer.name, alerts]).toEqual(['Printer', []]);
+});

@@ -1,0 +1,46 @@
+import { type UseMutationOptions, useMutation } from 'core/gateway/homeWifiHooks';
+import { rememberSignIn } from 'core/session/signInNumber';
+import { type Afterwards, type MutationHook, useNetworkChange } from './useNetworkChange';
+
+type FreshChange<Current, Edit, Variables> = {
+  /** Gets the data that the change builds on from the hub, not from the cache. */
+  fetch(): Promise<Current>;
+  /** Makes the customer's edit in that data. If there is nothing left to change, returns undefined. */
+  apply(current: Current, edit: Edit): Variables | undefined;
+};
+
+/** Has no request of its own: `useFreshChange` passes one in. */
+const useEdit = <Data, Edit>(options?: UseMutationOptions<Data, unknown, Edit, unknown>) =>
+  useMutation({ mutationKey: useEdit.getKey(), ...options });
+useEdit.getKey = () => ['freshChange'];
+
+/**
+ * `useNetworkChange` for a mutation that sends more than the customer has edited, such as a complete
+ * list. The cached list may be minutes old, and sending it would revert what another phone has
+ * changed since. So each change fetches the list first, and edits that.
+ *
+ *     const rename = useFreshChange(useSetBandsMutation, {
+ *       fetch: useFetchBands(),
+ *       apply: (bands, ssid: string) => ({ bands: bands.map((band) => ({ ...band, ssid })) }),
+ *       onSuccess: [steps.goBack],
+ *     });
+ *     rename.mutate('Okafor Home');
+ */
+export function useFreshChange<Current, Edit, Data, Variables>(
+  useSend: MutationHook<Data, Variables>,
+  change: FreshChange<Current, Edit, NoInfer<Variables>> &
+    Omit<Afterwards<NoInfer<Data> | undefined, NoInfer<Edit>>, 'request'>,
+) {
+  const { fetch, apply, ...afterwards } = change;
+  // The variables may hold a Wi-Fi password.
+  const send = useSend({ gcTime: 0 });
+
+  async function request(edit: Edit) {
+    const isSameSignIn = rememberSignIn();
+    const variables = apply(await fetch(), edit);
+    if (!isSameSignIn()) throw new Error('The customer has signed out');
+    return variables && send.mutateAsync(variables);
+  }
+
+  return useNetworkChange<Data | undefined, Edit>(useEdit, { ...afterwards, request });
+}

@@ -1,0 +1,55 @@
+import { useCorvRequest } from 'core/gateway/request';
+import type { BroadbandWirelessConfigurationInput as Configuration } from 'core/gateway/schema';
+import type { EditWiFiSsidPasswordMutation } from 'core/operations/homeWifi/editWiFiSsidPassword.generated';
+import {
+  useWirelessConfigurationsQuery,
+  type WirelessConfigurationsQuery,
+} from 'core/operations/homeWifi/wirelessConfigurations.generated';
+import type { steps } from '../network/changes';
+
+type Switch = 'isEnabled' | 'isBroadcastingEnabled';
+type Received = Omit<Configuration, Switch> & Partial<Record<Switch, boolean | null>>;
+type Change = Partial<Pick<Configuration, 'ssid' | 'password' | 'securityLevel'>>;
+
+export const configurationsKey = useWirelessConfigurationsQuery.getKey({});
+
+/** For `fetchThenSend`: each band as the hub has it now. */
+export function useFetchConfigurations() {
+  const fetch = useCorvRequest<WirelessConfigurationsQuery, object>(
+    useWirelessConfigurationsQuery.document,
+  );
+  return async () => {
+    const configurations = (await fetch()).broadband?.wirelessInternetHub?.wirelessConfigurations;
+    if (!configurations?.length) throw new Error('The hub sent no Wi-Fi configurations');
+    return configurations;
+  };
+}
+
+/** The hub takes only the whole list: every band, in its order, with exactly these six fields. */
+export const rewriteConfigurations = (
+  configurations: readonly Received[],
+  changeFor: (band: Configuration['band']) => Change,
+): Configuration[] =>
+  configurations.map(({ band, securityLevel, ssid, password, ...switches }) => ({
+    band,
+    securityLevel,
+    ssid,
+    password,
+    isBroadcastingEnabled: switches.isBroadcastingEnabled ?? true,
+    isEnabled: switches.isEnabled ?? true,
+    ...changeFor(band),
+  }));
+
+/** Caches the response to a change, so that the screens show it even if the hub then goes quiet. */
+export const cacheSaved: steps.Step<{ data?: EditWiFiSsidPasswordMutation }> = async ({
+  data,
+  queryClient,
+}) => {
+  const saved = data?.broadband?.wirelessInternetHub?.wirelessConfigurations?.edit;
+  if (!saved) return queryClient.invalidateQueries({ queryKey: configurationsKey });
+  // A fetch that began before the change would put the old settings back.
+  await queryClient.cancelQueries({ queryKey: configurationsKey });
+  queryClient.setQueryData<WirelessConfigurationsQuery>(configurationsKey, {
+    broadband: { wirelessInternetHub: { wirelessConfigurations: saved } },
+  });
+};
