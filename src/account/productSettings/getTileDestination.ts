@@ -1,4 +1,4 @@
-import { type Destination, type ScreenName, toDestination } from 'design/navigation';
+import { type Destination, type ScreenName, toDestination } from 'design/navigation/route';
 import { ScreenNames } from 'helpers/screens';
 
 const IN_APP = 'app://';
