@@ -23,6 +23,17 @@ export type ModalBoxProps = {
 
 const { timeSelect: texts, modalHeader } = components;
 
+/** What a wheel rests on, and what it shows, which is ahead of that while it turns. */
+function useWheel(initial: number) {
+  const [value, setValue] = useState(initial);
+  const [shown, setShown] = useState(initial);
+  function onChange(next: number) {
+    setValue(next);
+    setShown(next);
+  }
+  return { shown, wheel: { value, onChange, onTurn: setShown } };
+}
+
 /** Two wheels above the screen. What they show counts only once it is confirmed. */
 export function ModalBox({
   time,
@@ -33,8 +44,8 @@ export function ModalBox({
   onFinished,
 }: ModalBoxProps) {
   const styles = useThemedStyles(createStyles);
-  const [hour, setHour] = useState(time.hour);
-  const [minute, setMinute] = useState(time.minute);
+  const { shown: hour, wheel: hours } = useWheel(time.hour);
+  const { shown: minute, wheel: minutes } = useWheel(time.minute);
   const isDuration = displayMode === DisplayModes.duration;
   const dismiss = () => onFinished();
 
@@ -70,10 +81,9 @@ export function ModalBox({
           </View>
           <View style={styles.wheels}>
             <NumberSelector
+              {...hours}
               ref={hourWheel}
-              value={hour}
               values={possibleHours}
-              onChange={setHour}
               units={texts.hour}
               padSingleDigits
             />
@@ -81,9 +91,8 @@ export function ModalBox({
               {isDuration ? texts.unitFor(hour, texts.hour) : ':'}
             </BodyText>
             <NumberSelector
-              value={minute}
+              {...minutes}
               values={possibleMinutes}
-              onChange={setMinute}
               units={texts.minute}
               padSingleDigits
             />

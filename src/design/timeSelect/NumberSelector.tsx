@@ -12,7 +12,10 @@ type Props = {
   value: number;
   /** The whole numbers from 0 upwards. */
   values: readonly number[];
+  /** Called with the value on which the wheel comes to rest. */
   onChange(value: number): void;
+  /** Called with the value on the centre line, also while the wheel still turns. */
+  onTurn?(value: number): void;
   padSingleDigits?: boolean;
   /** What screen readers say after the number, in the singular. */
   units: string;
@@ -26,12 +29,13 @@ export function NumberSelector({
   value,
   values,
   onChange,
+  onTurn,
   padSingleDigits = false,
   units,
   ref,
 }: Props) {
   const styles = useThemedStyles(createStyles);
-  const scroll = useLoopingScroll({ initialValues: values, value, onChange });
+  const scroll = useLoopingScroll({ initialValues: values, value, onChange, onTurn });
   const label = `${value} ${components.timeSelect.unitFor(value, units)}`;
   const { frame, scroller } = useWheelControls({ ...scroll, value, unit: units, label });
 

@@ -99,6 +99,15 @@ describe('the field', () => {
     expect(onFinished.mock.calls).toEqual(calls);
   });
 
+  test('confirms what the wheels show, also while they still turn', () => {
+    render(field({ displayModal: true }));
+    expect(screen.getByRole('button', { name: 'Confirm' })).toBeDisabled();
+    tell('scroll', 27);
+    tell('scroll', 75, 'minute');
+    fireEvent.press(screen.getByText('Confirm'));
+    expect(onFinished.mock.calls).toEqual([[{ hour: 3, minute: 15 }]]);
+  });
+
   test('forgets what was dismissed, and opens only when it is asked anew', () => {
     render(field({ displayModal: true }));
     tell('momentumScrollEnd', 65, 'minute');

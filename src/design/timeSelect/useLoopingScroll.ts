@@ -19,11 +19,14 @@ type Options = {
   /** The whole numbers from 0 upwards: a value is its own position. */
   initialValues: readonly number[];
   value: number;
+  /** Called with the value on which the wheel comes to rest. */
   onChange(value: number): void;
+  /** Called with the value on the centre line, also while the wheel still turns. */
+  onTurn?(value: number): void;
 };
 
 /** Keeps a scroll view turned to the value, and reports where it comes to rest. */
-export function useLoopingScroll({ initialValues, value, onChange }: Options) {
+export function useLoopingScroll({ initialValues, value, onChange, onTurn }: Options) {
   const [values] = useState(() => duplicateArray(initialValues));
   const scrollRef = useRef<ScrollView>(null);
   const scrollPositionY = useSharedValue(0);
@@ -66,6 +69,8 @@ export function useLoopingScroll({ initialValues, value, onChange }: Options) {
 
   function infiniteLooping(offset: number) {
     const position = getPosition(offset);
+    const shown = values[position];
+    if (isDefined(shown)) onTurn?.(shown);
     if (isInOuterQuarter(count, position)) jumpTo(nearCentre(position));
     else scrollPositionY.set(offset);
     // What a screen reader scrolls has no momentum that could end.
