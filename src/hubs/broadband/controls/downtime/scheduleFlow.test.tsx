@@ -102,6 +102,42 @@ test('a schedule whose answer is lost exists once, though the hub tells only lat
   expect(profile?.schedules.map(({ name }) => name)).toEqual(['Homework', 'Bedtime']);
 });
 
+test('a schedule that was changed after a lost answer is saved as it was changed', async () => {
+  const { standIn, alerts } = await openNameStep();
+  pickIcon('bedtime');
+  await goOnToTimes();
+  press('MONDAY');
+  standIn.faults.set('gateway', { dropAnswer: true });
+  press('Create schedule');
+  await waitFor(() => expect(alerts).toHaveLength(1));
+  await screen.findByText('Create schedule');
+  standIn.faults.clear();
+  press('TUESDAY');
+  setHour('pause', 21);
+  press('Create schedule');
+
+  await screen.findByText('Schedule updated');
+  const { profile } = findDevice(standIn, 'Dylan’s phone', 'gwen');
+  expect(profile?.schedules.slice(1)).toMatchObject([
+    { name: 'Bedtime', days: ['MONDAY', 'TUESDAY'], timeOfDayPeriod: { start: { hour: 21 } } },
+  ]);
+});
+
+test('another schedule of the same name is not taken for the new one', async () => {
+  const { standIn, alerts } = await openNameStep();
+  pickIcon('bedtime');
+  await goOnToTimes();
+  press('MONDAY');
+  const { profile } = findDevice(standIn, 'Dylan’s phone', 'gwen');
+  const [homework] = profile?.schedules ?? [];
+  if (homework) profile?.schedules.push({ ...homework, reference: 'other', name: 'Bedtime' });
+  standIn.faults.set('gateway', { when: 'createDowntimeSchedule', status: 500 });
+  press('Create schedule');
+
+  await waitFor(() => expect(alerts).toMatchObject([{ title: 'Something went wrong' }]));
+  expect(await screen.findByText('Create schedule')).toBeVisible();
+});
+
 test('a clash is explained once, and its list outlasts equal times', async () => {
   await openNameStep();
   pickIcon('homework');

@@ -2,13 +2,14 @@ import type { BroadbandDowntimeScheduleInput } from 'core/gateway/schema';
 import { useCreateDowntimeScheduleMutation } from 'core/operations/homeWifi/createDowntimeSchedule.generated';
 import { useEditDeviceProfileDowntimeMutation } from 'core/operations/homeWifi/editDeviceProfileDowntime.generated';
 import { ScreenNames } from 'helpers/screens';
+import { useRef } from 'react';
 import { steps, useNetworkChange } from '../../../network/changes';
 import type { Hub } from '../../../network/model';
 import { useCorvNavigation } from '../../../network/opening';
 import { DEFAULT_SCHEDULE_ICON } from '../presets';
 import type { ScheduleParams } from '../scheduleFlow';
 import { modes, type ScheduleMode } from './modes';
-import { type ScheduleTimes, toPeriod } from './scheduleTimes';
+import { isStoredAs, type ScheduleTimes, toPeriod } from './scheduleTimes';
 
 /** Sends the schedule, new or changed. The onboarding then shows it; elsewhere the flow closes. */
 export function useSaveSchedule(params: ScheduleParams, times: ScheduleTimes) {
@@ -34,24 +35,41 @@ export function useSaveSchedule(params: ScheduleParams, times: ScheduleTimes) {
       ? [showSummary]
       : [steps.close, steps.trackSuccess(successSection), steps.toast(successMessage)];
 
-  // No two schedules of a profile have the same name.
-  const isMade = ({ groups }: Hub) =>
-    !!groups
-      .findBy('reference', groupId ?? '')
-      ?.schedules.findBy('displayName', scheduleName.trim());
-
-  const create = useNetworkChange(useCreateDowntimeScheduleMutation, {
-    onSuccess: [steps.refetchHub, ...afterwards(modes.create)],
-    once: { isMade, onFound: afterwards(modes.create) },
-  });
   const edit = useNetworkChange(useEditDeviceProfileDowntimeMutation, {
     onSuccess: [steps.refetchHub, ...afterwards(modes.edit)],
   });
+  const sendEdit = (reference: string, groupReference: string) =>
+    edit.mutate({ reference, groupReference, newSchedule: schedule });
 
-  const save = () =>
-    scheduleId && groupId
-      ? edit.mutate({ reference: scheduleId, groupReference: groupId, newSchedule: schedule })
-      : create.mutate({ reference: groupId ?? '', schedules: [schedule] });
+  // Any of these may exist although its creation seemed to fail: only the response was lost.
+  const tried = useRef<BroadbandDowntimeScheduleInput[]>([]);
+  const findMade = ({ groups }: Hub) =>
+    groups
+      .getSchedulesBy(groupId)
+      ?.all.find((stored) => tried.current.some((sent) => isStoredAs(sent, stored)));
+
+  const create = useNetworkChange(useCreateDowntimeScheduleMutation, {
+    onSuccess: [steps.refetchHub, ...afterwards(modes.create)],
+    once: {
+      isMade: (hub) => !!findMade(hub),
+      onFound: [
+        ({ hub, ...tools }) => {
+          const made = findMade(hub);
+          // The customer has changed the schedule since that attempt.
+          if (made && groupId && !isStoredAs(schedule, made)) {
+            return sendEdit(made.reference, groupId);
+          }
+          for (const step of afterwards(modes.create)) step(tools);
+        },
+      ],
+    },
+  });
+
+  function save() {
+    if (scheduleId && groupId) return sendEdit(scheduleId, groupId);
+    tried.current.push(schedule);
+    create.mutate({ reference: groupId ?? '', schedules: [schedule] });
+  }
 
   return { save, isSaving: create.isPending || edit.isPending };
 }

@@ -81,6 +81,25 @@ test('a profile whose answer is lost exists once, though the hub tells only late
   expect(leftFor).toMatchObject([{ params: { groupReference: made?.reference } }]);
 });
 
+test('a device that is ticked after a lost answer joins the profile all the same', async () => {
+  const { standIn, alerts, leftFor } = await nameProfile('amara');
+  standIn.faults.set('gateway', { dropAnswer: true });
+  await press('Add devices later');
+  await waitFor(() => expect(alerts).toHaveLength(1));
+  await screen.findByText('Add devices later');
+  standIn.faults.clear();
+  await tick('Amara’s phone');
+  await press('Create profile');
+  answerAlert('Move');
+
+  await screen.findByText('Profile created');
+  const { profile } = findDevice(standIn, 'Amara’s phone');
+  expect(profile?.name).toBe('Sam');
+  const profiles = standIn.personas.find('amara')?.home?.profiles ?? [];
+  expect(profiles.filter(({ name }) => name === 'Sam')).toEqual([profile]);
+  expect(leftFor).toMatchObject([{ params: { groupReference: profile?.reference } }]);
+});
+
 test('the way back asks only once a device is ticked, and then leaves the whole flow', async () => {
   const { alerts, place } = await nameProfile('niamh');
   const goBack = () => fireEvent.press(screen.getByLabelText('Back to previous'));

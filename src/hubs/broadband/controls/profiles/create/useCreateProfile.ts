@@ -5,6 +5,8 @@ import { ScreenNames } from 'helpers/screens';
 import { steps, useNetworkChange } from 'hubs/broadband/network/changes';
 import type { Hub } from 'hubs/broadband/network/model';
 import { useRef } from 'react';
+import { findOutstanding } from '../devices/deviceChanges';
+import { useAddThenRemove } from '../devices/useEditAssignedDevices';
 import { showPage } from '../showPage';
 import type { CreatedProfile, NewProfile } from './newProfile';
 
@@ -29,24 +31,48 @@ export function useCreateProfile({ groupName, avatarID }: NewProfile, hub?: Hub)
       steps.trackSuccess(sections.createProfile)(tools);
     };
 
-  // No two profiles have the same name.
-  const findProfile = ({ groups }: Hub) => groups.findBy('displayName', groupName);
+  const editDevices = useNetworkChange(useAddThenRemove, {
+    onSuccess: [
+      steps.refetchHub,
+      ({ variables, ...tools }) => showProfile(variables.reference)(tools),
+    ],
+  });
 
-  const { mutate, isPending } = useNetworkChange(useCreateDeviceGroupMutation, {
+  // The devices of each attempt. Any of these profiles may exist although its creation seemed to
+  // fail: only the response was lost.
+  const tried = useRef<string[][]>([]);
+  const findMade = (latest: Hub) =>
+    latest.groups.all.find(
+      ({ displayName, icon, reference }) =>
+        displayName === groupName &&
+        (!avatarID || icon.reference === avatarID) &&
+        tried.current.some((devices) => !findOutstanding(devices, reference, latest).length),
+    );
+
+  const creation = useNetworkChange(useCreateDeviceGroupMutation, {
     onSuccess: [
       steps.refetchHub,
       ({ data, ...tools }) =>
         showProfile(data.broadband?.wirelessInternetHub?.createDeviceGroup?.reference)(tools),
     ],
     once: {
-      isMade: (latest) => !!findProfile(latest),
-      onFound: [({ hub: latest, ...tools }) => showProfile(findProfile(latest)?.reference)(tools)],
+      isMade: (latest) => !!findMade(latest),
+      onFound: [
+        ({ hub: latest, ...tools }) => {
+          const reference = findMade(latest)?.reference ?? '';
+          // The customer has ticked other devices since that attempt.
+          const changes = findOutstanding(tried.current.at(-1) ?? [], reference, latest);
+          if (changes.length > 0) editDevices.mutate({ reference, changes });
+          else showProfile(reference)(tools);
+        },
+      ],
     },
   });
 
   function create(deviceReferences: string[]) {
+    tried.current.push(deviceReferences);
     atPress.current = {
-      isFirst: !hub?.groups.size,
+      isFirst: atPress.current?.isFirst ?? !hub?.groups.size,
       created: {
         groupName,
         avatarID,
@@ -54,8 +80,8 @@ export function useCreateProfile({ groupName, avatarID }: NewProfile, hub?: Hub)
         isSelectedDevices: deviceReferences.length > 0,
       },
     };
-    mutate({ name: groupName, icon: avatarID ?? '', deviceReferences });
+    creation.mutate({ name: groupName, icon: avatarID ?? '', deviceReferences });
   }
 
-  return { create, isPending };
+  return { create, isPending: creation.isPending || editDevices.isPending };
 }

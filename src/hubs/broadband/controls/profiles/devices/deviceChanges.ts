@@ -13,6 +13,12 @@ export function updateSelectedDevices(changes: readonly DeviceChange[], change: 
 export const isOutstanding = ({ reference, selected }: DeviceChange, profile: string, hub?: Hub) =>
   hub?.findDeviceBy(reference)?.isAssignedToGroup(profile) === !selected;
 
+/** What is left to change until the profile has these devices and no others. */
+export const findOutstanding = (wanted: readonly string[], profile: string, hub: Hub) =>
+  hub.allDevices
+    .map(({ reference }) => ({ reference, selected: wanted.includes(reference) }))
+    .filter((change) => isOutstanding(change, profile, hub));
+
 /** The alert that asks before the changes are saved, if any. The first rule that holds wins. */
 export function chooseSaveAlert(changes: readonly DeviceChange[], profile: string, hub?: Hub) {
   const isInOtherProfile = ({ reference, selected }: DeviceChange) =>

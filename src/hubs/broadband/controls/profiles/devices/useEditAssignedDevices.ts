@@ -11,7 +11,7 @@ type Variables = { reference: string; changes: readonly DeviceChange[] };
 const getKey = () => ['editAssignedDevices'];
 
 /** Adds, then removes, as one change. A failure ends it there, and undoes nothing. */
-function useAddThenRemove(options?: UseMutationOptions<void, unknown, Variables>) {
+export function useAddThenRemove(options?: UseMutationOptions<void, unknown, Variables>) {
   const add = useAddDeviceToProfileMutation();
   const remove = useRemoveDevicesFromProfileMutation();
 
