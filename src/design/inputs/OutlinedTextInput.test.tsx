@@ -1,5 +1,6 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, render, screen, waitFor, within } from '@testing-library/react-native';
 import { renderInSection } from 'design/press/renderInSection';
+import { remoteValues } from 'platform/remoteConfig/memory';
 import { useState } from 'react';
 import { AccessibilityInfo } from 'react-native';
 import { OutlinedTextInput, ValidationText } from '.';
@@ -41,6 +42,15 @@ test('a secret shows on demand', () => {
 
   expect(field.props.secureTextEntry).toBe(false);
   expect(screen.getByRole('button', { name: 'Hide Port' })).toBeOnTheScreen();
+});
+
+test('session recordings show neither what is typed nor a message that quotes it', () => {
+  remoteValues.feature_flag_enable_contentsquare_session_replay = true;
+  render(<OutlinedTextInput value="Guest" helpText="Guest is unavailable" />);
+  const [mask] = screen.root.findAll(({ type }) => String(type) === 'masked');
+  if (!mask) throw new Error('Nothing is masked');
+  expect(within(mask).getByDisplayValue('Guest')).toBeOnTheScreen();
+  expect(within(mask).getByText('Guest is unavailable')).toBeOnTheScreen();
 });
 
 test('a field that becomes secret hides what it holds, and shows it once it is none', () => {

@@ -1,6 +1,6 @@
 import { type IconDrawing, ThemedIcon } from 'design/icons';
 import { PressableWithAnalytics, useSectionCtx } from 'design/press';
-import { useScaledText } from 'design/text';
+import { CSMaskWrapper, useScaledText } from 'design/text';
 import { textStyles, themed, useThemedStyles } from 'design/theme';
 import { isNotEmpty } from 'helpers/values';
 import { type ComponentProps, useId, useRef, useState } from 'react';
@@ -30,7 +30,10 @@ type Props = Omit<TextInputProps, 'style'> & {
   inputStyle?: TextInputProps['style'];
 };
 
-/** The text field of all forms, which own its value and say what is wrong with it. */
+/**
+ * The text field of all forms, which own its value and say what is wrong with it. Session recordings
+ * never show what is typed, nor a message that may quote it.
+ */
 export function OutlinedTextInput({
   title,
   value,
@@ -62,58 +65,66 @@ export function OutlinedTextInput({
 
   return (
     <View style={style} testID={testID}>
-      {isNotEmpty(title) && <FieldTitle id={titleId} title={title} isInError={state === 'error'} />}
-      <View style={styles.box}>
-        {LeadingIcon && (
-          <ThemedIcon
-            Icon={LeadingIcon}
-            size={24}
-            viewStyle={styles.leadingIcon}
-            testID={`${testID}-leadingIcon`}
+      <CSMaskWrapper isPII>
+        {isNotEmpty(title) && (
+          <FieldTitle id={titleId} title={title} isInError={state === 'error'} />
+        )}
+        <View style={styles.box}>
+          {LeadingIcon && (
+            <ThemedIcon
+              Icon={LeadingIcon}
+              size={24}
+              viewStyle={styles.leadingIcon}
+              testID={`${testID}-leadingIcon`}
+            />
+          )}
+          <TextInput
+            accessibilityLabel={accessibilityLabel ?? (title && `${title} field`)}
+            aria-labelledby={title && !accessibilityLabel ? titleId : undefined}
+            aria-disabled={input.editable === false}
+            placeholderTextColor={textStyles.body2Secondary.color}
+            secureTextEntry={secureTextEntry && isMasked}
+            value={value}
+            testID={`${testID}-entry-field`}
+            {...input}
+            onFocus={(event) => {
+              track('focus');
+              setIsFocused(true);
+              onFocus?.(event);
+            }}
+            onBlur={(event) => {
+              if (value !== reportedValue.current) {
+                reportedValue.current = value;
+                track('blur');
+              }
+              setIsFocused(false);
+              onBlur?.(event);
+            }}
+            style={[styles.input, textStyle]}
           />
-        )}
-        <TextInput
-          accessibilityLabel={accessibilityLabel ?? (title && `${title} field`)}
-          aria-labelledby={title && !accessibilityLabel ? titleId : undefined}
-          aria-disabled={input.editable === false}
-          placeholderTextColor={textStyles.body2Secondary.color}
-          secureTextEntry={secureTextEntry && isMasked}
-          value={value}
-          testID={`${testID}-entry-field`}
-          {...input}
-          onFocus={(event) => {
-            track('focus');
-            setIsFocused(true);
-            onFocus?.(event);
-          }}
-          onBlur={(event) => {
-            if (value !== reportedValue.current) {
-              reportedValue.current = value;
-              track('blur');
-            }
-            setIsFocused(false);
-            onBlur?.(event);
-          }}
-          style={[styles.input, textStyle]}
-        />
-        {secureTextEntry ? (
-          <RevealButton title={title} isMasked={isMasked} onPress={() => setIsMasked(!isMasked)} />
-        ) : (
-          trailingIcon?.Icon && (
-            <PressableWithAnalytics
-              accessibilityRole="button"
-              accessibilityLabel={trailingIcon.accessibilityLabel}
-              analyticsElement={trailingIcon.analyticsElement}
-              onPress={trailingIcon.onPress}
-              style={styles.trailingButton}
-            >
-              <ThemedIcon Icon={trailingIcon.Icon} size={24} testID={`${testID}-trailingIcon`} />
-            </PressableWithAnalytics>
-          )
-        )}
-        <FieldOutline isFocused={isFocused} isInError={state === 'error'} />
-      </View>
-      {isNotEmpty(helpText) && <ValidationText text={helpText} state={state} />}
+          {secureTextEntry ? (
+            <RevealButton
+              title={title}
+              isMasked={isMasked}
+              onPress={() => setIsMasked(!isMasked)}
+            />
+          ) : (
+            trailingIcon?.Icon && (
+              <PressableWithAnalytics
+                accessibilityRole="button"
+                accessibilityLabel={trailingIcon.accessibilityLabel}
+                analyticsElement={trailingIcon.analyticsElement}
+                onPress={trailingIcon.onPress}
+                style={styles.trailingButton}
+              >
+                <ThemedIcon Icon={trailingIcon.Icon} size={24} testID={`${testID}-trailingIcon`} />
+              </PressableWithAnalytics>
+            )
+          )}
+          <FieldOutline isFocused={isFocused} isInError={state === 'error'} />
+        </View>
+        {isNotEmpty(helpText) && <ValidationText text={helpText} state={state} />}
+      </CSMaskWrapper>
     </View>
   );
 }

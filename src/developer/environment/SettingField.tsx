@@ -1,5 +1,5 @@
 import { OutlinedTextInput } from 'design/inputs';
-import { CSMaskWrapper, Text } from 'design/text';
+import { Text } from 'design/text';
 import { themed, useThemedStyles } from 'design/theme';
 import { View } from 'react-native';
 import { framed } from './framed';
@@ -13,17 +13,15 @@ export function SettingField({ name, value, isUpdated, onChange }: Props) {
       <Text type="body1" center style={isUpdated && styles.updated}>
         {isUpdated ? `${name} (Updated)` : name}
       </Text>
-      <CSMaskWrapper isPII>
-        <OutlinedTextInput
-          accessibilityLabel={name}
-          value={value}
-          placeholder={value}
-          onChangeText={onChange}
-          multiline
-          autoCapitalize="none"
-          autoCorrect={false}
-        />
-      </CSMaskWrapper>
+      <OutlinedTextInput
+        accessibilityLabel={name}
+        value={value}
+        placeholder={value}
+        onChangeText={onChange}
+        multiline
+        autoCapitalize="none"
+        autoCorrect={false}
+      />
     </View>
   );
 }

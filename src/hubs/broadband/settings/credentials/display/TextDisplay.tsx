@@ -57,7 +57,7 @@ export function TextDisplay({
         <Text type="body2" maxFontSizeMultiplier={2.5}>
           {title}
         </Text>
-        <CSMaskWrapper isPII={secureTextEntry}>
+        <CSMaskWrapper isPII>
           <TextInput
             {...field}
             value={value}

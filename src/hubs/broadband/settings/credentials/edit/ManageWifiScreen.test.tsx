@@ -135,12 +135,12 @@ test('without the settings of the hub a save says so, and asks for them again', 
   await screen.findByDisplayValue('Teach Niamh');
 });
 
-test('session recordings never see the password', async () => {
+test('session recordings show neither the name nor the password', async () => {
   remoteValues.feature_flag_enable_contentsquare_session_replay = true;
   await open();
   const isMasked = (of: string) =>
     screen.root
       .findAll(({ type }) => String(type) === 'masked')
       .some((mask) => mask.findAll((inside) => inside === field(of)).length > 0);
-  expect([isMasked('ssid'), isMasked('password')]).toEqual([false, true]);
+  expect([isMasked('ssid'), isMasked('password')]).toEqual([true, true]);
 });

@@ -4,7 +4,6 @@ import { ExpandingCard } from 'design/cards';
 import type { useForm } from 'design/forms/useForm';
 import { OutlinedTextInput } from 'design/inputs';
 import { Section } from 'design/press';
-import { CSMaskWrapper } from 'design/text';
 import { elements, sections } from 'helpers/analyticsKeys';
 import { StyleSheet, View } from 'react-native';
 import { TickBadge } from '../../icons';
@@ -19,7 +18,6 @@ export function WifiFields({ form }: { form: ReturnType<typeof useForm<Credentia
     ({
       value: form.values[name],
       onChangeText: (text: string) => form.setValue(name, text),
-      onBlur: form.check,
       helpText: form.errors[name],
       state: form.errors[name] ? 'error' : 'regular',
       autoCapitalize: 'none',
@@ -37,22 +35,19 @@ export function WifiFields({ form }: { form: ReturnType<typeof useForm<Credentia
           // A long name wraps, but Enter adds no line to it.
           multiline
           blurOnSubmit
-          onSubmitEditing={form.check}
           analyticsElement={elements.ssidTextInput}
           testID="ssid-text-input"
         />
-        <CSMaskWrapper isPII>
-          <OutlinedTextInput
-            {...field('password')}
-            title={texts.passwordTitle}
-            accessibilityLabel={texts.passwordAccessibilityLabel}
-            // Or the password of the customer's account may be filled in.
-            autoComplete="new-password"
-            secureTextEntry
-            analyticsElement={elements.passwordTextInput}
-            testID="password-text-input"
-          />
-        </CSMaskWrapper>
+        <OutlinedTextInput
+          {...field('password')}
+          title={texts.passwordTitle}
+          accessibilityLabel={texts.passwordAccessibilityLabel}
+          // Or the password of the customer's account may be filled in.
+          autoComplete="new-password"
+          secureTextEntry
+          analyticsElement={elements.passwordTextInput}
+          testID="password-text-input"
+        />
       </Section>
       <PasswordStrengthIndicator password={form.values.password} />
       <View>
