@@ -19,15 +19,23 @@ const open = () =>
     initialProps: { name: '', days: [] },
   });
 
-test('says nothing before the first change, and then what is wrong with every field', () => {
+test('an empty field has no error until it is edited or the form is submitted', () => {
   const { result } = open();
-  expect(result.current).toMatchObject({ isValid: false, isDirty: false });
-  expect(result.current.errors).toEqual({});
+  expect(result.current).toMatchObject({ isValid: false, isDirty: false, errors: {} });
 
-  act(() => result.current.setValue('name', ' Ada '));
-  expect(result.current.errors).toEqual({ days: 'No day' });
   act(() => result.current.setValue('days', ['MONDAY']));
-  expect(result.current).toMatchObject({ values: { name: ' Ada ' }, isValid: true, isDirty: true });
+  expect(result.current).toMatchObject({ isValid: false, isDirty: true, errors: {} });
+  act(() => result.current.setValue('days', []));
+  expect(result.current.errors).toEqual({ days: 'No day' });
+  act(() => result.current.check());
+  expect(result.current.errors).toEqual({ days: 'No day', name: 'Missing' });
+});
+
+test('a stored value that breaks a rule is explained once anything changes', () => {
+  const { result } = renderHook(() => useForm(schema, { name: 'Guest/1', days: ['MONDAY'] }));
+  expect(result.current.errors).toEqual({});
+  act(() => result.current.setValue('days', ['FRIDAY']));
+  expect(result.current.errors).toEqual({ name: 'Taken' });
 });
 
 test.each([

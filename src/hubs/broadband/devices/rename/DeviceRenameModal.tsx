@@ -26,7 +26,7 @@ export function DeviceRenameModal({ route }: Props) {
   const { hub, frame } = useHubPage();
   const device = hub?.findDeviceBy(reference);
 
-  const { values, errors, isDirty, setValue, check } = useForm(
+  const { values, errors, isDirty, setValue } = useForm(
     DeviceRenameSchema(hub, device?.displayName),
     { deviceName: device?.displayName ?? '' },
   );
@@ -87,7 +87,6 @@ export function DeviceRenameModal({ route }: Props) {
                 title={getText().body}
                 value={values.deviceName}
                 onChangeText={(name) => setValue('deviceName', name)}
-                onBlur={check}
                 helpText={errors.deviceName}
                 state={isRefused ? 'error' : 'regular'}
                 analyticsElement={elements.deviceRenameInput}

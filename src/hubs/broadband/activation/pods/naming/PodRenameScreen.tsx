@@ -31,7 +31,7 @@ export function PodRenameScreen({ route }: Props) {
   const setUpExit = useAskBeforeClosing('.onboard.alert');
   const pod = hub?.findExtenderBy(reference);
 
-  const { values, errors, isValid, isDirty, setValue, check } = useForm(
+  const { values, errors, isValid, isDirty, setValue } = useForm(
     podNameSchema(hub, pod?.displayName),
     { podName: pod?.displayName ?? '' },
   );
@@ -100,7 +100,6 @@ export function PodRenameScreen({ route }: Props) {
                 title={podRename.textInput}
                 value={values.podName}
                 onChangeText={(name) => setValue('podName', name)}
-                onBlur={check}
                 helpText={errors.podName}
                 state={errors.podName ? 'error' : 'regular'}
                 analyticsElement={elements.podRenameInput}

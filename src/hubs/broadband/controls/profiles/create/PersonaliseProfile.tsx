@@ -72,7 +72,6 @@ export function PersonaliseProfile() {
               error={form.errors.profileName}
               analyticsElement={elements.createProfileNameInput}
               onChangeText={(name) => form.setValue('profileName', name)}
-              onBlur={form.check}
             />
             <Question podKey={entry.cmsKey} />
             <AvatarSelector

@@ -30,7 +30,7 @@ export function EditProfileDetailScreen({ route }: Props) {
   const { hub, frame } = useHubPage({ isHubOptional: true });
   const profile = hub?.findProfileBy(reference);
 
-  const { values, errors, isValid, isDirty, setValue, check } = useForm(
+  const { values, errors, isValid, isDirty, setValue } = useForm(
     profileNameSchema(error.nameTooShort, error.nameAlreadyExists, hub?.groups, profile),
     {
       profileName: profile?.displayName ?? '',
@@ -96,7 +96,6 @@ export function EditProfileDetailScreen({ route }: Props) {
                   error={errors.profileName}
                   analyticsElement={elements.renameProfileInput}
                   onChangeText={(name) => setValue('profileName', name)}
-                  onBlur={check}
                 />
                 <View>
                   <PodText component="sub_heading" {...heading} />

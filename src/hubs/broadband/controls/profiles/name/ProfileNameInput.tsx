@@ -8,7 +8,6 @@ type Props = {
   error?: string;
   analyticsElement: string;
   onChangeText(name: string): void;
-  onBlur(): void;
 };
 
 /** Takes more than a name may hold, so that the customer is told of the limit. */
