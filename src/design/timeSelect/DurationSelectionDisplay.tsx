@@ -11,7 +11,6 @@ import { twoDigits } from './time';
 export type DurationDisplayProps = DisplayProps & {
   /** Also hides the error. */
   isDisabled?: boolean;
-  accessibilityLabel?: string;
   accessibilityState?: AccessibilityState;
 };
 

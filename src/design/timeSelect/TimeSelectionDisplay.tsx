@@ -1,4 +1,5 @@
 import { PressableWithAnalytics } from 'design/press';
+import { AlsoSpoken, labelOnPhones } from 'design/text';
 import { responsiveWidth, themed, useFontScale, useThemedStyles } from 'design/theme';
 import { BodyText } from './BodyText';
 import { type Time, twoDigits } from './time';
@@ -7,6 +8,8 @@ export type DisplayProps = {
   time: Time;
   onPress(): void;
   isError?: boolean;
+  /** What the time is for. */
+  accessibilityLabel?: string;
   analyticsElement?: string;
   testID: string;
 };
@@ -15,25 +18,29 @@ export type DisplayProps = {
 export function TimeSelectionDisplay({
   time,
   isError = false,
+  accessibilityLabel = '',
   onPress,
   analyticsElement,
   testID,
 }: DisplayProps) {
   const styles = useThemedStyles(createStyles);
+  const text = [time.hour, time.minute].map(twoDigits).join(':');
   const minWidth = responsiveWidth(useFontScale() > 1 ? 86 : 80);
   return (
     <PressableWithAnalytics
       {...{ onPress, analyticsElement, testID }}
       accessibilityRole="button"
+      aria-label={labelOnPhones(`${accessibilityLabel} ${text}`.trim())}
       opacity
       style={[styles.box, isError ? styles.boxInError : { minWidth }]}
     >
+      <AlsoSpoken>{accessibilityLabel}</AlsoSpoken>
       <BodyText
         maxFontSizeMultiplier={1.2}
         center
         style={isError ? styles.timeInError : styles.time}
       >
-        {[time.hour, time.minute].map(twoDigits).join(':')}
+        {text}
       </BodyText>
     </PressableWithAnalytics>
   );

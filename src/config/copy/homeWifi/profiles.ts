@@ -48,6 +48,8 @@ export const groups = {
   manageDevices: { successToastMessage: 'Profile updated' },
 } as const;
 
+export const avatars = { accessibilityLabel: 'Choose a picture' } as const;
+
 export const createProfile = {
   defaultName: 'your Profile',
   successToastMessage: 'Profile created',

@@ -1,3 +1,4 @@
+import { avatars as texts } from 'config/copy/homeWifi/profiles';
 import { Pod } from 'content/pod';
 import type { BroadbandIconType } from 'core/gateway/schema';
 import { moveByArrows } from 'design/choices/moveByArrows';
@@ -21,7 +22,13 @@ export function AvatarSelector({ avatars, avatarSelection, setAvatarSelection }:
   return (
     <Pod podKey={AVATARS_POD}>
       {({ getMedia }) => (
-        <View {...moveByArrows} role="radiogroup" style={styles.grid} testID="avatar-selector">
+        <View
+          {...moveByArrows}
+          role="radiogroup"
+          aria-label={texts.accessibilityLabel}
+          style={styles.grid}
+          testID="avatar-selector"
+        >
           {avatars.map(({ identifier, uri }, index) => {
             const picture = getMedia(toMediaKey(uri))?.asset;
             return (

@@ -1,4 +1,5 @@
 import { components } from 'config/copy/components';
+import { mobile } from 'config/copy/mobile';
 import { useAppSelector } from 'core/store';
 import { selectUser } from 'core/store/userSlice';
 import { moveByArrows, stopForTab } from 'design/choices/moveByArrows';
@@ -55,7 +56,7 @@ export function StashpotRollOverDataCarousel(props: Props) {
   }, [selectedIndex, scrollEnabled]);
 
   return (
-    <View {...moveByArrows} role="radiogroup">
+    <View {...moveByArrows} role="radiogroup" aria-label={mobile.simDataDialCarousel.yourSims}>
       <ScrollView
         {...simScrolling(itemWidth, setByHand)}
         ref={list}

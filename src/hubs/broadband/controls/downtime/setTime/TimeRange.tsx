@@ -52,6 +52,7 @@ export function TimeRange({ form: { values, errors, change } }: { form: Schedule
             displayMode={DisplayModes.time}
             time={values[field]}
             isError={!!error}
+            accessibilityLabel={selector.modalText.header}
             onFinished={(time) => change(field, time)}
             testID={`${sectionKey}-time`}
           />
