@@ -1,7 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useDataLayer } from 'core/dataLayer/useDataLayer';
 import { useGatewayRequest } from 'core/gateway/request';
-import { isFromEarlierRun } from 'core/isFromEarlierRun';
 import { UserProfileDocument, useUserProfileQuery } from 'core/operations/userProfile.generated';
 import { OAuth2DataLayerLocations } from 'core/session/locations';
 import { useOAuth2 } from 'core/session/useOAuth2';
@@ -24,12 +23,7 @@ export function useStartUpRefresh(isAuthenticated: boolean): boolean {
   // The tabs wait for the profile: it can be on its way while they are drawn.
   const askForProfile = useEffectEvent(() => {
     const queryKey = useUserProfileQuery.getKey({});
-    queryClient.prefetchQuery({
-      queryKey,
-      queryFn: () => request({}),
-      // However young the stored one is: the customer may have bought something since.
-      staleTime: ({ state }) => (isFromEarlierRun(state) ? 0 : Infinity),
-    });
+    queryClient.prefetchQuery({ queryKey, queryFn: () => request({}) });
   });
 
   const start = useEffectEvent(async () => {

@@ -1,8 +1,6 @@
 import { type QueryKey, type UseQueryOptions, useQuery } from '@tanstack/react-query';
-import { KovaRemoteConfig } from 'config/remote';
 import { KovaEnvironmentVariables } from 'config/settings';
 import { useDataLayer } from 'core/dataLayer/useDataLayer';
-import { isFromEarlierRun } from 'core/isFromEarlierRun';
 import { useAppSelector } from 'core/store';
 import { EN_GB } from 'helpers/locales';
 import { contentClient } from './contentClient';
@@ -33,10 +31,6 @@ export type ContentQueryOptions<Data, Selected = Data> = Partial<
   UseQueryOptions<Data, Error, Selected>
 >;
 
-/** What an earlier run has stored is shown at once, but editors may have changed it since. */
-const getStaleTime = ({ state }: { state: { dataUpdatedAt: number } }) =>
-  isFromEarlierRun(state) ? 0 : KovaRemoteConfig.CACHE_DEFAULT_STALE_TIME;
-
 /** Every question to the content service: say what is asked, and how the answer is read. */
 export function useContentQuery<Data, Selected = Data>(
   request: ContentQuery<Data>,
@@ -66,7 +60,6 @@ export function useContentQuery<Data, Selected = Data>(
       });
       return transform(body);
     },
-    staleTime: getStaleTime,
     ...options,
   });
 }

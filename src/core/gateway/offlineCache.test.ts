@@ -49,6 +49,18 @@ test('a failed refresh costs no answer, and neither password nor token is stored
   expect(await restoreFor('amara')).toEqual({ firstName: 'Amara' });
 });
 
+test('a restored response is shown at once, and refetched however recent it is', async () => {
+  visitAsAmara();
+  await jest.advanceTimersByTimeAsync(1000);
+  const { client, store } = start('amara');
+  await restoreAnswers(client, store);
+  expect(client.getQueryData(profile)).toEqual({ firstName: 'Amara' });
+
+  const queryFn = async () => ({ firstName: 'Amara-Jane' });
+  await client.prefetchQuery({ queryKey: profile, queryFn, staleTime: Infinity });
+  expect(client.getQueryData(profile)).toEqual({ firstName: 'Amara-Jane' });
+});
+
 test('answers are written a second after a change, or when the app is put away', () => {
   visitAsAmara();
   jest.advanceTimersByTime(900);

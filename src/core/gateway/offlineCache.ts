@@ -33,11 +33,21 @@ const neverStored = [...secretOperations, 'FetchBasket'];
 const isStorable = ({ queryKey, state }: Query) =>
   state.data !== undefined && !neverStored.includes(queryKey[0]);
 
-/** The last good answers, without what has failed since: a failed request carries its token along. */
+/**
+ * Lists the last good responses, without later errors: an Axios error contains the access token.
+ * They are marked as stale, so the next run refetches them however recent they are. The app may
+ * have been closed before the response to a change arrived.
+ */
 const listAnswers = (client: QueryClient): Stored['queries'] =>
   dehydrate(client, { shouldDehydrateQuery: isStorable }).queries.map(({ state, ...query }) => ({
     ...query,
-    state: { ...state, status: 'success', error: null, fetchFailureReason: null },
+    state: {
+      ...state,
+      status: 'success',
+      error: null,
+      fetchFailureReason: null,
+      isInvalidated: true,
+    },
   }));
 
 export const forgetStoredAnswers = () => storage.removeItem(OFFLINE_CACHE_KEY);
