@@ -150,7 +150,19 @@ test('a stored field of another type takes its initial value, and its neighbours
   };
   write('ui', { dismissedItems: null, storiesSegments: [null], taskLists: {} });
   write('corvane', { prioritisedDeviceLog: null, hubActivationStartTime: 5 });
-  write('persist:user', { isAuthenticated: true, actions: {}, consents: [], locale: 7 });
+  write('persist:user', {
+    isAuthenticated: true,
+    actions: [null],
+    additionalPermissions: [null],
+    consents: [],
+    locale: 7,
+  });
+  write('persist:appStatus', {
+    sourcePointConsentID: 7,
+    userAppState: { lastAppInteractionEnd: 5 },
+  });
+  write('persist:labsPreferences', { 'native-vendra': 'off', 'native-mobile-settings': false });
+  secrets.set('keychain:auth', JSON.stringify({ oAuth2Tokens: '{}', profileId: '"a"' }));
   const fresh = setupStore().getState();
 
   const { store } = startApp();
@@ -160,5 +172,10 @@ test('a stored field of another type takes its initial value, and its neighbours
     ui: fresh.ui,
     corvane: { ...fresh.corvane, hubActivationStartTime: 5 },
     user: { ...fresh.user, isAuthenticated: true },
+    appStatus: { ...fresh.appStatus, userAppState: { lastAppInteractionEnd: 5 } },
+    labsPreferences: { ...fresh.labsPreferences, 'native-mobile-settings': false },
+    auth: { ...fresh.auth, profileId: 'a' },
   });
+  expect(store.getState().appStatus.sourcePointConsentID).toBeUndefined();
+  expect(store.getState().user.additionalPermissions).toBeUndefined();
 });

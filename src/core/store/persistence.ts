@@ -1,10 +1,21 @@
 import type { Store } from '@reduxjs/toolkit';
 import { storage } from 'platform/storage';
-import { createTransform, type PersistState } from 'redux-persist';
+import {
+  createTransform,
+  type PersistConfig,
+  type PersistState,
+  type Transform,
+} from 'redux-persist';
 import type { AppStatusState } from './appStatusSlice';
+import type { AuthState } from './authSlice';
 import { type CorvaneState, CorvaneUserInteractionKey } from './corvaneSlice';
 import { createKeychainStorage } from './keychainStorage';
+import { amount, type Check, flag, listOf, object, optional, recordOf, text } from './storedTypes';
 import type { UiState } from './uiSlice';
+import type { UserState } from './userSlice';
+import type { WaitingRoomState } from './waitingRoomSlice';
+
+type Fields<State> = Partial<Record<keyof State, Check>>;
 
 type Interactions = CorvaneState['userInteractions'];
 
@@ -19,57 +30,132 @@ const userInteractionTransformer = createTransform<Interactions, Interactions>(
   { whitelist: ['userInteractions'] },
 );
 
-const kindOf = (value: unknown) =>
-  value === null ? 'null' : Array.isArray(value) ? 'list' : typeof value;
-
-/** Fields that begin empty, so that their first value does not tell that they are lists. */
-const lists = ['actions', 'additionalPermissions', 'revocationFailedOAuth2Tokens'];
-
-function fits(field: string, stored: unknown, initial: unknown) {
-  if (lists.includes(field)) return stored === null || Array.isArray(stored);
-  if (Array.isArray(initial)) return Array.isArray(stored) && !stored.includes(null);
-  return initial === undefined || initial === null || kindOf(stored) === kindOf(initial);
-}
-
-/** A stored field of another type would break every start: it takes its initial value. */
-export function restoreWhatFits<State extends object>(stored: State, _: State, initial: State) {
-  const fitting = Object.entries(stored).filter(([field, value]) =>
-    fits(field, value, initial[field as keyof State]),
-  );
-  return { ...initial, ...Object.fromEntries(fitting) };
-}
-
-/** The system tells at each start whether it wants less motion; an earlier answer is out of date. */
-const keepReduceMotion = (stored: AppStatusState, _: AppStatusState, initial: AppStatusState) => ({
-  ...restoreWhatFits(stored, _, initial),
-  isReduceMotionsEnabled: initial.isReduceMotionsEnabled,
+const tokens = object({
+  partyID: optional(text),
+  profile: optional(object({ tracking_id: optional(text) })),
+  oauth: optional(text),
+  ssoToken: optional(text),
+  secureSsoToken: optional(text),
+  airshipUserId: optional(text),
 });
 
-/** What survives a restart, and where it lies. A slice that is not listed begins anew. */
+const oAuth2Tokens = object({
+  accessToken: text,
+  refreshToken: optional(text),
+  idToken: optional(text),
+  accessTokenExpirationDate: optional(text),
+});
+
+const storySegment = object({
+  hubNames: listOf(text),
+  storyId: text,
+  segmentId: text,
+  viewedDateTime: text,
+});
+
+const taskList = object({
+  id: text,
+  createdDateTime: text,
+  lastUpdatedDateTime: text,
+  status: text,
+  tasks: listOf(object({ id: text, completedDateTime: text })),
+});
+
+export type Persistence = Pick<PersistConfig<object>, 'storage' | 'keyPrefix'> & {
+  transforms?: Transform<Interactions, Interactions>[];
+  /** What is stored, and its type. One check alone stands for every field. */
+  fields: Record<string, Check> | Check;
+};
+
+/** What survives a restart, and where it lies. A slice or field that is not listed begins anew. */
 export const persistence = {
-  user: { storage },
-  auth: { storage: createKeychainStorage(), keyPrefix: '' },
+  user: {
+    storage,
+    fields: {
+      actions: optional(listOf(object({ name: optional(text) }))),
+      isAuthenticated: flag,
+      signInId: optional(text),
+      canAccessApp: optional(flag),
+      canAccessAppOverride: optional(flag),
+      canSignCCA: flag,
+      canAddRemoveRestoreAddOns: flag,
+      consents: recordOf(optional(flag)),
+      additionalPermissions: optional(listOf(object({ id: optional(text) }))),
+      locale: text,
+      isFirstVisit: flag,
+      isGuest: flag,
+      optimizelyId: optional(text),
+      adobeAmcvData: optional(text),
+      sessionContexts: recordOf(optional(object({ quoteCreated: optional(flag) }))),
+    } satisfies Record<keyof UserState, Check>,
+  },
+  auth: {
+    storage: createKeychainStorage(),
+    keyPrefix: '',
+    fields: {
+      tokens: optional(tokens),
+      oAuth2Tokens: optional(oAuth2Tokens),
+      gsmSessionId: optional(text),
+      gsmSessionIdLastUpdated: optional(amount),
+      profileId: optional(text),
+      revocationFailedOAuth2Tokens: optional(listOf(text)),
+    } satisfies Record<keyof AuthState, Check>,
+  },
   corvane: {
     storage,
     keyPrefix: '',
-    whitelist: [
-      'hubActivationStartTime',
-      'visitedFirmwareHelpScreen',
-      'userInteractions',
-      'prioritisedDeviceLog',
-    ] satisfies (keyof CorvaneState)[],
+    fields: {
+      hubActivationStartTime: optional(amount),
+      visitedFirmwareHelpScreen: flag,
+      userInteractions: recordOf(optional(flag)),
+      prioritisedDeviceLog: listOf(text),
+    } satisfies Fields<CorvaneState>,
     transforms: [userInteractionTransformer],
   },
-  tandemPossible: { storage },
-  labsPreferences: { storage },
-  waitingRoom: { storage },
+  tandemPossible: { storage, fields: { hasPurchasedDeal: flag } },
+  labsPreferences: { storage, fields: flag },
+  waitingRoom: {
+    storage,
+    fields: {
+      storedQueueEndTime: optional(amount),
+      storedExemptEndTime: optional(amount),
+    } satisfies Fields<WaitingRoomState>,
+  },
   ui: {
     storage,
     keyPrefix: '',
-    whitelist: ['dismissedItems', 'storiesSegments', 'taskLists'] satisfies (keyof UiState)[],
+    fields: {
+      dismissedItems: recordOf(optional(listOf(text))),
+      storiesSegments: listOf(storySegment),
+      taskLists: listOf(taskList),
+    } satisfies Fields<UiState>,
   },
-  appStatus: { storage, stateReconciler: keepReduceMotion },
-};
+  appStatus: {
+    storage,
+    // The system reports at each start whether to reduce motion, so that is not stored.
+    fields: {
+      status: text,
+      userInteractions: recordOf(optional(listOf(text))),
+      userAppState: recordOf(optional(amount)),
+      sourcePointConsentID: optional(text),
+    } satisfies Fields<AppStatusState>,
+  },
+} satisfies Record<string, Persistence>;
+
+/**
+ * Returns a reconciler that restores the fields whose stored value has the right type. The others
+ * keep their initial value: a damaged one could crash the app at every start.
+ */
+export const restoreFields =
+  (fields: Persistence['fields']) =>
+  <State extends object>(stored: State, _: State, initial: State): State => ({
+    ...initial,
+    ...Object.fromEntries(
+      Object.entries(stored).filter(([field, value]) =>
+        typeof fields === 'function' ? fields(value) : fields[field]?.(value),
+      ),
+    ),
+  });
 
 type UserStore = Store<{ user: object & { _persist?: PersistState } }>;
 

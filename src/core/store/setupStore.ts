@@ -14,7 +14,7 @@ import { encryptedAuthSlice } from './authSlice';
 import { corvaneSlice } from './corvaneSlice';
 import { experimentationSlice } from './experimentationSlice';
 import { labsPreferencesSlice } from './labsPreferencesSlice';
-import { persistence, restoreWhatFits } from './persistence';
+import { type Persistence, persistence, restoreFields } from './persistence';
 import { portfolioSlice } from './portfolioSlice';
 import { signOutListener } from './signOutListener';
 import { tandemPossibleSlice } from './tandemPossibleSlice';
@@ -27,10 +27,16 @@ type PersistedSlice<State> = { name: string; reducer: Reducer<State> };
 
 function persisted<State extends object>(
   { name, reducer }: PersistedSlice<State>,
-  whatAndWhere: Omit<PersistConfig<State>, 'key'>,
+  { fields, ...where }: Persistence,
 ) {
-  // With a time limit, a device that is slow to read would lose what it holds.
-  const config = { key: name, timeout: 0, stateReconciler: restoreWhatFits, ...whatAndWhere };
+  const config: PersistConfig<State> = {
+    key: name,
+    // With a time limit, a device that is slow to read would lose what it holds.
+    timeout: 0,
+    whitelist: typeof fields === 'function' ? undefined : Object.keys(fields),
+    stateReconciler: restoreFields(fields),
+    ...where,
+  };
   // The library's own mark in the state is nobody else's business.
   return persistReducer(config, reducer) as Reducer<State>;
 }
