@@ -5,8 +5,14 @@ import { getScheduleIconByIconType } from '../avatars';
 import type { IconRecord, ScheduleRecord } from '../records';
 import { type Day, Days } from './Days';
 import { TimeOfDayPeriod } from './TimeOfDayPeriod';
-import { type Clash, doScheduleTimesOverlap, getNextDayOffset } from './times';
-import { getArrayOfDaysFromStartDay } from './week';
+import {
+  type Clash,
+  doScheduleTimesOverlap,
+  getNextDayOffset,
+  isDateBetweenTimePeriod,
+  isTimeBeforeOrEqualToGivenTime,
+} from './times';
+import { getArrayOfDaysFromStartDay, getPreviousDay, getWeekday } from './week';
 
 /** How a schedule runs into another, and on which of its own days. */
 export type Overlap = Clash & { days: Day[] };
@@ -49,6 +55,16 @@ export class Schedule {
 
   getIconURL() {
     return getScheduleIconByIconType({ iconReference: this.icon.reference });
+  }
+
+  /** By its days and times. `isActive` is the platform's word for now. */
+  isRunningAt(date: Date) {
+    const { start, end } = this.timeOfDayPeriod;
+    // After midnight, it began the day before.
+    const hasPassedMidnight = this.overlapsMidnight && !isTimeBeforeOrEqualToGivenTime(start, date);
+    const today = getWeekday(date);
+    const day = hasPassedMidnight ? getPreviousDay(today) : today;
+    return isDateBetweenTimePeriod(start, end, date) && this.days.contains({ day });
   }
 
   /** How the other schedule would run into this one. */

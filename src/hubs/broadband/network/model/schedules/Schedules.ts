@@ -1,11 +1,13 @@
+import { addMinutes } from 'date-fns/addMinutes';
+import { differenceInMinutes } from 'date-fns/differenceInMinutes';
 import { MutableBaseCollection } from 'helpers/BaseCollection';
 import { toCapsAndTrim } from 'helpers/text';
+import { fillArray } from 'helpers/values';
 import { byRank } from '../orders';
 import type { List, Maybe, ScheduleRecord } from '../records';
 import { Days } from './Days';
 import { type Overlap, Schedule } from './Schedule';
-import { convertDateToMinutesAfterMidnight, getTimeOfDay, MINUTES_IN_DAY } from './times';
-import { getWeekday } from './week';
+import { convertDateToMinutesAfterMidnight, MINUTES_IN_DAY } from './times';
 
 export class Schedules extends MutableBaseCollection<ScheduleRecord, Schedule> {
   constructor(records?: Maybe<List<ScheduleRecord>>) {
@@ -33,13 +35,17 @@ export class Schedules extends MutableBaseCollection<ScheduleRecord, Schedule> {
     );
   }
 
-  /** Those that run at some time in a range of less than a day. */
+  /** Those that run at some minute of the range. */
   getSchedulesInDateRange(from: Date, to: Date) {
-    const range = new Schedule({
-      days: [getWeekday(from)],
-      timeOfDayPeriod: { start: getTimeOfDay(from), end: getTimeOfDay(to) },
-    });
-    return this.conflictingSchedules(range).schedules;
+    // Times of day would not do: when the clocks go back, an hour ends at the time at which it began.
+    const minutes = fillArray(differenceInMinutes(to, from), (_, passed) =>
+      addMinutes(from, passed),
+    );
+    const found = new Schedules();
+    for (const schedule of this.all) {
+      if (minutes.some((minute) => schedule.isRunningAt(minute))) found.add(schedule);
+    }
+    return found;
   }
 
   /** An edited schedule never clashes with its stored self. */

@@ -99,6 +99,26 @@ test('a range past midnight finds what runs that night, and not the night after'
   expect(found).toEqual(['TUE 01:00-03:00', 'MON 23:00-23:30']);
 });
 
+test('while the clocks go back, an hour meets only what runs in it', () => {
+  const change = Date.UTC(2026, 9, 25, 1);
+  const inLondon = (date: Date) => date.getUTCHours() + (date.getTime() < change ? 1 : 0);
+  jest.spyOn(Date.prototype, 'getHours').mockImplementation(function (this: Date) {
+    return inLondon(this);
+  });
+  jest.spyOn(Date.prototype, 'getDay').mockReturnValue(0);
+
+  const found = schedules(
+    'SUN 02:00-03:00',
+    'SUN 01:45-01:50',
+    'SUN 01:10-01:20',
+    'SUN 18:00-19:00',
+  )
+    .getSchedulesInDateRange(new Date(change - 30 * 60_000), new Date(change + 30 * 60_000))
+    .map(({ name }) => name);
+  jest.restoreAllMocks();
+  expect(found).toEqual(['SUN 01:45-01:50', 'SUN 01:10-01:20']);
+});
+
 test.each([
   ['what has just begun waits a week', ['WED 09:59-11:00', 'MON 09:00-10:00'], 1],
   ['what begins this minute is next', ['WED 10:01-11:00', 'WED 10:00-11:00'], 1],
