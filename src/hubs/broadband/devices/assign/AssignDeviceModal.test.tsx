@@ -10,14 +10,10 @@ const modal = ScreenNames.CORV_ASSIGN_DEVICE_MODAL;
 async function open(name: string) {
   const standIn = createStandIn();
   const device = findDevice(standIn, name);
-  const { reference, profile } = device;
   const app = renderHomeWifi(null, {
     standIn,
     routes: [{ name: modal, component: AssignDeviceModal }],
-    opens: {
-      name: modal,
-      params: { device: { reference, group: profile && { reference: profile.reference } } },
-    },
+    opens: { name: modal, params: { device: { reference: device.reference } } },
   });
   await screen.findByText('Maya');
   return { ...app, device, isOpen: () => app.navigation.getCurrentRoute()?.name === modal };
@@ -34,6 +30,16 @@ test.each([
 
   await screen.findByText('Device updated successfully');
   expect([device.profile?.name, isOpen()]).toEqual([owner, false]);
+});
+
+test('a device that has been moved elsewhere since is still unassigned', async () => {
+  const { standIn, device } = await open('Work laptop');
+  device.profile = findDevice(standIn, 'Tobi’s tablet').profile;
+  fireEvent.press(screen.getByText('Unassigned'));
+  fireEvent.press(screen.getByText('Save'));
+
+  await screen.findByText('Device updated successfully');
+  expect(device.profile).toBeUndefined();
 });
 
 test('lists sleeping profiles first, and asks before leaving only while the choice differs', async () => {

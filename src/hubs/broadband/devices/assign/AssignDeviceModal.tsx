@@ -9,9 +9,9 @@ import { useCorvNavigation } from '../../network/opening';
 import { useCorvContext, useHubPage } from '../../network/provider';
 import { ModalForm } from '../../network/views';
 import { getProfileOptions } from './profileOptions';
-import { type DeviceToAssign, useAssignDevice } from './useAssignDevice';
+import { useAssignDevice } from './useAssignDevice';
 
-export type AssignDeviceParams = { device?: DeviceToAssign };
+export type AssignDeviceParams = { device?: { reference: string } };
 
 const exitAlert = `${ScreenNames.CORV_ASSIGN_DEVICE_MODAL}.alert`;
 const alertSection = sections.assignDeviceToProfileAlertDialog;
@@ -22,7 +22,7 @@ export function AssignDeviceModal({ route }: { route: { params?: AssignDevicePar
   const { frame, refresh } = useHubPage();
   const { profiles } = useCorvContext();
   const { selected, select, isChanged, isSaving, handleAssignDevice } = useAssignDevice(
-    route.params?.device,
+    route.params?.device?.reference,
   );
 
   return (

@@ -3,11 +3,9 @@ import { useAddDeviceToProfileMutation } from 'core/operations/homeWifi/addDevic
 import { useRemoveDevicesFromProfileMutation } from 'core/operations/homeWifi/removeDevicesFromProfile.generated';
 import { sections } from 'helpers/analyticsKeys';
 import { useState } from 'react';
-import { steps, useNetworkChange } from '../../network/changes';
+import { steps, useFreshChange, useLookAtHub, useNetworkChange } from '../../network/changes';
+import { useCorvContext } from '../../network/provider';
 import { unassignedProfileOption } from './profileOptions';
-
-/** A device as it was when the choice opened. */
-export type DeviceToAssign = { reference: string; group?: { reference: string } };
 
 const nobody = unassignedProfileOption.value;
 
@@ -19,17 +17,27 @@ const onSuccess = [
 ];
 
 /** Holds whose device it is to be, and tells the platform. */
-export function useAssignDevice(device?: DeviceToAssign) {
+export function useAssignDevice(reference = '') {
+  const { hub } = useCorvContext();
   const add = useNetworkChange(useAddDeviceToProfileMutation, { onSuccess });
-  const remove = useNetworkChange(useRemoveDevicesFromProfileMutation, { onSuccess });
-  const current = device?.group?.reference || nobody;
-  const [selected, select] = useState(current);
+  const remove = useFreshChange(useRemoveDevicesFromProfileMutation, {
+    fetch: useLookAtHub(),
+    // Another phone may have moved the device, and a removal from its old profile changes nothing.
+    apply(latest, device: string) {
+      const profile = latest?.findDeviceBy(device)?.group;
+      return profile && { reference: profile.reference, deviceReferences: [device] };
+    },
+    onSuccess,
+  });
+
+  const current = hub?.findDeviceBy(reference)?.group?.reference || nobody;
+  const [chosen, select] = useState<string>();
+  const selected = chosen ?? current;
 
   function handleAssignDevice() {
-    const deviceReferences = device ? [device.reference] : [];
     // A device has one profile at most, so a move needs no removal.
-    if (selected === nobody) remove.mutate({ reference: current, deviceReferences });
-    else add.mutate({ reference: selected, deviceReferences });
+    if (selected === nobody) remove.mutate(reference);
+    else add.mutate({ reference: selected, deviceReferences: [reference] });
   }
 
   return {

@@ -10,12 +10,10 @@ import type { AssignDeviceParams } from '../assign/AssignDeviceModal';
 type Props = { device: Device; profile?: DeviceProfile };
 
 /** Whose device it is, and the way to give it to someone else. */
-export function DeviceProfileDetails({ device: { reference, group }, profile }: Props) {
+export function DeviceProfileDetails({ device: { reference }, profile }: Props) {
   const { nav, navigate } = useCorvNavigation();
 
-  const params: AssignDeviceParams = {
-    device: { reference, group: group && { reference: group.reference } },
-  };
+  const params: AssignDeviceParams = { device: { reference } };
   const assign = () => nav({ screen: ScreenNames.CORV_ASSIGN_DEVICE_MODAL, params });
   const openProfile = () =>
     navigate(ScreenNames.CORV_PROFILE_DETAIL_SCREEN, { groupReference: profile?.reference });

@@ -20,11 +20,20 @@ export const refetch =
   ({ queryClient }) =>
     queryClient.invalidateQueries({ queryKey });
 
-/** Asks again when a page next opens: a change that has failed may have lost only its answer. */
+/** Thrown by a change that no longer fits what the hub holds, which another phone has changed. */
+export class OutdatedChange extends Error {}
+
+/**
+ * Asks again when a page next opens: a change that has failed may have lost only its answer. If the
+ * page is outdated, asks at once, so that it shows why the change has failed.
+ */
 export const doubt =
-  (queryKey: QueryKey): Step =>
-  ({ queryClient }) =>
-    queryClient.invalidateQueries({ queryKey, refetchType: 'none' });
+  (queryKey: QueryKey): Step<{ error: unknown }> =>
+  ({ queryClient, error }) =>
+    queryClient.invalidateQueries({
+      queryKey,
+      refetchType: error instanceof OutdatedChange ? 'active' : 'none',
+    });
 
 /** Waits until the pages can show the change. */
 export const refetchHub: Step = (tools) => refetch(tools.corvQueryKey)(tools);

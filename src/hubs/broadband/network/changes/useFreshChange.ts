@@ -5,7 +5,10 @@ import { type Afterwards, type MutationHook, useNetworkChange } from './useNetwo
 type FreshChange<Current, Edit, Variables> = {
   /** Gets the data that the change builds on from the hub, not from the cache. */
   fetch(): Promise<Current>;
-  /** Makes the customer's edit in that data. If there is nothing left to change, returns undefined. */
+  /**
+   * Makes the customer's edit in that data, and returns what to send. Returns undefined if there is
+   * nothing left to change, and throws an `OutdatedChange` if the edit no longer fits.
+   */
   apply(current: Current, edit: Edit): Variables | undefined;
 };
 

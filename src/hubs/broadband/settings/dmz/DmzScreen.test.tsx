@@ -107,6 +107,17 @@ test('a DMZ that could not be switched off still shows as on; success is tracked
   expect(successes()).toEqual([['dmz-disabled', 'success']]);
 });
 
+test('a DMZ that has been switched off elsewhere does not come back on without the warning', async () => {
+  const { alerts, dmz } = await open('gwen');
+  Object.assign(dmz() ?? {}, { isEnabled: false });
+  type('9');
+  press('saveCta');
+
+  await waitFor(() => expect(alerts).toMatchObject([{ title: 'Something went wrong' }]));
+  expect(dmz()?.isEnabled).toBe(false);
+  expect(field()).toBeNull();
+});
+
 test('a DMZ that is on although the answer was lost shows as on at the next visit', async () => {
   const { alerts, faults, navigation, queryClient } = await open('amara');
   queryClient.setQueryDefaults(['Dmz'], { staleTime: Infinity });

@@ -1,19 +1,22 @@
 import { wifiSettings } from 'config/copy/homeWifi/wifiSettings';
+import { useCorvRequest } from 'core/gateway/request';
 import { type DmzQuery, useDmzQuery } from 'core/operations/homeWifi/dmz.generated';
 import {
   type ToggleDmzMutation,
+  type ToggleDmzMutationVariables,
   useToggleDmzMutation,
 } from 'core/operations/homeWifi/toggleDmz.generated';
 import { sections } from 'helpers/analyticsKeys';
-import { steps, useNetworkChange } from '../../network/changes';
+import { steps, useFreshChange } from '../../network/changes';
+import { selectHub } from '../../network/provider';
 
 const texts = wifiSettings.dmz;
 
-const readDmz = ({ broadband }: ToggleDmzMutation) =>
-  broadband?.wirelessInternetHub?.dmz?.toggleBroadbandDMZ;
+const readDmz = (answer?: ToggleDmzMutation) =>
+  answer?.broadband?.wirelessInternetHub?.dmz?.toggleBroadbandDMZ;
 
 /** The answer holds until the hub has been asked again, or what is saved would pass for unsaved. */
-export const refreshDmz: steps.Step<{ data: ToggleDmzMutation }> = ({ data, queryClient }) => {
+export const refreshDmz: steps.Step<{ data?: ToggleDmzMutation }> = ({ data, queryClient }) => {
   const dmz = readDmz(data);
   queryClient.setQueryData<DmzQuery>(useDmzQuery.getKey({}), (stored) => {
     const hub = stored?.broadband?.wirelessInternetHub;
@@ -32,8 +35,17 @@ function describeOutcome(wasOn: boolean, isOn: boolean) {
 }
 
 /** Moves the DMZ or switches it off, and tells of what the hub answers. */
-export const useToggleDmz = (wasOn: boolean) =>
-  useNetworkChange(useToggleDmzMutation, {
+export function useToggleDmz(wasOn: boolean) {
+  const fetch = useCorvRequest<DmzQuery, object>(useDmzQuery.document);
+  return useFreshChange(useToggleDmzMutation, {
+    fetch: () => fetch(),
+    apply(latest, change: ToggleDmzMutationVariables) {
+      // Switched off elsewhere, it must not come back on without the warning.
+      if (change.isEnabled && !selectHub(latest)?.dmz.isEnabled) {
+        throw new steps.OutdatedChange('The DMZ is off');
+      }
+      return change;
+    },
     onSuccess: [
       (tools) => {
         const { toast, section } = describeOutcome(wasOn, !!readDmz(tools.data)?.isEnabled);
@@ -44,3 +56,4 @@ export const useToggleDmz = (wasOn: boolean) =>
     ],
     onError: [doubtDmz],
   });
+}

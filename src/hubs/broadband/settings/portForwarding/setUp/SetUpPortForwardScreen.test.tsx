@@ -6,7 +6,10 @@ import { pickInDropdown } from 'testing/openDropdown';
 import { refetchAll } from 'testing/refetchAll';
 import { renderHomeWifi } from 'testing/renderHomeWifi';
 import { createStandIn, type StandIn } from '../../../../../../stand-in/createStandIn';
+import type { Device } from '../../../../../../stand-in/homeWifi/home';
 import { SetUpPortForwardScreen } from './SetUpPortForwardScreen';
+
+type Rule = Device['rules'][number];
 
 const name = ScreenNames.CORV_SET_UP_PORT_FORWARD_SCREEN;
 const warning = ScreenNames.CORV_ADD_PORT_FORWARDING_CONFIRMATION_SCREEN;
@@ -53,6 +56,46 @@ test('only a changed list of sound rules can be saved, and all of it is sent', a
     { startPort: 27_015, endPort: 27_030, protocol: 'UDP' },
     { startPort: 443, endPort: 443, protocol: 'TCP_AND_UDP' },
   ]);
+});
+
+test('rules that another phone has added or deleted since stay so', async () => {
+  const { device } = await edit('Games console');
+  const [added] = findDevice(standIn, 'Study computer').rules;
+  device.rules = [...device.rules.slice(1), { ...added, startPort: 22, endPort: 22 } as Rule];
+  press('Add a port number');
+  fireEvent.changeText(input('Port number 3'), '443');
+  fireEvent.press(saveButton());
+
+  await screen.findByText('Changes made successfully');
+  expect(device.rules.map(({ startPort }) => startPort)).toEqual([27_015, 443, 22]);
+});
+
+test('a device that has got rules since it was chosen keeps them', async () => {
+  const device = findDevice(standIn, 'Hall camera');
+  open({});
+  await screen.findByTestId('dropdown');
+  pickInDropdown('Hall camera');
+  device.rules = findDevice(standIn, 'Games console').rules.splice(0, 1);
+  press('Add a port number');
+  fireEvent.changeText(input('Port number 1'), '443');
+  press('Apply rules');
+  answerAlert('Apply');
+
+  await screen.findByText('Port forward rule added');
+  expect(device.rules).toMatchObject([{ startPort: 443 }, { startPort: 3074 }]);
+});
+
+test('a port that another device has taken since is not forwarded twice', async () => {
+  const { alerts, device } = await edit('Games console');
+  const other = findDevice(standIn, 'Study computer');
+  other.rules = other.rules.map((rule) => ({ ...rule, startPort: 443, endPort: 443 }));
+  press('Add a port number');
+  fireEvent.changeText(input('Port number 3'), '443');
+  fireEvent.press(saveButton());
+
+  await screen.findByText(/already assigned to Study computer/);
+  expect(alerts).toMatchObject([{ title: 'Something went wrong' }]);
+  expect(device.rules).toHaveLength(2);
 });
 
 test('a refused change keeps the form; an empty list is no way to delete', async () => {

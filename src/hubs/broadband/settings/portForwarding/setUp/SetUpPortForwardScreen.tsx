@@ -35,7 +35,11 @@ export function SetUpPortForwardScreen({ route }: Props) {
   const isLeaving = !useIsFocused() && (set.isSuccess || remove.isSuccess);
 
   const send = ({ reference }: Device) =>
-    set.mutate({ reference, rules: form.rules.map(toRuleInput) });
+    set.mutate({
+      reference,
+      loaded: form.loadedRules.map(toRuleInput),
+      rules: form.rules.map(toRuleInput),
+    });
 
   function apply(to: Device, ask: Ask) {
     if (!form.needsConfirmation) {

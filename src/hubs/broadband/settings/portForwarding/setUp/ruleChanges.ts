@@ -1,13 +1,12 @@
 import { wifiSettings } from 'config/copy/homeWifi/wifiSettings';
 import { useDeletePortForwardingRulesMutation } from 'core/operations/homeWifi/deletePortForwardingRules.generated';
 import { usePortForwardingRulesQuery } from 'core/operations/homeWifi/portForwardingRules.generated';
-import {
-  type SetPortForwardingRulesMutationVariables,
-  useSetPortForwardingRulesMutation,
-} from 'core/operations/homeWifi/setPortForwardingRules.generated';
+import { useSetPortForwardingRulesMutation } from 'core/operations/homeWifi/setPortForwardingRules.generated';
 import { sections } from 'helpers/analyticsKeys';
 import { ScreenNames } from 'helpers/screens';
-import { steps, useNetworkChange } from '../../../network/changes';
+import { steps, useFreshChange, useNetworkChange } from '../../../network/changes';
+import { useFetchDevices } from '../usePortForwardingDevices';
+import { applyRuleEdit, type RuleEdit } from './applyRuleEdit';
 
 // The platform knows no single rule: each change sends the whole list of a device.
 
@@ -17,8 +16,8 @@ const rulesKey = usePortForwardingRulesQuery.getKey();
 const refreshRules = steps.inBackground(steps.refetch(rulesKey));
 const onError = [steps.doubt(rulesKey)];
 
-const toastAdded: steps.Step<{ variables: SetPortForwardingRulesMutationVariables }> = (tools) =>
-  steps.toast(texts.added([tools.variables.rules].flat().length))(tools);
+const toastAdded: steps.Step<{ variables: RuleEdit }> = (tools) =>
+  steps.toast(texts.added(tools.variables.rules.length))(tools);
 
 const returnToOverview: steps.Step = ({ navigation }) =>
   navigation.isFocused() && navigation.popTo(ScreenNames.CORV_PORT_FORWARDING_INTRO_SCREEN);
@@ -26,7 +25,9 @@ const returnToOverview: steps.Step = ({ navigation }) =>
 const leaveAfter = (section: string) => [refreshRules, steps.trackSuccess(section), steps.goBack];
 
 export const useSetRules = (isEditMode: boolean) =>
-  useNetworkChange(useSetPortForwardingRulesMutation, {
+  useFreshChange(useSetPortForwardingRulesMutation, {
+    fetch: useFetchDevices(),
+    apply: applyRuleEdit,
     onSuccess: isEditMode
       ? [...leaveAfter(sections.portForwardingRulesChanged), steps.toast(texts.updated)]
       : [...leaveAfter(sections.portForwardingRulesAdded), toastAdded],
@@ -41,7 +42,9 @@ export const useDeleteRules = () =>
 
 /** The first rules of a home are sent from the warning, which lies above the form. */
 export const useSetFirstRules = () =>
-  useNetworkChange(useSetPortForwardingRulesMutation, {
+  useFreshChange(useSetPortForwardingRulesMutation, {
+    fetch: useFetchDevices(),
+    apply: applyRuleEdit,
     onSuccess: [refreshRules, toastAdded, returnToOverview],
     onError,
   });

@@ -15,7 +15,7 @@ export function useRulesForm(reference?: string) {
   const devices = rulesQuery.data;
 
   const [chosen, choose] = useState(reference);
-  // One that has got rules meanwhile is no choice any more: the new list would replace them.
+  // One that has got rules meanwhile is edited from the overview.
   const choices = (isEditMode ? devices?.all : devices?.devicesWithoutPortForwarding) ?? [];
   const device = choices.find((choice) => choice.reference === chosen);
 
@@ -33,6 +33,7 @@ export function useRulesForm(reference?: string) {
     },
     choices,
     device,
+    loadedRules: loaded,
     choose,
     rules: values.items,
     setRules: (rules: PortForwardingRule[]) => setValue('items', rules),
