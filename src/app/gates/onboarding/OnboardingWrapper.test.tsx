@@ -51,6 +51,31 @@ test.each<[string, Day]>([
   expect(told('app.access.denied')).toHaveLength(1);
 });
 
+describe('a service that never responds holds the logo for 15 seconds', () => {
+  beforeEach(() => {
+    jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] });
+  });
+  afterEach(() => jest.useRealTimers());
+
+  const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+  const neverRespond = { delay: 3_600_000, times: 1 };
+
+  test('to the profile request: the error page sends it again', async () => {
+    start({ as: 'amara', faults: { gateway: { when: 'query UserProfile', ...neverRespond } } });
+    await pass(14_500);
+    expect(screen.queryByTestId('error-screen-layout')).toBeNull();
+    await pass(500);
+    fireEvent.press(screen.getByText('Try again'));
+    expect(await screen.findByText('The app')).toBeOnTheScreen();
+  });
+
+  test('to the request for pending actions, for a customer without access', async () => {
+    start({ as: 'tom', faults: prime(neverRespond) });
+    await pass(15_000);
+    expect(screen.getByTestId('access-denied-screen')).toBeOnTheScreen();
+  });
+});
+
 test('a long press shows the help ID, and another one hides it', async () => {
   start({ as: 'tom' });
   const heading = await screen.findByTestId('access-denied-gradient-text-pressable');

@@ -30,13 +30,15 @@ const KEXOnboardingActions = loadLater(
 /** Opens the app for a customer who may use it and has no journey left to do. */
 export function OnboardingWrapper({ children }: PropsWithChildren) {
   const authFlow = useAuthFlow(true);
-  const { step, finishLegacy, setSeenEmailMismatchScreen } = useOnboarding(authFlow);
+  const { step, overdue, askAgain, finishLegacy, setSeenEmailMismatchScreen } =
+    useOnboarding(authFlow);
   const isLookingUpPartyId = useMissingPartyId(authFlow);
   useStartSession();
 
   const screens: Record<OnboardingStep, ReactNode> = {
     hydration: <LoadingLayout testID="app-hydration" />,
     logo,
+    noProfile: <ErrorLayout error={overdue} onPress={askAgain} />,
     legacyJourney: <LegacyOnboardingActions onboardingFinished={finishLegacy} />,
     kexJourney: <KEXOnboardingActions />,
     accessDenied: <AccessDenied />,

@@ -9,6 +9,8 @@ export type OnboardingFacts = Pick<
   isAuthenticated?: boolean;
   /** The profile, which holds the permissions, is on its way for the first time. */
   awaitsPermissions: boolean;
+  /** The wait for the profile has lasted too long. */
+  isProfileOverdue: boolean;
   /** The stored actions, or the refusal itself, may be about to change. */
   awaitsActions: boolean;
   /** Right after a sign-in, nothing stored tells whether a journey is due. */
@@ -18,7 +20,14 @@ export type OnboardingFacts = Pick<
 };
 
 export type OnboardingStep =
-  'hydration' | 'logo' | 'legacyJourney' | 'kexJourney' | 'accessDenied' | 'emailMismatch' | 'app';
+  | 'hydration'
+  | 'logo'
+  | 'noProfile'
+  | 'legacyJourney'
+  | 'kexJourney'
+  | 'accessDenied'
+  | 'emailMismatch'
+  | 'app';
 
 /** The first rule that holds wins. */
 export function decideOnboarding(now: OnboardingFacts): OnboardingStep {
@@ -29,7 +38,9 @@ export function decideOnboarding(now: OnboardingFacts): OnboardingStep {
   if (isRefused && now.awaitsActions) return 'logo';
   if (hasLegacyActions(now.actions) && !now.skipsLegacy) return 'legacyJourney';
   if (hasKexActions(now.actions)) return 'kexJourney';
-  if (now.canAccessApp === undefined && now.awaitsPermissions) return 'logo';
+  if (now.canAccessApp === undefined && now.awaitsPermissions) {
+    return now.isProfileOverdue ? 'noProfile' : 'logo';
+  }
   if (now.awaitsFirstActions) return 'logo';
   if (isRefused) return 'accessDenied';
   return now.hasEmailMismatch ? 'emailMismatch' : 'app';

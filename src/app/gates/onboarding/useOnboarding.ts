@@ -3,13 +3,20 @@ import { getIsStubbedVantor } from 'core/gateway/stubGateway';
 import { useUserProfileQuery } from 'core/operations/userProfile.generated';
 import { useAppSelector } from 'core/store';
 import { usePatience } from 'core/usePatience';
+import { noop } from 'helpers/values';
+import { within } from 'helpers/within';
 import { useState } from 'react';
 import { readAppPermissions } from 'telemetry/authFlow/readAppPermissions';
 import type { useAuthFlow } from 'telemetry/authFlow/useAuthFlow';
+import { LONGEST_LOGO, useProfileDeadline } from '../useProfileDeadline';
 import { decideOnboarding } from './decideOnboarding';
 import { useEmailIdentity } from './useEmailIdentity';
 
 const LONGEST_WAIT_FOR_FIRST_ACTIONS = 3000;
+
+/** Asks again after a journey: a service that never responds must not hold the logo for ever. */
+const askAgainWithin = (...requests: Promise<unknown>[]) =>
+  within(LONGEST_LOGO, Promise.allSettled(requests)).catch(noop);
 
 /** Gathers what the onboarding gate decides by. */
 export function useOnboarding(authFlow: ReturnType<typeof useAuthFlow>) {
@@ -20,6 +27,8 @@ export function useOnboarding(authFlow: ReturnType<typeof useAuthFlow>) {
     useEmailIdentity(isAuthenticated);
   const [isFirstEntry] = useState(user.canAccessApp === undefined);
   const isPatient = usePatience(LONGEST_WAIT_FOR_FIRST_ACTIONS);
+  const awaitsAnyActions = usePatience(LONGEST_LOGO);
+  const { overdue, askAgain } = useProfileDeadline();
   const [legacyFinished, setLegacyFinished] = useState(false);
   const [isAskingAgain, setIsAskingAgain] = useState(false);
 
@@ -27,7 +36,7 @@ export function useOnboarding(authFlow: ReturnType<typeof useAuthFlow>) {
   async function finishLegacy() {
     setLegacyFinished(true);
     setIsAskingAgain(true);
-    await Promise.allSettled([profile.refetch(), fetchPrimeActions.mutateAsync({})]);
+    await askAgainWithin(profile.refetch(), fetchPrimeActions.mutateAsync({}));
     setIsAskingAgain(false);
   }
 
@@ -39,7 +48,9 @@ export function useOnboarding(authFlow: ReturnType<typeof useAuthFlow>) {
     canAccessApp,
     canAccessAppOverride,
     awaitsPermissions: !profile.isFetched && !profile.isPaused,
-    awaitsActions: !hasPrimeAnswered || (isAskingAgain && !fetchPrimeActions.isPaused),
+    isProfileOverdue: !!overdue,
+    awaitsActions:
+      (!hasPrimeAnswered && awaitsAnyActions) || (isAskingAgain && !fetchPrimeActions.isPaused),
     awaitsFirstActions: isFirstEntry && isPatient && !hasPrimeAnswered,
     skipsLegacy:
       legacyFinished ||
@@ -52,5 +63,5 @@ export function useOnboarding(authFlow: ReturnType<typeof useAuthFlow>) {
       identityEmailFromToken !== emailAlias.email,
   });
 
-  return { step, finishLegacy, setSeenEmailMismatchScreen };
+  return { step, overdue, askAgain, finishLegacy, setSeenEmailMismatchScreen };
 }

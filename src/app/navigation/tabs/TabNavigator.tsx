@@ -7,16 +7,13 @@ import { ErrorLayout } from 'design/status/ErrorLayout';
 import { useFireInitialDeeplink } from 'engagement/push/useFireInitialDeeplink';
 import { useState } from 'react';
 import { useBranchInitialisation } from 'web/links/useBranchInitialisation';
+import { useProfileDeadline } from '../../gates/useProfileDeadline';
 import { HubTabs } from './HubTabs';
 
 /** The customer's hubs, behind the splash until their profile is there. */
 export function TabNavigator() {
-  const {
-    data: customer,
-    error,
-    isPaused,
-    refetch,
-  } = useUserProfileQuery({}, { select: selectCustomer });
+  const { data: customer, error, isPaused } = useUserProfileQuery({}, { select: selectCustomer });
+  const { overdue, askAgain } = useProfileDeadline();
   const { isUKCustomer } = useAppSelector(selectUser);
   const [isAnimationFinished, setIsAnimationFinished] = useState(false);
   useBranchInitialisation(isAnimationFinished);
@@ -26,7 +23,8 @@ export function TabNavigator() {
   const [wasOffline, setWasOffline] = useState(false);
   if (isPaused && !wasOffline) setWasOffline(true);
 
-  if (error && !customer) return <ErrorLayout error={error} onPress={refetch} />;
+  const failure = error ?? overdue;
+  if (failure && !customer) return <ErrorLayout error={failure} onPress={askAgain} />;
   return (
     <>
       <HubTabs isUKCustomer={customer?.isLocaleKnown ? !customer.isROI : isUKCustomer} />
