@@ -36,6 +36,7 @@ test('Amara opens Cinema from her hub, changes her mind about the term, and buys
   await shop.getByRole('button', { name: 'Confirm and pay' }).press('Enter');
 
   await expect(page.getByText('Package changes confirmed')).toBeInViewport();
+  await expect(page.locator(':focus')).toContainText('Your Products');
   await expect(button(page, 'View Basket')).toHaveCount(0);
   await expect(page.getByTestId('tv-vendra-recommendation-tile')).toHaveCount(0);
   await page.getByTestId('tv-clickable-portfolio').getByText('Orvo Cinema').click();

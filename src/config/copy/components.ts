@@ -78,6 +78,7 @@ export const components = {
   productOptionsSelection: {
     updateBasketButton: { error: 'Something went wrong. Please try again.' },
     newPrice: 'The price has just changed. Take a look before you add it.',
+    stillUpdating: 'We’re still updating your basket. Please try again in a minute.',
     inBasket: 'In basket',
     trialFor: (duration: string) => `Trial for ${duration}`,
     trialDetails: (trial: string, price: string, afterwards: string) =>

@@ -4,7 +4,10 @@ import { actions as portfolio } from 'core/store/portfolioSlice';
 import { cookies } from 'platform/cookies';
 import { storage } from 'platform/storage';
 import type { SessionTools } from './tools';
-import { DISMISSED_PARTY_ID_ACCOUNT_LINKING_FLOW } from './userStorageKeys';
+import {
+  DISMISSED_PARTY_ID_ACCOUNT_LINKING_FLOW,
+  PENDING_BASKET_ADDITIONS,
+} from './userStorageKeys';
 
 type Step = () => unknown;
 
@@ -20,6 +23,7 @@ export const forgetCustomer = ({ store, save, getServices }: SessionTools): Step
   forgetStoredAnswers,
   cookies.clear,
   () => storage.removeItem(DISMISSED_PARTY_ID_ACCOUNT_LINKING_FLOW),
+  () => storage.removeItem(PENDING_BASKET_ADDITIONS),
   () => getServices().untieFromPush(),
   () => getServices().logOutOfChat(),
 ];

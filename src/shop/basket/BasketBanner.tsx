@@ -12,7 +12,7 @@ import { MY_ORVO_TV_BASKET_HANDOFF_URL, MY_ORVO_TV_BASKET_URL } from 'web/browse
 
 const texts = tv.vendra.basketBanner;
 
-/** Leads to the basket in the web shop. It stands below the scroll area, and covers none of it. */
+/** Opens the basket in the web shop. Placed below the scroll area, so that it covers no content. */
 export function BasketBannerWrapper({ containsFreeTrial }: { containsFreeTrial: boolean }) {
   const { nav } = useVendraNavigation();
   const { trackPress } = useAnalytics();

@@ -1,5 +1,4 @@
 import { hashKey } from '@tanstack/react-query';
-import { components } from 'config/copy/components';
 import { SpinnerOverlayButton } from 'design/spinners';
 import { Text } from 'design/text';
 import { themed, useThemedStyles } from 'design/theme';
@@ -12,7 +11,7 @@ type Props = BasketChange &
     text: string;
     type: 'primary' | 'secondary';
     analyticsElement: string;
-    /** Sends nothing, but still takes presses: `onPress` can say what is missing. */
+    /** A press sends nothing, but still calls `onPress`, which can show what is missing. */
     disabled?: boolean;
     onPress?: () => void;
   };
@@ -20,27 +19,24 @@ type Props = BasketChange &
 export function UpdateBasketButton({
   basketAction,
   modifications,
-  isSafeToAdd,
+  checkBeforeAdding,
+  isInBasket,
   onSuccessHandler,
   onFailureHandler,
-  errorMessage = components.productOptionsSelection.updateBasketButton.error,
   disabled = false,
   onPress,
   ...button
 }: Props) {
   const styles = useThemedStyles(createStyles);
   const change = { basketAction, modifications };
-  const { send, isPending, failed, forgetFailure } = useUpdateBasket(change, {
-    isSafeToAdd,
-    onSuccessHandler,
-    onFailureHandler,
-  });
+  const handlers = { checkBeforeAdding, isInBasket, onSuccessHandler, onFailureHandler };
+  const { send, isPending, failedChange, errorMessage, reset } = useUpdateBasket(change, handlers);
 
-  // If only the answer was lost, the button has turned round, and nothing is left to try again.
-  const hasFailed = hashKey([failed]) === hashKey([change]);
+  // If the update succeeded but its response was lost, the button already offers the next change.
+  const hasFailed = hashKey([failedChange]) === hashKey([change]);
   useEffect(() => {
-    if (failed && !hasFailed) forgetFailure();
-  }, [failed, hasFailed, forgetFailure]);
+    if (failedChange && !hasFailed) reset();
+  }, [failedChange, hasFailed, reset]);
 
   function press() {
     onPress?.();
@@ -72,7 +68,7 @@ export function UpdateBasketButton({
 }
 
 const createStyles = themed(({ colors, spacing }) => ({
-  // Takes back the button's own margins, so that it lines up with the cards.
+  // Cancels the button's own margins, so that it aligns with the cards.
   block: { gap: spacing.s, marginVertical: spacing.s, marginHorizontal: -spacing.s },
   error: { color: colors.negativeDark },
 }));

@@ -1,10 +1,10 @@
 import { resolveModifyBasketTrackingData, transformBasketDataToAdobe } from './basketTracking';
-import { type BasketAnswer, basketContainsFreeTrial, getRemovedBasketData } from './readBasket';
+import { type BasketResponse, basketContainsFreeTrial, getRemovedBasketData } from './readBasket';
 
 const basketOf = (monthly: unknown[], oneOff: unknown[] = []) =>
   ({
     sales: { basket: { monthlyItems: { items: monthly }, oneOffItems: { items: oneOff } } },
-  }) as BasketAnswer;
+  }) as BasketResponse;
 
 const sports = {
   reference: 'SP',
@@ -19,14 +19,14 @@ test.each([
   [basketOf([trial]), ';UHD;1;;;eVar26=FREE_TRIAL|eVar48=null|eVar84='],
   [basketOf([null], [sports]), ',;SP;1;20;;eVar26=oneoff_upfront|eVar48=null|eVar84=PROVIDE'],
   [undefined, ''],
-])('the products text of basket %#', (basket, text) => {
+])('formats basket %# for analytics', (basket, text) => {
   expect(transformBasketDataToAdobe(basket)).toBe(text);
 });
 
 test.each([
   ['add', 'P24M', ';SP;1;;eVar48=P24M|eVar84=PROVIDE', 'scAdd'],
   ['remove', undefined, ';SP;1;;eVar84=PROVIDE', 'scRemove'],
-] as const)('the report of "%s"', (basketAction, contractLength, products, events) => {
+] as const)('tracks the action "%s"', (basketAction, contractLength, products, events) => {
   const modification = { reference: 'SP', action: 'PROVIDE', contractLength } as const;
   expect(resolveModifyBasketTrackingData(basketAction, [modification])).toEqual({
     '&&products': products,
@@ -34,14 +34,14 @@ test.each([
   });
 });
 
-test('only a monthly item can be a trial', () => {
+test('finds free trials only in monthly items', () => {
   expect([basketOf([trial]), basketOf([], [trial])].map(basketContainsFreeTrial)).toEqual([
     true,
     false,
   ]);
 });
 
-test('what was removed is told for each list by itself', () => {
+test('compares monthly and one-off items separately to find removed items', () => {
   const removed = getRemovedBasketData(
     basketOf([sports, null, trial], [sports]),
     basketOf([sports]),

@@ -2,12 +2,12 @@ import { BasketActionEnum, type ProductInput } from 'core/gateway/schema';
 import type { MonthlyItemFragment, OneOffItemFragment } from 'core/operations/basket.generated';
 import { BASKET_CONTEXT_KEY, EVENTS_CONTEXT_KEY, events } from 'helpers/analyticsKeys/basket';
 import {
-  type BasketAnswer,
+  type BasketResponse,
   listBasketItems,
   monthlyBasketItemContainsFreeTrial,
 } from './readBasket';
 
-// Analytics reads a product as "category;product;quantity;price;events;variables".
+// Format of a product in analytics: "category;product;quantity;price;events;variables".
 
 function formatMonthlyProduct(item: MonthlyItemFragment | null) {
   if (!item) return '';
@@ -24,12 +24,12 @@ function formatOneOffProduct(item: OneOffItemFragment | null) {
   return ['', reference, 1, cost?.oneOff?.price?.main, '', variables].join(';');
 }
 
-export function transformBasketDataToAdobe(answer: BasketAnswer) {
+export function transformBasketDataToAdobe(answer: BasketResponse) {
   const { monthly, oneOff } = listBasketItems(answer);
   return [...monthly.map(formatMonthlyProduct), ...oneOff.map(formatOneOffProduct)].join(',');
 }
 
-/** An empty basket is news only once it has held something. */
+/** Returns undefined for an empty basket that has never had an item. */
 export function getEventType(productsString: string, quoteCreated: boolean) {
   if (quoteCreated) return 'quote_update';
   return productsString ? 'quote_create' : undefined;

@@ -11,7 +11,7 @@ import { basketContainsFreeTrial } from './readBasket';
 
 type Options = { shouldFetchBasket: boolean; isFocused: boolean };
 
-/** The one basket that all screens share. `refetch` asks even where it is not fetched by itself. */
+/** Returns the basket and tracks its changes. `refetch` works even if `shouldFetchBasket` is false. */
 export function useFetchBasketWithAnalytics({ shouldFetchBasket, isFocused }: Options) {
   const { data, isError, refetch } = useFetchBasketQuery(
     {},

@@ -1,7 +1,13 @@
-import { onlineManager, useIsMutating, useQueryClient } from '@tanstack/react-query';
-import { getTimeoutUnderCover } from 'core/gateway/request';
+import { onlineManager, useIsMutating, useMutation, useQueryClient } from '@tanstack/react-query';
+import { components } from 'config/copy/components';
+import { getTimeoutUnderCover, useBasketRequest } from 'core/gateway/request';
 import { BasketActionEnum, type ProductInput } from 'core/gateway/schema';
-import { useUpdateBasketMutation } from 'core/operations/basket.generated';
+import {
+  UpdateBasketDocument,
+  type UpdateBasketMutation,
+  type UpdateBasketMutationVariables,
+  useUpdateBasketMutation,
+} from 'core/operations/basket.generated';
 import { startTvJourney } from 'core/portfolio/fetchOffers';
 import { rememberSignIn } from 'core/session/signInNumber';
 import { useAppDispatch } from 'core/store';
@@ -10,91 +16,96 @@ import { within } from 'helpers/within';
 import { useRef } from 'react';
 import { useAnalytics } from 'telemetry/analytics/useAnalytics';
 import { useCaller } from '../catalogue/useCaller';
+import { addOnce, UpdateNotSent } from './addOnce';
 import { resolveModifyBasketTrackingData } from './basketTracking';
 
-/** Removing says "PROVIDE" too: the basket action tells the two apart. */
-export type BasketChange = { basketAction: BasketActionEnum; modifications: ProductInput[] };
-
-export type BasketHandlers = {
-  /** Nothing is added without a yes: the gateway takes the same product twice. */
-  isSafeToAdd: (change: BasketChange) => Promise<boolean>;
-  onSuccessHandler?: (change: BasketChange) => void;
-  /** Finds out how the basket stands: a change may have gone through although its answer is lost. */
-  onFailureHandler?: () => Promise<unknown>;
-  errorMessage?: string;
+/** A removal also has the sales action "PROVIDE": only `basketAction` tells it from an addition. */
+export type BasketChange = {
+  basketAction: BasketActionEnum;
+  modifications: readonly ProductInput[];
 };
 
-const LONGEST_CHECK = 5000;
+export type BasketHandlers = {
+  /** Rejects if the product must not be added, for example because its price has changed. */
+  checkBeforeAdding: (change: BasketChange) => Promise<void>;
+  isInBasket: (change: BasketChange) => Promise<boolean>;
+  onSuccessHandler?: (change: BasketChange) => void;
+  /** Refetches the options: an update can succeed although its response is lost. */
+  onFailureHandler?: () => Promise<unknown>;
+};
+
+type Press = Pick<BasketHandlers, 'checkBeforeAdding'> & { change: BasketChange };
+
+const genericError = components.productOptionsSelection.updateBasketButton.error;
+const LONGEST_REFETCH = 5000;
 const DOUBLE_PRESS = 500;
 
-/**
- * Sends a change, but one at a time: what a page that was left has begun comes first. Gives the
- * last one back as `failed` if it was not confirmed.
- */
+/** Sends basket updates one at a time, including those from pages that have been closed. */
 export function useUpdateBasket(
   change: BasketChange,
-  { isSafeToAdd, onSuccessHandler, onFailureHandler }: BasketHandlers,
+  { checkBeforeAdding, isInBasket, onSuccessHandler, onFailureHandler }: BasketHandlers,
 ) {
   const queryClient = useQueryClient();
   const dispatch = useAppDispatch();
   const caller = useCaller();
+  const request = useBasketRequest<UpdateBasketMutation, UpdateBasketMutationVariables>(
+    UpdateBasketDocument,
+  );
   const { trackModifyBasket } = useAnalytics();
   const products = change.modifications.map(({ reference }) => reference);
   const sameProduct = { mutationKey: [...useUpdateBasketMutation.getKey(), ...products] };
-  const last = useRef<BasketChange>(undefined);
   const endedAt = useRef(0);
 
-  async function prepare(change: BasketChange) {
-    const isSameSignIn = rememberSignIn();
-    if (change.basketAction === BasketActionEnum.Add && !(await isSafeToAdd(change))) {
-      throw new Error('The basket may hold the product already');
-    }
-    await dispatch(startTvJourney(caller)).unwrap();
-    return { change, isSameSignIn };
+  async function sendUpdate({ basketAction, modifications }: BasketChange) {
+    await within(getTimeoutUnderCover(), dispatch(startTvJourney(caller)).unwrap());
+    const response = await request({
+      modifications_LOG: [...modifications],
+      basketAction_LOG: basketAction,
+    });
+    const result = response?.sales?.updateBasket;
+    if (!result || result.success === false) throw new Error('The basket was not updated');
   }
 
-  const update = useUpdateBasketMutation<unknown, Awaited<ReturnType<typeof prepare>> | undefined>({
+  const update = useMutation<void, unknown, Press, () => boolean>({
     ...sameProduct,
     scope: { id: 'basket' },
-    // Waiting for a network would keep the screen covered.
+    // A paused mutation would keep the screen covered until the device is online.
     networkMode: 'always',
-    onMutate: () => last.current && within(getTimeoutUnderCover(), prepare(last.current)),
-    onSuccess(answer, _, sent) {
-      const outcome = answer?.sales?.updateBasket;
-      if (!outcome || outcome.success === false) throw new Error('The basket was not updated');
-      if (!sent?.isSameSignIn()) return;
-      const { change } = sent;
+    mutationFn: ({ change, checkBeforeAdding }) =>
+      change.basketAction === BasketActionEnum.Remove
+        ? sendUpdate(change)
+        : addOnce(change, {
+            isInBasket,
+            check: () => checkBeforeAdding(change),
+            send: () => sendUpdate(change),
+          }),
+    onMutate: rememberSignIn,
+    onSuccess(_, { change }, isSameSignIn) {
+      if (!isSameSignIn()) return;
       trackModifyBasket(resolveModifyBasketTrackingData(change.basketAction, change.modifications));
       onSuccessHandler?.(change);
     },
-    async onError(_, __, sent) {
-      const check = sent?.isSameSignIn() && onFailureHandler?.();
-      if (check && onlineManager.isOnline()) await within(LONGEST_CHECK, check).catch(noop);
+    async onError(failure, _, isSameSignIn) {
+      if (failure instanceof UpdateNotSent || !isSameSignIn?.()) return;
+      const refetch = onFailureHandler?.();
+      if (refetch && onlineManager.isOnline()) await within(LONGEST_REFETCH, refetch).catch(noop);
     },
     onSettled() {
       endedAt.current = Date.now();
     },
   });
 
-  // The second half of a double press comes before the cover, or just as the button turns round.
+  // The second press can come before the screen is covered, or just after "Add" became "Remove".
   const isDoublePress = () =>
     queryClient.isMutating(sameProduct) > 0 ||
-    (last.current?.basketAction !== change.basketAction &&
+    (update.variables?.change.basketAction !== change.basketAction &&
       Date.now() - endedAt.current < DOUBLE_PRESS);
 
-  function send() {
-    if (isDoublePress()) return;
-    last.current = change;
-    update.mutate({
-      modifications_LOG: change.modifications,
-      basketAction_LOG: change.basketAction,
-    });
-  }
-
   return {
-    send,
+    send: () => !isDoublePress() && update.mutate({ change, checkBeforeAdding }),
     isPending: useIsMutating(sameProduct) > 0,
-    failed: update.isError && last.current,
-    forgetFailure: update.reset,
+    failedChange: update.isError ? update.variables.change : undefined,
+    errorMessage: update.error instanceof UpdateNotSent ? update.error.message : genericError,
+    reset: update.reset,
   };
 }

@@ -1,7 +1,7 @@
 import { CachedImage, type ImageSource } from 'design/images';
 import { PressableWithAnalytics } from 'design/press';
 import { labelOnPhones, Text } from 'design/text';
-import { type TextVariant, themed, useThemedStyles } from 'design/theme';
+import { type TextVariant, themed, useIsFontScaled, useThemedStyles } from 'design/theme';
 import { isNotEmpty } from 'helpers/values';
 import type { PropsWithChildren } from 'react';
 import { View } from 'react-native';
@@ -21,9 +21,9 @@ export type OfferTileProps = PropsWithChildren<{
   subtitleType?: TextVariant;
   accessibilityLabel?: string;
   accessibilityHint?: string;
-  /** Makes tiles side by side equally tall. */
+  /** Fills the parent's height, so that adjacent tiles have the same height. */
   fullHeight?: boolean;
-  /** Does not call the pictures images. */
+  /** Hides the image role from screen readers. */
   voiceOverOff?: boolean;
   testID?: string;
 }>;
@@ -47,6 +47,7 @@ export function OfferTile({
   children,
 }: OfferTileProps) {
   const styles = useThemedStyles(createStyles);
+  const isStacked = useIsFontScaled();
   return (
     <View style={[styles.tile, fullHeight && styles.grow]}>
       <PressableWithAnalytics
@@ -66,7 +67,7 @@ export function OfferTile({
           fallbackStyles={styles.noPicture}
         />
         <View style={styles.card}>
-          <View style={styles.row}>
+          <View style={isStacked ? styles.stack : styles.row}>
             {logo !== undefined && (
               <CachedImage
                 source={logo}
@@ -76,7 +77,7 @@ export function OfferTile({
                 style={styles.logo}
               />
             )}
-            <Text type={headerType} style={styles.title}>
+            <Text type={headerType} style={!isStacked && styles.title}>
               {title?.trim()}
             </Text>
           </View>
@@ -95,6 +96,8 @@ const createStyles = themed(({ borders: { borderRadius }, shadows, spacing }) =>
   noPicture: { flex: 0, flexBasis: 'auto', height: 180 },
   card: { gap: spacing.m, padding: spacing.m },
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing.sm },
+  // Large text needs the full width, or long product names are cut off.
+  stack: { gap: spacing.sm },
   logo: {
     width: LOGO_SIZE,
     height: LOGO_SIZE,

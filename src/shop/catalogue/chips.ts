@@ -1,6 +1,6 @@
 import { AMP_SCIDS, PACK_SCIDS, SET_UP_SCIDS } from 'core/products/productLists';
 
-/** The kinds of offer. Each is also the label of its chip. */
+/** Offer categories. Each value is also the label of its filter chip. */
 export const CarouselChips = {
   PACKS: 'Packs',
   SET_UP: 'Set-up',
@@ -23,5 +23,5 @@ const paths = {
   [CarouselChips.ALL]: 'tv-packs',
 };
 
-/** The page of the web shop, under "/myorvo/tv/", on which this kind is sold. */
+/** Returns the web shop page for this product type, relative to "/myorvo/tv/". */
 export const resolvePathForProductType = (chip: CarouselChip) => paths[chip];

@@ -12,7 +12,7 @@ test.each([
   expect(resolveProductKey(code, groups)).toBe(key);
 });
 
-test('a pod is sought under the variant, then the product; only the last miss is reported', () => {
+test('looks up the variant’s pod first, and reports only the last missing key', () => {
   const getPodByKey = jest.fn();
   getPodWithFallback({ basePath: 'hero', getPodByKey, productKey: 'uhd.zelt' });
   expect(getPodByKey.mock.calls).toEqual([

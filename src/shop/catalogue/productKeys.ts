@@ -2,7 +2,7 @@ import type { ContentPod } from 'core/content';
 import { AMP_SCIDS_BY_LOCALE, TV_SCIDS, ZELT_SCIDS } from 'core/products/tvProducts';
 import { EN_GB, EN_IE } from 'helpers/locales';
 
-/** The word under which editors describe a product, in both countries and on both platforms. */
+/** The content keys of products. They are the same in both countries and on both TV platforms. */
 export const ProductType = {
   CINEMA: 'cinema',
   ORVO_SPORTS: 'orvo-sports',
@@ -62,7 +62,7 @@ export const productsWithChannelListAvailable: readonly string[] = [
 export const productsWithCrossSellsAvailable: readonly string[] = [ProductType.ORVO_SPORTS];
 export const productCtaKeys = { ctaKeyConstant: 'whats-included' };
 
-/** Empty for a product without a page. The groups are those in which the customer holds it. */
+/** Returns an empty string for a product without a page. `groups` come from the owned product. */
 export function resolveProductKey(scid: string, groups?: readonly string[]) {
   const key = productToKeyMap.get(scid) ?? '';
   return (groups?.includes('BUNDLED_RATE') && BUNDLED_VARIANT_MAP.get(key)) || key;
@@ -77,7 +77,7 @@ export type GetPodByKey = (podKey: string, reportMissing?: boolean) => ContentPo
 
 type Lookup = { basePath: string; getPodByKey: GetPodByKey; productKey: string };
 
-/** The variant's own pod, else that of the plain product. Only the last miss is reported. */
+/** Returns the variant's pod, or the base product's. Reports a missing pod only after the last key. */
 export function getPodWithFallback({ basePath, getPodByKey, productKey }: Lookup) {
   const names = [...new Set([productKey, extractBaseProductKey(productKey)])];
   const keys = ['zuviz3', 'my-orvo-tv'].flatMap((prefix) =>

@@ -24,6 +24,6 @@ const bySatellite = {
   billPath: '/tv-broadband-talk',
 } as const;
 
-/** All that follows from how television reaches the customer. */
+/** Returns the settings for TV over the internet or by satellite. */
 export const getTvPlatform = (isZeltCustomer?: boolean | null) =>
   isZeltCustomer ? overTheInternet : bySatellite;

@@ -2,7 +2,7 @@ import { useDataLayer } from 'core/dataLayer/useDataLayer';
 import type { Caller } from 'core/portfolio/createPortfolioThunk';
 import { useOAuth2 } from 'core/session/useOAuth2';
 
-/** What the store's own fetches must be handed, to renew a token and to tell of it. */
+/** Returns the functions with which thunks refresh the access token and emit events. */
 export const useCaller = (): Caller => ({
   refresh: useOAuth2().refresh,
   emitEvent: useDataLayer().emitEvent,

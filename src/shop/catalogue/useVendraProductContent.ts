@@ -1,10 +1,10 @@
 import { type ProductVariant, useContentStackProductVariant } from 'content/queries';
 import { type ContentCta, ContentStacks, type StackPath } from 'core/content';
 
-/** What is said about a product on the TV screens. */
+/** A product's content for the TV screens. */
 export type ProductContent = Omit<ProductVariant, 'ctas'> & { ctas?: ContentCta[] };
 
-/** A section for the TV screens replaces all five, also by nothing. */
+/** A section for the TV screens replaces all five fields, even with undefined. */
 export function resolveVendraSectionContent({ sections }: Pick<ProductVariant, 'sections'>) {
   const section = sections?.find(({ key }) => key === 'my-orvo-tv');
   if (!section) return {};
@@ -15,7 +15,7 @@ export function resolveVendraSectionContent({ sections }: Pick<ProductVariant, '
 const select = (records: ProductVariant[] | null) =>
   records?.map((record): ProductContent => ({ ...record, ...resolveVendraSectionContent(record) }));
 
-/** An empty list asks for all products: disable the query until there is a code. */
+/** An empty list would fetch all products, so disable the query while there are no codes. */
 export function useVendraProductContent(
   references: readonly string[],
   options?: { enabled?: boolean },

@@ -17,7 +17,7 @@ const LINK_ID = 'dynamic-hero-link';
 
 type Props = Partial<HeroContents> & { ctaAnalyticsElement?: string; fullWidth?: boolean };
 
-/** A band of colour with a picture, and whatever words and buttons editors have given it. */
+/** Renders an image with optional texts and buttons on a coloured background. */
 export function DynamicHero({ media, posterImage, ...band }: Props) {
   const { heading, disclaimer, ctaText, logo, fullWidth } = band;
   if (![heading, disclaimer, ctaText, logo, media, posterImage].some(isNotEmpty)) return null;
@@ -28,7 +28,7 @@ export function DynamicHero({ media, posterImage, ...band }: Props) {
   );
 }
 
-/** The band without its picture: the child takes that place. */
+/** The hero with its children in place of the image. */
 export function DynamicHeroWrapper({
   heading,
   gradient = gradients.lumiraPrimaryGradient,

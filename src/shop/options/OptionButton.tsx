@@ -5,7 +5,7 @@ import type { CatalogueOption } from './catalogueOptions';
 import { decideButton } from './decideButton';
 import type { OptionTexts } from './texts/useProductOptionCmsData';
 
-/** What is handed to either view of a product that is for sale. */
+/** Props shared by the views for one option and for several. */
 export type ForSale = {
   reference: string;
   options: readonly CatalogueOption[];
@@ -16,8 +16,8 @@ export type ForSale = {
 type Props = ForSale &
   Pick<ComponentProps<typeof UpdateBasketButton>, 'onPress'> & { selection?: CatalogueOption };
 
-export function OptionButton({ texts, handlers, onPress, ...facts }: Props) {
-  const { state, ...button } = decideButton(facts);
+export function OptionButton({ texts, handlers, onPress, ...input }: Props) {
+  const { state, ...button } = decideButton(input);
   return (
     <UpdateBasketButton
       {...button}

@@ -12,7 +12,7 @@ type Props = {
   testID: string;
 };
 
-/** Stands in place of prices for a product that the customer holds. */
+/** Replaces the prices if the customer already has the product. */
 export function OwnedProductOption({
   reference,
   contractDescription,

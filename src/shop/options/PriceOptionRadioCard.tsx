@@ -19,7 +19,7 @@ type Props = RadioState & {
   logo?: ContentAsset;
   details?: string;
   pincTerms?: readonly string[];
-  /** The one card of its group at which the tab key stops. */
+  /** True for the only card in the group that can be reached with the Tab key. */
   isTabStop: boolean;
   onPress: () => void;
   analyticsElement: string;
@@ -41,8 +41,8 @@ export function PriceOptionRadioCard({
   ...radio
 }: Props) {
   const styles = useThemedStyles(createStyles);
-  const invitation = radio.isSelected ? '' : tv.productDescription.priceOption;
-  const label = [title, subtitle, price.price, price.suffix, details, invitation];
+  const hint = radio.isSelected ? '' : tv.productDescription.priceOption;
+  const label = [title, subtitle, price.price, price.suffix, details, hint];
 
   return (
     <PressableWithAnalytics

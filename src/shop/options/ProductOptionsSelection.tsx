@@ -22,17 +22,17 @@ export function ProductOptionsSelection({
   const styles = useThemedStyles(createStyles);
   const inlineSuffix = !useIsFontScaled();
   const [selectedKey, setSelectedKey] = useState<string>();
-  const [wasPressedTooSoon, setWasPressedTooSoon] = useState(false);
+  const [wasPressedWithoutSelection, setWasPressedWithoutSelection] = useState(false);
 
-  // What is in the basket counts as chosen, and stays chosen when it is taken out.
+  // Preselects the option in the basket. It stays selected after it is removed.
   const inBasket = options.find((option) => option.inBasket);
   if (!selectedKey && inBasket) setSelectedKey(getOptionKey(inBasket));
 
   const isSelected = (option: CatalogueOption) => getOptionKey(option) === selectedKey;
   const selection = options.find(isSelected);
-  const isError = wasPressedTooSoon && !selection;
+  const isError = wasPressedWithoutSelection && !selection;
 
-  function drawCard(option: CatalogueOption, index: number) {
+  function renderCard(option: CatalogueOption, index: number) {
     const key = getOptionKey(option);
     const testID = `product-options-${key}`;
     const { price, ...card } = describeOption(option, { isRoiCustomer, testID });
@@ -61,7 +61,7 @@ export function ProductOptionsSelection({
         aria-label={selectPackage}
         style={styles.cards}
       >
-        {options.map(drawCard)}
+        {options.map(renderCard)}
       </View>
       {isError && (
         <View accessibilityRole="alert" style={styles.error} testID="no-option-selected-error">
@@ -74,7 +74,7 @@ export function ProductOptionsSelection({
       <OptionButton
         {...sale}
         selection={selection}
-        onPress={() => setWasPressedTooSoon(!selection)}
+        onPress={() => setWasPressedWithoutSelection(!selection)}
       />
       <CmsTerms cmsTerms={texts.cmsTerms} />
     </View>

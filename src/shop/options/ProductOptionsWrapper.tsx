@@ -26,7 +26,7 @@ type Props = {
   portfolioProduct?: PortfolioItem;
 };
 
-/** What the customer can do with a product: see that it is theirs, add it, or choose and add it. */
+/** Renders the product as owned, or with the options that the customer can add to the basket. */
 export function ProductOptionsWrapper(props: Props) {
   const styles = useThemedStyles(createStyles);
   return (
@@ -45,7 +45,7 @@ function ProductOptions({ reference, catalogue, texts, portfolioProduct }: Props
   const testID = `product-option-${reference}`;
 
   if (options?.length === 0) return <NotOnSale />;
-  // What is theirs needs no terms.
+  // Owned products are shown without terms, so they can be rendered even if the texts failed.
   if (owned && (texts.cmsProductData || texts.hasFailed)) {
     return (
       <OwnedProductOption
@@ -66,7 +66,7 @@ function ProductOptions({ reference, catalogue, texts, portfolioProduct }: Props
     };
     return <OptionsError retry={retry} />;
   }
-  // Nothing is sold without its terms.
+  // A product must not be sold without its terms.
   if (!options || !texts.cmsProductData) return <LoadingSpinner />;
 
   const sale = { reference, options, texts, handlers, isRoiCustomer };

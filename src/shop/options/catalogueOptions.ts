@@ -1,14 +1,14 @@
 import { BasketActionEnum, CatalogueProductSpecialisation, SalesAction } from 'core/gateway/schema';
 import type { ProductsFieldsFragment } from 'core/operations/portfolio/catalogue.generated';
-import type { BasketAnswer } from '../basket/readBasket';
+import type { BasketResponse } from '../basket/readBasket';
 import type { BasketChange } from '../basket/useUpdateBasket';
 
-/** One way to take a product: the catalogue has an entry for each contract length or offer. */
+/** A catalogue entry. A product has one for each contract length or offer. */
 export type CatalogueOption = NonNullable<ProductsFieldsFragment['products']>[number];
 
 export type Options = readonly CatalogueOption[];
 
-/** All that the gateway tells options apart by. Empty without a contract. */
+/** Identifies an option of a product in basket updates. Empty for an option without a contract. */
 export const getContractDuration = ({
   contract,
 }: {
@@ -24,24 +24,24 @@ export const getOptionKey = (option: CatalogueOption) =>
 export const getOwnedProduct = (options: Options = []) => options.find(({ owned }) => owned);
 export const getFreeTrialOffer = (options: Options = []) => options.find(isFreeTrial);
 
-export const isMeant = (option: CatalogueOption, { modifications }: BasketChange) =>
+export const matchesChange = (option: CatalogueOption, { modifications }: BasketChange) =>
   modifications.some(
     ({ contractLength }) => (contractLength ?? '') === getContractDuration(option),
   );
 
-export const isStillToAdd = (options: Options, change: BasketChange) =>
-  !options.some((option) => option.owned || (option.inBasket && isMeant(option, change)));
+export const isAlreadyAdded = (options: Options | undefined, change: BasketChange) =>
+  !!options?.some((option) => option.owned || (option.inBasket && matchesChange(option, change)));
 
-/** The options as the next catalogue will have them, once a change is confirmed. */
+/** Applies a successful basket update to the options, before the catalogue is refetched. */
 export const markChange = (options: Options, change: BasketChange) =>
   options.map((option) => ({
     ...option,
-    inBasket: change.basketAction !== BasketActionEnum.Remove && isMeant(option, change),
+    inBasket: change.basketAction !== BasketActionEnum.Remove && matchesChange(option, change),
   }));
 
-/** The options as the basket has them. An answer without its list does not say that it is empty. */
-export function markBasket(options: Options, basket: BasketAnswer) {
-  const items = basket?.sales?.basket?.monthlyItems?.items;
+/** Updates the options from a basket response. Undefined if the response has no list of items. */
+export function markBasket(options: Options, response: BasketResponse) {
+  const items = response?.sales?.basket?.monthlyItems?.items;
   if (!items) return;
   return options.map((option) => ({
     ...option,

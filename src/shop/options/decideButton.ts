@@ -3,29 +3,33 @@ import { BasketActionEnum, SalesAction } from 'core/gateway/schema';
 import { elements } from 'helpers/analyticsKeys';
 import { type CatalogueOption, getContractDuration } from './catalogueOptions';
 
-type Facts = {
+type Input = {
   reference: string;
   options: readonly CatalogueOption[];
-  /** A product's only option needs no choosing. */
+  /** Not needed if the product has only one option. */
   selection?: CatalogueOption;
 };
 
-const adds = {
+const addition = {
   type: 'primary',
   basketAction: BasketActionEnum.Add,
   analyticsElement: elements.addToBasket,
 } as const;
 
-const removes = {
+const removal = {
   type: 'secondary',
   basketAction: BasketActionEnum.Remove,
   analyticsElement: elements.removeFromBasket,
 } as const;
 
-/** What the button says, sends and reports. Its words are those that editors wrote for `state`. */
-export function decideButton({ reference, options, selection }: Facts) {
-  const button = (does: typeof adds | typeof removes, state: ContentState, length?: string) => ({
-    ...does,
+/** Returns what the button sends and tracks. `state` is the key of its text in the content. */
+export function decideButton({ reference, options, selection }: Input) {
+  const button = (
+    action: typeof addition | typeof removal,
+    state: ContentState,
+    length?: string,
+  ) => ({
+    ...action,
     state,
     disabled: false,
     modifications: [
@@ -41,17 +45,17 @@ export function decideButton({ reference, options, selection }: Facts) {
   if (only && others.length === 0) {
     const length = only.contract?.duration ?? undefined;
     return only.inBasket
-      ? button(removes, ContentStates.ADDING, length)
-      : button(adds, ContentStates.NOT_OWNED, length);
+      ? button(removal, ContentStates.ADDING, length)
+      : button(addition, ContentStates.NOT_OWNED, length);
   }
 
   if (!selection)
-    return { ...button(adds, ContentStates.OPTIONS_NOT_OWNED_SELECTED), disabled: true };
+    return { ...button(addition, ContentStates.OPTIONS_NOT_OWNED_SELECTED), disabled: true };
 
   const length = getContractDuration(selection);
   const inBasket = options.filter((option) => option.inBasket).map(getContractDuration);
-  if (inBasket.includes(length)) return button(removes, ContentStates.OPTIONS_ADDING);
+  if (inBasket.includes(length)) return button(removal, ContentStates.OPTIONS_ADDING);
   return inBasket.length > 0
-    ? button(adds, ContentStates.OPTIONS_ADDING_UPDATE, length)
-    : button(adds, ContentStates.OPTIONS_NOT_OWNED_SELECTED, length);
+    ? button(addition, ContentStates.OPTIONS_ADDING_UPDATE, length)
+    : button(addition, ContentStates.OPTIONS_NOT_OWNED_SELECTED, length);
 }

@@ -12,7 +12,7 @@ import {
   getSuffix,
   resolvePriceString,
 } from '../prices/priceTexts';
-import { type CatalogueOption, isFreeTrial, isMeant, type Options } from './catalogueOptions';
+import { type CatalogueOption, isFreeTrial, matchesChange, type Options } from './catalogueOptions';
 
 const texts = components.productOptionsSelection;
 
@@ -37,7 +37,7 @@ export function getProductTagProps(facts: TagFacts): TagProps | undefined {
 
 type Place = { isRoiCustomer: boolean; testID: string };
 
-/** All that a card says of an option. */
+/** Returns the texts and the tag of an option's card. */
 export function describeOption(option: CatalogueOption, { isRoiCustomer, testID }: Place) {
   const { contract, cost, offerTimeline } = option;
   const durationInMonths = getDurationInMonths(contract?.duration);
@@ -68,12 +68,12 @@ export function describeOption(option: CatalogueOption, { isRoiCustomer, testID 
   };
 }
 
-/** Whether what would be added still costs what the customer has read. */
-export function hasSamePrice(read: Options, now: Options, change: BasketChange) {
-  const quote = (options: Options) =>
+/** True if the option that `change` adds has the same price texts in both lists. */
+export function hasSamePrice(shown: Options, current: Options, change: BasketChange) {
+  const getPriceTexts = (options: Options) =>
     options
-      .filter((option) => isMeant(option, change))
+      .filter((option) => matchesChange(option, change))
       .map((option) => describeOption(option, { isRoiCustomer: false, testID: '' }))
       .map(({ price, details }) => [price, details]);
-  return hashKey(quote(read)) === hashKey(quote(now));
+  return hashKey(getPriceTexts(shown)) === hashKey(getPriceTexts(current));
 }

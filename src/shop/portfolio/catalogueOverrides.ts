@@ -1,15 +1,15 @@
 import type { ContentAnswer, PageVariant } from 'core/content';
 
-/** A name that a whole catalogue gives its products: always, or in one status. */
+/** A name for all products of a catalogue, optionally different for each status. */
 type HeadingOverride = { default?: string; states?: Partial<Record<string, string>> };
 type HeadingOverrides = Partial<Record<string, HeadingOverride>>;
 
-/** By the catalogue's name, in the order of the digital catalogue. */
+/** Keyed by catalogue name. The first catalogue with the product applies. */
 export type CatalogueOverrides = Record<string, { scids: string[]; override: HeadingOverride }>;
 
 export type DigitalCatalogue = ContentAnswer<{ name?: string }>;
 
-/** Each pod is named after a catalogue. */
+/** Each pod's key is the name of a catalogue. */
 export function selectHeadingOverrides(page: PageVariant | null): HeadingOverrides | undefined {
   const pods = page?.pods?.filter(({ key }) => key);
   const entries = pods?.map(({ key, heading, product }) => {

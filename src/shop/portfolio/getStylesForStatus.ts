@@ -3,9 +3,9 @@ import { theme } from 'design/theme';
 
 type StatusStyles = { colour: string; variant: TagVariant };
 
-const fine: StatusStyles = { colour: theme.colors.positive, variant: 'positive' };
+const active: StatusStyles = { colour: theme.colors.positive, variant: 'positive' };
 const ending: StatusStyles = { colour: theme.colors.negative, variant: 'urgent' };
-// The brand's own orange is too pale for words.
+// The brand's orange has too little contrast for text.
 const waiting: StatusStyles = { colour: theme.colors.attentionDark, variant: 'promotional' };
 
 const byStatus = new Map([
@@ -14,5 +14,5 @@ const byStatus = new Map([
   ['AWAITING_ACTIVATION', waiting],
 ]);
 
-/** How the status of one of the customer's products is coloured, as a line and as a tag. */
-export const getStylesForStatus = (status = '') => byStatus.get(status) ?? fine;
+/** Returns the text colour and the tag variant for a product's status. */
+export const getStylesForStatus = (status = '') => byStatus.get(status) ?? active;

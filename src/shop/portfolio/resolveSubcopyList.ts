@@ -3,7 +3,7 @@ import { ProductCardState } from 'core/products/cardStates';
 import { formatDate } from 'helpers/format';
 import { interpolate } from 'helpers/templates';
 
-/** A line beneath a product's name. That of its status has the key "default". */
+/** A line below a product's name. The key "default" marks the line for its status. */
 export type SubcopyLine = { text: string; key?: string };
 
 type Values = {
@@ -19,7 +19,7 @@ type Values = {
 const toDay = (date?: string | null) =>
   date && !Number.isNaN(Date.parse(date)) ? formatDate(date, 'dd/MM/yyyy') : undefined;
 
-/** Fills what editors have written for the status. Nothing if they have left that status out. */
+/** Returns the lines for a product's status. Undefined if the content has none for that status. */
 export function resolveSubcopyList(
   lineItems: ProductVariant['portfolioLineItems'],
   { status, deviceColour, quantity, creditAgreement, ...dates }: Values,
@@ -47,7 +47,7 @@ export function resolveSubcopyList(
   return item.additionalSubcopy.reduce<SubcopyLine[]>((lines, { key, text }) => {
     const line = { key, text: fill(text) };
     return replacesStatus(key)
-      ? lines.map((held) => (held.key === 'default' ? line : held))
+      ? lines.map((existing) => (existing.key === 'default' ? line : existing))
       : lines.concat(line);
   }, statusLine);
 }

@@ -57,9 +57,9 @@ test.each<[string, object, string[] | undefined]>([
     { contract: { endDate: date }, offerTimeline: [{ endDate: date }] },
     ['Contract until 15/06/2030'],
   ],
-  ['with a date that is none', { contract: { endDate: 'soon' } }, ['Yours', '', '']],
+  ['with an invalid date', { contract: { endDate: 'soon' } }, ['Yours', '', '']],
   [
-    'that ends, whatever its colour and its partner say',
+    'being cancelled, without colour or partner status',
     {
       status: 'PENDING_CANCEL',
       viewingEndDate: date,
@@ -69,18 +69,18 @@ test.each<[string, object, string[] | undefined]>([
     ['Ends 15/06/2030'],
   ],
   [
-    'that its partner has yet to activate',
+    'awaiting activation by its partner',
     { thirdPartyActivationStatus: 'AWAITING_ACTIVATION' },
     ['Activate'],
   ],
-  ['that is gone', { status: 'CEASED' }, undefined],
-  ['in a status without a line', { status: 'RESTRICTED' }, undefined],
+  ['that has ended', { status: 'CEASED' }, undefined],
+  ['whose status has no line', { status: 'RESTRICTED' }, undefined],
   ['without content', { reference: 'OTHER' }, undefined],
-])('the lines of a product %s', (_, product, lines) => {
+])('returns the lines of a product %s', (_, product, lines) => {
   expect(transform([product])[0]?.subcopyList.map(({ text }) => text)).toEqual(lines);
 });
 
-test('the first puck stands alone, and the others are counted', () => {
+test('lists the primary puck separately and counts the others', () => {
   expect(transform([{ ...puck, device: { isPrimary: true } }, puck, puck])).toMatchObject([
     { suid: 'MULTISCREEN_PUCK:PRIMARY', subcopyList: [{ text: 'Main' }] },
     { suid: 'MULTISCREEN_PUCK', subcopyList: [{ text: '2 more' }] },
@@ -89,15 +89,15 @@ test('the first puck stands alone, and the others are counted', () => {
 
 test.each([
   ['its catalogue', {}, { default: 'All' }, 'All'],
-  ['its catalogue, in its status', {}, { default: 'All', states: { ACTIVE: 'Now' } }, 'Now'],
+  ['its catalogue and status', {}, { default: 'All', states: { ACTIVE: 'Now' } }, 'Now'],
   [
-    'its content, where the status has an empty name',
+    'its content if the name for its status is empty',
     {},
     { default: 'All', states: { ACTIVE: '' } },
     'Pack',
   ],
-  ['its content and size, as a smart TV set', { featuredCategory: 'LUMIRA' }, {}, 'Pack - 55″'],
-])('a product is named after %s', (_, product, override, heading) => {
+  ['its content and size if it is a smart TV', { featuredCategory: 'LUMIRA' }, {}, 'Pack - 55″'],
+])('takes a product’s name from %s', (_, product, override, heading) => {
   const later = { scids: ['PACK'], override: { default: 'Later' } };
   expect(transform([product], { first: { scids: ['PACK'], override }, later })[0]?.heading).toBe(
     heading,

@@ -10,9 +10,9 @@ import type { ProductContent } from '../catalogue/useVendraProductContent';
 import { type CatalogueOverrides, getOverrideForProduct } from './catalogueOverrides';
 import { resolveSubcopyList, type SubcopyLine } from './resolveSubcopyList';
 
-/** One of the customer's TV products, as every selling screen shows it. */
+/** One of the customer's TV products with its content. */
 export type PortfolioItem = {
-  /** Both end in ":PRIMARY" for the customer's first puck. */
+  /** Like `suid`, ends in ":PRIMARY" for the customer's primary puck. */
   reference: string;
   suid: string;
   heading: string;
@@ -32,15 +32,15 @@ type Sources = {
 };
 
 const { ACTIVE, CEASED, LOST, PENDING_CANCEL, RETURNED } = ProductCardState;
-const gone: readonly unknown[] = [LOST, RETURNED, CEASED];
+const ended: readonly unknown[] = [LOST, RETURNED, CEASED];
 
-/** A partner's word counts for its app, unless the app is about to end. */
+/** Partner apps have the activation status from the partner, unless they are being cancelled. */
 export function resolveStatus(status: string | null, partnerStatus?: string | null) {
   if (status === PENDING_CANCEL || !partnerStatus) return status ?? '';
   return partnerStatus === ThirdPartyActivationStatus.Activated ? ACTIVE : partnerStatus;
 }
 
-/** Leaves out what is gone, and what editors have no name or no line for. */
+/** Omits products that have ended, and those whose content has no name or no line for the status. */
 export function transformPortfolio(sources: Sources): PortfolioItem[] {
   const products = sources.customerPortfolio?.products ?? [];
   const items = products.flatMap((product) => toItem(product, products, sources) ?? []);
@@ -49,7 +49,7 @@ export function transformPortfolio(sources: Sources): PortfolioItem[] {
 
 function toItem(product: Product, all: readonly Product[], sources: Sources) {
   const { reference, device, featuredCategory } = product;
-  if (!reference || gone.includes(product.status)) return;
+  if (!reference || ended.includes(product.status)) return;
 
   const suid = product.suid ?? '';
   const suffix = isPuck(suid) && device?.isPrimary ? ':PRIMARY' : '';
@@ -87,7 +87,7 @@ function toItem(product: Product, all: readonly Product[], sources: Sources) {
   };
 }
 
-/** A remote switch lets the gateway word the line, but only where editors have one too. */
+/** With the remote flag on, a text from the gateway replaces the lines from the content. */
 function chooseLines(lines: SubcopyLine[] = [], { subcopies }: Product): SubcopyLine[] {
   if (lines.length === 0 || !KovaRemoteConfig.FEATURE_FLAG_VANTOR_PORTFOLIO_SUBCOPY) return lines;
   const text = subcopies?.[0]?.text;

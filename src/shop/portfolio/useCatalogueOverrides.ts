@@ -17,7 +17,7 @@ type Request = {
   options?: ContentQueryOptions<DigitalCatalogue>;
 };
 
-/** Tells which products each of the named catalogues holds. */
+/** Fetches the products of the named catalogues. */
 function useDigitalConfigProductCatalogueContent({
   queryKey,
   catalogueNames,
@@ -42,7 +42,7 @@ function useDigitalConfigProductCatalogueContent({
   );
 }
 
-/** The names that editors give to whole catalogues of products; none if either source fails. */
+/** Returns the names that editors set for all products of a catalogue. Empty if a request fails. */
 export function useCatalogueOverrides() {
   const page = useContentStackPageVariant('zuviz3.vendra.portfolio-overrides', {
     select: selectHeadingOverrides,

@@ -7,8 +7,8 @@ import { getTvPlatform } from '../catalogue/tvPlatform';
 import { useCaller } from '../catalogue/useCaller';
 
 /**
- * Sees to it that the store holds the customer's TV products, as soon as it is known how they
- * watch. Gives what fetches them anew.
+ * Fetches the customer's TV products into the store once their TV platform is known. Returns a
+ * function that refetches them.
  */
 export function useFetchTvPortfolio(isZeltCustomer: boolean | undefined) {
   const dispatch = useAppDispatch();
@@ -16,20 +16,20 @@ export function useFetchTvPortfolio(isZeltCustomer: boolean | undefined) {
   const withApps = useRemoteSetting('FEATURE_FLAG_SHOW_AMP_IN_PORTFOLIO');
 
   function fetchProducts(forceRefetch: boolean) {
-    const own = getTvPlatform(isZeltCustomer).productType;
-    const variables = { productType: withApps ? [own, ProductType.Amp] : own };
+    const tvType = getTvPlatform(isZeltCustomer).productType;
+    const variables = { productType: withApps ? [tvType, ProductType.Amp] : tvType };
     return dispatch(fetchUserProducts({ forceRefetch, variables, ...caller }));
   }
 
-  // What the store holds answers the first question only.
-  const question = isZeltCustomer === undefined ? undefined : `${isZeltCustomer} ${withApps}`;
-  const lastQuestion = useRef(question);
-  const ask = useEffectEvent(fetchProducts);
+  // Products already in the store are reused on mount. If the request changes, they are stale.
+  const requestKey = isZeltCustomer === undefined ? undefined : `${isZeltCustomer} ${withApps}`;
+  const lastRequestKey = useRef(requestKey);
+  const fetchOnChange = useEffectEvent(fetchProducts);
   useEffect(() => {
-    if (!question) return;
-    ask(question !== (lastQuestion.current ?? question));
-    lastQuestion.current = question;
-  }, [question]);
+    if (!requestKey) return;
+    fetchOnChange(requestKey !== (lastRequestKey.current ?? requestKey));
+    lastRequestKey.current = requestKey;
+  }, [requestKey]);
 
   return () => fetchProducts(true);
 }

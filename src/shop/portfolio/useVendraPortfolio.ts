@@ -6,7 +6,7 @@ import { useVendraProductContent } from '../catalogue/useVendraProductContent';
 import { transformPortfolio } from './transformPortfolio';
 import { useCatalogueOverrides } from './useCatalogueOverrides';
 
-/** The TV products that the store holds, in the editors' words. `useFetchTvPortfolio` gets them. */
+/** Returns the TV products in the store with their content. `useFetchTvPortfolio` fetches them. */
 export function useVendraPortfolio({ enabled = true } = {}) {
   const keys = useAppSelector(selectProductVariantContentKeys);
   const { data: customerPortfolio, status } = useAppSelector(selectPortfolio);
@@ -17,27 +17,27 @@ export function useVendraPortfolio({ enabled = true } = {}) {
     getTvPlatform(customerPortfolio?.zelt).contentStack,
   );
 
-  // After a purchase all words are asked for anew. The old ones serve until these have come.
-  const [words, setWords] = useState(content.data);
-  if (content.data && content.data !== words) setWords(content.data);
+  // A purchase changes the query key. Shows the previous content until the new query has loaded.
+  const [shownContent, setShownContent] = useState(content.data);
+  if (content.data && content.data !== shownContent) setShownContent(content.data);
 
   const portfolio = useMemo(
     () =>
       transformPortfolio({
         customerPortfolio,
-        cmsProductContent: words,
+        cmsProductContent: shownContent,
         catalogueOverrides: overrides.data,
       }),
-    [customerPortfolio, words, overrides.data],
+    [customerPortfolio, shownContent, overrides.data],
   );
 
   return {
     portfolio,
     status,
     isLoading: content.isLoading || overrides.isLoading,
-    /** The products have their names; only the overrides may be still to come. */
+    /** Unlike `isLoading`, does not wait for the name overrides. */
     isContentLoading: content.isLoading,
-    /** Without its name, no product is listed. */
+    /** True if the content request failed. Products without a name are not listed. */
     areNamesMissing: content.isError,
     refetchNames: content.refetch,
   };

@@ -13,7 +13,7 @@ test.each([
   [{ main: 0 }, '£0'],
   [{ main: 5, negative: true }, '-£5'],
   [null, undefined],
-])('the amount %j reads %s', (amount, text) => {
+])('formats the price %j as %s', (amount, text) => {
   expect(resolvePriceString(amount, '£')).toBe(text);
 });
 
@@ -25,7 +25,7 @@ test.each([
   ['P1M2W', '1 month and 2 weeks'],
   ['soon', ''],
   [null, ''],
-])('the duration %s reads "%s"', (duration, text) => {
+])('formats the duration %s as "%s"', (duration, text) => {
   expect(getOfferDurationString(duration)).toBe(text);
 });
 
@@ -33,11 +33,11 @@ const year = { duration: 'P12M', endDate: '2031-01-01', price: { main: 26, fract
 const week = { duration: 'P7D', endDate: '2030-01-08' };
 
 test.each([
-  ['the offer that ends first', [year, week], '£13', 'a month for 7 days'],
-  ['no offer without a former price', [year], '', 'a month'],
-  ['no offer without an end', [{ duration: 'P6M' }], '£13', 'a month'],
-  ['no offer without a length', [{ endDate: '2030-01-08' }], '£13', 'a month'],
-])('a price is followed by %s', (_, offerTimeline, undiscountedPrice, suffix) => {
+  ['with the offer that ends first', [year, week], '£13', 'a month for 7 days'],
+  ['without an offer if there is no previous price', [year], '', 'a month'],
+  ['without an offer if it has no end date', [{ duration: 'P6M' }], '£13', 'a month'],
+  ['without an offer if it has no duration', [{ endDate: '2030-01-08' }], '£13', 'a month'],
+])('returns the price suffix %s', (_, offerTimeline, undiscountedPrice, suffix) => {
   expect(getSuffix({ offerTimeline, undiscountedPrice })).toBe(suffix);
 });
 
@@ -46,9 +46,6 @@ test.each([
   [[week, year], undefined, '7 days on us, then €26.50 a month for 12 months.'],
   [[week], 'GBP', undefined],
   [[week, { duration: 'P12M' }], 'GBP', undefined],
-])(
-  'a trial is described in a whole sentence or not at all: %#',
-  (offerTimeline, currency, text) => {
-    expect(getFreeTrialPriceDescription({ offerTimeline, currency })).toBe(text);
-  },
-);
+])('describes a trial only if all parts are known: %#', (offerTimeline, currency, text) => {
+  expect(getFreeTrialPriceDescription({ offerTimeline, currency })).toBe(text);
+});

@@ -10,7 +10,7 @@ const texts = components.productOptionsSelection;
 type Offer = { duration?: string | null; endDate?: string | null; price?: CataloguePrice | null };
 type OfferTimeline = readonly Offer[] | null;
 
-/** The only way from an amount to its text: "£25", "£25.05". */
+/** Formats a price, such as "£25" or "£25.05". */
 export function resolvePriceString(price?: CataloguePrice | null, currencySymbol = '') {
   if (!price) return;
   const { negative, main, fractional } = price;
@@ -18,7 +18,7 @@ export function resolvePriceString(price?: CataloguePrice | null, currencySymbol
   return `${negative ? '-' : ''}${currencySymbol}${main ?? ''}${hundredths}`;
 }
 
-/** What follows "for": "6 months", "7 days". Years count as months, as in every contract. */
+/** Formats a duration, such as "7 days". Years are converted to months, as in contracts. */
 export function getOfferDurationString(duration?: string | null) {
   const { years, months, weeks, days } = readDuration(duration);
   return Object.entries({ month: years * 12 + months, week: weeks, day: days })
@@ -29,7 +29,7 @@ export function getOfferDurationString(duration?: string | null) {
 
 type Discount = { offerTimeline?: OfferTimeline; undiscountedPrice?: string };
 
-/** Names the offer's length only beside a former price. */
+/** Includes the offer's duration only if the price before the discount is shown too. */
 export function getSuffix({ offerTimeline, undiscountedPrice }: Discount) {
   const duration = getOfferDurationString(resolveShortestOffer(offerTimeline)?.duration);
   const withOffer = undiscountedPrice && interpolate(texts.suffix.withOffer, { duration });
@@ -38,7 +38,7 @@ export function getSuffix({ offerTimeline, undiscountedPrice }: Discount) {
 
 type Trial = { offerTimeline?: OfferTimeline; currency?: string | null };
 
-/** The first offer is the trial, the second what follows it. Rather nothing than half a sentence. */
+/** The first offer is the trial, the second the price after it. Undefined if a part is missing. */
 export function getFreeTrialPriceDescription({ offerTimeline, currency }: Trial) {
   const [trial, next] = offerTimeline ?? [];
   const free = getOfferDurationString(trial?.duration);

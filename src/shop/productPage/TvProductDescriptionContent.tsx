@@ -43,7 +43,7 @@ export function TvProductDescriptionContent({
   const { productKey, openChannelList } = usePdpLogic(reference, ownedPortfolioProduct?.groups);
   const isAboveTabs = useContext(BottomTabBarHeightContext) === undefined;
 
-  // Asked for here, above the frame, none of the three waits for another.
+  // Called here rather than inside the frame, so that all three load in parallel.
   const page = useContext(PageVariantLiteContext);
   const catalogue = useProductCatalogue(reference, products);
   const texts = useProductOptionCmsData(reference);

@@ -3,6 +3,7 @@ import { onlineManager } from '@tanstack/react-query';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { clearSessionContexts } from 'core/store/userSlice';
 import { ScreenNames } from 'helpers/screens';
+import { stored } from 'platform/storage/memory';
 import { type Options, renderInApp } from 'testing/renderInApp';
 import { createStandIn } from '../../../stand-in/createStandIn';
 import type { Fault } from '../../../stand-in/faults';
@@ -40,12 +41,13 @@ async function openSingleOption() {
 }
 
 afterEach(() => {
+  stored.clear();
   jest.useRealTimers();
   jest.restoreAllMocks();
   onlineManager.setOnline(true);
 });
 
-test('an option is chosen, added, changed and removed, and each step is reported', async () => {
+test('adds, changes and removes an option, and tracks each update', async () => {
   const told: unknown[] = [];
   const trackScreen = jest.fn();
   const { basket } = open('MOV_COMP', {
@@ -80,8 +82,8 @@ test('an option is chosen, added, changed and removed, and each step is reported
   expect(trackScreen.mock.calls).toEqual([['picked-out-for-you-MOV_COMP']]);
 });
 
-describe('a product is bought once', () => {
-  test('however often the button is pressed during a slow update, and just after', async () => {
+describe('adds a product once', () => {
+  test('if the button is pressed repeatedly during and just after a slow update', async () => {
     const { standIn, basket } = await openSingleOption();
     standIn.faults.set('gateway', { when: 'UpdateBasket', delay: 700 });
     const hammer = () => fireEvent.press(screen.getByTestId('update-basket-button'));
@@ -95,15 +97,22 @@ describe('a product is bought once', () => {
     expect(basket()).toHaveLength(1);
   });
 
-  test('although no catalogue follows the change', async () => {
-    const { standIn } = await openSingleOption();
-    standIn.faults.set('gateway', { when: 'catalogueProducts', status: 503 });
+  test('if the catalogue fails after the update', async () => {
+    const standIn = createStandIn();
+    const { answer } = standIn;
+    standIn.answer = async (request) => {
+      if ((await request.clone().text()).includes('UpdateBasket')) {
+        standIn.faults.set('gateway', { when: 'catalogueProducts', status: 503 });
+      }
+      return answer(request);
+    };
+    open(irishSports, { as: 'niamh', standIn });
     await press('Add to basket');
     await button('View Basket');
     expect(screen.getByText('Remove from basket')).toBeTruthy();
   });
 
-  test('although the answer is lost', async () => {
+  test('if the response is lost', async () => {
     const { standIn, basket } = await openSingleOption();
     standIn.faults.set('gateway', { when: 'UpdateBasket', dropAnswer: true });
     await press('Add to basket');
@@ -114,9 +123,9 @@ describe('a product is bought once', () => {
 
   test.each<[string, Fault]>([
     ['fail', { status: 503 }],
-    ['answer with errors', { status: 200, body: { data: { sales: { basket: {} } }, errors: [] } }],
-    ['are silent', { delay: 600_000 }],
-  ])('although the answer is lost, and catalogue and basket %s', async (_, outage) => {
+    ['return errors', { status: 200, body: { data: { sales: { basket: {} } }, errors: [] } }],
+    ['never respond', { delay: 600_000 }],
+  ])('if the response is lost, and the catalogue and basket %s', async (_, outage) => {
     const standIn = createStandIn();
     const { answer } = standIn;
     standIn.faults.set('gateway', { when: 'UpdateBasket', dropAnswer: true });
@@ -143,7 +152,7 @@ describe('a product is bought once', () => {
     expect(basket()).toHaveLength(1);
   });
 
-  test('although the update takes effect only after the page has given it up', async () => {
+  test('if the update takes effect only after the request failed', async () => {
     const { standIn, persona, basket } = await openSingleOption();
     standIn.faults.set('gateway', { when: 'UpdateBasket', drop: true, times: 1 });
     await press('Add to basket');
@@ -156,7 +165,7 @@ describe('a product is bought once', () => {
     expect(basket()).toHaveLength(1);
   });
 
-  test('although it has been added in another window since', async () => {
+  test('if it has since been added in another window', async () => {
     const { persona, basket } = await openSingleOption();
     addToBasket(persona, irishSports);
     await press('Add to basket');
@@ -164,19 +173,27 @@ describe('a product is bought once', () => {
     expect(basket()).toHaveLength(1);
   });
 
-  test('although it was added in the shop, and the catalogue is slow to say so', async () => {
-    const { standIn, navigation, persona, basket } = await openSingleOption();
+  test('if it was added in the web shop and the catalogue is slow', async () => {
+    const { standIn, navigation, persona } = await openSingleOption();
     act(() => navigation.dispatch(StackActions.push(ScreenNames.WEB_VIEW_SCREEN)));
     addToBasket(persona, irishSports);
     standIn.faults.set('gateway', { when: 'catalogueProducts', delay: 600_000 });
     act(() => navigation.goBack());
+    await button('Remove from basket');
+  });
 
+  test('if a second window is opened during the update', async () => {
+    const { standIn, basket } = await openSingleOption();
+    standIn.faults.set('gateway', { when: 'UpdateBasket', delay: 2000, times: 1 });
+    await press('Add to basket');
+    await pause(500);
+    open(irishSports, { as: 'niamh', standIn });
     await press('Add to basket');
     await button('Remove from basket');
     expect(basket()).toHaveLength(1);
   });
 
-  test('although its page is opened again during the update', async () => {
+  test('if its page is reopened during the update', async () => {
     const { standIn, navigation, basket } = await openSingleOption();
     standIn.faults.set('gateway', { when: 'UpdateBasket', delay: 2000, times: 1 });
     jest.useFakeTimers();
@@ -191,7 +208,7 @@ describe('a product is bought once', () => {
   });
 });
 
-test('nothing is added at a price that the customer has not read', async () => {
+test('adds nothing if the price has changed, and shows the new price first', async () => {
   const { basket, standIn, store } = await openSingleOption();
   const [offer] = findProduct(irishSports)?.irishOptions ?? [];
   if (offer) jest.replaceProperty(offer, 'monthly', 2500);
@@ -200,7 +217,7 @@ test('nothing is added at a price that the customer has not read', async () => {
   expect(screen.getByLabelText('Was €27, now €25 a month for 6 months')).toBeTruthy();
   expect(basket()).toEqual([]);
 
-  // The next press fails for another reason.
+  // The message must not stay if the next press fails for a different reason.
   standIn.faults.set('gateway', { status: 503 });
   act(() => void store.dispatch(clearSessionContexts()));
   await press('Add to basket');
@@ -211,7 +228,7 @@ test('nothing is added at a price that the customer has not read', async () => {
   await button('Remove from basket');
 });
 
-test('a change waits for the one that another page has begun', async () => {
+test('sends an update after the one started on another page', async () => {
   const { standIn, navigation, basket } = open('ZELT_MOV_COMP', { as: 'carys' });
   await choose(/^24 month/);
   standIn.faults.set('gateway', { when: 'UpdateBasket', delay: 1500, times: 1 });
@@ -227,7 +244,7 @@ test('a change waits for the one that another page has begun', async () => {
   });
 });
 
-test('a page that was seen before says that it has no prices offline, and fetches them afterwards', async () => {
+test('shows an error if it is reopened offline, and fetches the prices once online', async () => {
   const { standIn, navigation } = await openSingleOption();
   standIn.faults.set('gateway', { drop: true });
   act(() => onlineManager.setOnline(false));
@@ -239,19 +256,19 @@ test('a page that was seen before says that it has no prices offline, and fetche
   await button('Add to basket');
 });
 
-test('what is not sold to the customer says so', async () => {
+test('shows that a product is not available to the customer', async () => {
   open('ZELT_UHD');
   await screen.findByText('This isn’t available with your package.');
 });
 
 test.each<[string, Fault]>([
   [
-    'that says no',
+    'that refuses it',
     { status: 200, body: { data: { sales: { updateBasket: { success: false } } } } },
   ],
   ['with errors only', { status: 200, body: { data: null, errors: [{ message: 'No' }] } }],
-  ['that never comes', { delay: 120_000 }],
-])('after an answer %s the choice stays, and the next press adds it', async (_, fault) => {
+  ['that never arrives', { delay: 120_000 }],
+])('after a response %s, keeps the selection and adds it on the next press', async (_, fault) => {
   const trackModifyBasket = jest.fn();
   const { standIn, basket } = open('MOV_COMP', { hears: { trackModifyBasket } });
   await choose(/^24 month/);
@@ -272,7 +289,7 @@ test.each([
   ['journey', 'gateway', 'startJourney'],
   ['texts', 'content', 'product_variant'],
   ['page', 'content', 'product-details'],
-])('without the %s nothing is sold, until a retry brings it', async (_, service, when) => {
+])('offers nothing without the %s, until a retry succeeds', async (_, service, when) => {
   const standIn = createStandIn();
   standIn.faults.set(service, { when, status: 503 });
   open(irishSports, { as: 'niamh', standIn });
@@ -286,7 +303,7 @@ test.each([
   expect(screen.getByLabelText('Was €27, now €22 a month for 6 months')).toBeTruthy();
 });
 
-test('the basket is asked for only within the journey, under its session', async () => {
+test('fetches the basket only in the session of the sales journey', async () => {
   const standIn = createStandIn();
   const answer = jest.spyOn(standIn, 'answer');
   standIn.faults.set('gateway', { when: 'startJourney', delay: 100 });
@@ -299,7 +316,7 @@ test('the basket is asked for only within the journey, under its session', async
   expect(sessions).toEqual([store.getState().auth.gsmSessionId]);
 });
 
-test('back from the shop, the page knows what was removed there', async () => {
+test('updates the page after a removal in the web shop', async () => {
   const { navigation, persona } = await openSingleOption();
   await press('Add to basket');
   await button('View Basket');
@@ -310,7 +327,7 @@ test('back from the shop, the page knows what was removed there', async () => {
   await waitFor(() => expect(screen.queryByText('View Basket')).not.toBeOnTheScreen());
 });
 
-test('a page keeps its options while another is opened above it', async () => {
+test('keeps its options while another product page is open above it', async () => {
   const { navigation } = open('ZELT_UHD', { as: 'carys' });
   await screen.findByText('7 days on us, then £4.50 a month for 12 months.');
   act(() => navigation.dispatch(StackActions.push(name, { reference: 'ZELT_TV_KIDS' })));
@@ -318,7 +335,7 @@ test('a page keeps its options while another is opened above it', async () => {
   expect(screen.getByText('Trial for 7 days', { includeHiddenElements: true })).toBeTruthy();
 });
 
-test('opened by a link, Sports offers what suits the customer’s own platform', async () => {
+test('offers products for the customer’s TV platform if Sports is opened by a link', async () => {
   const standIn = createStandIn();
   standIn.personas
     .find('carys')

@@ -7,11 +7,11 @@ import { useVendraPortfolio } from '../portfolio/useVendraPortfolio';
 import { TvProductDescriptionContent } from './TvProductDescriptionContent';
 import { usePdpLogic, usePdpRoute } from './usePdpLogic';
 
-/** One TV product: what it brings, and what it costs or how the customer holds it. */
+/** Describes a TV product, with its prices or the customer's contract. */
 export function TvProductDescriptionScreen() {
   const { reference } = usePdpRoute();
 
-  // Opened by a link, the page comes before the hub has fetched anything.
+  // A deep link can open this page before the TV hub has fetched the products.
   const { data: profile } = useUserProfileQuery({}, { select: selectUserProfile });
   useFetchTvPortfolio(profile && !!profile.hasZelt);
   const { portfolio } = useVendraPortfolio();
@@ -22,7 +22,7 @@ export function TvProductDescriptionScreen() {
 
   return (
     <PageVariantLite cmsPageKey={pageKey} contextualData={contextualData}>
-      {/* A link to another product may reuse the route, but nothing that was held or chosen. */}
+      {/* A link to another product can reuse this route. The key resets the state. */}
       <TvProductDescriptionContent key={reference} ownedPortfolioProduct={owned} />
     </PageVariantLite>
   );

@@ -8,7 +8,7 @@ import {
   getOwnedProduct,
 } from '../options/catalogueOptions';
 
-/** The catalogue is asked for satellite Cinema together with Sports. */
+/** The request for satellite Cinema must include Sports. */
 export function resolveCatalogueQueryProducts(reference: string) {
   const country = Object.values(TV_SCIDS).find(({ MOV_COMP }) => MOV_COMP === reference);
   return country ? [{ reference }, { reference: country.SP_COMP_ALL }] : [{ reference }];
@@ -20,7 +20,7 @@ export function usePdpRoute() {
   return { reference, products: resolveCatalogueQueryProducts(reference), screenTitle };
 }
 
-/** The keys under which editors describe a product. Its variants share one page. */
+/** Returns the content keys of a product and its page. All variants of a product share one page. */
 export function usePdpLogic(reference: string, groups?: readonly string[]) {
   const { navigate } = useNavigation();
   const productKey = resolveProductKey(reference, groups);
@@ -35,7 +35,7 @@ export function usePdpLogic(reference: string, groups?: readonly string[]) {
   return { pageKey, productKey, openChannelList };
 }
 
-/** Empty until the catalogue has told of the product. */
+/** Returns an empty string until the options have loaded. */
 export function getPageAnalyticsKey(reference: string, options: readonly CatalogueOption[] = []) {
   if (options.length === 0) return '';
   const { analyticsKey } = getScreenConfig(

@@ -20,7 +20,7 @@ function place(options: Parameters<typeof renderInApp>[1]) {
   return { onLoad, ...renderInApp(card, options) };
 }
 
-test('the card reports its tile, and its button says where it was pressed', async () => {
+test('reports its tile, and adds the section to the URL that its button opens', async () => {
   const emitEvent = jest.fn();
   const { onLoad, leftFor } = place({ hears: { emitEvent } });
   fireEvent.press(await screen.findByRole('button', { name: 'Add Orvo Cinema' }));
@@ -50,7 +50,7 @@ test('the card reports its tile, and its button says where it was pressed', asyn
 test.each([
   ['nothing is recommended', 'carys', {}],
   ['the gateway fails', 'amara', { status: 503 }],
-])('when %s, it draws nothing and reports no tile', async (_, as, fault) => {
+])('renders nothing and reports no tile if %s', async (_, as, fault) => {
   const standIn = createStandIn();
   standIn.faults.set('gateway', fault);
   const { onLoad } = place({ as, standIn });
@@ -59,7 +59,7 @@ test.each([
   expect(screen.queryByText('Suggested for you')).toBeNull();
 });
 
-test('a screen waits for the first report, and keeps to it', () => {
+test('waits for the first report of tiles and ignores later ones', () => {
   const { result } = renderHook(() => useProductRecommendation(true));
   expect(result.current.shouldWaitForRecommendationTileToLoad).toBe(true);
 

@@ -13,12 +13,12 @@ import { useRefreshAfterVisit } from './useRefreshAfterVisit';
 
 type Props = Placement & {
   optionalLinkAnalyticsElement?: string;
-  /** Told what the card shows once loading has ended: its tile, or none. */
+  /** Called after loading, with the card's tile or an empty list. */
   onLoad?: (tiles: TileList) => void;
   testID: string;
 };
 
-/** "Suggested for you": the one product that the catalogue recommends in this place. */
+/** Shows the product that the catalogue recommends for this place, under "Suggested for you". */
 export function ProductRecommendation({
   channel,
   context,

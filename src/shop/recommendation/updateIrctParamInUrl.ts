@@ -1,11 +1,11 @@
 import { getUrlOrUndefinedFromString } from 'helpers/getUrlOrUndefinedFromString';
 
-/** The first two parts of "irct" tell the site where a promotion was followed: app and section. */
+/** Sets the first two parts of "irct", which tell the website the app and section of the link. */
 export function updateIrctParamInUrl(url: string, section = '') {
-  const address = getUrlOrUndefinedFromString(url);
-  const parts = address?.searchParams.get('irct')?.split('--');
-  if (!address || !parts) return url;
+  const parsedUrl = getUrlOrUndefinedFromString(url);
+  const parts = parsedUrl?.searchParams.get('irct')?.split('--');
+  if (!parsedUrl || !parts) return url;
 
-  address.searchParams.set('irct', ['kova', section, ...parts.slice(2)].join('--'));
-  return address.toString();
+  parsedUrl.searchParams.set('irct', ['kova', section, ...parts.slice(2)].join('--'));
+  return parsedUrl.toString();
 }

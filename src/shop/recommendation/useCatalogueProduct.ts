@@ -21,9 +21,10 @@ export type Placement = {
   analyticsSection: string;
 };
 
-const select = (answer?: CatalogueProductQuery) => answer?.sales?.catalogue?.products?.[0] ?? null;
+const select = (response?: CatalogueProductQuery) =>
+  response?.sales?.catalogue?.products?.[0] ?? null;
 
-/** The product that is recommended for a place, as its card shows it; null if it cannot be shown. */
+/** Returns the card content of the recommended product, or null if a required field is missing. */
 export function useCatalogueProduct({
   analyticsSection,
   ...variables
@@ -39,11 +40,12 @@ export function useCatalogueProduct({
     return { data: null, isError, isLoading };
   }
 
-  const pressOf = (pressed: CatalogueProductAction | null | undefined, testID: string) => () => {
-    if (!pressed?.path || !pressed.label || !pressed.directive) return;
-    emitEvent(EventAction.CLICK, location, { context: variables.context, testID, recId });
-    onCTAPress({ actionPathUrl: pressed.path, action: pressed, heading, testID });
-  };
+  const createPressHandler =
+    (target: CatalogueProductAction | null | undefined, testID: string) => () => {
+      if (!target?.path || !target.label || !target.directive) return;
+      emitEvent(EventAction.CLICK, location, { context: variables.context, testID, recId });
+      onCTAPress({ actionPathUrl: target.path, action: target, heading, testID });
+    };
   const mainAction = { ...action, path: updateIrctParamInUrl(action.path, analyticsSection) };
 
   const data = {
@@ -53,12 +55,15 @@ export function useCatalogueProduct({
     headerLink: {
       text: additionalInfo?.label ?? '',
       path: additionalInfo?.path ?? '',
-      onPress: pressOf(additionalInfo, 'product-card-recommendation-optional-link-web-view'),
+      onPress: createPressHandler(
+        additionalInfo,
+        'product-card-recommendation-optional-link-web-view',
+      ),
     },
     details: content.description ?? '',
     button: {
       text: action.label,
-      onPress: pressOf(mainAction, 'product-card-recommendation-web-view'),
+      onPress: createPressHandler(mainAction, 'product-card-recommendation-web-view'),
     },
     legalInfo: content.disclaimer ?? '',
     highlightTitle: content.highlight?.label ?? '',

@@ -5,16 +5,16 @@ import { usePushUserToBrowser } from 'web/browser/usePushUserToBrowser';
 import { useDynamicLinks } from 'web/links/useDynamicLinks';
 
 type Press = {
-  /** An address or, for content, its id. */
+  /** A URL, or the id of an article or journey. */
   actionPathUrl: string;
   action: Pick<CatalogueProductAction, 'directive'>;
-  /** Title and tracked name of a page that opens in the app. */
+  /** Title of a web page that opens in the app, also used for tracking. */
   heading: string;
   testID: string;
   redirectAction?: (path: string) => void;
 };
 
-/** Opens an action of the catalogue as its directive says. */
+/** Opens a catalogue action in the way that its directive names. */
 export function useCatalogueProductActionHandler() {
   const { navigate } = useNavigation();
   const { openJourney } = useDynamicLinks();

@@ -3,7 +3,7 @@ import type { TileList } from 'telemetry/analytics/tiles';
 
 const noTiles: TileList = [];
 
-/** Lets a screen hold back its hub report until the card has said what it shows. Once is final. */
+/** Lets a screen delay its hub tracking until the card first reports its tiles. */
 export function useProductRecommendation(shouldWait: boolean) {
   const [isExpected] = useState(shouldWait);
   const [report, setReport] = useState<TileList>();

@@ -5,7 +5,10 @@ import { refreshRecommendations } from 'core/portfolio/refreshRecommendations';
 import { useAppDispatch, useAppSelector } from 'core/store';
 import { useCaller } from '../catalogue/useCaller';
 
-/** The page behind a recommendation does not tell whether it has sold anything, so we ask. */
+/**
+ * Returns a function that refetches recommendations and products. The web page that a
+ * recommendation opens does not report purchases.
+ */
 export function useRefreshAfterVisit() {
   const queryClient = useQueryClient();
   const dispatch = useAppDispatch();

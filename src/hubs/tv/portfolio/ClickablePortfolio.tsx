@@ -1,17 +1,22 @@
 import { tv } from 'config/copy/tv';
 import { selectShowLevel2Pages } from 'core/portfolio/selectors';
 import { useAppSelector } from 'core/store';
+import { ringless } from 'design/focus/ringless';
 import { PackagePlayback } from 'design/packages';
 import { themed, useThemedStyles } from 'design/theme';
 import { sections } from 'helpers/analyticsKeys';
+import type { Ref } from 'react';
+import { View } from 'react-native';
 import { CarouselChips } from 'shop/catalogue/chips';
 import type { PortfolioItem } from 'shop/portfolio/transformPortfolio';
 import { useVendraNavigation } from 'web/actions/catalogue/useVendraNavigation';
 import { getShopUrl } from '../ground/shopLinks';
 import { useClickablePortfolio } from './useClickablePortfolio';
 
+type Props = { portfolioData: readonly PortfolioItem[]; ref?: Ref<View> };
+
 /** "Your Products" */
-export function ClickablePortfolio({ portfolioData }: { portfolioData: readonly PortfolioItem[] }) {
+export function ClickablePortfolio({ portfolioData, ref }: Props) {
   const styles = useThemedStyles(createStyles);
   const { nav } = useVendraNavigation();
   const packages = useClickablePortfolio(portfolioData);
@@ -19,14 +24,16 @@ export function ClickablePortfolio({ portfolioData }: { portfolioData: readonly 
 
   const url = getShopUrl(CarouselChips.PACKS, 'manage');
   return (
-    <PackagePlayback
-      packages={packages}
-      sectionShowLink={mayManage}
-      onSectionPress={() => nav({ title: tv.title, url, testID: 'manage-products-web-nav' })}
-      analyticsHeaderSection={sections.productManagement}
-      analyticsProductSection={sections.yourProducts}
-      cardStyle={styles.block}
-    />
+    <View ref={ref} style={ringless}>
+      <PackagePlayback
+        packages={packages}
+        sectionShowLink={mayManage}
+        onSectionPress={() => nav({ title: tv.title, url, testID: 'manage-products-web-nav' })}
+        analyticsHeaderSection={sections.productManagement}
+        analyticsProductSection={sections.yourProducts}
+        cardStyle={styles.block}
+      />
+    </View>
   );
 }
 

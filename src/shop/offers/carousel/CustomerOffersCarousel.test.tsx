@@ -40,7 +40,7 @@ async function show(deals: Offers, firstNews: Offers) {
 
 const shown = () => screen.queryAllByText(/^(deal|show)$/).map(({ props }) => props.children);
 
-test('chips choose between deals and new offers, and all of it is logged once', async () => {
+test('filters by deals and new offers, and logs each render and press once', async () => {
   const onPress = jest.fn();
   const { logged, setNews } = await show([{ ...offer('deal'), onPress }], [offer('show')]);
   expect(shown()).toEqual(['deal', 'show']);
@@ -60,14 +60,14 @@ test('chips choose between deals and new offers, and all of it is logged once', 
   ]);
 });
 
-test('an offer without a picture is reported and left out, and one kind needs no chips', async () => {
+test('logs and omits an offer without an image, and hides the chips if one kind is left', async () => {
   const { logged } = await show([{ title: 'deal' }], [offer('show')]);
   expect(shown()).toEqual(['show']);
   expect(screen.queryByRole('radio')).toBeNull();
   expect(logged()).toContain('MarketingTileProps image uri is undefined for deal');
 });
 
-test('when the cards of an emptied filter return, its chip is still the chosen one', async () => {
+test('keeps the selected filter while it has no offers', async () => {
   const { setNews } = await show([offer('deal')], [offer('show')]);
   fireEvent.press(screen.getByRole('radio', { name: 'New' }));
   setNews([]);

@@ -25,18 +25,18 @@ import { useOfferCards } from './useOfferCards';
 type List = FlatList<CarouselItem<PromoItem>>;
 
 type Props = {
-  /** The deals, which personalisation chooses. */
+  /** Deals selected by personalisation. */
   marketingOffers: readonly MarketingTileProps[];
-  /** What is new, as editors list it. */
+  /** New offers listed by editors. */
   nowTrendingOffers: readonly MarketingTileProps[];
   refetchUpdateProfile?: () => void;
   tileWidth: number;
   flatListRef?: RefObject<List | null>;
 };
 
-const loggedAs = sections.customerOffersNew;
+const logSection = sections.customerOffersNew;
 
-/** Deals and new offers in one row, with chips to choose between them when there are both. */
+/** Renders deals and new offers in one carousel, with filter chips if there are both. */
 export function CustomerOffersCarousel(props: Props) {
   const { emitEvent } = useDataLayer();
   const location = useLocationName('customerOffersCarousel');
@@ -50,17 +50,18 @@ export function CustomerOffersCarousel(props: Props) {
   const chips = deals.length > 0 && news.length > 0 ? offerFilters : [];
 
   const logChips = useEffectEvent((count: number) => {
-    if (count > 0) logCustomerOffersCarouselChipRenderToQELM(emitEvent, location, count, loggedAs);
+    if (count > 0)
+      logCustomerOffersCarouselChipRenderToQELM(emitEvent, location, count, logSection);
   });
   const logTiles = useEffectEvent((shown: CardsByFilter) =>
-    logCustomerOffersCarouselTilesRenderingToQELM(emitEvent, location, shown, loggedAs),
+    logCustomerOffersCarouselTilesRenderingToQELM(emitEvent, location, shown, logSection),
   );
   useEffect(() => logChips(chips.length), [chips.length]);
   useEffect(() => logTiles(cards), [cards]);
 
-  function choose(index: number) {
+  function selectChip(index: number) {
     setFilter(chips[index] ?? filter);
-    logCustomerOffersCarouselChipPressToQELM(emitEvent, location, index, loggedAs);
+    logCustomerOffersCarouselChipPressToQELM(emitEvent, location, index, logSection);
     list.current?.scrollToOffset({ offset: 0, animated: true });
   }
 
@@ -76,7 +77,7 @@ export function CustomerOffersCarousel(props: Props) {
         <Pod podKey="zuviz3.homePage.customerOffers">
           {({ getCurrentPod }) => (
             <PromoCarousel
-              filterOnPress={choose}
+              filterOnPress={selectChip}
               filters={chips.map((chip) => ({ label: filterLabels[chip] }))}
               flatListRef={list}
               header={getCurrentPod()?.heading ?? ''}

@@ -1,7 +1,7 @@
 import { home } from 'config/copy/home';
 import type { PromoItem } from 'design/promo';
 
-/** In the order of the chips. */
+/** The filters in the order of their chips. */
 export const CustomerOffersCarouselState = { ALL: 'all', DEALS: 'deals', NEW: 'new' } as const;
 
 export type OfferFilter =

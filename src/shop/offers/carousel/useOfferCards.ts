@@ -5,23 +5,23 @@ import { useMemo } from 'react';
 import type { MarketingTileProps } from '../marketing/MarketingTile';
 import { addQELMLoggingToPromoCardOnPressEvent } from './offerLogs';
 
-/** Offers are made anew at every drawing; their cards stay for as long as they say the same. */
+/** Memoises the cards by value, because the offers are new objects in every render. */
 export function useOfferCards(
   offers: readonly MarketingTileProps[],
   analyticsSectionName: string,
   location: string,
 ) {
   const { emitEvent } = useDataLayer();
-  const wording = JSON.stringify(offers);
+  const serialisedOffers = JSON.stringify(offers);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the wording stands for the offers
+  // biome-ignore lint/correctness/useExhaustiveDependencies: changes whenever the offers do
   return useMemo(
     () =>
       offers
         .map(transformMarketingTilePropsToPromoCardProps(emitEvent, location))
         .flatMap((card) => (card ? { ...card, analyticsSectionName } : []))
         .map(addQELMLoggingToPromoCardOnPressEvent(emitEvent, location)),
-    [wording],
+    [serialisedOffers],
   );
 }
 

@@ -13,7 +13,7 @@ type Props = StackScreenProps<Record<string, CustomerOffersDestinationParams>>;
 
 const { analyticsKey } = ScreenRegistry.CUSTOMER_CONTENT_OFFERS_DESTINATION_SCREEN;
 
-/** One offer in full. All that it shows comes with the route. */
+/** Shows one offer. All its content comes from the route params. */
 export function CustomerOffersDestinationScreen({ route }: Props) {
   const { image, imageDimensions, ...offer } = route.params;
   const { trackScreen } = useAnalytics();

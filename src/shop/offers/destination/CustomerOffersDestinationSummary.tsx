@@ -31,7 +31,7 @@ export function CustomerOffersDestinationSummary(offer: OfferSummary) {
 
 const createStyles = themed(({ spacing, textVariants }) => ({
   summary: { padding: spacing.m, gap: spacing.sm },
-  // Paragraphs keep their distance from each other, but add none above or below the whole.
+  // Cancels the margins above the first paragraph and below the last.
   box: { marginHorizontal: 0, marginVertical: -spacing.ssm },
   description: textVariants.body2Medium,
 }));

@@ -5,9 +5,9 @@ type Dimensions = { width: number; height: number };
 export type OfferSummary = {
   title: string;
   subtitle: string;
-  /** Markdown. */
+  /** In Markdown. */
   description: string;
-  /** A partner's. */
+  /** The logo of the partner that makes the offer. */
   logo?: { uri?: string };
   logoDimensions?: Dimensions;
 };

@@ -20,7 +20,7 @@ export type MarketingTileProps = Pick<
   title?: string;
   subtitle?: string;
   image?: { uri?: string };
-  /** The picture's colours, which shine through behind the texts. */
+  /** A blurred version of the image, shown behind the texts. */
   blurhash?: string;
   gradient?: GradientName;
   headerType?: TextVariant;
@@ -98,7 +98,7 @@ export function MarketingTile({
 const createStyles = themed(({ borders, colors, shadows, spacing }) => ({
   tile: { ...shadows.tile, borderRadius: borders.borderRadius.regular, overflow: 'hidden' },
   filling: { flexGrow: 1 },
-  // The tile would clip a focus ring that stood outside it.
+  // Draws the focus ring inside the tile, which would clip it otherwise.
   pressable: { backgroundColor: colors.grey10, outlineOffset: -spacing.xxs },
   fallback: { minHeight: 150 },
   divider: { height: spacing.xxs },

@@ -2,7 +2,7 @@ import { MarketingCarousel, type MarketingCarouselProps } from './MarketingCarou
 import { useMarketingOffers } from './useMarketingOffers';
 
 type Props = Omit<MarketingCarouselProps, 'items'> & {
-  /** The locations of personalisation that choose the offers. */
+  /** Personalisation locations whose offers are shown. */
   items: readonly string[];
 };
 

@@ -12,7 +12,7 @@ const warnings = {
   noAction: 'Action not found or not recognised',
 };
 
-/** A journey as a tile that can be pressed. */
+/** Returns the props of a journey's tile. */
 export function formatJourney(
   { title, body, image, blurhash, journeyId, internalUrl, externalUrl, ...journey }: JourneyContent,
   openJourney: (id: string, options: { modal: boolean }) => void,

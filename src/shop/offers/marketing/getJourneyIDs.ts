@@ -1,11 +1,13 @@
 import type { TargetLocation } from 'telemetry/personalisation/useTarget';
 
-/** The ids of the journeys that personalisation has chosen, in the order of its locations. */
-export function getJourneyIDs(read?: TargetLocation | TargetLocation[]) {
-  return Array.isArray(read) ? parseJourneyIdsFromArray(read) : parseJourneyIdsFromMBox(read);
+/** Returns the ids of the journeys selected by personalisation, in the order of its locations. */
+export function getJourneyIDs(locations?: TargetLocation | TargetLocation[]) {
+  return Array.isArray(locations)
+    ? parseJourneyIdsFromArray(locations)
+    : parseJourneyIdsFromMBox(locations);
 }
 
-/** The first of a list. For a help tile a bare text is no journey's id, as it is among the offers. */
+/** Returns the first id of a JSON list. Unlike for offers, plain text is not an id here. */
 export const getHelpJourneyID = (entry?: TargetLocation): string | undefined =>
   entry?.content?.trimStart().startsWith('[') ? getJourneyIDs(entry)[0] : undefined;
 
@@ -14,15 +16,15 @@ const parseJourneyIdsFromArray = (entries: TargetLocation[]) =>
 
 function parseJourneyIdsFromMBox(entry?: TargetLocation): string[] {
   if (!entry?.content) return [];
-  const ids = readList(entry.content);
+  const ids = parseIds(entry.content);
   if (Array.isArray(ids)) return ids.filter(Boolean).map(String);
 
   console.log('Error parsing Target location journey IDs: ', new TypeError('Expected a list'));
   return [];
 }
 
-/** A text that is no JSON is one id. */
-function readList(content: string): unknown {
+/** Content that is not JSON is a single id. */
+function parseIds(content: string): unknown {
   try {
     return JSON.parse(content);
   } catch {

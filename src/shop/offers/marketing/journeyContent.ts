@@ -4,17 +4,17 @@ import { transformContent } from 'core/content/transformContent';
 
 export type JourneyContent = ReturnType<typeof formatJourneyContent>;
 
-/** A journey without a tile cannot be offered, and is left out. */
+/** Omits journeys without a tile. */
 export function transformJourney(body: string) {
   const journeys = transformContent<Journey>(body);
-  if (!journeys) throw new TypeError('The answer holds no list of journeys');
+  if (!journeys) throw new TypeError('The response has no list of journeys');
   return journeys.filter(({ new_tile }) => new_tile).map(formatJourneyContent);
 }
 
 function formatJourneyContent({ journey_id, new_tile: tile = {}, action }: Journey) {
   const target = action?.open?.[0];
   const isDev = KovaEnvironmentVariables.getValue('ORVO_CONTENT_KOVA_V2_ENV') === 'dev';
-  const address = isDev ? 'e05_url' : 'url';
+  const urlField = isDev ? 'e05_url' : 'url';
   return {
     title: tile.title ?? '',
     body: tile.body ?? '',
@@ -23,7 +23,7 @@ function formatJourneyContent({ journey_id, new_tile: tile = {}, action }: Journ
     journeyId: journey_id,
     type: tile.type,
     action: action?.open,
-    internalUrl: target?.url_internal?.[address],
-    externalUrl: target?.url_external?.[address],
+    internalUrl: target?.url_internal?.[urlField],
+    externalUrl: target?.url_external?.[urlField],
   };
 }

@@ -5,10 +5,10 @@ import { transformJourney } from './journeyContent';
 afterEach(() => jest.restoreAllMocks());
 
 test.each<[string, (string | undefined)[], string[]]>([
-  ['lists are joined without their empty members', ['["a", "", null]', '["b", 0]'], ['a', 'b']],
-  ['a plain word is an id', ['gbr:upgrade'], ['gbr:upgrade']],
-  ['other JSON and no content give none', ['7', '{}', '', undefined, 'b'], ['b']],
-])('ids: %s', (_, contents, ids) => {
+  ['joins lists and omits empty ids', ['["a", "", null]', '["b", 0]'], ['a', 'b']],
+  ['accepts plain text as an id', ['gbr:upgrade'], ['gbr:upgrade']],
+  ['ignores other JSON and missing content', ['7', '{}', '', undefined, 'b'], ['b']],
+])('getJourneyIDs %s', (_, contents, ids) => {
   jest.spyOn(console, 'log').mockImplementation();
   expect(getJourneyIDs(contents.map((content) => ({ mbox: 'offers', content })))).toEqual(ids);
 });
@@ -16,7 +16,7 @@ test.each<[string, (string | undefined)[], string[]]>([
 const read = (...journeys: object[]) =>
   transformJourney(JSON.stringify({ data: journeys.map((attributes) => ({ attributes })) }));
 
-test('a journey without a tile costs only itself, but an answer without a list fails', () => {
+test('omits a journey without a tile, and throws if the response has no list', () => {
   expect(read({ journey_id: 'a' }, { journey_id: 'b', new_tile: {} })).toMatchObject([
     { journeyId: 'b', title: '', body: '' },
   ]);
@@ -32,7 +32,7 @@ test.each<[object, string]>([
   [{ url_external: page }, 'browser /deals'],
   [{ url_internal: {} }, 'warning This journey opens an internal URL'],
   [{ redirect: page }, 'warning Action not found or not recognised'],
-])('a tile that opens %j', (target, outcome) => {
+])('pressing a tile with the target %j', (target, outcome) => {
   const done: string[] = [];
   const note = (what: string) => (value: string) => void done.push(`${what} ${value}`);
   jest.spyOn(console, 'warn').mockImplementation(note('warning'));

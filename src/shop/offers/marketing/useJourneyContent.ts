@@ -16,7 +16,7 @@ const useKOVAV2Journeys = <Data>({ ids, config, ...query }: Request<Data>) =>
     transform: config.transformResponse,
   });
 
-/** The tiles of these journeys, in the order of the service's answer. */
+/** Fetches the tiles of these journeys. They keep the order of the response, not of `ids`. */
 export const useJourneyContent = (
   ids: readonly string[] = [],
   options?: ContentQueryOptions<JourneyContent[]>,

@@ -10,7 +10,10 @@ import { formatJourney } from './formatJourney';
 import { getJourneyIDs } from './getJourneyIDs';
 import { useJourneyContent } from './useJourneyContent';
 
-/** The offers that were chosen for these locations; without consent, the country's usual upgrade. */
+/**
+ * Fetches the offers that personalisation selected for these locations. Without consent to
+ * personalisation, fetches the default offer of the customer's country.
+ */
 export function useMarketingOffers(
   locations: string | readonly string[] = [],
   customer?: { isROI?: boolean },
@@ -19,16 +22,16 @@ export function useMarketingOffers(
   const { adobeTargetConsent } = useAppSelector(selectUserConsents);
   const { openJourney, openWebview, openBrowser } = useMarketingOffersNavigation();
 
-  const chosen = getJourneyIDs(
+  const selectedIds = getJourneyIDs(
     typeof locations === 'string'
       ? target.getIndividualTargetData(locations)
       : target.getTargetData(locations),
   );
-  const usual = customer?.isROI ? 'roi:upgrade-default' : 'gbr:upgrade-default';
-  const ids = adobeTargetConsent ? chosen : [usual];
+  const defaultId = customer?.isROI ? 'roi:upgrade-default' : 'gbr:upgrade-default';
+  const ids = adobeTargetConsent ? selectedIds : [defaultId];
   const journeys = useJourneyContent(ids, { enabled: ids.length > 0 });
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the openers do the same at every drawing
+  // biome-ignore lint/correctness/useExhaustiveDependencies: these functions do the same in every render
   const content = useMemo(
     () =>
       (journeys.data ?? []).map((it) => formatJourney(it, openJourney, openWebview, openBrowser)),
@@ -39,7 +42,7 @@ export function useMarketingOffers(
     content,
     isLoading: target.isLoading || (adobeTargetConsent ? journeys.isLoading : journeys.isPending),
     isError: target.isError || journeys.isError,
-    // A query that is switched off would run all the same, and ask for no id.
+    // `refetch` runs even if the query is disabled, and would request an empty list of ids.
     refetch: async () => (ids.length > 0 ? journeys.refetch() : undefined),
   };
 }

@@ -6,12 +6,12 @@ type Lines = readonly string[] | undefined;
 
 type Props = { lines: Lines; bold?: boolean; isOnCard?: boolean };
 
-/** On a card that can be chosen, they line up with its other texts. */
+/** Centred, except on a card, whose texts are all left-aligned. */
 export function LegalLines({ lines = [], bold, isOnCard }: Props) {
   const styles = useThemedStyles(createStyles);
   return lines.map((line, index) => (
     <Text
-      // biome-ignore lint/suspicious/noArrayIndexKey: two lines may say the same
+      // biome-ignore lint/suspicious/noArrayIndexKey: two lines can have the same text
       key={index}
       type="productOptionsLegal"
       bold={bold}

@@ -6,13 +6,13 @@ import { EventError } from 'helpers/events';
 import { isRecord } from 'helpers/values';
 import { useMemo } from 'react';
 
-type Reader = { scid: string; emitEvent: DataLayer['emitEvent']; navLocation: string };
+type Context = { scid: string; emitEvent: DataLayer['emitEvent']; navLocation: string };
 
 export const getPincMessageForScid =
-  ({ scid, emitEvent, navLocation }: Reader) =>
-  (answer?: ContentAnswer) => {
+  ({ scid, emitEvent, navLocation }: Context) =>
+  (response?: ContentAnswer) => {
     try {
-      const detail = answer?.included?.find(({ attributes }) => {
+      const detail = response?.included?.find(({ attributes }) => {
         if (!attributes) throw new Error('A detail has no attributes');
         return attributes.key === scid;
       });
@@ -25,7 +25,7 @@ export const getPincMessageForScid =
     }
   };
 
-/** The notice of price increases that must stand beside a product's price, if it has one. */
+/** Returns the legally required notice of price increases, if the product has one. */
 export function usePincMessaging({ id = 'pinc-messaging', scid }: { id?: string; scid: string }) {
   const { emitEvent } = useDataLayer();
   const navLocation = useLocationName('usePincMessaging');

@@ -12,7 +12,7 @@ export type OptionTexts = ReturnType<typeof useProductOptionCmsData>;
 
 const satelliteCodes: readonly string[] = Object.values(TV_SCIDS).flatMap(Object.values);
 
-/** The product's terms; without any, the small print of its offers. */
+/** Returns the product's terms, or the disclaimer of its offers if it has none. */
 export function resolveCmsTerms({ terms, sections }: Pick<ProductVariant, 'terms' | 'sections'>) {
   const lines = terms?.length
     ? terms.map(({ body_text }) => body_text)
@@ -20,7 +20,7 @@ export function resolveCmsTerms({ terms, sections }: Pick<ProductVariant, 'terms
   return lines.filter(isNotEmpty);
 }
 
-/** Logo, heading, button texts and legal lines of a product's options. */
+/** Returns the logo, heading, button texts and legal texts of a product's options. */
 export function useProductOptionCmsData(scid: string) {
   const pinc = usePincMessaging({ scid }).data;
   const stack = satelliteCodes.includes(scid) ? ContentStacks.CCV2 : ContentStacks.ZELT;
@@ -36,7 +36,7 @@ export function useProductOptionCmsData(scid: string) {
     pincTerms: content && [pinc].filter(isNotEmpty),
     getCtaText: (state: ContentState) =>
       content?.stateDetails.find(({ key }) => key === state)?.ctas[0]?.text ?? '',
-    /** There are none, and none are on their way. */
+    /** True if there is no content and no request in flight. */
     hasFailed: !content && !query.isFetching,
     refetch: query.refetch,
   };

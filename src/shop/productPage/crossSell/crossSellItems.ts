@@ -21,7 +21,7 @@ function mapCrossSellItem({ reference, heading = '', media, thumbnail, ctas }: P
   };
 }
 
-/** In the catalogue's order, without the products that editors have no words for. */
+/** Keeps the order of the catalogue and omits products without content. */
 export const transformCrossSellCarousel = (
   products: readonly { reference: string | null }[] = [],
   records: readonly ProductContent[] = [],

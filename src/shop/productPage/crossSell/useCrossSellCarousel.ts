@@ -12,7 +12,7 @@ import { transformCrossSellCarousel } from './crossSellItems';
 const findPod = (getPodByKey: GetPodByKey, productKey: string) =>
   getPodByKey(`zuviz3.tvscreen.product-details.owned-cross-sell.${productKey}`, true);
 
-/** What goes with the customer's Sports, on the platform of the portfolio that the store holds. */
+/** Fetches the products to offer with Sports on the customer's TV platform. */
 export function useCrossSellCarousel() {
   const dispatch = useAppDispatch();
   const caller = useCaller();

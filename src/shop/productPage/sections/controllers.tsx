@@ -14,7 +14,7 @@ import {
 } from './sectionContents';
 import { useSectionContents } from './useSectionContents';
 
-// Each joins one pod of the product's page to what draws it. They stand inside the loaded page.
+// Each component renders one pod of the product page. The page must have loaded.
 
 export const Hero = () => <DynamicHero {...useSectionContents(transformHero)} fullWidth />;
 

@@ -7,7 +7,7 @@ import { transformHeroContents } from '../../hero/heroContents';
 const findPod = (name: string, getPodByKey: GetPodByKey, productKey: string) =>
   getPodWithFallback({ basePath: `product-details.${name}`, getPodByKey, productKey });
 
-/** Pictures only: the page's words come further down. */
+/** Omits the hero's texts, because the page shows them in other sections. */
 export function transformHero(getPodByKey: GetPodByKey, productKey: string) {
   const pod = findPod('hero', getPodByKey, productKey);
   const section = pod?.section?.find(({ key }) => key === 'zuviz3') ?? pod;

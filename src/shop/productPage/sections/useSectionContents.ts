@@ -2,7 +2,7 @@ import { PageVariantLiteContext } from 'content/page/PageVariantLite';
 import { useContext, useMemo } from 'react';
 import type { GetPodByKey } from '../../catalogue/productKeys';
 
-/** Reads one section from the product's page: once, since looking reports what is missing. */
+/** Returns one section of the product page. Memoised, because each lookup reports missing pods. */
 export function useSectionContents<Contents>(
   transform: (getPodByKey: GetPodByKey, productKey: string) => Contents,
 ) {

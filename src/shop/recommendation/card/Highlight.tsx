@@ -4,10 +4,10 @@ import { View } from 'react-native';
 
 type Props = { title: string; alignment?: 'right' | 'center'; textColor?: string; testID?: string };
 
-/** The banner grows with the window, but a browser's can be of any height. */
+/** Limits the banner's size, which depends on the window's height, in tall browser windows. */
 const TALLEST_PHONE = 932;
 
-/** A banner that is folded over the top edge of what holds it. */
+/** A label that looks like a ribbon folded over the top edge of its parent. */
 export function Highlight({
   title,
   alignment = 'right',
@@ -61,7 +61,7 @@ export function Highlight({
 }
 
 const createStyles = themed(({ borders, colors, shadows, spacing }) => ({
-  // Android stacks by elevation, and the card has one.
+  // Android stacks views by elevation, so this must be above the card's.
   banner: { position: 'absolute', zIndex: 1, elevation: shadows.tile.elevation + 1 },
   centred: { alignSelf: 'center' },
   label: {

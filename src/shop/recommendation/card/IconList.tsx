@@ -31,7 +31,7 @@ function IconList({
   );
 }
 
-/** Draws the items of a list behind ticks. */
+/** Renders the items of a Markdown list with ticks as bullets. */
 export const TickListMarkdownRules: MarkdownProps['rules'] = {
   list_item: (node, content) => <IconList key={node.key} items={content} />,
 };

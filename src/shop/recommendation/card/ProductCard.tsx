@@ -16,7 +16,7 @@ type Props = {
   headerTitle: string;
   headerImgUrl?: string;
   headerLink?: HeaderLink;
-  /** Markdown, whose list items get a tick. */
+  /** In Markdown. List items are rendered with a tick. */
   details?: string;
   pricingComponent?: ReactNode;
   button: { text: string; onPress: () => void };

@@ -7,7 +7,7 @@ import { View } from 'react-native';
 export type HeaderLink = { text?: string; path?: string; onPress?: () => void };
 
 type Props = {
-  /** Of the logo. */
+  /** The URL of the logo. */
   url?: string;
   title: string;
   link?: HeaderLink;
@@ -54,6 +54,6 @@ const createStyles = themed(({ borders, shadows, spacing }) => ({
   },
   texts: { width: '80%', flexShrink: 1, justifyContent: 'center' },
   link: { alignItems: 'flex-start' },
-  // The link is taller than its text, for the finger's sake.
+  // Cancels the extra height of the link's touch target.
   close: { marginTop: -spacing.s, marginBottom: -spacing.m },
 }));

@@ -4,7 +4,7 @@ import { Text } from 'design/text';
 import { themed, useIsFontScaled, useThemedStyles } from 'design/theme';
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 
-/** What is paid once, above what is paid every month. */
+/** Renders the one-off price above the monthly price. */
 export function ProductRecommendationPricing({ pricing }: { pricing: CataloguePricing | null }) {
   const styles = useThemedStyles(createStyles);
   if (!pricing) return null;
@@ -72,6 +72,6 @@ const createStyles = themed(({ spacing }) => ({
   oneOff: { overflow: 'hidden' },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end', gap: spacing.xs },
   recurring: { maxWidth: '60%' },
-  // In large type it takes a line of its own.
+  // Wraps onto its own line at large font sizes.
   disclaimer: { flexGrow: 1, textAlign: 'right' },
 }));

@@ -20,7 +20,7 @@ type Props = {
 export function Vendra({ isZeltCustomer, isHeldBack = false }: Props) {
   const sources = useVendraSources(isZeltCustomer);
   const onHeroLoad = useTrackVendraHub(sources);
-  useCheckoutConfirmation();
+  const productsRef = useCheckoutConfirmation();
   const { isLoading, isError, retry, basket } = sources;
 
   if (isHeldBack) return null;
@@ -36,7 +36,7 @@ export function Vendra({ isZeltCustomer, isHeldBack = false }: Props) {
       hasPaddingBottom
       testID="tv-screen-vendra-native"
     >
-      <Rows rows={getVendraRows(sources)} />
+      <Rows rows={getVendraRows({ ...sources, productsRef })} />
     </CmsScreenWithHero>
   );
 }

@@ -5,20 +5,29 @@ import {
   useRoute,
 } from '@react-navigation/native';
 import { tv } from 'config/copy/tv';
+import { ACCESSIBILITY_FOCUS_DELAY_TIME, setAccessibilityFocus } from 'design/focus';
 import { showToast } from 'design/toast';
 import { isTrue } from 'helpers/values';
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
+import type { View } from 'react-native';
 
 type Params = { hub: { sendSuccessNotification?: boolean | string } | undefined };
 
-/** The web shop sends the customer back with word of their order, which is confirmed once. */
+/**
+ * Confirms an order once, when the web shop returns to the hub. Returns a ref for the customer's
+ * products, which then take the focus: the offer that was pressed first has gone from the hub.
+ */
 export function useCheckoutConfirmation() {
   const { setParams } = useNavigation<NavigationProp<Params, 'hub'>>();
   const hasOrdered = isTrue(useRoute<RouteProp<Params>>().params?.sendSuccessNotification);
+  const products = useRef<View>(null);
 
   useEffect(() => {
     if (!hasOrdered) return;
     showToast(tv.vendra.checkout.success, { type: 'success' });
     setParams({ sendSuccessNotification: false });
+    setTimeout(() => setAccessibilityFocus(products), ACCESSIBILITY_FOCUS_DELAY_TIME);
   }, [hasOrdered, setParams]);
+
+  return products;
 }

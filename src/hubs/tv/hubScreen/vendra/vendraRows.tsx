@@ -1,6 +1,8 @@
 import { SalesChannel } from 'core/gateway/schema';
 import type { Row } from 'design/lists/Rows';
 import { elements, sections } from 'helpers/analyticsKeys';
+import type { RefObject } from 'react';
+import type { View } from 'react-native';
 import { ProductRecommendation } from 'shop/recommendation/ProductRecommendation';
 import { RECOMMENDATION_CONTEXT } from 'shop/recommendation/recommendationContexts';
 import { StandardLinks } from '../../links/StandardLinks';
@@ -9,8 +11,10 @@ import { ClickablePortfolio } from '../../portfolio/ClickablePortfolio';
 import { DismissibleProgressCard } from '../../taskList/DismissibleProgressCard';
 import type { VendraSources } from './useVendraSources';
 
+type Sources = VendraSources & { productsRef: RefObject<View | null> };
+
 /** Everything below the hero, from top to bottom. */
-export const getVendraRows = ({ isZeltCustomer, taskList, ...hub }: VendraSources): Row[] => [
+export const getVendraRows = ({ isZeltCustomer, taskList, ...hub }: Sources): Row[] => [
   {
     key: 'task-list',
     when: taskList.isVisible,
@@ -23,7 +27,11 @@ export const getVendraRows = ({ isZeltCustomer, taskList, ...hub }: VendraSource
       />
     ),
   },
-  { key: 'products', when: true, element: <ClickablePortfolio portfolioData={hub.portfolio} /> },
+  {
+    key: 'products',
+    when: true,
+    element: <ClickablePortfolio ref={hub.productsRef} portfolioData={hub.portfolio} />,
+  },
   {
     key: 'recommendation',
     isLate: true,
