@@ -3,11 +3,13 @@ import { createGatewayRequest } from 'core/gateway/createGatewayRequest';
 import { silentLogger } from 'core/logger/useLogger';
 import { setupStore } from 'core/store';
 import { setAuth } from 'core/store/authSlice';
+import { CorvaneUserInteractionKey, actions as corvane } from 'core/store/corvaneSlice';
 import { noop } from 'helpers/values';
 import { analytics } from 'platform/analytics';
 import { cookies } from 'platform/cookies';
 import { jar } from 'platform/cookies/memory';
 import { remoteValues } from 'platform/remoteConfig/memory';
+import { visitor } from 'platform/signIn/memory';
 import { answerFetch } from '../../../stand-in/answerFetch';
 import { createStandIn } from '../../../stand-in/createStandIn';
 import type { Fault } from '../../../stand-in/faults';
@@ -74,6 +76,25 @@ test('a customer signs in, renews their tokens and leaves nothing behind', async
   for (const token of [first?.accessToken, first?.refreshToken, renewed?.refreshToken]) {
     expect(events.join()).not.toContain(token);
   }
+});
+
+test('a hub’s activation awaits the customer who began it, and no other', async () => {
+  const { session, store } = start();
+  const key = CorvaneUserInteractionKey.UPSELL_ORVO_PROTECT;
+  const signInAs = async (customer: string) => {
+    await session.logout();
+    visitor.customer = customer;
+    await session.login();
+    const { hubActivationStartTime, userInteractions } = store.getState().corvane;
+    return { isWaiting: hubActivationStartTime !== null, isOfferDue: userInteractions[key] };
+  };
+  await signInAs('isla');
+  store.dispatch(corvane.startActivationTimer());
+  store.dispatch(corvane.setUserInteraction({ key }));
+
+  expect(await signInAs('isla')).toEqual({ isWaiting: true, isOfferDue: true });
+  expect(await signInAs('niamh')).toEqual({ isWaiting: false, isOfferDue: false });
+  visitor.customer = 'amara';
 });
 
 test('a cookie that cannot be written costs nobody their new tokens', async () => {

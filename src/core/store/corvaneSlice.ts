@@ -13,6 +13,8 @@ type CorvaneUserInteractionKey =
   (typeof CorvaneUserInteractionKey)[keyof typeof CorvaneUserInteractionKey];
 
 export type CorvaneState = {
+  /** The tracking id of the customer whom all of this is about. */
+  trackingId?: string;
   corvAccountActivated: boolean;
   /** Null until known. */
   hubInPortfolio: boolean | null;
@@ -46,6 +48,9 @@ export const corvaneSlice = createSlice({
   name: 'corvane',
   initialState,
   reducers: {
+    /** An activation outlives a sign-out, but only for a customer who comes back to it. */
+    welcomeCustomer: (state, { payload: trackingId }: PayloadAction<string | undefined>) =>
+      trackingId && trackingId === state.trackingId ? state : { ...initialState, trackingId },
     setHubInPortfolio: (state, { payload }: PayloadAction<boolean>) => {
       state.hubInPortfolio = payload;
     },
@@ -77,9 +82,6 @@ export const corvaneSlice = createSlice({
     },
     setVisitedFirmwareHelpScreen: (state) => {
       state.visitedFirmwareHelpScreen = true;
-    },
-    clearActivationTimer: (state) => {
-      state.hubActivationStartTime = null;
     },
     setPrioritisedDevice: (state, { payload: address }: PayloadAction<string>) => {
       const others = state.prioritisedDeviceLog.filter((logged) => logged !== address);

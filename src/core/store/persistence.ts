@@ -105,6 +105,7 @@ export const persistence = {
     storage,
     keyPrefix: '',
     fields: {
+      trackingId: optional(text),
       hubActivationStartTime: optional(amount),
       visitedFirmwareHelpScreen: flag,
       userInteractions: recordOf(optional(flag)),
