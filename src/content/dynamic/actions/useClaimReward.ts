@@ -10,6 +10,7 @@ import {
   useLoyaltyClaimRewardMutation,
 } from 'core/operations/loyaltyClaimReward.generated';
 import { useVipRewardsQuery } from 'core/operations/vipRewards.generated';
+import { rememberSignIn } from 'core/session/signInNumber';
 import { mutationErrorAlertDialog } from 'design/status/mutationErrorAlertDialog';
 import { use } from 'react';
 import { adobeTargetLocations } from 'telemetry/personalisation/adobeTargetLocations';
@@ -32,14 +33,13 @@ export function useClaimReward() {
   const route = use(NavigationRouteContext);
   const { openArticle } = useDynamicLinks();
   const { refreshTargetData } = useTarget();
-  const { mutate } = useLoyaltyClaimRewardMutation({
+  const { mutateAsync } = useLoyaltyClaimRewardMutation({
     networkMode: 'always',
-    onSettled(answer) {
+    onSettled() {
       // After a failure too, since only the answer may be lost.
       queryClient.invalidateQueries({ queryKey: useVipRewardsQuery.getKey() });
       // It may have been the welcome gift that Home announces.
       refreshTargetData([adobeTargetLocations.vip]);
-      if (!isClaimed(answer)) mutationErrorAlertDialog();
     },
   });
 
@@ -52,21 +52,25 @@ export function useClaimReward() {
     if (navigation.canGoBack()) navigation.goBack();
   }
 
-  function claimReward({
+  async function claimReward({
     rewardCode,
     successArticleId,
   }: DynamicAction['data']['additionalData'] = {}) {
     if (!rewardCode || queryClient.isMutating({ mutationKey })) return;
-    mutate(
+    const isSameSignIn = rememberSignIn();
+    const answer = await mutateAsync(
       { rewardCode },
       {
-        onSuccess(answer) {
-          if (!isClaimed(answer) || !successArticleId) return;
-          leaveReward();
-          openArticle(successArticleId);
+        // Not called if the customer has left the reward. What follows the request is.
+        onSuccess(claim) {
+          if (isClaimed(claim) && successArticleId) leaveReward();
         },
       },
-    );
+    ).catch(() => undefined);
+
+    if (!isSameSignIn()) return;
+    if (!isClaimed(answer)) mutationErrorAlertDialog();
+    else if (successArticleId) openArticle(successArticleId);
   }
 
   return { claimReward, isClaiming: useIsMutating({ mutationKey }) > 0 };

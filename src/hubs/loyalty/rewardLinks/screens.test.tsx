@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { DynamicArticleScreen, DynamicTextViewScreen } from 'content/dynamic/screens';
+import { raiseSignInNumber } from 'core/session/signInNumber';
 import { type Route, RouteStack } from 'design/navigation';
 import { EventError } from 'helpers/events';
 import { ScreenNames } from 'helpers/screens';
@@ -94,6 +95,28 @@ test('a claim under way shows on its button', async () => {
   const claim = { name: 'Accept terms & conditions', busy: true };
   expect(await screen.findByRole('button', claim)).toBeOnTheScreen();
 });
+
+test('a customer who goes back during a claim is told of its success all the same', async () => {
+  const { navigation } = open(plain, gift, ['gateway', { when: 'ClaimReward', delay: 200 }]);
+  fireEvent.press(await findClaim());
+  act(() => navigation.goBack());
+  fireEvent.press(await screen.findByText('Got it'));
+  expect(navigation.getCurrentRoute()?.name).toBe('test.screen');
+});
+
+test.each<Fault>([{}, { status: 500 }])(
+  'the next customer hears nothing of a claim that ends with %j',
+  async (fault) => {
+    const slow = { when: 'ClaimReward', delay: 200, ...fault };
+    const { navigation, queryClient } = open(plain, gift, ['gateway', slow]);
+    fireEvent.press(await findClaim());
+    raiseSignInNumber();
+    await waitFor(() => expect(queryClient.isMutating()).toBe(0));
+    await act(() => new Promise((resolve) => setTimeout(resolve)));
+    expect(shownAlerts).toEqual([]);
+    expect(navigation.getCurrentRoute()?.name).not.toBe(ScreenNames.DYNAMIC_ARTICLE_DEEPLINK);
+  },
+);
 
 test('a claim whose answer is lost succeeds when it is made again', async () => {
   open(plain, gift, ['gateway', { when: 'ClaimReward', dropAnswer: true, times: 1 }]);
