@@ -1,5 +1,4 @@
 import { vip, vipIneligibility } from 'config/copy/vip';
-import { useMediaVariant } from 'content/queries';
 import { ScreenWithHeroImage } from 'design/frames';
 import { StylableSection } from 'design/press';
 import { Text } from 'design/text';
@@ -7,11 +6,12 @@ import { themed, useFontScale, useThemedStyles } from 'design/theme';
 import { hubs, screens, sections } from 'helpers/analyticsKeys';
 import { View } from 'react-native';
 import { useHubReport } from 'telemetry/analytics/useHubReport';
+import { usePictures } from '../ground/usePictures';
 import { HeaderImage, heroAlone } from './HeaderImage';
 
 export function VIPIneligibleScreen() {
   const styles = useThemedStyles(createStyles);
-  const media = useMediaVariant(['zuviz3.vip.ineligible']);
+  const media = usePictures(['zuviz3.vip.ineligible']);
   useHubReport(hubs.vip, screens.vipIneligible, heroAlone);
 
   return (

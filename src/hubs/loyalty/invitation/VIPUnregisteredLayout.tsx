@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 import { vip } from 'config/copy/vip';
-import { useMediaVariant } from 'content/queries';
 import { useTrackedVIPStatus, vipPartiesSelector } from 'core/loyalty';
 import { Button } from 'design/buttons';
 import { ScreenWithHeroImage } from 'design/frames';
@@ -11,6 +10,7 @@ import { elements, hubs, screens, sections } from 'helpers/analyticsKeys';
 import { ScreenNames } from 'helpers/screens';
 import { useHubReport } from 'telemetry/analytics/useHubReport';
 import { getLoadState } from '../ground/getLoadState';
+import { usePictures } from '../ground/usePictures';
 import { HeaderImage, heroAlone } from './HeaderImage';
 
 /** Invites a customer to join, and leads on to that or to why they cannot. */
@@ -18,7 +18,7 @@ export function VIPUnregisteredLayout({ testID }: { testID: string }) {
   const styles = useThemedStyles(createStyles);
   const { navigate } = useNavigation();
   const status = useTrackedVIPStatus(vipPartiesSelector);
-  const media = useMediaVariant(['zuviz3.vipProspectHero']);
+  const media = usePictures(['zuviz3.vipProspectHero']);
   useHubReport(hubs.vip, screens.vipUnregistered, heroAlone);
 
   const findOutMore = () =>

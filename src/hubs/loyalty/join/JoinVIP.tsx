@@ -1,5 +1,4 @@
 import { joinVIP } from 'config/copy/vip';
-import { useMediaVariant } from 'content/queries';
 import { ModalWithHeader } from 'design/frames';
 import { Section } from 'design/press';
 import { BusyButton } from 'design/spinners';
@@ -7,6 +6,7 @@ import { themed, useThemedStyles } from 'design/theme';
 import { elements, screens, sections } from 'helpers/analyticsKeys';
 import { View } from 'react-native';
 import { useTrackedScreen } from 'telemetry/analytics/useTrackedScreen';
+import { usePictures } from '../ground/usePictures';
 import { getJoinSlides, slideMediaKeys } from './joinSlides';
 import { TermsSentence } from './TermsSentence';
 import { useJoinVip } from './useJoinVip';
@@ -14,7 +14,7 @@ import { VIPCarousel } from './VIPCarousel';
 
 export function JoinVIP() {
   const styles = useThemedStyles(createStyles);
-  const media = useMediaVariant(slideMediaKeys);
+  const media = usePictures(slideMediaKeys);
   const { join, isBusy } = useJoinVip();
   useTrackedScreen(screens.joinVIP);
 

@@ -6,6 +6,7 @@ import {
 } from 'core/operations/loyaltyRegistration.generated';
 import { useVipRewardsQuery } from 'core/operations/vipRewards.generated';
 import { useVipStatusQuery } from 'core/operations/vipStatus.generated';
+import { rememberSignIn } from 'core/session/signInNumber';
 import { mutationErrorAlertDialog } from 'design/status/mutationErrorAlertDialog';
 import { ScreenNames } from 'helpers/screens';
 import { useLaunchNavigation } from './useLaunchNavigation';
@@ -27,14 +28,14 @@ export function useJoinVip() {
     queryClient.invalidateQueries({ queryKey: useVipRewardsQuery.getKey() });
   }
 
-  const { mutate, isIdle } = useLoyaltyRegistrationMutation({
+  const { mutateAsync, isIdle } = useLoyaltyRegistrationMutation({
     networkMode: 'always',
     onSettled: refetchMembership,
   });
   const isSending = useIsMutating({ mutationKey }) > 0;
   const awaitsETag = status.isLoading || (!isIdle && status.isFetching);
 
-  function join() {
+  async function join() {
     if (awaitsETag || queryClient.isMutating({ mutationKey })) return;
     const eTag = status.data?.eTag;
     if (!eTag) {
@@ -42,15 +43,17 @@ export function useJoinVip() {
       mutationErrorAlertDialog();
       return;
     }
-    mutate(
+    const isSameSignIn = rememberSignIn();
+    const answer = await mutateAsync(
       { eTag, status: true },
       {
-        onSettled(answer) {
-          if (hasJoined(answer)) giveWayTo(ScreenNames.VIP_SUCCESS_NAVIGATOR);
-          else mutationErrorAlertDialog();
+        // Not called if the modal has been closed: then the hub alone shows the membership.
+        onSuccess(registration) {
+          if (hasJoined(registration)) giveWayTo(ScreenNames.VIP_SUCCESS_NAVIGATOR);
         },
       },
-    );
+    ).catch(() => undefined);
+    if (!hasJoined(answer) && isSameSignIn()) mutationErrorAlertDialog();
   }
 
   return { join, isBusy: awaitsETag || isSending };

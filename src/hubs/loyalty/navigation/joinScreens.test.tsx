@@ -126,6 +126,20 @@ test('an answer that comes after the modal was closed only changes the hub', asy
   expect(getStack()).toEqual(['test.screen']);
 });
 
+test('a failure after the modal was closed still gets its alert', async () => {
+  openModal({ fault: joining({ delay: 200, status: 500 }) });
+  await join();
+  fireEvent.press(screen.getByTestId('close-modal-button'));
+  await waitFor(() => expect(shownAlerts).toHaveLength(1));
+});
+
+test('without its pictures the hub still invites, and the modal still opens', async () => {
+  const { navigation } = openModal({ fault: ['content', { delay: 60_000 }] });
+  await screen.findByRole('button', { name: 'Join in' }, { timeout: 7000 });
+  act(() => navigation.goBack());
+  expect(screen.getByRole('button', { name: 'Find out more' })).toBeOnTheScreen();
+}, 15_000);
+
 test('the welcome waits five seconds for a silent status, and then offers its buttons', async () => {
   const { standIn } = openModal();
   await findButton();
