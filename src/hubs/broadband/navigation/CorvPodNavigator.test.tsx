@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { actions } from 'core/store/corvaneSlice';
 import { ScreenNames } from 'helpers/screens';
+import { reportNetworkState } from 'platform/network/memory';
 import { openedInBrowser } from 'platform/systemBrowser/memory';
 import { answerAlert } from 'testing/answerAlert';
 import { renderHomeWifi } from 'testing/renderHomeWifi';
@@ -104,6 +105,19 @@ describe('the search', () => {
     expect(place()).toBe(ScreenNames.CORV_POD_NOT_CONNECTED_MODAL);
   });
 
+  test('says that there is no network, and goes on when there is one', async () => {
+    const standIn = createStandIn();
+    arrangeHome(homeOf(standIn), { pods: { 'Garden room': 'OFFLINE' } });
+    const report = (isConnected: boolean) =>
+      act(() => reportNetworkState({ type: 'wifi', isConnected, isInternetReachable: null }));
+    open(search, {}, { standIn });
+    await screen.findByText('Looking for your pod');
+    report(false);
+    await screen.findByTestId('offline-warning');
+    report(true);
+    await screen.findByText('Looking for your pod');
+  });
+
   test('rests after a failure, and goes on when it is tried again', async () => {
     const standIn = createStandIn();
     standIn.faults.set('gateway', { when: 'RegisteredPods', status: 500, times: 1 });
@@ -151,7 +165,7 @@ describe('a dead end', () => {
 });
 
 test('a serial number is judged when it is whole, and stays when it is refused', async () => {
-  const { alerts, place } = open(ScreenNames.CORV_REGISTER_POD_SERIAL_MODAL);
+  const { alerts, place, standIn } = open(ScreenNames.CORV_REGISTER_POD_SERIAL_MODAL);
   const field = await screen.findByLabelText('Serial number');
 
   for (const expected of [
@@ -174,6 +188,8 @@ test('a serial number is judged when it is whole, and stays when it is refused',
   await waitFor(() => expect(alerts).toMatchObject([{ title: 'Something went wrong' }]));
   expect(field.props.value).toBe('AS00000000');
 
+  // The pod is registered, but the app hears of it only by looking at the hub.
+  standIn.faults.set('gateway', { when: 'registerPod', dropAnswer: true, times: 1 });
   fireEvent.changeText(field, 'AS71A20E93');
   await press('Register pod');
   await screen.findByText('Serial number registered');

@@ -10,6 +10,7 @@ import {
   POD_REFETCH_INTERVAL,
 } from 'core/products';
 import { ScreenNames } from 'helpers/screens';
+import { useIsConnected } from 'platform/network/useIsConnected';
 import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { Extenders } from '../../../network/model';
 import { useCorvNavigation } from '../../../network/opening';
@@ -32,6 +33,7 @@ export function usePodSearch() {
   const { corvQuery } = useCorvContext();
   const { podOnboarding, userInteractions } = useCorvane();
   const [hasEnded, setHasEnded] = useState(false);
+  const { isConnected } = useIsConnected();
 
   const search = useRegisteredPodsQuery(
     {},
@@ -68,13 +70,17 @@ export function usePodSearch() {
   const giveUp = useEffectEvent(() => endWith(notConnected));
   useFocusEffect(
     useCallback(() => {
+      if (!isConnected) return;
       const timer = setTimeout(giveUp, POD_ONBOARDING_TIMEOUT);
       return () => clearTimeout(timer);
-    }, []),
+    }, [isConnected]),
   );
 
   return {
-    frame: { isError: search.isError && !search.isFetching, retry: () => void search.refetch() },
+    // Without a network the frame says so. The search goes on by itself once there is one.
+    frame: isConnected
+      ? { isError: search.isError && !search.isFetching, retry: () => void search.refetch() }
+      : { isLoading: true },
     isTakingLong: answerCount >= MIN_POD_REFETCH_ATTEMPTS,
     endWith,
   };

@@ -6,15 +6,22 @@ import { useRaiseToasts } from '../useRaiseToasts';
 
 export function useRegisterPod({ successToastMessage }: { successToastMessage: string }) {
   const raiseToasts = useRaiseToasts();
+  const goOn: steps.Step[] = [
+    steps.trackSuccess(sections.registerPod),
+    steps.refetchHub,
+    ({ navigation }) =>
+      navigation.isFocused() && navigation.replace(ScreenNames.CORV_POD_REGISTERED),
+    raiseToasts,
+    steps.toast(successToastMessage),
+  ];
   return useNetworkChange(useRegisterPodSerialNumberMutation, {
-    onSuccess: [
-      steps.trackSuccess(sections.registerPod),
-      steps.refetchHub,
-      ({ navigation }) =>
-        navigation.isFocused() && navigation.replace(ScreenNames.CORV_POD_REGISTERED),
-      raiseToasts,
-      steps.toast(successToastMessage),
-    ],
+    onSuccess: goOn,
     onError: [steps.trackError(sections.registerPod)],
+    // The platform refuses a pod that it has registered before.
+    once: {
+      isMade: ({ extenders }, { serialNumber }) =>
+        !!extenders.findByReferenceOrSerial(serialNumber),
+      onFound: goOn,
+    },
   });
 }
