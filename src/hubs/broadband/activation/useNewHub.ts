@@ -4,7 +4,7 @@ import { selectProductsCollection } from 'core/products';
 
 /** What the customer has to install. Only this query tells the technology of the line. */
 export function useNewHub({ enabled = true } = {}) {
-  const { data, isPending, isLoading } = useUserProductsStatusQuery(
+  const { data, isPending, isLoading, isLoadingError, refetch } = useUserProductsStatusQuery(
     {},
     { enabled, select: selectProductsCollection },
   );
@@ -15,5 +15,7 @@ export function useNewHub({ enabled = true } = {}) {
     isPending: enabled && isPending,
     /** The first answer is on its way. */
     isLoading,
+    isError: isLoadingError,
+    refetch,
   };
 }

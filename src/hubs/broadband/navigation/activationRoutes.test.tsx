@@ -89,8 +89,8 @@ describe('the wait', () => {
     expect(corvane().userInteractions.upsellOrvoProtect).toBe(true);
   });
 
-  test('offers help after 19 minutes, fails after 29, and begins anew only after the guide', async () => {
-    const { corvane, place, navigation } = await wait({ home: { isActivated: false } });
+  test('offers help after 19 minutes, fails after 29, and begins anew with the guide', async () => {
+    const { corvane, place } = await wait({ home: { isActivated: false } });
     await pass(18.9);
     expect(screen.queryByText('Get help')).toBeNull();
     await pass(0.2);
@@ -99,24 +99,13 @@ describe('the wait', () => {
 
     await screen.findByText('We can’t see your hub yet');
     expect(screen.queryByLabelText('Back to previous')).toBeNull();
+    const pressedAt = Date.now();
     await press('Repeat the steps');
     await pass(1);
     expect(place()).toBe(ScreenNames.CORV_HUB_ONBOARDING_MODAL);
-    expect(corvane().hubActivationStartTime).toBeNull();
-
-    act(() => navigation.goBack());
-    expect(corvane().hubActivationStartTime).toBe(Date.now());
+    // While it is set, a tile leads back to the wait, even if the app is closed during the guide.
+    expect(corvane().hubActivationStartTime).toBe(pressedAt);
   }, 30_000);
-
-  test('goes on for whoever leaves from the repeated guide', async () => {
-    const { corvane, place } = await wait({ home: { isActivated: false } });
-    await pass(29.1);
-    await press('Repeat the steps');
-    await press('Close content');
-    answerAlert('Continue');
-    await waitFor(() => expect(place()).toBe(outside));
-    expect(corvane().hubActivationStartTime).toBe(Date.now());
-  });
 
   test('tells a phone whose network leads nowhere, until the hub answers', async () => {
     const { standIn } = await wait({ as: 'isla' });
@@ -214,11 +203,18 @@ describe('an iPhone', () => {
     await screen.findByText(/Scan the card/);
   });
 
-  test('is not asked to join without a password', async () => {
-    const { place } = open(activated, { fault: { status: 500, when: 'WirelessConfigurations' } });
+  test('is asked to join only once it has a password, however often that fails to load', async () => {
+    const fault = { status: 500, when: 'WirelessConfigurations' };
+    const { place, standIn } = open(activated, { fault });
     await press('Connect to WiFi');
     await waitFor(() => expect(place()).toBe(failed));
+    await press('Try again');
+    await screen.findByRole('button', { name: 'Try again' });
     expect(shownAlerts).toEqual([]);
+
+    standIn.faults.clear();
+    await press('Try again');
+    await waitFor(() => expect(shownAlerts).toHaveLength(1));
   });
 });
 

@@ -20,7 +20,7 @@ const askBeforeClosing = (close: () => void) =>
 /** One step of an installation guide: the one that is named, or else the customer's first. */
 export function HubOnboarding({ route }: Props) {
   const { screenName } = route.params ?? {};
-  const { firstStep, isPending } = useInstallation({ enabled: !screenName });
+  const { firstStep, isPending, isError, refetch } = useInstallation({ enabled: !screenName });
   const openStep = useOpenStep();
   useHubScreenBeneath();
 
@@ -28,6 +28,8 @@ export function HubOnboarding({ route }: Props) {
     <ModalWithHeader
       title={title}
       isLoading={isPending}
+      isError={!screenName && isError}
+      retry={refetch}
       overrideClose={askBeforeClosing}
       testID="hub-onboarding"
     >

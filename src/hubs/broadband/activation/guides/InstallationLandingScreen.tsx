@@ -17,7 +17,7 @@ import { useOpenStep } from './useOpenStep';
 /** The door to the guides, and past them for a hub that is plugged in already. */
 export function InstallationLandingScreen() {
   const { navigate } = useCorvNavigation();
-  const { products, isZtr40, firstStep, isPending } = useInstallation();
+  const { products, isZtr40, firstStep, isPending, refetch } = useInstallation();
   const openStep = useOpenStep();
   const hub = isZtr40 ? 'ztr40' : 'hubnova';
 
@@ -25,8 +25,12 @@ export function InstallationLandingScreen() {
     if (products?.hasOldHubAwaitingReturn) {
       const params: ReturnHubParams = { nextScreen, hubOnboardingEntryPoint: firstStep };
       navigate(ScreenNames.CORV_HUB_ONBOARDING_RETURN_HUB_MODAL, params);
+    } else if (nextScreen === ACTIVATING) {
+      openStep(ACTIVATING);
     } else {
-      openStep(nextScreen === ACTIVATING ? ACTIVATING : firstStep);
+      // After a failure, the guide waits for another answer and then chooses its first step.
+      if (!products) refetch();
+      openStep(products && firstStep);
     }
   }
 

@@ -56,13 +56,13 @@ test('opened without a step, a guide waits for the line and never shows the erro
   expect(pagesAskedFor).toEqual(['zuviz3.hubOnboarding.contentsPack.fttp']);
 });
 
-test('without the products there is only the error step, which leads back', async () => {
+test('the guide asks again for products that have failed to load', async () => {
   const standIn = createStandIn();
-  standIn.faults.set('gateway', { when: 'UserProductsStatus', status: 500 });
-  const { place } = open({ name: landing }, { standIn });
+  standIn.faults.set('gateway', { when: 'UserProductsStatus', status: 500, times: 2 });
+  open({ name: landing }, { standIn });
   await press('Get started');
-  await press('Go back');
-  expect(place()?.name).toBe(landing);
+  await press('Try again');
+  expect(await screen.findByText('Blue cable')).toBeOnTheScreen();
 });
 
 test('a page that has failed can be asked for again, beneath the header', async () => {

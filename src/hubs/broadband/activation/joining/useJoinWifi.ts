@@ -1,4 +1,6 @@
+import { LONGEST_WAIT } from 'core/useFirstLoad';
 import { ScreenNames } from 'helpers/screens';
+import { within } from 'helpers/within';
 import { wifiManager } from 'platform/wifi';
 import { useRef, useState } from 'react';
 import { useCorvNavigation } from '../../network/opening';
@@ -21,16 +23,25 @@ type Options = {
 /** Moves the phone onto the hub's Wi-Fi, and shows how that went. */
 export function useJoinWifi({ openError }: Options) {
   const navigation = useCorvNavigation();
-  const { data, isPending } = useWifiCredentials();
+  const { data, isPending, refetch } = useWifiCredentials();
   const [isJoining, setIsJoining] = useState(false);
   // The second half of a double press can arrive before the screen has been covered.
   const isUnderWay = useRef(false);
+
+  /** A failed request is sent again here, since opening the next screen does not repeat it. */
+  const getCredentials = async () =>
+    data ??
+    within(LONGEST_WAIT, refetch()).then(
+      (query) => query.data,
+      () => undefined,
+    );
 
   async function join() {
     if (isUnderWay.current) return;
     isUnderWay.current = true;
     setIsJoining(true);
-    const hasJoined = await tryToJoin(data?.ssid, data?.password);
+    const credentials = await getCredentials();
+    const hasJoined = await tryToJoin(credentials?.ssid, credentials?.password);
     isUnderWay.current = false;
     setIsJoining(false);
 
@@ -39,5 +50,5 @@ export function useJoinWifi({ openError }: Options) {
     else navigation[openError](ScreenNames.CORV_HUB_ONBOARDING_DEVICE_CONNECTION_ERROR);
   }
 
-  return { join, isJoining, isLoading: isPending };
+  return { join, isJoining, isLoading: isPending && !isJoining };
 }

@@ -26,9 +26,9 @@ export function ActivationHelpScreen() {
   useLeaveOnceReady();
 
   function repeatInstallationSteps() {
-    // The guide first: uncovered, the activating screen would start the clock again at once.
     navigate(ScreenNames.CORV_HUB_ONBOARDING_MODAL);
-    if (!isWithinActivationWindow) dispatch(actions.clearActivationTimer());
+    // Not cleared: if the app is closed during the guide, the tile that leads back needs the clock.
+    if (!isWithinActivationWindow) dispatch(actions.startActivationTimer());
   }
 
   return (
