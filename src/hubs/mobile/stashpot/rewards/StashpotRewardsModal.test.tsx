@@ -1,10 +1,11 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { ScreenNames } from 'helpers/screens';
 import { remoteValues } from 'platform/remoteConfig/memory';
 import { refetchAll } from 'testing/refetchAll';
 import { renderInApp } from 'testing/renderInApp';
 import { journey } from '../../../../../stand-in/content/editor';
 import { createStandIn } from '../../../../../stand-in/createStandIn';
+import { spend } from '../../../../../stand-in/mobile/stashpot';
 import { StashpotRewardsModal } from './StashpotRewardsModal';
 
 const name = ScreenNames.STASHPOT_REWARDS_MODAL;
@@ -29,6 +30,18 @@ test('the rewards stand in their order, and who may not roll is not offered to',
   expect(listTiles()).toEqual(
     ['devices', 'tablets', 'accessories'].flatMap((it) => [`${it}_featured`, `${it}_browse`]),
   );
+});
+
+test('after a swap on the site, the sheet shows the new balance', async () => {
+  const routes = [
+    { name, component: StashpotRewardsModal },
+    { name: ScreenNames.DYNAMIC_HEIGHT_WEB_VIEW_MODAL },
+  ];
+  const { navigation, persona } = renderInApp(null, { routes, opens: { name } });
+  fireEvent.press(await screen.findByText('All phones'));
+  spend(persona.mobile, 10);
+  act(() => navigation.goBack());
+  expect(await screen.findByText('2.5GB')).toBeOnTheScreen();
 });
 
 test('the last tile gives way to the sheet that rolls data', async () => {

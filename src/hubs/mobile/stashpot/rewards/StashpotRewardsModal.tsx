@@ -4,6 +4,7 @@ import { mobile, stashpotRewards as texts } from 'config/copy/mobile';
 import { KovaRemoteConfig } from 'config/remote';
 import { KovaEnvironmentVariables } from 'config/settings';
 import { CachedImage, FAST_IMAGE_DEFAULT_ASPECT_RATIO } from 'design/images';
+import { DataRefetchProvider } from 'design/press';
 import { DynamicHeightModal } from 'design/sheets';
 import { LoadingSpinner } from 'design/spinners';
 import { Text } from 'design/text';
@@ -27,7 +28,7 @@ type Props = StackScreenProps<
 export function StashpotRewardsModal({ route, navigation }: Props) {
   const styles = useThemedStyles(createStyles);
   const { hasEnoughDataToRoll, canRollData } = route.params ?? {};
-  const { dataRemaining } = useStashBank();
+  const { dataRemaining, refetchStashpotData } = useStashBank();
   const { journeys, isLoading } = useRewardJourneys();
   const { pushUserToBrowser } = usePushUserToBrowser();
   const picture = KovaEnvironmentVariables.getValue('STASHPOT_REWARDS_IMAGE_URL');
@@ -76,9 +77,11 @@ export function StashpotRewardsModal({ route, navigation }: Props) {
           {texts.body}
         </Text>
         {isLoading && <LoadingSpinner />}
-        {shown.map((journey) => (
-          <RewardTile key={journey.journeyId} journey={journey} onPress={() => open(journey)} />
-        ))}
+        <DataRefetchProvider onFocusRefetch={refetchStashpotData}>
+          {shown.map((journey) => (
+            <RewardTile key={journey.journeyId} journey={journey} onPress={() => open(journey)} />
+          ))}
+        </DataRefetchProvider>
       </View>
     </DynamicHeightModal>
   );
