@@ -12,10 +12,10 @@ export const showAlert: ShowAlert = (title, message, buttons) => {
   );
   const dialog = document.body.lastElementChild;
   dialog?.setAttribute('aria-label', title);
-  // Escape closes the dialogue, which has to mean an answer.
+  // The Escape key closes the dialog. Treat it as the cancel button.
   dialog?.addEventListener('cancel', () => buttons?.find(isCancel)?.onPress?.());
 };
 
-/** The dialogue takes its texts as HTML, and a device may be called anything. */
+/** The dialog renders its texts as HTML, and customers can give their devices any name. */
 const escapeHtml = (text: string) =>
   text.replace(/[&<>]/g, (character) => `&#${character.charCodeAt(0)};`);

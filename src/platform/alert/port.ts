@@ -4,5 +4,5 @@ export type AlertButton = {
   onPress?: () => void;
 };
 
-/** The system's own dialogue. Without buttons it has one to close it. */
+/** Shows the system's dialog. Without buttons, it has one that closes it. */
 export type ShowAlert = (title: string, message?: string, buttons?: readonly AlertButton[]) => void;

@@ -3,7 +3,7 @@ import type { Analytics, CollectConsent } from './port';
 
 const note = (what: string, details: unknown) => recorder.note('analytics', what, details);
 
-/** Notes what the service would receive: nothing that the customer has not agreed to. */
+/** Records what the service would receive, and only what the customer has consented to. */
 export function createAnalyticsRecorder(visitorId: string): Analytics {
   let collect: CollectConsent = 'p';
   let privacyStatus: 'opt-in' | 'opt-out' | undefined;

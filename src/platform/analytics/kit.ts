@@ -8,7 +8,7 @@ import { isDefined, noop } from 'helpers/values';
 import { asText } from 'helpers/writeJson';
 import type { Analytics, ContextData } from './port';
 
-/** Android would drop every value that is no text. */
+/** Android drops values that are not strings. */
 const asTexts = (context: ContextData) =>
   Object.fromEntries(
     Object.entries(context)
@@ -16,7 +16,7 @@ const asTexts = (context: ContextData) =>
       .map(([name, value]) => [name, asText(value)]),
   );
 
-// States and actions travel through the kit's edge bridge, which is linked and never called.
+// States and actions are sent by the kit's edge bridge, which only has to be linked.
 export const analytics: Analytics = {
   trackState: (name, context) => MobileCore.trackState(name, asTexts(context)),
   trackAction: (name, context) => MobileCore.trackAction(name, asTexts(context)),

@@ -1,22 +1,22 @@
-/** The named values that go with a state or an action. */
+/** The values sent with a state or an action. */
 export type ContextData = Record<string, unknown>;
 
-/** Yes, no, or pending while the customer has not decided. */
+/** Yes, no, or pending until the customer has decided. */
 export type CollectConsent = 'y' | 'n' | 'p';
 
-/** The service that counts visits. What it is told gets no answer, and never throws. */
+/** The analytics service. Its void methods return nothing and never throw. */
 export type Analytics = {
   trackState(name: string, context: ContextData): void;
   trackAction(name: string, context: ContextData): void;
   sendExperienceEvent(xdmData: { eventType: string }): void;
-  /** Experience events are collected only after a yes. */
+  /** Experience events are collected only after a "y". */
   setCollectConsent(consent: CollectConsent): void;
-  /** After opting out the service drops everything, whoever sends it. */
+  /** After an opt-out, the service drops everything. */
   setPrivacyStatus(status: 'opt-in' | 'opt-out'): void;
-  /** Lets the operator's analysts watch what this device sends. */
+  /** Lets the operator's analysts watch live what this device sends. */
   startAssuranceSession(url: string): void;
-  /** The visitor's id, the same in the app and on the operator's pages. */
+  /** Returns the visitor's id, which is the same in the app and on the operator's web pages. */
   getExperienceCloudId(): Promise<string>;
-  /** "adobe_mc=" and the encoded visitor, to hand the visit on to a web page. */
+  /** Returns "adobe_mc=" with the encoded visitor, so that a web page can continue the visit. */
   getUrlVariables(): Promise<string>;
 };

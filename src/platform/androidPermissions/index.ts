@@ -1,4 +1,4 @@
-// biome-ignore lint/correctness/useReactNativePlatformComponents: only Android is ever asked, and a port has one side for both phones.
+// biome-ignore lint/correctness/useReactNativePlatformComponents: only called on Android, and a port has one file for both phones.
 import { PermissionsAndroid } from 'react-native';
 import type { AndroidPermissions } from './port';
 

@@ -1,2 +1,2 @@
-// Only a browser that plays Android is ever asked.
+// Only called in a browser that simulates an Android phone.
 export { androidPermissions } from './memory';

@@ -3,9 +3,9 @@ export type Permission = `android.permission.${
   | 'ACCESS_FINE_LOCATION'
   | 'ACCESS_COARSE_LOCATION'}`;
 
-/** What Android lets an app do only once the customer has agreed. */
+/** Android permissions that need the customer's consent. */
 export type AndroidPermissions = {
   isGranted(permission: Permission): Promise<boolean>;
-  /** Lets the system ask for them in one question. Answers with those that were granted. */
+  /** Requests all of them in one dialog. Resolves with those that were granted. */
   request(permissions: Permission[]): Promise<Permission[]>;
 };

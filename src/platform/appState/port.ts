@@ -1,9 +1,9 @@
-/** An app is "inactive" while something of the system lies over it, such as a call. */
+/** An app is "inactive" while the system covers it, for example with a phone call. */
 export type AppStateName = 'active' | 'inactive' | 'background';
 
-/** Whether the customer is using the app just now. */
+/** Reports whether the customer is using the app. */
 export type AppState = {
   isActive(): boolean;
-  /** Tells each change. Returns how to stop. */
+  /** Calls the listener after each change. Returns a function that unsubscribes it. */
   subscribe(listener: (isActive: boolean, state: AppStateName) => void): () => void;
 };

@@ -5,7 +5,7 @@ const answer = (status: AudienceResult['status']) => async () => ({
   message: 'The audience kit is missing',
 });
 
-// No package exists for this service, and no native interface is agreed. Nothing is sent or kept.
+// This service has no package and no agreed native interface. Nothing is sent or stored.
 export const audience: Audience = {
   start: answer('ERROR'),
   setConsent: answer('WARNING'),

@@ -11,9 +11,12 @@ export type AudienceOptions = {
 
 type Texts = Record<string, string>;
 
-/** The service that sorts customers into audiences. Its calls never fail: they answer how it went. */
+/**
+ * The service that assigns customers to audiences. Its calls never reject: they resolve with a
+ * result code.
+ */
 export type Audience = {
-  /** From then on it asks before each call whether it has the customer's consent. */
+  /** After this, the service calls `hasConsent` before each request. */
   start(options: AudienceOptions, hasConsent: () => boolean): Promise<AudienceResult>;
   setConsent(consents: Texts): Promise<AudienceResult>;
   setUserIdentities(identities: Texts): Promise<AudienceResult>;

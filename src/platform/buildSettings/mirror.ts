@@ -2,14 +2,15 @@ import { getUrlOrUndefinedFromString } from 'helpers/getUrlOrUndefinedFromString
 import { buildSettings } from 'platform/buildSettings';
 
 /*
- * Hosts under ".example" exist nowhere. A build that names its pages by them says in
- * `SITE_MIRROR_URL` where they are served: the operator's site at that address itself, any other
- * host beneath it as "/@host". Only the ports translate, so the app knows each page by one name.
+ * Hosts under ".example" do not exist. A build that uses them sets `SITE_MIRROR_URL`, the address
+ * where their pages are served: the operator's site at the address itself, any other host below it
+ * as "/@host". Only the ports translate between the two, so the rest of the app uses one name for
+ * each page.
  */
 
 const getSite = () => getUrlOrUndefinedFromString(buildSettings.ORVO_URL_ORIGIN ?? '');
 
-/** Where a page is fetched from. */
+/** Returns the address to fetch a page from. */
 export function toMirror(address: string): string {
   const mirror = buildSettings.SITE_MIRROR_URL;
   const url = getUrlOrUndefinedFromString(address);
@@ -18,11 +19,11 @@ export function toMirror(address: string): string {
   return `${mirror}${folder}${url.pathname}${url.search}${url.hash}`;
 }
 
-/** What a fetched page is called. */
+/** Returns the app's name for a page that was fetched. */
 export function fromMirror(address: string): string {
   const mirror = buildSettings.SITE_MIRROR_URL;
   if (!mirror) return address;
-  // Of a page that posts a message, Android tells the origin alone.
+  // For a page that posts a message, Android reports only the origin.
   if (address === getUrlOrUndefinedFromString(mirror)?.origin) return getSite()?.origin ?? address;
   if (!address.startsWith(`${mirror}/`)) return address;
   const rest = address.slice(mirror.length);

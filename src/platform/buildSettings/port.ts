@@ -1,10 +1,13 @@
 /**
- * The texts fixed for one build and environment, by name. Developers may overwrite them
- * while the app runs, so read them at the moment they are needed.
+ * The settings of this build and environment. Developers can change them while the app runs, so
+ * read each one when it is needed.
  */
 export type BuildSettings = Record<string, string | undefined>;
 
-/** The stand-in lies on the machine that serves the app. A key may begin with "/" too. */
+/**
+ * Completes addresses that are only a path: the stand-in runs on the machine that serves the app.
+ * Some values that are not addresses also begin with "/".
+ */
 export function withOrigin(settings: BuildSettings = {}, origin: string): BuildSettings {
   return Object.fromEntries(
     Object.entries(settings).map(([name, text]) => [

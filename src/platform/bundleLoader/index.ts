@@ -1,7 +1,7 @@
 import { NativeModules, Platform } from 'react-native';
 import type { BundleLoader } from './port';
 
-// Only test builds hold these modules, so they are looked for at each call.
+// Only test builds contain these native modules, so look them up at each call.
 const android: BundleLoader = {
   getLaunchArguments: async () => NativeModules.RemoteLoaderModule.getTophatLaunchArguments(),
   updateScriptBundle: async (url) => NativeModules.RemoteLoaderModule.updateScriptBundle(url),

@@ -7,7 +7,7 @@ import { listenTo } from 'platform/recorder/eventStream';
 import { storage } from 'platform/storage';
 import { type ChatMessage, type Conversation, type Engagement, Events } from './port';
 
-/** The id alone tells only whether a conversation is active. The token stays in memory. */
+/** Stores only the id of the active conversation. The token stays in memory. */
 export const CONVERSATION_KEY = 'chat-conversation';
 
 const TIMEOUT = 10_000;
@@ -20,12 +20,15 @@ type Listeners = {
   redraw(): void;
 };
 
-/** One customer's connection to the service. Once it is hung up, no late answer changes anything. */
+/** One customer's connection to the service. After it is closed, late responses are ignored. */
 export function createLine({ tell, redraw }: Listeners) {
   const hungUp = new AbortController();
   const inTurn = takeTurns();
   let token = '';
-  /** Told once until a call succeeds: a service that refuses every token must not cause a loop. */
+  /**
+   * Report an expired token only once until a call succeeds. A service that refuses every token
+   * would otherwise cause a loop.
+   */
   let isExpiryTold = false;
   let conversation: Conversation | undefined;
   let unsent: ChatMessage[] = [];
@@ -56,7 +59,10 @@ export function createLine({ tell, redraw }: Listeners) {
     redraw();
   }
 
-  /** The stream says only that something has changed: what, is for the token's owner to ask. */
+  /**
+   * The stream only signals that something has changed. The app then requests the conversation with
+   * its token.
+   */
   function listen() {
     stopListening();
     const isWanted = conversation && (isOpen || conversation.status === 'active');
@@ -72,7 +78,7 @@ export function createLine({ tell, redraw }: Listeners) {
   function take(next: Conversation) {
     const before = conversation;
     conversation = next;
-    // What has not reached a conversation by its end must not turn up in the next.
+    // Messages that were not delivered before a conversation ended must not appear in the next one.
     if (next.status === 'ended' || next.id !== before?.id) {
       unsent = [];
       draft = '';
@@ -85,7 +91,7 @@ export function createLine({ tell, redraw }: Listeners) {
     if (next.status === 'ended') tell(Events.ON_CONVERSATION_ENDED, undefined);
   }
 
-  /** Every answer is the whole conversation. */
+  /** Every response contains the whole conversation. */
   const call = (what: string, details?: object) =>
     inTurn(async () => {
       try {

@@ -1,2 +1,2 @@
-// Without the service's own kit, the app asks the service directly and draws the window itself.
+// Without the service's kit, the app calls the service directly and renders the chat window itself.
 export { chat } from './memory';

@@ -2,7 +2,9 @@ import { noop } from 'helpers/values';
 import { NativeEventEmitter, type NativeModule, NativeModules } from 'react-native';
 import type { Chat } from './port';
 
-/** No package exists for this service: the operator brings a native module, or has no chat. */
+/**
+ * This service has no package. The operator supplies a native module; without it there is no chat.
+ */
 type Bridge = NativeModule & Omit<Chat, 'subscribe' | 'window'>;
 
 const bridge: Bridge | null | undefined = NativeModules.LivePersonBridge;
@@ -17,7 +19,7 @@ export const chat: Chat = {
   configureiOS: async (branding) => getBridge().configureiOS(branding),
   setAuth: async (chatToken) => getBridge().setAuth(chatToken),
   reconnect: async () => getBridge().reconnect(),
-  // Without the kit there is nobody to forget.
+  // Without the kit, there is no customer to log out.
   logout: async () => bridge?.logout(),
   hasActiveConversation: async () => getBridge().hasActiveConversation(),
   getUnreadMessagesCount: async () => getBridge().getUnreadMessagesCount(),
@@ -28,7 +30,7 @@ export const chat: Chat = {
     return () => subscription?.remove();
   },
 
-  // The kit draws its own.
+  // The kit renders its own window.
   window: {
     getShown: () => undefined,
     getBranding: () => undefined,

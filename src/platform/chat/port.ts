@@ -9,18 +9,18 @@ export const Events = {
   ON_TOKEN_EXPIRED: 'com.livePerson.onTokenExpired',
 } as const;
 
-/** What each event carries. */
+/** The payload of each event. */
 export type ChatEvents = Record<(typeof Events)[keyof typeof Events], unknown> & {
   [Events.ON_LINK_CLICKED]: { url: string };
 };
 
-/** Colours, pictures and switches, by the service's own names. */
+/** Colours, pictures and switches, by the names that the service uses. */
 export type Branding = Partial<Record<string, string | number | boolean>>;
 
 export type Engagement = {
   consumerID: string;
   engagementAttributes: { type: 'personal'; personal: { firstname: string } }[];
-  /** Choose the team that answers. */
+  /** Select the team that answers. */
   entryPoints: string[];
 };
 
@@ -29,15 +29,15 @@ export type ChatMessage = {
   from: 'customer' | 'agent' | 'service';
   text: string;
   link?: { text: string; url: string };
-  /** In ISO 8601. */
+  /** ISO 8601. */
   sentAt: string;
-  /** Of the customer's own, until the service has it. */
+  /** Only for the customer's own messages, until the service has received them. */
   delivery?: 'sending' | 'failed';
 };
 
 export type Conversation = {
   id: string;
-  /** It is "waiting" until somebody has written. */
+  /** "waiting" until someone has written a message. */
   status: 'waiting' | 'active' | 'ended';
   agent: { name: string; pictureUrl: string };
   isAgentTyping: boolean;
@@ -45,39 +45,44 @@ export type Conversation = {
   messages: readonly ChatMessage[];
 };
 
-/** What the service has the app draw. A kit with a window of its own never shows any. */
+/**
+ * The chat window for the app to render. Kits with their own window never return a conversation.
+ */
 export type ChatWindow = {
-  /** Nothing while it is closed. */
+  /** Undefined while the window is closed. */
   getShown(): Conversation | undefined;
   getBranding(): Branding | undefined;
-  /** Tells when what is shown changes. Returns how to stop. */
+  /** Calls the listener when the window changes. Returns a function that unsubscribes it. */
   subscribe(listener: () => void): () => void;
-  /** What the customer has begun to write. It outlasts the window, but not the conversation. */
+  /**
+   * The message that the customer is writing. It is kept when the window closes, until the
+   * conversation ends.
+   */
   getDraft(): string;
   keepDraft(text: string): void;
   send(text: string): void;
-  /** Sends again what has failed. */
+  /** Retries the messages that could not be sent. */
   resend(): void;
   pressLink(url: string): void;
-  /** Fails when the service has not heard of it. */
+  /** Rejects if the service did not receive the request. */
   endConversation(): Promise<void>;
-  /** The conversation goes on. */
+  /** Closes the window. The conversation continues. */
   close(): void;
 };
 
-/** The service through which customers write with the operator's staff. Each call may fail. */
+/** The chat service that connects customers with the operator's staff. Any call may fail. */
 export type Chat = {
   initialize(account: { accountID?: string; appInstallID?: string }): Promise<void>;
   configureiOS(branding: Branding): Promise<void>;
   setAuth(chatToken: string): Promise<void>;
   reconnect(): Promise<void>;
-  /** Closes the window and forgets the customer, whether or not the service has started. */
+  /** Closes the window and logs the customer out, even if the service has not started. */
   logout(): Promise<void>;
   hasActiveConversation(): Promise<boolean>;
   getUnreadMessagesCount(): Promise<number>;
-  /** Ends when the conversation is shown. */
+  /** Resolves when the conversation is visible. */
   openConversationWithEngagement(engagement: Engagement): Promise<void>;
-  /** Returns how to stop. */
+  /** Returns a function that unsubscribes the listener. */
   subscribe<Name extends keyof ChatEvents>(
     name: Name,
     listener: (event: ChatEvents[Name]) => void,

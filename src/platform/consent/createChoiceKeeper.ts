@@ -19,7 +19,7 @@ export function toUserData(choice: Choice | undefined): ConsentUserData {
   return { gdpr: { vendorGrants: Object.fromEntries(grants) } };
 }
 
-/** What cannot be understood is no choice: the customer is asked again. */
+/** Returns undefined if the text is not valid, so that the customer is asked again. */
 function parse(text: string | null): Choice | undefined {
   try {
     const choice: unknown = JSON.parse(text ?? '');
@@ -29,7 +29,7 @@ function parse(text: string | null): Choice | undefined {
   }
 }
 
-/** Keeps the choice over a restart. Until it is stored, and if it cannot be, it holds for this run. */
+/** Stores the choice. If it cannot be stored, it applies until the app is closed. */
 export function createChoiceKeeper() {
   let unsaved: Choice | undefined;
 

@@ -5,7 +5,7 @@ import type { Consent, ConsentAction, ConsentHandlers, ConsentQuestions } from '
 
 const note = (what: string, details: unknown) => recorder.note('consent', what, details);
 
-/** Our own consent service: it asks once, and keeps the answer on the device. */
+/** Our own consent service. It asks once and stores the answer on the device. */
 export function createConsent(): Consent {
   const keeper = createChoiceKeeper();
   const listeners = new Set<() => void>();
@@ -20,10 +20,13 @@ export function createConsent(): Consent {
   const report = (failure: unknown) =>
     void handlers?.onError({ description: convertErrorToString(failure) });
 
-  /** Goes on with the stored choice, unless the manager that asked is gone by then. */
+  /**
+   * Continues with the stored choice, unless the manager that asked for it has been disposed of.
+   */
   async function withChoice(goOn: (choice?: Choice) => void) {
     const asker = handlers;
-    // A choice that cannot be read is none: the customer can still make one, or withdraw.
+    // If the stored choice cannot be read, continue without one. The customer can still make or
+    // withdraw a choice.
     const choice = await keeper.read().catch(report);
     if (asker === handlers) goOn(choice);
   }

@@ -1,2 +1,2 @@
-// Without the service's own kit, the app asks by itself.
+// Without the service's kit, the app renders the consent screens itself.
 export { consent } from './memory';

@@ -3,7 +3,7 @@ import { noop } from 'helpers/values';
 import { device } from 'platform/device';
 import { type Consent, type ConsentQuestions, type ConsentUserData, grantFlags } from './port';
 
-/** The kit's typings say "granted" on both phones, where iPhones are known to say "vendorGrant". */
+/** The kit's types say "granted" for both phones, but iPhones send "vendorGrant". */
 function acceptBothFlags(userData?: ConsentUserData): ConsentUserData | undefined {
   if (!userData?.gdpr?.vendorGrants) return userData;
   const grants = Object.entries(userData.gdpr.vendorGrants).map(([vendorId, grant]) => {
@@ -24,7 +24,7 @@ export const consent: Consent = {
       manager.onSPUIReady(() => handlers.onUIReady()),
       manager.onFinished(() => handlers.onFinished()),
     ];
-    // These two cannot be removed.
+    // The kit cannot remove these two listeners.
     let isDisposed = false;
     manager.onAction(({ actionType }) => isDisposed || handlers.onAction({ actionType }));
     manager.onError(({ description }) => isDisposed || handlers.onError({ description }));
@@ -41,6 +41,6 @@ export const consent: Consent = {
     };
   },
 
-  // The kit draws its own.
+  // The kit renders its own screens.
   screens: { getQuestions: () => noQuestions, subscribe: () => noop, answer: noop },
 };

@@ -1,6 +1,6 @@
 import type { Device } from 'platform/device/port';
 
-/** The service's kits differ in what they call a grant. */
+/** The field that contains a grant has a different name on each platform. */
 export const grantFlags = {
   ios: 'vendorGrant',
   android: 'granted',
@@ -9,7 +9,7 @@ export const grantFlags = {
 
 type Grant = { granted?: boolean; vendorGrant?: boolean };
 
-/** Empty while the service knows no choice. */
+/** Empty if the service has no stored choice. */
 export type ConsentUserData = { gdpr?: { vendorGrants?: Partial<Record<string, Grant>> } };
 
 export type ConsentAction =
@@ -24,38 +24,38 @@ export type ConsentProperty = {
 
 export type ConsentHandlers = {
   onAction(report: { actionType: ConsentAction }): void;
-  /** The message or the privacy manager is on the screen. */
+  /** Called when the message or the privacy manager is visible. */
   onUIReady(): void;
-  /** Nothing more is asked: the user data holds the choice. */
+  /** Called when all questions are answered. The user data then contains the choice. */
   onFinished(): void;
   onError(report: { description?: string }): void;
 };
 
 export type ConsentManager = {
-  /** The service decides whether the customer must be asked. */
+  /** Asks the customer for consent if the service decides that this is necessary. */
   loadMessage(authId: string): void;
   openPrivacyManager(privacyManagerId: string): void;
   getUserData(): Promise<ConsentUserData | undefined>;
-  /** Closes what is shown; the handlers hear no more. */
+  /** Closes whatever is open. No handler is called after this. */
   dispose(): void;
 };
 
-/** What the service has the app draw. A kit with screens of its own never asks for any. */
+/** The consent screens for the app to render. Kits with their own screens never set any. */
 export type ConsentQuestions = {
   isMessageShown: boolean;
-  /** While the privacy manager is open: the vendors that were allowed before. */
+  /** Set while the privacy manager is open. Contains the vendors that were allowed before. */
   privacyManager?: { vendorIds: readonly string[] };
 };
 
 export type ConsentScreens = {
   getQuestions(): ConsentQuestions;
-  /** Tells when they change. Returns how to stop. */
+  /** Calls the listener when the questions change. Returns a function that unsubscribes it. */
   subscribe(listener: () => void): () => void;
-  /** "saveAndExit" comes with the vendors that the customer allows. */
+  /** "saveAndExit" includes the vendors that the customer allows. */
   answer(action: ConsentAction, vendorIds?: readonly string[]): void;
 };
 
-/** The service that asks for the customer's consent and keeps their choice. */
+/** The service that asks for the customer's consent and stores their choice. */
 export type Consent = {
   createManager(property: ConsentProperty, handlers: ConsentHandlers): ConsentManager;
   screens: ConsentScreens;

@@ -2,7 +2,7 @@ import { moveToMirror } from './moveToMirror';
 import type { Cookie, Cookies } from './port';
 
 const write = (...parts: (string | false | undefined)[]) => {
-  // biome-ignore lint/suspicious/noDocumentCookie: the cookie store is missing in half of the browsers.
+  // biome-ignore lint/suspicious/noDocumentCookie: half of the browsers have no cookie store.
   document.cookie = parts.filter(Boolean).join('; ');
 };
 
@@ -12,7 +12,7 @@ const list = (): Cookie[] =>
     value,
   }));
 
-/** "shop.orvo.com", "orvo.com", "com" */
+/** Returns, for example, "shop.orvo.com", "orvo.com" and "com". */
 const getDomains = ({ hostname }: Location) =>
   hostname.split('.').map((_, index, labels) => labels.slice(index).join('.'));
 
@@ -29,7 +29,8 @@ async function set(_url: string, { name, value, domain, path, expires, secure }:
 
 async function clear() {
   for (const { name } of list()) {
-    // Only these names ask for it, and some browsers take nothing "Secure" from a local address.
+    // Only these prefixes require the "Secure" attribute, and some browsers reject it on local
+    // addresses.
     const secure = /^__(Secure|Host)-/.test(name) && 'Secure';
     for (const domain of [undefined, ...getDomains(location)]) {
       write(`${name}=`, domain && `Domain=${domain}`, 'Path=/', secure, 'Max-Age=0');
@@ -37,7 +38,7 @@ async function clear() {
   }
 }
 
-/** A browser has one store, and ignores cookies for other sites than its page's own. */
+/** A browser has only one cookie store, and ignores cookies for other sites. */
 export const cookies: Cookies = {
   set,
   clear,

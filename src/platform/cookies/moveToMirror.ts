@@ -1,7 +1,7 @@
 import { toMirror } from 'platform/buildSettings/mirror';
 import type { Cookie } from './port';
 
-/** The cookie of a mirrored page belongs to the machine that serves it, without https. */
+/** Moves the cookie of a mirrored page to the host that serves it, which does not use https. */
 export function moveToMirror(url: string, cookie: Cookie): [string, Cookie] {
   const served = toMirror(url);
   if (served === url) return [url, cookie];

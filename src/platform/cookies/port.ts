@@ -1,29 +1,32 @@
 export type Cookie = {
   name: string;
   value: string;
-  /** Without one, only the very host of the address gets the cookie. */
+  /** If this is missing, only the exact host of the address receives the cookie. */
   domain?: string;
   path?: string;
   version?: string;
-  /** In ISO 8601. Without it the cookie ends with the app's run. */
+  /** ISO 8601. If this is missing, the cookie is deleted when the app is closed. */
   expires?: string;
   secure?: boolean;
 };
 
-/** The store that web views read. Only iOS keeps it apart from that of the app's own requests. */
+/**
+ * The cookie store of web views. Only on iOS is it separate from the store for the app's own
+ * requests.
+ */
 export type WebViewCookies = {
   set(url: string, cookie: Cookie): Promise<void>;
-  /** What a page at this address would be sent, by name. */
+  /** Returns the cookies that a page at this address would receive, by name. */
   read(url: string): Promise<Record<string, Cookie>>;
   clear(): Promise<void>;
-  /** Writes the store to the disk. */
+  /** Writes the store to disk. */
   flush(): Promise<void>;
 };
 
-/** The cookies that requests and web pages of the app share. */
+/** The cookies shared by the app's requests and its web pages. */
 export type Cookies = {
   set(url: string, cookie: Cookie): Promise<void>;
-  /** Empties every store. */
+  /** Empties all stores. */
   clear(): Promise<void>;
   webView: WebViewCookies;
 };

@@ -3,7 +3,7 @@ import { noop } from 'helpers/values';
 import type { CrashReports } from './port';
 
 export const crashReports: CrashReports = {
-  // The kit hears errors of the scripts only once somebody has asked for it.
+  // The kit reports uncaught script errors only after its first use.
   start: () => void getCrashlytics(),
   setAttributes: (attributes) => void setAttributes(getCrashlytics(), attributes).catch(noop),
   setUserId: (id) => void setUserId(getCrashlytics(), id).catch(noop),

@@ -1,6 +1,6 @@
-/** The service that tells the developers of crashes, and of what led up to them. */
+/** The service that reports crashes to the developers, with the events that led to them. */
 export type CrashReports = {
-  /** From then on it also hears of errors that no script has caught. */
+  /** After this, uncaught script errors are reported too. */
   start(): void;
   setAttributes(attributes: Record<string, string>): void;
   setUserId(id: string): void;

@@ -12,7 +12,7 @@ import {
 import { Dimensions, Platform } from 'react-native';
 import type { Device } from './port';
 
-// Without Huawei's own kit, the maker is all there is to go by.
+// Without Huawei's kit, only the manufacturer can tell.
 const hasHuaweiServices = manufacturer?.toLowerCase() === 'huawei';
 
 export const device: Device = {

@@ -5,7 +5,7 @@ const version = Constants.expoConfig?.version ?? '';
 
 export const device: Device = {
   os: 'web',
-  // Browsers tell their system, maker and version in this one text.
+  // This string names the system, the manufacturer and the version.
   systemVersion: navigator.userAgent,
   brand: 'Web',
   model: 'browser',

@@ -1,23 +1,23 @@
-/** What the app runs on. Nothing here changes while it runs. */
+/** The device that the app runs on. These values never change while it runs. */
 export type Device = {
   os: 'ios' | 'android' | 'web';
   systemVersion: string;
   brand: string;
   model: string;
-  /** The maker's own name for the model: many devices share it. */
+  /** The manufacturer's name for the model, so many devices share it. */
   id: string;
-  /** A browser is none, whatever it runs on. */
+  /** Always false in a browser. */
   isTablet: boolean;
-  /** The whole screen, in layout units. */
+  /** The size of the whole screen, in layout units. */
   screen: { width: number; height: number };
   appName: string;
-  /** The app's own version. */
+  /** The version of the app. */
   version: string;
   /** Empty in a browser. */
   buildNumber: string;
-  /** The same with the build number appended, where builds have one. */
+  /** The version with the build number, if there is one. */
   readableVersion: string;
   hasGoogleServices: boolean;
-  /** Such phones get their apps from AppGallery. */
+  /** Phones with these services install apps from AppGallery. */
   hasHuaweiServices: boolean;
 };

@@ -1,4 +1,4 @@
-// The newer interface does not tell the status of the answer.
+// The newer API does not return the response's status.
 import { documentDirectory, downloadAsync } from 'expo-file-system/legacy';
 import { toMirror } from 'platform/buildSettings/mirror';
 import type { SaveDownload } from './port';

@@ -1,7 +1,7 @@
 import * as SecureStore from 'expo-secure-store';
 import type { KeyValueStorage } from 'platform/storage/port';
 
-// The app also starts behind the lock screen, to take in a push message.
+// A push message can start the app while the phone is locked.
 const options = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK };
 
 export const encryptedStorage: KeyValueStorage = {

@@ -6,7 +6,7 @@ type Secret = { iv: Uint8Array<ArrayBuffer>; encrypted: ArrayBuffer };
 const algorithm = 'AES-GCM';
 const secrets = createStore('secrets', 'secrets');
 
-/** Scripts can use this key, but can neither read it nor send it away. */
+/** Scripts can use this key, but cannot read or export it. */
 async function getKey(): Promise<CryptoKey> {
   const held = await get<CryptoKey>(algorithm, secrets);
   if (held) return held;
@@ -14,7 +14,7 @@ async function getKey(): Promise<CryptoKey> {
     'encrypt',
     'decrypt',
   ]);
-  // Another tab may have been quicker: the first key stays.
+  // Another tab may have stored a key in the meantime. Keep the first one.
   await update<CryptoKey>(algorithm, (first = fresh) => first, secrets);
   return getKey();
 }

@@ -1,2 +1,3 @@
-// Browsers hold no eSIM, and nor do phones without the installer's kit, unless one is played.
+// Browsers cannot install an eSIM, nor can phones without the installer's kit. This simulates one
+// if a build setting asks for it.
 export { eSimInstaller } from './memory';

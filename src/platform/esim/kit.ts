@@ -9,7 +9,7 @@ const failAs =
   ({ code, message }: ESimError) =>
     emit({ name, error: { code, message } });
 
-// The kit answers an installation with one promise, which lasts until the system is done.
+// The kit returns one promise for each installation, which settles when the system has finished.
 export const eSimInstaller: ESimInstaller = {
   getPhone: () =>
     Platform.OS === 'android'
@@ -26,8 +26,9 @@ export const eSimInstaller: ESimInstaller = {
       );
   },
 
-  // Android's side reads the activation code from `confirmationCode`, and nothing else. It always
-  // switches to the new SIM, and tells nobody when the system has to ask the customer.
+  // On Android, the kit reads the activation code from `confirmationCode` and ignores the other
+  // fields. It always activates the new SIM, and does not report when the system has to ask the
+  // customer.
   async downloadESimProfile(activationCode) {
     simCards
       .setupEsim({ address: '', confirmationCode: activationCode })

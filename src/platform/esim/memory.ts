@@ -4,18 +4,21 @@ import { recorder } from 'platform/recorder';
 import { getPlayedPhone } from 'platform/recorder/playedPhone';
 import { createESimEvents, type ESimEventName, type ESimInstaller, type ESimPhone } from './port';
 
-/** What the played phone is like. */
+/** The simulated phone. */
 export const played = {
   apiLevel: 35,
   passesConfirmationCode: true,
-  /** How long each step in its system takes, in milliseconds. */
+  /** The duration of each step of an installation, in milliseconds. */
   pace: 800,
 };
 
-/** The confirmation code chooses how an installation goes. Any other, or none, succeeds. */
+/**
+ * Confirmation codes that determine how an installation ends. With any other code, or none, it
+ * succeeds.
+ */
 export const playedCodes = {
   fails: '0000',
-  /** An iPhone's customer cancels; an Android's is asked by the system, and agrees. */
+  /** On iOS, the customer cancels. On Android, the system asks the customer, who agrees. */
   isInterrupted: '1111',
   neverReports: '9999',
 } as const;
@@ -39,7 +42,9 @@ const { subscribe, emit } = createESimEvents();
 
 const takeAMoment = () => new Promise((resolve) => setTimeout(resolve, played.pace));
 
-/** The stand-in plays the server that holds the profile, and so learns that the SIM is in use. */
+/**
+ * The stand-in also acts as the server that holds the profile, so it learns that the SIM is in use.
+ */
 const fetchProfile = (matchingId: string) =>
   axios.post(buildSettings.PLAYED_ESIM_SERVER_URL ?? '', { matchingId }).then(
     () => true,
@@ -61,7 +66,7 @@ async function play(os: ESimPhone['os'], matchingId: string, code?: string) {
   else emit({ name: failure, error: { code: 2, message: 'The profile was not handed out' } });
 }
 
-/** Notes no code, only whether there was one. */
+/** Records whether there was a confirmation code, but never the code. */
 const note = (call: string, code?: string, details?: object) =>
   recorder.note('esim', call, { ...details, withConfirmationCode: code !== undefined });
 

@@ -1,12 +1,15 @@
 import { createEmitter } from 'helpers/createEmitter';
 
-/** Whose rules an installation follows. */
+/** The platform whose rules an installation follows. */
 export type ESimPhone =
   | { os: 'ios' }
   | {
       os: 'android';
       apiLevel: number;
-      /** Some installers cannot hand a confirmation code on. The system then asks for it. */
+      /**
+       * Some installers cannot pass on a confirmation code. The system then asks the customer for
+       * it.
+       */
       passesConfirmationCode: boolean;
     };
 
@@ -18,7 +21,7 @@ export type ESimEventName =
   | 'ON_ESIM_SETUP_CANCEL'
   | 'ON_ESIM_DOWNLOAD_SUCCESS'
   | 'ON_ESIM_DOWNLOAD_ERROR'
-  /** The system needs the customer. Success or an error follows. */
+  /** The system needs an answer from the customer. Success or an error follows. */
   | 'ON_ESIM_DOWNLOAD_RESOLVABLE_ERROR';
 
 export type ESimEvent = { name: ESimEventName; error?: ESimError };
@@ -26,26 +29,29 @@ export type ESimEvent = { name: ESimEventName; error?: ESimError };
 export type ESimSetup = { address: string; matchingId: string; confirmationCode?: string };
 
 /**
- * Hands an eSIM to the phone's system. The calls only begin an installation: how it ends is told
- * by an event, at any later time or never.
+ * Passes an eSIM to the phone's system. The methods only start an installation. An event reports
+ * how it ended, which can be at any later time or never.
  */
 export type ESimInstaller = {
-  /** Nothing where there is no phone. */
+  /** Undefined if the device is not a phone. */
   getPhone(): ESimPhone | undefined;
   isESimSupported(): Promise<boolean>;
-  /** On iOS; told by the "SETUP" events. */
+  /** For iOS. The "SETUP" events report the result. */
   setupESim(setup: ESimSetup): Promise<void>;
-  /** On Android; told by the "DOWNLOAD" events. The activation code comes without its "LPA:". */
+  /**
+   * For Android. The "DOWNLOAD" events report the result. Pass the activation code without its
+   * "LPA:" prefix.
+   */
   downloadESimProfile(
     activationCode: string,
     switchAfterDownload: boolean,
     confirmationCode?: string,
   ): Promise<void>;
-  /** Returns how to stop. */
+  /** Returns a function that unsubscribes the listener. */
   subscribe(listener: (event: ESimEvent) => void): () => void;
 };
 
-/** The events of one installer. */
+/** Creates the events of one installer. */
 export function createESimEvents() {
   const events = createEmitter<{ outcome: ESimEvent }>();
   return {

@@ -2,8 +2,8 @@ import axios from 'axios';
 import type { CreateHttpClient } from './port';
 
 /**
- * Browsers keep the cookie headers from scripts. Servers that want to serve the app in a browser
- * repeat them under these names.
+ * Browsers hide the cookie headers from scripts. A server that supports the app in a browser copies
+ * them to these headers.
  */
 const COOKIE = 'x-cookie';
 const SET_COOKIE = 'x-set-cookie';

@@ -1,4 +1,4 @@
 import type { AxiosInstance, CreateAxiosDefaults } from 'axios';
 
-/** A client whose "Cookie" and "Set-Cookie" headers can be written and read on every platform. */
+/** Creates a client that can write "Cookie" and read "Set-Cookie" headers on every platform. */
 export type CreateHttpClient = (settings: CreateAxiosDefaults) => AxiosInstance;

@@ -1,6 +1,6 @@
 import type { IncomingAddresses } from './port';
 
-/** Where no system takes an address, it goes straight to those who listen. */
+/** Sends each address straight to the listeners, for platforms where the system cannot do it. */
 export function createLoop(): Pick<IncomingAddresses, 'subscribe' | 'send'> {
   const listeners = new Set<(address: string) => void>();
   return {

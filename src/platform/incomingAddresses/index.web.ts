@@ -2,7 +2,7 @@ import { buildSettings } from 'platform/buildSettings';
 import { createLoop } from './createLoop';
 import type { IncomingAddresses } from './port';
 
-// Read now: the address follows the customer from place to place.
+// Read this at the start, because the address changes as the customer navigates.
 const path = (location.pathname + location.search).slice(1);
 const isFollowedLink =
   location.pathname !== '/' &&
@@ -12,6 +12,7 @@ const isFollowedLink =
 
 export const incomingAddresses: IncomingAddresses = {
   ...createLoop(),
-  // A path of the app stands for the same path of the operator's site. A reload is no link.
+  // Each path of the app stands for the same path on the operator's site. A reload does not count
+  // as a link.
   getLaunchAddress: async () => (isFollowedLink ? buildSettings.ORVO_URL_ORIGIN + path : null),
 };

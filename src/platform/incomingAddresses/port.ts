@@ -1,9 +1,12 @@
-/** The addresses with which the app is opened. */
+/** The addresses that open the app. */
 export type IncomingAddresses = {
-  /** The address that started the app, if one did. */
+  /** Resolves with the address that started the app, or null. */
   getLaunchAddress(): Promise<string | null>;
-  /** Tells each address that reaches the running app. Returns how to stop. */
+  /**
+   * Calls the listener for each address that reaches the running app. Returns a function that
+   * unsubscribes it.
+   */
   subscribe(listener: (address: string) => void): () => void;
-  /** Hands a link to the app over to the system, from where it comes back as an incoming one. */
+  /** Passes a link to the system, which returns it to the app as an incoming address. */
   send(address: string): Promise<void>;
 };

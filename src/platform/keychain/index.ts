@@ -3,7 +3,7 @@ import type { Keychain } from './port';
 
 const username = 'tokens';
 
-// The app also starts behind the lock screen, to take in a push message.
+// A push message can start the app while the phone is locked.
 const item = (keychainService: string) => ({
   keychainService,
   keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK,

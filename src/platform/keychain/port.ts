@@ -1,4 +1,4 @@
-/** Where the device keeps secrets: one for each service. */
+/** Stores secrets on the device, one for each service. */
 export type Keychain = {
   read(service: string): Promise<string | null>;
   write(service: string, secret: string): Promise<void>;

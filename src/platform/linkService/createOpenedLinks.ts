@@ -1,6 +1,9 @@
 import type { OpenedLink } from './port';
 
-/** Tells of opened links. The last one that nobody heard waits for the next listener. */
+/**
+ * Reports opened links to the listeners. If there are none, the latest link waits for the first to
+ * subscribe.
+ */
 export function createOpenedLinks() {
   const listeners = new Set<(opened: OpenedLink) => void>();
   let unheard: OpenedLink | undefined;

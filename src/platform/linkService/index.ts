@@ -1,2 +1,2 @@
-// Without the service's own kit, only links that spell out their path are followed.
+// Without the service's kit, the app follows only links that contain their path.
 export { linkService } from './memory';

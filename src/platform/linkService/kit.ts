@@ -2,11 +2,12 @@ import branch from 'react-native-branch';
 import { createOpenedLinks } from './createOpenedLinks';
 import type { LinkService } from './port';
 
-// One subscription for good. The kit tells the link that launched the app only to its first
-// subscriber, and goes on calling one that has left before then.
+// Subscribe once and never unsubscribe. The kit reports the link that started the app only to its
+// first subscriber, and keeps calling that one even after it has unsubscribed.
 const openedLinks = createOpenedLinks();
 branch.subscribe(({ error, params }) => {
-  // It also tells of each return to the app, which must not displace a link that still waits.
+  // The kit also reports each return to the app. This must not replace a link that is still
+  // waiting.
   if (error || params?.['+clicked_branch_link']) openedLinks.report({ error, params });
 });
 

@@ -1,18 +1,21 @@
-/** What the service found behind one of its links. */
+/** The data that the service stores for a link. */
 export type OpenedLink = {
   error?: string | null;
   params?: { '+clicked_branch_link'?: boolean; $deeplink_path?: string };
 };
 
-/** The service whose links lead from campaigns into the app, and which counts them. */
+/** The service for campaign links, which open the app and are counted. */
 export type LinkService = {
-  /** Looks one of its links up, in a new activity. The outcome goes to the subscriber. */
+  /** Looks up a link. The subscribers receive the result. */
   open(link: string): void;
-  /** A link that was opened before anyone listened is told at once. Returns how to stop. */
+  /**
+   * Reports a link that was opened before the first listener subscribed as soon as it does. Returns
+   * a function that unsubscribes the listener.
+   */
   subscribe(listener: (opened: OpenedLink) => void): () => void;
   setRequestMetadata(name: string, value: string): void;
   setIdentity(id: string): void;
   clearPartnerParameters(): void;
-  /** Links open either way. */
+  /** Links also work while tracking is off. */
   setTracking(isOn: boolean): void;
 };

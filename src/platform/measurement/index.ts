@@ -1,2 +1,2 @@
-// Without the kit, the recorder keeps its switch and measures nothing.
+// Without the kit, the recorder stores whether measuring is switched on, but measures nothing.
 export { measurement } from './memory';

@@ -1,7 +1,10 @@
 import { NativeModules, Platform } from 'react-native';
 import type { Measurement } from './port';
 
-/** No package exists for this service: the operator brings a native module, or measures nothing. */
+/**
+ * This service has no package. The operator supplies a native module; without it nothing is
+ * measured.
+ */
 const core: Omit<Measurement, 'isAvailable'> | null | undefined = NativeModules.InsightCoreModule;
 
 function getCore() {

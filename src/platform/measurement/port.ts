@@ -1,8 +1,8 @@
-/** The kit that measures the quality of mobile networks. Each call may fail. */
+/** The kit that measures the quality of mobile networks. Any call may fail. */
 export type Measurement = {
-  /** Only on Android, and only with the kit. */
+  /** True only on Android, and only with the kit. */
   isAvailable(): boolean;
-  /** The id under which this device's measurements are filed. */
+  /** Resolves with the id of this device's measurements. */
   getGUID(): Promise<string>;
   isSDKEnabled(): Promise<boolean>;
   setSDKEnabled(isEnabled: boolean): Promise<void>;

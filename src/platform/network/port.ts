@@ -1,14 +1,17 @@
 export type NetworkState = {
-  /** "wifi", "cellular", "none" and the like. */
+  /** For example "wifi", "cellular" or "none". */
   type: string;
-  /** Null while the system does not know. */
+  /** Null until the system knows. */
   isConnected: boolean | null;
   isInternetReachable: boolean | null;
-  /** Only of a cellular connection. */
+  /** Only for a cellular connection. */
   carrier?: string;
 };
 
 export type Network = {
-  /** Reports the state now and after every change. Returns how to stop. */
+  /**
+   * Calls the listener with the current state, and again after each change. Returns a function that
+   * unsubscribes it.
+   */
   subscribe(listener: (state: NetworkState) => void): () => void;
 };

@@ -26,7 +26,8 @@ async function ask(question: { customerId: string; requests: readonly LocationRe
   });
 }
 
-// Without the service's own kit, it is asked directly and the recorder takes the reports.
+// Without the service's kit, the app requests the content directly, and the recorder stores the
+// reports.
 export const personalisation: Personalisation = {
   setCustomerId(id) {
     customerId = id;

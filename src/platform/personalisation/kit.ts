@@ -9,7 +9,7 @@ import { type LocationRequest, type Personalisation, TIMEOUT } from './port';
 
 const inTurn = takeTurns();
 
-/** All locations go in one call, and each is answered by itself. */
+/** Requests all locations in one call. Each has its own response. */
 function ask(requests: readonly LocationRequest[]) {
   const questions: TargetRequestObject[] = [];
   const answers = requests.map(
@@ -27,14 +27,14 @@ function ask(requests: readonly LocationRequest[]) {
   return Promise.all(answers);
 }
 
-// The kit holds one handler, which cannot be removed. So it is ours, and listeners come and go here.
+// The kit accepts only one handler, which cannot be removed. This one forwards to our listeners.
 const events = createEmitter<{ update: Proposition[] }>();
 Optimize.onPropositionUpdate({
   call: (propositions) => events.emit('update', [...(propositions?.values() ?? [])]),
 });
 
 export const personalisation: Personalisation = {
-  // In turn too, or a question that still waits would be asked for the next customer.
+  // Wait for earlier calls. Otherwise a waiting request would be sent with the next customer's id.
   setCustomerId: (id) => void inTurn(async () => Target.setThirdPartyId(id)).catch(noop),
   retrieve: (requests) => inTurn(() => within(TIMEOUT, ask(requests))),
   reportDisplayed: (names) => Target.displayedLocations([...names]),
@@ -44,7 +44,8 @@ export const personalisation: Personalisation = {
     Optimize.updatePropositions(scopes.map((scope) => new DecisionScope(scope))),
   subscribeToPropositions: (listener) => events.subscribe('update', listener),
   reportOfferDisplayed(proposition, offer) {
-    // The report is made of more than the app knows of: only what the kit handed out will do.
+    // The kit's own objects contain data that the report needs, so other objects cannot be
+    // reported.
     if (offer instanceof Offer && proposition instanceof Proposition) offer.displayed(proposition);
   },
 };

@@ -1,30 +1,31 @@
-/** Screens wait for their locations, so a silent service must not be waited for long. */
+/** Screens wait for their locations, so stop waiting early if the service does not respond. */
 export const TIMEOUT = 5000;
 
 export type LocationRequest = {
   name: string;
-  /** The answer when the service has nothing for this customer. */
+  /** Returned if the service has no content for this customer. */
   defaultContent: string;
-  /** Attributes that the service is to remember of the customer. */
+  /** Attributes that the service stores for the customer. */
   profileParameters?: Record<string, string>;
 };
 
-/** What the service proposes for one location. */
+/** The content that the service proposes for one location. */
 export type Proposition = { scope: string; items: readonly { content: string }[] };
 
-/** The service that chooses, customer by customer, what the named places of the app show. */
+/** The service that selects the content of certain locations for each customer. */
 export type Personalisation = {
   setCustomerId(id: string): void;
   /**
-   * The content of each location, in the order of asking; fails when one of them does. Calls are
-   * served in turn, so each one knows the attributes of those before it.
+   * Resolves with the content of each location, in the order of the requests. Rejects if one of
+   * them fails. Calls run one after the other, so each takes the attributes of earlier calls into
+   * account.
    */
   retrieve(requests: readonly LocationRequest[]): Promise<(string | null | undefined)[]>;
   reportDisplayed(names: readonly string[]): void;
 
   clearCachedPropositions(): void;
   updatePropositions(scopes: readonly string[]): void;
-  /** Returns how to stop. */
+  /** Returns a function that unsubscribes the listener. */
   subscribeToPropositions(listener: (propositions: readonly Proposition[]) => void): () => void;
   reportOfferDisplayed(proposition: Proposition, item: Proposition['items'][number]): void;
 };

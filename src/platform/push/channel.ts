@@ -18,7 +18,9 @@ async function findChannelId() {
 
 const oneAtATime = takeTurns();
 
-/** The name of this device at the service. A browser has none until it has played a phone. */
+/**
+ * Returns the id of this device at the service. A browser gets one when it first simulates a phone.
+ */
 export const getChannelId = () => oneAtATime(findChannelId);
 
 const inTurn = takeTurns();

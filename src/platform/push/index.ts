@@ -1,2 +1,2 @@
-// Without the service's own kit, the recorder plays the phone's side and asks the service directly.
+// Without the service's kit, the recorder simulates the phone and calls the service directly.
 export { push } from './memory';

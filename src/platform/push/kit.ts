@@ -17,7 +17,7 @@ const presentations = {
   sound: iOS.ForegroundPresentationOption.Sound,
 };
 
-/** Keeps changes in order, and lets everything wait for the take-off. */
+/** Runs changes in order, and only after the kit has started. */
 const inTurn = takeTurns();
 
 const editTags = () => Airship.channel.editTagGroups();
@@ -32,7 +32,8 @@ export const push: Push = {
   getChannelId: () => inTurn(async () => (await Airship.channel.getChannelId()) ?? undefined),
 
   isUserNotificationsEnabled: () => inTurn(() => Airship.push.isUserNotificationsEnabled()),
-  // Out of turn: the customer may take their time.
+  // Does not wait for other calls, nor do they wait for this one: the customer may take a long time
+  // to answer.
   enableUserNotifications: async () => Airship.push.enableUserNotifications(),
   setUserNotificationsEnabled: (isEnabled) =>
     inTurn(() => Airship.push.setUserNotificationsEnabled(isEnabled)),
@@ -56,8 +57,8 @@ export const push: Push = {
   setAutoLaunchDefaultMessageCenter: (isEnabled) =>
     inTurn(async () => Airship.messageCenter.setAutoLaunchDefaultMessageCenter(isEnabled)),
   async getMessages() {
-    // A message can be opened before the phone has fetched the list that it is in. Without a network
-    // the last list has to do.
+    // A customer can open a message before the phone has fetched the list that contains it.
+    // Offline, use the previous list.
     await inTurn(() => within(3000, Airship.messageCenter.refreshMessages())).catch(noop);
     const messages = await inTurn(() => Airship.messageCenter.getMessages());
     return messages.map(({ id, extras = {}, sentDate }) => ({
@@ -68,7 +69,8 @@ export const push: Push = {
   },
 
   subscribe(name, listener) {
-    // The kit picks its listeners before it fetches their events, and so may call one that has left.
+    // The kit chooses its listeners before it fetches their events, so it may call one that has
+    // unsubscribed.
     let isListening = true;
     const subscription = Airship.addListener(eventTypes[name], (event) => {
       if (isListening) listener(event as PushEvents[typeof name]);

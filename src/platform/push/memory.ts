@@ -25,7 +25,7 @@ const setAllowed = (isEnabled: boolean) => storage.setItem(ALLOWED_KEY, String(i
 
 const events = createEmitter<PushEvents>();
 
-/** A push message arrives, and the customer opens it at once. */
+/** Simulates a push message that the customer opens as soon as it arrives. */
 export function openPushMessage({
   deepLink,
   messageId,
@@ -42,7 +42,7 @@ export function openPushMessage({
 let listenerCount = 0;
 let delivery: Promise<(() => void) | undefined> | undefined;
 
-/** Messages are fetched while anybody listens. Returns how to stop. */
+/** Fetches messages while there are listeners. Returns a function that stops it. */
 function keepDelivering() {
   if (!getPhone()) return noop;
   listenerCount += 1;
@@ -62,7 +62,7 @@ export const push: Push = {
   isAvailable: () => Boolean(getPhone()),
   async takeOff({ default: _credentials, ...configuration }) {
     note('takeOff', configuration);
-    // A kit starts without a network too.
+    // A real kit also starts while the phone is offline.
     askService('register').catch(noop);
   },
   getChannelId,

@@ -1,12 +1,12 @@
 export type PushConfiguration = {
   default: { appKey?: string; appSecret?: string };
   site: 'us' | 'eu';
-  /** The addresses that a message may open. */
+  /** The addresses that a message is allowed to open. */
   urlAllowList: string[];
   android: { notificationConfig: { icon: string; accentColor: string } };
 };
 
-/** A message of the message centre. */
+/** A message in the message centre. */
 export type InboxMessage = {
   id: string;
   extras: Partial<Record<string, string>>;
@@ -21,17 +21,19 @@ export type PushEvents = {
   displayMessageCenter: { messageId?: string };
 };
 
-/** The service that sends messages to this device. Changes take effect in the order of asking. */
+/**
+ * The service that sends messages to this device. Changes are applied in the order of the calls.
+ */
 export type Push = {
-  /** False in a browser, unless it plays a phone. Every call then succeeds and does nothing. */
+  /** False in a browser, unless it simulates a phone. All calls then succeed and do nothing. */
   isAvailable(): boolean;
   takeOff(configuration: PushConfiguration): Promise<void>;
   getChannelId(): Promise<string | undefined>;
 
   isUserNotificationsEnabled(): Promise<boolean>;
-  /** Lets the system ask the customer, and ends with their answer. */
+  /** Shows the system's permission dialog. Resolves with the customer's answer. */
   enableUserNotifications(): Promise<boolean>;
-  /** Asks nobody: for systems that allow notifications from the start. */
+  /** Shows no dialog. For systems that allow notifications by default. */
   setUserNotificationsEnabled(isEnabled: boolean): Promise<void>;
   getNotificationStatus(): Promise<{ areNotificationsAllowed: boolean }>;
 
@@ -42,7 +44,7 @@ export type Push = {
     setForegroundPresentationOptions(options: ('list' | 'badge' | 'sound')[]): Promise<void>;
   };
 
-  /** Ties the device to a customer, until `resetContact`. */
+  /** Links the device to a customer until `resetContact` is called. */
   identify(namedUser: string): Promise<void>;
   resetContact(): Promise<void>;
   addTags(group: string, tags: readonly string[]): Promise<void>;
@@ -51,7 +53,7 @@ export type Push = {
   setAutoLaunchDefaultMessageCenter(isEnabled: boolean): Promise<void>;
   getMessages(): Promise<InboxMessage[]>;
 
-  /** Returns how to stop this listener, and no other. */
+  /** Returns a function that unsubscribes only this listener. */
   subscribe<Name extends keyof PushEvents>(
     name: Name,
     listener: (event: PushEvents[Name]) => void,

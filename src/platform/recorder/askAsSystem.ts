@@ -1,6 +1,6 @@
 import { showAlert } from 'platform/alert';
 
-/** Plays the question with which a phone asks for a permission. */
+/** Simulates the dialog with which a phone asks for a permission. */
 export const askAsSystem = (question: string) =>
   new Promise<boolean>((answer) =>
     showAlert(question, undefined, [

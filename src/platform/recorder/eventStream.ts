@@ -4,8 +4,8 @@ import { buildSettings } from 'platform/buildSettings';
 import { network } from 'platform/network';
 
 /*
- * What the outside services send to this device of their own accord. Browsers allow a page few
- * connections, so all topics share one, which is open only while somebody listens.
+ * Events that the simulated services send to this device. Browsers limit the connections of a page,
+ * so all topics share one, which is open only while there are listeners.
  */
 
 const RETRY_TIME = 3000;
@@ -15,7 +15,7 @@ const returns = createEmitter<{ return: undefined }>();
 const topics: string[] = [];
 let connection: AbortController | undefined;
 let retry: ReturnType<typeof setTimeout> | undefined;
-/** Since then, events may have been missed. */
+/** True if the connection was lost, so that events may be missing. */
 let wasCut = false;
 
 async function read(signal: AbortSignal) {
@@ -50,13 +50,16 @@ async function connect() {
   retry = setTimeout(connect, RETRY_TIME);
 }
 
-// A connection that the network has dropped can look open for minutes.
+// After the network was lost, a connection can look open for minutes.
 network.subscribe(({ isConnected }) => {
   if (isConnected === false) wasCut = true;
   else if (wasCut) connect();
 });
 
-/** `catchUp` is called when the stream is back after a break. Returns how to stop. */
+/**
+ * Calls `catchUp` when the connection is back after an interruption. Returns a function that
+ * unsubscribes the listener.
+ */
 export function listenTo<Event>(
   topic: string,
   listener: (event: Event) => void,

@@ -5,10 +5,10 @@ import type { Recorder } from './port';
 
 const isProduction = buildSettings.KOVA_BUILD_ENV === 'production';
 
-/** On a customer's phone it keeps nothing. */
+/** In production, the recorder stores nothing. */
 export const recorder: Recorder = isProduction ? { ...notebook, note: noop } : notebook;
 
-// Developers read along in the console: recorder.read('analytics').
+// Developers can read the records in the console with `recorder.read('analytics')`.
 if (buildSettings.FEATURE_DEBUG_ENABLED === 'true' && !isProduction) {
   Object.assign(globalThis, { recorder });
 }

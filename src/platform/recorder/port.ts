@@ -1,10 +1,13 @@
-/** One thing that an outside service was told. */
+/** One call to an outside service. */
 export type Note = { what: string; details?: unknown };
 
-/** Stands in for the dashboards of the outside services in a build without their own kits. */
+/** Stores what a build without the vendors' kits would have sent to the outside services. */
 export type Recorder = {
   note(service: string, what: string, details?: unknown): void;
-  /** What the service was told, oldest first; with `what`, only that kind. */
+  /**
+   * Returns what the service would have received, oldest first. With `what`, returns only that
+   * kind.
+   */
   read(service: string, what?: string): Note[];
   clear(): void;
 };

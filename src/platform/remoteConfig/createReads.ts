@@ -5,7 +5,7 @@ type Held = { remote: RemoteValues; default: RemoteValues };
 
 const yes = /^(1|true|t|yes|y|on)$/i;
 
-/** Every value is held as it came and read as the type that the reader asks for. */
+/** Stores each value as it was received, and converts it to the type that the caller asks for. */
 export function createReads(held: Held) {
   const getValue = (key: string): SourcedValue => {
     for (const source of ['remote', 'default'] as const) {

@@ -3,12 +3,12 @@ import { within } from 'helpers/within';
 import { createReads } from './createReads';
 import { FETCH_TIMEOUT, type RemoteConfig, type RemoteValues } from './port';
 
-/** One text that outlives the run, read and written at once. */
+/** A text that survives a restart, with synchronous access. */
 export type Shelf = { read(): string | null; write(text: string): void };
 
 type Options = { shelf: Shelf; getAddress(): string | undefined };
 
-/** Reads the settings from one JSON document, and keeps the last one for the next start. */
+/** Reads the settings from one JSON document, and stores the latest one for the next start. */
 export function createRemoteConfig({ shelf, getAddress }: Options): RemoteConfig {
   const held = { fetchedAt: 0, remote: {}, ...takeFrom(shelf), default: {} };
   let minimumFetchInterval = 0;
@@ -26,7 +26,7 @@ export function createRemoteConfig({ shelf, getAddress }: Options): RemoteConfig
 
     async fetchAndActivate() {
       const age = Date.now() - held.fetchedAt;
-      // A negative age comes from a clock that has been put back.
+      // The age is negative if the clock has been set back.
       if (age >= 0 && age < minimumFetchInterval) return;
 
       held.remote = await within(FETCH_TIMEOUT, fetchValues(getAddress()));
@@ -50,7 +50,7 @@ function keepOn(shelf: Shelf, kept: Kept) {
   try {
     shelf.write(JSON.stringify(kept));
   } catch {
-    // Without room to keep them, the values hold for this run.
+    // If the values cannot be stored, they apply until the app is closed.
   }
 }
 

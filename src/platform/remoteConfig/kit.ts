@@ -6,7 +6,7 @@ const service = getRemoteConfig();
 
 const read = (key: string) => getValue(service, key);
 
-// What is assigned here holds at once, and reaches the phone's side before the next fetch.
+// These assignments take effect at once, and reach the native side before the next fetch.
 export const remoteConfig: RemoteConfig = {
   getBoolean: (key) => read(key).asBoolean(),
   getNumber: (key) => read(key).asNumber(),

@@ -3,7 +3,7 @@ import type { RemoteConfig, RemoteValues } from './port';
 
 const held: { remote: RemoteValues; default: RemoteValues } = { remote: {}, default: {} };
 
-/** What the operator has set, by remote key. Tests write here, and reads follow at once. */
+/** The operator's settings, by remote key. Tests change them here, with immediate effect. */
 export const remoteValues = held.remote;
 
 export const remoteConfig: RemoteConfig = {

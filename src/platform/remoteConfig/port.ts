@@ -5,24 +5,24 @@ export type RemoteDefaults = Record<string, string | number | boolean>;
 /** The app's start waits for the first fetch. */
 export const FETCH_TIMEOUT = 10_000;
 
-/** Settings that the operator changes without a new release of the app. */
+/** Settings that the operator can change without releasing the app. */
 export type RemoteConfig = {
-  /** These four answer at once, also before the first fetch. */
+  /** These four are synchronous and also work before the first fetch. */
   getBoolean(key: string): boolean;
   getNumber(key: string): number;
   getString(key: string): string;
   getValue(key: string): SourcedValue;
 
   setSettings(settings: RemoteConfigSettings): Promise<void>;
-  /** What a key reads as while nothing has been fetched for it. */
+  /** Sets the values that apply until a key has been fetched. */
   setDefaults(defaults: RemoteDefaults): Promise<void>;
-  /** Rejects when the fetch fails; the values held before then stay in force. */
+  /** Rejects if the fetch fails. The previous values then stay in force. */
   fetchAndActivate(): Promise<void>;
 };
 
 export type SourcedValue = { value: string; source: 'remote' | 'default' | 'static' };
 
 export type RemoteConfigSettings = {
-  /** A fetch within this many milliseconds of the last one uses the values already held. */
+  /** A fetch within this many milliseconds of the previous one reuses its values. */
   minimumFetchInterval: number;
 };

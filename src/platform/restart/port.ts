@@ -1,2 +1,2 @@
-/** Begins the app again, from its first line. */
+/** Restarts the app's scripts. */
 export type Restart = () => Promise<void>;

@@ -1,4 +1,4 @@
 import { createRecordedReplay } from './createRecordedReplay';
 
-// Without the service's own kit, the recorder notes what it would get.
+// Without the service's kit, the recorder stores what would have been sent.
 export const sessionReplay = createRecordedReplay();

@@ -1,4 +1,4 @@
-// Not the package's newer `CSQ`, which drops an opt-out that is made before the start.
+// Do not use the package's newer `CSQ`: it ignores an opt-out that is made before the start.
 import Contentsquare, { CSMask, CSWebView } from '@contentsquare/react-native-bridge';
 import { cloneElement, createElement, type ReactElement } from 'react';
 import type { SessionReplay } from './port';
@@ -13,13 +13,14 @@ type WebViewProps = {
   onNavigationStateChange?(page: Page): void;
 };
 
-/** On Android the kit shows an empty page until it is ready. That is no page of ours loading. */
+/** On Android, the kit shows an empty page until it is ready. Ignore that page. */
 const isOurs = ({ url }: Page) => url !== 'about:blank';
 
 function WebViewWrapper({ children }: { children: ReactElement<WebViewProps> }) {
   const { userAgent, onLoadStart, onLoadEnd, onNavigationStateChange } = children.props;
   const webView = cloneElement(children, {
-    // Pages know a recorded view by this word. The kit adds it only to the system's own user agent.
+    // Web pages recognise a recorded view by this word. The kit adds it only to the system's
+    // default user agent.
     userAgent: `${userAgent} CS_WebView`,
     onLoadStart: (event) => isOurs(event.nativeEvent) && onLoadStart?.(event),
     onLoadEnd: (event) => isOurs(event.nativeEvent) && onLoadEnd?.(event),

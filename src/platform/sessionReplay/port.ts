@@ -1,21 +1,24 @@
 import type { WebViewWrapper } from 'platform/webFrame/port';
 import type { ComponentType, PropsWithChildren } from 'react';
 
-/** The service that records how screens are used. It takes nothing until it is opted in. */
+/** The service that records how screens are used. It records nothing before the opt-in. */
 export type SessionReplay = {
   optIn(): void;
   optOut(): void;
   start(): void;
-  /** Whether recordings hide every text and picture, as they do at first. */
+  /** Sets whether recordings hide all texts and pictures. They do by default. */
   setDefaultMasking(isMasked: boolean): void;
   sendVariable(key: string, value: string): void;
   sendScreenView(name: string): void;
-  /** The service's own tools are opened through addresses that reach the app. */
+  /** Handles the addresses that open the service's own tools. */
   handleUrl(url: string): void;
-  /** Reports the address of each new recording. Returns how to stop. */
+  /**
+   * Calls the listener with the address of each new recording. Returns a function that unsubscribes
+   * it.
+   */
   subscribeToLink(listener: (link: string) => void): () => void;
-  /** Recordings show what stands inside as a blank area. */
+  /** Recordings show the children as a blank area. */
   Mask: ComponentType<PropsWithChildren>;
-  /** Lets the recording go on in a web frame that is given this as its `Wrapper`. */
+  /** Pass this as the `Wrapper` of a web frame to continue the recording inside it. */
   WebViewWrapper: WebViewWrapper;
 };

@@ -1,7 +1,10 @@
-/** The system's choice of apps and people to pass something on to. */
+/** The system's sheet for sharing something with apps and people. */
 export type ShareSheet = {
   /** Takes the address of a file on this device. */
   shareFile(file: string): Promise<void>;
-  /** Where there is no such sheet, the text goes to the clipboard, and the caller should say so. */
+  /**
+   * If there is no share sheet, copies the text to the clipboard. The caller should then tell the
+   * customer.
+   */
   shareText(text: string): Promise<'offered' | 'dismissed' | 'copied'>;
 };

@@ -1,4 +1,4 @@
-/** What can go wrong, with the code and text by which the app tells it apart. */
+/** The kinds of failure, each with the code and the message that identify it in the app. */
 const failures = {
   cancelled: ['authentication_error', 'User cancelled flow'],
   left: ['authentication_error', 'Data intent is null'],

@@ -7,18 +7,23 @@ import { SignInError } from './SignInError';
 export type Answer<Body> = {
   ok: boolean;
   status: number;
-  /** Missing when it is not JSON: whoever stands between the app and the provider sends pages. */
+  /**
+   * Undefined if the response is not JSON. A proxy or a hotspot may have sent a web page instead.
+   */
   body?: Body;
 };
 
 export type Send = <Body>(address: string, request?: RequestInit) => Promise<Answer<Body>>;
 
 type Surroundings = {
-  /** Shows a page and gives the address to which the provider then sends the customer back. */
+  /** Shows a page. Resolves with the address to which the provider redirects the customer. */
   showPage(address: Promise<string>, redirectUrl: string): Promise<string>;
-  /** SHA-256, in Base64. */
+  /** Returns the SHA-256 digest in Base64. */
   digest(text: string): Promise<string>;
-  /** Takes the refresh token to the provider. It works only once, so its answer must arrive. */
+  /**
+   * Sends the refresh token to the provider. The token works only once, so its response must not be
+   * lost.
+   */
   sendOnce?: Send;
 };
 
@@ -39,9 +44,15 @@ type Grant = {
 type Refusal = { error?: string; error_code?: string };
 
 const MAXIMUM_CLOCK_ERROR = 600;
-/** Phones would wait for ever, and with them everyone who needs the new tokens. */
+/**
+ * Without a timeout, phones would wait forever, and so would every request that needs the new
+ * tokens.
+ */
 const LONGEST_WAIT = 55_000;
-/** When a phone wakes up, time is over first, and only then comes the answer that it slept through. */
+/**
+ * When a phone wakes up, the timeout fires before the response that arrived during sleep. Allow for
+ * that.
+ */
 const EXTRA_TIME = 5_000;
 
 export const send: Send = async (address, request) => {
@@ -70,18 +81,18 @@ async function ask<Body>(
 async function discover(issuer: string): Promise<Endpoints> {
   const { ok, status, body } = await ask<Endpoints>(`${issuer}/.well-known/openid-configuration`);
   if (ok && body) return body;
-  // A page in place of the answer comes from a hotspot that wants a sign-in of its own.
+  // A web page instead of the response comes from a hotspot that requires its own sign-in.
   if (ok) throw new SignInError('offline');
   throw new SignInError(status === 403 ? 'blocked' : 'outOfOrder');
 }
 
-/** The operator's provider has a code of its own for what others call an invalid grant. */
+/** The operator's provider uses its own code for an invalid grant. */
 const isRefusal = ({ error, error_code }: Refusal = {}) =>
   error === 'invalid_grant' || error_code === '1134';
 
 const fromBase64Url = (text: string) => atob(text.replace(/-/g, '+').replace(/_/g, '/'));
 
-/** With a wrong clock the app could not tell when its tokens expire. */
+/** With a wrong clock, the app could not tell when its tokens expire. */
 function isClockWrong(idToken: string) {
   const { iat }: { iat: number } = JSON.parse(fromBase64Url(idToken.split('.')[1] ?? ''));
   return Math.abs(Date.now() / 1000 - iat) > MAXIMUM_CLOCK_ERROR;
@@ -89,7 +100,7 @@ function isClockWrong(idToken: string) {
 
 const inSeconds = (seconds: number) => new Date(Date.now() + seconds * 1000).toISOString();
 
-/** Nothing when the answer holds no tokens, whatever its status says. */
+/** Returns undefined if the response contains no tokens, whatever its status. */
 function toTokenSet({ ok, body }: Answer<Grant>): TokenSet | undefined {
   if (!ok || !body?.access_token) return undefined;
   return {
@@ -110,7 +121,7 @@ const revoke: SignIn['revoke'] = async ({ issuer, clientId }, token) => {
   if (!answer.ok) throw new SignInError('revocationFailed');
 };
 
-/** OAuth 2.0 with a proof key, for an app that can keep no secret. */
+/** OAuth 2.0 with PKCE, for apps that cannot keep a secret. */
 export function createSignIn({ showPage, digest, sendOnce }: Surroundings): SignIn {
   let prepared: Promise<Endpoints | undefined> | undefined;
 
@@ -152,7 +163,7 @@ export function createSignIn({ showPage, digest, sendOnce }: Surroundings): Sign
       const tokens = toTokenSet(answer);
       if (!tokens) throw new SignInError('exchangeFailed');
       if (tokens.idToken && isClockWrong(tokens.idToken)) {
-        // Nobody else will ever see these tokens.
+        // These tokens will never be used.
         if (tokens.refreshToken) revoke(settings, tokens.refreshToken).catch(noop);
         throw new SignInError('wrongClock');
       }

@@ -13,7 +13,8 @@ const client = createSignIn({ showPage: showPopUp, digest, sendOnce });
 
 const shared = shareRenewals({
   ...client,
-  // A browser cannot open the app by its own scheme; a page of ours stands for it.
+  // A browser cannot open the app through its own link scheme, so the provider redirects to a page
+  // of ours.
   authorise: (settings, lateParameters) =>
     client.authorise(
       { ...settings, redirectUrl: `${location.origin}/signed-in.html` },
@@ -24,7 +25,8 @@ const shared = shareRenewals({
 export const signIn: SignIn = {
   ...shared,
   revoke(settings, token) {
-    // At once, since the page may be closed, and again after a renewal that was still under way.
+    // Call this now, because the customer may close the page, and again when a renewal in flight
+    // has ended.
     forgetAnswers();
     return shared.revoke(settings, token).finally(forgetAnswers);
   },

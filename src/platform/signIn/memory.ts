@@ -1,7 +1,7 @@
 import { createHash } from 'node:crypto';
 import { createSignIn } from './createSignIn';
 
-/** The sample customer who signs in whenever a test shows the provider's page. */
+/** The sample customer who signs in when a test shows the provider's page. */
 export const visitor = { customer: 'amara' };
 
 async function showPage(address: Promise<string>): Promise<string> {

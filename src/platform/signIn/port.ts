@@ -10,23 +10,26 @@ export type TokenSet = {
 export type SignInSettings = {
   issuer: string;
   clientId: string;
-  /** Where phones take the customer back from the provider's page. */
+  /** The address to which the provider redirects the customer on phones. */
   redirectUrl: string;
   scopes: readonly string[];
   additionalParameters: Record<string, string>;
 };
 
-/** Talks to the operator's identity provider. Fails with a `SignInError`. */
+/** The client of the operator's identity provider. Rejects with a `SignInError`. */
 export type SignIn = {
   /**
-   * Shows the provider's sign-in page. Call it in the press itself, or browsers take the page for
-   * an advertisement; parameters that take their time may follow.
+   * Shows the provider's sign-in page. Call it directly in the press handler, or browsers block the
+   * window as a pop-up. Slow parameters can follow later.
    */
   authorise(
     settings: SignInSettings,
     lateParameters?: Promise<Record<string, string>>,
   ): Promise<TokenSet>;
-  /** Finds the provider's addresses ahead of the next `refresh`. It tells the provider nothing. */
+  /**
+   * Looks up the provider's endpoints ahead of the next `refresh`. Sends no data about the
+   * customer.
+   */
   prepare(settings: SignInSettings): void;
   refresh(settings: SignInSettings, refreshToken: string): Promise<TokenSet>;
   revoke(settings: SignInSettings, token: string): Promise<void>;

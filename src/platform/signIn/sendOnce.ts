@@ -1,6 +1,6 @@
 import { type Answer, type Send, send } from './createSignIn';
 
-/** Nothing where the browser forbids it. */
+/** Returns undefined if the browser does not allow service workers. */
 async function startWorker() {
   try {
     const { active, installing } = await navigator.serviceWorker.register('/send-once.js');
@@ -12,7 +12,7 @@ async function startWorker() {
 
 const starting = startWorker();
 
-/** A reload ends every request of the page, but none of a service worker. */
+/** A reload cancels the requests of a page, but not those of a service worker. */
 export const sendOnce: Send = async <Body>(address: string, request?: RequestInit) => {
   const worker = await starting;
   if (!worker) return send<Body>(address, request);

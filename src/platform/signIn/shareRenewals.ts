@@ -2,12 +2,15 @@ import { noop } from 'helpers/values';
 import { encryptedStorage } from 'platform/encryptedStorage';
 import type { SignIn, TokenSet } from './port';
 
-/** The refresh tokens of one sign-in, the newest last, and what came with the newest. */
+/**
+ * The refresh tokens of one sign-in, the newest last, with the token set that the newest belongs
+ * to.
+ */
 type Chain = { refreshTokens: string[]; tokens?: TokenSet };
 
 const key = 'renewal';
 
-/** One tab at a time. */
+/** Runs the work in one tab at a time. */
 const inTurn = <Outcome>(work: () => Promise<Outcome>): Promise<Outcome> =>
   navigator.locks.request(key, work);
 
@@ -21,8 +24,8 @@ const isFresh = ({ accessTokenExpirationDate }: TokenSet) =>
   Date.parse(accessTokenExpirationDate ?? '') > Date.now();
 
 /**
- * Browser tabs share one sign-in, but its refresh token works only once. The tab that comes second
- * gets what the first one was given.
+ * Browser tabs share one sign-in, but each refresh token works only once. The first tab to renew
+ * stores the result, and the others use it.
  */
 export const shareRenewals = ({ refresh, revoke, ...others }: SignIn): SignIn => ({
   ...others,
@@ -38,7 +41,7 @@ export const shareRenewals = ({ refresh, revoke, ...others }: SignIn): SignIn =>
         refreshTokens: [...refreshTokens, tokens.refreshToken ?? newest].slice(-50),
         tokens,
       };
-      // Whoever cannot keep the new tokens has them all the same.
+      // If the new tokens cannot be stored, this tab can still use them.
       await encryptedStorage.setItem(key, JSON.stringify(chain)).catch(noop);
       return tokens;
     }),

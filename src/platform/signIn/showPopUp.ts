@@ -1,6 +1,6 @@
 import { SignInError } from './SignInError';
 
-/** Resolves with the address that the page tells once the provider has sent the customer back. */
+/** Resolves with the address that the redirect page reports. */
 function waitForReturn(page: Window, signal: AbortSignal): Promise<string> {
   return new Promise((resolve, reject) => {
     function receive({ source, origin, data }: MessageEvent) {
@@ -8,7 +8,8 @@ function waitForReturn(page: Window, signal: AbortSignal): Promise<string> {
     }
     addEventListener('message', receive, { signal });
 
-    // Nothing tells that a window has been closed. The page closes itself after its message.
+    // Browsers have no event for a closed window. The page closes itself after it has sent its
+    // message.
     let wasClosed = false;
     const watch = setInterval(() => {
       if (wasClosed) reject(new SignInError('cancelled'));

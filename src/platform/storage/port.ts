@@ -1,4 +1,7 @@
-/** Plain key-value storage: it survives a restart, and everyone with the device can read it. */
+/**
+ * Unencrypted key-value storage. It survives a restart, and anyone with access to the device can
+ * read it.
+ */
 export type KeyValueStorage = {
   getItem(key: string): Promise<string | null>;
   setItem(key: string, text: string): Promise<void>;

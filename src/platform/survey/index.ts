@@ -1,2 +1,2 @@
-// Without the service's own kit, the recorder notes what it would get.
+// Without the service's kit, the recorder stores what would have been sent.
 export { survey } from './memory';

@@ -1,7 +1,7 @@
 import { noop } from 'helpers/values';
 import type { Survey } from './port';
 
-// No package exists for this service, and no native interface is agreed. Nobody is asked anything.
+// This service has no package and no agreed native interface. No survey is shown.
 export const survey: Survey = {
   start: () => Promise.reject(new Error('The survey kit is missing')),
   stop: noop,

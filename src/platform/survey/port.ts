@@ -1,20 +1,20 @@
 export type SurveyEvent = { name: string; feedbackClientCorrelationId?: string };
 
 export type SurveyCallbacks = {
-  /** The invitation to a survey. */
+  /** Called for the invitation to a survey. */
   onIntercept(event: SurveyEvent): void;
   onForm(event: SurveyEvent): void;
   onFeedback(event: SurveyEvent): void;
 };
 
-/** The service that asks customers what they think. It decides by itself whom, and when. */
+/** The survey service. It decides by itself when to invite a customer. */
 export type Survey = {
   start(token: string): Promise<void>;
-  /** Holds until it is undone, even through a start. */
+  /** Applies until `undoStop` is called, even if the service is started again. */
   stop(clearData: boolean): void;
   undoStop(): void;
   closeEngagement(): Promise<void>;
   setCustomParameters(parameters: Record<string, unknown>): void;
-  /** They take the place of those set before. */
+  /** Replaces the previous callbacks. */
   setCallbacks(callbacks: SurveyCallbacks): void;
 };

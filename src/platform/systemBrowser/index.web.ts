@@ -1,9 +1,9 @@
 import { toMirror } from 'platform/buildSettings/mirror';
 import type { OpenInBrowser } from './port';
 
-// These would run with the rights of the app's own page.
+// Addresses with these schemes would run with the rights of the app's own page.
 const scriptSchemes = ['javascript:', 'data:', 'blob:'];
-// A new tab would stay empty once another app has taken over.
+// With these schemes, another app opens, and a new tab would stay empty.
 const schemesOfOtherApps = ['tel:', 'sms:', 'mailto:'];
 
 export const openInBrowser: OpenInBrowser = async (address) => {

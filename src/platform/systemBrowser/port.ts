@@ -1,2 +1,5 @@
-/** Hands an address to the system: a page to the browser, a telephone number to the dialler. */
+/**
+ * Passes an address to the system, which opens a page in the browser or a telephone number in the
+ * dialler.
+ */
 export type OpenInBrowser = (url: string) => Promise<void>;

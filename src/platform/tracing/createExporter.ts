@@ -7,7 +7,7 @@ const TIMEOUT = 10_000;
 const SUCCESS = 0;
 const FAILED = 1;
 
-/** Posts spans in the JSON form of the OpenTelemetry protocol. A batch that fails is lost. */
+/** Posts spans as OpenTelemetry JSON. A batch that fails is lost. */
 export const createExporter = (endpoint: string): SpanExporter => ({
   export(spans, done) {
     const scopeSpans = [{ scope: spans[0]?.instrumentationScope, spans: spans.map(writeSpan) }];

@@ -9,7 +9,7 @@ import type { Tracing } from './port';
 
 const EXPORT_DELAY = 2000;
 
-// A tracer in the phone's own code tells a span's ids only later, so the app always asks that way.
+// A native tracer returns a span's ids asynchronously, so the app always reads them that way.
 const answerLater: SpanProcessor = {
   onStart: (span) => Object.assign(span, { spanContextAsync: async () => span.spanContext() }),
   onEnd: noop,

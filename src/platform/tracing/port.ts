@@ -1,9 +1,11 @@
 import type { TracerProvider } from '@opentelemetry/api';
 
-/** The service that follows requests and screens from the app into the operator's servers. */
+/**
+ * The tracing service, which connects requests and screens of the app with the operator's servers.
+ */
 export type Tracing = {
-  /** Tells whether it has started. */
+  /** Resolves with whether the service has started. */
   start(settings: { traceEndpoint: string }): Promise<boolean>;
-  /** Fails before a start. Its spans tell their ids through `spanContextAsync`. */
+  /** Rejects before the start. The ids of its spans are available through `spanContextAsync`. */
   getTracerProvider(): Promise<TracerProvider>;
 };

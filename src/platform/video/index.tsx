@@ -8,10 +8,10 @@ import type { VideoPlayer as Port } from './port';
 const cacheBytes = 500 * 1024 * 1024;
 const secondsBetweenProgress = 0.25;
 
-// Refused while a player exists. The size is remembered, so the next start makes up for it.
+// This fails while a player exists. The size is stored, so it applies from the next start.
 setVideoCacheSizeAsync(cacheBytes).catch(() => {});
 
-// An iPhone cannot play a stream (HLS) through the cache.
+// iPhones cannot play a stream (HLS) from the cache.
 const canBeCached = (url: string) => Platform.OS !== 'ios' || !/\.m3u8(\?|$)/i.test(url);
 
 export const VideoPlayer: Port = ({ ref, url, poster, paused, repeat, ...props }) => {
@@ -22,7 +22,7 @@ export const VideoPlayer: Port = ({ ref, url, poster, paused, repeat, ...props }
   });
   const [hasStarted, setHasStarted] = useState(false);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a player starts loading once, as it is made
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a player starts loading once, when it is created
   useEffect(() => void onLoadStart?.(), []);
   useEffect(() => {
     player.loop = repeat;
@@ -32,7 +32,7 @@ export const VideoPlayer: Port = ({ ref, url, poster, paused, repeat, ...props }
     else player.play();
   }, [player, paused]);
 
-  // A player that fails at once has done so before anyone listens.
+  // A player can fail before the listeners are attached.
   const reportEarlyFailure = useEffectEvent(() => {
     if (player.status === 'error') props.onError();
   });

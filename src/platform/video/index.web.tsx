@@ -1,12 +1,13 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import type { VideoPlayer as Port } from './port';
 
-/** Until the customer has pressed something, browsers start a video only without its sound. */
+/** Until the customer has pressed something, browsers only start videos without sound. */
 async function play(video: HTMLVideoElement | null) {
   try {
     await video?.play();
   } catch (refusal) {
-    // Anything else is a pause that came in between, or a failure that the element reports itself.
+    // Any other error means that the video was paused in the meantime, or that it failed, which the
+    // element reports itself.
     const wantsSilence = refusal instanceof DOMException && refusal.name === 'NotAllowedError';
     if (!wantsSilence || !video || video.muted) return;
     video.muted = true;
@@ -14,7 +15,7 @@ async function play(video: HTMLVideoElement | null) {
   }
 }
 
-/** The browser's own player, which keeps its own cache. */
+/** Uses the browser's own player and cache. */
 export const VideoPlayer: Port = ({ ref, url, poster, paused, repeat, controls, ...props }) => {
   const video = useRef<HTMLVideoElement>(null);
   const [hasStarted, setHasStarted] = useState(false);
@@ -24,7 +25,8 @@ export const VideoPlayer: Port = ({ ref, url, poster, paused, repeat, controls, 
     else play(video.current);
   }, [paused]);
 
-  // The element starts loading before it stands in the page, and nobody hears a failure until then.
+  // The element starts loading before it is mounted, so it can fail before the listeners are
+  // attached.
   const reportEarlyFailure = useEffectEvent(() => {
     if (video.current?.error) props.onError();
   });

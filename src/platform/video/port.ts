@@ -1,6 +1,6 @@
 import type { ReactNode, Ref } from 'react';
 
-/** How a picture meets a box of another shape. */
+/** How a picture is fitted into a box with another aspect ratio. */
 export type Fitting = 'cover' | 'contain';
 
 export type VideoHandle = {
@@ -33,5 +33,5 @@ export type VideoPlayerProps = VideoEvents & {
   onError: () => void;
 };
 
-/** Plays one address and fills the box around it. Another address needs another player. */
+/** Plays one address and fills its parent. To play another address, mount another player. */
 export type VideoPlayer = (props: VideoPlayerProps) => ReactNode;

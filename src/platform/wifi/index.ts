@@ -4,7 +4,7 @@ import type { WifiManager } from './port';
 
 const isHidden = false;
 
-// The kit is left out of Android builds; see "autolinking" in package.json.
+// Android builds do not contain the kit; see "autolinking" in package.json.
 export const wifiManager: WifiManager = {
   canJoin: () => Platform.OS === 'ios',
   connect: async (ssid) => kit.connectToSSID(ssid),

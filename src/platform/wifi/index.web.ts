@@ -1,2 +1,2 @@
-// No browser can join a network, but it can be told to play an iPhone.
+// Browsers cannot join a network. This simulates an iPhone if a build setting asks for it.
 export { wifiManager } from './memory';

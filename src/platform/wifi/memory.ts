@@ -7,7 +7,7 @@ let joined: string | undefined;
 
 const canJoin = () => getPlayedPhone() === 'ios';
 
-/** Asks as the phone would, so that whoever looks on chooses the outcome. */
+/** Asks as an iPhone would, so that the person at the browser decides how it ends. */
 const askToJoin = (ssid: string) =>
   new Promise<boolean>((answer) =>
     showAlert(`“My Orvo” wants to join the WiFi network “${ssid}”`, undefined, [
@@ -16,7 +16,7 @@ const askToJoin = (ssid: string) =>
     ]),
   );
 
-/** The password goes no further than this port. */
+/** Never record or pass on the password. */
 async function join(ssid: string) {
   const isAllowed = canJoin() && (await askToJoin(ssid));
   recorder.note('wifi', isAllowed ? 'joined' : 'refused', { ssid });

@@ -1,6 +1,6 @@
-/** Moves the phone itself from one Wi-Fi network to another. What does not succeed rejects. */
+/** Connects the phone to another Wi-Fi network. Rejects if this fails. */
 export type WifiManager = {
-  /** Only iPhones let an app do any of the following. */
+  /** True only on iPhones. */
   canJoin(): boolean;
   /** Joins an open network. */
   connect(ssid: string): Promise<void>;
