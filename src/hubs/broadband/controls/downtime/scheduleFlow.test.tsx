@@ -138,6 +138,34 @@ test('another schedule of the same name is not taken for the new one', async () 
   expect(await screen.findByText('Create schedule')).toBeVisible();
 });
 
+test('an edit keeps what another phone has changed since the schedule was opened', async () => {
+  const [start, end] = [16, 18].map((hour) => ({ hour, minute: 0 }));
+  const [name, icon, days] = ['Homework', 'DOWNTIME_AVATAR_1', ['MONDAY', 'TUESDAY']];
+  const schedule = {
+    groupId: 'profile-dylan',
+    scheduleId: 'dylan-homework',
+    opened: { name, icon: { iconReference: icon }, days, timeOfDayPeriod: { start, end } },
+    ...{ scheduleName: name, scheduleIcon: icon, daysOfWeek: days },
+    ...{ pauseTime: start, resumeTime: end },
+  };
+  const { standIn } = renderHomeWifi(null, {
+    as: 'gwen',
+    routes: [{ name: modals, component: Flow }],
+    opens: { name: modals, params: { screen: nameStep, params: schedule } },
+  });
+  await screen.findByText('Next');
+  await goOnToTimes();
+  setHour('pause', 15);
+  const { profile } = findDevice(standIn, 'Dylan’s phone', 'gwen');
+  Object.assign(profile?.schedules[0] ?? {}, { days: ['SUNDAY'] });
+  press('Save changes');
+
+  await screen.findByText('Schedule updated');
+  expect(profile?.schedules).toMatchObject([
+    { name, days: ['SUNDAY'], timeOfDayPeriod: { start: { hour: 15 }, end } },
+  ]);
+});
+
 test('a clash is explained once, and its list outlasts equal times', async () => {
   await openNameStep();
   pickIcon('homework');

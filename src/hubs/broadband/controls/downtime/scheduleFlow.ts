@@ -1,4 +1,4 @@
-import type { BroadbandIconType, Day } from 'core/gateway/schema';
+import type { BroadbandDowntimeScheduleInput, BroadbandIconType, Day } from 'core/gateway/schema';
 import type { Time } from 'design/timeSelect';
 
 /** What both steps are opened with. */
@@ -7,6 +7,8 @@ export type ScheduleParams = {
   groupId?: string;
   /** With it a schedule is edited, without it one is made. */
   scheduleId?: string;
+  /** The schedule to edit, as it was when the flow was opened. */
+  opened?: BroadbandDowntimeScheduleInput;
   scheduleName?: string;
   scheduleIcon?: BroadbandIconType;
   pauseTime?: Time;

@@ -58,6 +58,12 @@ test('a schedule is opened for editing with plain values', async () => {
   expect(params.params).toStrictEqual({
     groupId: groupReference,
     scheduleId: expect.any(String),
+    opened: {
+      name: 'Bedtime',
+      icon: { iconReference: 'DOWNTIME_AVATAR_4' },
+      days: expect.arrayContaining(['MONDAY', 'SUNDAY']),
+      timeOfDayPeriod: { start: { hour: 21, minute: 0 }, end: { hour: 8, minute: 0 } },
+    },
     scheduleName: 'Bedtime',
     scheduleIcon: 'DOWNTIME_AVATAR_4',
     pauseTime: { hour: 21, minute: 0 },

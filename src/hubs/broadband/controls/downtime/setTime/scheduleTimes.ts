@@ -1,5 +1,5 @@
 import { downtimeSchedules } from 'config/copy/homeWifi/downtime';
-import type { BroadbandDowntimeScheduleInput, Day } from 'core/gateway/schema';
+import type { Day } from 'core/gateway/schema';
 import type { Time } from 'design/timeSelect';
 import { array, mixed, object, type TestContext } from 'yup';
 import { type Clash, type Groups, Schedule, TimeOfDayPeriod } from '../../../network/model';
@@ -23,17 +23,6 @@ export const toPeriod = ({ pauseScheduleTime, resumeScheduleTime }: ScheduleTime
 });
 
 const doTimesMatch = (times: ScheduleTimes) => new TimeOfDayPeriod(toPeriod(times)).doTimesMatch;
-
-/** True if the platform holds the schedule exactly as it was sent. It may list the days in another order. */
-export const isStoredAs = (
-  { name, icon, days, timeOfDayPeriod }: BroadbandDowntimeScheduleInput,
-  stored: Schedule,
-) =>
-  stored.displayName.trim() === name.trim() &&
-  stored.icon.reference === icon.iconReference &&
-  stored.days.size === days.length &&
-  days.every((day) => stored.days.contains({ day })) &&
-  stored.timePeriodAsString === new Schedule({ timeOfDayPeriod }).timePeriodAsString;
 
 /** Gives nothing where there is nothing to judge: no profile to look in, or equal times. */
 export function findOverlappingSchedules(

@@ -1,19 +1,24 @@
 import type { BroadbandDowntimeScheduleInput } from 'core/gateway/schema';
 import { useCreateDowntimeScheduleMutation } from 'core/operations/homeWifi/createDowntimeSchedule.generated';
-import { useEditDeviceProfileDowntimeMutation } from 'core/operations/homeWifi/editDeviceProfileDowntime.generated';
+import {
+  type EditDeviceProfileDowntimeMutationVariables,
+  useEditDeviceProfileDowntimeMutation,
+} from 'core/operations/homeWifi/editDeviceProfileDowntime.generated';
 import { ScreenNames } from 'helpers/screens';
 import { useRef } from 'react';
-import { steps, useNetworkChange } from '../../../network/changes';
+import { steps, useFreshChange, useLookAtHub, useNetworkChange } from '../../../network/changes';
 import type { Hub } from '../../../network/model';
 import { useCorvNavigation } from '../../../network/opening';
 import { DEFAULT_SCHEDULE_ICON } from '../presets';
 import type { ScheduleParams } from '../scheduleFlow';
+import { isStoredAs, mergeSchedules, toScheduleInput } from '../scheduleInput';
 import { modes, type ScheduleMode } from './modes';
-import { isStoredAs, type ScheduleTimes, toPeriod } from './scheduleTimes';
+import { type ScheduleTimes, toPeriod } from './scheduleTimes';
 
 /** Sends the schedule, new or changed. The onboarding then shows it; elsewhere the flow closes. */
 export function useSaveSchedule(params: ScheduleParams, times: ScheduleTimes) {
-  const { groupId, scheduleId, scheduleName = '', scheduleIcon = DEFAULT_SCHEDULE_ICON } = params;
+  const { groupId, scheduleId, opened } = params;
+  const { scheduleName = '', scheduleIcon = DEFAULT_SCHEDULE_ICON } = params;
   const { isInOnboarding, onboardingNav } = useCorvNavigation();
 
   const schedule = {
@@ -35,14 +40,28 @@ export function useSaveSchedule(params: ScheduleParams, times: ScheduleTimes) {
       ? [showSummary]
       : [steps.close, steps.trackSuccess(successSection), steps.toast(successMessage)];
 
-  const edit = useNetworkChange(useEditDeviceProfileDowntimeMutation, {
+  // Any of these may be stored although it seemed to fail: only the response was lost.
+  const tried = useRef<BroadbandDowntimeScheduleInput[]>([]);
+
+  const edit = useFreshChange(useEditDeviceProfileDowntimeMutation, {
+    fetch: useLookAtHub(),
+    apply: (hub, { newSchedule, ...references }: EditDeviceProfileDowntimeMutationVariables) => {
+      const { groupReference, reference } = references;
+      const stored = hub?.groups.getSchedulesBy(groupReference)?.findBy('reference', reference);
+      // After a first attempt, what differs at the hub may be this customer's own earlier choice.
+      const merges = stored && opened && tried.current.length === 1;
+      return {
+        ...references,
+        newSchedule: merges
+          ? mergeSchedules(newSchedule, toScheduleInput(stored), opened)
+          : newSchedule,
+      };
+    },
     onSuccess: [steps.refetchHub, ...afterwards(modes.edit)],
   });
   const sendEdit = (reference: string, groupReference: string) =>
     edit.mutate({ reference, groupReference, newSchedule: schedule });
 
-  // Any of these may exist although its creation seemed to fail: only the response was lost.
-  const tried = useRef<BroadbandDowntimeScheduleInput[]>([]);
   const findMade = ({ groups }: Hub) =>
     groups
       .getSchedulesBy(groupId)
@@ -66,8 +85,8 @@ export function useSaveSchedule(params: ScheduleParams, times: ScheduleTimes) {
   });
 
   function save() {
-    if (scheduleId && groupId) return sendEdit(scheduleId, groupId);
     tried.current.push(schedule);
+    if (scheduleId && groupId) return sendEdit(scheduleId, groupId);
     create.mutate({ reference: groupId ?? '', schedules: [schedule] });
   }
 

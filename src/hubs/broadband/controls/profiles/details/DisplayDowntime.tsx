@@ -8,6 +8,7 @@ import type { Devices, Schedule, Schedules } from '../../../network/model';
 import { useCorvNavigation } from '../../../network/opening';
 import { ListWrapper } from '../../../network/views';
 import { getScheduleFacts, ScheduleCard } from '../../downtime/ScheduleCard';
+import { toScheduleInput } from '../../downtime/scheduleInput';
 import { CreateCTA } from './CreateCTA';
 import { NothingYet } from './NothingYet';
 
@@ -27,14 +28,18 @@ type Props = {
 const { noSchedules, hasSchedules } = downtimeSchedules;
 
 /** Plain records only: the navigation state is stored and compared. */
-const toParams = ({ reference, name, icon, timeOfDayPeriod, days }: Schedule) => ({
-  scheduleId: reference,
-  scheduleName: name,
-  scheduleIcon: icon.reference,
-  pauseTime: { ...timeOfDayPeriod.start },
-  resumeTime: { ...timeOfDayPeriod.end },
-  daysOfWeek: days.values,
-});
+const toParams = (schedule: Schedule) => {
+  const { reference, name, icon, timeOfDayPeriod, days } = schedule;
+  return {
+    scheduleId: reference,
+    opened: toScheduleInput(schedule),
+    scheduleName: name,
+    scheduleIcon: icon.reference,
+    pauseTime: { ...timeOfDayPeriod.start },
+    resumeTime: { ...timeOfDayPeriod.end },
+    daysOfWeek: days.values,
+  };
+};
 
 export function DisplayDowntime({
   schedules,
