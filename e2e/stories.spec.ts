@@ -40,6 +40,11 @@ test.describe('with a keyboard', () => {
     await expect(page.getByTestId('story-screen').getByTestId('loading-spinner')).toHaveCount(0);
     await expect(button(page, 'Next story')).toBeFocused();
 
+    // Past the last button and around, never to the page behind the film.
+    for (let press = 0; press < 7; press++) {
+      await page.keyboard.press('Tab');
+      await expect(page.locator('[aria-hidden="true"] :focus')).toHaveCount(0);
+    }
     await button(page, 'Next story').press('Enter');
     await expect(page.getByText('Far Orbit is back')).toHaveCount(0);
     await page.keyboard.press('Escape');

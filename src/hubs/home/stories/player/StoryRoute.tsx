@@ -1,7 +1,10 @@
 import type { ParamListBase } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
+import { ringless } from 'design/focus/ringless';
+import { useFocusTrap } from 'design/focus/useFocusTrap';
 import { loadScreen } from 'design/navigation';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
+import { View } from 'react-native';
 
 const StoryScreen = loadScreen(() => import('./StoryScreen'), 'StoryScreen');
 
@@ -13,9 +16,18 @@ export type StoryParams = {
 
 type Props = { navigation: StackNavigationProp<ParamListBase>; route: { params?: StoryParams } };
 
+const filmStyle = { flex: 1, ...ringless } as const;
+
 /** Hears the opening transition end, which it may do before the player's scripts have arrived. */
 export function StoryRoute({ navigation, route }: Props) {
   const [hasOpened, setHasOpened] = useState(false);
   useEffect(() => navigation.addListener('transitionEnd', () => setHasOpened(true)), [navigation]);
-  return <StoryScreen {...route.params} hasOpened={hasOpened} />;
+  const film = useRef<View>(null);
+  useFocusTrap(film);
+
+  return (
+    <View ref={film} tabIndex={-1} style={filmStyle}>
+      <StoryScreen {...route.params} hasOpened={hasOpened} />
+    </View>
+  );
 }
