@@ -1,0 +1,46 @@
+import { expect, test } from './fixtures';
+
+const small = 'position: absolute; z-index: 0; top: 300px; width: 20px; height: 20px';
+
+test('a press beside small buttons goes to the nearest, and to none beneath a sheet', async ({
+  page,
+}) => {
+  await page.goto('/');
+  await expect(page.getByRole('button', { name: 'Accept all' })).toBeVisible();
+  await page.evaluate((style) => {
+    const sheet = 'position: fixed; z-index: 9; inset: 0; background: white';
+    document.body.innerHTML = `<main style="${sheet}">
+      <div role="button" style="${style}; left: 100px">One</div>
+      <div role="button" style="${style}; left: 124px">Two</div>
+      <p style="${style}; left: 148px; width: 200px">A text beside them</p>
+      <output></output>
+    </main>`;
+    for (const button of document.querySelectorAll('[role=button]')) {
+      button.addEventListener('click', () => {
+        document.querySelector('output')?.append(button.textContent ?? '');
+      });
+    }
+  }, small);
+  const pressed = page.locator('output');
+
+  // Their areas overlap from 110 to 134, and that of the second lies on top.
+  await page.mouse.click(118, 310);
+  await page.mouse.click(121, 290);
+  await page.mouse.click(123, 290);
+  await expect(pressed).toHaveText('OneOneTwo');
+  await page.mouse.click(152, 310);
+  await expect(pressed).toHaveText('OneOneTwoTwo');
+  await page.mouse.click(180, 310);
+  await page.mouse.click(110, 340);
+
+  await page.evaluate((style) => {
+    const sheet = document.createElement('div');
+    sheet.role = 'dialog';
+    sheet.style.cssText = 'position: fixed; z-index: 10; inset: 0; background: #0008';
+    sheet.innerHTML = `<div role="button" style="${style}; left: 140px">Three</div>`;
+    document.body.append(sheet);
+  }, small);
+  await page.mouse.click(131, 310);
+  await page.mouse.click(110, 295);
+  await expect(pressed).toHaveText('OneOneTwoTwo');
+});

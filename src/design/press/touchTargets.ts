@@ -1,0 +1,58 @@
+const buttons = ['button', 'checkbox', 'link', 'menuitem', 'radio', 'switch', 'tab']
+  .map((role) => `[role=${role}]`)
+  .join();
+const controls = `${buttons}, a, input, textarea`;
+
+// React Native's `hitSlop` has no effect in browsers. The area lies behind what the button shows,
+// and takes no room. Links inside a text keep the size of their words.
+const style = document.createElement('style');
+style.textContent = `:is(${buttons}):not(span, [dir])::after {
+  content: '';
+  position: absolute;
+  z-index: -1;
+  top: 50%;
+  left: 50%;
+  width: max(100%, 48px);
+  height: max(100%, 48px);
+  transform: translate(-50%, -50%);
+}`;
+document.head.append(style);
+
+function getDistance(element: Element, { clientX, clientY }: MouseEvent) {
+  const { left, right, top, bottom } = element.getBoundingClientRect();
+  return Math.hypot(
+    Math.max(left - clientX, 0, clientX - right),
+    Math.max(top - clientY, 0, clientY - bottom),
+  );
+}
+
+/** A modal, or the screen beneath one. */
+const getLayer = (element: Element) => element.closest('dialog, [role=dialog], [aria-hidden=true]');
+
+/**
+ * Gives a press beside a button to the nearest one. The areas of neighbours can overlap, and what
+ * lies beside a button can cover its area.
+ */
+function pressNearest(press: MouseEvent) {
+  const isByPointer = press.isTrusted && press.detail > 0;
+  if (!isByPointer || !(press.target instanceof Element)) return;
+  const layer = getLayer(press.target);
+  const pressed = press.target.closest(controls);
+  if (pressed && getDistance(pressed, press) === 0) return;
+
+  const canTake = (element: Element) =>
+    element.matches(controls) &&
+    getLayer(element) === layer &&
+    // Not the card around a small button. And what was hit here covers a button that lies here.
+    (pressed ? element === pressed || !element.contains(pressed) : getDistance(element, press) > 0);
+  const [nearest] = document
+    .elementsFromPoint(press.clientX, press.clientY)
+    .filter(canTake)
+    .sort((one, other) => getDistance(one, press) - getDistance(other, press));
+  if (!(nearest instanceof HTMLElement) || nearest === pressed) return;
+  press.preventDefault();
+  press.stopPropagation();
+  nearest.focus();
+  nearest.click();
+}
+document.addEventListener('click', pressNearest, { capture: true });
