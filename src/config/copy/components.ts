@@ -7,6 +7,7 @@ export const components = {
   screenHeader: {
     backButton: { accessibilityLabel: 'Back to previous' },
     accountIcon: { accessibilityLabel: 'My account' },
+    logo: { accessibilityLabel: 'My Orvo' },
   },
   dropdown: { placeholder: 'Select an item', closeAccessibilityLabel: 'Close dropdown' },
   modalHeader: {
