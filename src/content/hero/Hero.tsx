@@ -1,6 +1,6 @@
 import { Button, type ButtonProps } from 'design/buttons';
+import { LinearGradient } from 'design/gradient';
 import { gradients, leftToRight, themed, useThemedStyles } from 'design/theme';
-import { LinearGradient } from 'expo-linear-gradient';
 import { elements } from 'helpers/analyticsKeys';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { DynamicSection } from '../dynamic/sections/DynamicSection';

@@ -1,7 +1,7 @@
+import { LinearGradient } from 'design/gradient';
 import { PressableWithAnalytics, type PressableWithAnalyticsProps, useRest } from 'design/press';
 import { CSMaskWrapper, Text } from 'design/text';
 import { gradients, useThemedStyles } from 'design/theme';
-import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { createButtonStyles } from './createButtonStyles';

@@ -1,3 +1,4 @@
+import { LinearGradient } from 'design/gradient';
 import {
   type GradientName,
   gradients,
@@ -7,7 +8,6 @@ import {
   themed,
   useThemedStyles,
 } from 'design/theme';
-import { LinearGradient } from 'expo-linear-gradient';
 import type { PropsWithChildren, ReactNode } from 'react';
 import { View } from 'react-native';
 

@@ -1,3 +1,4 @@
+import { LinearGradient } from 'design/gradient';
 import { PressableWithAnalytics, type PressableWithAnalyticsProps } from 'design/press';
 import { Text } from 'design/text';
 import {
@@ -10,7 +11,6 @@ import {
   useTheme,
   useThemedStyles,
 } from 'design/theme';
-import { LinearGradient } from 'expo-linear-gradient';
 
 export const TabStyles = { Default: 'default', LeftAligned: 'leftAligned' } as const;
 

@@ -1,7 +1,7 @@
 import MaskedView from '@react-native-masked-view/masked-view';
+import { LinearGradient } from 'design/gradient';
 import { type GradientName, gradients, leftToRight } from 'design/theme';
 import { Image, type ImageStyle } from 'expo-image';
-import { LinearGradient } from 'expo-linear-gradient';
 import type { StyleProp } from 'react-native';
 import type { ImageSource } from './imageSource';
 

@@ -1,4 +1,5 @@
-import { gradients } from 'design/theme';
+import { toCssGradient } from 'design/gradient/toCssGradient';
+import { gradients, leftToRight } from 'design/theme';
 import { Asset } from 'expo-asset';
 import { View, type ViewStyle } from 'react-native';
 import type { GradientImageProps } from './GradientImage';
@@ -7,7 +8,7 @@ export function GradientImage({ image, gradientStyle, imageStyles, testID }: Gra
   const address = typeof image === 'number' ? Asset.fromModule(image).uri : image.uri;
   const fill = {
     aspectRatio: 1,
-    backgroundImage: `linear-gradient(to right, ${gradients[gradientStyle].join(', ')})`,
+    backgroundImage: toCssGradient({ colors: gradients[gradientStyle], ...leftToRight }),
     mask: `url(${JSON.stringify(address ?? '')}) center / contain no-repeat`,
   };
   return <View style={[fill as ViewStyle, imageStyles as ViewStyle]} testID={`${testID}-image`} />;

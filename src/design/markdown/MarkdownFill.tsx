@@ -1,6 +1,6 @@
 import MaskedView from '@react-native-masked-view/masked-view';
+import { LinearGradient } from 'design/gradient';
 import { type GradientColors, leftToRight } from 'design/theme';
-import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet } from 'react-native';
 import { Markdown, type MarkdownProps } from './Markdown';
 

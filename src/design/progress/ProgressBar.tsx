@@ -1,5 +1,5 @@
+import { LinearGradient } from 'design/gradient';
 import { type GradientName, gradients, leftToRight, themed, useThemedStyles } from 'design/theme';
-import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { Animated, type StyleProp, View, type ViewStyle } from 'react-native';
 import type { useDefaultProgressBarAnimation } from './useDefaultProgressBarAnimation';

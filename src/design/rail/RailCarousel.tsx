@@ -1,7 +1,7 @@
+import { LinearGradient } from 'design/gradient';
 import { BasicCarousel } from 'design/lists';
 import { Text } from 'design/text';
 import { spacingScale, themed, useThemedStyles, useWindowSize } from 'design/theme';
-import { LinearGradient } from 'expo-linear-gradient';
 import { isNotEmpty } from 'helpers/values';
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { type RailCarouselItem, RailItem, type RailLook } from './RailItem';

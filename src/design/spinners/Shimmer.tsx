@@ -1,6 +1,6 @@
 import { useAppSelector } from 'core/store';
+import { LinearGradient } from 'design/gradient';
 import { gradients, themed, useThemedStyles, useWindowSize } from 'design/theme';
-import { LinearGradient } from 'expo-linear-gradient';
 import { type PropsWithChildren, useEffect, useState } from 'react';
 import { Animated, Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 

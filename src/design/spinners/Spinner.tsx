@@ -1,6 +1,6 @@
 import { useAppSelector } from 'core/store';
+import { LinearGradient } from 'design/gradient';
 import { type GradientName, gradients, leftToRight } from 'design/theme';
-import { LinearGradient } from 'expo-linear-gradient';
 import { type PropsWithChildren, useEffect, useState } from 'react';
 import { Animated, type ColorValue, Easing, StyleSheet } from 'react-native';
 

@@ -1,12 +1,7 @@
 import MaskedView from '@react-native-masked-view/masked-view';
+import { type GradientPosition, LinearGradient } from 'design/gradient';
 import type { GradientColors } from 'design/theme';
-import { LinearGradient } from 'expo-linear-gradient';
 import { Text, type TextProps } from './Text';
-
-type Point = { x: number; y: number };
-
-/** Where a gradient begins and ends, as parts of its box. */
-export type GradientPosition = { start: Point; end: Point };
 
 export type GradientFillProps = Pick<TextProps, 'type' | 'bold' | 'style'> & {
   colors: GradientColors;

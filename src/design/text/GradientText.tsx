@@ -1,3 +1,4 @@
+import type { GradientPosition } from 'design/gradient';
 import {
   type GradientName,
   gradients,
@@ -8,7 +9,7 @@ import {
 } from 'design/theme';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { CSMaskWrapper } from './CSMaskWrapper';
-import { GradientFill, type GradientPosition } from './GradientFill';
+import { GradientFill } from './GradientFill';
 
 type Props = {
   text: string;

@@ -1,12 +1,12 @@
+import type { GradientPosition } from 'design/gradient';
+import { toCssGradient } from 'design/gradient/toCssGradient';
 import type { GradientColors } from 'design/theme';
 import type { TextStyle } from 'react-native';
-import type { GradientPosition } from './GradientFill';
 
 /** The style by which a browser fills the letters of a text, and of all texts in it. */
-export function getTextFill(colors: GradientColors, { start, end }: GradientPosition) {
-  const angle = Math.atan2(end.x - start.x, start.y - end.y);
+export function getTextFill(colors: GradientColors, position: GradientPosition) {
   return {
-    backgroundImage: `linear-gradient(${angle}rad, ${colors.join(', ')})`,
+    backgroundImage: toCssGradient({ colors, ...position }),
     backgroundClip: 'text',
     color: 'transparent',
     WebkitTextFillColor: 'transparent',

@@ -1,9 +1,9 @@
 import { Card, type CardProps } from 'design/cards';
+import { LinearGradient } from 'design/gradient';
 import { CachedImage } from 'design/images';
 import type { ImageSource } from 'design/images/imageSource';
 import { Text } from 'design/text';
 import { type GradientName, gradients, leftToRight, themed, useThemedStyles } from 'design/theme';
-import { LinearGradient } from 'expo-linear-gradient';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 export type ProductTileProps = Pick<

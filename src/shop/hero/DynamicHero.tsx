@@ -1,9 +1,9 @@
 import { Button } from 'design/buttons';
 import { TextLink } from 'design/buttons/TextLink';
+import { LinearGradient } from 'design/gradient';
 import { CachedImage } from 'design/images';
 import { Text } from 'design/text';
 import { gradients, themed, useThemedStyles } from 'design/theme';
-import { LinearGradient } from 'expo-linear-gradient';
 import { isNotEmpty } from 'helpers/values';
 import type { PropsWithChildren } from 'react';
 import { View } from 'react-native';

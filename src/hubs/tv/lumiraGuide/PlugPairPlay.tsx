@@ -1,4 +1,5 @@
 import { PodSection, usePodContext } from 'content/pod';
+import { LinearGradient } from 'design/gradient';
 import { GradientText, Text } from 'design/text';
 import {
   gradients,
@@ -8,7 +9,6 @@ import {
   useIsFontScaled,
   useThemedStyles,
 } from 'design/theme';
-import { LinearGradient } from 'expo-linear-gradient';
 import { View } from 'react-native';
 import { TitleDescriptionImage } from './TitleDescriptionImage';
 

@@ -1,3 +1,4 @@
+import { LinearGradient } from 'design/gradient';
 import { CachedImage } from 'design/images';
 import { PressableWithAnalytics, type PressableWithAnalyticsProps } from 'design/press';
 import { labelOnPhones, Text } from 'design/text';
@@ -10,7 +11,6 @@ import {
   useThemedStyles,
 } from 'design/theme';
 import { Image } from 'expo-image';
-import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 
 export type MarketingTileProps = Pick<

@@ -1,6 +1,6 @@
+import { LinearGradient } from 'design/gradient';
 import { Text } from 'design/text';
 import { themed, useThemedStyles } from 'design/theme';
-import { LinearGradient } from 'expo-linear-gradient';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { STORY_FOOTER_GRADIENT, textOnFilm } from './storyLook';
 

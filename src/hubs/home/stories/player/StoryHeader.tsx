@@ -1,7 +1,7 @@
 import { components } from 'config/copy/components';
 import { setAccessibilityFocus } from 'design/focus';
+import { LinearGradient } from 'design/gradient';
 import { themed, useThemedStyles } from 'design/theme';
-import { LinearGradient } from 'expo-linear-gradient';
 import { type PropsWithChildren, useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';

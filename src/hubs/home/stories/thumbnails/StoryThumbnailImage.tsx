@@ -1,6 +1,6 @@
+import { LinearGradient } from 'design/gradient';
 import { CachedImage } from 'design/images';
 import { gradients, leftToRight, themed, useThemedStyles } from 'design/theme';
-import { LinearGradient } from 'expo-linear-gradient';
 import { View } from 'react-native';
 
 export const StoryThumbnailImageState = { Seen: 'SEEN', Unseen: 'UNSEEN' } as const;

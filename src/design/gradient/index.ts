@@ -1,0 +1,1 @@
+export { type GradientPosition, LinearGradient } from './LinearGradient';
