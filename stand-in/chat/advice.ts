@@ -44,7 +44,7 @@ const subjects: [RegExp, Advice][] = [
     /mov(e|ing)|address/i,
     {
       text: 'You can take everything with you. Tell us about two weeks before you move, and it’ll be ready on the day.',
-      link: links.call,
+      link: links.movingHome,
     },
   ],
 ];

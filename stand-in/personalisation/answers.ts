@@ -1,6 +1,6 @@
 import { TaskListId } from 'core/store/uiSlice';
 import type { LocationKey } from 'telemetry/personalisation/locationNames';
-import { holds } from '../personas/holds';
+import { canGetFaster, holds } from '../personas/holds';
 import type { Persona } from '../personas/persona';
 
 /** The customer, and all that the app has written about them. */
@@ -31,7 +31,8 @@ const everyone: Answers = {
   homeScreenOffers1: upgrade,
   homeScreenOffers2: ({ persona }) => !persona.me.portfolio?.mobile && ids('sim-deals'),
   tvOffers: upgrade,
-  broadbandOffers: ids('faster-fibre', 'moving-home'),
+  broadbandOffers: ({ persona }) =>
+    canGetFaster(persona) ? ids('faster-fibre', 'moving-home') : ids('moving-home'),
   mobileMoreForYouOffers: upgrade,
   tvScreenHelpTile: ids('help-and-support'),
   mobilehelpTile: ids('help-and-support'),
@@ -77,7 +78,7 @@ const byCustomer: Record<string, Answers> = {
     homeScreenStory8: 'new-on-tv',
     homeScreenStory9: 'match-day',
     homeScreenStory10: 'your-rewards',
-    homeScreenOffers4: ids('faster-fibre'),
+    homeScreenOffers4: ids('full-bars'),
     homeScreenOffers5: ids('moving-home'),
     tvScreenHero: 'cinema_season',
     broadbandScreenHero: 'bb_default',

@@ -76,7 +76,7 @@ const fasterLine: Recommendation = {
   describe: (price) => ({
     ...fullFibre(price),
     heading: 'Full Fibre 900',
-    highlight: { label: 'Our fastest' },
+    highlight: { label: 'Nearly twice as fast' },
     description: ticks('A film in under a minute', 'Keep your hub', 'No engineer needed'),
     pricing: { formattedPrice: price(42), suffix: 'a month', contractDisclaimer: '18 months' },
   }),

@@ -1,9 +1,17 @@
+import type { Persona } from '../personas/persona';
 import { type PictureName, pictures } from '../pictures';
 import { here } from './addresses';
 import { type Html, html } from './html';
 import type { Message } from './journey';
 
-export type Link = { title: string; text?: string; to: string; picture: PictureName };
+export type Link = {
+  title: string;
+  text?: string;
+  to: string;
+  picture: PictureName;
+  /** What differs for customers in Ireland. */
+  inIreland?: Partial<Link>;
+};
 
 /** Pictures only decorate: the words beside them say it all. */
 export const picture = (name: PictureName, className: string) =>
@@ -18,10 +26,10 @@ const label = ({ title, text }: Pick<Link, 'title' | 'text'>) =>
   html`<span><b>${title}</b>${text && html`<small>${text}</small>`}</span>`;
 
 const linkList = (kind: string) => (links: readonly Link[]) =>
-  html`<ul class="${kind}">${links.map(
-    (link) =>
-      html`<li><a href="${here(link.to)}">${picture(link.picture, 'thumb')}${label(link)}</a></li>`,
-  )}</ul>`;
+  html`<ul class="${kind}">${links.map(({ inIreland, ...inBritain }) => (customer?: Persona) => {
+    const link = customer?.locale === 'en-IE' ? { ...inBritain, ...inIreland } : inBritain;
+    return html`<li><a href="${here(link.to)}">${picture(link.picture, 'thumb')}${label(link)}</a></li>`;
+  })}</ul>`;
 
 /** Links one beneath the other, each with a spot. */
 export const rows = linkList('rows');

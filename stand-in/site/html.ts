@@ -1,17 +1,30 @@
-/** Markup that is safe to send. */
+import type { Persona } from '../personas/persona';
+
+/** Markup that is safe to send. It is written anew for each customer who opens the page. */
 export class Html {
-  constructor(readonly text: string) {}
+  constructor(readonly writeFor: (customer?: Persona) => string) {}
 }
 
-type Part = Html | string | number | false | null | undefined | readonly Part[];
+type Part =
+  | Html
+  | string
+  | number
+  | false
+  | null
+  | undefined
+  | readonly Part[]
+  | ((customer?: Persona) => Html);
 
-function write(part: Part): string {
-  if (part instanceof Html) return part.text;
-  if (Array.isArray(part)) return part.map(write).join('');
+function write(part: Part, customer?: Persona): string {
+  if (part instanceof Html) return part.writeFor(customer);
+  if (typeof part === 'function') return write(part(customer), customer);
+  if (Array.isArray(part)) return part.map((piece) => write(piece, customer)).join('');
   if (!part && part !== 0) return '';
   return String(part).replace(/[&<>"']/g, (character) => `&#${character.charCodeAt(0)};`);
 }
 
 /** A template whose values are escaped, unless they are markup themselves. */
 export const html = (pieces: TemplateStringsArray, ...parts: Part[]) =>
-  new Html(pieces.map((piece, index) => piece + write(parts[index])).join(''));
+  new Html((customer) =>
+    pieces.map((piece, index) => piece + write(parts[index], customer)).join(''),
+  );

@@ -45,6 +45,12 @@ export const links = {
     to: '/help/articles/find-and-change-your-wireless-password',
     picture: 'keySpot',
   },
+  betterWifi: {
+    title: 'Get better WiFi',
+    text: 'Small changes that go a long way',
+    to: '/app/article?id=better-wifi',
+    picture: 'hubSpot',
+  },
   setUpHub: {
     title: 'Set up your new hub',
     text: 'The app shows you each step',
@@ -80,6 +86,17 @@ export const links = {
     text: 'Free, every day from 8am to 9pm',
     to: 'tel:08081570192',
     picture: 'talkSpot',
+    inIreland: {
+      title: 'Call 020 913 0120',
+      text: 'Every day from 8am to 9pm',
+      to: 'tel:0209130120',
+    },
+  },
+  movingHome: {
+    title: 'Moving home',
+    text: 'Take Orvo with you',
+    to: '/app/journey?id=moving-home',
+    picture: 'vanSpot',
   },
   community: {
     title: 'Ask the community',

@@ -17,7 +17,7 @@ const script = ({ publishes, thenGoesTo }: Page) =>
 export function renderPage(page: Page, visit: Visit) {
   const shape = page.picture?.endsWith('Spot') ? 'spot' : 'scene';
   return html`<!doctype html>
-<html lang="en-GB">
+<html lang="${visit.customer?.locale ?? 'en-GB'}">
   <head>
     <meta charset="utf-8">
     <meta name="viewport" content="width=device-width, initial-scale=1">
@@ -38,5 +38,5 @@ export function renderPage(page: Page, visit: Visit) {
     </main>
     ${visit.url.host === SITE_HOST && html`<footer>© Orvo, United Kingdom and Ireland</footer>`}
   </body>
-</html>`.text;
+</html>`.writeFor(visit.customer);
 }

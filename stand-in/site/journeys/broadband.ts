@@ -3,7 +3,6 @@ import {
   facts,
   field,
   form,
-  type Link,
   notice,
   paragraph,
   questions,
@@ -40,13 +39,13 @@ const outcome = (postcode: string): Page =>
         ],
       };
 
-const callPrices = (prices: Record<string, string>, call: Link) => (): Page => ({
+const callPrices = (prices: Record<string, string>) => (): Page => ({
   title: 'What calls cost',
   lead: 'By the minute, for calls that your plan doesn’t include.',
   picture: 'talkSpot',
   content: [
     facts(Object.entries(prices)),
-    section('Questions about a call?', rows([links.bill, call])),
+    section('Questions about a call?', rows([links.bill, links.call])),
   ],
 });
 
@@ -127,30 +126,19 @@ export const broadband: Journey = {
     ],
   }),
 
-  '/talk/call-prices': callPrices(
-    {
-      'UK landlines': '12p',
-      'UK mobiles': '18p',
-      'Ireland and the rest of Europe': '25p',
-      'Everywhere else': 'From 40p',
-      '999, 111 and 0800 numbers': 'Free',
-    },
-    links.call,
-  ),
+  '/talk/call-prices': callPrices({
+    'UK landlines': '12p',
+    'UK mobiles': '18p',
+    'Ireland and the rest of Europe': '25p',
+    'Everywhere else': 'From 40p',
+    '999, 111 and 0800 numbers': 'Free',
+  }),
 
-  '/ie/talk/call-prices': callPrices(
-    {
-      'Irish landlines': '9c',
-      'Irish mobiles': '22c',
-      'The UK and the rest of Europe': '19c',
-      'Everywhere else': 'From 45c',
-      '112, 999 and 1800 numbers': 'Free',
-    },
-    {
-      ...links.call,
-      title: 'Call 020 913 0120',
-      text: 'Every day from 8am to 9pm',
-      to: 'tel:0209130120',
-    },
-  ),
+  '/ie/talk/call-prices': callPrices({
+    'Irish landlines': '9c',
+    'Irish mobiles': '22c',
+    'The UK and the rest of Europe': '19c',
+    'Everywhere else': 'From 45c',
+    '112, 999 and 1800 numbers': 'Free',
+  }),
 };

@@ -13,18 +13,8 @@ const helpCentre: Step = () => ({
       'Quicker in the app',
       rows([
         links.tvTab,
-        {
-          title: 'Get better WiFi',
-          text: 'Small changes that go a long way',
-          to: '/app/article?id=better-wifi',
-          picture: 'hubSpot',
-        },
-        {
-          title: 'Moving home',
-          text: 'Take Orvo with you',
-          to: '/app/journey?id=moving-home',
-          picture: 'vanSpot',
-        },
+        links.betterWifi,
+        links.movingHome,
         {
           title: 'A winter of sport',
           text: 'See what’s coming up',

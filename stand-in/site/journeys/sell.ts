@@ -23,6 +23,10 @@ type Offer = {
   benefits: string[];
   question: string;
   options: [Option, ...Option[]];
+  /** Whether an option would be news to this customer; without it, they all are. */
+  suits?(option: Option, customer: Persona): boolean;
+  /** Shown when no option suits. */
+  nothingLeft?: Page;
   /** What the customer holds afterwards. */
   deliver(option: Option, price: string, customer: Persona): Holding[];
   /** What they give up for it. */
@@ -43,26 +47,32 @@ export function sell({ paths, checkout, options, family, ...offer }: Offer): Jou
   const chosen = (sent: URLSearchParams) =>
     options.find(({ value }) => value === sent.get('option')) ?? options[0];
 
-  const choose: Journey[string] = ({ customer }) => ({
-    ...offer.page,
-    content: [
-      ticks(offer.benefits),
-      form(
-        { to: checkout, method: 'get', submit: 'Continue' },
-        choices(
-          offer.question,
-          'option',
-          options.map(({ later, ...option }) => ({
-            ...option,
-            ...(later && {
-              text: `${money(later.monthly, customer)} after ${later.months} months`,
-            }),
-            monthly: money(option.monthly, customer),
-          })),
+  const choose: Journey[string] = ({ customer }) => {
+    const suitable = options.filter(
+      (option) => !customer || !offer.suits || offer.suits(option, customer),
+    );
+    if (suitable.length === 0 && offer.nothingLeft) return offer.nothingLeft;
+    return {
+      ...offer.page,
+      content: [
+        ticks(offer.benefits),
+        form(
+          { to: checkout, method: 'get', submit: 'Continue' },
+          choices(
+            offer.question,
+            'option',
+            suitable.map(({ later, ...option }) => ({
+              ...option,
+              ...(later && {
+                text: `${money(later.monthly, customer)} after ${later.months} months`,
+              }),
+              monthly: money(option.monthly, customer),
+            })),
+          ),
         ),
-      ),
-    ],
-  });
+      ],
+    };
+  };
 
   return {
     ...Object.fromEntries(paths.map((path) => [path, choose])),

@@ -1,4 +1,5 @@
 import { openAccount } from '../../billing/openAccount';
+import { canGetFaster, getLineSpeed, holds } from '../../personas/holds';
 import {
   broadband,
   broadbandAddon,
@@ -8,7 +9,7 @@ import {
   speeds,
   streamingTv,
 } from '../../personas/products';
-import { cards } from '../blocks';
+import { cards, rows } from '../blocks';
 import type { Journey } from '../journey';
 import { links } from '../links';
 import { sell } from './sell';
@@ -43,6 +44,13 @@ const fullFibre = sell({
     { value: '500', title: 'Full Fibre 500', text: 'For busy homes', monthly: 35 },
     { value: '150', title: 'Full Fibre 150', text: 'For streaming and work', monthly: 28 },
   ],
+  suits: ({ value }, customer) => Number(value) > getLineSpeed(customer),
+  nothingLeft: {
+    title: 'You’re on our fastest line',
+    lead: 'There’s nothing quicker to sell you. If a room feels slow, it’s the WiFi, and we can help with that.',
+    picture: 'speed',
+    content: rows([links.betterWifi, links.speedTest]),
+  },
   family: 'broadband',
   destination: 'For your home at',
   deliver({ value, title }, price, customer) {
@@ -86,10 +94,15 @@ const wifiPack = sell({
 
 /** Where offers and recommendations lead. */
 export const upgrades: Journey = {
-  '/shop/deals': () => ({
+  '/shop/deals': ({ customer }) => ({
     title: 'This week’s deals',
     lead: 'A little more of what you love, for a little less.',
-    content: cards([links.cinema, links.fullFibre, links.smartTv, links.mobileDeals]),
+    content: cards([
+      ...(customer && holds(customer, 'MOV_COMP') ? [] : [links.cinema]),
+      ...(customer && !canGetFaster(customer) ? [] : [links.fullFibre]),
+      links.smartTv,
+      links.mobileDeals,
+    ]),
   }),
   ...cinema,
   ...fullFibre,

@@ -11,7 +11,7 @@ export const watch: Journey = {
     content: [
       facts([
         ['7pm', 'Reef Diaries'],
-        ['8pm', 'Above the Treeline'],
+        ['8pm', 'The High Places'],
         ['9.45pm', 'The Long Way to Saturn'],
       ]),
       section('No picture?', rows([links.tvHelp, links.speedTest])),

@@ -5,8 +5,9 @@ export const wifiDetails = page('corv.featureOnboardingWifi.modal', {
   title: 'Connect to WiFi',
   pods: {
     'corv.featureOnboardingWifi.modal': {
-      sub_heading: 'Find the WiFi card that came in the box, and scan its code with your camera.',
-      body: 'Or choose the name on the card in your WiFi settings, and type in the password.',
+      sub_heading:
+        'Is this your first Orvo hub? Scan the code on the WiFi card from the box with your camera.',
+      body: 'Has it replaced an older one? Your WiFi keeps its name and password, so your phone joins by itself.',
       media: { '.qrCard': 'wifiCard' },
       buttons: { '.next': 'I’m connected' },
     },

@@ -20,7 +20,7 @@ export const retryConnection = page('corv.retryDeviceConnection.modal', {
   title: 'Connect to WiFi',
   pods: {
     '.pod': {
-      body: 'Scan the card from the box with your camera.',
+      body: 'Scan the WiFi card from the box with your camera. If you’ve had an Orvo hub before, use the name and password you know.',
       media: {
         '.image.connectToWifi': 'phoneJoining',
         'corv.featureOnboardingWifi.modal.qrCard': 'wifiCard',

@@ -9,6 +9,15 @@ export const helpAndSupport = journey('help-and-support', {
   opens: link.site('/help'),
 });
 
+export const fullBars = journey('full-bars', {
+  tile: {
+    title: 'Full bars in every room',
+    body: 'Three small changes, one big difference. And all of them are free.',
+    picture: 'wholeHome',
+  },
+  opens: link.site('/app/article?id=better-wifi'),
+});
+
 export const movingHome = journey('moving-home', {
   tile: {
     title: 'Moving home?',

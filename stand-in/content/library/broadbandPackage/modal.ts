@@ -42,7 +42,7 @@ export const packagePlayback = page(key, {
         // Those whose line is not live yet read this too.
         ...contract(
           'onRollingContract',
-          'You have no fixed term running at the moment. If your line is new, your term starts on the day it goes live.',
+          'You’re on a rolling contract, so you can change your package whenever you like. If your line is new, your term starts on the day it goes live.',
           ['See our latest deals', 'See deals in your area'],
         ),
         '.speedInformation': 'Your speeds',

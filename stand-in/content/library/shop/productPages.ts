@@ -46,7 +46,7 @@ const productPage = (key: string, { rail, channels, ...draft }: ProductPage) =>
       },
       ...(channels && {
         [`${details}.channel-list.${key}`]: {
-          heading: 'Your channels',
+          heading: 'Channels in this pack',
           sections: channels.map((picture) => ({ picture })),
         },
       }),
@@ -86,10 +86,10 @@ export const cinema = productPage('cinema', {
     heading: 'Showing this month',
     gradient: 'channels.cinema.accessible',
     tiles: [
-      ['spaceTall', 'The Long Way to Saturn', 'One rocket, two sisters, no way back.'],
+      ['spaceTall', 'The Long Way to Saturn', 'One pilot, one stowaway, half the fuel.'],
       ['lighthouseTall', 'The Last Keeper', 'The light still turns. Who is turning it?'],
       ['cityTall', 'Midnight Exchange', 'The perfect heist has one witness.'],
-      ['mountainsTall', 'Above the Treeline', 'The true story of an impossible winter.'],
+      ['mountainsTall', 'Above the Treeline', 'Two sisters finish their father’s walk.'],
     ],
   },
 });
@@ -125,7 +125,7 @@ export const sports = productPage('orvo-sports', {
       ['racing', 'The Sunset Grand Prix', 'Sunday, lights out at 5pm'],
       ['tennis', 'The Indoor Masters', 'Every court, all week'],
       ['golf', 'The Links Open', 'Four days by the sea'],
-      ['stadium', 'Derby day', 'Saturday, from 12.30pm'],
+      ['stadium', 'Derby day', 'Saturday, from 5pm'],
     ],
   },
   more: {

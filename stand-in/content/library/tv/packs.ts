@@ -94,7 +94,7 @@ export const additionalPacks = page('zuviz3.TvProspectNative.AdditionalTVPacks',
         heading: name,
         sub_heading: lead,
         body: 'Why you’ll love it',
-        highlight: 'Your channels',
+        highlight: 'Channels in this pack',
         media: {
           '.Banner': banner,
           '.Icon': icon,

@@ -27,10 +27,10 @@ export const discovery = page('discovery.homepage', {
           'A year in the life of one coral reef, filmed so close that you’ll know the fish by name.',
         ),
         show(
-          'Above the Treeline',
+          'The High Places',
           'mountains',
-          'oneChannel',
-          'A mountain rescue team faces its hardest winter yet. Every call-out is real.',
+          'wildChannel',
+          'Six great summits, each filmed in a single day, from first light to the last of the sun.',
         ),
         show(
           'The Great Ascent',
