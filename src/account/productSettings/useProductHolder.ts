@@ -1,22 +1,13 @@
-import { selectCustomer } from 'core/customer';
-import { type UserProfileQuery, useUserProfileQuery } from 'core/operations/userProfile.generated';
-import { useState } from 'react';
+import { selectCustomer, withPortfolio } from 'core/customer';
+import { getLoadState } from 'core/getLoadState';
+import { useUserProfileQuery } from 'core/operations/userProfile.generated';
 
-/** A profile can come without its portfolio, which does not say that nothing is held. */
-const select = (profile: UserProfileQuery) =>
-  profile.me?.portfolio ? selectCustomer(profile) : null;
+const select = withPortfolio(selectCustomer);
 
-/** The customer, once it is known what they hold. A refresh that fails takes nothing away. */
+/** The customer, once it is known what they hold. */
 export function useProductHolder() {
-  const { data, isPending, isFetching, refetch } = useUserProfileQuery({}, { select });
-  const [customer, setCustomer] = useState(data);
-  if (data && data !== customer) setCustomer(data);
-
-  const isLoading = !customer && (isPending || isFetching);
-  const refresh = () => void refetch();
-  return {
-    customer,
-    refresh,
-    frame: { isLoading, isError: !customer && !isLoading, retry: refresh },
-  };
+  const profile = useUserProfileQuery({}, { select });
+  const { isLoading, isError } = getLoadState(profile);
+  const refresh = () => void profile.refetch();
+  return { customer: profile.data, refresh, frame: { isLoading, isError, retry: refresh } };
 }

@@ -23,7 +23,7 @@ export function useStartUpRefresh(isAuthenticated: boolean): boolean {
   // The tabs wait for the profile: it can be on its way while they are drawn.
   const askForProfile = useEffectEvent(() => {
     const queryKey = useUserProfileQuery.getKey({});
-    queryClient.prefetchQuery({ queryKey, queryFn: () => request({}) });
+    queryClient.prefetchQuery({ queryKey, queryFn: (caller) => request({}, caller) });
   });
 
   const start = useEffectEvent(async () => {

@@ -46,6 +46,20 @@ export function selectUserProfile(data: UserProfileQuery) {
   };
 }
 
+/**
+ * Makes a selector fail without a portfolio, so that the query has an error and keeps what it
+ * selected before. A partial response does not say that the customer holds nothing.
+ */
+export const withPortfolio =
+  <Selected>(select: (profile: UserProfileQuery) => Selected) =>
+  (profile: UserProfileQuery) => {
+    if (!profile?.me?.portfolio) throw new Error('The portfolio could not be read');
+    return select(profile);
+  };
+
+/** The profile, once it is known what the customer holds. */
+export const selectHolder = withPortfolio(selectUserProfile);
+
 export const selectUserProducts = ({ me }: UserProductsQuery) => ({
   portfolio: new Portfolio(me?.portfolio),
   accounts: new BillingAccounts(me?.billingAccount),

@@ -29,7 +29,7 @@ import { type TraceUtilities, traceRequest } from './traceRequest';
 
 export const NO_TIMEOUT = 0;
 
-type GatewayRequestOptions = {
+type GatewayRequestOptions<Data> = {
   /** The text of the operation, followed by its fragments. */
   query: string;
   user: RootState['user'];
@@ -39,6 +39,8 @@ type GatewayRequestOptions = {
   logger?: Logger;
   /** Whether an answer with GraphQL errors is a failure, rather than a partial answer. */
   throwOnError?: boolean;
+  /** Called with the data of a partial answer. The caller gets what it returns. */
+  completeData?: (partial: Data) => Data;
   /** Milliseconds. */
   timeout?: number;
   additionalHeaders?: HeaderMap;
@@ -75,12 +77,13 @@ export function createGatewayRequest<Data, Variables = Record<string, unknown>>(
   errorCallback,
   logger = consoleLogger,
   throwOnError = false,
+  completeData = (partial) => partial,
   timeout = NO_TIMEOUT,
   additionalHeaders,
   refresh,
   emitEvent,
   traceUtilities,
-}: GatewayRequestOptions) {
+}: GatewayRequestOptions<Data>) {
   return async (variables?: Variables): Promise<Data> => {
     const { token, trackingId, sessionId } = readCredentials(auth);
     if (!token) throw new Error('No token provided, so cannot execute request');
@@ -125,9 +128,9 @@ export function createGatewayRequest<Data, Variables = Record<string, unknown>>(
           logger,
         );
         if (throwOnError) throw new VantorError(logMessages.vantor.error, errors, query);
-      } else if (isSameSignIn()) {
-        setAndSyncSessionId(answer.headers, dispatch, sessionId);
+        return completeData(data);
       }
+      if (isSameSignIn()) setAndSyncSessionId(answer.headers, dispatch, sessionId);
       return data;
     } catch (failure) {
       // A call of an earlier sign-in has nothing to say about the customer of today.

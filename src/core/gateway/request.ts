@@ -1,3 +1,4 @@
+import type { QueryClient, QueryKey } from '@tanstack/react-query';
 import { KovaRemoteConfig } from 'config/remote';
 import { useDataLayer } from 'core/dataLayer/useDataLayer';
 import { useLogger } from 'core/logger/useLogger';
@@ -6,6 +7,7 @@ import { useOAuth2 } from 'core/session/useOAuth2';
 import { type RootState, useAppDispatch, useAppSelector } from 'core/store';
 import { shallowEqual, useStore } from 'react-redux';
 import { createGatewayRequest, NO_TIMEOUT, readCredentials } from './createGatewayRequest';
+import { fillGaps } from './fillGaps';
 
 export const MINIMUM_ALLOWED_TIMEOUT = 60_000;
 export const MINIMUM_ALLOWED_CORV_TIMEOUT = 10_000;
@@ -32,17 +34,27 @@ function useRequestOptions(query: string) {
   };
 }
 
-/** Asks the main gateway, which may answer in part. */
+/** What the query cache hands to a request. A change has no `queryKey`. */
+type Caller = { client?: QueryClient; queryKey?: QueryKey };
+
+/**
+ * Asks the main gateway, which may answer in part. A query then keeps what its last response held
+ * in place of what is missing.
+ */
 export function useGatewayRequest<Data, Variables>(
   document: string,
   timeout = determineTimeout(KovaRemoteConfig.REQUEST_TIMEOUT, MINIMUM_ALLOWED_TIMEOUT),
 ) {
   const { startTrace, endTrace } = useDataLayer();
-  return createGatewayRequest<Data, Variables>({
-    ...useRequestOptions(document),
-    timeout,
-    traceUtilities: { startTrace, endTrace },
-  });
+  const options = useRequestOptions(document);
+  return (variables?: Variables, { client, queryKey }: Caller = {}) =>
+    createGatewayRequest<Data, Variables>({
+      ...options,
+      timeout,
+      traceUtilities: { startTrace, endTrace },
+      completeData: (partial) =>
+        queryKey ? fillGaps(partial, client?.getQueryData<Data>(queryKey)) : partial,
+    })(variables);
 }
 
 /** For what keeps the screen covered until it is done: the wait always has an end. */

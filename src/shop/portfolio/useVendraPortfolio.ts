@@ -37,8 +37,5 @@ export function useVendraPortfolio({ enabled = true } = {}) {
     isLoading: content.isLoading || overrides.isLoading,
     /** Unlike `isLoading`, does not wait for the name overrides. */
     isContentLoading: content.isLoading,
-    /** True if the content request failed. Products without a name are not listed. */
-    areNamesMissing: content.isError,
-    refetchNames: content.refetch,
   };
 }

@@ -1,4 +1,4 @@
-import { act, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { setUser } from 'core/store/userSlice';
 import { CAN_ACCESS_KOVA_BB_SCREEN } from 'helpers/permissions';
 import { ScreenNames } from 'helpers/screens';
@@ -38,8 +38,15 @@ test('the first screen waits for the permissions, and then stays', async () => {
   expect(place()).toBe(hub);
 });
 
-test('a profile that fails leads to the sales page, without waiting for permissions', async () => {
+test.each([
+  ['failed', { status: 500 }],
+  ['partial', { status: 200, body: { data: { me: { portfolio: null } }, errors: [{}] } }],
+])('a %s profile gives an error, and not the sales page', async (_, fault) => {
   const standIn = createStandIn();
-  standIn.faults.set('gateway', { status: 500, when: 'UserProfile' });
-  await open({ standIn }).arrivesAt(salesPage);
+  standIn.faults.set('gateway', { when: 'query UserProfile', ...fault });
+  const { arrivesAt } = open({ standIn, user: permitted(true) });
+  const retry = await screen.findByText('Try again');
+  standIn.faults.clear();
+  fireEvent.press(retry);
+  await arrivesAt(hub);
 });

@@ -75,7 +75,7 @@ const homeWifiFlows: Route[] = [
 ];
 
 export function BroadbandNavigator({ sharedScreens }: HubProps) {
-  const { firstScreen, refetchProfile } = useFirstBroadbandScreen();
+  const { firstScreen, refetchProfile, hasFailed } = useFirstBroadbandScreen();
 
   return (
     <LoadProfiler>
@@ -97,7 +97,7 @@ export function BroadbandNavigator({ sharedScreens }: HubProps) {
           />
         </CorvaneProvider>
       ) : (
-        <ScreenWithHeader isLoading retry={refetchProfile} />
+        <ScreenWithHeader isLoading={!hasFailed} isError={hasFailed} retry={refetchProfile} />
       )}
     </LoadProfiler>
   );

@@ -1,8 +1,10 @@
-import { selectUserProfile } from 'core/customer/selectors';
+import { selectHolder } from 'core/customer/selectors';
+import { getLoadState } from 'core/getLoadState';
 import { isFromEarlierRun } from 'core/isFromEarlierRun';
 import { useUserProfileQuery } from 'core/operations/userProfile.generated';
 import { useAppSelector } from 'core/store';
 import { usePatience } from 'core/usePatience';
+import { useRetryAtEachVisit } from 'core/useRetryAtEachVisit';
 import type { ScreenName } from 'design/navigation';
 import { CAN_ACCESS_KOVA_BB_SCREEN, hasPermission } from 'helpers/permissions';
 import { useState } from 'react';
@@ -13,8 +15,9 @@ const LONGEST_WAIT_FOR_NEWS = 2000;
 /** Chosen once, when all is known: later answers do not move the customer. */
 export function useFirstBroadbandScreen() {
   const permissions = useAppSelector(({ user }) => user.additionalPermissions);
-  const query = useUserProfileQuery({}, { select: selectUserProfile });
-  const { data: profile, isPending, refetch } = query;
+  const query = useUserProfileQuery({}, { select: selectHolder });
+  const { data: profile, refetch } = query;
+  useRetryAtEachVisit();
   const isPatient = usePatience(LONGEST_WAIT_FOR_NEWS);
   const [firstScreen, setFirstScreen] = useState<ScreenName>();
 
@@ -27,14 +30,14 @@ export function useFirstBroadbandScreen() {
     !profile?.hasBroadbandOrTalk &&
     query.isFetching &&
     isFromEarlierRun(query);
-  if (!firstScreen && !isPending && !awaitsPermissions && !awaitsNews) {
+  if (!firstScreen && profile && !awaitsPermissions && !awaitsNews) {
     setFirstScreen(
       getBroadbandScreen({
         isExistingCustomer:
-          !!profile?.hasBroadbandOrTalk && hasPermission(permissions, CAN_ACCESS_KOVA_BB_SCREEN),
-        isRoiCustomer: !!profile?.isRoiCustomer,
+          profile.hasBroadbandOrTalk && hasPermission(permissions, CAN_ACCESS_KOVA_BB_SCREEN),
+        isRoiCustomer: profile.isRoiCustomer,
       }),
     );
   }
-  return { firstScreen, refetchProfile: refetch };
+  return { firstScreen, refetchProfile: refetch, hasFailed: getLoadState(query).isError };
 }

@@ -1,6 +1,7 @@
 import { vip } from 'config/copy/vip';
 import { CmsScreenWithHero } from 'content/frames';
 import type { HeroSlideRecord } from 'content/heroSlides/slideRecord';
+import { getLoadState } from 'core/getLoadState';
 import { tierNameFromTierCodeMap, useVipRewards, VIP_HUB_REWARD_GROUPS } from 'core/loyalty';
 import { DataRefetchProvider } from 'design/press';
 import { hubs, screens } from 'helpers/analyticsKeys';
@@ -8,7 +9,6 @@ import { ScreenRegistry } from 'helpers/screens';
 import { toTitleCase } from 'helpers/text';
 import { useState } from 'react';
 import { useHubReport } from 'telemetry/analytics/useHubReport';
-import { getLoadState } from '../ground/getLoadState';
 import { useHeroRewards, VIPScreenHeroCarousel } from '../rewards/hero/VIPScreenHeroCarousel';
 import { rewardRows } from './rewardRows';
 

@@ -1,8 +1,8 @@
 import { vip } from 'config/copy/vip';
+import { getLoadState } from 'core/getLoadState';
 import { useTrackedVIPStatus, vipRegisteredStatusSelector } from 'core/loyalty';
 import { ScreenWithHeroImage } from 'design/frames';
 import { useRefreshOnRequest } from 'design/navigation/useRefreshOnRequest';
-import { getLoadState } from '../ground/getLoadState';
 import { VIPUnregisteredLayout } from '../invitation/VIPUnregisteredLayout';
 import { VIPRegisteredLayout } from './VIPRegisteredLayout';
 

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { vip } from 'config/copy/vip';
+import { getLoadState } from 'core/getLoadState';
 import { useTrackedVIPStatus, vipPartiesSelector } from 'core/loyalty';
 import { Button } from 'design/buttons';
 import { ScreenWithHeroImage } from 'design/frames';
@@ -9,7 +10,6 @@ import { themed, useThemedStyles } from 'design/theme';
 import { elements, hubs, screens, sections } from 'helpers/analyticsKeys';
 import { ScreenNames } from 'helpers/screens';
 import { useHubReport } from 'telemetry/analytics/useHubReport';
-import { getLoadState } from '../ground/getLoadState';
 import { usePictures } from '../ground/usePictures';
 import { HeaderImage, heroAlone } from './HeaderImage';
 

@@ -1,7 +1,7 @@
+import { getLoadState } from 'core/getLoadState';
 import { useTrackedVIPStatus, vipRegisteredStatusSelector } from 'core/loyalty';
 import { useAppSelector } from 'core/store';
 import { useEffect, useMemo, useState } from 'react';
-import { getLoadState } from '../ground/getLoadState';
 import { generateWebUrl, type LinkFacts } from './stretchLink';
 import { useStretchRewardsMapper } from './useStretchRewardsMapper';
 

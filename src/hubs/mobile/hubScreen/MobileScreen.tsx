@@ -1,4 +1,6 @@
 import { mobile } from 'config/copy/mobile';
+import { getLoadState } from 'core/getLoadState';
+import { useRetryAtEachVisit } from 'core/useRetryAtEachVisit';
 import { ScreenWithHeader, ScreenWithLoading } from 'design/frames';
 import { ProjectTandem } from '../prospect/ProjectTandem';
 import { MobileExisting } from './MobileExisting';
@@ -6,11 +8,20 @@ import { useProfile } from './useMobileScreenData';
 
 /** The Mobile tab: the hub for those who have mobile, and the sales page for everyone else. */
 export function MobileScreen() {
-  const { data, isPending, isLoadingError, error, refetch } = useProfile();
+  const profile = useProfile();
+  useRetryAtEachVisit();
+  const { isLoading, isError } = getLoadState(profile);
 
-  if (isPending) return <ScreenWithLoading title={mobile.title} message={mobile.loading} />;
-  if (isLoadingError) {
-    return <ScreenWithHeader title={mobile.title} isError error={error} retry={() => refetch()} />;
+  if (isLoading) return <ScreenWithLoading title={mobile.title} message={mobile.loading} />;
+  if (isError) {
+    return (
+      <ScreenWithHeader
+        title={mobile.title}
+        isError
+        error={profile.error}
+        retry={() => profile.refetch()}
+      />
+    );
   }
-  return data?.hasMobile ? <MobileExisting /> : <ProjectTandem />;
+  return profile.data?.hasMobile ? <MobileExisting /> : <ProjectTandem />;
 }

@@ -1,16 +1,18 @@
-import { selectUserProfile } from 'core/customer/selectors';
+import { selectHolder } from 'core/customer/selectors';
+import { getLoadState } from 'core/getLoadState';
 import { useUserProfileQuery } from 'core/operations/userProfile.generated';
 import { useCallback } from 'react';
 import { selectMobile } from '../ground/selectMobile';
 import { useMobile } from '../ground/useMobile';
 import { useStashBank } from '../ground/useStashBank';
 
-export const useProfile = () => useUserProfileQuery({}, { select: selectUserProfile, retry: 1 });
+export const useProfile = () => useUserProfileQuery({}, { select: selectHolder, retry: 1 });
 
 /** What the gateway knows of the customer's mobile. The Stashpot comes with the same answer. */
 export function useMobileScreenData() {
   const { data: portfolioData, refetch: refetchProfile } = useProfile();
-  const { data: mobileData, isPending, isFetched, refetch } = useMobile(selectMobile);
+  const query = useMobile(selectMobile);
+  const { data: mobileData, refetch } = query;
   const stashpot = useStashBank();
 
   const refetchMobileData = useCallback(() => void refetch(), [refetch]);
@@ -20,8 +22,8 @@ export function useMobileScreenData() {
   }, [refetch, refetchProfile]);
 
   return {
-    // A query that has failed is pending again while it is tried anew; the hub stays.
-    isLoading: isPending && !isFetched,
+    // The hub stands without its SIMs, and stays while they are fetched again.
+    isLoading: getLoadState(query).isFirstLoad,
     mobileData,
     portfolioData,
     stashpotDataRemaining: stashpot.dataRemaining,

@@ -1,4 +1,6 @@
 import { PageVariantLite } from 'content/page/PageVariantLite';
+import { withPortfolio } from 'core/customer/selectors';
+import { getLoadState } from 'core/getLoadState';
 import { useUserProfileQuery } from 'core/operations/userProfile.generated';
 import { themed, useThemedStyles } from 'design/theme';
 import { elements, sections } from 'helpers/analyticsKeys';
@@ -16,6 +18,7 @@ import { useInsuranceAction } from '../insurance/useInsuranceAction';
 import { SignPostingController } from '../signPosting/SignPostingController';
 import { SmartHomeFrame } from './SmartHomeFrame';
 
+const selectHoldings = withPortfolio(smartHomeSelector);
 const { cmsKey, analyticsKey } = ScreenRegistry.SMART_HOME_MANAGEMENT_SCREEN;
 
 /** The Smart Home tab of a customer with a device or a plan. */
@@ -27,7 +30,9 @@ export const SmartHomeManagementScreen = () => (
 
 function SmartHomeManagementScreenContent() {
   const styles = useThemedStyles(createStyles);
-  const { data: held, ...profile } = useHoldings();
+  const profile = useUserProfileQuery({}, { select: selectHoldings });
+  const held = profile.data;
+  const { isLoading, isError } = getLoadState(profile);
   const insurance = useInsuranceAction();
   const [productTiles, setProductTiles] = useFirstTiles();
   const [billTiles, setBillTiles] = useFirstTiles();
@@ -51,14 +56,14 @@ function SmartHomeManagementScreenContent() {
     >
       <Hero isExistingCustomer />
       <SmartHomeProducts
-        {...profile}
+        {...{ isLoading, isError }}
         smartHomeProducts={held?.products ?? []}
         analyticsHeaderSection={sections.yourProducts}
         onLoad={setProductTiles}
       />
       <SignPostingController />
       <SmartHomeBillTile
-        {...profile}
+        {...{ isLoading, isError }}
         subscriptions={held?.subscriptions ?? []}
         onLoad={setBillTiles}
         testID="smart-home-bill-tile"
@@ -67,15 +72,6 @@ function SmartHomeManagementScreenContent() {
       <HelpAndSupport />
     </SmartHomeFrame>
   );
-}
-
-/** A refresh that fails takes nothing away. */
-function useHoldings() {
-  const { data, isPending, isLoadingError } = useUserProfileQuery(
-    {},
-    { select: smartHomeSelector },
-  );
-  return { data, isLoading: isPending, isError: isLoadingError };
 }
 
 const createStyles = themed(({ colors, spacing }) => ({

@@ -1,3 +1,4 @@
+import { getLoadState } from 'core/getLoadState';
 import { type ActionsQuery, useActionsQuery } from 'core/operations/actions.generated';
 
 const DISPLAY_PROTECT_MANAGE_TILE = 'display-protect-manage-tile';
@@ -15,7 +16,6 @@ export function decideInsurance(answer: ActionsQuery | undefined) {
 
 /** What the gateway wants this customer to see of the home insurance. */
 export function useInsuranceAction() {
-  const { data, isPending, isFetched } = useActionsQuery({ context: 'smartHome' });
-  // A query that has failed is pending again while it is tried anew; the placeholder stays away.
-  return { ...decideInsurance(data), isLoading: isPending && !isFetched };
+  const actions = useActionsQuery({ context: 'smartHome' });
+  return { ...decideInsurance(actions.data), isLoading: getLoadState(actions).isFirstLoad };
 }

@@ -1,6 +1,8 @@
 import { smartHome } from 'config/copy/smartHome';
-import { selectUserProfile } from 'core/customer/selectors';
+import { selectHolder } from 'core/customer/selectors';
+import { getLoadState } from 'core/getLoadState';
 import { useUserProfileQuery } from 'core/operations/userProfile.generated';
+import { useRetryAtEachVisit } from 'core/useRetryAtEachVisit';
 import { ScreenWithHeader } from 'design/frames';
 import { type HubProps, RouteStack, withOptions, withoutOptions } from 'design/navigation';
 import { ScreenNames } from 'helpers/screens';
@@ -19,13 +21,22 @@ const getSmartHomeScreen = ({ isExistingCustomer }: { isExistingCustomer?: boole
 
 /** The first screen is chosen once: what is bought or cancelled later counts from the next start. */
 export function SmartHomeNavigator({ sharedScreens }: HubProps) {
-  const { data, isPending, isFetched } = useUserProfileQuery({}, { select: selectUserProfile });
+  const profile = useUserProfileQuery({}, { select: selectHolder });
+  useRetryAtEachVisit();
 
-  // A query that has failed is pending again while it is tried anew; the stack stays.
-  if (isPending && !isFetched) return <ScreenWithHeader title={smartHome.title} isLoading />;
+  if (!profile.data) {
+    const { isLoading, isError } = getLoadState(profile);
+    return (
+      <ScreenWithHeader
+        {...{ isLoading, isError }}
+        title={smartHome.title}
+        retry={() => profile.refetch()}
+      />
+    );
+  }
   return (
     <RouteStack
-      initialRouteName={getSmartHomeScreen({ isExistingCustomer: data?.hasSmartHome })}
+      initialRouteName={getSmartHomeScreen({ isExistingCustomer: profile.data.hasSmartHome })}
       routes={[...routes, ...withoutOptions(sharedScreens)]}
     />
   );

@@ -119,8 +119,37 @@ describe('without the flag', () => {
   });
 });
 
+const partialProfile: Fault = {
+  when: 'query UserProfile',
+  status: 200,
+  body: { data: { me: { portfolio: null }, identity: null }, errors: [{ message: 'Down' }] },
+};
+
+test('a partial refresh of the profile does not turn a customer into a prospect', async () => {
+  const { standIn, queryClient } = openTab('amara');
+  await screen.findByText('Your Products');
+  standIn.faults.set('gateway', partialProfile);
+  await refetchAll(queryClient);
+  expect(screen.getByText('Your Products')).toBeTruthy();
+  // Screens that open later, and the next start, read the cache.
+  const portfolio = { tv: true };
+  expect(queryClient.getQueryData(['UserProfile', {}])).toMatchObject({ me: { portfolio } });
+});
+
+test('products that failed to load offline appear when the network returns', async () => {
+  const report = (isConnected: boolean) =>
+    act(() => reportNetworkState({ type: 'wifi', isConnected, isInternetReachable: null }));
+  openTab('amara', fails('gateway', 'UserPortfolioProducts'));
+  await screen.findByText('Try again');
+  report(false);
+  expect(screen.getByTestId('offline-warning')).toBeTruthy();
+  report(true);
+  expect(await screen.findByText('Your Products')).toBeTruthy();
+});
+
 test.each([
   ['profile', fails('gateway', 'query UserProfile')],
+  ['partial profile', { fault: ['gateway', partialProfile] } satisfies Day],
   ['portfolio', fails('gateway', 'UserPortfolioProducts')],
   ['hub’s page', { fault: ['content', { when: 'my-orvo-tv.home', status: 500 }] } satisfies Day],
 ])('a failed %s gives an error whose button cures it', async (_, day) => {
@@ -151,6 +180,7 @@ test('a failed refresh keeps the products, and the next visit shows what was bou
 test.each([
   ['amara', 'content', 'product_variant', 'Bills and help', 'Your Products'],
   ['gwen', 'gateway', 'UserBills', 'Product Settings', 'Your package'],
+  ['gwen', 'content', '/package', 'Product Settings', 'Orvo Kids'],
 ])(
   '%s, whose hub came without the %s’s answer to %s, finds all at the next visit',
   async (as, service, when, kept, missing) => {

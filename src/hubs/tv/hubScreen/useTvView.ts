@@ -1,17 +1,19 @@
 import { useRemoteSetting } from 'config/remote/useRemoteSetting';
 import { selectPodByKey } from 'content/page';
 import { useContentStackPageVariant } from 'content/queries';
-import { selectUserProfile } from 'core/customer';
+import { selectHolder } from 'core/customer';
+import { getLoadState } from 'core/getLoadState';
 import { useUserProfileQuery } from 'core/operations/userProfile.generated';
 import { useAppSelector } from 'core/store';
 import { LabsFeature } from 'core/store/labsPreferencesSlice';
+import { useEachVisit } from 'core/useEachVisit';
+import { useRetryAtEachVisit } from 'core/useRetryAtEachVisit';
 import { CAN_ACCESS_KOVA_TV_SCREEN, hasPermission } from 'helpers/permissions';
 import { ScreenRegistry } from 'helpers/screens';
 import { useIsConnected } from 'platform/network/useIsConnected';
 import { useLabsFeatures } from 'telemetry/labs/useLabsFeatures';
 import { withQuery } from '../ground/addresses';
 import { selectCtaByKey } from '../ground/selectCtaByKey';
-import { useEachVisit } from '../ground/useEachVisit';
 import { decideCustomerView, decideTvView, type Facts, holdsActiveBox } from './decideTvView';
 
 /** Gathers what the tab's view is chosen by, and what the views are given. */
@@ -22,14 +24,15 @@ export function useTvView() {
   const isNativeForAll = useRemoteSetting('FEATURE_FLAG_NATIVE_VENDRA_JOURNEY');
   const labs = useLabsFeatures();
   const page = useContentStackPageVariant(ScreenRegistry.TV_SCREEN.cmsKey);
-  const query = useUserProfileQuery({}, { select: selectUserProfile });
+  const query = useUserProfileQuery({}, { select: selectHolder });
 
   const profile = query.data;
   const links = selectPodByKey(page.data, 'zuviz3.tv.responsiveLinks');
   // The store has them a moment after the profile that brings them.
   const awaitsPermissions = !permissions && !!profile?.identity?.permissions;
-  const failed = [query, page].find(({ isLoadingError }) => isLoadingError);
+  const failed = [query, page].find((it) => getLoadState(it).isError);
 
+  useRetryAtEachVisit();
   // An empty tab has no button to try again with.
   useEachVisit(() => {
     if (!links) page.refetch({ cancelRefetch: false });
@@ -47,7 +50,7 @@ export function useTvView() {
       : undefined;
   const facts: Facts = {
     isConnected,
-    isLoading: page.isPending || query.isPending || awaitsPermissions,
+    isLoading: [query, page].some((it) => getLoadState(it).isLoading) || awaitsPermissions,
     isError: !!failed,
     customer,
     hasLinks: !!links,

@@ -2,6 +2,7 @@ import { useDataLayer } from 'core/dataLayer/useDataLayer';
 import { useLocationName } from 'core/dataLayer/useLocationName';
 import { fetchVendraOffers } from 'core/portfolio/fetchOffers';
 import { useAppDispatch } from 'core/store';
+import { useEachVisit } from 'core/useEachVisit';
 import type { LazyFunctionProps } from 'design/press';
 import { createUuid } from 'helpers/createUuid';
 import { EventAction } from 'helpers/events';
@@ -10,7 +11,6 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { View } from 'react-native';
 import { getTvPlatform } from 'shop/catalogue/tvPlatform';
 import { useCaller } from 'shop/catalogue/useCaller';
-import { useEachVisit } from '../ground/useEachVisit';
 
 /**
  * Asking for offers begins a sales interaction, so it waits until their place has come into view.

@@ -10,7 +10,6 @@ import { getHelpJourneyID } from 'shop/offers/marketing/getJourneyIDs';
 import { useMarketingOffers } from 'shop/offers/marketing/useMarketingOffers';
 import { adobeTargetLocations } from 'telemetry/personalisation/adobeTargetLocations';
 import { useTarget } from 'telemetry/personalisation/useTarget';
-import { useEachVisit } from '../ground/useEachVisit';
 import { generateDynamicAnalyticsKey } from './generateDynamicAnalyticsKey';
 import { useTVProducts } from './useTVProducts';
 
@@ -45,11 +44,6 @@ export function useStandardSources({ portfolio, refetchProfile }: StandardTVProp
     refetchBills();
     refetchProfile();
   }, [refetchBills, refetchProfile]);
-
-  // The packages are missing with the bill, and the hub has no button to try again with.
-  useEachVisit(() => {
-    if (bills.isError) refetchBills();
-  });
 
   return {
     portfolio,

@@ -1,9 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useAppSelector } from 'core/store';
 import { selectShouldFetchBasket } from 'core/store/userSlice';
+import { useEachVisit } from 'core/useEachVisit';
 import { getIsBasketPopulated } from 'shop/basket/readBasket';
 import { useFetchBasketWithAnalytics } from 'shop/basket/useFetchBasketWithAnalytics';
-import { useEachVisit } from '../../ground/useEachVisit';
 
 /** The basket, asked for at each visit: the web shop changes it too. */
 export function useBasketOnHub() {

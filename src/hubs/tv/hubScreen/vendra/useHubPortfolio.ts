@@ -1,15 +1,17 @@
+import { useFocusEffect } from '@react-navigation/native';
 import { selectPortfolio } from 'core/portfolio/selectors';
 import { useAppSelector } from 'core/store';
-import { useState } from 'react';
+import { useIsConnected } from 'platform/network/useIsConnected';
+import { useCallback, useEffectEvent, useState } from 'react';
 import { useFetchTvPortfolio } from 'shop/portfolio/useFetchTvPortfolio';
 import { useVendraPortfolio } from 'shop/portfolio/useVendraPortfolio';
-import { useEachVisit } from '../../ground/useEachVisit';
 
-/** The customer's products. What has failed is made up for at the next visit. */
+/** The customer's products. A failed request is retried at the next visit. */
 export function useHubPortfolio(isZeltCustomer: boolean) {
   const refetch = useFetchTvPortfolio(isZeltCustomer);
   const products = useVendraPortfolio();
   const { error } = useAppSelector(selectPortfolio);
+  const { isConnected } = useIsConnected();
 
   // The store does not tell that it is asking again.
   const [isAsking, setIsAsking] = useState(false);
@@ -19,10 +21,13 @@ export function useHubPortfolio(isZeltCustomer: boolean) {
     setIsAsking(false);
   }
 
-  useEachVisit(() => {
-    if (error) retry();
-    if (products.areNamesMissing) products.refetchNames();
-  });
+  // Unlike a query, the store does not retry by itself when the network returns.
+  const retryAfterError = useEffectEvent(() => error && retry());
+  useFocusEffect(
+    useCallback(() => {
+      if (isConnected) retryAfterError();
+    }, [isConnected]),
+  );
 
   const isError = products.status === 'rejected';
   return { ...products, isError, isRetrying: isError && isAsking, retry };

@@ -1,0 +1,18 @@
+import { type Query, useQueryClient } from '@tanstack/react-query';
+import { useEachVisit } from './useEachVisit';
+
+// Not the query's own status: it is a success even if `select` throws.
+const hasFailed = ({ observers }: Query) =>
+  observers.some((observer) => observer.getCurrentResult().isError);
+
+/**
+ * Retries what has failed each time the customer comes to the screen. The hubs stay mounted behind
+ * their tabs, so no mount does it for them.
+ */
+export function useRetryAtEachVisit() {
+  const queryClient = useQueryClient();
+  useEachVisit(() => {
+    const failed = { type: 'active', predicate: hasFailed } as const;
+    queryClient.refetchQueries(failed, { cancelRefetch: false });
+  });
+}
