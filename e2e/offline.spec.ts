@@ -41,6 +41,35 @@ test('a customer who starts the app without a network reaches their tabs', async
   await expect(page.getByTestId('loading-animation-screen')).toHaveCount(0);
 });
 
+test('hubs that are opened without a network say so, and fill once it is back', async ({
+  page,
+  context,
+}) => {
+  await page.addInitScript(() => {
+    Object.defineProperty(navigator, 'onLine', { get: () => !localStorage.isOffline });
+    if (localStorage.isOffline) localStorage.removeItem('KOVA_OFFLINE_CACHE');
+  });
+  await enterAs('Amara', page);
+  await context.route('**/stand-in/**', (route) => route.abort());
+  await page.evaluate(() => localStorage.setItem('isOffline', 'yes'));
+  await page.reload();
+
+  const warning = page.getByTestId('offline-warning').filter({ visible: true });
+  for (const name of ['TV', 'Smart Home', 'Mobile']) {
+    await page.getByRole('tab', { name }).click();
+    await expect(warning).toBeVisible();
+  }
+
+  await context.unroute('**/stand-in/**');
+  await page.evaluate(() => {
+    localStorage.removeItem('isOffline');
+    window.dispatchEvent(new Event('online'));
+  });
+  await expect(page.getByRole('button', { name: /Maya/ })).toBeVisible();
+  await page.getByRole('tab', { name: 'TV' }).click();
+  await expect(page.getByText('Your Products', { exact: true })).toBeVisible();
+});
+
 test('places that are opened without a network can be closed', async ({ page, context }) => {
   await enterAs('Amara', page);
   const openers = [/Match day story/, /Show me around/].map((name) =>

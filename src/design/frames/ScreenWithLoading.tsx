@@ -1,6 +1,7 @@
 import { Spinner } from 'design/spinners';
 import { GradientText } from 'design/text';
 import { type GradientName, themed, useThemedStyles } from 'design/theme';
+import { useIsConnected } from 'platform/network/useIsConnected';
 import { View } from 'react-native';
 import { ScreenWithHeader } from './ScreenWithHeader';
 
@@ -11,7 +12,7 @@ type Props = {
   gradientStyle?: GradientName;
 };
 
-/** What a hub shows while it finds out what the customer has. */
+/** What a hub shows while it finds out what the customer has, or that the phone is offline. */
 export function ScreenWithLoading({
   title,
   message,
@@ -19,8 +20,9 @@ export function ScreenWithLoading({
   gradientStyle = 'orvoPrimaryGradient',
 }: Props) {
   const styles = useThemedStyles(createStyles);
+  const { isConnected } = useIsConnected();
   return (
-    <ScreenWithHeader title={title} testID="screen-loading">
+    <ScreenWithHeader title={title} isLoading={!isConnected} testID="screen-loading">
       <View style={styles.content}>
         <Spinner
           animating={animating}

@@ -1,6 +1,8 @@
 import { stashpotActivity } from 'config/copy/mobile';
+import { getLoadState } from 'core/getLoadState';
 import { useGetStashpotActivityQuery } from 'core/operations/mobile/getStashpotActivity.generated';
 import { scrollByKeys } from 'design/frames/scrollByKeys';
+import { useFrameState } from 'design/frames/useFrameState';
 import { DynamicHeightModal } from 'design/sheets';
 import { themed, useThemedStyles } from 'design/theme';
 import { ScreenRegistry } from 'helpers/screens';
@@ -14,10 +16,11 @@ import { selectStashpotTransactions } from './transactionCells';
 export function StashpotActivityModal() {
   const styles = useThemedStyles(createStyles);
   const height = useTallSheetHeight();
-  const { data, isLoading, isError, error } = useGetStashpotActivityQuery(
+  const activity = useGetStashpotActivityQuery(
     {},
     { select: selectStashpotTransactions, staleTime: 0 },
   );
+  const state = useFrameState(getLoadState(activity));
 
   return (
     <DynamicHeightModal
@@ -26,8 +29,8 @@ export function StashpotActivityModal() {
       contentStyle={styles.sheet}
       testID="stashpot-activity-modal"
     >
-      {isError || !(data || isLoading) ? (
-        <SheetError error={error} />
+      {state === 'error' || state === 'offline' ? (
+        <SheetError error={activity.error} />
       ) : (
         <ScrollView
           {...scrollByKeys}
@@ -36,8 +39,8 @@ export function StashpotActivityModal() {
           style={{ height }}
           contentContainerStyle={styles.content}
         >
-          {data ? (
-            <StashpotTable billingTransactions={data} />
+          {activity.data ? (
+            <StashpotTable billingTransactions={activity.data} />
           ) : (
             <StashpotActivityLoadingSkeleton />
           )}
