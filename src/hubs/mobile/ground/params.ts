@@ -25,4 +25,10 @@ export const toRollData = (params: RollParams) =>
 /** A SIM as it travels from sheet to sheet. */
 export type SimRecord = Pick<Plan, 'id' | 'friendlyName' | 'phoneNumber'>;
 
+export const toSimRecord = ({ id, friendlyName, phoneNumber }: Plan): SimRecord => ({
+  id,
+  friendlyName,
+  phoneNumber,
+});
+
 export const readSim = (sim?: SimRecord | string) => (isRecord(sim) ? sim : undefined);

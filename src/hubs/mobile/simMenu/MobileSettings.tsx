@@ -11,9 +11,10 @@ import { themed, useThemedStyles } from 'design/theme';
 import { getScreenConfig, ScreenNames, ScreenRegistry } from 'helpers/screens';
 import { capitalizeString } from 'helpers/text';
 import { View } from 'react-native';
-import { readSim, type SimRecord } from '../ground/params';
+import type { SimRecord } from '../ground/params';
 import { SheetError, useTallSheetHeight } from '../ground/SheetError';
 import { SettingsCard } from './SettingsCard';
+import { useSim } from './useSim';
 
 const { cmsKey } = getScreenConfig(ScreenRegistry.MOBILE_SETTINGS_MODAL);
 const shownSections = ['plan-and-data-settings', 'number-switching', 'manage-roaming'];
@@ -22,7 +23,7 @@ type Props = StackScreenProps<{ sheet: { sim?: SimRecord | string } | undefined 
 
 /** The settings of one SIM. Each is a page of the site. */
 export function MobileSettings({ route }: Props) {
-  const sim = readSim(route.params?.sim);
+  const sim = useSim(route.params?.sim);
 
   return (
     <DynamicHeightModal

@@ -5,17 +5,18 @@ import { Pod } from 'content/pod';
 import { DynamicHeightModal } from 'design/sheets';
 import { screens } from 'helpers/analyticsKeys';
 import { HUB_PAGE } from '../ground/hubPage';
-import { type RollFlagParams, readSim, type SimRecord } from '../ground/params';
+import type { RollFlagParams, SimRecord } from '../ground/params';
 import { SheetError } from '../ground/SheetError';
 import { type SimPosition, withSimPosition } from '../ground/simPosition';
 import { SimMenuTiles } from './SimMenuTiles';
+import { useSim } from './useSim';
 
 type Params = RollFlagParams & { sim?: SimRecord | string; simPosition?: SimPosition };
 
 /** What can be done with one SIM: roll data into it, and manage it. */
 export function SimMenuModal({ route }: StackScreenProps<{ sheet: Params | undefined }>) {
   const { sim: given, simPosition, ...rollFlags } = route.params ?? {};
-  const sim = readSim(given);
+  const sim = useSim(given);
   const name = withSimPosition(screens.simMenuModal, simPosition);
 
   return (

@@ -1,4 +1,5 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { CommonActions } from '@react-navigation/native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { ScreenNames } from 'helpers/screens';
 import { remoteValues } from 'platform/remoteConfig/memory';
 import { renderInApp } from 'testing/renderInApp';
@@ -12,7 +13,7 @@ const routes = [
   { name: menu, component: SimMenuModal },
   { name: settings, component: MobileSettings },
 ];
-const sim = { id: 'sim-maya', friendlyName: 'mum’s phone', phoneNumber: '07700900143' };
+const sim = { id: 'sim-maya', friendlyName: 'Maya', phoneNumber: '07700900143' };
 
 const open = (name: string, params?: object, standIn = createStandIn()) =>
   renderInApp(null, { standIn, routes, opens: { name, params } });
@@ -67,10 +68,18 @@ test('the settings show the known sections in the editors’ order, with a butto
 
   const cards = await screen.findAllByText(/^Card/);
   expect(cards.map(({ props }) => props.children)).toEqual(['Card: roaming', 'Card: number']);
-  expect(screen.getByLabelText('Mum’s phone')).toBeOnTheScreen();
   fireEvent.press(screen.getByTestId('settings-card-button'));
   const url = 'https://www.orvo.example/sim/sim-maya/switching-number';
   await waitFor(() => expect(leftFor).toMatchObject([{ params: { url } }]));
+});
+
+test('a SIM that is renamed on the site has its new name when the customer is back', async () => {
+  const { navigation, persona } = open(settings, { sim });
+  await screen.findByLabelText('Maya');
+  act(() => navigation.dispatch(CommonActions.navigate(menu, { sim })));
+  Object.assign(persona.mobile.sims[1] ?? {}, { name: 'mum’s phone' });
+  act(() => navigation.goBack());
+  expect(await screen.findByLabelText('Mum’s phone')).toBeOnTheScreen();
 });
 
 test('the settings have their header at once, and heal after their page has failed', async () => {

@@ -6,7 +6,7 @@ import { useAppSelector } from 'core/store';
 import { selectUser } from 'core/store/userSlice';
 import { ScreenNames } from 'helpers/screens';
 import type { Plan } from '../ground/Plan';
-import type { RollFlags, SimRecord } from '../ground/params';
+import { type RollFlags, toSimRecord } from '../ground/params';
 import type { SimDestination } from './describeSim';
 
 /** The editors' addresses, by the keys of their buttons. */
@@ -19,14 +19,14 @@ export function useOpenSim(ctaMap: SimCtaMap, rollFlags: RollFlags) {
   const { navigate } = useNavigation();
   const { isUKCustomer } = useAppSelector(selectUser);
 
-  return ({ id, friendlyName, phoneNumber }: Plan, simPosition: number, opens: SimDestination) => {
+  return (plan: Plan, simPosition: number, opens: SimDestination) => {
+    const { id } = plan;
     if (opens === 'eSim') return navigate(...toESimInstallation({ sid: id, simPosition }));
 
     if (opens === 'menu') {
-      const sim: SimRecord = { id, friendlyName, phoneNumber };
       return navigate(ScreenNames.DYNAMIC_HEIGHT_MODAL_NAVIGATOR, {
         screen: ScreenNames.SIM_MENU_MODAL,
-        params: { sim, simPosition, ...rollFlags },
+        params: { sim: toSimRecord(plan), simPosition, ...rollFlags },
       });
     }
 

@@ -1,0 +1,15 @@
+import { useEachVisit } from 'core/useEachVisit';
+import { readSim, type SimRecord, toSimRecord } from '../ground/params';
+import { selectMobile } from '../ground/selectMobile';
+import { useMobile } from '../ground/useMobile';
+
+/** Returns the SIM that a sheet was opened for, with its new name once the site has renamed it. */
+export function useSim(fromRoute?: SimRecord | string) {
+  const opened = readSim(fromRoute);
+  const { data, refetch } = useMobile(selectMobile, !!opened);
+  useEachVisit(() => {
+    if (opened) refetch({ cancelRefetch: false });
+  });
+  const current = data?.plans?.all.find(({ id }) => id === opened?.id);
+  return current ? toSimRecord(current) : opened;
+}
