@@ -30,7 +30,7 @@ export class Plans extends BaseCollection<Partial<PlanFragment>, Plan> {
     return this.size > 0;
   }
 
-  /** Those into which saved data can be rolled. */
+  /** Which of these can receive saved data is up to the gateway: see `eligiblePlans`. */
   get activeLimitedPlans() {
     return this.all.filter((plan) => plan.isActive && !plan.isUnlimited);
   }

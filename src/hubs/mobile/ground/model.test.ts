@@ -27,7 +27,7 @@ test('SIMs that wait come first, and both groups keep their order', () => {
   expect(plans.orderPreactiveFirst.map(({ index }) => index)).toEqual([1, 3, 0, 2, 4, 5]);
 });
 
-test('data can be rolled only into active plans with a limit, in the order of the list', () => {
+test('active plans with a limit, and plans by their ids, keep the order of the list', () => {
   expect(ids(plans.activeLimitedPlans)).toBe('af');
   expect(ids(plans.getPlansById(['f', 'x', 'a']))).toBe('af');
 });

@@ -1,5 +1,7 @@
+import { getLoadState } from 'core/getLoadState';
 import { useReducer, useState } from 'react';
 import type { RollParams } from '../../ground/params';
+import { decideRoll } from './decideRoll';
 import { nextRollStatus, RollStatus } from './rollStatus';
 import { useRollDataToPlan } from './useRollDataToPlan';
 import { useReportFailedLoad } from './useRollReports';
@@ -21,26 +23,29 @@ export function useRoll(params: RollParams) {
   const [hasRestarted, setHasRestarted] = useState(false);
   const { send, isMoving } = useRollDataToPlan(tell);
 
-  const { currentBalance, plans } = rollData.data ?? {};
-  const mayRoll = rollData.data?.hasEnoughDataToRoll ?? true;
-  const status = nextRollStatus(progress, mayRoll ? 'enough' : 'tooLittle');
-
+  const { currentBalance, plans, hasEnoughDataToRoll = true } = rollData.data ?? {};
   const { eligiblePlans = [], increments = [], problem } = options.data ?? {};
-  const isRestricted = status === RollStatus.RESTRICTED;
+  const view = decideRoll({
+    progress,
+    isMoving,
+    balance: getLoadState(rollData),
+    isBalanceFetching: rollData.isFetching,
+    hasEnoughData: hasEnoughDataToRoll,
+    areOptionsFetching: options.isPending || options.isFetching,
+    areOptionsUnusable: options.isError || !!problem,
+  });
+  const isLoading = view === 'loading';
+  const hasFailed = view === 'error';
+  const status = isLoading || hasFailed ? RollStatus.INITIAL : view;
+  const isChoosing = status === RollStatus.INITIAL;
+
   const simIds = choice.simIds ?? eligiblePlans;
+  const isRestricted = status === RollStatus.RESTRICTED;
   const sims = (isRestricted ? plans?.activeLimitedPlans : plans?.getPlansById(simIds)) ?? [];
   const sim = sims.find(({ id }) => id === (choice.simId ?? params.selectedSimId)) ?? sims[0];
-
-  // Once a roll has been sent, nothing that arrives behind it takes its outcome away.
-  const isChoosing = status === RollStatus.INITIAL;
+  // The choice may no longer be on offer. An amount that has been sent is not replaced.
   const isOffered = !isChoosing || increments.includes(choice.amount ?? '');
   const amount = (isOffered && choice.amount) || (increments[0] ?? '');
-  // No options may only mean that too little is left, which the balance is about to say.
-  const isDoubtful = rollData.isLoadingError || !!problem;
-  const isBalanceAwaited = rollData.isPending || isMoving || (isDoubtful && rollData.isFetching);
-  const isLoading = isChoosing && (isBalanceAwaited || options.isPending || options.isRefetching);
-  const isBalanceLost = rollData.isLoadingError && !isBalanceAwaited;
-  const hasFailed = isChoosing && (isBalanceLost || (!isLoading && (options.isError || !!problem)));
 
   useReportFailedLoad(hasFailed, {
     problem,
@@ -51,7 +56,7 @@ export function useRoll(params: RollParams) {
 
   return {
     status,
-    isLoading: isLoading && !hasFailed,
+    isLoading,
     hasFailed,
     /** The button that has brought the choice back is gone. */
     isChoosingAgain: isChoosing && hasRestarted,
@@ -68,7 +73,7 @@ export function useRoll(params: RollParams) {
       send(sim?.id, amount);
     },
     startAgain() {
-      if (mayRoll) options.refetch();
+      if (hasEnoughDataToRoll) options.refetch();
       setChoice({});
       setHasRestarted(true);
       tell('restarted');
