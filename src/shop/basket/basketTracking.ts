@@ -24,8 +24,8 @@ function formatOneOffProduct(item: OneOffItemFragment | null) {
   return ['', reference, 1, cost?.oneOff?.price?.main, '', variables].join(';');
 }
 
-export function transformBasketDataToAdobe(answer: BasketResponse) {
-  const { monthly, oneOff } = listBasketItems(answer);
+export function transformBasketDataToAdobe(response: BasketResponse) {
+  const { monthly, oneOff } = listBasketItems(response);
   return [...monthly.map(formatMonthlyProduct), ...oneOff.map(formatOneOffProduct)].join(',');
 }
 

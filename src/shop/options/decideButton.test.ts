@@ -8,12 +8,19 @@ const [rolling, year, twoYears] = [option(null), option('P12M'), option('P24M')]
 const yearInBasket = option('P12M', true);
 
 test.each<[string, CatalogueOption[], CatalogueOption | undefined, string, string, string?]>([
-  ['the only option, rolling', [rolling], undefined, 'not-owned', 'add', undefined],
-  ['the only option, in the basket', [yearInBasket], undefined, 'adding', 'remove', 'P12M'],
-  ['a contract is chosen', [rolling, year], year, 'options:not-owned:selected', 'add', 'P12M'],
-  ['rolling is chosen', [rolling, year], rolling, 'options:not-owned:selected', 'add', ''],
+  ['the only option has no contract', [rolling], undefined, 'not-owned', 'add', undefined],
+  ['the only option is in the basket', [yearInBasket], undefined, 'adding', 'remove', 'P12M'],
+  ['a contract is selected', [rolling, year], year, 'options:not-owned:selected', 'add', 'P12M'],
   [
-    'the choice is in the basket',
+    'the option without a contract is selected',
+    [rolling, year],
+    rolling,
+    'options:not-owned:selected',
+    'add',
+    '',
+  ],
+  [
+    'the selected option is in the basket',
     [rolling, yearInBasket],
     yearInBasket,
     'options:adding',
@@ -21,7 +28,7 @@ test.each<[string, CatalogueOption[], CatalogueOption | undefined, string, strin
     undefined,
   ],
   [
-    'another is in the basket',
+    'another option is in the basket',
     [yearInBasket, twoYears],
     twoYears,
     'options:adding:update',
@@ -29,14 +36,14 @@ test.each<[string, CatalogueOption[], CatalogueOption | undefined, string, strin
     'P24M',
   ],
   [
-    'one of equal length is in the basket',
+    'an option with the same contract length is in the basket',
     [year, yearInBasket],
     year,
     'options:adding',
     'remove',
     undefined,
   ],
-])('%s', (_, options, selection, state, basketAction, contractLength) => {
+])('returns the button if %s', (_, options, selection, state, basketAction, contractLength) => {
   const button = decideButton({ reference: 'MOV_COMP', options, selection });
   expect(button).toMatchObject({ state, basketAction, disabled: false });
   expect(button.modifications).toEqual([

@@ -16,15 +16,15 @@ import { type CatalogueOption, isFreeTrial, matchesChange, type Options } from '
 
 const texts = components.productOptionsSelection;
 
-type TagFacts = {
+type TagInput = {
   isInBasket: boolean;
   hasFreeTrial: boolean;
   offerDuration?: string | null;
   testID?: string;
 };
 
-export function getProductTagProps(facts: TagFacts): TagProps | undefined {
-  const { isInBasket, hasFreeTrial, offerDuration, testID } = facts;
+export function getProductTagProps(input: TagInput): TagProps | undefined {
+  const { isInBasket, hasFreeTrial, offerDuration, testID } = input;
   if (isInBasket) {
     const icon = { Icon: BasketFull, size: 16, testID: 'basket-full-linear' };
     return { variant: 'positive', label: texts.inBasket, icon, testID: testID && `${testID}-tag` };
@@ -35,10 +35,10 @@ export function getProductTagProps(facts: TagFacts): TagProps | undefined {
   return { variant: 'promotional', label, testID: testID && `${testID}-trial-tag` };
 }
 
-type Place = { isRoiCustomer: boolean; testID: string };
+type Context = { isRoiCustomer: boolean; testID: string };
 
 /** Returns the texts and the tag of an option's card. */
-export function describeOption(option: CatalogueOption, { isRoiCustomer, testID }: Place) {
+export function describeOption(option: CatalogueOption, { isRoiCustomer, testID }: Context) {
   const { contract, cost, offerTimeline } = option;
   const durationInMonths = getDurationInMonths(contract?.duration);
   const symbol = formatCurrency(cost?.currency);

@@ -30,14 +30,20 @@ test.each([
   ['both respond', async () => [option(22)], async () => basket(), option(22), 'added'],
   ['the catalogue fails', lost, async () => basket(), option(22), error],
   [
-    'the catalogue fails after an addition',
+    'the catalogue fails and the basket has the product',
     lost,
     async () => basket('SP'),
     option(22, true),
     error,
   ],
   ['the catalogue is slow', () => slow([option(22)]), async () => basket(), option(22), 'added'],
-  ['a slow price change', () => slow([option(25)]), async () => basket(), option(22), newPrice],
+  [
+    'a slow catalogue has a new price',
+    () => slow([option(25)]),
+    async () => basket(),
+    option(22),
+    newPrice,
+  ],
   ['the basket is lost', async () => [option(22)], lost, option(22), 'added'],
   [
     'the basket is slow',
@@ -47,12 +53,15 @@ test.each([
     error,
   ],
   ['the device is offline', lost, async () => undefined, undefined, error],
-])('%s', async (_, fetchCatalogue, fetchBasket, first, result) => {
-  const shown = [option(22)];
-  const startJourney = async () => {};
-  const loading = loadOptions(shown, { startJourney, fetchCatalogue, fetchBasket });
-  const added = checkBeforeAdding(change, shown, loading).then(() => 'added');
+])(
+  'loads the options and checks an addition if %s',
+  async (_, fetchCatalogue, fetchBasket, first, result) => {
+    const shown = [option(22)];
+    const startJourney = async () => {};
+    const loading = loadOptions(shown, { startJourney, fetchCatalogue, fetchBasket });
+    const added = checkBeforeAdding(change, shown, loading).then(() => 'added');
 
-  expect(await loading.first).toEqual(first && [first]);
-  expect(await added.catch(({ message }) => message)).toBe(result);
-});
+    expect(await loading.first).toEqual(first && [first]);
+    expect(await added.catch(({ message }) => message)).toBe(result);
+  },
+);
