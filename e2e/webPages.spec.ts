@@ -91,6 +91,35 @@ test('a SIM deal is bought in two steps, and no log or trace learns a secret', a
   expect(told()).not.toContain(token);
 });
 
+test('a half-completed payment survives a lost connection and a new token', async ({
+  page,
+  context,
+  operator,
+}) => {
+  await enterAs('Carys', page);
+  await page.goto('/bill/pay?title=Pay');
+  const choice = site(page).getByRole('radio', { name: /Straight from your bank/ });
+  await choice.check();
+
+  await context.setOffline(true);
+  await expect(page.getByTestId('offline-warning')).toBeVisible();
+  await context.setOffline(false);
+  await expect(page.getByTestId('offline-warning')).toHaveCount(0);
+  await expect(choice).toBeChecked();
+
+  const getToken = async () =>
+    (await context.cookies()).find(({ name }) => name === 'izjgRQum43')?.value;
+  const oldToken = await getToken();
+  operator.standIn.sessions.expireAccessTokens();
+  // Any request that is refused renews the token, such as those of a customer who comes back.
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await expect.poll(getToken).not.toBe(oldToken);
+  await expect(choice).toBeChecked();
+
+  await site(page).getByRole('button', { name: 'Pay' }).click();
+  await expect(heading(page, 'You’re all paid up')).toBeVisible();
+});
+
 for (const [trouble, fault] of Object.entries({
   'is down': { drop: true },
   fails: { status: 503 },

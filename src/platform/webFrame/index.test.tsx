@@ -3,6 +3,7 @@ import { noop } from 'helpers/values';
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import { WebFrame } from './index';
+import type { WebFrameProps } from './port';
 
 const mounted = jest.fn();
 
@@ -12,27 +13,35 @@ function MockWebView(props: object) {
 }
 jest.mock('react-native-webview', () => ({ WebView: MockWebView }));
 
-test('a page that Android has ended gets a new view, and its owner is told', () => {
+const draw = (props: Partial<WebFrameProps> = {}) => (
+  <WebFrame
+    uri="https://www.orvo.example/bill"
+    userAgent=""
+    isInspectable={false}
+    onShouldStartLoad={() => true}
+    onLoadStart={noop}
+    onLoadEnd={noop}
+    onNavigationStateChange={noop}
+    onMessage={noop}
+    onError={noop}
+    onHttpError={noop}
+    onContentProcessDidTerminate={noop}
+    onFileDownload={noop}
+    {...props}
+  />
+);
+const getSource = () => screen.getByTestId('web-view').props.source;
+
+test('new headers wait for a new view, which a page that Android has ended gets', () => {
   const onContentProcessDidTerminate = jest.fn();
-  render(
-    <WebFrame
-      uri="https://www.orvo.example/bill"
-      userAgent=""
-      isInspectable={false}
-      onShouldStartLoad={() => true}
-      onLoadStart={noop}
-      onLoadEnd={noop}
-      onNavigationStateChange={noop}
-      onMessage={noop}
-      onError={noop}
-      onHttpError={noop}
-      onContentProcessDidTerminate={onContentProcessDidTerminate}
-      onFileDownload={noop}
-    />,
-  );
+  render(draw({ headers: { cookie: 'token=old' } }));
+  const source = getSource();
+  screen.rerender(draw({ headers: { cookie: 'token=new' }, onContentProcessDidTerminate }));
+  expect(getSource()).toBe(source);
+
   const gone = { didCrash: false, url: 'https://www.orvo.example/bill/pay' };
   fireEvent(screen.getByTestId('web-view'), 'renderProcessGone', { nativeEvent: gone });
-
   expect(mounted).toHaveBeenCalledTimes(2);
+  expect(getSource().headers).toEqual({ cookie: 'token=new' });
   expect(onContentProcessDidTerminate).toHaveBeenCalledWith(expect.objectContaining(gone));
 });

@@ -20,7 +20,8 @@ export const WebFrame: WebFrameComponent = memo(function WebFrame({
   ...frame
 }: WebFrameProps) {
   const view = useRef<WebView>(null);
-  const [losses, setLosses] = useState(0);
+  // Kept while the view is mounted: it would load its first page again if any of it changed.
+  const [opening, setOpening] = useState({ views: 1, source: { uri: toMirror(uri), headers } });
   const inject = (script: string) => view.current?.injectJavaScript(script);
 
   useImperativeHandle(ref, () => ({
@@ -45,9 +46,9 @@ export const WebFrame: WebFrameComponent = memo(function WebFrame({
   return (
     <Wrapper>
       <WebView
-        key={losses}
+        key={opening.views}
         ref={view}
-        source={{ uri: toMirror(uri), headers }}
+        source={opening.source}
         originWhitelist={everyOrigin}
         userAgent={frame.userAgent}
         webviewDebuggingEnabled={frame.isInspectable}
@@ -80,7 +81,7 @@ export const WebFrame: WebFrameComponent = memo(function WebFrame({
         }
         onRenderProcessGone={({ nativeEvent }) => {
           // Android ends it to save memory, and the view then stays blank for good.
-          setLosses(losses + 1);
+          setOpening({ views: opening.views + 1, source: { uri: toMirror(uri), headers } });
           frame.onContentProcessDidTerminate(named({ url: uri, ...nativeEvent }));
         }}
         onFileDownload={({ nativeEvent }) =>

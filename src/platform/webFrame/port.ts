@@ -32,7 +32,10 @@ export type WebFrameProps = {
   ref?: Ref<WebFrameHandle>;
   /** The first page. Another one needs another frame. */
   uri: string;
-  /** Sent with the first request. Browsers send neither these nor the user agent. */
+  /**
+   * Sent with the first request, and never a reason to repeat it: they may change while the frame
+   * is open. Browsers send neither these nor the user agent.
+   */
   headers?: Record<string, string>;
   userAgent: string;
   isInspectable: boolean;

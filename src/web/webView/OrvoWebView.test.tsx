@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fetchFirebase } from 'config/remote';
 import { clearAuth, setAuth } from 'core/store/authSlice';
 import { ScreenNames } from 'helpers/screens';
 import { shownAlerts } from 'platform/alert/memory';
@@ -29,27 +30,51 @@ async function open(props: Partial<OrvoWebViewProps> = {}) {
 beforeEach(() => {
   allowSite();
   remoteValues.allowed_schemes = ['tel:'];
+  remoteValues.feature_flag_clear_webview_cookies = false;
   jar.clear();
   for (const list of [shownAlerts, frameOrders, openedInBrowser]) list.length = 0;
 });
 afterEach(() => jest.restoreAllMocks());
 
-test('the page knows the customer and the visit, and learns of a new token', async () => {
+const network = { type: 'other', isInternetReachable: null } as const;
+const connect = (isConnected: boolean) =>
+  act(() => reportNetworkState({ ...network, isConnected }));
+
+/** The same object as long as the page stays mounted. */
+const getPage = () => screen.getByTestId('web-view', { includeHiddenElements: true });
+
+test('the page knows the customer and the visit', async () => {
   const { getFrame, store } = await open();
-  const { oAuth2Tokens } = store.getState().auth;
   expect(getFrame()).toMatchObject({
     uri: `${site}/help?adobe_mc=MCMID%3D4711`,
-    headers: { cookie: expect.stringContaining(`izjgRQum43=${oAuth2Tokens?.accessToken};`) },
+    headers: {
+      cookie: expect.stringContaining(
+        `izjgRQum43=${store.getState().auth.oAuth2Tokens?.accessToken};`,
+      ),
+    },
     userAgent: 'VeDezoZaz/ios/iPhone_16/18.1/10.0.0',
   });
+});
 
-  act(
-    () =>
-      void store.dispatch(
-        setAuth({ oAuth2Tokens: oAuth2Tokens && { ...oAuth2Tokens, accessToken: 'new' } }),
-      ),
-  );
+test.each([
+  ['stays open, with its own cookies', 3_600_000, true],
+  ['opens anew if the old token had expired', -1, false],
+])('with a new token the page %s', async (_, timeLeft, isKept) => {
+  remoteValues.feature_flag_clear_webview_cookies = true;
+  const { store } = renderInApp(<OrvoWebView url="/help" />);
+  const renew = (accessToken: string, lifetime: number) =>
+    act(async () => {
+      const accessTokenExpirationDate = new Date(Date.now() + lifetime).toISOString();
+      store.dispatch(setAuth({ oAuth2Tokens: { accessToken, accessTokenExpirationDate } }));
+    });
+  await renew('old', timeLeft);
   await playWebPage();
+  const page = getPage();
+  jar.set('payment', { name: 'payment', value: 'half done', url: site });
+
+  await renew('new', 3_600_000);
+  const { getFrame } = await playWebPage();
+  expect([getPage() === page, jar.has('payment')]).toEqual([isKept, isKept]);
   expect(jar.get('izjgRQum43')?.value).toBe('new');
   expect(getFrame().headers?.cookie).toContain('izjgRQum43=new;');
 
@@ -94,6 +119,18 @@ test('a first page on a foreign host is only offered to the browser', async () =
   await screen.findByText("We can't show this page in the app");
   expect(screen.queryByTestId('web-view')).toBeNull();
   expect([shownAlerts.length, jar.size]).toEqual([1, 0]);
+});
+
+test('a page refused for want of remote settings opens when they arrive', async () => {
+  remoteValues.allowed_hosts = [];
+  renderInApp(<OrvoWebView url="/help" />);
+  await screen.findByTestId('page-not-allowed-layout');
+
+  allowSite();
+  await act(fetchFirebase);
+  const { getFrame } = await playWebPage();
+  expect(getFrame().headers?.cookie).toContain('izjgRQum43=');
+  expect(jar.has('izjgRQum43')).toBe(true);
 });
 
 test('each address goes where it belongs, once', async () => {
@@ -196,16 +233,18 @@ test('a failed load ends the animation too, and can be tried again', async () =>
   expect([frameOrders, screen.queryByText('Try again')]).toEqual([['reload'], null]);
 });
 
-test('without a network it waits, and its history goes with the page', async () => {
+test('an open page outlasts a lost connection, with its history', async () => {
   const onNavigationChange = jest.fn();
   const { goTo } = await open({ onNavigationChange });
   goTo(`${site}/bill`);
-  const network = { type: 'other', isInternetReachable: null } as const;
-  act(() => reportNetworkState({ ...network, isConnected: false }));
+  const page = getPage();
+  connect(false);
   expect(screen.getByText('You are offline')).toBeTruthy();
   expect(onNavigationChange).toHaveBeenLastCalledWith(false);
-  act(() => reportNetworkState({ ...network, isConnected: true }));
-  await playWebPage();
+  connect(true);
+  expect(getPage() === page).toBe(true);
+  expect(screen.queryByText('You are offline')).toBeNull();
+  expect(onNavigationChange).toHaveBeenLastCalledWith(true);
 });
 
 test.each([

@@ -13,8 +13,14 @@ import { useWebViewWiring } from './useWebViewWiring';
 
 /** A page of the operator's web site, which knows the customer and can talk to the app. */
 export const OrvoWebView = memo(function OrvoWebView(props: OrvoWebViewProps) {
+  // React 19.2 never updates the effect events of a memoised component, so it must have none itself.
+  return <WebView {...props} />;
+});
+
+function WebView(props: OrvoWebViewProps) {
   const { enablePubSub = true, showLoadingAnimation, disableBack, disableCookies } = props;
-  const { view, page, frameProps, pubSub, retry, offerFirstInBrowser } = useWebViewWiring(props);
+  const { view, page, isConnected, frameProps, pubSub, retry, offerFirstInBrowser } =
+    useWebViewWiring(props);
   // Whoever cannot go back needs another way out.
   const hideLogout = !disableBack;
 
@@ -34,23 +40,30 @@ export const OrvoWebView = memo(function OrvoWebView(props: OrvoWebViewProps) {
     );
   }
 
+  const isCovered = page.hasFailed || !isConnected;
   return (
     <View style={styles.fill}>
-      {showLoadingAnimation && page.isAwaited && (
+      {showLoadingAnimation && page.isAwaited && !isCovered && (
         <LoadingAnimation text={tv.orvoWebViewAnimation.title} />
       )}
-      {page.hasFailed && <ErrorLayout onPress={retry} hideLogout={hideLogout} />}
-      {/* A frame whose page has failed still knows the way back. */}
-      <View style={page.hasFailed ? styles.hidden : styles.fill} aria-hidden={page.hasFailed}>
+      {/* A covered page keeps its size, its history and what has been typed. */}
+      <View
+        // Or a phone would move the web view to another parent when the style changes.
+        collapsable={false}
+        style={isCovered ? styles.covered : styles.fill}
+        aria-hidden={isCovered}
+      >
         <RecordedFrame key={frameProps.uri} {...frameProps} isPrivate={disableCookies} />
       </View>
+      {!isConnected && <OfflineWarning />}
+      {isConnected && page.hasFailed && <ErrorLayout onPress={retry} hideLogout={hideLogout} />}
       {enablePubSub && <OrvoWebViewPubSub ref={pubSub} testID="orvo-web-view-pub-sub" />}
       {KovaEnvironmentVariables.WEBVIEW_DEBUG_ENABLED && <DebugDetails uri={frameProps.uri} />}
     </View>
   );
-});
+}
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  hidden: { height: 0, overflow: 'hidden' },
+  covered: { ...StyleSheet.absoluteFill, opacity: 0 },
 });

@@ -5,6 +5,7 @@ import { buildSettings } from 'platform/buildSettings';
 import { sessionReplay } from 'platform/sessionReplay';
 import { WebFrame } from 'platform/webFrame';
 import type { WebFrameProps } from 'platform/webFrame/port';
+import { useState } from 'react';
 import { sessionReplayScript } from './bridge/scripts';
 
 /** A frame whose pages join the recording of the session, where the customer agreed to one. */
@@ -14,14 +15,18 @@ export function RecordedFrame({ isPrivate, ...frame }: WebFrameProps & { isPriva
     KovaRemoteConfig.FEATURE_FLAG_CONTENTSQUARE_WEBVIEW_TRACKING &&
     contentsquareConsent &&
     !isPrivate;
-  if (!sessionReplayOn) return <WebFrame {...frame} />;
+  // A wrapper that came or went would mount the page anew, so consent counts from the next page on.
+  const [isWrapped] = useState(sessionReplayOn);
+  if (!isWrapped) return <WebFrame {...frame} />;
 
   const { SESSION_REPLAY_TAG_ORIGIN: tagOrigin, SESSION_REPLAY_TAG_ID: tagId } = buildSettings;
   return (
     <WebFrame
       {...frame}
       Wrapper={sessionReplay.WebViewWrapper}
-      scriptAfterEachPage={tagOrigin && tagId && sessionReplayScript(tagOrigin, tagId)}
+      scriptAfterEachPage={
+        sessionReplayOn && tagOrigin && tagId ? sessionReplayScript(tagOrigin, tagId) : undefined
+      }
     />
   );
 }

@@ -3,13 +3,12 @@ import { useEffect, useState } from 'react';
 // A page of another origin cannot be given the script that says it is ready.
 const PATIENCE_AFTER_LOAD = 1500;
 
+const unopened = { hasLoadEnded: false, hasArrived: false, hasFailed: false };
+
 /** Whether the first page is still awaited, and whether the open one has failed. */
-export function usePageState(isFrameShown: boolean) {
+export function usePageState() {
   const [isAwaited, setIsAwaited] = useState(true);
-  const [hasLoadEnded, setHasLoadEnded] = useState(false);
-  const [hasFailed, setHasFailed] = useState(false);
-  // The next frame tries afresh.
-  if (hasFailed && !isFrameShown) setHasFailed(false);
+  const [{ hasLoadEnded, hasArrived, hasFailed }, setLoad] = useState(unopened);
 
   useEffect(() => {
     if (!hasLoadEnded) return;
@@ -20,12 +19,22 @@ export function usePageState(isFrameShown: boolean) {
   return {
     isAwaited,
     hasFailed,
-    markLoadEnded: () => setHasLoadEnded(true),
+    /** True if the frame has never shown a page, so that another frame loses nothing. */
+    isMissing: hasFailed && !hasArrived,
+    // A failed load ends too, right after its failure.
+    markLoadEnded: () =>
+      setLoad((load) => ({
+        ...load,
+        hasLoadEnded: true,
+        hasArrived: load.hasArrived || !load.hasFailed,
+      })),
     markReady: () => setIsAwaited(false),
     markFailed() {
       setIsAwaited(false);
-      setHasFailed(true);
+      setLoad((load) => ({ ...load, hasFailed: true }));
     },
-    forgetFailure: () => setHasFailed(false),
+    forgetFailure: () => setLoad((load) => ({ ...load, hasFailed: false })),
+    /** Called when the frame has gone. The next one starts afresh. */
+    reset: () => setLoad(unopened),
   };
 }

@@ -9,7 +9,7 @@ import type {
   WebFrameHandle,
   WebFrameProps,
 } from 'platform/webFrame/port';
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { consentCheckScript, loadStateScript, pageReadyScript } from './bridge/scripts';
 import { useMessageIntake } from './bridge/useMessageIntake';
 import { useAuthCookies } from './cookies/useAuthCookies';
@@ -46,8 +46,16 @@ export function useWebViewWiring(props: OrvoWebViewProps) {
     props,
   );
   const { isConnected } = useIsConnected();
-  const view = decideView({ cookiesReady, isConnected, firstDestination, uri });
-  const page = usePageState(view === 'page');
+
+  const page = usePageState();
+  const [openUri, setOpenUri] = useState('');
+  const isOpen = !!uri && uri === openUri && !page.isMissing;
+  const view = decideView({ cookiesReady, isConnected, firstDestination, uri, isOpen });
+  const shownUri = view === 'page' ? uri : '';
+  if (shownUri !== openUri) {
+    setOpenUri(shownUri);
+    page.reset();
+  }
 
   const recoverBy = (order: 'goBack' | 'reload') => () => {
     page.forgetFailure();
@@ -56,6 +64,7 @@ export function useWebViewWiring(props: OrvoWebViewProps) {
   const updateCanGoBack = useWayBack(props, {
     uri,
     isShown: view === 'page',
+    isConnected,
     stepBack: recoverBy('goBack'),
   });
   const followPage = useNavigationStateChange(props, { frame, updateCanGoBack, mayGoOn });
@@ -114,5 +123,13 @@ export function useWebViewWiring(props: OrvoWebViewProps) {
     onFileDownload: useSteadyHandler(download),
   };
 
-  return { view, page, frameProps, pubSub, retry: recoverBy('reload'), offerFirstInBrowser };
+  return {
+    view,
+    page,
+    isConnected,
+    frameProps,
+    pubSub,
+    retry: recoverBy('reload'),
+    offerFirstInBrowser,
+  };
 }

@@ -37,13 +37,17 @@ const store = (url: string, cookie: Cookie) =>
     ],
   );
 
+/** Not while a page is open: its basket or payment may depend on cookies that the site has set. */
+export async function clearWebViewCookies() {
+  if (KovaRemoteConfig.FEATURE_FLAG_CLEAR_WEBVIEW_COOKIES)
+    await cookies.webView.clear().catch(noop);
+}
+
 /**
  * Never fails: a page without its cookies is better than none. They are asked for only when they
  * can be stored, so that those of a customer who has signed out meanwhile are not.
  */
 export async function setWebViewCookies(url: string, getPairs: () => CookiePair[], report: Report) {
-  if (KovaRemoteConfig.FEATURE_FLAG_CLEAR_WEBVIEW_COOKIES)
-    await cookies.webView.clear().catch(noop);
   if (!mayHaveCookies(url)) return;
 
   const failed = (

@@ -5,35 +5,62 @@ import { useReport } from '../tracking/useReport';
 import { type CookieSwitches, chooseCookies } from './chooseCookies';
 import { generateAuthCookies, toCookieHeader } from './cookieSets';
 import { mayHaveCookies } from './mayHaveCookies';
-import { setWebViewCookies } from './setWebViewCookies';
+import { clearWebViewCookies, setWebViewCookies } from './setWebViewCookies';
 
-/** Lets the page know the customer: before it is first shown, and again with each new token. */
+type SetUp = {
+  url: string;
+  authCookiesAsString: string;
+  /** Whether the page could be loaded as the customer's own. */
+  isSignedIn: boolean;
+  headers: { cookie: string };
+};
+
+function hasLiveToken({ auth: { oAuth2Tokens } }: RootState) {
+  const { accessToken, accessTokenExpirationDate = '' } = oAuth2Tokens ?? {};
+  // Some providers do not say when a token expires.
+  const hasExpired = Date.parse(accessTokenExpirationDate) <= Date.now();
+  return !!accessToken && !hasExpired;
+}
+
+/**
+ * Stores the cookies by which a page recognises the customer: before it is first shown, and again
+ * with each new token. The page stays open meanwhile, unless it was loaded without a valid token.
+ */
 export function useAuthCookies(url: string, switches: CookieSwitches) {
   const { getState } = useStore<RootState>();
   const report = useReport();
-  const current = useAppSelector((state) => toCookieHeader(generateAuthCookies(state)));
-  // A sign-out has just emptied the store: it must not set anything off.
+  const authCookies = useAppSelector((state) => toCookieHeader(generateAuthCookies(state)));
+  const current = mayHaveCookies(url) ? authCookies : '';
+  // A sign-out has just emptied the cookie store, so it must not start another set-up.
   const [authCookiesAsString, setAuthCookiesAsString] = useState(current);
   if (current && current !== authCookiesAsString) setAuthCookiesAsString(current);
 
-  const setUp = useEffectEvent(async () => {
-    await setWebViewCookies(url, () => chooseCookies(getState(), switches).stored, report);
-    return { cookie: chooseCookies(getState(), switches).header };
-  });
+  const [done, setDone] = useState<SetUp>();
+  const cookiesReady =
+    done?.url === url && (done.isSignedIn || done.authCookiesAsString === authCookiesAsString);
 
-  const occasion = `${url} ${authCookiesAsString}`;
-  const [done, setDone] = useState<{ occasion: string; headers: { cookie: string } }>();
+  const setUp = useEffectEvent(async (address: string, authCookiesText: string) => {
+    const isFirstPage = !cookiesReady;
+    if (isFirstPage) await clearWebViewCookies();
+    await setWebViewCookies(address, () => chooseCookies(getState(), switches).stored, report);
+    const state = getState();
+    return {
+      url: address,
+      authCookiesAsString: authCookiesText,
+      isSignedIn: !!authCookiesText && (!isFirstPage || hasLiveToken(state)),
+      headers: { cookie: chooseCookies(state, switches).header },
+    };
+  });
   useEffect(() => {
     let isCurrent = true;
-    setUp().then((headers) => isCurrent && setDone({ occasion, headers }));
+    setUp(url, authCookiesAsString).then((result) => isCurrent && setDone(result));
     return () => {
       isCurrent = false;
     };
-  }, [occasion]);
+  }, [url, authCookiesAsString]);
 
   return {
-    cookiesReady: done?.occasion === occasion,
-    /** The same for as long as the page stays, since a phone loads it anew when they change. */
+    cookiesReady,
     getHeadersFor: (address: string) => (mayHaveCookies(address) ? done?.headers : undefined),
   };
 }

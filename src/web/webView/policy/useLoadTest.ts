@@ -1,4 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
+import { subscribeToRemoteConfig } from 'config/remote';
 import { useAppSelector } from 'core/store';
 import { EventAction } from 'helpers/events';
 import { incomingAddresses } from 'platform/incomingAddresses';
@@ -46,14 +47,22 @@ export function useLoadTest(firstUrl: string, { isEmbeddedWebView }: OrvoWebView
   }
   const judge = (url: string) => follow(decide(url));
 
-  // Android and browsers do not ask about the first page.
-  const judgeFirst = useEffectEvent((url: string) => {
-    const answer = decide(url);
+  function settleFirst(answer: Answer) {
     // A screen that was opened for this address alone would stay behind, empty.
     if (isHandedOver(answer.destination) && !isEmbeddedWebView) navigation?.goBack();
     setFirst(follow(answer));
-  });
+  }
+  // Android and browsers do not ask about the first page.
+  const judgeFirst = useEffectEvent((url: string) => settleFirst(decide(url)));
   useEffect(() => judgeFirst(firstUrl), [firstUrl]);
+
+  // Until the remote settings have been fetched, no host is allowed.
+  const reconsiderRefusal = useEffectEvent(() => {
+    if (first?.destination !== 'browser') return;
+    const answer = decide(firstUrl);
+    if (answer.destination !== 'browser') settleFirst(answer);
+  });
+  useEffect(() => subscribeToRemoteConfig(() => reconsiderRefusal()), []);
 
   return {
     /** Absent until the first address has been judged. */
