@@ -38,6 +38,24 @@ test('Owen looks at a show and a pack, and buys a set', async ({ page }) => {
   await expect(site(page).getByRole('heading', { name: 'Your Orvo TV' })).toBeVisible();
 });
 
+test('Owen’s order counts even if the page that confirms it never loads', async ({
+  page,
+  operator,
+}) => {
+  await enterAs('Owen', page, 'TV');
+  await button(page, /Orvo Kids/).click();
+  await button(page, 'Choose how to watch').click();
+  await button(page, 'Buy now').click();
+  await site(page).getByRole('button', { name: 'Continue' }).click();
+  operator.standIn.faults.set('web', { when: '/confirmation', drop: true });
+  await site(page).getByRole('button', { name: 'Place order' }).click();
+  await button(page, 'Try again').waitFor();
+  operator.standIn.faults.clear();
+  await button(page, 'Close').click();
+  await expect(page.getByText(/Your order is with us/)).toBeInViewport();
+  await expect(site(page).getByRole('heading', { name: 'Your Orvo TV' })).toBeVisible();
+});
+
 test('Owen buys on the site’s own page, and the tab follows', async ({ page, operator }) => {
   operator.standIn.remoteConfig.set({ feature_flag_tv_prospect_native: false });
   await enterAs('Owen', page, 'TV');

@@ -218,6 +218,21 @@ test.each([true, false])('a purchase is noticed when that is asked for: %s', asy
   expect(setHasPurchasedZELTRef.mock.calls.length > 0).toBe(isAsked);
 });
 
+test.each([
+  ['/shop/tv/cinema', true],
+  ['/ie/lumira', true],
+  ['/bill', false],
+])('products are refetched after a visit to %s: %s', async (path, isShop) => {
+  const { goTo, queryClient } = await open();
+  const refetch = jest.spyOn(queryClient, 'invalidateQueries');
+  goTo(site + path);
+  expect(refetch).not.toHaveBeenCalled();
+  screen.unmount();
+  expect(refetch.mock.calls.some(([filter]) => filter?.queryKey?.[0] === 'UserProfile')).toBe(
+    isShop,
+  );
+});
+
 test('the animation ends when the page is ready', async () => {
   const { post } = await open({ showLoadingAnimation: true });
   expect(screen.getByText('Hang tight... we’ll be right with you')).toBeTruthy();

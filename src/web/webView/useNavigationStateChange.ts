@@ -6,6 +6,7 @@ import type { NavigationEvent, PageEvent, WebFrameHandle } from 'platform/webFra
 import { type RefObject, use, useRef } from 'react';
 import type { OrvoWebViewProps } from './OrvoWebViewProps';
 import { usePurchaseDetection } from './purchases/usePurchaseDetection';
+import { useRefetchAfterShop } from './purchases/useRefetchAfterShop';
 
 type Tools = {
   frame: RefObject<WebFrameHandle | null>;
@@ -20,6 +21,7 @@ export function useNavigationStateChange(props: OrvoWebViewProps, tools: Tools) 
   // Onboarding shows pages before there is a navigator.
   const navigation = use(NavigationContext);
   const checkWebviewURLForPurchase = usePurchaseDetection(props);
+  const followShopVisit = useRefetchAfterShop();
   const lastReported = useRef<string>(undefined);
 
   function stayOnPage() {
@@ -48,5 +50,6 @@ export function useNavigationStateChange(props: OrvoWebViewProps, tools: Tools) 
     updateCanGoBack(event);
     if (event.loading && !mayGoOn(event.url)) return stayOnPage();
     checkWebviewURLForPurchase(url);
+    followShopVisit(url);
   };
 }

@@ -2,11 +2,11 @@ import { StackActions, useFocusEffect, useNavigation } from '@react-navigation/n
 import { useQueryClient } from '@tanstack/react-query';
 import { tv } from 'config/copy/tv';
 import type { ContentCta } from 'core/content';
-import { useUserProfileQuery } from 'core/operations/userProfile.generated';
+import { type UserProfileQuery, useUserProfileQuery } from 'core/operations/userProfile.generated';
 import { theme } from 'design/theme';
 import { showToast } from 'design/toast';
 import { ScreenNames } from 'helpers/screens';
-import { useCallback, useRef } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import type { WebPageParams } from 'web/screens/webPageParams';
 
 export const testIDPrefix = 'tv-prospect-native-l2-hardware';
@@ -19,21 +19,30 @@ const textStyle = {
   paddingRight: theme.spacing.xl,
 };
 
+function selectHasTv({ me }: UserProfileQuery) {
+  const { tv, zelt } = me?.portfolio ?? {};
+  return !!tv || !!zelt;
+}
+
 /** Gives what opens a button's page. Back from a purchase there, the screen leaves and confirms. */
 export function useBuyHardware() {
   const navigation = useNavigation();
   const queryClient = useQueryClient();
   const hasPurchasedZELTRef = useRef(false);
+  // The page that confirms an order may never load, but the refetched profile tells of it too.
+  const { data: hasTv } = useUserProfileQuery({}, { select: selectHasTv });
+  const [hadTv] = useState(hasTv);
+  const hasNewTv = hadTv === false && hasTv === true;
 
   useFocusEffect(
     useCallback(() => {
-      if (!hasPurchasedZELTRef.current) return;
+      if (!hasPurchasedZELTRef.current && !hasNewTv) return;
       hasPurchasedZELTRef.current = false;
       // The sales pages beneath have nothing left to sell.
       navigation.dispatch(StackActions.popToTop());
       queryClient.invalidateQueries({ queryKey: useUserProfileQuery.getKey() });
       showToast(texts.purchaseConfirmationToast, { type: 'success', textStyle });
-    }, [navigation, queryClient]),
+    }, [navigation, queryClient, hasNewTv]),
   );
 
   return ({ text, url }: ContentCta) =>
