@@ -15,20 +15,24 @@ export const UmlautProvider = ({ children }: PropsWithChildren) =>
 function Gate({ children }: PropsWithChildren) {
   const { canEnableSDK, isUserInCohort, deviceConfig, firebaseConfig, isLoading } =
     useUmlautConstants();
-  const [isClosed, setIsClosed] = useState(false);
-  const close = () => setIsClosed(true);
+  const [isOpen, setIsOpen] = useState(false);
+  const open = () => setIsOpen(true);
 
+  // The question must not replace an app that is in use, so then it waits for the next start.
+  const mayBeAsked = isUserInCohort && !isOpen;
   useEffect(() => {
-    switchByRules({ canEnableSDK, isUserInCohort });
-  }, [canEnableSDK, isUserInCohort]);
+    switchByRules({ canEnableSDK, isUserInCohort: mayBeAsked });
+  }, [canEnableSDK, mayBeAsked]);
 
+  const decision = decideMeasurement({ canEnableSDK, isUserInCohort: mayBeAsked, ...deviceConfig });
+  if (!isOpen && !isLoading && decision !== 'onAndAsk') open();
+
+  if (isOpen) return children;
   if (isLoading) return <LoadingAnimationScreen isPlaceholder />;
-  const decision = decideMeasurement({ canEnableSDK, isUserInCohort, ...deviceConfig });
-  if (decision !== 'onAndAsk' || isClosed) return children;
   return (
-    <Interlude load={loadOptIn} onUnavailable={close}>
+    <Interlude load={loadOptIn} onUnavailable={open}>
       {({ UmlautOptInScreen }) => (
-        <UmlautOptInScreen permissions={firebaseConfig.permissions} onClose={close} />
+        <UmlautOptInScreen permissions={firebaseConfig.permissions} onClose={open} />
       )}
     </Interlude>
   );

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { updateConsent } from 'core/store/userSlice';
 import { androidPermissions, granted } from 'platform/androidPermissions/memory';
 import { device } from 'platform/device';
 import { measurement } from 'platform/measurement';
@@ -74,6 +75,35 @@ test('a switch that fails does not move, and stores nothing', async () => {
   await settle();
   expect(screen.getByTestId('umlaut-toggle-sdk')).not.toBeSelected();
   expect(status()).toBeUndefined();
+});
+
+test('an opt-out that cannot be stored is not shown as done, and works at the next try', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  stored.set('umlaut_config', '{"status":"ACTIVE"}');
+  start(<UmlautOptOutScreen />);
+  const toggle = () => screen.getByTestId('umlaut-toggle-sdk');
+  await waitFor(() => expect(toggle()).toBeSelected());
+  jest.spyOn(storage, 'setItem').mockRejectedValueOnce(new Error('Full'));
+  fireEvent.press(toggle());
+  await settle();
+  expect(toggle()).toBeSelected();
+
+  fireEvent.press(toggle());
+  await waitFor(() => expect(toggle()).not.toBeSelected());
+  expect(status()).toBe('TERMINATED');
+});
+
+test('an app in use is never replaced: the question waits for the next start', async () => {
+  const { store } = start(undefined, { as: 'jamie', user: { consents: { umlaut: false } } });
+  await screen.findByText('App');
+  act(() => void store.dispatch(updateConsent({ umlaut: true })));
+  await settle();
+  expect(screen.getByText('App')).toBeOnTheScreen();
+  expect(status()).toBeUndefined();
+  screen.unmount();
+
+  start();
+  expect(await screen.findByTestId('yes-cta')).toBeOnTheScreen();
 });
 
 test('a status that cannot be read switches nothing on', async () => {

@@ -15,12 +15,16 @@ export const switchByRules = (eligibility: Eligibility) =>
     if (decision === 'onAndAsk') await setUmlautStorageConfig(activeUmlautStorageConfig);
   });
 
-/** Answers whether it has switched. */
+/** Returns whether measurement was switched and the choice stored, so that it holds at each start. */
 export const switchByCustomer = (isEnabled: boolean) =>
   inTurn(async () => {
-    if (!(await setSDKEnabled(isEnabled))) return false;
-    await setUmlautStorageConfig({
-      status: isEnabled ? UmlautStatus.ACTIVE : UmlautStatus.TERMINATED,
-    });
-    return true;
+    if (!isEnabled) {
+      // Stored first. Otherwise the next start could switch measurement on again.
+      const isStored = await setUmlautStorageConfig({ status: UmlautStatus.TERMINATED });
+      return isStored && setSDKEnabled(false);
+    }
+    if (!(await setSDKEnabled(true))) return false;
+    const isStored = await setUmlautStorageConfig(activeUmlautStorageConfig);
+    if (!isStored) await setSDKEnabled(false);
+    return isStored;
   });
