@@ -8,12 +8,19 @@ import { useConsentContext } from 'telemetry/consent/useConsentContext';
 import { renderInApp } from 'testing/renderInApp';
 import { ConsentLoadingOverlay } from './ConsentLoadingOverlay';
 import { ConsentScreens } from './ConsentScreens';
+import { DOUBLE_PRESS } from './useDoublePressGuard';
 
 const Account = () => (
   <Button text="Privacy Options" onPress={useConsentContext().navigateToConsentManager} />
 );
 
-const settle = () => act(() => new Promise((resolve) => setTimeout(resolve)));
+const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
+
+/** Waits until a new question is shown, and then until it accepts a press. */
+async function settle() {
+  await pass(0);
+  await pass(DOUBLE_PRESS);
+}
 
 async function press(name: string, role = 'button') {
   fireEvent.press(screen.getByRole(role, { name }));
@@ -52,6 +59,7 @@ const reported = (text: string) => [
 ];
 
 beforeEach(() => {
+  jest.useFakeTimers();
   jest.restoreAllMocks();
   stored.clear();
   recorder.clear();
@@ -104,6 +112,17 @@ test('two quick presses open the privacy manager once', async () => {
   expect(overlay()).toBeNull();
   expect(recorder.read('consent', 'openPrivacyManager')).toHaveLength(1);
   expect(trackScreen.mock.calls).toEqual([['consent.management']]);
+});
+
+test('the second of two quick presses does not answer the privacy manager', async () => {
+  const { granted } = await start();
+  fireEvent.press(screen.getByText('Choose what to share'));
+  await pass(0);
+  await pass(DOUBLE_PRESS - 100);
+  fireEvent.press(screen.getByText('Save my choices'));
+  await settle();
+  expect(granted()).toEqual([]);
+  expect(screen.getByText('Your privacy choices')).toBeOnTheScreen();
 });
 
 test('the privacy manager opens even when the last choice cannot be read', async () => {
