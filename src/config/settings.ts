@@ -1,10 +1,14 @@
 import { buildSettings } from 'platform/buildSettings';
 
-/** The build settings, read at each call: developers may overwrite them while the app runs. */
+/**
+ * The build settings. Each call reads the current value, because developers can change settings
+ * while the app runs.
+ */
 export const KovaEnvironmentVariables = {
   getValue(key: string) {
     const value = buildSettings[key];
-    // What a release lacks, it lacks on purpose: otherwise it would not have been built.
+    // In production, a missing setting is optional: without a required one, the build would have
+    // failed.
     if (value === undefined && buildSettings.KOVA_BUILD_ENV !== 'production') {
       console.warn(`Missing environment variable ${key}`);
     }
@@ -30,6 +34,6 @@ export const isInE05Environment = isIn('e05');
 export const isInU01Environment = isIn('u01');
 export const isInE03Environment = isIn('e03');
 
-/** Developers' screens and switches exist only in builds made for them, and never in production. */
+/** True in builds for developers, and never in production. */
 export const isDebugEnabled = () =>
   KovaEnvironmentVariables.getBoolean('FEATURE_DEBUG_ENABLED') && !isInProductionEnvironment();

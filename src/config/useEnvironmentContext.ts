@@ -3,9 +3,9 @@ import { createContext, useContext } from 'react';
 type Override = { key: string; value: string };
 
 export type Environment = {
-  /** The app is being mounted afresh. */
+  /** True while the app is remounting. */
   isLoading: boolean;
-  /** Overwrites build settings until the next restart, and mounts the app afresh. */
+  /** Overrides build settings until the next restart, and remounts the app. */
   Update(overrides: readonly Override[]): void;
 };
 

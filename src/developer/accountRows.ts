@@ -3,7 +3,7 @@ import { KovaRemoteConfig } from 'config/remote';
 import { elements } from 'helpers/analyticsKeys';
 import { ScreenNames } from 'helpers/screens';
 
-/** The ways into this room, in the account's menu. */
+/** The developers' rows in the account menu. */
 export const getAccountRows = (): readonly AccountRow[] => [
   {
     title: 'Debug Information',

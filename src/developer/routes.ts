@@ -5,7 +5,10 @@ export { getAccountRows } from './accountRows';
 
 const DebugScreen = loadScreen(() => import('./information/DebugScreen'), 'DebugScreen');
 
-/** The only door into this room. A build that is not for developers has nothing behind it. */
+/**
+ * The only file that other rooms may import from here. In builds without debug features, the
+ * bundler leaves it out.
+ */
 export const developerRoutes = {
   aboveTabs: [
     { name: ScreenNames.DEBUG_SCREEN, component: DebugScreen },

@@ -1,6 +1,6 @@
 import { isDefined } from './values';
 
-/** The records of an answer, each wrapped in a class that knows what they mean. */
+/** Wraps each record of a response in a model class. */
 export class BaseCollection<Item, Model> {
   readonly models: Model[];
 
@@ -44,7 +44,7 @@ export class BaseCollection<Item, Model> {
   }
 }
 
-/** A collection that grows. */
+/** A collection to which models can be added. */
 export class MutableBaseCollection<Item, Model> extends BaseCollection<Item, Model> {
   add(model: Model) {
     this.models.push(model);

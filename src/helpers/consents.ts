@@ -130,20 +130,23 @@ export type UserConsentType = Row['id'];
 export type ConsentFlag = Row['flag'];
 
 type Consent = Pick<Row, 'name' | 'id' | 'flag'> & {
-  /** What the consent service calls them, and the key under which remote settings may rename them. */
+  /**
+   * The vendor's id at the consent service, and the key under which a remote setting can replace
+   * it.
+   */
   vendor?: { key: string; id: string };
-  /** The field that tells the audience service of this consent. */
+  /** The field that passes this consent on to the audience service. */
   audienceField?: string;
 };
 
-/** Whom the customer may allow to receive their data. */
+/** The vendors that the customer can allow to receive data. */
 export const consentTable: readonly Consent[] = rows;
 
 export const UserConsentTypes = Object.fromEntries(rows.map(({ name, id }) => [name, id])) as {
   [Each in Row as Each['name']]: Each['id'];
 };
 
-/** True or false once the customer has decided. */
+/** True or false once the customer has decided, otherwise null or undefined. */
 export type UserConsents = Partial<Record<UserConsentType, boolean | null>>;
 
 export const defaultConsents: UserConsents = {

@@ -13,7 +13,7 @@ type Section = Headings & {
 type Pod = Headings & Pick<Section, 'cta' | 'media'> & { section?: readonly Section[] | null };
 type Values = Readonly<Record<string, unknown>>;
 
-/** The text of a pod, with its sections, buttons, pictures and values in their places. */
+/** Fills in the sections, buttons, pictures and values of a pod's text. */
 export function processTemplate(template: Text | undefined, pod: Pod, values?: Values) {
   const text = processSections(pod, values, template);
   return processBlock(text, pod.cta, pod.media, { ...values, ...headingsOf(pod) });
@@ -50,7 +50,7 @@ export function processBlock(
   return fillers.reduce(fill, text ?? '');
 }
 
-/** A copy of the record in which the texts that name a value hold it. */
+/** Returns a copy of the record in which all texts have their values filled in. */
 export const replaceVariables = <T extends object>(record: T, values: Values): T => ({
   ...record,
   ...Object.fromEntries(
@@ -60,10 +60,10 @@ export const replaceVariables = <T extends object>(record: T, values: Values): T
   ),
 });
 
-/** Editors write a placeholder in either form. */
+/** Editors can write a placeholder in either form. */
 const forms = [(name: string) => `{{${name}}}`, (name: string) => `%%${name}%%`];
 
-/** Content relies on it that only the first place of each form is filled. */
+/** Replaces only the first placeholder of each form. Existing content depends on this. */
 const fill = (text: string, values: Values) =>
   forms.reduce(
     (filled, write) =>
@@ -71,7 +71,7 @@ const fill = (text: string, values: Values) =>
     text,
   );
 
-/** The value comes from a function, since "$&" in a text would be read as a command. */
+/** Passes the value through a function, because `replace` interprets "$&" in a string. */
 const put = (text: string, placeholder: string, value: unknown) =>
   text.replace(placeholder, () => String(value ?? ''));
 

@@ -1,2 +1,2 @@
-// The phones' JavaScript engine has no `crypto`.
+// Hermes has no `crypto`.
 export { randomUUID as createUuid } from 'expo-crypto';

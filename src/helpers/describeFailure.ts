@@ -1,18 +1,18 @@
-/** All that a log, event or trace may know of a failure. */
+/** The parts of an error that may be logged, reported or traced. */
 export type Failure = {
   name: string;
   message: string;
   code?: string | number;
   status?: number;
-  /** Without its query. */
+  /** Without the query. */
   url?: string;
 };
 
 type Facts = Partial<Record<string, unknown>>;
 
-/** What messages may carry besides their meaning, and what is left of it. */
+/** Patterns for secrets in error messages, with their replacements. */
 const secrets: readonly (readonly [RegExp, string])[] = [
-  // In an address: the name and password before the host, and whatever follows the path.
+  // In an address: the user name and password before the host, and everything after the path.
   [/(\w:\/\/)[^\s/?#]*@/g, '$1'],
   [/(\w:\/\/[^\s?#]*)[?#]\S*/g, '$1'],
   [/[?#&][^\s?#&=]+=\S*/g, ''],
@@ -27,11 +27,11 @@ const secrets: readonly (readonly [RegExp, string])[] = [
     '$1…',
   ],
   [/\beyJ[\w.-]+/g, '…'],
-  // Long runs of small and capital letters and digits are keys, not words.
+  // Long strings that mix upper and lower case letters with digits are keys, not words.
   [/\b(?=[a-z\d_-]*[A-Z])(?=[A-Za-z_-]*\d)[\w-]{24,}/g, '…'],
 ];
 
-// Some failures quote a whole web page, which would take seconds to search.
+// Some messages quote a whole web page, which would take seconds to search.
 const SEARCHED_LENGTH = 5000;
 
 export const withoutSecrets = (text: string) =>
@@ -52,8 +52,8 @@ function asAddress(url: unknown, base: unknown) {
 }
 
 /**
- * The one way in which a failure reaches a log, an event or a trace. HTTP clients hang the whole
- * request on what they throw, tokens and passwords included.
+ * Describes an error for logs, events and traces. Use it for all of them: an error from an HTTP
+ * client contains the whole request, with its tokens and passwords.
  */
 export function describeFailure(thrown: unknown): Failure {
   const failure: Facts = Object(thrown);

@@ -1,4 +1,4 @@
-/** What an event or a trace of the data layer reports. */
+/** The actions that events and traces of the data layer report. */
 export const EventAction = {
   LOAD: 'app.component.lifecycle.load',
   CLICK: 'app.interaction.click',
@@ -39,7 +39,7 @@ export const EventAction = {
   AUTH_EVENT: 'app.auth.event',
 } as const;
 
-/** Actions of events that report a failure; the remote log keeps them at level error. */
+/** Actions that report a failure. The remote log stores them at level error. */
 export const EventError = {
   APP_ERROR: 'app.error',
   NETWORK_ERROR: 'network.error',
@@ -73,7 +73,7 @@ export const EventError = {
   APP_SOURCEPOINT_ERROR: 'app.sourcepoint.error',
 } as const;
 
-/** Where an event comes from when it does not come from a screen. */
+/** The locations of events that do not come from a screen. */
 export const NON_SCREEN_LOCATIONS = {
   UMLAUT_CONSENT: 'umlaut.consent.provider',
   ONBOARDING_WRAPPER: 'onboarding.wrapper',

@@ -1,8 +1,8 @@
 import { format } from 'date-fns/format';
 
-/** In the device's time zone. */
+/** Formats the date in the device's time zone. */
 export const formatDate = (date: Date | number | string, pattern = 'dd MMM yyyy'): string =>
   format(new Date(date), pattern);
 
-/** The sign alone. Whoever does not pay in pounds pays in euros. */
+/** Returns only the currency sign. Customers who do not pay in pounds pay in euros. */
 export const formatCurrency = (code?: string | null): string => (code === 'GBP' ? '£' : '€');

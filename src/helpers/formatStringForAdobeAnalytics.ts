@@ -1,6 +1,6 @@
 const MAX_ADOBE_ANALYTICS_STRING_LENGTH = 255;
 
-/** Names an element after what customers read on it: "Try again" becomes "try-again". */
+/** Turns a visible text into an analytics name: "Try again" becomes "try-again". */
 export function formatStringForAdobeAnalytics(
   text: string,
   limit = MAX_ADOBE_ANALYTICS_STRING_LENGTH,

@@ -2,14 +2,17 @@ const DAYS_IN_A_MONTH = 365.25 / 12;
 const isoDuration =
   /^-?P(?=\d|T)(?:(\d+)Y)?(?:(\d+)M)?(?:(\d+)W)?(?:(\d+)D)?(?:T(?:\d+H)?(?:\d+M)?(?:\d+(?:[.,]\d+)?S)?)?$/;
 
-/** The calendar's parts of an ISO 8601 duration; all are 0 for any other text. */
+/** Parses an ISO 8601 duration. All parts are 0 if the text is not valid. */
 export function readDuration(duration?: string | null) {
   const parts = duration?.match(isoDuration)?.slice(1) ?? [];
   const [years = 0, months = 0, weeks = 0, days = 0] = parts.map((part) => Number(part ?? 0));
   return { years, months, weeks, days };
 }
 
-/** The whole months of an ISO 8601 duration ("P1Y6M" has 18), and 0 for any other text. */
+/**
+ * Returns the whole months of an ISO 8601 duration, or 0 if the text is not valid. "P1Y6M" returns
+ * 18.
+ */
 export function getDurationInMonths(duration?: string | null) {
   const { years, months, weeks, days } = readDuration(duration);
   return years * 12 + months + Math.floor((weeks * 7 + days) / DAYS_IN_A_MONTH);

@@ -1,2 +1,2 @@
-/** For the developer's console only: nothing reaches the remote log. */
+/** Writes to the developer's console only, not to the remote log. */
 export const logError = (message: string, detail: unknown) => console.error(message, detail);

@@ -3,7 +3,7 @@ export type LogLevel = (typeof LogLevel)[keyof typeof LogLevel];
 
 export const DEFAULT_LOG_KEY = 'app.generic.log';
 
-/** What the app does. */
+/** Actions of the app. */
 export const ActionType = {
   APP: 'app',
   APP_STARTUP: 'app.startup',
@@ -56,7 +56,7 @@ export const ActionType = {
   UMLAUT_DISABLE_SDK_ERROR: 'app.umlaut.disable.sdk.error',
 } as const;
 
-/** What happens to the app. */
+/** Events that the app reacts to. */
 export const EventType = {
   APP_ERROR: 'app.error',
   APP_STATE_CHANGED: 'app.state.changed',
@@ -104,7 +104,7 @@ export const EventType = {
   KVT_TOKEN_SUCCESS: 'app.startup.fetch_party_id.kvt.success',
 } as const;
 
-// What the details of an entry are called.
+// The names of the details in a log entry.
 export const SESSION_RESTORATION_FOUND_PREFERENCES = 'app.session.restoration.storage.keys';
 export const SESSION_RESTORATION_FAILURE_DETAILS = 'app.session.restoration.failed.details';
 export const SESSION_RESTORATION_TRACKING_ID_DETAILS =
@@ -130,7 +130,7 @@ export enum ErrorCode {
 
 const failure = (type: string, code = ErrorCode.ERROR) => ({ type, code });
 
-/** The log key and the code of the failures that more than one place reports. */
+/** Failures that are reported in more than one place, each with its log key and code. */
 export const commonErrors = {
   appError: failure(EventType.APP_ERROR),
   sessionRestorationFailed: failure(EventType.SESSION_RESTORATION_FAILED),

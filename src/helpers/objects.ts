@@ -1,4 +1,4 @@
-/** `Object.entries`, for an object whose keys are all known. */
+/** Like `Object.entries`, but with the exact type of the keys. */
 export const entries = <T extends object>(object: T) =>
   Object.entries(object) as [keyof T & string, T[keyof T]][];
 
@@ -17,13 +17,13 @@ type Selected<Selectors> = {
     : undefined;
 };
 
-/** What each selector makes of one source, under the selector's own key. */
+/** Calls each selector with the source. Returns the results under the keys of the selectors. */
 export const mapFromObject = <Selectors extends object>(source: unknown, selectors: Selectors) =>
   objectValueMap(selectors, (select) =>
     typeof select === 'function' ? select(source) : undefined,
   ) as Selected<Selectors>;
 
-/** The key of the first list that holds the value. */
+/** Returns the key of the first list that contains the value. */
 export const findKeyByArrayValue = <Key extends string, Value>(
   lists: Record<Key, readonly Value[]>,
   value: Value,

@@ -1,4 +1,4 @@
-/** Those that pass the test, and the others; each in the order given. */
+/** Splits a list into the items that pass the test and the others. Both keep their order. */
 export function partition<T>(list: readonly T[], test: (member: T) => boolean): [T[], T[]] {
   const passed: T[] = [];
   const others: T[] = [];

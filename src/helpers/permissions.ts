@@ -9,7 +9,7 @@ export const CAN_ROLL_STASHPOT = 'CAN_ROLL_STASHPOT';
 
 export type Permission = { id?: string | null; authorised?: unknown };
 
-/** The identity service may list an id twice; one grant is enough. */
+/** True if the list contains the permission. The identity service may list it twice. */
 export const hasPermission = (
   permissions: readonly (Permission | null | undefined)[] | null | undefined,
   id: string,

@@ -1,3 +1,3 @@
-/** For `JSON.stringify`, which would write a regular expression as `{}`. */
+/** A replacer for `JSON.stringify`, which otherwise writes a regular expression as `{}`. */
 export const regexReplacer = (_key: string, value: unknown): unknown =>
   value instanceof RegExp ? value.toString() : value;

@@ -1,4 +1,4 @@
-/** A test, the unwanted items, values that mark an unwanted item, or the name of a flag. */
+/** A test, a list of items, an object with matching values, or the name of a flag. */
 type Condition<Item> =
   ((item: Item) => unknown) | readonly Item[] | Partial<Item> | (keyof Item & string);
 
@@ -12,7 +12,7 @@ function toTest<Item>(condition: Condition<Item>): (item: Item) => unknown {
   return (item) => unwanted.some(([field, value]) => read(item, field) === value);
 }
 
-/** The items that the condition does not describe, in their order. */
+/** Returns the items that do not match the condition, in their order. */
 export function reject<Item>(list: readonly Item[], condition: Condition<Item>): Item[] {
   const isUnwanted = toTest(condition);
   return list.filter((item) => !isUnwanted(item));

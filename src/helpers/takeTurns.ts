@@ -1,6 +1,8 @@
 import { noop } from './values';
 
-/** Gives a function that starts each task once those before it have ended, well or badly. */
+/**
+ * Returns a function that runs tasks one after the other. A task that fails does not stop the next.
+ */
 export function takeTurns() {
   let last: Promise<unknown> = Promise.resolve();
   return <Outcome>(task: () => Promise<Outcome>) => {

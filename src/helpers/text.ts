@@ -1,7 +1,7 @@
 export const capitalizeString = (text?: string | null): string =>
   text ? text.charAt(0).toUpperCase() + text.slice(1) : '';
 
-/** The zeros stand in front of the whole text, a minus sign included. */
+/** Adds zeros in front of the whole text, even before a minus sign. */
 export function padLeadingZero(value: string | number, width: number): string;
 export function padLeadingZero(
   value: string | number | null | undefined,
@@ -23,17 +23,17 @@ export function decodeCorvUnicodeString<T>(text: T): T | string {
 
 export const cmsKeyToTestId = (key: string): string => key.replaceAll('.', '-');
 
-/** "WIRELESS" gives "Wireless". */
+/** "WIRELESS" becomes "Wireless". */
 export const toTitleCase = (text?: string | null) =>
   text?.replace(/\w\S*/g, (word) => capitalizeString(word.toLowerCase()));
 
-/** Names that differ only in case, or in the blanks around them, are the same name. */
+/** For comparing names: upper and lower case and surrounding spaces do not matter. */
 export const toCapsAndTrim = (text: string) => text.toUpperCase().trim();
 
 export const removeNonNumerical = (text: string) => text.replace(/\D/g, '');
 
-/** "007" gives "7", and "0" nothing. */
+/** "007" becomes "7", and "0" becomes an empty string. */
 export const removeLeadingZeros = (text: string) => text.replace(/^0+/, '');
 
-/** For a name that goes into markdown: it is then shown as it is, and can make no link. */
+/** Escapes a name for use in markdown, so that it appears unchanged and cannot contain a link. */
 export const escapeMarkdown = (text: string) => text.replace(/[!-/:-@[-`{-~]/g, '\\$&');

@@ -1,7 +1,7 @@
 export const isDefined = <T>(value: T): value is NonNullable<T> =>
   value !== undefined && value !== null;
 
-/** Numbers, booleans and functions are never empty; a date, a map or a set always is. */
+/** Numbers, booleans and functions are never empty. Dates, maps and sets always are. */
 export function isEmpty(value: unknown): boolean {
   if (!isDefined(value)) return true;
   if (typeof value === 'string' || Array.isArray(value)) return value.length === 0;
@@ -10,7 +10,7 @@ export function isEmpty(value: unknown): boolean {
 
 export const isNotEmpty = <T>(value: T): value is NonNullable<T> => !isEmpty(value);
 
-/** Takes the candidates one by one or as a list. */
+/** Takes the candidates as arguments or as one list. */
 export function getFirstNonEmptyValue<T>(candidates: readonly T[]): NonNullable<T> | undefined;
 export function getFirstNonEmptyValue<T>(...candidates: T[]): NonNullable<T> | undefined;
 export function getFirstNonEmptyValue(first?: unknown, ...others: unknown[]) {
@@ -25,12 +25,14 @@ export const hasDefined = <T extends object, Field extends keyof T>(
   fields: readonly Field[],
 ): record is WithDefined<T, Field> => fields.every((field) => isDefined(record[field]));
 
-/** Settings and flags arrive as booleans or as texts. */
+/** Settings and flags can be booleans or strings. */
 export const isTrue = (value: unknown): boolean => value === true || value === 'true';
 
 export const noop = () => {};
 
-/** Copies what JSON can hold: dates become texts, functions and absent fields disappear. */
+/**
+ * Copies what JSON supports: dates become strings, and functions and undefined fields are dropped.
+ */
 export const deepClone = <T>(value: T): T => JSON.parse(JSON.stringify(value));
 
 export const fillArray = <T>(
@@ -38,6 +40,6 @@ export const fillArray = <T>(
   map: (value: number, index: number, zeros: number[]) => T,
 ): T[] => new Array<number>(count).fill(0).map(map);
 
-/** An object with named fields: no list, no null. */
+/** True for an object with named fields, but not for a list or null. */
 export const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);

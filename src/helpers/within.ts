@@ -1,4 +1,4 @@
-/** Fails when the outcome takes longer. The work behind it goes on. */
+/** Rejects if the promise takes longer. The work itself is not cancelled. */
 export function within<Outcome>(milliseconds: number, outcome: Promise<Outcome>) {
   return new Promise<Outcome>((resolve, reject) => {
     const timer = setTimeout(

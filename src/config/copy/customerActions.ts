@@ -10,5 +10,5 @@ export const customerActions = {
   },
 } as const;
 
-/** What a personalisation location answers. */
+/** The content of a personalisation location. */
 export const mBoxValues = { TRIPLE_PLAY_END_OF_CONTRACT: 'tp_eoc' } as const;

@@ -17,7 +17,7 @@ export { components } from './components';
 export { customerActions, mBoxValues } from './customerActions';
 export { logMessages } from './logMessages';
 
-/** Every text of the screens. A screen that loads on demand imports its own module instead. */
+/** The texts of all screens. A screen that loads on demand imports its own module instead. */
 export const screens = {
   ...signIn,
   ...errors,

@@ -1,4 +1,4 @@
 import { buildSettings } from 'platform/buildSettings';
 
-/** A page of the operator's web site. */
+/** Returns the address of a page on the operator's web site. */
 export const siteAddress = (path: string) => `${buildSettings.ORVO_CONTENT_BASE_URL ?? ''}${path}`;

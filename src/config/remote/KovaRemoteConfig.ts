@@ -8,7 +8,7 @@ type Values = { readonly [N in Name]: Types[Settings[N]['type']] };
 
 const settings = Object.entries(remoteSettings);
 
-/** Every setting by its name, read at the moment of access. */
+/** All settings by name. Each property reads the current value. */
 export const KovaRemoteConfig = Object.defineProperties(
   {},
   Object.fromEntries(
@@ -19,7 +19,7 @@ export const KovaRemoteConfig = Object.defineProperties(
   ),
 ) as Values;
 
-/** Here two settings go by the operator's name for them. */
+/** These two settings have another name in the operator's key table. */
 const renamed = {
   QELM_LOGGING_ENABLED: 'QELM_LOGGING_NEW_ENABLED',
   CORVANE_MAX_PRIORITISABLE_DEVICES: 'CORVANE_MAX_PRIORITISED_DEVICES',
@@ -30,17 +30,17 @@ type Keys = {
   readonly [N in Name as N extends keyof Renamed ? Renamed[N] : N]: Settings[N]['key'];
 };
 
-/** The operator's key of each setting. */
+/** Maps the name of each setting to the operator's key. */
 export const FirebaseConfigValue = Object.fromEntries(
   settings.map(([name, { key }]) => [name in renamed ? renamed[name as keyof Renamed] : name, key]),
 ) as Keys;
 
 type Defaults = { readonly [N in Name as Settings[N]['key']]: Settings[N]['default'] };
 
-/** The default of each remote key. */
+/** Maps each remote key to its default. */
 export const firebaseDefaults = Object.fromEntries(
   settings.map(([, setting]) => [setting.key, setting.default]),
 ) as Defaults;
 
-// Some settings are read while the app's scripts load, before anything has been fetched.
+// Some settings are read while the app's scripts load, before the first fetch.
 remoteConfig.setDefaults(firebaseDefaults);

@@ -3,7 +3,7 @@ import { fetchFirebase } from './fetchFirebase';
 
 type Props = PropsWithChildren<{ Splash: ComponentType<{ isPlaceholder: boolean }> }>;
 
-/** Holds the app back until the first fetch has settled, well or badly. */
+/** Shows the splash until the first fetch has succeeded or failed. */
 export function LoadRemoteConfig({ Splash, children }: Props) {
   const { isLoading } = useLoadRemoteConfig();
   return isLoading ? <Splash isPlaceholder /> : children;

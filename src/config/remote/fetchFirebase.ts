@@ -5,13 +5,16 @@ const MINIMUM_FETCH_INTERVAL = 30_000;
 
 const listeners = new Set<() => void>();
 
-/** Tells each time a fetch has ended, well or badly. Returns how to stop. */
+/**
+ * Calls the listener after each fetch, whether it succeeded or failed. Returns a function that
+ * unsubscribes it.
+ */
 export function subscribeToRemoteConfig(listener: () => void) {
   listeners.add(listener);
   return () => void listeners.delete(listener);
 }
 
-/** Brings the remote settings up to date. Rejects when that fails; the old ones then hold. */
+/** Fetches the remote settings. If this fails, rejects and keeps the old settings. */
 export async function fetchFirebase() {
   try {
     await remoteConfig.setSettings({ minimumFetchInterval: MINIMUM_FETCH_INTERVAL });

@@ -1,4 +1,4 @@
-/** What a JSON text holds, or the fallback when it does not parse or does not fit. */
+/** Parses a JSON text. Returns the fallback if the text is invalid or has the wrong type. */
 export function readJson<T, Fallback = T>(
   text: string,
   isValid: (value: unknown) => value is T,
@@ -15,7 +15,7 @@ export function readJson<T, Fallback = T>(
   }
 }
 
-/** The items of a JSON list that are of the right form. */
+/** Returns the items of a JSON list that have the right type. */
 export const readList = <T>(
   text: string,
   isItem: (item: unknown) => item is T,

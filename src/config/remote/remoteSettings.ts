@@ -19,7 +19,9 @@ const text = <Key extends string>(key: Key, byDefault = '') =>
 const json = <Key extends string>(key: Key, byDefault: object) =>
   text(key, JSON.stringify(byDefault));
 
-/** All that the operator can set: the name in the code, the operator's key, the default. */
+/**
+ * Everything that the operator can set: the name in the code, the operator's key and the default.
+ */
 export const remoteSettings = {
   CACHE_PERSIST_OFFLINE: flag('cache_persist_offline'),
   ENABLE_TRACKING_ID_COOKIE: flag('enable_tracking_id_cookie'),

@@ -3,7 +3,7 @@ import { getOwn } from 'helpers/templates';
 import { buildSettings } from 'platform/buildSettings';
 
 export type NavigationRecord = {
-  /** A key of `ScreenNames`, as is the screen. */
+  /** A key of `ScreenNames`, like `screen`. */
   navigator?: string;
   screen: string;
   data: Record<string, unknown>;
@@ -13,12 +13,13 @@ export type NavigationRecord = {
 type Link = { op?: string; places: string[] };
 
 /**
- * Reads a link that names a place in the app:
+ * Parses a link to a screen of the app:
  *
- *   vedezozaz+push://MOBILE_NAVIGATOR/SIM_SCREEN?id=serviceInstanceId
- *   https://www.orvo.example/app/link+push/MOBILE_NAVIGATOR/SIM_SCREEN?id=serviceInstanceId
+ * vedezozaz+push://MOBILE_NAVIGATOR/SIM_SCREEN?id=serviceInstanceId
+ * https://www.orvo.example/app/link+push/MOBILE_NAVIGATOR/SIM_SCREEN?id=serviceInstanceId
  *
- * Operation and navigator may be missing. A parameter that names one of the values stands for it.
+ * The operation and the navigator are optional. If a parameter's value is the name of one of the
+ * `values`, that value replaces it.
  */
 export function parseNavigationUrl(
   text: string,

@@ -8,7 +8,7 @@ const kovav2UrlEnvironmentLookups: Partial<Record<string, string>> = {
 
 type LinkOverride = Partial<Record<string, { url?: string | null } | null>>;
 
-/** A link in the content may lead elsewhere in one environment. */
+/** Returns the address that replaces a content link in one environment. */
 export function KOVAV2LinkOverrides(
   environment: string | undefined,
   url: string,

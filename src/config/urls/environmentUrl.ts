@@ -7,11 +7,14 @@ type Values = Readonly<Record<string, unknown>>;
 
 const isWebAddress = (url: string) => /^https?:\/\//i.test(url);
 
-/** Scripts and files are no addresses to open: behind the site's own they do no harm. */
+/**
+ * True for the schemes of other apps. Scripts and files are excluded, because they must never be
+ * opened. With the site's address in front of them, they are harmless.
+ */
 const isForAnotherApp = (url: string) =>
   /^(?!(https?|javascript|data|file):)[a-z][a-z\d+.-]*:/i.test(url);
 
-/** Outside sites, which no test deployment replaces. */
+/** Sites of other companies, which have no test deployment. */
 export const externalLinkUrls = {
   get seeStashpotRewards() {
     return buildSettings.STASHPOT_REWARDS_URL;
@@ -21,7 +24,9 @@ export const externalLinkUrls = {
   },
 };
 
-/** The full address of a page of the operator's web site, in the environment of this build. */
+/**
+ * Returns the full address of a page on the operator's web site, in the environment of this build.
+ */
 export function environmentUrl(url: string, values?: Values, skip?: boolean): string;
 export function environmentUrl(
   url: string | undefined,
@@ -51,17 +56,17 @@ function findTestAddress(url: string, fill: (template: string) => string) {
 
   const origin = buildSettings[match.origin] ?? buildSettings.ORVO_CONTENT_BASE_URL;
   if (typeof match.path === 'string') return onSite(fill(match.path), origin);
-  // Web views resolve what their callers resolved before.
+  // Web views pass on addresses that have already been resolved.
   return url.startsWith(`${origin}/`) ? url : onSite(wanted, origin);
 }
 
 function getSitePath(address: string) {
   const url = getUrlOrUndefinedFromString(address);
-  // A campaign's parameter stands first, and no page depends on it.
+  // A campaign parameter comes first in the query. Pages do not depend on it, so ignore the query.
   return url && (url.search.startsWith('?dcmp') ? url.pathname : url.pathname + url.search);
 }
 
-/** The slash keeps a path from becoming part of the host's name. */
+/** The slash prevents the path from becoming part of the host name. */
 const onSite = (path: string, origin = buildSettings.ORVO_CONTENT_BASE_URL) =>
   `${origin}${path.startsWith('/') ? '' : '/'}${path}`;
 

@@ -7,7 +7,7 @@ const dev = ['dev'];
 const fennick = ['fennick'];
 const qa = ['qa'];
 
-/** Pages that are tested before they go live, and the content environments that test them. */
+/** Pages that are tested before they go live, with the content environments that test them. */
 const pages = {
   '/myaccount/tv/tv-pin': everywhere,
   '/hub/tv/?locale=en-ie': everywhere,
@@ -202,7 +202,7 @@ const pages = {
   '/trials/mydetails': qa,
 };
 
-/** Pages that are not served with the others, and the build setting that says where they are. */
+/** Pages with a server of their own, and the build setting that contains its address. */
 const servedApart: Partial<Record<keyof typeof pages, string>> = {
   '/mybroadband': 'STAGING_PAGES_ORIGIN',
   '/help/servicestatus': 'STAGING_PAGES_ORIGIN',
@@ -238,13 +238,16 @@ const servedApart: Partial<Record<keyof typeof pages, string>> = {
 
 export type UrlOverride = {
   path: string | RegExp;
-  /** The build setting that holds the test deployment's address; without one the site serves it. */
+  /**
+   * The build setting that contains the address of the test deployment. If it is not set, the site
+   * serves the page.
+   */
   origin: string;
 };
 
 const together = 'TEST_PAGES_ORIGIN';
 
-/** In "dev", whatever else lies under one of these. */
+/** In "dev", these patterns cover all other pages of a section. */
 const families: readonly UrlOverride[] = [
   { path: /\/productsettings\/mobile\/stashpot/, origin: together },
   { path: /\/my-messages/, origin: together },
@@ -266,7 +269,7 @@ const overridesIn = (environment: string): UrlOverride[] =>
 
 const devOverrides = [...overridesIn('dev'), ...families];
 
-/** The overrides of each content environment. The first that matches counts. */
+/** The overrides of each content environment. The first match applies. */
 export const urlEnvironmentLookups: Partial<Record<string, readonly UrlOverride[]>> = {
   dev: devOverrides,
   preview: devOverrides,

@@ -6,7 +6,7 @@ import { useStunt } from '../ground/useStunt';
 
 const quarters = [0, 0.25, 0.5, 0.75, 1];
 
-/** Now and then it spirals into a black hole before it applies. */
+/** Sometimes the button spirals into a black hole before it applies the settings. */
 export function ApplyButton({ disabled, onPress }: { disabled: boolean; onPress(): void }) {
   const styles = useThemedStyles(createStyles);
   const { progress, press } = useStunt({ chance: 8, duration: 2000 }, onPress);

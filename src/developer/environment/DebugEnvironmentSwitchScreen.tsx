@@ -16,7 +16,7 @@ const clear = {
   analyticsElement: 'env-search-clear',
 };
 
-/** Changes the gateway, its customer or any build setting, without a new build. */
+/** Changes the gateway, the sample customer or any build setting without a new build. */
 export function DebugEnvironmentSwitchScreen() {
   const styles = useThemedStyles(createStyles);
   const { colors } = useTheme();

@@ -9,7 +9,7 @@ import { restart } from 'platform/restart';
 import { View } from 'react-native';
 import { framed } from './framed';
 
-/** The build's own gateway or the stub: one of the two is always on. */
+/** Selects the build's own gateway or the stub. */
 export function GatewayToggles() {
   const styles = useThemedStyles(createStyles);
   const { Update } = useEnvironmentContext();
@@ -21,7 +21,7 @@ export function GatewayToggles() {
   };
 
   const gateways = [
-    // A restart drops every override.
+    // A restart removes all overrides.
     { name: 'Default Vantor', isOn: !isStubbed, choose: restart, testID: 'default-vantor-toggle' },
     { name: 'Stubbed Vantor', isOn: isStubbed, choose: stub, testID: 'stubbed-vantor-toggle' },
   ];

@@ -13,7 +13,7 @@ import { usePersonas } from './usePersonas';
 
 const clear = { accessibilityLabel: 'Clear search', analyticsElement: 'personas-search-clear' };
 
-/** Chooses as whom the stub gateway answers, from its next answer on. */
+/** Selects the customer whose data the stub gateway returns, from its next response on. */
 export function Personas() {
   const styles = useThemedStyles(createStyles);
   const [search, setSearch] = useState('');

@@ -8,7 +8,7 @@ type Props = {
   placeholder: string;
   value: string;
   onChangeText(text: string): void;
-  /** How the cross that empties the field is called. */
+  /** The label of the button that clears the field. */
   clear: { accessibilityLabel: string; analyticsElement: string };
 };
 

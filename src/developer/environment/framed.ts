@@ -1,6 +1,6 @@
 import type { Theme } from 'design/theme';
 
-/** The box around each thing that can be switched. */
+/** The frame around each switchable item. */
 export const framed = ({ borders, colors, spacing }: Theme) => ({
   ...borders.default,
   borderColor: colors.grey20,

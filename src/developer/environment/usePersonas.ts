@@ -20,7 +20,7 @@ async function fetchPersonas() {
 const persistPersona = (name: string | null) =>
   (name ? storage.setItem(STORAGE_KEY, name) : storage.removeItem(STORAGE_KEY)).catch(noop);
 
-/** The customers whom the stub gateway can play, and the one that it is asked to. */
+/** Returns the sample customers of the stub gateway and the selected one. */
 export function usePersonas() {
   const [answer, setAnswer] = useState<{ personas: string[]; error?: string }>();
   const [selectedPersona, setSelectedPersona] = useState<string | null>(null);

@@ -11,7 +11,7 @@ import { ExperimentPage } from './ExperimentPage';
 
 type Props = { route: { params?: { itemId?: string } } };
 
-/** Overrules one decision on this device, until the experiments are fetched again. */
+/** Overrides one decision on this device until the experiments are fetched again. */
 export function ManageExperiment({ route }: Props) {
   const styles = useThemedStyles(createStyles);
   const dispatch = useAppDispatch();

@@ -6,7 +6,7 @@ import { FactList } from '../ground/FactList';
 import { yesNo } from '../ground/yesNo';
 import { ExperimentPage } from './ExperimentPage';
 
-/** The two consents on which experiments depend. */
+/** The two consents that experiments require. */
 export function ConsentSettings() {
   const { adobeAnalyticsConsent, optimizelyConsent } = useAppSelector(selectUserConsents);
   return (

@@ -6,7 +6,7 @@ export type Fact = readonly [title: string, value?: string | null];
 
 type Props = Pick<ComponentProps<typeof SimpleList>, 'onLongPress'> & { facts: readonly Fact[] };
 
-/** Names and values. Ids, keys and tokens are among them, so no session recording sees any. */
+/** A list of names and values. It contains ids, keys and tokens, so session recordings mask it. */
 export const FactList = ({ facts, onLongPress }: Props) => (
   <CSMaskWrapper isPII>
     <SimpleList

@@ -2,16 +2,19 @@ import { useAppSelector } from 'core/store';
 import { useRef } from 'react';
 import { Easing, useSharedValue, withTiming } from 'react-native-reanimated';
 
-/** Milliseconds from the press to the action. */
+/** The delay between the press and the action, in milliseconds. */
 const APPLAUSE = 2000;
 
 type Stunt = {
-  /** In how many of a hundred presses. */
+  /** The probability, in percent. */
   chance: number;
   duration: number;
 };
 
-/** Now and then a button shows off before it acts. `progress` then runs from 0 to 1, and stays. */
+/**
+ * Plays an animation on some presses before the action runs. `progress` then runs from 0 to 1 and
+ * keeps its value.
+ */
 export function useStunt({ chance, duration }: Stunt, action: () => void) {
   const isStill = useAppSelector(({ appStatus }) => appStatus.isReduceMotionsEnabled);
   const progress = useSharedValue(0);

@@ -18,7 +18,7 @@ const copy = (text: string) =>
     (failure) => logError('Could not copy to the clipboard', describeFailure(failure)),
   );
 
-/** What the app knows of device, build and customer. A long press copies a value. */
+/** Shows data about the device, the build and the customer. A long press copies a value. */
 export function DebugScreen() {
   const dispatch = useAppDispatch();
   const { isCorvaneCustomer } = useCorvane();

@@ -3,7 +3,7 @@ import { ACTIVATION_LONG_WAIT_THRESHOLD, ACTIVATION_WAIT_TIMEOUT } from 'core/pr
 import type { Fact } from '../ground/FactList';
 import { convertBooleanToString, yesNo } from '../ground/yesNo';
 
-/** How far the hub's activation has come. */
+/** Returns the state of the hub's activation. */
 export function useCorvaneDebugInfo(): Fact[] {
   const corvane = useTimeDependentCorvane();
   return [

@@ -22,7 +22,7 @@ const MISSING = '-';
 const { getValue, getBoolean } = KovaEnvironmentVariables;
 const trueFalse = convertBooleanToString();
 
-/** Every row of the screen, in order. */
+/** Returns all rows of the screen, in order. */
 export function useDebugFacts(): Fact[] {
   const { data: customer } = useUserProfileQuery({}, { select: selectCustomer });
   const tokens = useAppSelector(({ auth }) => auth.tokens);

@@ -19,7 +19,10 @@ async function fetchVisitorId(trackingId = ''): Promise<string | undefined> {
   return (await answer.json()).d_mid;
 }
 
-/** What outside services know this device and customer by. Each is absent until it has come. */
+/**
+ * Returns the ids that outside services use for this device and customer. Each is undefined until
+ * it has loaded.
+ */
 export function useIdentifiers() {
   const { getUaUserToken } = useAirshipContext();
   const tokens = useAppSelector(({ auth }) => auth.tokens);
@@ -34,7 +37,7 @@ export function useIdentifiers() {
     });
   }, []);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: The token is made of the party id.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the token is derived from the party id.
   useEffect(() => {
     Promise.resolve(getUaUserToken()).then(setUaUserToken, noop);
   }, [getUaUserToken, tokens]);

@@ -12,7 +12,7 @@ import { useTimeRemaining } from './useTimeRemaining';
 
 const mask = (token?: string | null) => (token ? `...${token.slice(-20)}` : 'Not set');
 
-/** The state of the session, and buttons that upset it. */
+/** Shows the state of the session, with buttons that break it. */
 export function DebugOAuth2Screen() {
   const { tokens, oAuth2Tokens, revocationFailedOAuth2Tokens } = useAppSelector(({ auth }) => auth);
   const remaining = useTimeRemaining(oAuth2Tokens?.accessTokenExpirationDate);

@@ -1,4 +1,4 @@
-// Made up, in the shape and length of the identity provider's own. Neither ever opened anything.
+// Invented tokens with the structure and length of real ones. They never gave access to anything.
 
 const encode = (fields: object) => btoa(JSON.stringify(fields)).replaceAll('=', '');
 

@@ -19,7 +19,7 @@ const changeTokens = ({ dispatch }: Tools, change: Partial<TokenSet>) =>
     dispatch(setAuth({ oAuth2Tokens }));
   });
 
-/** Each brings the session into a situation that the app must cope with. */
+/** Each item puts the session into a state that the app must be able to handle. */
 export const sessionTricks: readonly Trick[] = [
   {
     text: 'Set time to minimum',

@@ -4,7 +4,7 @@ import { useStunt } from '../ground/useStunt';
 
 type Props = { input: string; switchBundle(): void };
 
-/** Now and then it leaps and turns two somersaults before it loads. */
+/** Sometimes the button jumps and turns two somersaults before it loads the bundle. */
 export function AnimatedBundleSwitchButton({ input, switchBundle }: Props) {
   const { progress, press } = useStunt({ chance: 22, duration: 1500 }, switchBundle);
 

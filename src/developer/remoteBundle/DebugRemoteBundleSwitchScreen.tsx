@@ -10,7 +10,7 @@ import { useBundleSwitch } from './useBundleSwitch';
 
 const FIELD = 'PR number';
 
-/** Runs the scripts of a pull request in place of the build's own. */
+/** Runs the scripts of a pull request instead of the build's own. */
 export function DebugRemoteBundleSwitchScreen() {
   const styles = useThemedStyles(createStyles);
   const [input, setInput] = useState('');

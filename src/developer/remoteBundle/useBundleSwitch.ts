@@ -22,13 +22,16 @@ async function readStart() {
   return { hasLaunchArguments, prValue };
 }
 
-/** Which pull request's scripts were last asked for, and the way to those of another. */
+/**
+ * Returns the pull request whose scripts were last requested, and a function that loads those of
+ * another.
+ */
 export function useBundleSwitch() {
   const [start, setStart] = useState({ hasLaunchArguments: false, prValue: '' });
   const [isBusy, setIsBusy] = useState(false);
 
   useEffect(() => {
-    // A build without the loader has nothing to tell.
+    // Builds without the loader have no launch arguments.
     readStart().then(setStart, noop);
   }, []);
 

@@ -1,5 +1,5 @@
 export const BASKET_CONTEXT_KEY = '&&products';
 export const EVENTS_CONTEXT_KEY = '&&events';
 
-/** What happened to the basket, under `EVENTS_CONTEXT_KEY`. */
+/** Changes of the basket, reported under `EVENTS_CONTEXT_KEY`. */
 export const events = { add: 'scAdd', remove: 'scRemove', open: 'scOpen' } as const;

@@ -1,4 +1,4 @@
-// The reports know these names character by character, odd spellings included.
+// The analytics reports depend on the exact spelling of these names, even where it is odd.
 export const elements = {
   continue: 'continue',
   cancel: 'cancel',
@@ -311,5 +311,5 @@ export const elements = {
   promoCard: 'promo-card',
 } as const;
 
-/** For a tile that has no element of its own. */
+/** For a tile without an element name. */
 export const UNTITLED_ANALYTICS_ELEMENT = '<untitled>';

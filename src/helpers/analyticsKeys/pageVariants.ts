@@ -1,4 +1,4 @@
-/** How the keys of families of content pages begin. */
+/** The key prefixes of groups of content pages. */
 export const SupportedPageVariantsPrefixes = {
   CUSTOMER_GUIDANCE: 'zuviz3.customerGuidance',
   CUSTOMER_GUIDANCE_DEPRECATED: 'customerGuidance.modal',

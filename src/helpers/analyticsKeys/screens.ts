@@ -1,4 +1,4 @@
-// The reports know these names character by character, odd spellings included.
+// The analytics reports depend on the exact spelling of these names, even where it is odd.
 export const hubs = {
   home: 'home',
   tv: 'my-orvo-tv',

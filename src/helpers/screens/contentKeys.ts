@@ -1,20 +1,23 @@
 type Place = { pageVariantKey: string; podKey: string };
 
-/** A key that begins with a point belongs to the page, pod or section that holds it. */
+/**
+ * Completes a key that begins with a point: it continues the key of the page, pod or section around
+ * it.
+ */
 export const resolveKey = (holderKey: string, key: string): string =>
   key.startsWith('.') ? holderKey + key : key;
 
 export const getFullPodKey = ({ pageVariantKey, podKey }: Place): string =>
   resolveKey(pageVariantKey, podKey);
 
-/** What analytics calls a screen or a piece of content with a dotted name. */
+/** Returns the analytics name of a screen or piece of content with a dotted name. */
 export const extractNameForAnalytics = (name: string): string =>
   name
     .split('.')
     .filter((part) => part !== 'zuviz3' && part !== 'corv')
     .join('-');
 
-/** What analytics calls the screen of a pod: "corv.introPod" becomes "corv-intro-pod". */
+/** Returns the analytics name of a pod's screen: "corv.introPod" becomes "corv-intro-pod". */
 export const formatFullPodKeyForAdobeAnalytics = (key: string): string =>
   key
     .replaceAll('.', '-')

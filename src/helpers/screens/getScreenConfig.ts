@@ -4,7 +4,7 @@ import type { ScreenEntry } from './registry';
 type ScreenConfig = ScreenEntry &
   Required<Pick<ScreenEntry, 'analyticsKey' | 'cmsKey' | 'analyticsSections'>>;
 
-/** A screen with the names that analytics and content know it by. */
+/** Returns a screen's entry with its names for analytics and content. */
 export const getScreenConfig = (entry: ScreenEntry): ScreenConfig => ({
   cmsKey: entry.name,
   analyticsKey: extractNameForAnalytics(entry.name),

@@ -1,14 +1,14 @@
 export type ScreenEntry = {
-  /** The route name: navigators, deep links, data-layer locations and content know a screen by it. */
+  /** The route name. Navigators, deep links, data-layer locations and content use it. */
   name: string;
   analyticsKey?: string;
   cmsKey?: string;
   analyticsSections?: Readonly<Record<string, string>>;
-  /** The content service's stack that the page is read from, if not the usual one. */
+  /** The content service's stack that contains the page, if it is not the default one. */
   stack?: string;
 };
 
-// Keys that share a route name are variants of one screen, with their own texts and analytics.
+// Keys with the same route name are variants of one screen, with their own texts and analytics.
 // biome-ignore format: one line a screen
 export const ScreenRegistry = {
   // App shell, gates and errors

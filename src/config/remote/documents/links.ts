@@ -4,13 +4,13 @@ import { hasTexts, isText, readJson, readList } from '../readJson';
 export type DeepLinkRedirect = {
   pathOrigin: string;
   targetPath: string;
-  /** Compare path and query; otherwise the path alone. */
+  /** True to compare the path and the query, otherwise only the path. */
   matchQueryParameters?: boolean;
-  /** Absent counts as true. */
+  /** Defaults to true. */
   keepOriginalQueryParameters?: boolean;
 };
 
-/** How the app asks before it opens an address in the system browser. */
+/** The texts of the alert before an address opens in the system browser. */
 export type BrowserConfirmation = {
   host?: string;
   path?: string;
@@ -25,7 +25,7 @@ export const readDeepLinkRedirects = (text: string) => readList(text, isRedirect
 
 export const readBrowserConfirmations = (text: string) => readList(text, isConfirmation);
 
-/** An address that holds one of these texts is no deep link. */
+/** An address that contains one of these texts is not a deep link. */
 export const readDeepLinkExceptions = (text: string) =>
   Object.values(readJson(text, isRecordOrList, {})).filter(isText);
 

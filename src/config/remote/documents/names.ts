@@ -1,11 +1,11 @@
 import { isRecord } from 'helpers/values';
 import { isText, readJson, readList } from '../readJson';
 
-/** Hosts, schemes, paths or experiments. What is no text is left out. */
+/** Reads a list of hosts, schemes, paths or experiments. Ignores items that are not strings. */
 export const readNames = (text: string, onFailure?: (failure: unknown) => void): string[] =>
   readList(text, isText, onFailure);
 
-/** The consent platform's id of each vendor. */
+/** Reads the consent platform's id of each vendor. */
 export const readConsentIds = (text: string): Partial<Record<string, string>> =>
   Object.fromEntries(
     Object.entries(readJson(text, isRecord, {})).flatMap(([vendor, id]) =>
@@ -17,7 +17,10 @@ const highlightHubs = ['home', 'tv', 'broadband', 'corv', 'mobile', 'protect', '
 export type HighlightHub = (typeof highlightHubs)[number];
 export type Highlights = Partial<Record<HighlightHub, string[]>>;
 
-/** The highlights of each hub, in the order of showing. One mistake rejects them all. */
+/**
+ * Reads the highlights of each hub, in the order in which they are shown. One invalid item rejects
+ * the whole document.
+ */
 export const readOneTimeHighlights = (text: string): Highlights => readJson(text, isHighlights, {});
 
 const isHighlights = (value: unknown): value is Highlights =>

@@ -1,12 +1,12 @@
 import { isRecord } from 'helpers/values';
 import { readJson } from '../readJson';
 
-/** Whether measuring is on, as the device remembers it. */
+/** The state of network measurement that is stored on the device. */
 export const UmlautStatus = {
   ACTIVE: 'ACTIVE',
   /** The customer has not decided yet. */
   INACTIVE: 'INACTIVE',
-  /** The customer has switched it off. */
+  /** The customer has switched measuring off. */
   TERMINATED: 'TERMINATED',
 } as const;
 export type UmlautStatus = (typeof UmlautStatus)[keyof typeof UmlautStatus];
@@ -26,9 +26,9 @@ export type UmlautProductHoldingsType =
 
 export type UmlautConfig = {
   enabled: boolean;
-  /** Asked for one after the other. */
+  /** Requested one after the other. */
   permissions: UmlautRunTimePermissionsType[];
-  /** Customers who hold one of these may take part. */
+  /** Customers who hold at least one of these products can take part. */
   productHoldings: UmlautProductHoldingsType[];
 };
 

@@ -1,7 +1,7 @@
 import { isRecord } from 'helpers/values';
 import { readJson } from '../readJson';
 
-/** Which sections the British broadband prospect screen shows. */
+/** The sections of the British broadband sales page. */
 export const defaultBroadbandProspectConfig = {
   hero: true,
   speedsAndPrices: false,
@@ -21,7 +21,7 @@ export const defaultRoiBroadbandProspectConfig = {
   legals: false,
 };
 
-/** A document that would leave the screen empty counts for nothing. */
+/** Ignores a document that would leave the page empty. */
 export function readProspectFeatures<Features extends object>(text: string, byDefault: Features) {
   const features = readJson(text, isMapOf<Features>, {});
   return Object.values(features).some(Boolean) ? features : byDefault;

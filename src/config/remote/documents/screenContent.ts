@@ -4,13 +4,13 @@ import { hasTexts, readJson } from '../readJson';
 /** A button that opens a web page. */
 export type Cta = { text: string; url: string };
 
-/** What the operator writes for a screen that blocks the app. */
+/** The operator's texts for a screen that blocks the app. */
 export type ScreenContent = {
   heading: string;
-  /** Markdown, as is the body. */
+  /** Markdown, like the body. */
   subHeading: string;
   body: string;
-  /** A picture in place of the app's own. */
+  /** Replaces the app's own picture. */
   url?: string;
   ctas: Cta[];
 };

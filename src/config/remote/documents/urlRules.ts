@@ -1,17 +1,18 @@
 import { regexReplacer } from 'helpers/regexReplacer';
 import { isDefined } from 'helpers/values';
 
-/** Takes secrets out of an address before it is logged. */
+/** Removes secrets from an address before it is logged. */
 export type URLObfuscationRule = {
-  /** The value of this parameter gives way to the parameter's name. */
+  /** Replaces the value of this parameter with the parameter's name. */
   query_parameter?: string;
-  /** Only in addresses that match. */
+  /** Applies the rule only to addresses that match. */
   if_matching?: RegExp;
-  /** What each named group finds gives way to the group's name. */
+  /** Replaces the match of each named group with the group's name. */
   pattern?: RegExp;
 };
 
-// The patterns are texts: from a literal, the phones' build takes the names of the groups away.
+// These patterns are strings because the build for phones removes the names of groups from regular
+// expression literals.
 export const defaultURLObfuscationRules: readonly URLObfuscationRule[] = [
   { query_parameter: 'adobe_mc' },
   { pattern: toExpression('/adobe_mc%3[Dd](?<ADOBE_MC>[^&]+)/') },
@@ -19,11 +20,13 @@ export const defaultURLObfuscationRules: readonly URLObfuscationRule[] = [
   { pattern: toExpression('/code%3[Dd](?<AUTH_CODE>[^&]+)/') },
 ];
 
-/** JSON, with each regular expression as its text between slashes. */
+/** Returns JSON in which each regular expression is a string between slashes. */
 export const serializeRules = (rules: readonly URLObfuscationRule[]): string =>
   JSON.stringify(rules, regexReplacer);
 
-/** One mistake anywhere counts for the whole text: half the rules would let a secret through. */
+/**
+ * One invalid rule rejects the whole text, because the remaining rules might let a secret through.
+ */
 export function compileRules(text: string): { rules: URLObfuscationRule[]; errors: string[] } {
   try {
     const entries: Record<string, unknown>[] = JSON.parse(text);
