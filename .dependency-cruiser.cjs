@@ -1,6 +1,5 @@
 /**
- * The rooms of the house, and which rooms each one may use besides itself.
- * Calls go up: a room uses those listed before it.
+ * The folders ("rooms") of `src/`, in order. A room may use itself and the rooms listed before it.
  */
 const order = [
   'helpers',
@@ -35,7 +34,7 @@ const roomRules = order.map((room, level) => {
   };
 });
 
-// Home shows a little of everything, so it alone may draw pieces of other hubs.
+// Home shows something of every hub, so only Home may use the components of other hubs.
 const hubs = ['broadband', 'mobile', 'tv', 'smart-home', 'loyalty'].map((hub) => ({
   name: `hub-${hub}-stands-alone`,
   severity: 'error',
@@ -45,8 +44,8 @@ const hubs = ['broadband', 'mobile', 'tv', 'smart-home', 'loyalty'].map((hub) =>
 }));
 
 /**
- * A hub has floors of its own: `navigation/` on top, then `hubScreen/`, then one folder for each
- * subject, and at the bottom what those share.
+ * The folders of a hub also have an order: `navigation/` at the top, then `hubScreen/`, then one
+ * folder for each subject, and at the bottom the code that they share.
  */
 const groundFloors = 'network|ground';
 const inAHub = (folders) => `^src/hubs/([^/]+)/(${folders})/`;

@@ -7,7 +7,7 @@ const { settings, accountFiles, hasKits, isProduction } = readSettings();
 const hostsOf = (...addresses: (string | undefined)[]) =>
   addresses.flatMap((address) => (address ? new URL(address).host : []));
 
-// The system hands the app an https link only from a host that is named here.
+// The system opens https links in the app only for these hosts.
 const siteHosts = hostsOf(settings.ORVO_URL_ORIGIN, settings.ORVO_URL_ORIGIN?.replace('www.', ''));
 const linkServiceHosts = hostsOf(settings.BRANCH_TEST_DOMAIN, settings.BRANCH_LIVE_DOMAIN);
 
@@ -56,7 +56,8 @@ const app: ExpoConfig = {
   scheme: 'vedezozaz',
   version,
   orientation: 'portrait',
-  // The app has no dark theme. On Android, expo-system-ui applies this to dialogs and web pages too.
+  // The app has no dark theme. On Android, expo-system-ui also applies this to dialogs and web
+  // pages.
   userInterfaceStyle: 'light',
   platforms: ['ios', 'android', 'web'],
   icon: `${images}/app-icon.png`,
@@ -66,8 +67,8 @@ const app: ExpoConfig = {
     buildNumber: settings.BUILD_NUMBER,
     googleServicesFile: accountFiles.GOOGLE_SERVICES_PLIST,
     associatedDomains: [...siteHosts, ...linkServiceHosts].map((host) => `applinks:${host}`),
-    // Web pages ask for these. The kits hold code that could ask too, so the store takes no upload
-    // without the last two.
+    // Web pages may ask for these. The last two are also required by the App Store, because the
+    // kits contain code that could ask.
     infoPlist: {
       NSCameraUsageDescription: 'To take a photo when a page asks you for one.',
       NSMicrophoneUsageDescription: 'To record sound when a page asks you for a video.',
@@ -80,22 +81,23 @@ const app: ExpoConfig = {
     package: 'com.vedezozaz.app',
     versionCode: Number(settings.BUILD_NUMBER ?? 1),
     googleServicesFile: accountFiles.GOOGLE_SERVICES_JSON,
-    // A backup would hold the customer's data and the cookies of their web pages.
+    // A backup would contain the customer's data and the cookies of their web pages.
     allowBackup: false,
-    // For the web pages on which customers prove who they are.
+    // For the web pages on which customers prove their identity.
     permissions: [
       'android.permission.CAMERA',
       'android.permission.RECORD_AUDIO',
       'android.permission.MODIFY_AUDIO_SETTINGS',
     ],
-    // Libraries and the project's template ask for these. Nothing here uses them. Writing stays: up to
-    // Android 9, web pages save their downloads with it.
+    // Libraries and the project template request these, but the app does not use them. It needs the
+    // permission to write: up to Android 9, web pages save downloads with it.
     blockedPermissions: [
       'android.permission.SYSTEM_ALERT_WINDOW',
       'android.permission.READ_EXTERNAL_STORAGE',
     ],
     intentFilters: [
-      // Not the whole site, or a page that the app sends to the browser would come straight back.
+      // Do not claim the whole site. Pages that the app opens in the browser would open in the app
+      // again.
       ...siteHosts.map((host) => openLinksTo(host, ['/app', '/extendersetup'])),
       ...linkServiceHosts.map((host) => openLinksTo(host)),
     ],
@@ -107,7 +109,7 @@ const app: ExpoConfig = {
   plugins: [
     ['expo-secure-store', { faceIDPermission: false }],
     'expo-font',
-    // Gives iPhones the right to join a network. Nothing here needs the customer's location.
+    // Adds the entitlement to join a network on iPhones. The app does not need the location.
     ['react-native-wifi-reborn', { fineLocationPermission: false }],
     'expo-web-browser',
     [
@@ -116,7 +118,8 @@ const app: ExpoConfig = {
     ],
     [
       'expo-build-properties',
-      // Since iOS 27, an app without scenes crashes at launch. Remove with SDK 58, which always has them.
+      // On iOS 27, an app without scenes crashes at launch. Remove this with SDK 58, which always
+      // has them.
       { ios: { enableSceneSupport: true, ...(hasKits && kitFrameworks) } },
     ],
     ...(hasKits ? kitPlugins : ['./scripts/kits/withoutKits']),

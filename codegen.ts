@@ -12,7 +12,10 @@ const askWith = (func: string) => ({ fetcher: { func, isReactHook: true } });
 
 const isForInsurer = (file: string) => file.includes('/protection/');
 
-/** An operation's folder says where it goes: to the insurer, the home Wi-Fi platform or the gateway. */
+/**
+ * The folder of an operation determines its server: the insurer, the home Wi-Fi platform or the
+ * gateway.
+ */
 function wiringFor(file: string) {
   if (isForInsurer(file)) {
     return askWith('core/protection/useOrvoProtectRequest#useOrvoProtectRequest');
@@ -39,7 +42,8 @@ const config: CodegenConfig = {
   config: { sort: false },
   generates: {
     'src/core/gateway/schema.ts': { plugins: ['typescript'], config: shared },
-    // One file of hooks beside each document, so that a hub loads only its own operations.
+    // Write the hooks to one file beside each document, so that a hub loads only its own
+    // operations.
     ...Object.fromEntries(
       operations.map((file) => [
         file.replace(/\.graphql$/, '.generated.ts'),

@@ -17,6 +17,6 @@ loadSharedScriptsFirst();
 letMouseSwipe();
 initialiseUrbanAirship();
 
-// The phones' own projects ask for the app by this name, Expo's by its standard one.
+// Older native projects start the app by this name, and Expo's by its default name.
 AppRegistry.registerComponent('VeDezoZaz', () => App);
 registerRootComponent(App);

@@ -10,7 +10,7 @@ const paths = {
   '^@react-native-vector-icons/material-design-icons$': '<rootDir>/scripts/jest/emptyIcon.js',
 };
 
-// Tests talk to the recorder of each device service, never to the device.
+// In tests, each device service is replaced by its in-memory version.
 const modules = { '^platform/([^/]+)$': '<rootDir>/src/platform/$1/memory', ...paths };
 
 const drawing = {
@@ -21,14 +21,14 @@ const drawing = {
   ],
 };
 
-// The whole app with the phone's side of each port, over faked native modules.
+// Runs the whole app with the phone's version of each port and fake native modules.
 const phone = (platform) => ({
   ...drawing,
   displayName: platform,
   preset: `jest-expo/${platform}`,
   testMatch: ['<rootDir>/phones/**/*.test.ts'],
   moduleNameMapper: {
-    // Jest takes this kit's side for browsers, where Metro knows better.
+    // Jest resolves this kit's file for browsers, unlike Metro.
     '^@react-native-firebase/app/dist/module/internal/nativeModule$':
       '<rootDir>/node_modules/@react-native-firebase/app/dist/module/internal/nativeModule.ios.js',
     ...paths,
@@ -38,7 +38,7 @@ const phone = (platform) => ({
 module.exports = {
   projects: [
     {
-      // Rules, tables and transforms: everything that draws nothing.
+      // Rules, tables and other code that renders nothing.
       displayName: 'logic',
       testEnvironment: 'node',
       testMatch: ['<rootDir>/{src,stand-in,scripts,environments}/**/*.test.ts'],

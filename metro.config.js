@@ -10,8 +10,8 @@ config.transformer.babelTransformerPath = require.resolve('react-native-svg-tran
 config.resolver.assetExts = config.resolver.assetExts.filter((ext) => ext !== 'svg');
 config.resolver.sourceExts.push('svg');
 
-// On the web the build settings are written into a library's script, with the app's slug. Taken
-// from the cache, that script would keep the settings of an earlier build.
+// On the web, a library's script contains the build settings, together with the app's slug. Never
+// take this script from the cache: it would contain the settings of an earlier build.
 const holdsSettings = (script) => script?.output?.[0]?.data.code?.includes('\\"slug\\":');
 config.cacheStores = config.cacheStores.map((store) => ({
   async get(key) {
@@ -22,24 +22,25 @@ config.cacheStores = config.cacheStores.map((store) => ({
   clear: () => store.clear(),
 }));
 
-// Modules run when they are first used, so the first screen waits only for its own.
+// Run each module when it is first used, so that the first screen waits only for its own modules.
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 
-// The markdown library asks for a 1.3 MB icon font and a code highlighter, which we never show.
+// The markdown library imports a 1.3 MB icon font and a code highlighter that the app never shows.
 const unusedModules = new Set([
   '@react-native-vector-icons/material-design-icons',
   'prism-react-renderer',
 ]);
-// The tracer takes ten names from this package, whose index would bring a thousand more.
+// The tracer uses ten names from this package, whose index would import a thousand more.
 const conventions = '@opentelemetry/semantic-conventions';
 const stableConventions = join(dirname(require.resolve(conventions)), 'stable_attributes.mjs');
-// Its compiled scripts would run all of React Native before the first text.
+// The library's compiled scripts would load all of React Native before the first text.
 const markdown = '@ronradtke/react-native-markdown-display';
-// The gallery or the benchmark can take the app's place.
+// The gallery or the benchmark can replace the app.
 const entry = process.env.ENTRY;
-// The rule of `isDebugEnabled`: where it does not hold, the scripts have nothing of `developer/`.
+// The same condition as in `isDebugEnabled`. Without it, the bundle contains nothing from
+// `developer/`.
 const { FEATURE_DEBUG_ENABLED, KOVA_BUILD_ENV } = build.settings;
 const isForDevelopers = FEATURE_DEBUG_ENABLED === 'true' && KOVA_BUILD_ENV !== 'production';
 const { resolveRequest } = config.resolver;
@@ -52,7 +53,7 @@ config.resolver.resolveRequest = (context, name, platform) => {
   if (name.startsWith('developer/') && !isForDevelopers) return { type: 'empty' };
   if (name === conventions) return { type: 'sourceFile', filePath: stableConventions };
   if (name === markdown) name = `${markdown}/src/index.tsx`;
-  // Otherwise it comes twice, once for each way of asking for it.
+  // Otherwise the bundle contains the library twice, once for `import` and once for `require`.
   if (name === 'immer') context = { ...context, isESMImport: true };
   return (resolveRequest ?? context.resolveRequest)(context, name, platform);
 };

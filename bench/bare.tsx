@@ -17,7 +17,9 @@ const store = configureStore({
 const persistor = persistStore(store);
 const queryClient = new QueryClient();
 
-/** One screen inside all that the app's libraries wrap around it: the least that a start costs. */
+/**
+ * One empty screen inside the same libraries as the app. This is the minimum that a start takes.
+ */
 export const App = () => (
   <Provider store={store}>
     <SafeAreaProvider>

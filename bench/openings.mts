@@ -1,19 +1,25 @@
 import type { BrowserContext, Locator, Page } from '@playwright/test';
 
-/** Home is usable once its tile grid can be pressed. */
+/** Home is ready when its tile grid can be pressed. */
 export const BILL_TILE = 'zuviz3.homePage.grid.billsAndPayment';
 
-/** A customer's glance at the first screen. What the start has left to do is not counted. */
+/**
+ * The time that a customer looks at the first screen, in milliseconds. Work left over from the
+ * start is not measured.
+ */
 const GLANCE = 2000;
 
 export type Opening = {
   name: string;
-  /** The tab on which the app starts, or a whole address. */
+  /** The tab on which the app starts, or a full address. */
   from: string;
   press: (page: Page) => Locator;
-  /** The test id of what shows the page to be usable. */
+  /** The test id of an element that appears when the page is ready. */
   usable: string;
-  /** What it waits for is asked anew each time, so stored answers set it no higher aim. */
+  /**
+   * True if the page always fetches its data. The stricter limit for stored responses then does not
+   * apply.
+   */
   isNeverStored?: boolean;
 };
 
@@ -88,7 +94,7 @@ export const openings: Opening[] = [
 
 const salesPage = { from: 'mobile', press: tab('Broadband'), usable: 'broadband-prospect-heading' };
 
-/** What only those without broadband are shown. */
+/** Pages that only customers without broadband see. */
 export const openingsOfProspects: Record<'Jamie' | 'Cian', Opening[]> = {
   Jamie: [
     {
@@ -114,10 +120,10 @@ export const openingsOfProspects: Record<'Jamie' | 'Cian', Opening[]> = {
   Cian: [{ name: 'The Irish broadband sales page', ...salesPage }],
 };
 
-/** Starts the app. Gives the milliseconds from the finger to the first picture of the new page. */
+/** Starts the app. Returns the milliseconds from the press to the first frame of the new page. */
 export async function timeOpening(page: Page, { from, press, usable }: Opening) {
   await page.goto(from.startsWith('/') ? from : `/app/tab/${from}`);
-  // The last thing that this tab loads.
+  // This loads last in the Mobile tab.
   if (from === 'mobile') await page.getByTestId('mobile-help-tile').waitFor();
   await press(page).scrollIntoViewIfNeeded();
   await page.waitForTimeout(GLANCE);
@@ -141,12 +147,12 @@ export async function timeOpening(page: Page, { from, press, usable }: Opening) 
   return painted.evaluate((opening) => opening.milliseconds);
 }
 
-/** Opens every page once, so that its answers are stored. */
+/** Opens every page once, so that its responses are stored. */
 export async function storeAnswers(customer: BrowserContext, pages = openings) {
   const page = await customer.newPage();
   for (const opening of pages) {
     await timeOpening(page, opening);
-    // Answers are written to storage a second after they come.
+    // Responses are written to storage one second after they arrive.
     await page.waitForTimeout(2000);
   }
   await page.close();

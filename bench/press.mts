@@ -1,6 +1,6 @@
 import type { BrowserContext } from '@playwright/test';
 
-/** Milliseconds from the finger on a button to the first picture of it pressed. */
+/** Returns the milliseconds from the press of a button to the first frame that shows it pressed. */
 export async function timePress(visitor: BrowserContext) {
   const page = await visitor.newPage();
   await page.goto('/?group=buttons');
@@ -12,7 +12,7 @@ export async function timePress(visitor: BrowserContext) {
       element.addEventListener('mousedown', ({ timeStamp }) => {
         start = timeStamp;
       });
-      // The second frame begins once the first, with the change in it, has been painted.
+      // The second frame starts after the first one, which contains the change, has been painted.
       new MutationObserver(() =>
         requestAnimationFrame(() =>
           requestAnimationFrame(() => resolve(performance.now() - start)),

@@ -5,7 +5,7 @@ const rows: Record<string, Row> = {};
 export const median = (numbers: number[]) =>
   Math.round(numbers.toSorted((a, b) => a - b)[Math.floor(numbers.length / 2)] ?? 0);
 
-/** Notes a figure, and the most that it should be. */
+/** Records a result and its limit. */
 export function note(
   name: string,
   figure: number,

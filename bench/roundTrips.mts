@@ -3,7 +3,7 @@ import type { StandIn } from '../stand-in/createStandIn';
 import { BILL_TILE, forgetAnswers } from './openings.mjs';
 import { timeStart } from './starts.mjs';
 
-/** Long beside all else that a start does, and short of any wait that the app gives up. */
+/** Much longer than everything else in a start, but shorter than the app's timeouts. */
 const DELAY = 500;
 
 function setClockAhead(lead: number) {
@@ -15,7 +15,10 @@ function setClockAhead(lead: number) {
   Date.now = () => now() + lead;
 }
 
-/** Counts the answers that a start waits for in a row: every service is delayed, and we divide. */
+/**
+ * Counts how many responses a start waits for one after the other: delays every service and divides
+ * the additional time by the delay.
+ */
 export function createRoundTripCounter(
   customer: BrowserContext,
   { faults, serviceNames }: StandIn,
@@ -29,7 +32,7 @@ export function createRoundTripCounter(
         await page.addInitScript(setClockAhead, lead);
         if (!hasAnswers) await forgetAnswers(page);
       },
-      // The visit ends with its answers stored.
+      // Wait until the responses are stored.
       after: (page) => page.waitForTimeout(10 * DELAY),
     });
     return milliseconds;
@@ -40,7 +43,7 @@ export function createRoundTripCounter(
     for (const name of serviceNames) faults.set(name, { delay: DELAY });
     const delayed = await startAfter(away, hasAnswers);
     faults.clear();
-    // Part of the app's own work is done while it waits.
+    // Some of the app's own work happens during the delays.
     return Math.ceil((delayed - prompt) / DELAY - 0.25);
   };
 }

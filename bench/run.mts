@@ -19,13 +19,16 @@ import { openDeviceSearch, timeChips, timeKeys } from './searchDevices.mjs';
 import { openWheels, timeSpin } from './spinWheel.mjs';
 import { type Start, timeStart } from './starts.mjs';
 
-// Every figure is a median. Scripts are weighed as they travel, gzipped.
+// Every result is a median. Script sizes are gzipped.
 const START_ROUNDS = 11;
 const ROUNDS = 3;
 
 const browser = await chromium.launch({ executablePath: await chromiumFiles.executablePath() });
 
-/** Builds the app, or what takes its place, for production. Gives a new visitor at each call. */
+/**
+ * Builds the app, or the entry that replaces it, for production. Returns a function that creates a
+ * new visitor.
+ */
 async function build(name: string, entry = '') {
   const folder = `dist/bench/${name}`;
   console.log(`Building ${folder} …`);
@@ -51,7 +54,7 @@ const visitGallery = await build('gallery', 'gallery');
 async function measureStarts(customer: BrowserContext) {
   const [bareVisitor, newcomer] = [await visitBare(), await visitApp()];
   const rounds: Record<'bare' | 'login' | 'home', Start>[] = [];
-  // They take turns, so that a busy moment of the machine slows all alike.
+  // Take turns, so that a busy moment of the machine affects all three equally.
   while (rounds.length < START_ROUNDS) {
     rounds.push({
       bare: await timeStart(bareVisitor, 'bare-button'),
@@ -105,7 +108,7 @@ async function measureProspects() {
     const prospect = await visitApp();
     const page = await prospect.newPage();
     await signInAs(name, page);
-    // He is invited to link his account first.
+    // He is first asked to link his account.
     if (name === 'Jamie') await page.getByRole('button', { name: 'No thanks' }).press('Enter');
     await page.getByRole('tab', { name: 'Broadband' }).click();
     await page.close();
@@ -142,7 +145,7 @@ await measureStarts(customer);
 await measureOpenings(customer);
 await measureProspects();
 await measureAnswers();
-// Last, since it leaves the customer's clock ahead.
+// Run this last, because it moves the customer's clock forward.
 await measureRoundTrips(customer);
 printReport();
 process.exit();

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { enterAs } from '../e2e/signInAs';
 
-/** Opens the search of the guest house, which has 250 devices. */
+/** Opens the device search of the guest house, which has 250 devices. */
 export async function openDeviceSearch(page: Page) {
   await enterAs('Gwen', page, 'Broadband');
   await page.getByRole('button', { name: /My devices/i }).click();
@@ -9,9 +9,10 @@ export async function openDeviceSearch(page: Page) {
   await page.getByTestId('search-output').getByTestId('device-card').first().waitFor();
 }
 
-/** Milliseconds from a key or a finger to the first picture of the list that answers it. */
+/** Returns the milliseconds from a key or a press to the first frame of the updated list. */
 async function timeList(page: Page, act: () => Promise<void>) {
-  // A pause, as between a customer's keys: what is left of the last answer is not counted.
+  // Pause as a customer would between two keys, so that work left over from the last key is not
+  // measured.
   await page.waitForTimeout(300);
   const painted = await page.getByTestId('search-output').evaluateHandle((list) => ({
     milliseconds: new Promise<number>((resolve) => {
@@ -32,7 +33,7 @@ async function timeList(page: Page, act: () => Promise<void>) {
   return painted.evaluate((answer) => answer.milliseconds);
 }
 
-/** Each of these keys changes which cards are in sight. */
+/** Each of these keys changes the visible cards. */
 export async function timeKeys(page: Page) {
   await page.getByRole('textbox', { name: 'Search by name' }).focus();
   const times: number[] = [];

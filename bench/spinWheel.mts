@@ -2,18 +2,18 @@ import type { Page } from '@playwright/test';
 import { enterAs } from '../e2e/signInAs';
 import { expectWheelAt, wheel } from '../e2e/timeWheels';
 
-/** Opens the wheels of a profile's pause. */
+/** Opens the time wheels for pausing a profile. */
 export async function openWheels(page: Page) {
   await enterAs('Amara', page, 'Broadband');
   await page.getByRole('button', { name: /^Amara \d devices? connected/ }).click();
   await page.getByRole('button', { name: 'Pause all devices' }).click();
   await page.getByRole('radio', { name: 'Set a custom timer' }).click();
   await expectWheelAt(page, 'minute', 0);
-  // The box has faded in by then.
+  // By then, the dialog has faded in.
   await page.waitForTimeout(500);
 }
 
-/** Milliseconds of each frame while the minutes spin, a number a frame, and come to rest. */
+/** Returns the milliseconds of each frame while the minutes wheel spins and comes to rest. */
 export const timeSpin = (page: Page) =>
   wheel(page, 'minute').evaluate(async (slider) => {
     const scroller = slider.querySelector('[data-testid="minute-wheel"]');
@@ -24,7 +24,7 @@ export const timeSpin = (page: Page) =>
 
     while (slider.ariaValueNow === before) {
       if (frames.length > 600) throw new Error('The wheel has not told where it stopped');
-      // One and a half turns, so that it loops on the way.
+      // Scroll one and a half turns, so that the wheel loops on the way.
       if (frames.length < 90) scroller.scrollTop += 40;
       const now = await new Promise(requestAnimationFrame);
       frames.push(now - last);

@@ -4,7 +4,7 @@ export type Start = { milliseconds: number; kilobytes: number };
 
 type Around = Partial<Record<'before' | 'after', (page: Page) => Promise<unknown>>>;
 
-/** Loads the page without any cache and waits until customers can press what they came for. */
+/** Loads the page without a cache and waits until it can be used. */
 export async function timeStart(
   visitor: BrowserContext,
   usable: string,
@@ -16,7 +16,7 @@ export async function timeStart(
 
   await before?.(page);
   await page.goto('/');
-  // Asked at each frame: a locator would look again only every half second.
+  // Check at every frame, because a locator only checks every half second.
   const waiting = await page.waitForFunction((usable) => {
     const ids = [usable, 'loading-animation-screen'];
     const [control, splash] = ids.map((id) => document.querySelector(`[data-testid="${id}"]`));

@@ -5,14 +5,14 @@ const ADDRESS = /_(URL|ORIGIN|DOMAIN|ENDPOINT|ISSUER)$/;
 const ACCOUNT_FILE = /^GOOGLE_SERVICES_/;
 const PROPERTY = /^SOURCEPOINT_PROPERTY_NAME_/;
 const NUMBER = /^(BUILD_NUMBER|SOURCEPOINT_(ACCOUNT|PROPERTY)_ID)/;
-// The app appends paths to these as they stand.
+// The app appends paths to these values without adding or removing a slash.
 const WITH_SLASH = /^(ORVO_URL_ORIGIN|BRANCH_LIVE_DOMAIN)$/;
 const WITHOUT_SLASH = /^(ORVO_CONTENT_BASE_URL|KOVA_SERVICES_URL|SESSION_REPLAY_TAG_ORIGIN)$/;
 
 const liesOn = (host) => (address) => host.test(new URL(address).hostname);
 
 /**
- * Which settings, what is wrong with them, and how to tell. The first that holds counts.
+ * The affected settings, the error message, and the test for it. The first match applies.
  * @type {[names: RegExp, fault: string, holds: (text: string) => boolean][]}
  */
 const faults = [
@@ -24,13 +24,13 @@ const faults = [
   [WITH_SLASH, 'must end in "/"', (text) => !text.endsWith('/')],
   [WITHOUT_SLASH, 'must not end in "/"', (text) => text.endsWith('/')],
   [NUMBER, 'is no whole number', (text) => !/^[1-9]\d*$/.test(text)],
-  // With any other, the consent kit ends the app as it starts.
+  // Other characters make the consent kit crash the app at its start.
   [PROPERTY, 'holds more than letters, digits and ".:/-"', (text) => !/^[a-z\d.:/-]+$/i.test(text)],
   [ACCOUNT_FILE, 'names no file', (path) => !existsSync(resolve(__dirname, '..', path))],
 ];
 
 /**
- * Why a setting is of no use with real services, in words that give nothing of its value away.
+ * Returns why a setting does not work with real services, without revealing its value.
  * @param {string} name
  * @param {string | undefined} text
  */

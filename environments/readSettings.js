@@ -4,16 +4,16 @@ const production = require('./production.json');
 
 /** @typedef {Record<string, string | undefined>} Texts */
 
-/** What the kits need, in whichever environment they are switched on. */
+/** The settings that the kits need in every environment. */
 const kitSettings = Object.keys(production).filter((name) =>
   /^(GOOGLE_SERVICES_|ADOBE_APP_ID|BRANCH_KEY|SOURCEPOINT_|AIRSHIP_|UA_HASH_KEY)/.test(name),
 );
 
-/** A release does without experiments, and without the services for which no package exists. */
+/** A release can do without experiments, and without the services that have no package. */
 const isOptional = (name) =>
   /^(KOVA_EXPERIMENTAL_FEATURES|LIVE_PERSON_|MEDALLIA_|ZEO_COLLECT_)/.test(name);
 
-/** @returns {Record<string, string | null>} `null` is for the shell to fill. */
+/** @returns {Record<string, string | null>} Settings that are `null` come from the shell. */
 function readEnvironment(name) {
   const file = `${__dirname}/${name}.json`;
   if (!existsSync(file)) throw new Error(`ENVIRONMENT "${name}" has no file in environments/`);
@@ -21,8 +21,9 @@ function readEnvironment(name) {
 }
 
 /**
- * The settings of the environment that the shell names. A variable of the same name in the shell
- * wins, but a release takes only those that its file leaves open. Throws one list of all faults.
+ * Returns the settings of the environment that the shell names. An environment variable overrides
+ * the setting of the same name, but in production only if the file has `null` there. Throws one
+ * error that lists all faults.
  * @param {Texts} shell
  */
 function readSettings(shell = process.env) {
@@ -53,12 +54,12 @@ function readSettings(shell = process.env) {
     Object.fromEntries(names.filter(isWanted).map((name) => [name, read(name)]));
 
   return {
-    /** What the app is handed. */
+    /** The settings that the app receives. */
     settings: pick((name) => !ACCOUNT_FILE.test(name)),
     accountFiles: pick((name) => ACCOUNT_FILE.test(name)),
     hasKits,
     isProduction,
-    /** False when "local" is only the default. */
+    /** False if "local" is only the default. */
     isChosen: Boolean(shell.ENVIRONMENT),
   };
 }

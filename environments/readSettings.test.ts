@@ -16,9 +16,11 @@ function listFaults(read: () => unknown) {
   }
 }
 
-/** Absent from production rather than "false": some of these count any text as on. */
+/**
+ * These are absent from production instead of "false", because some of them treat any text as true.
+ */
 const notForProduction = [
-  // Debugging, and the records of test runs.
+  // Debugging, and recordings of test runs.
   ...['FEATURE_DEBUG_ENABLED', 'ENABLE_WEBVIEW_DEBUGGING', 'WEBVIEW_DEBUG_ENABLED'],
   ...['ADOBE_MARKETING_ID_URL', 'ADOBE_ORG_ID', 'BYPASS_CORVANE_REMOTE', 'BRANCH_TEST_DOMAIN'],
   ...['NETWORK_TRACKING_ENABLED', 'PERFORMANCE_API_ENABLED', 'PERFORMANCE_API_URL'],
@@ -26,7 +28,7 @@ const notForProduction = [
   // Stubs, personas and remote loading.
   ...['STUBBED_VANTOR_API_URL', 'STUBBED_IDENTITY_ACCESS_TOKEN', 'PERSONA_SERVER_URL'],
   ...['ENABLE_REMOTE_LOADING', 'KOVA_ARTIFACT_SERVICE_URL'],
-  // Played phones, the mirror, and what only the sides without a kit read.
+  // Simulated phones, the mirror, and settings that only the ports without a kit read.
   ...['PLAYED_PHONE', 'PLAYED_ESIM_SERVER_URL', 'SITE_MIRROR_URL', 'REMOTE_CONFIG_URL'],
   ...['PERSONALISATION_URL', 'EVENT_STREAM_URL', 'PUSH_SERVICE_URL', 'CHAT_SERVICE_URL'],
 ];

@@ -6,14 +6,14 @@ import { ScrollView, View } from 'react-native';
 
 type Stories = Record<string, ComponentType>;
 
-// Each group is a bundle of its own, so that one that does not build leaves the others alone.
+// Each group is a bundle of its own, so that an error in one group does not break the others.
 const files = require.context('./stories', false, /\.tsx$/, 'lazy');
 
 const address = new URLSearchParams(window.location.search);
 const group = address.get('group');
 const story = address.get('story');
 
-/** One story fills the page, a group lists its stories, and without either all groups are named. */
+/** Shows one story on the whole page, a list of a group's stories, or the names of all groups. */
 export const Page = group
   ? lazy(async () => {
       const stories: Stories = await files(`./${group}.tsx`);

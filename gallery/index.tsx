@@ -16,7 +16,7 @@ const { Navigator, Screen } = createStackNavigator();
 const cardStyle = { flex: 1, backgroundColor: theme.colors.mainBackground };
 const scale = Number(new URLSearchParams(window.location.search).get('scale') ?? 1);
 
-/** Takes the app's place, so that its components can be seen and pressed one by one. */
+/** Replaces the app, to show its components one by one. */
 export const App = () => (
   <ThemeRoot>
     <LoadRemoteConfig Splash={() => null}>

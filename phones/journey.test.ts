@@ -2,7 +2,7 @@ import { accompany } from './device/accompany';
 import type { RunningApp } from './device/launchApp';
 import { createPhone } from './device/phone';
 
-/** By what each tab shows once it is drawn. */
+/** A test id that appears when the tab has been rendered. */
 const tabs = {
   tv: 'tv-clickable-portfolio',
   broadband: 'parental-controls',
@@ -26,7 +26,7 @@ async function signIn() {
   await press(/^Accept all$/);
   await pressSignIn();
   await press('secondary-cta');
-  // Android phones are also asked to help measure the network.
+  // Android phones are also asked to take part in network measurement.
   if (isAndroid) await press('no-cta');
   await see(/Hello Amara/);
 
@@ -50,13 +50,13 @@ async function openWebPage() {
   });
   expect(phone.cookies.has('__Secure-orvoCEsidat02')).toBe(true);
 
-  // An iPhone's sheet begins below the bar by itself.
+  // On iOS, a sheet already starts below the status bar.
   let frame = (await see('modal-header')).parent;
   const getPadding = () =>
     require('react-native').StyleSheet.flatten(frame?.props.style)?.paddingTop;
   while (frame && getPadding() === undefined) frame = frame.parent;
   expect(getPadding()).toBe(isAndroid ? phone.insets.top : 0);
-  // Behind a sheet the window is black.
+  // The window is black behind a sheet.
   expect(phone.statusBarStyle).toBe(isAndroid ? 'dark-content' : 'light-content');
 }
 
@@ -76,7 +76,7 @@ async function followPageIntoApp() {
   await app.act(async () => props.onShouldStartLoadWithRequest({ nativeEvent }));
 
   await see(/Give your hub some air/);
-  // What opens upon a sheet is another.
+  // A screen on top of a sheet has other insets.
   const { edges } = (await see('screen-better-wifi')).props;
   expect(edges.top).toBe(isAndroid ? 'additive' : 'off');
   expect(phone.wasLeft).toBe(false);

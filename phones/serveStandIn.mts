@@ -1,4 +1,4 @@
-// A process of its own: the phones' runtime replaces the very globals that the servers are made of.
+// This runs in its own process, because the phones' runtime replaces globals that the servers need.
 import { serveFolder } from '../stand-in/app';
 import { serve } from '../stand-in/serve';
 

@@ -1,5 +1,6 @@
-// Sends each request once. A page that was reloaded before it could read the answer asks again, and
-// gets the same one. The browser ends an idle worker after half a minute, and its memory with it.
+// Sends each request only once. If a page is reloaded before it can read the response, it repeats
+// the request and gets the same response. The browser stops an idle worker after about 30 seconds,
+// which also clears its memory.
 const answers = new Map();
 
 async function send(address, request) {
@@ -11,13 +12,13 @@ async function answer({ address, request }, page) {
   const question = request.body;
   if (!answers.has(question)) answers.set(question, send(address, request));
   const answer = await answers.get(question).catch(() => undefined);
-  // What has failed may be tried again.
+  // Failed requests can be repeated.
   if (!answer?.ok) answers.delete(question);
   page.postMessage(answer);
 }
 
 addEventListener('message', (event) => {
-  // Whoever signs out leaves no token behind.
+  // Keep no tokens after a sign-out.
   if (event.data === 'forget') answers.clear();
   else event.waitUntil(answer(event.data, event.ports[0]));
 });

@@ -3,9 +3,9 @@ import { spawn } from 'node:child_process';
 type Step = {
   name: string;
   command: string;
-  /** The part of its output that is shown even when it passes. */
+  /** Matches the part of the output that is shown even if the step passes. */
   warning?: RegExp;
-  /** Reads from its output so far how far it has come. */
+  /** Describes the progress, based on the output so far. */
   progress?: (output: string) => string;
 };
 
@@ -13,7 +13,7 @@ const REPORT_INTERVAL = 20_000;
 
 const count = (text: string, pattern: RegExp) => text.match(pattern)?.length ?? 0;
 
-/** Everything that has to hold before a change lands. Steps of one group run side by side. */
+/** All checks that a change must pass. The steps of a group run in parallel. */
 const groups: Step[][] = [
   [
     {
@@ -42,14 +42,14 @@ const groups: Step[][] = [
       command: 'node --import tsx scripts/kits/checkBundles.mts',
     },
   ],
-  // Alone, since on a busy machine a browser misses a beat.
+  // This runs alone, because a browser can miss events on a busy machine.
   [
     {
       name: 'journeys in the browser',
       command: 'playwright test',
       progress: (output) =>
         `${count(output, /^ +[✓✘] /gm)} of ${/Running (\d+) tests/.exec(output)?.[1] ?? 'all'} done`,
-      // The tests that passed only at their second try.
+      // Tests that passed only at the second attempt.
       warning: /^ +\d+ flaky(\n {4}.+)+/m,
     },
   ],

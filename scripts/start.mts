@@ -3,10 +3,12 @@ import { passTo } from '../stand-in/app';
 import { serve } from '../stand-in/serve';
 import { findFreePort } from './freePort';
 
-// Phones need `HOST=0.0.0.0`, which opens control address and debugger to the whole network.
+// Phones need `HOST=0.0.0.0`, which makes the control address and the debugger available to the
+// whole network.
 const host = process.env.HOST || undefined;
 const port = await findFreePort(Number(process.env.PORT ?? 4000));
-// Taken only seconds from now, so two starts at a time look for it from different ports on.
+// Expo takes this port some seconds from now. Starting the search at different ports prevents two
+// simultaneous starts from choosing the same one.
 const scriptsPort = await findFreePort(port + 4081);
 
 const { origin, standIn, close } = await serve({ port, host, app: passTo(scriptsPort) });
@@ -22,12 +24,13 @@ const expo = spawn(
     host ? '--lan' : '--localhost',
   ],
   {
-    // Standard input belongs to this script: Ctrl-C stops both.
+    // This script handles standard input, so Ctrl-C stops both processes.
     stdio: ['ignore', 'pipe', 'inherit'],
     env: {
       ...process.env,
       EXPO_PUBLIC_STAND_IN_PORT: String(port),
-      // One script for all: otherwise each screen is bundled, for seconds, when it is first opened.
+      // Create one bundle. Otherwise each screen takes some seconds to bundle when it is first
+      // opened.
       EXPO_NO_METRO_LAZY: '1',
       EXPO_NO_TELEMETRY: '1',
       EXPO_NO_DEPENDENCY_VALIDATION: '1',
@@ -43,7 +46,8 @@ function greet() {
   console.log('\n  Ctrl-C stops everything.\n');
 }
 
-// Expo is ready once it names its own address, at which the operator's servers are missing.
+// Expo is ready when it prints its own address. Do not show that line: the operator's servers are
+// not available there.
 expo.stdout.on('data', function awaitAddress(text: Buffer) {
   if (!text.includes(`:${scriptsPort}`)) return;
   greet();

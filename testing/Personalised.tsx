@@ -5,7 +5,7 @@ import { type Target, TargetContext, useTarget } from 'telemetry/personalisation
 
 type Props = PropsWithChildren<{ answers: Partial<Record<LocationKey, string>> }>;
 
-/** What is inside hears these answers, in place of those of the stand-in. */
+/** Replaces the stand-in's personalisation for the components inside. */
 export function Personalised({ answers, children }: Props) {
   const target = useTarget();
   const [answered] = useState((): Target => {

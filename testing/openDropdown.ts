@@ -1,7 +1,7 @@
 import { fireEvent, screen, within } from '@testing-library/react-native';
 import { View } from 'react-native';
 
-/** Opens a dropdown, which waits to be measured: in tests nothing has a place of its own. */
+/** Opens a dropdown. It needs a position to appear at, which views do not have in tests. */
 export function openDropdown(testID = 'dropdown', top = 0) {
   jest
     .mocked(View.prototype.measureInWindow)

@@ -4,10 +4,10 @@ import type { NavigationEvent, WebFrameProps } from 'platform/webFrame/port';
 
 export const site = 'https://www.orvo.example';
 
-/** Without it no page may load. */
+/** Allows the operator's site. Without this, no web page loads. */
 export const allowSite = () => Object.assign(remoteValues, { allowed_hosts: ['orvo.example'] });
 
-/** Waits for the web view on the screen, and plays the page inside it. */
+/** Waits for the web view on the screen. Returns functions that act as the page inside it. */
 export async function playWebPage() {
   await screen.findByTestId('web-view');
   const getFrame = () =>
@@ -15,7 +15,7 @@ export async function playWebPage() {
 
   return {
     getFrame,
-    /** Loads a page as an iPhone does, and answers whether it was allowed to. */
+    /** Loads a page as an iPhone does. Returns whether this was allowed. */
     goTo(url: string, details: Partial<NavigationEvent> = {}) {
       const event = { url, canGoBack: true, loading: true, navigationType: 'click', ...details };
       const end = { ...event, loading: false, navigationType: undefined };

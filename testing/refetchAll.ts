@@ -1,10 +1,10 @@
 import type { QueryClient } from '@tanstack/react-query';
 import { act } from '@testing-library/react-native';
 
-/** Asks again for all that is on screen, and waits until the answers have been drawn. */
+/** Refetches everything on the screen and waits until the responses have been rendered. */
 export const refetchAll = (queryClient: QueryClient) =>
   act(async () => {
     await queryClient.refetchQueries({ type: 'active' });
-    // The cache tells its observers in a task of its own.
+    // The cache notifies its observers in a separate task.
     await new Promise((resolve) => setTimeout(resolve));
   });

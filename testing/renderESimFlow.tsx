@@ -7,7 +7,7 @@ import { type Options, renderInApp } from './renderInApp';
 
 const show = jest.spyOn(Toast, 'show');
 
-/** Opens the eSIM flow at one of its screens, for Jamie unless another is named. */
+/** Opens the eSIM flow at one of its screens, as Jamie by default. */
 export function renderESimFlow(first: ScreenName, params?: object, options?: Options) {
   show.mockClear();
   const hears = { emitEvent: jest.fn(), trackPress: jest.fn(), trackScreen: jest.fn() };
@@ -26,7 +26,7 @@ export function renderESimFlow(first: ScreenName, params?: object, options?: Opt
   return {
     ...app,
     ...hears,
-    /** What stands above the screen from which the flow was opened. */
+    /** The names of the screens above the one that opened the flow. */
     listModals: () => getOpened().map(({ name }) => name),
     listPages: () => getOpened()[0]?.state?.routes.map(({ name }) => name),
     listToasts: () => show.mock.calls.map(([{ text1 }]) => text1),

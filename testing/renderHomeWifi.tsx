@@ -8,8 +8,8 @@ import { type Options, renderInApp } from './renderInApp';
 import { withHomeWifi } from './withHomeWifi';
 
 /**
- * Draws a screen of home Wi-Fi over a sample customer's home, Amara's unless told otherwise.
- * It appears once the hub is known, so begin with `findBy…`. Toasts are drawn too.
+ * Renders a home Wi-Fi screen for a sample customer, by default Amara. The screen appears when the
+ * hub has loaded, so start with `findBy…`. Toasts are rendered too.
  */
 export function renderHomeWifi(element: ReactElement | null, options: Options = {}) {
   shownAlerts.length = 0;
@@ -23,7 +23,7 @@ export function renderHomeWifi(element: ReactElement | null, options: Options = 
         </CorvaneProvider>,
       ),
   });
-  // A flow's screens take their places at once, and not after the test has ended.
+  // Without motion, the screens of a flow appear at once and not after the test has ended.
   act(() => void app.store.dispatch(setIsReduceMotionsEnabled(true)));
   return { ...app, alerts: shownAlerts };
 }

@@ -14,21 +14,21 @@ import { TargetProvider } from 'telemetry/personalisation/TargetProvider';
 import type { StandIn } from '../stand-in/createStandIn';
 import { signInTo } from './signInTo';
 
-/** Without a component it stays empty: the test asks only whether it is reached. */
+/** A route without a component renders nothing. Use it to test whether a screen is opened. */
 type Place = Omit<Route, 'component'> & Partial<Route>;
 
 export type Options = {
   /** The sample customer who is signed in. */
   as?: string;
-  /** An operator whose day has been arranged beforehand. */
+  /** A stand-in that the test has prepared. */
   standIn?: StandIn;
   user?: Partial<RootState['user']>;
-  /** Further places, and the one that opens above the element. */
+  /** Additional routes, and the one that opens on top of the element. */
   routes?: readonly Place[];
   opens?: { name: string; params?: object };
-  /** Hears what analytics and the data layer are told. */
+  /** Receives the calls to analytics and the data layer. */
   hears?: ComponentProps<typeof Listener>;
-  /** Puts providers around all the screens. */
+  /** Wraps all screens in further providers. */
   surround?: (screens: ReactElement) => ReactElement;
 };
 
@@ -39,7 +39,9 @@ const phone = {
   insets: { top: 47, bottom: 34, left: 0, right: 0 },
 };
 
-/** Draws something as a screen of a customer who is signed in. The stand-in answers. */
+/**
+ * Renders an element as a screen for a signed-in customer. The stand-in responds to its requests.
+ */
 export function renderInApp(element: ReactElement | null, options: Options = {}) {
   const {
     as,
@@ -59,7 +61,7 @@ export function renderInApp(element: ReactElement | null, options: Options = {})
     },
   });
   const navigation = createNavigationContainerRef();
-  // Where it asked to go that this stack does not hold.
+  // The screens that it tried to open but that are missing in this stack.
   const leftFor: unknown[] = [];
 
   render(

@@ -5,7 +5,9 @@ import { EN_GB, EN_IE } from 'helpers/locales';
 import { answerFetch } from '../stand-in/answerFetch';
 import { createStandIn, type StandIn } from '../stand-in/createStandIn';
 
-/** A store in which a sample customer is signed in, and the operator that answers its requests. */
+/**
+ * Returns a store with a signed-in sample customer, and the stand-in that responds to its requests.
+ */
 export function signInTo(standIn: StandIn = createStandIn(), customerId = 'amara') {
   const persona = standIn.personas.find(customerId);
   if (!persona) throw new Error(`No sample customer is called ${customerId}`);

@@ -42,7 +42,7 @@ const Sections = ({ of }: { of: ContentSection[] }) => (
   </View>
 );
 
-/** Answers every question to the content service with this. */
+/** Returns this journey for every request to the content service. */
 function Answered({ by, children }: PropsWithChildren<{ by?: Journey }>) {
   const [client] = useState(
     () => new QueryClient({ defaultOptions: { queries: { initialData: by, enabled: false } } }),

@@ -80,7 +80,7 @@ const leaveAlert = {
   confirm: 'Leave',
 };
 
-/** Two screens of one modal; the second asks before it is left. */
+/** Two screens of one modal. The second asks for confirmation before it closes. */
 export const Modal = () => (
   <Navigator screenOptions={{ headerShown: false, cardStyle: { flex: 1 } }}>
     <Route name="first">

@@ -35,7 +35,7 @@ export const Pages = () => (
   </View>
 );
 
-/** Only the first leads somewhere. */
+/** Only the first slide can be pressed. */
 export const HeroSlides = () => (
   <View style={upToTheEdges}>
     <HeroCarousel

@@ -13,7 +13,7 @@ import { type PropsWithChildren, useState } from 'react';
 import { View } from 'react-native';
 import { DynamicHeightWebViewModal } from 'web/sheets/DynamicHeightWebViewModal';
 
-// The gallery fetches no settings, and without a host no page may load.
+// The gallery does not fetch remote settings, and without allowed hosts no web page loads.
 remoteConfig.setDefaults({ ...firebaseDefaults, allowed_hosts: '["orvo.example"]' });
 
 function Padded({ children }: PropsWithChildren) {
@@ -96,7 +96,7 @@ const places = [
   ]),
 ];
 
-/** Moves on to a long sheet and to a web page. */
+/** Leads to a long sheet and to a web page. */
 export const DynamicHeight = () => <RouteStack routes={places} />;
 
 export function Overlay() {

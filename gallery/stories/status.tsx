@@ -1,7 +1,7 @@
 import { ErrorLayout, LoadingLayout, OfflineWarning, SuccessLayout } from 'design/status';
 import { noop } from 'helpers/values';
 
-/** These fill a screen: open each by itself. */
+/** Each of these fills the screen, so open them one by one. */
 export const ErrorPage = () => <ErrorLayout onPress={noop} />;
 
 export const ErrorWithoutWayOn = () => <ErrorLayout hideLogout />;

@@ -2,7 +2,7 @@ import { Text } from 'design/text';
 import { showToast, ToastNotificationProvider } from 'design/toast';
 import { ToastBox, toastTypes } from 'design/toast/ToastBox';
 
-/** Press a type to see its toast. */
+/** Press a type to show its toast. */
 export const Types = () => (
   <ToastNotificationProvider>
     {toastTypes.map((type) => (

@@ -4,10 +4,15 @@ import { findLooseTexts, layOut } from './inspect';
 import { launchApp, type RunningApp } from './launchApp';
 import type { Phone } from './phone';
 
-/** Redux times its own checks, which says nothing of the app. */
+/**
+ * Redux measures its own checks. On a busy machine they are slow, which is not a fault of the app.
+ */
 const OF_A_BUSY_MACHINE = /Middleware took \d+ms/;
 
-/** Serves the stand-in to a phone while a file's tests run, and gives them its owner's eyes and thumb. */
+/**
+ * Serves the stand-in to a phone while the tests of a file run. Returns functions that look at the
+ * screen and press buttons.
+ */
 export function accompany(phone: Phone) {
   const warnings: unknown[][] = [];
   let standIn: ChildProcess;
@@ -29,7 +34,7 @@ export function accompany(phone: Phone) {
     standIn.kill();
   });
 
-  /** Waits for something to be drawn, and for all that follows from its size. */
+  /** Waits until something has been rendered and laid out. */
   async function see(what: string | RegExp) {
     const { screen } = app;
     const found = await app.until(() =>
@@ -50,7 +55,7 @@ export function accompany(phone: Phone) {
     see,
     press,
 
-    /** From the login screen on, as far as the last page of the question about notifications. */
+    /** Goes from the login screen to the last page about notifications. */
     async pressSignIn() {
       await press('oauth-login');
       const pager = await see('notifications-permission-scroll-view');
@@ -66,7 +71,7 @@ export function accompany(phone: Phone) {
       await see('oauth-login');
     },
 
-    /** Takes one step after the other. None may leave a warning in the console. */
+    /** Runs the steps one after the other. Fails if a step writes a warning to the console. */
     async walk(steps: (() => Promise<void>)[]) {
       for (const step of steps) {
         await step();

@@ -4,17 +4,17 @@ export type Answer = { status: number; headers: Record<string, string>; text: st
 
 type Question = { method?: string; headers?: Record<string, string>; body?: string | Uint8Array };
 
-/** As which the phone knows this machine. Any other host is out of its reach, "localhost" too. */
+/** The phone's name for this machine. It cannot reach any other host, including "localhost". */
 export const DEVELOPMENT_MACHINE = 'development-machine.test';
 
-/** The phone's own network: one request, and no redirect followed. */
+/** The phone's network. Sends one request and follows no redirect. */
 export const ask = (address: string, { method, headers, body }: Question) =>
   new Promise<Answer>((resolve, reject) => {
     const { host, hostname, port, pathname, search } = new URL(address);
     if (hostname !== DEVELOPMENT_MACHINE) return reject(new Error(`No way to ${hostname}`));
 
     const path = pathname + search;
-    // A connection of its own: one that was kept may have been closed while a screen was loading.
+    // Open a new connection. An existing one may have been closed while a screen was loading.
     const options = { host: '127.0.0.1', port, path, method, agent: false };
     request({ ...options, headers: { ...headers, host } }, (answer) => {
       let text = '';

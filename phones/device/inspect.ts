@@ -4,7 +4,7 @@ import type { Phone } from './phone';
 
 const isDrawn = ({ type }: ReactTestInstance) => typeof type === 'string';
 
-/** Tells each view that asks its size, as the system would. All are as large as the window. */
+/** Calls every `onLayout` handler, as the system would. Each view is as large as the window. */
 export function layOut({ screen, act }: RunningApp, { frame }: Phone) {
   const asking = screen.UNSAFE_root.findAll((view) => isDrawn(view) && view.props.onLayout);
   const event = { nativeEvent: { layout: frame }, persist() {} };
@@ -15,7 +15,7 @@ export function layOut({ screen, act }: RunningApp, { frame }: Phone) {
 
 type Drawn = { type: string; children: (Drawn | string)[] | null };
 
-/** A phone crashes on a text outside `<Text>`; the test renderer accepts it silently. */
+/** Finds text outside `<Text>`, which crashes a phone but not the test renderer. */
 export function findLooseTexts({ screen }: RunningApp) {
   const search = ({ type, children }: Drawn): string[] =>
     (children ?? []).flatMap((child) => {

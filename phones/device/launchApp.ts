@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 import { createExpoModules, createNativeModules } from './nativeModules';
 import type { Emit, Phone } from './phone';
 
-// Jest's own stand-ins for these know nothing of the system's events.
+// Jest's mocks of these modules ignore the system's events.
 jest.unmock('react-native/Libraries/AppState/AppState');
 jest.unmock('react-native/Libraries/Linking/Linking');
 
@@ -10,7 +10,10 @@ const load = (name: string) => require(name).default;
 
 type TimerCall = [run: () => void, delay?: number];
 
-/** Notes every timer from now on. Returns how to end them all, as the end of a process would. */
+/**
+ * Tracks every timer from now on. Returns a function that clears them all, like the end of a
+ * process.
+ */
 function watchTimers() {
   const { setTimeout, setInterval } = globalThis;
   const timers: NodeJS.Timeout[] = [];
@@ -29,9 +32,11 @@ function watchTimers() {
   };
 }
 
-/** Puts the phone beneath a fresh set of modules. Returns how to send them the system's events. */
+/**
+ * Connects the phone to a new set of modules. Returns a function that sends the system's events.
+ */
 export function boot(phone: Phone) {
-  // The first reset wakes Expo's lazy globals, which then load modules of their own.
+  // The first reset triggers Expo's lazy globals, which then load further modules.
   jest.resetModules();
   jest.resetModules();
   const endTimers = watchTimers();
@@ -70,7 +75,7 @@ export function boot(phone: Phone) {
   return { emit, end };
 }
 
-/** Starts the app as a phone does, from `index.ts`, with the phone's side of every port. */
+/** Starts the app from `index.ts` as a phone does, with the phone's version of every port. */
 export function launchApp(phone: Phone) {
   const { emit, end } = boot(phone);
   const { AppRegistry } = require('react-native');
@@ -86,7 +91,9 @@ export function launchApp(phone: Phone) {
     screen,
     act: library.act,
     fireEvent: library.fireEvent,
-    /** Lets the app live until the look succeeds. Loading a screen's modules takes its time. */
+    /**
+     * Lets the app run until `look` stops throwing. Loading the modules of a screen takes a while.
+     */
     async until<Found>(look: () => Found): Promise<Found> {
       for (let looksLeft = 300; ; looksLeft--) {
         await library.act(() => new Promise((resolve) => setTimeout(resolve, 50)));
@@ -97,7 +104,7 @@ export function launchApp(phone: Phone) {
         }
       }
     },
-    /** What the system tells the app. */
+    /** Sends an event from the system to the app. */
     tell: (event: string, details?: unknown) => library.act(async () => void emit(event, details)),
     async close() {
       await screen.unmountAsync();

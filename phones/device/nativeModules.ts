@@ -9,13 +9,16 @@ type Secret = { keychainService?: string };
 const nothing = async () => {};
 const emitter = { addListener() {}, removeListeners() {} };
 
-/** React Native's and its libraries' native sides, by the names under which they are looked up. */
+/**
+ * The native modules of React Native and its libraries, by the names under which they are looked
+ * up.
+ */
 export function createNativeModules(phone: Phone, os: string, emit: Emit) {
   const links = {
     ...emitter,
     getInitialURL: async () => null,
     async openURL(url: string) {
-      // The sample hosts cannot be verified, so only the app's own scheme leads back to it.
+      // The sample hosts cannot be verified, so only links with the app's own scheme open the app.
       if (url.startsWith('vedezozaz:')) emit('url', { url });
       else phone.wasLeft = true;
     },
@@ -85,7 +88,7 @@ export function createNativeModules(phone: Phone, os: string, emit: Emit) {
   };
 }
 
-/** The same for Expo's modules. What is left out here answers as Expo's own mocks do. */
+/** The same for Expo's modules. Functions that are missing here behave like Expo's own mocks. */
 export function createExpoModules(phone: Phone, emit: Emit): Record<string, object> {
   const place = (key: string, { keychainService }: Secret) => `${keychainService} ${key}`;
 
@@ -116,7 +119,8 @@ export function createExpoModules(phone: Phone, emit: Emit): Record<string, obje
         phone.keychain.delete(place(key, secret)),
     },
     ExpoWebBrowser: {
-      // An iPhone hands the provider's answer back; on Android it arrives as a link.
+      // On iOS, the promise contains the provider's redirect. On Android, the redirect arrives as a
+      // link.
       openAuthSessionAsync: async (page: string) => ({
         type: 'success',
         url: await signInAt(page),

@@ -5,7 +5,7 @@ type Pairs = [string, string][];
 type Body = { string?: string };
 type Request = { method: string; url: string; headers: Record<string, string>; data: Body };
 
-/** What carries `XMLHttpRequest`. Each system has its own way of being asked. */
+/** The native module behind `XMLHttpRequest`. Its interface differs between the systems. */
 export function createNetworking(os: string, emit: Emit) {
   let count = 0;
 
@@ -53,5 +53,5 @@ class NativeRequest {
   cancel() {}
 }
 
-/** What carries `fetch`. */
+/** The native module behind `fetch`. */
 export const ExpoFetchModule = { NativeRequest, NativeResponse };

@@ -5,9 +5,11 @@ export type Emit = (event: string, details?: unknown) => void;
 
 type Alert = { title?: string; buttons?: { text?: string; onPress?: () => void }[] };
 
-/** All that outlasts a run of the app, and what the app has asked of the system. */
+/**
+ * Everything that survives a restart of the app, and what the app has requested from the system.
+ */
 export const createPhone = () => ({
-  /** Of the build that is installed, as are the native modules besides those of every build. */
+  /** The settings of the installed build, and the native modules that only some builds have. */
   settings: { ...local } as Record<string, string>,
   modules: {} as Record<string, object>,
   insets: { top: 47, bottom: 34, left: 0, right: 0 },
@@ -15,7 +17,7 @@ export const createPhone = () => ({
   storage: new Map<string, string>(),
   keychain: new Map<string, string>(),
   cookies: new Map<string, string>(),
-  /** Who types their name into the provider's page. */
+  /** The customer who signs in on the provider's page. */
   owner: 'amara',
   alerts: [] as Alert[],
   statusBarStyle: 'default',

@@ -6,13 +6,13 @@ import { accompany } from '../device/accompany';
 import type { RunningApp } from '../device/launchApp';
 import { createPhoneWithKits } from './phoneWithKits';
 
-// What Metro does for a build with the kits.
+// Replaces each port by its kit, as Metro does in a build with the kits.
 for (const port of readdirSync('src/platform')) {
   if (!existsSync(`src/platform/${port}/kit.ts`)) continue;
   jest.doMock(`platform/${port}`, () => require(`platform/${port}/kit`));
 }
 
-// Every service is switched on, but the operator has brought no native module of their own.
+// All services are switched on, but the operator has not supplied any native modules.
 const { phone, native } = createPhoneWithKits();
 for (const [key, value] of Object.entries(remoteValues)) {
   native.NativeRNFBTurboConfig.published[key] = asText(value);
@@ -23,7 +23,7 @@ const { AEPCore, AEPEdgeConsent, ContentsquareModule, ReactNativeCmp, RNAirship,
   native;
 let app: RunningApp;
 
-/** The customer's choice on the consent kit's own screens. */
+/** Makes the customer's choice on the consent kit's own screens. */
 function choose(granted: boolean) {
   const grants = Object.values(consentVendorIds).map((id) => [id, { granted }]);
   ReactNativeCmp.getUserData.mockResolvedValue({

@@ -1,6 +1,6 @@
 type Values = Record<string, { value: unknown; source: string }>;
 
-/** Calls that are noted, and answered with nothing. */
+/** Functions that record their calls and resolve with undefined. */
 const calls = <Name extends string>(...names: Name[]) =>
   Object.fromEntries(names.map((name) => [name, jest.fn().mockResolvedValue(undefined)])) as Record<
     Name,
@@ -9,7 +9,7 @@ const calls = <Name extends string>(...names: Name[]) =>
 
 const emitter = () => calls('addListener', 'removeListener', 'removeListeners');
 
-/** An event as newer native modules offer it: a function that subscribes. */
+/** An event of a newer native module: a function that subscribes a listener. */
 function event<Payload = void>() {
   const listeners = new Set<(payload: Payload) => void>();
   const subscribe = (listener: (payload: Payload) => void) => {
@@ -34,7 +34,7 @@ function createRemoteSettings() {
     return { constants: { values: { ...from('default'), ...from('remote') } } };
   };
   return {
-    /** What the operator has set in the vendor's console. */
+    /** The settings that the operator has made in the vendor's console. */
     published,
     setConfigSettings: jest.fn((_app: string, _settings: object) => answer()),
     setDefaults: (_app: string, defaults: object) => answer({ default: defaults }),
@@ -70,13 +70,15 @@ function createPush() {
     ...calls('messageCenterRefresh'),
     takeOff: jest.fn().mockResolvedValue(true),
     pushGetNotificationStatus: async () => ({ areNotificationsAllowed: true }),
-    /** Events by their type, until the scripts fetch them. */
+    /** Events by type, until the scripts fetch them. */
     pending,
     takePendingEvents: async (type: string) => pending[type]?.splice(0) ?? [],
   };
 }
 
-/** The native side of every kit that comes as a package, by the name under which it is looked up. */
+/**
+ * The native modules of all kits that have a package, by the names under which they are looked up.
+ */
 export const createNativeSides = () => ({
   NativeRNFBTurboApp: {
     ...emitter(),

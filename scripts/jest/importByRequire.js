@@ -1,4 +1,6 @@
-/** Jest cannot run `import()`. With this, tests open the screens that are loaded later. */
+/**
+ * Replaces `import()`, which Jest cannot run, so that tests can open screens that load on demand.
+ */
 module.exports = ({ template }) => ({
   visitor: {
     CallExpression(path) {

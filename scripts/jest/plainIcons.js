@@ -1,2 +1,2 @@
-// Models know their icons, and are tested where nothing can be drawn.
+// Model classes refer to icons, but their tests run where nothing can be rendered.
 exports.createIcon = (drawing) => () => drawing;

@@ -1,19 +1,22 @@
 require('react-native-reanimated').setUpTests();
-// The mock that comes with the library answers nothing.
+// The library's own mock returns undefined.
 jest.mock('expo-crypto', () => ({ randomUUID: require('node:crypto').randomUUID }));
-// It waits by timers of its own, and fails in a test that changes to fake ones.
+// The real component sets timers, which fail in tests that switch to fake ones.
 jest.mock('react-native/Libraries/Components/StatusBar/StatusBar', () => ({ default: () => null }));
-// Phones have it, Node does not.
+// Phones have this function, but Node does not.
 global.requestIdleCallback = (run) => setTimeout(run);
 
-// The preset claims version 1000, for which the stack reaches for what React Native has deprecated.
+// The preset reports version 1000. The stack navigator would then use APIs that React Native has
+// deprecated.
 const { Platform, ReactNativeVersion } = require('react-native');
 Object.assign(Platform.constants.reactNativeVersion, ReactNativeVersion);
 
-// Before the library's own clean-up, which first lets frames and answers reach a finished test.
+// This must run before the library's own clean-up, which lets pending frames and responses reach a
+// test that has ended.
 afterEach(() => cleanupAsync());
 const { cleanupAsync, configure } = require('@testing-library/react-native');
 
-// A screen's first drawing loads its modules and waits for several answers, on a machine that may be busy.
+// The first render of a screen loads its modules and waits for several responses, and the machine
+// may be busy.
 configure({ asyncUtilTimeout: 5000 });
 jest.setTimeout(20_000);

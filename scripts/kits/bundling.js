@@ -6,8 +6,8 @@ const { join } = require('node:path');
 const isPhone = (platform) => platform === 'ios' || platform === 'android';
 
 /**
- * The file that takes a port's place in this build, if any. Most kits throw as soon as they are
- * imported without their native side, so the choice cannot wait until the app runs.
+ * Returns the file that replaces a port in this build, if any. This must be decided while bundling,
+ * because most kits throw on import if their native module is missing.
  * @param {Build} build
  * @param {string} name
  * @param {string | null} platform
@@ -19,7 +19,7 @@ function findKit({ hasKits }, name, platform) {
 }
 
 /**
- * Stops a bundle that nobody can have meant.
+ * Throws for bundles that can only be a mistake.
  * @param {Build} build
  * @param {{ platform: string | null, isRelease: boolean }} bundle
  */

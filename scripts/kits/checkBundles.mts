@@ -3,8 +3,9 @@ import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { madeUpRelease } from '../../environments/madeUpRelease';
 import { kitPackages } from './packages';
 
-// Bundles both phones without the kits and with them, and looks at what each bundle is made of.
-// Nothing is minified or optimised: that would take most of the time, and show no more.
+// Bundles both phones without and with the kits, and checks which source files each bundle
+// contains. The bundles are not minified or optimised, because that takes most of the time and does
+// not change the result.
 
 const phones = ['android', 'ios'];
 
@@ -14,7 +15,7 @@ const kits = readdirSync('src/platform')
 const ofVendors = kitPackages.map((name) => `/node_modules/${name}/`);
 const ofDevelopers = ['/src/developer/'];
 
-// The phones' engine compiles one bundle of each build, and one of each phone.
+// Hermes compiles one bundle of each build, and one of each platform.
 const builds = [
   {
     shell: { ENVIRONMENT: 'local' },

@@ -4,8 +4,8 @@ const {
   withProjectBuildGradle,
 } = require('expo/config-plugins');
 
-// Some kits ask for Android's versions by names of their own. Left without an answer they take
-// versions too old for React Native's libraries, and the build stops.
+// Some kits look up Android's versions under other names. If these are missing, they use versions
+// that are too old for React Native's libraries, and the build fails.
 const versions = `
 ext.compileSdk = ext.compileSdkVersion
 ext.SimCardsManager_compileSdkVersion = ext.compileSdkVersion
@@ -21,11 +21,12 @@ const compiledAlike = (config) =>
 
 const described = (config) =>
   withAndroidManifest(config, (project) => {
-    // A kit that wants backups would stop the build too: the chat's is known for it.
+    // The build also fails if a kit's manifest allows backups, as the chat kit's does. Override it.
     const app = AndroidConfig.Manifest.getMainApplicationOrThrow(project.modResults);
     app.$['tools:replace'] = 'android:allowBackup';
 
-    // Otherwise the store hides the app from a device that lacks what a few web pages use.
+    // Without this, the store hides the app from devices that lack hardware which only a few web
+    // pages use.
     project.modResults.manifest['uses-feature'] = ['camera', 'camera.autofocus', 'microphone'].map(
       (name) => ({
         $: { 'android:name': `android.hardware.${name}`, 'android:required': 'false' },
@@ -34,5 +35,8 @@ const described = (config) =>
     return project;
   });
 
-/** A config plugin for a release on Android, where kits and store have ideas of their own. */
+/**
+ * A config plugin that resolves conflicts between the kits, the store's rules and our Android
+ * project.
+ */
 module.exports = (config) => described(compiledAlike(config));

@@ -1,6 +1,6 @@
 const { withPodfile, withSettingsGradle } = require('expo/config-plugins');
 
-// The link service's config plugin is an Expo module too, and brings the kit with it.
+// The config plugin of the link service is also an Expo module, which would link the kit.
 const excluded = "['@config-plugins/react-native-branch']";
 
 const replacing = (line, replacement) => (config) => {
@@ -17,5 +17,8 @@ const inGradle = replacing(
   `expoAutolinking.exclude = ${excluded}\n$&`,
 );
 
-/** A config plugin for what react-native.config.js cannot unlink: Expo links its modules itself. */
+/**
+ * A config plugin for what react-native.config.js cannot exclude, because Expo links its own
+ * modules.
+ */
 module.exports = (config) => withSettingsGradle(withPodfile(config, inPodfile), inGradle);

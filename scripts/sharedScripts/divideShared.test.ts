@@ -49,9 +49,10 @@ test('each late script gets all that it needs, and nothing heavy that it does no
   expect(sentTo('tabs')).toEqual([text, font]);
   expect(sentTo('story')).toEqual([movement, gestures]);
   expect(sentTo('sheet')).toEqual([text, font, movement, gestures]);
-  // The form is small, yet the search is not sent the rules for its sake.
+  // The form is small, but the search does not need it, so it must not load the rules because of
+  // it.
   expect(sentTo('search')).toEqual([text, font, form]);
-  // Among small pieces a little waste saves a request.
+  // For small pieces, some unnecessary code is better than another request.
   expect(shares).toHaveLength(4);
   expect(divideShared(shared, late, { first: 'tabs', smallest: 105 })).toHaveLength(3);
 });

@@ -1,12 +1,15 @@
 import type { Module } from './readModules';
 
-/** Shared modules that travel together, and the late scripts that need some of them. */
+/** Shared modules that load together, and the on-demand scripts that need them. */
 export type Share = { modules: Module[]; users: Set<string> };
 
 type Options = {
-  /** The late script that every signed-in start waits for. It is sent nothing it does not need. */
+  /**
+   * The on-demand script that every signed-in start waits for. It must not load anything that it
+   * does not need.
+   */
   first?: string;
-  /** In characters. Anything smaller is not worth a request of its own. */
+  /** In characters. Smaller pieces are not worth a request of their own. */
   smallest: number;
 };
 
@@ -17,12 +20,14 @@ const join = (shares: Share[]): Share => ({
   users: new Set(shares.flatMap(({ users }) => [...users])),
 });
 
-/** What the users of `other` would fetch in vain if `share` came with it. */
+/**
+ * Returns how much the users of `other` would load unnecessarily if `share` were merged into it.
+ */
 const wasteOf = (share: Share, other: Share) =>
   sizeOf(share) * [...other.users].filter((user) => !share.users.has(user)).length;
 
 function findNeeds(own: Module[], shared: Map<number, Module>) {
-  // A set's loop also visits what is added on the way.
+  // Iterating over a set includes the items that are added during the loop.
   const found = new Set(own);
   for (const { needs } of found) {
     for (const module of needs.flatMap((id) => shared.get(id) ?? [])) found.add(module);
@@ -51,7 +56,7 @@ function joinSmall(shares: Share[], smallest: number): Share[] {
   const [least, ...others] = shares.toSorted((a, b) => sizeOf(a) - sizeOf(b));
   if (!least || others.length === 0 || sizeOf(least) >= smallest) return shares;
 
-  // Nobody is sent a heavy piece for the sake of a small one.
+  // A large piece must not be loaded for the sake of a small one.
   const partners = others.filter((other) => sizeOf(other) < smallest || !wasteOf(other, least));
   if (partners.length === 0) return [least, ...joinSmall(others, smallest)];
 
@@ -63,7 +68,7 @@ function joinSmall(shares: Share[], smallest: number): Share[] {
   );
 }
 
-/** Divides what late scripts share by who needs it. */
+/** Divides the shared modules by the on-demand scripts that need them. */
 export function divideShared(
   shared: Module[],
   lateScripts: Record<string, Module[]>,

@@ -1,7 +1,10 @@
 export type Module = {
   id: number;
   code: string;
-  /** The modules that must be there when it runs. An `import()` with a script of its own is none. */
+  /**
+   * The modules that must be loaded before this one runs. Does not include an `import()` that has
+   * its own script.
+   */
   needs: number[];
 };
 
@@ -26,7 +29,7 @@ function readModule(text: string): Module {
   };
 }
 
-/** The modules in one script of the web export. */
+/** Returns the modules in one script of the web export. */
 export const readModules = (script: string) =>
   script
     .split(START)

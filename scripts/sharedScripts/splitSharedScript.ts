@@ -12,9 +12,9 @@ const preload = (address: string) => `<link rel="preload" as="script" href="${ad
 const fingerprint = (code: string) => createHash('sha256').update(code).digest('hex').slice(0, 16);
 
 /**
- * The export gathers all that any two late scripts share in one script, and loads that before the
- * app. This cuts it up, and lists in the page which pieces each late script needs: see
- * `loadSharedScriptsFirst`.
+ * The web export puts everything that two on-demand scripts share into one script, and loads that
+ * before the app. This function splits it up, and adds a list to the page that says which pieces
+ * each on-demand script needs. `loadSharedScriptsFirst` reads that list.
  */
 export function splitSharedScript(folder: string) {
   const pageFile = join(folder, 'index.html');

@@ -9,7 +9,7 @@ const children = {
 };
 
 module.exports = {
-  // Every drawing takes children, such as the gradient that paints it.
+  // Every icon accepts children, such as a gradient to fill it.
   template({ componentName, exports, imports, jsx }, { tpl }) {
     jsx.children.unshift(children);
     return tpl`${imports};
