@@ -4,6 +4,7 @@ import { silentLogger } from 'core/logger/useLogger';
 import { setupStore } from 'core/store';
 import { setAuth } from 'core/store/authSlice';
 import { CorvaneUserInteractionKey, actions as corvane } from 'core/store/corvaneSlice';
+import { setTandemPossibleState } from 'core/store/tandemPossibleSlice';
 import { noop } from 'helpers/values';
 import { analytics } from 'platform/analytics';
 import { cookies } from 'platform/cookies';
@@ -78,22 +79,29 @@ test('a customer signs in, renews their tokens and leaves nothing behind', async
   }
 });
 
-test('a hub’s activation awaits the customer who began it, and no other', async () => {
+test('a hub’s activation and a purchase are remembered for their own customer only', async () => {
   const { session, store } = start();
   const key = CorvaneUserInteractionKey.UPSELL_ORVO_PROTECT;
   const signInAs = async (customer: string) => {
     await session.logout();
     visitor.customer = customer;
     await session.login();
-    const { hubActivationStartTime, userInteractions } = store.getState().corvane;
-    return { isWaiting: hubActivationStartTime !== null, isOfferDue: userInteractions[key] };
+    const { corvane: wifi, tandemPossible } = store.getState();
+    return {
+      isWaiting: wifi.hubActivationStartTime !== null,
+      isOfferDue: wifi.userInteractions[key],
+      ...tandemPossible,
+    };
   };
   await signInAs('isla');
   store.dispatch(corvane.startActivationTimer());
   store.dispatch(corvane.setUserInteraction({ key }));
+  store.dispatch(setTandemPossibleState({ hasPurchasedDeal: true }));
 
-  expect(await signInAs('isla')).toEqual({ isWaiting: true, isOfferDue: true });
-  expect(await signInAs('niamh')).toEqual({ isWaiting: false, isOfferDue: false });
+  const kept = { isWaiting: true, isOfferDue: true, hasPurchasedDeal: true };
+  expect(await signInAs('isla')).toEqual(kept);
+  const reset = { isWaiting: false, isOfferDue: false, hasPurchasedDeal: false };
+  expect(await signInAs('niamh')).toEqual(reset);
   visitor.customer = 'amara';
 });
 

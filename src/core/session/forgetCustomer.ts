@@ -1,6 +1,8 @@
 import { forgetStoredAnswers } from 'core/gateway/offlineCache';
 import { clearAuth } from 'core/store/authSlice';
+import { actions as corvane } from 'core/store/corvaneSlice';
 import { actions as portfolio } from 'core/store/portfolioSlice';
+import { resetTandemPossibleState } from 'core/store/tandemPossibleSlice';
 import { cookies } from 'platform/cookies';
 import { storage } from 'platform/storage';
 import type { SessionTools } from './tools';
@@ -27,6 +29,13 @@ export const forgetCustomer = ({ store, save, getServices }: SessionTools): Step
   () => getServices().untieFromPush(),
   () => getServices().logOutOfChat(),
 ];
+
+/** Resets what outlives a sign-out, such as a hub's activation, unless its own customer returns. */
+export function forgetPredecessor({ store }: SessionTools, trackingId?: string) {
+  if (trackingId && trackingId === store.getState().corvane.trackingId) return;
+  store.dispatch(corvane.startAnew(trackingId));
+  store.dispatch(resetTandemPossibleState());
+}
 
 /** Begins all steps at once. Each runs, whatever becomes of the others. */
 export const runAll = (steps: Step[]) => Promise.allSettled(steps.map(async (step) => step()));

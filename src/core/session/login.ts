@@ -3,7 +3,6 @@ import { errors } from 'config/copy/errors';
 import * as texts from 'config/copy/signIn';
 import { KovaRemoteConfig } from 'config/remote';
 import { setAuth } from 'core/store/authSlice';
-import { actions as corvane } from 'core/store/corvaneSlice';
 import { setUser } from 'core/store/userSlice';
 import { getAdobeMc } from 'core/visitor';
 import { elements, hubs } from 'helpers/analyticsKeys';
@@ -15,7 +14,7 @@ import { within } from 'helpers/within';
 import { signIn } from 'platform/signIn';
 import { getLocaleFromUserProfile, getTokensFromOAuth2Code } from './appServices';
 import { authorisation } from './authorisation';
-import { forgetCustomer, runAll } from './forgetCustomer';
+import { forgetCustomer, forgetPredecessor, runAll } from './forgetCustomer';
 import { OAuth2DataLayerLocations } from './locations';
 import { alertRelevantOAuth2LoginError } from './loginErrors';
 import { revokeNowOrLater } from './revoke';
@@ -67,7 +66,7 @@ export async function login(tools: SessionTools): Promise<void> {
     tools.getServices().analytics.trackLogin(elements.login, locale === EN_GB ? 'gb' : 'roi');
 
     countCustomer();
-    tools.store.dispatch(corvane.welcomeCustomer(tokens.profile?.tracking_id));
+    forgetPredecessor(tools, tokens.profile?.tracking_id);
     tools.store.dispatch(setAuth({ tokens, oAuth2Tokens }));
     // Whoever is signed in has their tokens stored, even if the page is reloaded this moment.
     await tools.save();

@@ -48,9 +48,10 @@ export const corvaneSlice = createSlice({
   name: 'corvane',
   initialState,
   reducers: {
-    /** An activation outlives a sign-out, but only for a customer who comes back to it. */
-    welcomeCustomer: (state, { payload: trackingId }: PayloadAction<string | undefined>) =>
-      trackingId && trackingId === state.trackingId ? state : { ...initialState, trackingId },
+    startAnew: (_, { payload: trackingId }: PayloadAction<string | undefined>) => ({
+      ...initialState,
+      trackingId,
+    }),
     setHubInPortfolio: (state, { payload }: PayloadAction<boolean>) => {
       state.hubInPortfolio = payload;
     },
