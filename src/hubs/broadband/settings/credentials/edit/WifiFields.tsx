@@ -32,9 +32,10 @@ export function WifiFields({ form }: { form: ReturnType<typeof useForm<Credentia
           title={texts.ssidTitle}
           accessibilityLabel={texts.ssidAccessibilityLabel}
           autoComplete="off"
-          // A long name wraps, but Enter adds no line to it.
+          // A long name wraps, but Enter adds no line to it. Browsers need the callback for that.
           multiline
           blurOnSubmit
+          onSubmitEditing={form.check}
           analyticsElement={elements.ssidTextInput}
           testID="ssid-text-input"
         />
