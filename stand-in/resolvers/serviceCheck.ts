@@ -7,9 +7,11 @@ const fourMinutes = 4 * 60 * 1000;
 /** By customer id; everyone else's services run well. */
 const troubles: Record<string, RagStatusType> = { niamh: 'AMBER', carys: 'RED', moira: 'GREY' };
 
-/** Whoever holds nothing has nothing to check. */
-export const getServiceStatus = ({ id, me }: Persona): RagStatusType =>
-  me.portfolio?.products?.length ? (troubles[id] ?? 'GREEN') : 'GREY';
+/** There is nothing to check without a product, or while the hub is still in its box. */
+export const getServiceStatus = ({ id, me, home }: Persona): RagStatusType =>
+  me.portfolio?.products?.length && home?.isActivated !== false
+    ? (troubles[id] ?? 'GREEN')
+    : 'GREY';
 
 export const serviceCheck = {
   Customer: {

@@ -27,7 +27,7 @@ describe('the modal', () => {
   test.each([
     ['amara', /Days left: 60/, { talk: true, extras: true, bar: true, bill: true }],
     ['carys', /410 days left/, { talk: false, extras: false, bar: true, bill: true }],
-    ['gwen', /no fixed term/, { talk: true, extras: true, bar: false, bill: true }],
+    ['gwen', /on a rolling contract/, { talk: true, extras: true, bar: false, bill: true }],
     ['owen', /542 days left/, { talk: false, extras: false, bar: true, bill: false }],
   ])('tells %s %s', async (as, status, parts) => {
     const { queryClient } = openModal(as);

@@ -21,7 +21,7 @@ export const fullBars = journey('full-bars', {
 export const movingHome = journey('moving-home', {
   tile: {
     title: 'Moving home?',
-    body: 'Take your TV and broadband with you, at no cost.',
+    body: 'Take everything you have with us along, at no cost.',
     picture: 'delivery',
   },
   opens: {

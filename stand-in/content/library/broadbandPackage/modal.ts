@@ -5,16 +5,21 @@ import { link, page, type SectionDraft } from '../../editor';
 const key = 'zuviz3.packagePlayback';
 const seeMyBill: [string, string] = ['See my bill', links.bill.to];
 
-const shop = (path: string) =>
-  link.push('WEB_VIEW_MODAL', { title: 'Your upgrade options', url: link.site(path) });
+const open = (path: string, title = 'Your upgrade options') =>
+  link.push('WEB_VIEW_MODAL', { title, url: link.site(path) });
 
 /** What is said of a contract in one state, with its button for each country. */
-const contract = (status: string, heading: string, [british, irish]: [string, string]) => ({
+const contract = (
+  status: string,
+  heading: string,
+  [british, irish]: [string, string],
+  britishPage = open(links.fullFibre.to),
+) => ({
   [`.contractStatus.${status}`]: {
     heading,
     buttons: {
-      '.cta': [british, shop(links.fullFibre.to)],
-      [`${key}.broadband.contractStatusRoi.${status}.cta`]: [irish, shop('/ie/shop/broadband')],
+      '.cta': [british, britishPage],
+      [`${key}.broadband.contractStatusRoi.${status}.cta`]: [irish, open('/ie/shop/broadband')],
       [`${key}.broadband.contractStatus.seeBill.${status}.cta`]: seeMyBill,
     },
   } satisfies SectionDraft,
@@ -38,12 +43,14 @@ export const packagePlayback = page(key, {
           'withinRenewalWindow',
           'It’s time to pick your next deal.\nContract end date: {{contractEndDate}}\nDays left: {{daysRemaining}}',
           ['See my renewal deals', 'See deals in your area'],
+          open('/myaccount/renew', 'Your renewal deals'),
         ),
         // Those whose line is not live yet read this too.
         ...contract(
           'onRollingContract',
           'You’re on a rolling contract, so you can change your package whenever you like. If your line is new, your term starts on the day it goes live.',
           ['See our latest deals', 'See deals in your area'],
+          open('/shop/deals', 'Our latest deals'),
         ),
         '.speedInformation': 'Your speeds',
       },

@@ -16,7 +16,7 @@ export const landing = page('zuviz3.TvProspectNative', (edition) => ({
       media: ['lastKeeperPoster', 'farOrbitPoster'],
     },
     '.hero': {
-      sub_heading: `Orvo Entertainment and Netflix together, from ${edition.local('£15', '€20')} a month.`,
+      sub_heading: `Orvo Entertainment and Netflix together, on a new TV from ${edition.local('£14', '€14')} a month.`,
       buttons: { '.cta2': 'Already have Netflix?', ...getTv },
     },
     '.Rtbs': {

@@ -6,8 +6,17 @@ import { all, at, blend, box, type Drawing, dot, faint, ink, ring, strew, wash }
 import { corner, type Described, lead, left, onPhone, right, spot, staged } from '../stage';
 import * as thing from '../things';
 
+/** None falls where an upright film has its caption, in white. */
 const confetti = strew(70, [1200, 1450], (x, y, i) =>
-  at(x, y, 1, box(0, 0, 22, 9, 4, [ink.yellow, ink.pink, ink.sky, ink.white][i % 4] ?? ''), i * 47),
+  y > 330
+    ? ''
+    : at(
+        x,
+        y,
+        1,
+        box(0, 0, 22, 9, 4, [ink.yellow, ink.pink, ink.sky, ink.white][i % 4] ?? ''),
+        i * 47,
+      ),
 );
 
 /** Room for an avatar and two lines of text, with nothing that would stand in their way. */
