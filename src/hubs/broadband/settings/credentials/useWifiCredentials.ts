@@ -12,6 +12,9 @@ export function selectWifiCredentials(answer?: WirelessConfigurationsQuery | nul
   return { ssid: first?.ssid, password: first?.password, hub };
 }
 
-/** The network's name and password. All screens share the one answer, which is never stored. */
+/**
+ * The network's name and password. All screens share the one answer, which is never stored. Each
+ * screen asks again when it opens: a password that another phone has just replaced lets nobody in.
+ */
 export const useWifiCredentials = () =>
-  useWirelessConfigurationsQuery({}, { select: selectWifiCredentials });
+  useWirelessConfigurationsQuery({}, { select: selectWifiCredentials, refetchOnMount: 'always' });

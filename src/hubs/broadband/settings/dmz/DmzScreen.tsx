@@ -21,7 +21,8 @@ const page = ScreenNames.CORV_DMZ_SCREEN;
 
 export function DmzScreen() {
   const { navigate } = useCorvNavigation();
-  const query = useDmzQuery({}, { select: selectHub });
+  // Another phone may have switched it on: asks again at each visit.
+  const query = useDmzQuery({}, { select: selectHub, refetchOnMount: 'always' });
   const form = useDmzForm(query.data);
   const { isEnabled, isOnAtHub } = form;
   const toggleDmz = useToggleDmz(isOnAtHub);

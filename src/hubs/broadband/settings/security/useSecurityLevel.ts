@@ -14,6 +14,9 @@ import {
 import { useWifiCredentials } from '../credentials/useWifiCredentials';
 import { type SecurityChoice, securityChoices } from './securityLevels';
 
+/** A change that has failed may have lost only its response. */
+const checkLevel = steps.inBackground(steps.refetch(configurationsKey));
+
 /** The level that is being chosen, which follows the network's own whenever that changes. */
 export function useSecurityLevel() {
   const { trackPress } = useAnalytics();
@@ -44,7 +47,7 @@ export function useSecurityLevel() {
       cacheSaved,
       steps.toast(wifiSettings.security.successToastMessage),
     ],
-    onError: [steps.trackError(sections.updateWifiSecurityLevel), steps.doubt(configurationsKey)],
+    onError: [steps.trackError(sections.updateWifiSecurityLevel), checkLevel],
   });
 
   function save({ value }: SecurityChoice) {

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
+import { ScreenNames } from 'helpers/screens';
 import { copiedTexts } from 'platform/clipboard/memory';
 import { remoteValues } from 'platform/remoteConfig/memory';
 import { sharedTexts } from 'platform/shareSheet/memory';
@@ -33,6 +34,23 @@ test('the password is copied while masked, and kept from recordings when reveale
   const masks = screen.root.findAll(({ type }) => String(type) === 'masked');
   expect(masks.some((mask) => within(mask).queryByTestId('password-text-display'))).toBe(true);
   expect(screen.queryByTestId('help-connecting-devices')).toBeNull();
+});
+
+test('a name that has been changed on another phone shows at the next visit', async () => {
+  const standIn = createStandIn();
+  const name = ScreenNames.CORV_DISPLAY_WIFI_SETTINGS_SCREEN;
+  const { navigation, queryClient } = renderHomeWifi(null, {
+    standIn,
+    routes: [{ name, component: DisplayWifiSettingsScreen }],
+    opens: { name },
+  });
+  queryClient.setQueryDefaults(['WirelessConfigurations'], { staleTime: Infinity });
+  await screen.findByDisplayValue('Okafor Home');
+  Object.assign(standIn.personas.find('amara')?.home?.bands[0] ?? {}, { ssid: 'Okafor Towers' });
+
+  act(() => navigation.resetRoot({ routes: [{ name: 'test.screen' }] }));
+  act(() => navigation.navigate(name));
+  await screen.findByDisplayValue('Okafor Towers');
 });
 
 test('the code escapes what the message leaves as it is', async () => {
