@@ -27,6 +27,21 @@ test('the browser leads through the places as through pages', async ({ page, ope
   await expect(openTab).toHaveText('Home');
 });
 
+test('Back leads out of a place in another tab, screen by screen', async ({ page }) => {
+  const openTab = page.getByRole('tab', { selected: true });
+  await enterAs('Amara', page);
+  await page.getByText('Product Settings').click();
+  await page.getByRole('button', { name: 'Your Ample Hub' }).click();
+  await expect(openTab).toHaveText('Broadband');
+  await expect(page.getByRole('button', { name: 'Back to previous' })).toBeVisible();
+
+  await page.goBack();
+  await expect(page.getByRole('button', { name: 'Back to previous' })).toBeHidden();
+  await expect(openTab).toHaveText('Broadband');
+  await page.goBack();
+  await expect(openTab).toHaveText('Home');
+});
+
 test('the keyboard and screen readers find only the place that is open', async ({ page }) => {
   const place = page.getByRole('main').getByRole('heading', { level: 1 });
   const signOut = page.getByRole('button', { name: 'Sign out' });

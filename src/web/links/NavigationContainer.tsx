@@ -10,6 +10,7 @@ import { useAnalytics } from 'telemetry/analytics/useAnalytics';
 import { useRouteTrace } from 'telemetry/tracing/useRouteTrace';
 import { createLinking } from './createLinking';
 import { getDeeplinkConfiguration } from './deeplinkConfiguration';
+import { followInSteps } from './followInSteps';
 import { findWayIntoTabs } from './placesInTabs';
 import { DeepLinkHandlerContext } from './useDeepLinkHandler';
 import { useFollowLinks } from './useFollowLinks';
@@ -48,7 +49,7 @@ export function NavigationContainer({ children }: PropsWithChildren) {
 
   function lookInTabs(action: NavigationAction) {
     const way = findWayIntoTabs(action);
-    if (way) container.dispatch(way);
+    if (way) followInSteps(way, container);
     else if (__DEV__) console.warn('No navigator handled', action);
   }
 

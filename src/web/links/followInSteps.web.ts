@@ -1,0 +1,30 @@
+import type { NavigationAction } from '@react-navigation/native';
+import { ScreenNames } from 'helpers/screens';
+import type { followInSteps as onPhones } from './followInSteps';
+import { navigateTo } from './placesInTabs';
+
+const getTab = ({ payload = {} }: NavigationAction) => {
+  const { params } = payload as { params?: { screen?: string } };
+  return params?.screen;
+};
+
+/**
+ * Closes what is open above the tabs, opens the tab, and then the place in it. The browser's history
+ * gets one entry for each change, however many screens it opens: in a single change, the entry of
+ * the screen that the customer came from would be lost, and Back would leave the site.
+ */
+export const followInSteps: typeof onPhones = (way, container) => {
+  const tab = getTab(way);
+  const steps = [navigateTo(ScreenNames.TAB_NAVIGATOR), ...(tab ? [navigateTo(tab)] : []), way];
+
+  function takeStep() {
+    const step = steps.shift();
+    if (!step) return;
+    container.dispatch(step);
+    // A modal may first ask whether to leave it.
+    if (container.getRootState()?.index) return;
+    // By then the history has seen the change.
+    setTimeout(takeStep);
+  }
+  takeStep();
+};
