@@ -57,6 +57,13 @@ test('a new token invites again, but not while the flow is open, nor after a dis
   expect(invited).toHaveBeenCalledTimes(2);
 });
 
+test('a dismissal that cannot be read counts', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  jest.spyOn(storage, 'getItem').mockRejectedValue(new Error('Locked'));
+  expect((await startUnlinked('jamie')).invited).not.toHaveBeenCalled();
+  jest.restoreAllMocks();
+});
+
 test('nobody is invited who has still to verify their address', async () => {
   expect((await startUnlinked('priya')).invited).not.toHaveBeenCalled();
 });

@@ -32,6 +32,7 @@ export function AccountLinkingGate({ children }: PropsWithChildren) {
   const [isDismissed, setIsDismissed] = useStorage<boolean>(
     DISMISSED_PARTY_ID_ACCOUNT_LINKING_FLOW,
     false,
+    true,
   );
   const actions = useAuthFlow().fetchPrimeActions.data?.identity?.primeAuthorization?.actions;
 

@@ -16,22 +16,26 @@ function parseStored<T>(text: string | null, fallback: T): T {
 
 /**
  * One value of key-value storage, for one screen. It is absent until it has been read; setting it
- * to `undefined` forgets it.
+ * to `undefined` forgets it. `ifUnreadable` is for choices that a failed read must not revert.
  */
-export function useStorage<T>(key: string, fallback: T) {
+export function useStorage<T>(key: string, fallback: T, ifUnreadable = fallback) {
   const [value, setValue] = useState<T>();
   const awaitedRead = useRef<symbol>(undefined);
   // A default such as [] is a new one at every drawing, and no reason to read again.
   const take = useEffectEvent((text: string | null) => setValue(parseStored(text, fallback)));
+  const giveUp = useEffectEvent(() => setValue(ifUnreadable));
 
   useEffect(() => {
     const read = Symbol(key);
     awaitedRead.current = read;
-    const arrive = (text: string | null) => awaitedRead.current === read && take(text);
-    storage.getItem(key).then(arrive, (failure) => {
-      logError(`Could not read ${key}`, describeFailure(failure));
-      arrive(null);
-    });
+    const isAwaited = () => awaitedRead.current === read;
+    storage.getItem(key).then(
+      (text) => isAwaited() && take(text),
+      (failure) => {
+        logError(`Could not read ${key}`, describeFailure(failure));
+        if (isAwaited()) giveUp();
+      },
+    );
     return () => {
       awaitedRead.current = undefined;
     };
