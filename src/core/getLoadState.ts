@@ -6,8 +6,8 @@ type Query = {
 };
 
 /**
- * Returns what a screen shows for a query. Data outlasts a refresh that fails, and a query that
- * waits for a network is loading.
+ * Returns whether a screen has to wait for a query or show its error. Neither is true once there is
+ * data, even if a refresh fails. A query that is paused without a network counts as loading.
  */
 export function getLoadState(query: Query) {
   const isMissing = query.data === undefined;

@@ -38,8 +38,8 @@ function useRequestOptions(query: string) {
 type Caller = { client?: QueryClient; queryKey?: QueryKey };
 
 /**
- * Asks the main gateway, which may answer in part. A query then keeps what its last response held
- * in place of what is missing.
+ * Returns a request to the main gateway. If the response to a query is partial, what is missing is
+ * filled in from the last response.
  */
 export function useGatewayRequest<Data, Variables>(
   document: string,

@@ -13,7 +13,7 @@ export function useHubPortfolio(isZeltCustomer: boolean) {
   const { error } = useAppSelector(selectPortfolio);
   const { isConnected } = useIsConnected();
 
-  // The store does not tell that it is asking again.
+  // The store keeps the last status of the portfolio while it is fetched again.
   const [isAsking, setIsAsking] = useState(false);
   async function retry() {
     setIsAsking(true);
@@ -21,7 +21,7 @@ export function useHubPortfolio(isZeltCustomer: boolean) {
     setIsAsking(false);
   }
 
-  // Unlike a query, the store does not retry by itself when the network returns.
+  // Queries retry by themselves when the network returns, but fetches of the store do not.
   const retryAfterError = useEffectEvent(() => error && retry());
   useFocusEffect(
     useCallback(() => {
