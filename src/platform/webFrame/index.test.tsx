@@ -1,14 +1,17 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { noop } from 'helpers/values';
-import { useEffect } from 'react';
+import { createRef, type Ref, useEffect, useImperativeHandle } from 'react';
 import { View } from 'react-native';
 import { WebFrame } from './index';
-import type { WebFrameProps } from './port';
+import type { WebFrameHandle, WebFrameProps } from './port';
 
 const mounted = jest.fn();
 
-function MockWebView(props: object) {
+const reload = jest.fn();
+
+function MockWebView({ ref, ...props }: { ref?: Ref<object> }) {
   useEffect(() => void mounted(), []);
+  useImperativeHandle(ref, () => ({ reload: () => reload() }));
   return <View {...props} />;
 }
 jest.mock('react-native-webview', () => ({ WebView: MockWebView }));
@@ -44,4 +47,24 @@ test('new headers wait for a new view, which a page that Android has ended gets'
   expect(mounted).toHaveBeenCalledTimes(2);
   expect(getSource().headers).toEqual({ cookie: 'token=new' });
   expect(onContentProcessDidTerminate).toHaveBeenCalledWith(expect.objectContaining(gone));
+});
+
+test('an iPhone’s next try reveals the form that could not be sent, as it was filled in', () => {
+  const ref = createRef<WebFrameHandle>();
+  render(draw({ ref }));
+  const failure = { url: 'https://www.orvo.example/pay', code: -1009, description: 'Offline' };
+  const fail = () =>
+    fireEvent(screen.getByTestId('web-view'), 'error', {
+      preventDefault: noop,
+      nativeEvent: failure,
+    });
+
+  fail();
+  ref.current?.reload();
+  expect(reload).toHaveBeenCalledTimes(1);
+
+  fireEvent(screen.getByTestId('web-view'), 'load');
+  fail();
+  ref.current?.reload();
+  expect(reload).toHaveBeenCalledTimes(1);
 });

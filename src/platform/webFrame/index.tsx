@@ -22,11 +22,24 @@ export const WebFrame: WebFrameComponent = memo(function WebFrame({
   const view = useRef<WebView>(null);
   // Kept while the view is mounted: it would load its first page again if any of it changed.
   const [opening, setOpening] = useState({ views: 1, source: { uri: toMirror(uri), headers } });
+  const hasPage = useRef(false);
+  const isPageKept = useRef(false);
   const inject = (script: string) => view.current?.injectJavaScript(script);
 
+  /** After a failed load an iPhone still holds the page before it, with all that was typed. */
+  function recover(order: 'goBack' | 'reload') {
+    if (isPageKept.current) {
+      isPageKept.current = false;
+      return;
+    }
+    // A page that needs to be loaded again is not worth keeping.
+    if (order === 'reload') hasPage.current = false;
+    view.current?.[order]();
+  }
+
   useImperativeHandle(ref, () => ({
-    goBack: () => view.current?.goBack(),
-    reload: () => view.current?.reload(),
+    goBack: () => recover('goBack'),
+    reload: () => recover('reload'),
     stopLoading: () => view.current?.stopLoading(),
     injectJavaScript: inject,
   }));
@@ -67,18 +80,24 @@ export const WebFrame: WebFrameComponent = memo(function WebFrame({
         decelerationRate={Platform.OS === 'ios' ? 'normal' : undefined}
         onShouldStartLoadWithRequest={askAbout}
         onLoadStart={({ nativeEvent }) => frame.onLoadStart(named(nativeEvent))}
+        onLoad={() => {
+          hasPage.current = true;
+          isPageKept.current = false;
+        }}
         onLoadEnd={({ nativeEvent }) => frame.onLoadEnd(named(nativeEvent))}
         onNavigationStateChange={(event) => frame.onNavigationStateChange(named(event))}
         onMessage={({ nativeEvent }) => frame.onMessage(named(nativeEvent))}
         onError={(event) => {
           // Keeps the library's own error page away.
           event.preventDefault();
+          isPageKept.current = Platform.OS === 'ios' && hasPage.current;
           frame.onError(named(event.nativeEvent));
         }}
         onHttpError={({ nativeEvent }) => frame.onHttpError(named(nativeEvent))}
-        onContentProcessDidTerminate={({ nativeEvent }) =>
-          frame.onContentProcessDidTerminate(named(nativeEvent))
-        }
+        onContentProcessDidTerminate={({ nativeEvent }) => {
+          isPageKept.current = false;
+          frame.onContentProcessDidTerminate(named(nativeEvent));
+        }}
         onRenderProcessGone={({ nativeEvent }) => {
           // Android ends it to save memory, and the view then stays blank for good.
           setOpening({ views: opening.views + 1, source: { uri: toMirror(uri), headers } });
