@@ -43,13 +43,13 @@ const given =
   ): Row =>
   ({ children }) => <Component {...({ ...settings, children } as Props)} />;
 
-const StillSplash = () => <LoadingAnimationScreen isPlaceholder />;
+const StaticSplash = () => <LoadingAnimationScreen isPlaceholder />;
 
 /** What only customers who are signed in see. */
 const signedIn = loadLater(
   () => import('./behindSignIn'),
   ({ failure, retry }) =>
-    failure ? <ErrorLayout error={failure} onPress={retry} /> : <StillSplash />,
+    failure ? <ErrorLayout error={failure} onPress={retry} /> : <StaticSplash />,
 );
 
 /** Whoever is signed in needs it now, everyone else once they have signed in. */
@@ -75,10 +75,10 @@ export const rootChain: readonly Row[] = [
   given(SafeAreaProvider, { initialMetrics: initialWindowMetrics }),
   ProviderHeadStart,
   // From here on the fetched settings are known, or the app's own after a failed fetch.
-  given(LoadRemoteConfig, { Splash: StillSplash }),
+  given(LoadRemoteConfig, { Splash: StaticSplash }),
   LoggingProvider,
   // Needs the logger.
-  given(TraceProvider, { Splash: StillSplash }),
+  given(TraceProvider, { Splash: StaticSplash }),
   QClientProvider,
   // Needs the logger and the store.
   AppDataLayerProvider,
@@ -90,7 +90,7 @@ export const rootChain: readonly Row[] = [
   AppStatusCheck,
   AnalyticsProvider,
   // From here on the store holds what it held before the restart.
-  given(PersistGate, { persistor, onBeforeLift: loadAhead, loading: <StillSplash /> }),
+  given(PersistGate, { persistor, onBeforeLift: loadAhead, loading: <StaticSplash /> }),
   ToastNotificationProvider,
   TargetProvider,
   AccessibilityFocusProvider,
