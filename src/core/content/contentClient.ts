@@ -15,10 +15,13 @@ type Request = {
 
 const { getValue } = KovaEnvironmentVariables;
 
+/** Milliseconds. Without a timeout, a screen would load forever if the service does not respond. */
+const TIMEOUT = 30_000;
+
 let client: AxiosInstance | undefined;
 
 function createClient() {
-  const created = axios.create({ responseType: 'text' });
+  const created = axios.create({ responseType: 'text', timeout: TIMEOUT });
   if (buildSettings.DEBUG_INTERCEPTOR_ENABLED) debugInterceptor(created);
   return created;
 }
