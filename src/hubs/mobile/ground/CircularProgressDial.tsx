@@ -25,7 +25,7 @@ type Props = PropsWithChildren<{
   circularProgressRadius?: number;
 }>;
 
-/** A ring that is filled clockwise from the top, around its children. */
+/** Renders a progress ring around its children. The ring fills clockwise from the top. */
 export function CircularProgressDial({
   value,
   maxValue,

@@ -1,7 +1,7 @@
 import { MobileDevicePrimaryStatus } from 'core/gateway/schema';
 import type { DevicesFragment, HandsetsFragment } from 'core/operations/mobile/mobile.generated';
 
-/** A phone that the customer holds under a contract. */
+/** A phone that the customer has on a contract. */
 export class Handset {
   readonly id;
   readonly manufacturer;
@@ -11,7 +11,7 @@ export class Handset {
 
   constructor(
     device: DevicesFragment & Partial<Pick<HandsetsFragment, 'swapEligible'>>,
-    /** Its place among all the devices, ceased ones too: the site's pages go by it. */
+    /** The position among all devices, including ceased ones. The website's URLs contain it. */
     readonly index = 0,
   ) {
     this.id = device.id ?? '';

@@ -3,10 +3,10 @@ import type { PlanFragment } from 'core/operations/mobile/mobile.generated';
 
 const NO_DATA = '0GB';
 
-/** The status of an eSIM's profile that waits for a device. */
+/** The status of an eSIM whose profile has not been installed on a device yet. */
 export const AVAILABLE_FOR_INSTALLATION = 'AVAILABLE_FOR_INSTALLATION';
 
-/** One SIM of the customer. Its amounts are texts, worded by the gateway. */
+/** One SIM of the customer. Its amounts are texts that the gateway has formatted. */
 export class Plan {
   readonly id;
   readonly status;
@@ -20,7 +20,7 @@ export class Plan {
 
   constructor(
     { availableSim, ...record }: Partial<PlanFragment>,
-    /** Its place in the gateway's list. */
+    /** The position in the gateway's list. */
     readonly index = 0,
   ) {
     this.id = record.id ?? '';
@@ -78,7 +78,7 @@ export class Plan {
     return this.fulfilmentMethod === ESimFulfilmentMethod.Seamless;
   }
 
-  /** An eSIM that is ready to be installed. */
+  /** True for an eSIM that is ready to be installed. */
   get isSeamlessPreactive() {
     return this.isSeamless && this.isPreactive && this.simStatus === AVAILABLE_FOR_INSTALLATION;
   }

@@ -30,12 +30,14 @@ export class Plans extends BaseCollection<Partial<PlanFragment>, Plan> {
     return this.size > 0;
   }
 
-  /** Which of these can receive saved data is up to the gateway: see `eligiblePlans`. */
+  /**
+   * Not all of these can receive saved data. The gateway lists those that can in `eligiblePlans`.
+   */
   get activeLimitedPlans() {
     return this.all.filter((plan) => plan.isActive && !plan.isUnlimited);
   }
 
-  /** In the order of the collection, not that of the ids. */
+  /** Returns the plans in the order of the collection, not in the order of the ids. */
   getPlansById(ids: readonly string[]) {
     return this.all.filter((plan) => ids.includes(plan.id));
   }

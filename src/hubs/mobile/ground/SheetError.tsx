@@ -3,10 +3,13 @@ import { useWindowSize } from 'design/theme';
 import { useIsConnected } from 'platform/network/useIsConnected';
 import { View } from 'react-native';
 
-/** The height of the sheets that stay as they are while their content comes and goes. */
+/** The height of sheets that keep their size while their content loads. */
 export const useTallSheetHeight = () => Math.round(useWindowSize().height * 0.75);
 
-/** The error layout or the offline warning inside a sheet, whose header is the way out. */
+/**
+ * Renders the error layout or the offline warning inside a sheet. The sheet's header has the close
+ * button.
+ */
 export function SheetError({ error, retry }: { error?: unknown; retry?: () => void }) {
   const { isConnected } = useIsConnected();
   return (

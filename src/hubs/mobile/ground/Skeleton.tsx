@@ -1,6 +1,6 @@
 import { View, type ViewProps } from 'react-native';
 
-/** Placeholders that screen readers hear as one. */
+/** Renders placeholders that screen readers announce as one loading indicator. */
 export const Skeleton = ({
   testID,
   ...placeholders

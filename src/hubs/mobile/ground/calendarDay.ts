@@ -2,7 +2,10 @@ import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
 import { isValid } from 'date-fns/isValid';
 import { parseISO } from 'date-fns/parseISO';
 
-/** "2026-03-30" is that day wherever the phone is; `new Date` would read it as midnight UTC. */
+/**
+ * Parses "2026-03-30" as that day in the phone's time zone. `new Date` would parse it as midnight
+ * UTC, which may be another day.
+ */
 export function readCalendarDay(text?: string | null) {
   const day = parseISO(text ?? '');
   return isValid(day) ? day : undefined;

@@ -1,11 +1,17 @@
 type Answer<Sim> = { mobile?: { plans?: readonly Sim[] | null } | null };
 
-/** SIMs that could not be read are a failure: they would pass for having none. */
+/**
+ * Returns the SIMs of a response. Throws if they are missing, because an empty list would mean that
+ * the customer has none.
+ */
 export function getPlans<Sim>({ mobile }: Answer<Sim>) {
   if (!mobile?.plans) throw new Error('The SIMs could not be read');
   return mobile.plans;
 }
 
-/** Half an answer is stored like a whole one, and would outlast the restart that we suggest. */
+/**
+ * For `refetchOnMount`: refetches a partial response, even if it is not stale. It is cached like a
+ * complete one, and would otherwise still be there after the restart that the error page suggests.
+ */
 export const askAgainAfterHalf = ({ state }: { state: { data?: Answer<unknown> } }) =>
   state.data?.mobile?.plans ? true : 'always';

@@ -1,2 +1,2 @@
-/** The editors' page for the tab, and for the menu of a SIM. */
+/** The content page of the Mobile tab and of the SIM menu. */
 export const HUB_PAGE = 'zuviz3.mobile';

@@ -22,22 +22,22 @@ const plans = new Plans([
   plan('f', 'IS_ACTIVE'),
 ]);
 
-test('SIMs that wait come first, and both groups keep their order', () => {
+test('preactive SIMs come first, and both groups keep their order', () => {
   expect(ids(plans.orderPreactiveFirst)).toBe('bdacef');
   expect(plans.orderPreactiveFirst.map(({ index }) => index)).toEqual([1, 3, 0, 2, 4, 5]);
 });
 
-test('active plans with a limit, and plans by their ids, keep the order of the list', () => {
+test('active limited plans and plans selected by id keep the order of the list', () => {
   expect(ids(plans.activeLimitedPlans)).toBe('af');
   expect(ids(plans.getPlansById(['f', 'x', 'a']))).toBe('af');
 });
 
-test('a plan without data plan or usage has nothing left of nothing', () => {
+test('a plan without a data plan or usage has 0GB left of 0GB', () => {
   const { totalAllowance, remainingAllowance, percentageRemaining } = new Plan({});
   expect([totalAllowance, remainingAllowance, percentageRemaining]).toEqual(['0GB', '0GB', 0]);
 });
 
-test('a handset keeps its place among all the devices, ceased ones too', () => {
+test('a handset’s index counts all devices, including ceased ones', () => {
   const device = (id: string | null, primary: MobileDevicePrimaryStatus) => ({
     id,
     status: { primary },
@@ -58,7 +58,7 @@ test('a handset keeps its place among all the devices, ceased ones too', () => {
   ]);
 });
 
-test('half an answer gives empty values, and unread plans are not "no plans"', () => {
+test('a partial response gives empty values, but undefined plans instead of an empty list', () => {
   const half = { mobile: { plans: null, devices: null, account: { stashpot: null } }, me: null };
   expect(selectMobile(half)).toMatchObject({
     plans: undefined,
@@ -75,7 +75,7 @@ test.each([
   ['2026-03-29', -1],
   ['soon', undefined],
   [null, undefined],
-])('from 30 March, early or late, %s is %s days away', (day, days) => {
+])('at any time on 30 March, %s is %s days away', (day, days) => {
   expect(countDaysUntil(day, new Date(2026, 2, 30, 0, 1))).toBe(days);
   expect(countDaysUntil(day, new Date(2026, 2, 30, 23, 59))).toBe(days);
 });

@@ -3,15 +3,15 @@ import { isRecord } from 'helpers/values';
 import type { Switch } from 'web/screens/webPageParams';
 import type { Plan } from './Plan';
 
-// The sheets can be opened by links, which deliver every parameter as a text, or leave it out.
+// Deep links can open these sheets. They pass every param as a string, or leave it out.
 
-/** What the hub knows about rolling data, and hands on to its sheets. */
+/** Facts about rolling data that the hub passes to its sheets. */
 export type RollFlags = { hasEnoughDataToRoll: boolean; canRollData: boolean };
 export type RollFlagParams = Partial<Record<keyof RollFlags, Switch>>;
 
 export type RollParams = {
   hasEnoughDataToRoll?: Switch;
-  /** The plan that is chosen first. */
+  /** The plan that is selected at first. */
   selectedSimId?: string;
   fromDeeplink?: string;
 };
@@ -22,7 +22,7 @@ export const toRollData = (params: RollParams) =>
     { screen: ScreenNames.STASHPOT_ROLL_DATA_MODAL, params },
   ] as const;
 
-/** A SIM as it travels from sheet to sheet. */
+/** The details of a SIM that are passed from sheet to sheet. */
 export type SimRecord = Pick<Plan, 'id' | 'friendlyName' | 'phoneNumber'>;
 
 export const toSimRecord = ({ id, friendlyName, phoneNumber }: Plan): SimRecord => ({

@@ -14,7 +14,10 @@ export function selectMobile({ mobile, me }: MobileQuery) {
       mobile?.devices?.filter(isDefined) ?? [],
       me?.mobile?.handsets?.filter(isDefined) ?? [],
     ),
-    /** Absent when they could not be read, which is not the same as having none. */
+    /**
+     * Undefined if the response has no list of plans. An empty list means that the customer has
+     * none.
+     */
     plans: mobile?.plans ? new Plans(mobile.plans) : undefined,
     bills: { type, currency, status, subStatus, bills, latestBill: formatLatestBill(bills ?? []) },
     balance,

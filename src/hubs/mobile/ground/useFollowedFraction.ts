@@ -4,7 +4,10 @@ import { Animated } from 'react-native';
 
 const movement = { delay: 200, duration: 300, useNativeDriver: false, isInteraction: false };
 
-/** Starts where it is told to, and follows each change a moment later. */
+/**
+ * Returns an animated fraction. It starts at the first target, and moves to each new one after a
+ * short delay.
+ */
 export function useFollowedFraction(target: number) {
   const isStill = useAppSelector(({ appStatus }) => appStatus.isReduceMotionsEnabled);
   const [shown, setShown] = useState(target);

@@ -1,7 +1,7 @@
 import { type MobileQuery, useMobileQuery } from 'core/operations/mobile/mobile.generated';
 import { askAgainAfterHalf } from './halfAnswers';
 
-/** One view of the one answer that the hub and its sheets share. */
+/** Selects data from the `Mobile` query, whose cached response the hub and its sheets share. */
 export const useMobile = <Data>(select: (answer: MobileQuery) => Data, enabled = true) =>
   useMobileQuery(
     { isLatestBill: true },

@@ -2,7 +2,7 @@ import { countDaysUntil } from './calendarDay';
 import { selectStashBank } from './selectMobile';
 import { useMobile } from './useMobile';
 
-/** What the customer has saved, and how long it is until their allowances refresh. */
+/** Returns how much data the customer has saved, and the days until their allowances refresh. */
 export function useStashBank(enabled = true) {
   const { data, isPending, isError, refetch } = useMobile(selectStashBank, enabled);
   return {

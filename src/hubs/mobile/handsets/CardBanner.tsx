@@ -11,7 +11,7 @@ type Props = {
   testID: string;
 };
 
-/** The foot of a card, pressed on its own. */
+/** The bottom of a card, with a press action of its own. */
 export function CardBanner({ text, iconUrl, testID, ...pressable }: Props) {
   const styles = useThemedStyles(createStyles);
   return (

@@ -32,7 +32,7 @@ const pages = {
 
 type Props = { handset: CarouselItem<Handset>; analyticsName: string };
 
-/** One handset. It stands in the pod that holds its banner and its addresses. */
+/** Renders one handset. Must be inside the pod that contains the banner and the URLs. */
 export function DeviceCard({ handset, analyticsName }: Props) {
   const styles = useThemedStyles(createStyles);
   const { navigate } = useNavigation();

@@ -10,7 +10,7 @@ import { getDeviceNames } from './getDeviceNames';
 
 const texts = mobile.productDeviceCarousel;
 
-/** The phones that the customer holds under a contract. */
+/** Shows the phones that the customer has on a contract. */
 export function DeviceCarousel({ items }: { items: readonly Handset[] }) {
   const styles = useThemedStyles(createStyles);
   const width = useWindowSize().width - 2 * spacingScale.l;
@@ -46,7 +46,7 @@ const createStyles = themed(({ spacing }) => ({
   card: {
     flexGrow: 1,
     marginTop: spacing.m,
-    // Android draws a card's shadow inside the list.
+    // Makes room for the card's shadow, which Android clips at the edge of the list.
     marginBottom: Platform.OS === 'android' ? spacing.l : 0,
   },
   following: { marginLeft: spacing.m },

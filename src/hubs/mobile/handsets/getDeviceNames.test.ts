@@ -1,6 +1,6 @@
 import { getDeviceNames, getSuffix } from './getDeviceNames';
 
-test('handsets of one model are counted', () => {
+test('numbers handsets of the same model', () => {
   const handsets = ['Acme X1', 'Acme X2', 'Acme X1'].map((displayName) => ({ displayName }));
   expect(getDeviceNames(handsets)).toEqual([
     'Acme X1 (1st device)',

@@ -7,7 +7,9 @@ export function getSuffix(count: number) {
   return `${count}${(!isTeen && endings[count % 10]) || 'th'} device`;
 }
 
-/** For analytics, which tells handsets of one model apart: "Halden Arc 9 (2nd device)". */
+/**
+ * Returns analytics names that tell handsets of the same model apart: "Halden Arc 9 (2nd device)".
+ */
 export const getDeviceNames = (handsets: readonly Pick<Handset, 'displayName'>[]) =>
   handsets.map(({ displayName }, index) => {
     const alike = handsets.slice(0, index + 1).filter((other) => other.displayName === displayName);

@@ -14,7 +14,7 @@ import { getMobileRows } from './mobileRows';
 import { useMobileScreenContent } from './useMobileScreenContent';
 import { useMobileScreenData } from './useMobileScreenData';
 
-/** The Mobile tab of a customer. */
+/** The Mobile tab for customers who have mobile. */
 export function MobileExisting() {
   const data = useMobileScreenData();
   const { helpJourneyId, moreForYouContent, refetchContentData } = useMobileScreenContent();

@@ -74,13 +74,13 @@ test.each([
   ['restricted SIM Dylan Item 5 of 7', toPage('/productsettings/mobile/sim/sim-dylan')],
   ['Kitchen Item 6 of 7', toMenu('sim-kitchen', 5)],
   ['Old van Item 7 of 7', toMenu('sim-van', 6)],
-])('"%s" leads to its place', async (label, place) => {
+])('pressing "%s" opens the right screen', async (label, place) => {
   const { leftFor } = await openHub({ as: 'gwen' });
   fireEvent.press(screen.getByLabelText(label));
   expect(leftFor).toMatchObject([place]);
 });
 
-test('outside the UK a SIM is activated on another page; without the installer an eSIM shows its code', async () => {
+test('outside the UK, activating a SIM opens another page; without native installation, an eSIM opens its QR code', async () => {
   remoteValues.feature_flag_enable_native_seamless_esim_installation = false;
   const { leftFor } = await openHub({ as: 'gwen', user: { locale: 'en-IE' } });
   fireEvent.press(await screen.findByText('Activate 10GB SIM'));
@@ -91,7 +91,7 @@ test('outside the UK a SIM is activated on another page; without the installer a
   ]);
 });
 
-test('a handset’s pages go by its place among all the devices', async () => {
+test('a handset’s URLs contain its position among all devices', async () => {
   const { leftFor } = await openHub({ as: 'amara' });
   fireEvent.press(screen.getByText('Ready to swap'));
   for (const card of screen.getAllByTestId('device-carousel-card')) fireEvent.press(card);
@@ -109,21 +109,24 @@ test.each([
     answering({ plans: null, account: { stashpot: { currentBalance: '2GB' } } }),
     'rewards fallback',
   ],
-  ['holds no plan', answering({ plans: [] }), 'view rewards addSim'],
-])('when the answer %s, the rest of the hub stands, and heals', async (_, fault, shown) => {
-  const standIn = createStandIn();
-  standIn.faults.set('gateway', { when: 'query Mobile', ...fault });
-  const { queryClient } = renderInApp(<MobileScreen />, { standIn });
-  await waitFor(() => expect(listPieces()).toBe(shown), { timeout: 5000 });
+  ['contains no plans', answering({ plans: [] }), 'view rewards addSim'],
+])(
+  'when the response %s, the rest of the hub renders, and a refetch shows the SIMs',
+  async (_, fault, shown) => {
+    const standIn = createStandIn();
+    standIn.faults.set('gateway', { when: 'query Mobile', ...fault });
+    const { queryClient } = renderInApp(<MobileScreen />, { standIn });
+    await waitFor(() => expect(listPieces()).toBe(shown), { timeout: 5000 });
 
-  standIn.faults.set('gateway', { when: 'query Mobile', delay: 200 });
-  act(() => void queryClient.refetchQueries({ queryKey: ['Mobile'] }));
-  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
-  expect(listPieces()).toBe(shown);
-  expect(await screen.findByText('Maya')).toBeOnTheScreen();
-});
+    standIn.faults.set('gateway', { when: 'query Mobile', delay: 200 });
+    act(() => void queryClient.refetchQueries({ queryKey: ['Mobile'] }));
+    await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+    expect(listPieces()).toBe(shown);
+    expect(await screen.findByText('Maya')).toBeOnTheScreen();
+  },
+);
 
-test('a refresh that fails takes nothing away', async () => {
+test('a failed refetch hides nothing', async () => {
   const { standIn, queryClient } = await openHub({ as: 'amara' });
   const before = listPieces();
   standIn.faults.set('gateway', { status: 500 });
@@ -132,7 +135,7 @@ test('a refresh that fails takes nothing away', async () => {
   expect(listPieces()).toBe(before);
 });
 
-test('a visit is reported once, with its SIMs and handsets', async () => {
+test('reports each visit once, with its SIMs and handsets', async () => {
   const trackHub = jest.fn();
   await openHub({ as: 'gwen', hears: { trackHub } });
 
@@ -160,7 +163,7 @@ test('a visit is reported once, with its SIMs and handsets', async () => {
 test.each([
   ['carys', 'Already with Orvo Mobile?', 'Check the coverage where you live'],
   ['niamh', 'Check the coverage where you live', 'Already with Orvo Mobile?'],
-])('%s has no mobile, and sees the sales page of her country', async (as, shown, hidden) => {
+])('%s has no mobile and sees the sales page for her country', async (as, shown, hidden) => {
   const { store, leftFor } = renderInApp(<MobileScreen />, { as });
   await screen.findByText(shown);
   expect(screen.queryByText(hidden)).toBeNull();

@@ -6,7 +6,7 @@ import { ProjectTandem } from '../prospect/ProjectTandem';
 import { MobileExisting } from './MobileExisting';
 import { useProfile } from './useMobileScreenData';
 
-/** The Mobile tab: the hub for those who have mobile, and the sales page for everyone else. */
+/** The Mobile tab: the hub for customers who have mobile, and the sales page for everyone else. */
 export function MobileScreen() {
   const profile = useProfile();
   useRetryAtEachVisit();

@@ -4,7 +4,7 @@ import { Pod, PodText, usePodContext } from 'content/pod';
 import { responsiveHeight, themed, useThemedStyles } from 'design/theme';
 import { useEffect } from 'react';
 
-/** It is told the editors' name for the hero, by which analytics knows it. */
+/** The callback receives the title that editors gave the hero, which is also its analytics name. */
 type Props = { heroContentHandler(title: string): void };
 
 export function MobileUpsellHero(props: Props) {

@@ -23,7 +23,7 @@ const toTile = (analyticsElement: string) => ({ analyticsElement });
 
 type Shown = { heroTitle: string; offers: readonly Tile[]; plans?: Plans; handsets?: Handset[] };
 
-/** What the hub shows, as analytics calls it. */
+/** Lists the tiles that the hub shows, under their analytics names. */
 export function listHubTiles({ heroTitle, offers, plans, handsets = [] }: Shown): TileList {
   const sims = [...(plans?.orderPreactiveFirst.map(nameSim) ?? []), ...nameAddSim(plans)];
   return [

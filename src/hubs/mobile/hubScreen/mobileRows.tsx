@@ -45,7 +45,7 @@ const SettingsEntry = ({ onFocusRefetch }: { onFocusRefetch(): void }) => (
   </Pod>
 );
 
-/** Everything below the hero, from top to bottom. */
+/** Returns everything below the hero, from top to bottom. */
 export function getMobileRows({ refetchMobileData, refetchScreenData, ...tab }: Sources): Row[] {
   const { plans, handsets = [], bills, hasEnoughDataToRoll = false } = tab.mobileData ?? {};
   const isUnlimitedOnly = plans?.hasOnlyUnlimitedPlans;

@@ -7,7 +7,9 @@ import { useTarget } from 'telemetry/personalisation/useTarget';
 
 export const offerLocations = [adobeTargetLocations.mobileMoreForYouOffers];
 
-/** What personalisation has chosen for the hub. */
+/**
+ * Returns the help journey and the offers that the personalisation service has chosen for the hub.
+ */
 export function useMobileScreenContent() {
   const { isRoiCustomer } = useAppSelector(selectUser);
   const help = useTarget().getIndividualTargetData(adobeTargetLocations.mobilehelpTile);

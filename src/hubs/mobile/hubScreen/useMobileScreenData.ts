@@ -8,7 +8,7 @@ import { useStashBank } from '../ground/useStashBank';
 
 export const useProfile = () => useUserProfileQuery({}, { select: selectHolder, retry: 1 });
 
-/** What the gateway knows of the customer's mobile. The Stashpot comes with the same answer. */
+/** Loads the customer's mobile products from the gateway. The Stashpot is in the same response. */
 export function useMobileScreenData() {
   const { data: portfolioData, refetch: refetchProfile } = useProfile();
   const query = useMobile(selectMobile);
@@ -22,7 +22,8 @@ export function useMobileScreenData() {
   }, [refetch, refetchProfile]);
 
   return {
-    // The hub stands without its SIMs, and stays while they are fetched again.
+    // Only true for the first load. The hub renders even if the SIMs fail to load, and stays
+    // visible while they are refetched.
     isLoading: getLoadState(query).isFirstLoad,
     mobileData,
     portfolioData,

@@ -11,7 +11,8 @@ import { InstallEsimHelp } from '../esim/seamless/InstallEsimHelp';
 import { InstallEsimQRModal } from '../esim/seamless/InstallEsimQRModal';
 import { InstallManualEsimModal } from '../esim/seamless/InstallManualEsimModal';
 
-// The screens are small and come with the navigator, so that no step of the flow waits for a script.
+// The screens are small, so they are bundled with the navigator. No step of the flow waits for a
+// script.
 const routes: Route[] = [
   { name: ScreenNames.ESIM_INSTALL_PICKED_ESIM_SCREEN, component: InstallPickedESim },
   { name: ScreenNames.ESIM_CONFIRMATION_CODE_SCREEN, component: ESimConfirmationCode },
@@ -26,7 +27,10 @@ const routes: Route[] = [
   { name: ScreenNames.SEAMLESS_ACTIVATION_HELP, component: InstallEsimHelp },
 ];
 
-/** Installing, activating and converting SIMs, above the tabs. Whoever opens it names the screen. */
+/**
+ * Screens for installing, activating and converting SIMs, in a modal above the tabs. The caller
+ * says which screen to open.
+ */
 export const ESimNavigator = () => (
   <RouteStack routes={routes} initialRouteName={ScreenNames.ESIM_INSTALL_ON_OTHER_DEVICE_SCREEN} />
 );

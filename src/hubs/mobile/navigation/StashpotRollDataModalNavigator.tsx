@@ -13,7 +13,7 @@ const sheets: Route[] = [
   { name: ScreenNames.STASHPOT_ACTIVITY_MODAL, component: StashpotActivityModal },
 ];
 
-/** The sheets of the Stashpot. They move by themselves. */
+/** The Stashpot's sheets. They animate themselves, so the navigator does not. */
 export const StashpotRollDataModalNavigator = () => (
   <LoadProfiler>
     <RouteStack routes={sheets} screenOptions={{ presentation: 'modal', animation: 'none' }} />

@@ -7,7 +7,7 @@ import { ScreenNames } from 'helpers/screens';
 import { toAnalyticsElement } from 'helpers/toAnalyticsElement';
 import { View } from 'react-native';
 
-/** For those who have a SIM that the app does not know of yet. */
+/** Links for people who have a SIM that their account does not show yet. */
 export function AlreadyACustomer() {
   const styles = useThemedStyles(createStyles);
   const isStacked = useIsFontScaled();

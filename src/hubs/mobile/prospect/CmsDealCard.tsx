@@ -11,12 +11,12 @@ type Props = {
   image?: ContentMedia;
   onPress(url: string): void;
   analyticsElement?: string;
-  /** Sets the sub-heading to the left. */
+  /** Aligns the sub-heading to the left. */
   contentLeft?: boolean;
   testID: string;
 };
 
-/** A picture above the texts and the button of the section around it. */
+/** Renders a picture, and below it the texts and the button of the surrounding section. */
 export function CmsDealCard({ image, contentLeft = false, testID, ...button }: Props) {
   const styles = useThemedStyles(createStyles);
   return (

@@ -10,7 +10,7 @@ export type DealVariant = 'ios' | 'android' | 'accessories';
 const texts = mobile.prospect.projectTandem;
 const testID = 'project-tandem-deal-card';
 
-/** A deal for the phone in hand; once one has been bought, what goes with it. */
+/** Shows a deal for the customer's type of phone, or accessories once they have bought a deal. */
 export function Deal({ variant }: { variant: DealVariant }) {
   const { navigate } = useNavigation();
 

@@ -20,7 +20,7 @@ function useDealVariant(): DealVariant {
   return Platform.OS === 'ios' ? 'ios' : 'android';
 }
 
-/** The Mobile tab of someone who has no mobile yet. */
+/** The Mobile tab for people who do not have mobile yet. */
 export function ProjectTandem() {
   const { isUKCustomer, isRoiCustomer, isAuthenticated } = useAppSelector(selectUser);
   const variant = useDealVariant();

@@ -68,6 +68,6 @@ const createStyles = themed(({ spacing }) => ({
   reasons: { gap: spacing.s },
   heading: { marginBottom: spacing.s },
   reason: { padding: spacing.sm },
-  // Level with the first line of the text.
+  // Aligns the tick with the first line of the text.
   tick: { marginTop: spacing.xs },
 }));

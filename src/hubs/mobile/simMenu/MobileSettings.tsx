@@ -21,7 +21,7 @@ const shownSections = ['plan-and-data-settings', 'number-switching', 'manage-roa
 
 type Props = StackScreenProps<{ sheet: { sim?: SimRecord | string } | undefined }>;
 
-/** The settings of one SIM. Each is a page of the site. */
+/** The settings of one SIM. Each one opens a page of the website. */
 export function MobileSettings({ route }: Props) {
   const sim = useSim(route.params?.sim);
 

@@ -13,7 +13,7 @@ import { useSim } from './useSim';
 
 type Params = RollFlagParams & { sim?: SimRecord | string; simPosition?: SimPosition };
 
-/** What can be done with one SIM: roll data into it, and manage it. */
+/** The menu of one SIM, for rolling data into it and for managing it. */
 export function SimMenuModal({ route }: StackScreenProps<{ sheet: Params | undefined }>) {
   const { sim: given, simPosition, ...rollFlags } = route.params ?? {};
   const sim = useSim(given);

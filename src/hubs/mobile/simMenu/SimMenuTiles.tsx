@@ -33,11 +33,13 @@ type Entry = typeof roll | typeof manage;
 
 type Props = RollFlagParams & {
   sim: SimRecord;
-  /** Lets the menu make way for the next sheet. */
+  /** Closes the menu and opens the next sheet. */
   moveOn(name: ScreenName, params: object): void;
 };
 
-/** Each tile opens a screen of the app where that is switched on, and the site's page otherwise. */
+/**
+ * Each tile opens a screen of the app if that feature is switched on, and the website otherwise.
+ */
 export function SimMenuTiles({ sim, canRollData, hasEnoughDataToRoll, moveOn }: Props) {
   const styles = useThemedStyles(createStyles);
   const { navigate } = useNavigation();

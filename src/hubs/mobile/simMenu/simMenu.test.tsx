@@ -22,13 +22,13 @@ test.each([
   [menu, undefined],
   [menu, { sim: 'sim-maya' }],
   [settings, undefined],
-])('%s, opened by a link with %j, has an error and a way out', async (name, params) => {
+])('%s, opened by a link with %j, shows an error and a close button', async (name, params) => {
   open(name, params);
   expect(await screen.findByTestId('error-screen-layout')).toBeOnTheScreen();
   expect(screen.getByTestId('close-modal-button')).toBeOnTheScreen();
 });
 
-test('the menu reads what a link says as a number and a switch', async () => {
+test('the menu accepts a number and a boolean that a link passes as strings', async () => {
   remoteValues.feature_flag_show_native_stashpot_roll_data_screen = true;
   open(menu, { sim, simPosition: '2', canRollData: 'false' });
   await screen.findByText('Manage SIM');
@@ -40,11 +40,11 @@ test.each([
   ['Roll data', '/hub/mobile/stashpot', 'roll-data-modal'],
   ['Manage SIM', '/productsettings/mobile/sim/sim-maya', 'manage-sim-modal'],
 ])(
-  'while the app’s own screen is switched off, "%s" opens the site',
+  'while the app’s own screen is switched off, "%s" opens the website',
   async (title, path, testID) => {
     remoteValues.feature_flag_show_native_stashpot_roll_data_screen = false;
     const standIn = createStandIn();
-    // Labs offer nothing.
+    // Switches all labs features off.
     standIn.faults.set('services', { when: '/api/user/features', status: 200, body: {} });
     const { leftFor } = open(menu, { sim }, standIn);
     fireEvent.press(await screen.findByText(title));
@@ -53,7 +53,7 @@ test.each([
   },
 );
 
-test('the settings show the known sections in the editors’ order, with a button if they have one', async () => {
+test('the settings show only known sections, in the order of the content page', async () => {
   const standIn = createStandIn();
   const sections = {
     'manage-roaming': { title: 'Card: roaming' },
@@ -73,7 +73,7 @@ test('the settings show the known sections in the editors’ order, with a butto
   await waitFor(() => expect(leftFor).toMatchObject([{ params: { url } }]));
 });
 
-test('a SIM that is renamed on the site has its new name when the customer is back', async () => {
+test('shows the new name of a SIM that the customer has renamed on the website', async () => {
   const { navigation, persona } = open(settings, { sim });
   await screen.findByLabelText('Maya');
   act(() => navigation.dispatch(CommonActions.navigate(menu, { sim })));
@@ -82,7 +82,7 @@ test('a SIM that is renamed on the site has its new name when the customer is ba
   expect(await screen.findByLabelText('Mum’s phone')).toBeOnTheScreen();
 });
 
-test('the settings have their header at once, and heal after their page has failed', async () => {
+test('the settings show their header at once, and can retry after their content failed to load', async () => {
   const standIn = createStandIn();
   standIn.faults.set('content', { status: 500 });
   open(settings, { sim }, standIn);

@@ -3,7 +3,10 @@ import { readSim, type SimRecord, toSimRecord } from '../ground/params';
 import { selectMobile } from '../ground/selectMobile';
 import { useMobile } from '../ground/useMobile';
 
-/** Returns the SIM that a sheet was opened for, with its new name once the site has renamed it. */
+/**
+ * Returns the SIM that a sheet was opened for. Refetches it at each visit, because the customer can
+ * rename it on the website.
+ */
 export function useSim(fromRoute?: SimRecord | string) {
   const opened = readSim(fromRoute);
   const { data, refetch } = useMobile(selectMobile, !!opened);

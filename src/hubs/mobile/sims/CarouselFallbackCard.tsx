@@ -7,7 +7,7 @@ import { View } from 'react-native';
 
 type Props = { title: string; subtitle1: string; subtitle2: string };
 
-/** Stands where a carousel could not be filled. */
+/** Replaces a carousel whose items could not be loaded. */
 export function CarouselFallbackCard({ title, subtitle1, subtitle2 }: Props) {
   const styles = useThemedStyles(createStyles);
   const line = { center: true, maxFontSizeMultiplier: 2 };

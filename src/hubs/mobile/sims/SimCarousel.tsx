@@ -20,7 +20,9 @@ const texts = mobile.simDataDialCarousel;
 
 type Props = RollFlags & { sims: Plans };
 
-/** The customer's SIMs, those that wait for them first, and a card for adding one. */
+/**
+ * Shows the customer's SIMs, and a card for adding one. SIMs that are not active yet come first.
+ */
 export const SimCarousel = (props: Props) => (
   <Pod podKey=".sim.carousel">
     <CarouselHeader
@@ -32,7 +34,7 @@ export const SimCarousel = (props: Props) => (
   </Pod>
 );
 
-/** Two cards and their gap fill the page. Very large text needs a wider card. */
+/** Two cards and the gap between them fill the page's width. Very large text needs wider cards. */
 function useCardSize() {
   const pageWidth = useWindowSize().width - 2 * spacingScale.l;
   const share = useIsFontScaled('large') ? 0.75 : 0.475;
@@ -90,7 +92,7 @@ const createStyles = themed(({ spacing }) => ({
     flexGrow: 1,
     flexDirection: 'row',
     marginTop: spacing.m,
-    // Android draws a card's shadow inside the list.
+    // Makes room for the card's shadow, which Android clips at the edge of the list.
     marginBottom: Platform.OS === 'android' ? spacing.l : 0,
   },
 }));

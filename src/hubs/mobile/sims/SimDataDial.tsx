@@ -6,7 +6,9 @@ import { type DataStatus, DataStatusText } from './DataStatusText';
 
 type Props = DataStatus & { percentageRemaining: number };
 
-/** How much data is left: in a ring, or beneath a bar when the text is too large for one. */
+/**
+ * Shows how much data is left: inside a ring, or below a bar if the text is too large for a ring.
+ */
 export function SimDataDial({ percentageRemaining, ...status }: Props) {
   const styles = useThemedStyles(createStyles);
   const isLinear = useIsFontScaled();

@@ -10,7 +10,7 @@ const texts = mobile.simDataDialCarousel.simDataDialCard;
 
 type Props = RollFlags & {
   sim: Plan;
-  /** In the carousel, counted from 0. */
+  /** The position in the carousel, counted from 0. */
   simPosition: number;
   accessibilityLabelSuffix: string;
   ctaMap: SimCtaMap;

@@ -16,11 +16,14 @@ const pictures = {
 
 type Props = Omit<ProductTileProps, 'image'> & {
   picture?: keyof typeof pictures;
-  /** What the label says besides the words on the tile. */
+  /** Text that screen readers announce, but that is not visible on the tile. */
   alsoSpoken?: string;
 };
 
-/** A card of the SIM carousel. Whatever stands above the titles, they line up. */
+/**
+ * A card of the SIM carousel. The part above the title has a minimum height, so that the titles of
+ * all cards line up.
+ */
 export function SimTile({ picture, accessibilityLabel, alsoSpoken, children, ...tile }: Props) {
   const styles = useThemedStyles(createStyles);
   const Picture = picture && pictures[picture];

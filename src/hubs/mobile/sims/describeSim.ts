@@ -9,12 +9,15 @@ const sentence = (...words: (string | null | undefined)[]) => words.filter(Boole
 
 type Card = {
   title(sim: Plan): string;
-  /** What is seen above the title. */
+  /** What is visible above the title. */
   face?: 'eSim' | 'sim' | 'restricted' | 'dial';
-  /** What screen readers hear in its place. */
+  /** What screen readers announce in place of the picture or dial. */
   spokenFace?(sim: Plan): string;
   element: string;
-  /** A page goes by the key of its button in the pod, for the UK and for everywhere else. */
+  /**
+   * What a press opens. For a page of the website, the keys of the pod's buttons that hold its URL:
+   * one for the UK and one for everywhere else.
+   */
   opens: 'eSim' | 'menu' | { uk: string; elsewhere: string };
 };
 
@@ -24,7 +27,7 @@ const named = {
 };
 const page = (key: string) => ({ uk: key, elsewhere: key });
 
-/** The first row that holds wins. */
+/** The first row whose condition holds is used. */
 const cards: [holds: (sim: Plan) => boolean, Card][] = [
   [
     (sim) => sim.isSeamlessPreactive,
@@ -77,7 +80,7 @@ const cards: [holds: (sim: Plan) => boolean, Card][] = [
 
 const otherwise: Card = { ...named, opens: 'menu' };
 
-/** What the card of a SIM shows and says at this place in the carousel, and where it leads. */
+/** Returns what a SIM's card shows, what screen readers announce, and what a press opens. */
 export function describeSim(sim: Plan, position: number, suffix: string) {
   const card = cards.find(([holds]) => holds(sim))?.[1] ?? otherwise;
   const title = card.title(sim);

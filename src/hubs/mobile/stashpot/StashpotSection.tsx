@@ -28,7 +28,7 @@ type Props = RollFlags & {
   onFocusRefetch(): void;
 };
 
-/** What the customer has saved, and the two things that they can do with it. */
+/** Shows the saved data, with buttons for rolling it and for exchanging it for rewards. */
 export function StashpotSection({
   stashpotDataRemaining,
   isUnlimitedOnly = false,

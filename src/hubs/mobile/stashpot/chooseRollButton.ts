@@ -1,6 +1,6 @@
 type Facts = { rollsInApp: boolean; isUnlimitedOnly: boolean; canRollData: boolean };
 
-/** The key of the button that leads to the saved data, if the customer has one. */
+/** Returns the key of the button that opens the saved data, or undefined for no button. */
 export function chooseRollButton({ rollsInApp, isUnlimitedOnly, canRollData }: Facts) {
   if (isUnlimitedOnly) return 'view.data';
   if (!rollsInApp) return 'roll.data';

@@ -53,7 +53,7 @@ export const ChooseSimToConvert = () => <ChooseSim to="convert" />;
 
 export const ChooseESimToActivate = () => <ChooseSim to="activate" />;
 
-/** The customer's SIMs of one status. Each leads to its page on the site. */
+/** Lists the customer's SIMs of one status. Each opens its page on the website. */
 function ChooseSim({ to }: { to: keyof typeof purposes }) {
   const { status, frame, podKey, section, tileHeading, masks, path, opens } = purposes[to];
   const styles = useThemedStyles(createStyles);

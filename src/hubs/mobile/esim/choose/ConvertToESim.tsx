@@ -12,11 +12,11 @@ import { ScrollView, View } from 'react-native';
 import { MobileHeading } from '../flow/MobileHeading';
 import { useESimNavigation } from '../flow/useESimNavigation';
 
-/** What to know before a plastic SIM is given up. */
+/** Explains what customers should know before they replace a plastic SIM with an eSIM. */
 export function ConvertToESim() {
   const styles = useThemedStyles(createStyles);
   const { open, goBack } = useESimNavigation();
-  // In large letters the fixed part would leave no room for the rest.
+  // With large text, a fixed footer would leave no room for the rest, so the footer scrolls too.
   const scrollsWhole = useIsFontScaled();
 
   return (

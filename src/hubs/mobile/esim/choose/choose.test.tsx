@@ -23,7 +23,7 @@ test.each([
     modals: [ESIM_MODAL, WEB_VIEW_MODAL],
   },
 ])(
-  '$first offers two of seven SIMs, and opens $path',
+  '$first lists two of seven SIMs and opens $path',
   async ({ first, name, element, path, modals }) => {
     const { press, navigation, listModals, trackPress } = renderESimFlow(first, {}, { as: 'gwen' });
     expect(await screen.findAllByTestId(/^sim-\d-tile$/)).toHaveLength(2);
@@ -39,26 +39,29 @@ test.each([
 test.each([
   [true, ScreenNames.ESIM_INSTALL_PICKED_ESIM_SCREEN],
   [false, ScreenNames.SEAMLESS_ACTIVATION_QR],
-])('only seamless eSIMs that wait are listed; installing natively is %p', async (isOn, next) => {
-  remoteValues.feature_flag_enable_native_seamless_esim_installation = isOn;
-  const standIn = createStandIn();
-  standIn.personas
-    .find('jamie')
-    ?.mobile.sims.push(
-      sim('card', '1', 5, { status: 'IS_PREACTIVE' }),
-      sim('from-the-site', '2', 5, { status: 'IS_PREACTIVE', kind: 'eSim' }),
-      sim('installed', '3', 5, { kind: 'seamlessESim' }),
-      sim('no-number', '', 5, { status: 'IS_PREACTIVE', kind: 'seamlessESim' }),
-    );
-  const { press, navigation, listPages } = renderESimFlow(LIST, {}, { standIn });
-  expect(await screen.findAllByTestId(/^esim-tile-\d$/)).toHaveLength(2);
-  await press('5GB plan');
-  expect(listPages()).toEqual([LIST, next]);
-  expect(navigation.getCurrentRoute()?.params).toEqual({ sid: 'no-number' });
-});
+])(
+  'lists only seamless eSIMs that are ready to install (installing in the app: %p)',
+  async (isOn, next) => {
+    remoteValues.feature_flag_enable_native_seamless_esim_installation = isOn;
+    const standIn = createStandIn();
+    standIn.personas
+      .find('jamie')
+      ?.mobile.sims.push(
+        sim('card', '1', 5, { status: 'IS_PREACTIVE' }),
+        sim('from-the-site', '2', 5, { status: 'IS_PREACTIVE', kind: 'eSim' }),
+        sim('installed', '3', 5, { kind: 'seamlessESim' }),
+        sim('no-number', '', 5, { status: 'IS_PREACTIVE', kind: 'seamlessESim' }),
+      );
+    const { press, navigation, listPages } = renderESimFlow(LIST, {}, { standIn });
+    expect(await screen.findAllByTestId(/^esim-tile-\d$/)).toHaveLength(2);
+    await press('5GB plan');
+    expect(listPages()).toEqual([LIST, next]);
+    expect(navigation.getCurrentRoute()?.params).toEqual({ sid: 'no-number' });
+  },
+);
 
 test.each([LIST, ScreenNames.CHOOSE_ESIM_TO_ACTIVATE, ScreenNames.ESIM_INSTALL_PICKED_ESIM_SCREEN])(
-  '%s does not take half an answer for having no SIMs',
+  '%s shows an error, not an empty list, after a partial response',
   async (first) => {
     const standIn = createStandIn();
     const half = { status: 200, body: { data: { mobile: { plans: null } } } };
@@ -69,7 +72,7 @@ test.each([LIST, ScreenNames.CHOOSE_ESIM_TO_ACTIVATE, ScreenNames.ESIM_INSTALL_P
   },
 );
 
-test('converting later leaves the flow', async () => {
+test('"I’ll do it later" closes the flow', async () => {
   const { press, listModals } = renderESimFlow(ScreenNames.CONVERT_TO_ESIM);
   await press('I’ll do it later');
   expect(listModals()).toEqual([]);

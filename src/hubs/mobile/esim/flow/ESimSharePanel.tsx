@@ -21,7 +21,7 @@ type Props = {
   testID?: string;
 };
 
-/** One detail to type into another device. */
+/** Shows one detail that the customer has to enter on another device. */
 export function ESimSharePanel({
   title,
   body,

@@ -2,7 +2,7 @@ import { PodText } from 'content/pod';
 
 type Props = { center?: boolean; testID: string };
 
-/** The pod's heading, in Mobile's colours. */
+/** Renders the pod's heading in Mobile's colours. */
 export const MobileHeading = ({ center = false, testID }: Props) => (
   <PodText
     component="heading"

@@ -1,7 +1,7 @@
 import { NumberedListMarkdownRules } from 'design/markdown';
 import { textStyles } from 'design/theme';
 
-/** Draws the body of a pod or section as instructions, their numbers in line. */
+/** Props that render the body of a pod or section as numbered steps, with the numbers aligned. */
 export const asNumberedSteps = {
   component: 'body',
   type: 'markdown',

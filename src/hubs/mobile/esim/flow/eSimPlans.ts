@@ -11,7 +11,10 @@ export const selectFirstPlan = (answer: ESimQuery) => getPlans(answer)[0];
 
 export type ESimPlan = NonNullable<ReturnType<typeof selectFirstPlan>>;
 
-/** The same for all screens of a plan, so that one answer serves them all. Null asks for every plan. */
+/**
+ * Query variables for one plan, or for all plans if the id is null. All screens of a plan use
+ * these, so that they share one cached response.
+ */
 export const inAnyStatus = (sid: string | null) => ({
   status: Object.values(MobilePrimaryStatus),
   sid,
@@ -24,10 +27,11 @@ type Options<Data> = Pick<
 
 export function useESims<Data>(variables: ESimQueryVariables, options: Options<Data>) {
   const query = useESimQuery(variables, { ...options, refetchOnMount: askAgainAfterHalf });
-  // Whoever tries again sees that it works, after half an answer too.
+  // Shows the loading state during a retry, even after a partial response. React Query does not
+  // count that retry as pending, because the partial response is cached.
   return { ...query, isPending: query.isPending || (query.isLoadingError && query.isFetching) };
 }
 
-/** Without an id nothing is asked: the gateway would answer with every plan. */
+/** Sends no request without an id, because the gateway would return every plan. */
 export const useESimPlan = (sid: string, options?: Pick<Options<unknown>, 'refetchInterval'>) =>
   useESims(inAnyStatus(sid), { ...options, select: selectFirstPlan, enabled: sid !== '' });

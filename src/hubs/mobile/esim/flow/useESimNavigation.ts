@@ -4,11 +4,17 @@ import { type ScreenName, toDestination } from 'design/navigation';
 export function useESimNavigation() {
   const navigation = useNavigation();
   return {
-    /** Returns to a page of the flow that is open already, so that they do not pile up. */
+    /**
+     * Opens a screen. If it is already in the back stack, goes back to it instead of adding it
+     * again.
+     */
     open: (screen: ScreenName, params?: object) =>
       navigation.navigate(...toDestination(screen, params), { pop: true }),
     goBack: () => navigation.goBack(),
-    /** Only the flow, whatever lies above it; and nothing once it has been closed. */
+    /**
+     * Closes only the flow, even if another screen is on top of it. A no-op once the flow is
+     * closed.
+     */
     closeFlow() {
       const flow = navigation.getParent();
       flow?.dispatch({ ...CommonActions.goBack(), target: flow.getState().key });

@@ -2,7 +2,10 @@ import { getPrimaryEmail } from 'core/customer/profile';
 import { useUserProfileQuery } from 'core/operations/userProfile.generated';
 import { escapeMarkdown } from 'helpers/text';
 
-/** Where the confirmation code was sent. Once it is known, a failed refetch changes nothing. */
+/**
+ * Returns the address that the confirmation code was sent to. Once it has loaded, a failed refetch
+ * causes no error.
+ */
 export function usePrimaryEmail() {
   const { data, isPending, isLoadingError, refetch } = useUserProfileQuery(
     {},

@@ -1,10 +1,10 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useRefetchHomeData } from 'core/home/useRefetchHomeData';
 
-/** By the names with which their keys begin. */
+/** The names of the queries to refetch. Each query's key begins with its name. */
 const queries = ['Mobile', 'ESim', 'FetchMobilePlanStatus'];
 
-/** Asks anew for all that shows a SIM, Home's offer to install it included. */
+/** Refetches everything that shows a SIM, including Home's invitation to install an eSIM. */
 export function useRefetchSims() {
   const queryClient = useQueryClient();
   const refetchHomeData = useRefetchHomeData();

@@ -103,7 +103,7 @@ const createStyles = themed(({ borders, colors, spacing }) => ({
   white: { backgroundColor: colors.white },
   page: { gap: spacing.m, padding: spacing.l },
   steps: { margin: 0 },
-  // As high as the card, so that nothing moves when the code comes.
+  // As high as the card, so that the layout does not jump when the code appears.
   place: {
     alignItems: 'center',
     justifyContent: 'center',

@@ -11,7 +11,7 @@ const fallback = eSim.needInstallationSupport;
 
 type Props = Omit<SupportTileProps, 'text' | 'url'> & { cmsPage?: string };
 
-/** Stands even if the editors' page does not come. */
+/** Opens the installation help. Uses a fallback text and URL if the content page fails to load. */
 export function InstallationSupportEntryPoint({ cmsPage = cmsKey, ...tile }: Props) {
   const page = useContentStackPageVariant(cmsPage);
   if (page.isPending) return null;

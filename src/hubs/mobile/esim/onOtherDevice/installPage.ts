@@ -1,2 +1,4 @@
-/** The editors' page of both screens, and of the support tile on them. */
+/**
+ * The content page of the QR code screen, the manual installation screen and their support tile.
+ */
 export const cmsKey = 'zuviz3.mobile.esim.install';

@@ -23,7 +23,7 @@ function openAsAmara(sid?: string, standIn = createStandIn()) {
 const letPass = (polls: number) =>
   act(() => jest.advanceTimersByTimeAsync(polls * REFETCH_INTERVAL));
 
-test('a late code is waited for, and then asked for no more', async () => {
+test('polls until the code arrives, then stops', async () => {
   holdTheClock();
   const { countAnswers } = openAsAmara('sim-work');
   await screen.findByText('Scan to install');
@@ -34,7 +34,7 @@ test('a late code is waited for, and then asked for no more', async () => {
   expect(countAnswers()).toBe(2);
 });
 
-test('a code that has not come with two answers is given up, until Try Again brings it', async () => {
+test('shows an error after two responses without a code, and Try Again loads the code', async () => {
   holdTheClock();
   const { countAnswers, press, persona } = openAsAmara('sim-maya');
   await screen.findByText('Scan to install');
@@ -50,7 +50,7 @@ test('a code that has not come with two answers is given up, until Try Again bri
   expect(countAnswers()).toBe(3);
 });
 
-test('without a plan nothing is asked, and the button leads to the choice of one', async () => {
+test('without a plan id, sends no request and the button opens the list of plans', async () => {
   const { countAnswers, press, listModals, listPages, queryClient } = openAsAmara();
   await refetchAll(queryClient);
   expect(countAnswers()).toBe(0);
@@ -61,9 +61,9 @@ test('without a plan nothing is asked, and the button leads to the choice of one
 });
 
 test.each([
-  ['a slow and failed', { delay: 100, status: 503 }],
-  ['half a', { status: 200, body: { data: { mobile: null } } }],
-])('%s refetch leaves the code under the camera', async (_, fault) => {
+  ['slow, failed', { delay: 100, status: 503 }],
+  ['partial', { status: 200, body: { data: { mobile: null } } }],
+])('a %s refetch does not hide the code', async (_, fault) => {
   const { standIn, queryClient } = renderESimFlow(SCREEN, { sid: 'sim-jamie' });
   const code = await screen.findByTestId('qr-code');
   standIn.faults.set('gateway', fault);
@@ -71,7 +71,7 @@ test.each([
   expect(screen.getByTestId('qr-code') === code).toBe(true);
 });
 
-test('the details are those of the code, and going to and fro piles up no pages', async () => {
+test('manual installation shares the same code, and going back adds no page to the stack', async () => {
   const { press, listPages } = renderESimFlow(SCREEN, { sid: 'sim-jamie' });
   await screen.findByTestId('qr-code');
   const { value } = (await screen.findByTestId('qr-code')).findByType(QRCode).props;
@@ -84,7 +84,7 @@ test('the details are those of the code, and going to and fro piles up no pages'
   expect(listPages()).toEqual([SCREEN]);
 });
 
-test('the support tile stands without its content', async () => {
+test('the support tile uses its fallback without its content', async () => {
   const standIn = createStandIn();
   standIn.content.withdraw('zuviz3.mobile.esim.install.shared');
   const { press, navigation } = renderESimFlow(SCREEN, { sid: 'sim-jamie' }, { standIn });

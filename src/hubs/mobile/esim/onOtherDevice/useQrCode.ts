@@ -9,21 +9,27 @@ type Answers = Pick<QueryState<ESimQuery>, 'data' | 'dataUpdateCount'>;
 
 const isQRCodePresent = ({ data }: Answers) => !!data?.mobile?.plans?.[0]?.sim?.qrCode;
 
-/** Every answer in the cache counts, whichever screen has asked for it. Failures do not. */
+/**
+ * True while the code can still arrive. Counts every cached response, whichever screen requested
+ * it. Failed requests do not count.
+ */
 const isStillExpected = (answers: Answers) =>
   !isQRCodePresent(answers) && answers.dataUpdateCount < MAX_REFETCH_ATTEMPTS;
 
-/** The QR code of a plan's SIM, which may be made a moment after the eSIM was ordered. */
+/**
+ * Returns the QR code of a plan's SIM. Polls for it, because the code may be created a moment after
+ * the eSIM was ordered.
+ */
 export function useQrCode(sid: string) {
   const plan = useESimPlan(sid, {
     refetchInterval: ({ state }) => isStillExpected(state) && REFETCH_INTERVAL,
   });
-  // Read anew whenever a fetch ends, since `isFetching` changes.
+  // `getQueryState` does not subscribe to changes, but `isFetching` re-renders when a fetch ends.
   const answers = useQueryClient().getQueryState<ESimQuery>(useESimQuery.getKey(inAnyStatus(sid)));
   const { data, isPending, isFetching, isError, refetch } = plan;
   const qrCode = data?.sim?.qrCode;
 
-  // A code that is there may be under a camera: nothing takes it away.
+  // Loading states and errors never replace a code, because the customer may be scanning it.
   return {
     qrCode,
     isLoading: !qrCode && (isPending || isFetching),

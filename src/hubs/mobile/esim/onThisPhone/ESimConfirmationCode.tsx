@@ -34,7 +34,7 @@ export function ESimConfirmationCode({ route }: Props) {
   const email = usePrimaryEmail();
 
   const form = useForm(esimConfirmationCodeValidationSchema, { confirmationCode: '' });
-  // Nobody is told off for a code that they are still typing.
+  // False until the first press of Next, so that no error appears while the customer is typing.
   const [isTouched, setIsTouched] = useState(false);
   const error = isTouched ? form.errors.confirmationCode : undefined;
 
@@ -113,7 +113,8 @@ export function ESimConfirmationCode({ route }: Props) {
                 activeText={getCtaText('.ctaInstalling')}
                 isActive={isActive}
                 transparentOverlay
-                // The system may never report.
+                // Lets the customer leave, because the system may never report the end of the
+                // installation.
                 onRequestClose={goBack}
                 analyticsElement={elements.next}
                 containerStyle={styles.button}

@@ -19,7 +19,7 @@ import { useESimSupport } from './useESimSupport';
 
 const entry = ScreenRegistry.ESIM_INSTALL_PICKED_ESIM_SCREEN;
 
-/** Asks where the eSIM is to go: into this phone, or into another device. */
+/** Asks whether to install the eSIM on this phone or on another device. */
 export function InstallPickedESim({ route }: PlanScreenProps) {
   const { sid = '', simPosition = 0 } = route.params ?? {};
   const styles = useThemedStyles(createStyles);
@@ -50,7 +50,7 @@ export function InstallPickedESim({ route }: PlanScreenProps) {
       trackedScreen={withSimPosition(entry.analyticsKey, simPosition)}
       isLoading={plan.isEnabled && plan.isPending}
       isError={!plan.data}
-      // Without a plan there is nothing to ask for again.
+      // Without a plan id there is nothing to refetch.
       retry={sid ? plan.refetch : goBack}
     >
       <Pod podKey=".decision.screen" fieldData={{ friendlyName }} style={styles.page}>

@@ -14,7 +14,9 @@ export const esimConfirmationCodeValidationSchema = object({
     .matches(/^\d{4}$/, error),
 });
 
-/** Elsewhere the system asks for the code itself. */
+/**
+ * True if the app can pass the confirmation code to the phone. Otherwise the system asks for it.
+ */
 export const takesConfirmationCode = (phone?: ESimPhone) =>
   phone?.os === 'android'
     ? phone.apiLevel >= ANDROID_API_LEVEL_31 && phone.passesConfirmationCode

@@ -3,15 +3,15 @@ import { noop } from 'helpers/values';
 import { eSimInstaller } from 'platform/esim';
 import type { ESimError, ESimEventName } from 'platform/esim/port';
 
-/** What the installer reports, or how a call to it has failed. */
+/** An error that the installer reported, or one that a call to it threw. */
 export type InstallationFailure = ESimError | { error: unknown };
 
 export type InstallationHandlers = {
   onInstallationSuccess(): void;
   onInstallationFailure(failure?: InstallationFailure): void;
-  /** Only iOS tells of it. */
+  /** Called only on iOS. */
   onInstallationCancel(): void;
-  /** The installation goes on. */
+  /** Called when the customer has to confirm something. The installation continues. */
   onAndroidResolvableError(error?: ESimError): void;
 };
 
@@ -24,10 +24,14 @@ const handlerOf: Record<ESimEventName, keyof InstallationHandlers> = {
   ON_ESIM_DOWNLOAD_RESOLVABLE_ERROR: 'onAndroidResolvableError',
 };
 
-// The events do not say which installation they mean, so only the latest is followed.
+// Only the latest installation has a listener, because the installer's events do not say which
+// installation they belong to.
 let stopFollowing: () => void = noop;
 
-/** Begins an installation and tells how it ends, even if its screen has been left by then. */
+/**
+ * Starts an installation and calls the handlers when it ends, even if the customer has left the
+ * screen. Calls none of them after a sign-out.
+ */
 export function followInstallation(begin: () => Promise<void>, handlers: InstallationHandlers) {
   const isSameSignIn = rememberSignIn();
   stopFollowing();

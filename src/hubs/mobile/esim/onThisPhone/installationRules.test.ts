@@ -11,7 +11,7 @@ test.each([
   ['1$server$id$$', false],
   ['1$server$id$$1 ', false],
   ['1$server$id1', false],
-])('%p asks for a confirmation code: %p', (code, isAsked) => {
+])('activation code %p needs a confirmation code: %p', (code, isAsked) => {
   expect(esimProfileHasConfirmationCode(code)).toBe(isAsked);
 });
 
@@ -30,6 +30,6 @@ test.each<[ESimPhone | undefined, boolean]>([
   [{ os: 'android', apiLevel: 30, passesConfirmationCode: true }, false],
   [{ os: 'android', apiLevel: 35, passesConfirmationCode: false }, false],
   [undefined, false],
-])('%j takes the code from the app: %p', (phone, takesIt) => {
+])('the app can pass the confirmation code to %j: %p', (phone, takesIt) => {
   expect(takesConfirmationCode(phone)).toBe(takesIt);
 });

@@ -51,7 +51,7 @@ async function reachCode(phone: 'ios' | 'android', standIn = createStandIn()) {
   };
 }
 
-test('only four digits start an installation, and only Next says so', async () => {
+test('needs a code of four digits, and shows the error only after Next is pressed', async () => {
   const { type, press, trackPress, trackScreen } = await reachCode('android');
   expect(trackScreen).toHaveBeenLastCalledWith(expect.stringMatching(/activation-code-3$/));
   type('12a4');
@@ -66,7 +66,7 @@ test('only four digits start an installation, and only Next says so', async () =
   expect(screen.queryByText(eSim.confirmationCode.error)).toBeNull();
 });
 
-test('an iPhone asks first; after a cancellation the next attempt succeeds', async () => {
+test('on iOS, asks before installing, and can install after a cancelled attempt', async () => {
   const { type, press, submit, sim, listEvents, listToasts, listModals, queryClient } =
     await reachCode('ios');
   const stored = [['Mobile', { isLatestBill: true }], ['CustomerGuidanceAndActions']];
@@ -96,7 +96,7 @@ test('an iPhone asks first; after a cancellation the next attempt succeeds', asy
   expect(stored.map((key) => queryClient.getQueryState(key)?.isInvalidated)).toEqual([true, true]);
 });
 
-test('on Android a failure frees the button, and a resolvable error does not', async () => {
+test('on Android, a failure enables the button again but a resolvable error does not', async () => {
   const { submit, sim, listEvents, listToasts, listModals } = await reachCode('android');
   await submit(playedCodes.fails);
   await waitFor(() => expect(listToasts()).toEqual([eSim.toast.error]));
@@ -119,7 +119,7 @@ test('on Android a failure frees the button, and a resolvable error does not', a
   ]);
 });
 
-test('a call that fails is a failure, and the codes that it quotes are not passed on', async () => {
+test('reports an error thrown by the installer without the codes in its message', async () => {
   const { submit, listEvents, listToasts } = await reachCode('android');
   download.mockImplementationOnce((activationCode, _, code) =>
     Promise.reject(new Error(`Refused ${activationCode} with ${code}`)),
@@ -129,7 +129,7 @@ test('a call that fails is a failure, and the codes that it quotes are not passe
   expect(listEvents()[1]).toMatchObject(['app.error', { error: { message: 'Refused … with …' } }]);
 });
 
-test('where the system asks for the code, Next needs none, and the toast needs no name', async () => {
+test('needs no code if the system asks for it, and shows a toast for a SIM without a name', async () => {
   remoteValues.feature_flag_disable_in_app_esim_confirmation_code = true;
   const standIn = createStandIn();
   for (const sim of standIn.personas.find('jamie')?.mobile.sims ?? []) sim.name = undefined;
@@ -146,7 +146,7 @@ test('where the system asks for the code, Next needs none, and the toast needs n
   await waitFor(() => expect(listToasts()).toEqual([eSim.toast.successWithoutName]));
 });
 
-test('a failed refetch leaves the field, and the success is still told', async () => {
+test('after a failed refetch, keeps the typed code and can still install', async () => {
   const { type, press, standIn, queryClient, listModals } = await reachCode('android');
   type('1234');
   standIn.faults.set('gateway', { status: 503 });
@@ -156,7 +156,7 @@ test('a failed refetch leaves the field, and the success is still told', async (
   await waitFor(() => expect(listModals()).toEqual([]));
 });
 
-test('the back button leaves an installation that never reports', async () => {
+test('the back button closes the screen if the installer never reports a result', async () => {
   const { submit, listPages } = await reachCode('android');
   await submit(playedCodes.neverReports);
   act(() => screen.UNSAFE_getByType(Modal).props.onRequestClose());
@@ -179,7 +179,7 @@ describe('an installation that succeeds after its flow was closed', () => {
     return { ...flow, succeed: () => act(() => outcome) };
   }
 
-  test('is told and refetched, and closes nothing else', async () => {
+  test('shows a toast, refetches the SIMs and closes no other screen', async () => {
     const { succeed, listToasts, listModals, queryClient } = await leaveInstallation();
     await succeed();
     expect(listToasts()).toEqual(["Jamie's eSIM has been successfully installed."]);
@@ -187,7 +187,7 @@ describe('an installation that succeeds after its flow was closed', () => {
     expect(listModals()).toEqual([ScreenNames.WEB_VIEW_MODAL]);
   });
 
-  test('is not told to the next customer', async () => {
+  test('shows no toast to the next customer', async () => {
     const { succeed, listToasts } = await leaveInstallation();
     raiseSignInNumber();
     await succeed();
@@ -196,9 +196,13 @@ describe('an installation that succeeds after its flow was closed', () => {
 });
 
 test.each([
-  ['cannot hold an eSIM', () => Promise.resolve(false), eSim.deviceUnsupported],
-  ['does not answer', () => Promise.reject(new Error('No service')), eSim.toast.error],
-])('a phone that %s stays at the choice', async (_, answer, toast) => {
+  ['does not support eSIMs', () => Promise.resolve(false), eSim.deviceUnsupported],
+  [
+    'fails to check its eSIM support',
+    () => Promise.reject(new Error('No service')),
+    eSim.toast.error,
+  ],
+])('a phone that %s shows a toast and stays on the screen', async (_, answer, toast) => {
   jest.spyOn(eSimInstaller, 'isESimSupported').mockImplementationOnce(answer);
   const { press, listToasts, listPages, emitEvent } = renderESimFlow(PICKED, { sid: 'sim-jamie' });
   await press('Install on this device');
@@ -208,7 +212,7 @@ test.each([
   expect(listPages()).toEqual([PICKED]);
 });
 
-test('a plan that failed to load is asked for again by the error page', async () => {
+test('the button of the error page refetches a plan that failed to load', async () => {
   const standIn = createStandIn();
   standIn.faults.set('gateway', { status: 503, when: 'query ESim', times: 1 });
   renderESimFlow(PICKED, { sid: 'sim-jamie' }, { standIn });
@@ -216,7 +220,7 @@ test('a plan that failed to load is asked for again by the error page', async ()
   expect(await screen.findByText("Install Jamie's eSIM")).toBeOnTheScreen();
 });
 
-test('without a plan there is an error, and no choice', async () => {
+test('shows an error without a plan id', async () => {
   renderESimFlow(PICKED);
   expect(await screen.findByTestId('error-screen-layout')).toBeOnTheScreen();
 });

@@ -11,7 +11,9 @@ import { useState } from 'react';
 
 const messages = logMessages.eSimInstallation;
 
-/** Asks the phone whether it can hold an eSIM, and tells the customer of anything but a yes. */
+/**
+ * Checks whether the phone supports eSIMs. If it does not, or if the check fails, shows a toast.
+ */
 export function useESimSupport() {
   const { emitEvent } = useDataLayer();
   const location = useLocationName(ScreenNames.ESIM_INSTALL_PICKED_ESIM_SCREEN);

@@ -33,7 +33,10 @@ export type ESimProfile = {
 const messages = logMessages.eSimInstallation;
 const { alert } = eSim.confirmationCode;
 
-/** Hands a profile to the phone, and tells customer, analytics and logs what came of it. */
+/**
+ * Installs an eSIM profile on this phone, and reports the result to the customer, analytics and
+ * logs.
+ */
 export function useInstallOnThisPhone(profile: ESimProfile, typedCode: string) {
   const { friendlyName, smdpHostAddress = '', matchingId = '', activationCode = '' } = profile;
   const { closeFlow } = useESimNavigation();
@@ -42,7 +45,8 @@ export function useInstallOnThisPhone(profile: ESimProfile, typedCode: string) {
   const location = useLocationName(ScreenNames.ESIM_CONFIRMATION_CODE_SCREEN);
   const refetchSims = useRefetchSims();
   const [isActive, setIsActive] = useState(false);
-  // The second half of a double tap can come before the cover or the alert does.
+  // Ignores the second tap of a double tap, which can arrive before the overlay or the alert
+  // appears.
   const isBegun = useRef(false);
 
   function freeButton() {
@@ -130,7 +134,7 @@ export function useInstallOnThisPhone(profile: ESimProfile, typedCode: string) {
 
   return {
     canUseInAppConfirmation,
-    /** Only on Android: iOS puts its own screens in front. */
+    /** Only set on Android. On iOS, the system's own screens cover the app. */
     isActive,
     install() {
       if (isBegun.current) return;

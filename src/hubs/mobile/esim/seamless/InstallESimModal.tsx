@@ -31,7 +31,10 @@ type Props = {
   children: (sim: { esimData?: ESimPlan | null; simPosition: SimPosition }) => ReactNode;
 };
 
-/** The frame of the three screens. They do not wait for the plan, but fill in when it comes. */
+/**
+ * The frame of the three screens. They render without the plan, and show its details once it has
+ * loaded.
+ */
 export function InstallESimModal({ trackScreen, children }: Props) {
   const { params = {} }: PlanScreenProps['route'] = useRoute();
   const { sid = '', simPosition = 0 } = params;

@@ -1,7 +1,7 @@
 import { noop } from 'helpers/values';
 import { openInBrowser } from 'platform/systemBrowser';
 
-/** Leaves the app for an editor's address, if there is one and the system can open it. */
+/** Opens a URL from content in the browser. A no-op if the URL is empty or cannot be opened. */
 export function openQuietly(url: string) {
   if (url) openInBrowser(url).catch(noop);
 }

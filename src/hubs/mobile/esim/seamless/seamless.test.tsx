@@ -8,7 +8,7 @@ import { createStandIn } from '../../../../../stand-in/createStandIn';
 const { SEAMLESS_ACTIVATION_QR: QR, SEAMLESS_ACTIVATION_HELP: HELP } = ScreenNames;
 const jamies = { sid: 'sim-jamie' };
 
-test('the QR code leads to the details, whose code is shared alone', async () => {
+test('the QR code screen opens manual installation, which shares only the activation code', async () => {
   const { press, trackScreen } = renderESimFlow(QR, { ...jamies, simPosition: 1 });
   await screen.findByLabelText(/^QR code, generated \d/);
   await press('Install manually instead');
@@ -23,7 +23,7 @@ test('the QR code leads to the details, whose code is shared alone', async () =>
   ]);
 });
 
-test('without a plan the page stands, and shows nobody’s code', async () => {
+test('without a plan id, renders the page and requests no code', async () => {
   const { queryClient } = renderESimFlow(QR);
   await screen.findByText('Scan to install');
   expect(screen.getByText('Install your eSIM')).toBeOnTheScreen();
@@ -32,7 +32,7 @@ test('without a plan the page stands, and shows nobody’s code', async () => {
   ).toMatchObject({ fetchStatus: 'idle', data: undefined });
 });
 
-test('who has an active plan may order a replacement for this one', async () => {
+test('customers with an active plan can order a replacement eSIM', async () => {
   const { press, navigation } = renderESimFlow(HELP, jamies);
   await screen.findByText("Install Jamie's eSIM");
   await press('Order a replacement eSIM');
@@ -41,14 +41,14 @@ test('who has an active plan may order a replacement for this one', async () => 
   });
 });
 
-test('who has none is asked to get in touch', async () => {
+test('customers without an active plan see a contact button', async () => {
   const standIn = createStandIn();
   for (const sim of standIn.personas.find('jamie')?.mobile.sims ?? []) sim.status = 'IS_PREACTIVE';
   await renderESimFlow(HELP, jamies, { standIn }).press('Contact us');
   expect(openedInBrowser).toEqual(['https://www.orvo.example/help/home/orvo-mobile']);
 });
 
-test('help that cannot be chosen is an error without a button', async () => {
+test('shows an error without a button if the plan’s status cannot be loaded', async () => {
   const standIn = createStandIn();
   standIn.faults.set('gateway', { status: 503, when: 'FetchMobilePlanStatus' });
   renderESimFlow(HELP, jamies, { standIn });

@@ -12,18 +12,18 @@ test.each([
   [0, '+0GB', '0 gigabytes added'],
   [0.5, '+0.50GB', '0.50 gigabytes added'],
   [-1.25, '-1.25GB', '1.25 gigabytes removed'],
-])('%s is shown as %s and spoken as %s', (data, text, spoken) => {
+])('%s is shown as %s and announced as %s', (data, text, spoken) => {
   expect(createTableRow({ data })[0]).toMatchObject({ text, spoken });
 });
 
-test('what is missing, or is no date, leaves its cell empty', () => {
+test('a missing value or an invalid date leaves its cell empty', () => {
   const texts = (date: string) =>
     createTableRow({ date, newBalanceValue: 0 }).map((it) => it?.text);
   expect(texts('2024-03-05')).toEqual([undefined, '05 Mar 24', '0GB']);
   expect(texts('last week')).toEqual([undefined, undefined, '0GB']);
 });
 
-test('18 transactions unfold five at a time, and a new list is folded again', async () => {
+test('"View more" shows five more transactions, and a new list starts with seven again', async () => {
   const { persona, queryClient } = renderInApp(<StashpotActivityModal />);
   await screen.findByText('View more');
   for (const count of [7, 12, 17]) {
@@ -39,7 +39,7 @@ test('18 transactions unfold five at a time, and a new list is folded again', as
   expect(countRows()).toBe(7);
 });
 
-test('a customer who has saved nothing is told so', async () => {
+test('shows a message to a customer who has saved nothing', async () => {
   renderInApp(<StashpotActivityModal />, { as: 'rhys' });
   expect(await screen.findByText('You have no Stashpot activity')).toBeOnTheScreen();
 });

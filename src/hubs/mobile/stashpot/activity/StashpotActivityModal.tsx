@@ -12,7 +12,7 @@ import { StashpotActivityLoadingSkeleton } from './StashpotActivityLoadingSkelet
 import { StashpotTable } from './StashpotTable';
 import { selectStashpotTransactions } from './transactionCells';
 
-/** What has gone into the Stashpot, and what has been taken out. */
+/** Lists what was added to the Stashpot and what was taken out. */
 export function StashpotActivityModal() {
   const styles = useThemedStyles(createStyles);
   const height = useTallSheetHeight();

@@ -17,7 +17,7 @@ export function StashpotTable({
   billingTransactions: Transaction[];
 }) {
   const styles = useThemedStyles(createStyles);
-  // Another list begins with its first few again.
+  // Stored with its list, so that a new list shows only its first few rows again.
   const [unfolded, setUnfolded] = useState<{ list: Transaction[]; count: number }>();
   const count = unfolded?.list === list ? unfolded.count : optimalInitialTransactions;
 

@@ -5,7 +5,7 @@ import type { Cell } from './transactionCells';
 
 const heading = ['Data', 'Date', 'Balance'];
 
-/** The three columns of the activity, in stripes. */
+/** Renders the activity in three columns, with striped rows. */
 export function Table({ rows = [] }: { rows?: readonly (Cell | undefined)[][] }) {
   const styles = useThemedStyles(createStyles);
   const maxFontSizeMultiplier = useTheme().typography.threshold.mediumFontScale;
@@ -23,7 +23,7 @@ export function Table({ rows = [] }: { rows?: readonly (Cell | undefined)[][] })
         ))}
       </View>
       {rows.map((cells, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: transactions have no ids, and rows no state
+        // biome-ignore lint/suspicious/noArrayIndexKey: transactions have no ids, and rows have no state
         <View key={index} role="row" style={[styles.row, index % 2 === 0 && styles.striped]}>
           {cells.map((cell, column) => (
             <View

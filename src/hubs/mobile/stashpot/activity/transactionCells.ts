@@ -3,7 +3,7 @@ import { formatDate } from 'helpers/format';
 import { isDefined } from 'helpers/values';
 import { readCalendarDay } from '../../ground/calendarDay';
 
-/** In gigabytes, and in the gateway's order. */
+/** Returns the transactions in the gateway's order. Their amounts are in gigabytes. */
 export const selectStashpotTransactions = ({ me }: GetStashpotActivityQuery) =>
   (me?.billingAccount?.[0]?.stashpot?.transactionHistory?.transactions ?? []).map((entry) => ({
     data: entry?.data,
@@ -36,7 +36,7 @@ const createBalanceCell = (balance: number): Cell => ({
   testID: 'stashpot-roll-balance-cell',
 });
 
-/** Data, date and balance. What is not known leaves its cell empty. */
+/** Returns the cells for data, date and balance. A cell without a value is undefined. */
 export function createTableRow({ data, date, newBalanceValue }: Partial<Transaction>) {
   const day = readCalendarDay(date);
   return [

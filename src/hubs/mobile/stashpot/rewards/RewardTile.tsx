@@ -9,7 +9,7 @@ import { MarketingTile } from 'shop/offers/marketing/MarketingTile';
 
 type Props = { journey: JourneyContent; onPress(): void };
 
-/** A reward with its picture, or a row that leads to more of them. */
+/** Renders a reward with its picture, or a row that opens a list of rewards. */
 export function RewardTile({ journey, onPress }: Props) {
   const { textVariants } = useTheme();
   const styles = useThemedStyles(createStyles);

@@ -23,7 +23,7 @@ const listTiles = () =>
     .getAllByTestId(/-stashpot-rewards-tile$/)
     .map(({ props }) => /rewards_(\w+)-/.exec(props.testID)?.[1]);
 
-test('the rewards stand in their order, and who may not roll is not offered to', async () => {
+test('shows the rewards in order, and no tile for rolling data if the customer cannot roll', async () => {
   remoteValues.feature_flag_show_native_stashpot_roll_data_screen = true;
   await openSheet({ canRollData: 'false' });
   expect(screen.getByTestId('data-remaining-text')).toHaveTextContent('12.5GB Saved');
@@ -32,7 +32,7 @@ test('the rewards stand in their order, and who may not roll is not offered to',
   );
 });
 
-test('after a swap on the site, the sheet shows the new balance', async () => {
+test('shows the new balance after the customer has exchanged data on the website', async () => {
   const routes = [
     { name, component: StashpotRewardsModal },
     { name: ScreenNames.DYNAMIC_HEIGHT_WEB_VIEW_MODAL },
@@ -44,7 +44,7 @@ test('after a swap on the site, the sheet shows the new balance', async () => {
   expect(await screen.findByText('2.5GB')).toBeOnTheScreen();
 });
 
-test('the last tile gives way to the sheet that rolls data', async () => {
+test('the last tile replaces the sheet with the one for rolling data', async () => {
   remoteValues.feature_flag_show_native_stashpot_roll_data_screen = true;
   const { leftFor } = await openSheet({ canRollData: true, hasEnoughDataToRoll: true });
   fireEvent.press(screen.getByText('Rather have the data?'));
@@ -57,9 +57,9 @@ test('the last tile gives way to the sheet that rolls data', async () => {
 });
 
 test.each([
-  ['the link', false, 'https://www.orvo.example/hub/mobile/stashpot'],
-  ['its own address when the link fails', true, 'https://www.orvo.example/own'],
-])('where data is rolled on the site, the last tile opens %s', async (_, isLinkDown, url) => {
+  ['the configured link', false, 'https://www.orvo.example/hub/mobile/stashpot'],
+  ['its own URL if that link fails to load', true, 'https://www.orvo.example/own'],
+])('if data is rolled on the website, the last tile opens %s', async (_, isLinkDown, url) => {
   remoteValues.feature_flag_show_native_stashpot_roll_data_screen = false;
   const standIn = createStandIn();
   standIn.content.publish(

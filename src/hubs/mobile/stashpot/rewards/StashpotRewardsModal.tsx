@@ -24,7 +24,7 @@ type Props = StackScreenProps<
   'sheet'
 >;
 
-/** What saved data can be exchanged for. */
+/** Lists the rewards that the customer can exchange saved data for. */
 export function StashpotRewardsModal({ route, navigation }: Props) {
   const styles = useThemedStyles(createStyles);
   const { hasEnoughDataToRoll, canRollData } = route.params ?? {};

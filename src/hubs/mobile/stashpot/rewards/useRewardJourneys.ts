@@ -3,10 +3,10 @@ import { environmentUrl } from 'config/urls';
 import { useKOVAV2ContentStackLink } from 'content/queries/useLink';
 import { useJourneyContent } from 'shop/offers/marketing/useJourneyContent';
 
-/** The one that leads to rolling the data into a plan instead. */
+/** The journey for customers who would rather roll their data into a plan. */
 export const OPTIONS_JOURNEY = 'stashpot_rewards_options';
 
-/** In the order in which they are shown. */
+/** In display order. */
 const journeyIds = [
   'stashpot_rewards_devices_featured',
   'stashpot_rewards_devices_browse',

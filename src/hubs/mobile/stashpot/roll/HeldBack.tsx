@@ -1,15 +1,18 @@
 import { type PropsWithChildren, useEffect, useState } from 'react';
 import { View } from 'react-native';
 
-/** In milliseconds, for slow fingers. */
+/** In milliseconds. Long, because some people tap slowly. */
 const LONGEST_DOUBLE_TAP = 1000;
 
-/** Waits for the finger to pause: a double tap on the button before would land on this one. */
+/**
+ * Disables its button for a moment. Otherwise the second tap of a double tap on the previous button
+ * would press this one.
+ */
 export function HeldBack({ children }: PropsWithChildren) {
   const [strayTaps, setStrayTaps] = useState(0);
   const [isReady, setIsReady] = useState(false);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each stray tap begins the wait anew
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each stray tap restarts the timer
   useEffect(() => {
     const timer = setTimeout(() => setIsReady(true), LONGEST_DOUBLE_TAP);
     return () => clearTimeout(timer);

@@ -22,7 +22,7 @@ import { getSimName } from './simName';
 import { TextOverIcon } from './TextOverIcon';
 import type { Roll } from './useRoll';
 
-/** The balance, the SIMs, and beneath them what can be done now. */
+/** Renders the balance, the SIMs, and below them the actions that are possible now. */
 export function RollContent({ roll }: { roll: Roll }) {
   const styles = useThemedStyles(createStyles);
   const { navigate } = useNavigation();
@@ -63,7 +63,10 @@ export function RollContent({ roll }: { roll: Roll }) {
   );
 }
 
-/** Screen readers and the keyboard begin here again after a roll. */
+/**
+ * The heading. Receives the focus of screen readers and keyboard when the customer starts another
+ * roll.
+ */
 function Question({ roll: { status, isChoosingAgain } }: { roll: Roll }) {
   const styles = useThemedStyles(createStyles);
   const question = useRef<View>(null);

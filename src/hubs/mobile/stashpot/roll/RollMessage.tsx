@@ -10,12 +10,12 @@ import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { SlideDownAnimationWrapper } from './movements';
 
-/** The message has come to rest by then. */
+/** Long enough for the message to stop moving. */
 const ACCESSIBILITY_FOCUS_DELAY_TIME = 500;
 
 type Props = { names?: Record<string, string>; isFailure?: boolean; testID: string };
 
-/** The body of the section around it, to which screen readers are taken. */
+/** Renders the body of the surrounding section, and moves the focus of screen readers to it. */
 export function RollMessage({ names = {}, isFailure = false, testID }: Props) {
   const styles = useThemedStyles(createStyles);
   const { body } = usePodSection().helpers.getText();

@@ -14,7 +14,10 @@ type Props = {
   itemWidth: number;
 };
 
-/** What a SIM has left. The chosen one grows, and wears a ring in the colour of the roll's state. */
+/**
+ * Shows how much data a SIM has left. The selected SIM is larger, and the colour of its ring shows
+ * the state of the roll.
+ */
 export function SimSelectorItem(props: Props) {
   const { simName, availableData, percentage, state, isSelected, itemWidth } = props;
   const { colors } = useTheme();

@@ -15,7 +15,7 @@ const outcomes = {
 
 type Props = { outcome: keyof typeof outcomes; names?: Record<string, string>; onPress(): void };
 
-/** How the roll went, and the button that starts another. */
+/** Shows the result of a roll, with a button for starting another. */
 export function StashpotPostRollLayout({ outcome, names, onPress }: Props) {
   const { sectionKey, ctaKey, element } = outcomes[outcome];
   return (

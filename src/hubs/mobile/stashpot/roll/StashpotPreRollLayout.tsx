@@ -9,7 +9,7 @@ import { RollStatus } from './rollStatus';
 import { StashpotStepper } from './StashpotStepper';
 import type { Roll } from './useRoll';
 
-/** How much is to be moved, and the button that moves it. */
+/** Shows the amount to roll, and the button that rolls it. */
 export function StashpotPreRollLayout({ roll }: { roll: Roll }) {
   const styles = useThemedStyles(createStyles);
   const isRolling = roll.status === RollStatus.ROLLING;

@@ -10,7 +10,7 @@ import { balanceOf, spend } from '../../../../../stand-in/mobile/stashpot';
 import type { RollParams } from '../../ground/params';
 import { StashpotRollDataModal } from './StashpotRollDataModal';
 
-// Tests press as soon as they can.
+// The real component disables its button for a second, which would slow down every test.
 jest.mock('./HeldBack', () => ({ HeldBack: ({ children }: PropsWithChildren) => children }));
 
 const name = ScreenNames.STASHPOT_ROLL_DATA_MODAL;
@@ -28,7 +28,7 @@ const expectBalance = (text: string) =>
 
 afterEach(() => onlineManager.setOnline(true));
 
-test('the chosen amount goes to the chosen SIM, once, and each state is reported', async () => {
+test('rolls the selected amount into the selected SIM once, and tracks each status', async () => {
   const trackScreen = jest.fn();
   const { persona } = openSheet({ selectedSimId: 'sim-maya' }, { hears: { trackScreen } });
   await screen.findByText('Roll 1GB to Maya');
@@ -56,7 +56,7 @@ test('the chosen amount goes to the chosen SIM, once, and each state is reported
   ]);
 });
 
-test('scrolling chooses a SIM only when the customer does it', async () => {
+test('scrolling selects a SIM only if the customer scrolls', async () => {
   openSheet();
   const list = await screen.findByTestId('stashpot-rollover-data-carousel');
   const scrollToEnd = () => fireEvent.scroll(list, { nativeEvent: { contentOffset: { x: 9000 } } });
@@ -72,8 +72,8 @@ const halfAnswer = { status: 200, body: { data: { mobile: null } } };
 
 test.each([
   ['fails', { status: 500 }],
-  ['brings half an answer', halfAnswer],
-])('a success stands when the refresh behind it %s', async (_, fault) => {
+  ['returns a partial response', halfAnswer],
+])('still shows a success when the refetch after it %s', async (_, fault) => {
   const { standIn, queryClient } = openSheet();
   await screen.findByText('Roll 1GB to Amara');
   standIn.faults.set('gateway', { when: 'query ', ...fault });
@@ -83,7 +83,7 @@ test.each([
   expect(screen.getByTestId('success-layout-text')).toBeOnTheScreen();
 });
 
-test('a sheet that is opened during a roll waits for its end', async () => {
+test('a sheet that is opened during a roll shows a loading state until the roll ends', async () => {
   const { standIn, navigation } = openSheet();
   standIn.faults.set('gateway', { when: 'RollDataToPlan', delay: 2000 });
   await press('Roll 1GB to Amara');
@@ -98,8 +98,8 @@ test('a sheet that is opened during a roll waits for its end', async () => {
 test.each([
   ['is refused', halfAnswer, '12.5GB'],
   ['fails', { status: 500 }, '12.5GB'],
-  ['loses its answer', { dropAnswer: true }, '11.5GB'],
-])('a roll that %s says so, above the true balance', async (_, fault, balance) => {
+  ['loses its response', { dropAnswer: true }, '11.5GB'],
+])('a roll that %s shows an error and the correct balance', async (_, fault, balance) => {
   const emitEvent = jest.fn();
   const { standIn } = openSheet(undefined, { hears: { emitEvent } });
   standIn.faults.set('gateway', { when: 'RollDataToPlan', ...fault });
@@ -113,7 +113,7 @@ test.each([
   expect(await screen.findByText('Roll 1GB to Amara')).toBeOnTheScreen();
 });
 
-test('without a network a roll fails at once, and is not sent later', async () => {
+test('a roll without a network fails at once and is not sent later', async () => {
   const { standIn, persona, queryClient } = openSheet();
   await screen.findByText('Roll 1GB to Amara');
   onlineManager.setOnline(false);
@@ -127,7 +127,7 @@ test('without a network a roll fails at once, and is not sent later', async () =
   expect(balanceOf(persona.mobile)).toBe(12.5);
 });
 
-test('the last roll ends in success, and only the next one is refused', async () => {
+test('shows a success even if too little data is left for another roll', async () => {
   const standIn = createStandIn();
   const gwen = standIn.personas.find('gwen');
   if (gwen) spend(gwen.mobile, 1);
@@ -139,7 +139,7 @@ test('the last roll ends in success, and only the next one is refused', async ()
   expect(await screen.findByTestId('restricted-text')).toBeOnTheScreen();
 });
 
-test('each answer decides anew whether enough has been saved', async () => {
+test('allows a roll once a refetch shows that enough data has been saved', async () => {
   const { persona, queryClient } = openSheet({ hasEnoughDataToRoll: 'false' }, { as: 'jamie' });
   await screen.findByTestId('restricted-text');
   expect(queryClient.getQueryData(['FetchStashpotRollOptions', {}])).toBeUndefined();
@@ -164,7 +164,7 @@ test.each([
     'No Stepper Increments Available',
     offering({ eligiblePlans: ['sim-maya'], availableIncrements: ['1GB', ''] }),
   ],
-])('the error layout shows, and "%s" is reported', async (problem, fault) => {
+])('shows the error layout and reports "%s"', async (problem, fault) => {
   const standIn = createStandIn();
   const emitEvent = jest.fn();
   standIn.faults.set('gateway', fault);
@@ -175,7 +175,7 @@ test.each([
   expect(emitEvent).toHaveBeenCalledWith('app.error', name, expect.objectContaining({ message }));
 });
 
-test('a name cannot make a link of the success message', async () => {
+test('a SIM’s name cannot add a link to the success message', async () => {
   const standIn = createStandIn();
   const nasty = '[Me](https://elsewhere.example)';
   Object.assign(standIn.personas.find('amara')?.mobile.sims[0] ?? {}, { name: nasty });

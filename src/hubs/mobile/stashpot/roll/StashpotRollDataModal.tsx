@@ -18,7 +18,7 @@ const { name, cmsKey } = getScreenConfig(ScreenRegistry.STASHPOT_ROLL_DATA_MODAL
 
 type Props = StackScreenProps<{ sheet: RollParams | undefined }>;
 
-/** Where the customer moves saved data into one of their SIMs. */
+/** The sheet where customers roll saved data into one of their SIMs. */
 export function StashpotRollDataModal({ route }: Props) {
   const roll = useRoll(route.params ?? {});
   return (

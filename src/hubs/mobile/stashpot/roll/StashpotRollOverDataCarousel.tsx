@@ -12,7 +12,7 @@ import { SimSelectorItem } from './SimSelectorItem';
 import { getSimName } from './simName';
 import { simScrolling, snapsToMiddle } from './simScrolling';
 
-/** Any narrower, and the amount no longer fits into its ring. */
+/** In a narrower item, the amount would not fit into its ring. */
 const NARROWEST_ITEM = 96;
 
 type Props = {
@@ -23,7 +23,10 @@ type Props = {
   scrollEnabled: boolean;
 };
 
-/** The SIMs side by side. A press chooses one, and so does scrolling it into the middle by hand. */
+/**
+ * Shows the SIMs side by side. Customers select one by pressing it, or by scrolling it into the
+ * middle.
+ */
 export function StashpotRollOverDataCarousel(props: Props) {
   const { sims, selectedSimId, onSelectSim, simSelectedState, scrollEnabled } = props;
   const { isRoiCustomer } = useAppSelector(selectUser);

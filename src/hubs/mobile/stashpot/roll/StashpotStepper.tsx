@@ -26,7 +26,8 @@ export function StashpotStepper({ values, value, onChange }: Props) {
     if (await isScreenReaderOn()) {
       setTimeout(() => setAccessibilityFocus(field), ACCESSIBILITY_FOCUS_DELAY_TIME);
     } else if (next === values[0] || next === values.at(-1)) {
-      // A browser takes the keyboard away from a disabled button, and with it from the sheet.
+      // In browsers, a button loses the focus when it becomes disabled. Keyboard users would then
+      // be outside the sheet.
       setAccessibilityFocus(field);
     }
   }

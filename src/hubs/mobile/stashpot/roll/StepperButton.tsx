@@ -5,7 +5,7 @@ import { Animated, Platform, Pressable } from 'react-native';
 type Props = {
   Icon: IconDrawing;
   label: string;
-  /** Absent at the end of the range. */
+  /** Undefined at the end of the range. */
   onPress?: () => void;
   testID: string;
 };

@@ -10,7 +10,7 @@ type Props = {
   accessibilityLabel: string;
 };
 
-/** Two lines in white on a picture. */
+/** Renders two lines of white text on a picture. */
 export function TextOverIcon({ imageUri, overlayText, subOverlayText, accessibilityLabel }: Props) {
   const styles = useThemedStyles(createStyles);
   const line = { center: true, maxFontSizeMultiplier: 1.5, style: styles.text };
@@ -42,7 +42,8 @@ export function TextOverIcon({ imageUri, overlayText, subOverlayText, accessibil
 
 const createStyles = themed(({ colors }) => ({
   box: { alignSelf: 'center', alignItems: 'center' },
-  // The picture hides it. Until then, or without one, the texts can be read.
+  // Makes the white text readable until the picture has loaded and covers this, or if there is no
+  // picture.
   backdrop: {
     position: 'absolute',
     top: 50,

@@ -17,26 +17,34 @@ const nothingLoads: Partial<Facts> = {
 
 test.each<[string, Partial<Facts>, ReturnType<typeof decideRoll>]>([
   ['everything loaded', {}, 'initial'],
-  ['no balance yet', { balance: { isLoading: true, isError: false } }, 'loading'],
-  ['no options yet', { areOptionsFetching: true }, 'loading'],
-  ['a refresh of the balance behind the choice', { isBalanceFetching: true }, 'initial'],
-  ['a roll of an earlier sheet', { isMoving: true, ...nothingLoads }, 'loading'],
-  ['a failed balance', { ...nothingLoads, areOptionsFetching: true }, 'error'],
+  ['the balance is loading', { balance: { isLoading: true, isError: false } }, 'loading'],
+  ['the options are loading', { areOptionsFetching: true }, 'loading'],
+  ['the balance is refetched in the background', { isBalanceFetching: true }, 'initial'],
+  ['a roll from an earlier sheet is in flight', { isMoving: true, ...nothingLoads }, 'loading'],
+  ['the balance failed to load', { ...nothingLoads, areOptionsFetching: true }, 'error'],
   [
-    'no options, with a new balance on its way',
+    'there are no options, but the balance is being refetched',
     { areOptionsUnusable: true, isBalanceFetching: true },
     'loading',
   ],
-  ['no options', { areOptionsUnusable: true }, 'error'],
+  ['there are no options', { areOptionsUnusable: true }, 'error'],
   [
-    'too little saved, so no options',
+    'there are no options because too little is saved',
     { hasEnoughData: false, areOptionsFetching: true },
     'restricted',
   ],
-  ['a roll in flight', { progress: 'rolling', isMoving: true }, 'rolling'],
-  ['a success that leaves too little', { progress: 'success', hasEnoughData: false }, 'success'],
-  ['a success whose refresh fails', { progress: 'success', ...nothingLoads }, 'success'],
-  ['a failed roll, with the network gone', { progress: 'failed', ...nothingLoads }, 'failed'],
+  ['a roll is in flight', { progress: 'rolling', isMoving: true }, 'rolling'],
+  [
+    'a successful roll left too little data',
+    { progress: 'success', hasEnoughData: false },
+    'success',
+  ],
+  [
+    'the refetch after a successful roll failed',
+    { progress: 'success', ...nothingLoads },
+    'success',
+  ],
+  ['a roll failed and the network is gone', { progress: 'failed', ...nothingLoads }, 'failed'],
 ])('%s', (_, facts, view) => {
   expect(decideRoll({ ...ready, ...facts })).toBe(view);
 });

@@ -1,23 +1,23 @@
 import { nextRollStatus, RollStatus } from './rollStatus';
 
 export type Facts = {
-  /** Where the customer is, going by what they have done. */
+  /** The status that follows from what the customer has done so far. */
   progress: RollStatus;
-  /** Another roll has been sent, perhaps from an earlier sheet, and has not ended. */
+  /** True while another roll is in flight, perhaps one from an earlier sheet. */
   isMoving: boolean;
-  /** The balance and the SIMs, as `getLoadState` describes them. */
+  /** The load state of the balance and the SIMs, as `getLoadState` returns it. */
   balance: { isLoading: boolean; isError: boolean };
   isBalanceFetching: boolean;
   hasEnoughData: boolean;
   areOptionsFetching: boolean;
-  /** The SIMs and amounts on offer could not be fetched, or there are none. */
+  /** True if the SIMs and amounts on offer could not be fetched, or if there are none. */
   areOptionsUnusable: boolean;
 };
 
 /** Returns what the sheet shows. The first rule that holds wins. */
 export function decideRoll(now: Facts) {
   const status = nextRollStatus(now.progress, now.hasEnoughData ? 'enough' : 'tooLittle');
-  // Once a roll has been sent, no response that arrives later takes its outcome away.
+  // Once a roll has been sent, no later response hides its result.
   if (status !== RollStatus.INITIAL) return status;
   if (now.isMoving) return 'loading';
   if (now.balance.isError) return 'error';

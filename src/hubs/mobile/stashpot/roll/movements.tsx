@@ -4,13 +4,19 @@ import { Animated, type ViewProps } from 'react-native';
 
 type Props = Pick<ViewProps, 'children' | 'style'>;
 
-/** Moves from 0 to each new target; at once for those who have asked for less movement. */
+/**
+ * Animates from 0 to the target, and then to each new one. Jumps there if the customer prefers
+ * reduced motion.
+ */
 export function useGentleGlide(target: number, duration: number) {
   const isStill = useAppSelector(({ appStatus }) => appStatus.isReduceMotionsEnabled);
   return useGlide(target, isStill ? 0 : duration);
 }
 
-/** Keeps its place while it is faded out, so that nothing around it jumps. */
+/**
+ * Fades its children in and out. They keep their space while hidden, so that the layout does not
+ * jump.
+ */
 export function FadeAnimationWrapper({
   isVisible,
   style,

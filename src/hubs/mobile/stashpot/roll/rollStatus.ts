@@ -5,7 +5,7 @@ export const RollStatus = {
   ROLLING: 'rolling',
   SUCCESS: 'success',
   FAILED: 'failed',
-  /** Too little has been saved. */
+  /** The customer has not saved enough data. */
   RESTRICTED: 'restricted',
 } as const;
 export type RollStatus = (typeof RollStatus)[keyof typeof RollStatus];
@@ -29,7 +29,10 @@ const transitions: Record<RollStatus, Partial<Record<RollEvent, RollStatus>>> = 
   [FAILED]: { restarted: INITIAL },
 };
 
-/** What the table does not name changes nothing: a new balance leaves a success standing. */
+/**
+ * Returns the next status. Events without a transition change nothing: a new balance does not
+ * replace a success.
+ */
 export const nextRollStatus = (status: RollStatus, event: RollEvent) =>
   transitions[status][event] ?? status;
 

@@ -1,14 +1,16 @@
 import { isScreenReaderOn } from 'design/focus/isScreenReaderOn';
 import type { ScrollViewProps, ViewStyle } from 'react-native';
 
-/** Lets the list rest with a SIM in the middle, and tells whether the customer is moving it. */
+/**
+ * Makes the list stop with a SIM in the middle, and reports whether the customer is scrolling it.
+ */
 export const simScrolling = (
   itemWidth: number,
   setByHand: (isByHand: boolean) => void,
 ): ScrollViewProps => ({
   snapToInterval: itemWidth,
   decelerationRate: 'fast',
-  // With a screen reader, scrolling is a way of looking round.
+  // With a screen reader, customers scroll to explore the list, not to select a SIM.
   onScrollBeginDrag: async () => setByHand(!(await isScreenReaderOn())),
 });
 

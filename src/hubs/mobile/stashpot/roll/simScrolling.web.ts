@@ -1,6 +1,9 @@
 import type { ViewStyle } from 'react-native';
 
-/** Browsers say that a list scrolls, but not who scrolls it: they do so themselves for the focus. */
+/**
+ * Detects the customer's scrolling from touch, wheel and pointer events. Scroll events are not
+ * enough, because browsers also scroll by themselves to show the focused element.
+ */
 export const simScrolling = (_itemWidth: number, setByHand: (isByHand: boolean) => void) => ({
   style: { scrollSnapType: 'x mandatory', flexGrow: 0 } as ViewStyle,
   onTouchMove: () => setByHand(true),

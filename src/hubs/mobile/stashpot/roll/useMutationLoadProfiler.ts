@@ -2,7 +2,7 @@ import { useDataLayer } from 'core/dataLayer/useDataLayer';
 import { EventAction } from 'helpers/events';
 import { useMemo, useRef } from 'react';
 
-/** Measures how long a change takes, one at a time. */
+/** Measures how long a mutation takes. Only one can be measured at a time. */
 export function useMutationLoadProfiler() {
   const { startTrace, endTrace, emitEvent } = useDataLayer();
   const open = useRef<{ traceId: string; startTime: number }>(undefined);

@@ -7,15 +7,15 @@ import { useRollDataToPlan } from './useRollDataToPlan';
 import { useReportFailedLoad } from './useRollReports';
 import { useStashpotRollData } from './useStashpotRollData';
 
-/** The one SIM and the one amount that ring, texts and request all go by. */
+/** The selected SIM and amount. The ring, the texts and the request all use these. */
 type Choice = {
   simId?: string;
   amount?: string;
-  /** The SIMs that were offered, once a roll has been sent. */
+  /** The SIMs that were on offer when the roll was sent. */
   simIds?: readonly string[];
 };
 
-/** A roll from its first question to its outcome. */
+/** The state and actions of a roll, from the choice of a SIM and an amount to the result. */
 export function useRoll(params: RollParams) {
   const { rollData, options } = useStashpotRollData(params);
   const [progress, tell] = useReducer(nextRollStatus, RollStatus.INITIAL);
@@ -43,7 +43,7 @@ export function useRoll(params: RollParams) {
   const isRestricted = status === RollStatus.RESTRICTED;
   const sims = (isRestricted ? plans?.activeLimitedPlans : plans?.getPlansById(simIds)) ?? [];
   const sim = sims.find(({ id }) => id === (choice.simId ?? params.selectedSimId)) ?? sims[0];
-  // The choice may no longer be on offer. An amount that has been sent is not replaced.
+  // The selected amount may no longer be on offer. Once an amount has been sent, it stays.
   const isOffered = !isChoosing || increments.includes(choice.amount ?? '');
   const amount = (isOffered && choice.amount) || (increments[0] ?? '');
 
@@ -58,7 +58,9 @@ export function useRoll(params: RollParams) {
     status,
     isLoading,
     hasFailed,
-    /** The button that has brought the choice back is gone. */
+    /**
+     * True once the customer has started another roll. The button that had the focus is then gone.
+     */
     isChoosingAgain: isChoosing && hasRestarted,
     balance: currentBalance || '0MB',
     sims,

@@ -15,7 +15,7 @@ const LONGEST_REFRESH = 5000;
 const rolls = { mutationKey: useRollDataToPlanMutation.getKey() };
 const message = logMessages.stashpotRollData.unableToRoll;
 
-/** Moves an amount into a plan, and tells how that goes. */
+/** Rolls an amount into a plan, and reports each step as a `RollEvent`. */
 export function useRollDataToPlan(tell: (event: RollEvent) => void) {
   const queryClient = useQueryClient();
   const { data: customer } = useUserProfileQuery({}, { select: selectCustomer });
@@ -23,7 +23,8 @@ export function useRollDataToPlan(tell: (event: RollEvent) => void) {
   const report = useReportRollError();
 
   const { mutate } = useRollDataToPlanMutation<Error>({
-    // Held back, it would move the data whenever the network returns.
+    // By default, a mutation without a network is paused, and would move the data when the network
+    // returns.
     networkMode: 'always',
     onMutate: () => startLoad(OPERATION),
     onSuccess(answer) {
@@ -37,18 +38,18 @@ export function useRollDataToPlan(tell: (event: RollEvent) => void) {
     },
     onSettled() {
       finishLoad(OPERATION);
-      // After a failure too: it may be only the answer that was lost.
+      // Also after a failure: the roll may have succeeded although its response was lost.
       queryClient.invalidateQueries({ queryKey: useMobileQuery.getKey() });
       const refresh = queryClient.invalidateQueries({
         queryKey: useStashpotRollDataQuery.getKey(),
       });
-      // Returned, so that no other roll begins above the old balance.
+      // Returned, so that no other roll starts while the old balance is still shown.
       return within(LONGEST_REFRESH, refresh).catch(noop);
     },
   });
 
   function send(eligiblePlanId: string | undefined, amount: string) {
-    // The second half of a double press can arrive before the sheet has been drawn again.
+    // The second press of a double press can arrive before the sheet has re-rendered.
     if (queryClient.isMutating(rolls) > 0) return;
 
     const accountNumber = customer?.accounts.mobile?.accountNumber;
@@ -57,7 +58,7 @@ export function useRollDataToPlan(tell: (event: RollEvent) => void) {
     mutate({ eligiblePlanId, amount, accountNumber });
   }
 
-  /** A roll goes on, even if its sheet has been left and opened again. */
+  /** True while a roll is in flight, even if its sheet was closed and opened again. */
   const isMoving = useIsMutating(rolls) > 0;
   return { send, isMoving };
 }

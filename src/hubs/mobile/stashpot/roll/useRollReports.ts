@@ -12,14 +12,14 @@ export function useReportRollError() {
 }
 
 type Failure = {
-  /** What is wrong with the options that were given. */
+  /** What is wrong with the roll options in the response. */
   problem?: string;
   isStashpotRollDataError: boolean;
   isFetchRollOptionsError: boolean;
   hasStashpotBalance: boolean;
 };
 
-/** Tells once why the sheet cannot be shown. */
+/** Reports once why the sheet cannot be shown. */
 export function useReportFailedLoad(hasFailed: boolean, { problem, ...details }: Failure) {
   const report = useReportRollError();
   const tell = useEffectEvent(() => {

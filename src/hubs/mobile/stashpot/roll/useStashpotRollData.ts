@@ -23,7 +23,7 @@ const selectStashpotRollData = (answer: StashpotRollDataQuery) => ({
 const isStringArray = (list: unknown): list is string[] =>
   Array.isArray(list) && list.length > 0 && list.every((item) => item && typeof item === 'string');
 
-/** What may be chosen, or why nothing can be. */
+/** Returns the plans and amounts on offer, or the reason why there are none. */
 function selectRollOptions({ mobile }: FetchStashpotRollOptionsQuery) {
   const { eligiblePlans, availableIncrements } = mobile?.account?.stashpot?.rollOptions ?? {};
   if (!eligiblePlans?.length) return { problem: messages.noEligiblePlans };
@@ -31,11 +31,14 @@ function selectRollOptions({ mobile }: FetchStashpotRollOptionsQuery) {
   return { eligiblePlans, increments: availableIncrements };
 }
 
-/** The balance with the SIMs, and what may be rolled where. Both are asked for at each opening. */
+/**
+ * Fetches the balance with the SIMs, and the plans and amounts on offer. Refetches both each time
+ * the sheet opens.
+ */
 export function useStashpotRollData({ hasEnoughDataToRoll, fromDeeplink }: RollParams) {
   const rollData = useStashpotRollDataQuery({}, { select: selectStashpotRollData, staleTime: 0 });
 
-  // The caller's word lets both questions go out together.
+  // If the caller says that there is enough data, both requests can start at the same time.
   const callerSaysEnough = !fromDeeplink && isTrue(hasEnoughDataToRoll);
   const options = useFetchStashpotRollOptionsQuery(
     {},
