@@ -49,14 +49,29 @@ test.each([
   expect(result.current.errors.name).toBe(message);
 });
 
-test('starts again only when the initial values differ in value', () => {
+test('new initial values reach the untouched fields, and edited fields keep what was typed', () => {
   const { result, rerender } = open();
   act(() => result.current.setValue('days', ['MONDAY']));
 
-  rerender({ name: '', days: [] });
-  expect(result.current.values.days).toEqual(['MONDAY']);
+  rerender({ name: 'Ada', days: ['FRIDAY'] });
+  expect(result.current).toMatchObject({
+    values: { name: 'Ada', days: ['MONDAY'] },
+    isDirty: true,
+  });
 
-  rerender({ name: 'Ada', days: [] });
-  expect(result.current).toMatchObject({ values: { name: 'Ada', days: [] }, isDirty: false });
-  expect(result.current.errors).toEqual({});
+  // The typed value has been saved, so the field follows the server again.
+  rerender({ name: 'Ada', days: ['MONDAY'] });
+  expect(result.current.isDirty).toBe(false);
+  rerender({ name: 'Ada', days: ['SUNDAY'] });
+  expect(result.current.values.days).toEqual(['SUNDAY']);
+});
+
+test('another reset key resets the form', () => {
+  const { result, rerender } = renderHook(
+    (key: string) => useForm(schema, { name: key, days: [] }, key),
+    { initialProps: 'Ada' },
+  );
+  act(() => result.current.setValue('name', 'Typed'));
+  rerender('Ben');
+  expect(result.current).toMatchObject({ values: { name: 'Ben' }, isDirty: false });
 });

@@ -3,30 +3,50 @@ import { useState } from 'react';
 import type { AnySchema } from 'yup';
 import { type FormErrors, findErrors } from './findErrors';
 
-// Forms hold plain data, which says the same exactly when it is written the same.
+// Forms hold plain data, so equal values have equal JSON.
 const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
 
-const start = <Values>(initial: Values) => ({
+const start = <Values>(initial: Values, resetKey?: string) => ({
+  resetKey,
   initial,
   values: initial,
   edited: new Set<PropertyKey>(),
   isSubmitted: false,
 });
 
+type Form<Values> = ReturnType<typeof start<Values>>;
+
+/** Puts new initial values into the form, except in fields that the customer has changed. */
+function follow<Values extends object>(form: Form<Values>, initial: Values): Form<Values> {
+  const isChanged = ([name, value]: [string, unknown]) =>
+    !isSame(value, form.initial[name as keyof Values]);
+  const changes = Object.fromEntries(Object.entries(form.values).filter(isChanged));
+  return { ...form, initial, values: { ...initial, ...changes } };
+}
+
 /**
- * Holds a form's values as they were typed. A field that started empty shows its error once it was
- * edited or the form was submitted. Any other field also shows it after a change elsewhere, since
- * nothing else would explain why the form cannot be saved. Other initial values start the form again;
- * a fresh copy of the same ones does not.
+ * Holds a form's values as they were typed. The initial values may change at any time, for example
+ * when another phone renames the same device: the untouched fields then show the new values, and
+ * the edited ones keep what was typed. Only another `resetKey`, such as the reference of another
+ * device, resets the whole form.
+ *
+ * A field that started empty shows its error once it was edited or the form was submitted. Any other
+ * field also shows its error after a change elsewhere, because nothing else would explain why the
+ * form cannot be saved.
  */
-export function useForm<Values extends object>(schema: AnySchema, initialValues: Values) {
-  const [form, setForm] = useState(() => start(initialValues));
-  if (!isSame(form.initial, initialValues)) setForm(start(initialValues));
+export function useForm<Values extends object>(
+  schema: AnySchema,
+  initialValues: Values,
+  resetKey?: string,
+) {
+  const [form, setForm] = useState(() => start(initialValues, resetKey));
+  if (form.resetKey !== resetKey) setForm(start(initialValues, resetKey));
+  else if (!isSame(form.initial, initialValues)) setForm(follow(form, initialValues));
 
   const { initial, values, edited, isSubmitted } = form;
   const errors = findErrors(schema, values);
 
-  /** Takes the path of an error: "rules[0].port" belongs to the field "rules". */
+  /** The path of an error names its field first: "rules[0].port" belongs to the field "rules". */
   function isShown([path]: [string, unknown]) {
     const [field = path] = path.split(/[.[]/);
     const startedEmpty = isRecord(initial) && isEmpty(initial[field]);
@@ -37,7 +57,7 @@ export function useForm<Values extends object>(schema: AnySchema, initialValues:
   return {
     values,
     errors: shownErrors,
-    /** Also while no message shows yet. */
+    /** False as soon as a value breaks a rule, even if no error is shown yet. */
     isValid: isEmpty(errors),
     isDirty: !isSame(values, initial),
     setValue: <Name extends keyof Values>(name: Name, value: Values[Name]) =>
@@ -46,7 +66,7 @@ export function useForm<Values extends object>(schema: AnySchema, initialValues:
         values: { ...now.values, [name]: value },
         edited: new Set(now.edited).add(name),
       })),
-    /** Shows every error, for a form that was submitted too early. */
+    /** Shows every error. Call it when an invalid form is submitted. */
     check: () => setForm((now) => ({ ...now, isSubmitted: true })),
   };
 }

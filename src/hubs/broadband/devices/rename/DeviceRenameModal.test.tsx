@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { ScreenNames } from 'helpers/screens';
 import { answerAlert } from 'testing/answerAlert';
 import { findDevice } from 'testing/findDevice';
+import { refetchAll } from 'testing/refetchAll';
 import { renderHomeWifi } from 'testing/renderHomeWifi';
 import { createStandIn } from '../../../../../stand-in/createStandIn';
 import { DeviceRenameModal } from './DeviceRenameModal';
@@ -62,6 +63,17 @@ test('keeps what was typed through a refusal and a failed hub, and then saves it
   fireEvent.press(save());
   await screen.findByText('Device updated');
   expect([device.name, isOpen()]).toEqual(['Pocket', false]);
+});
+
+test('keeps what was typed when another phone renames the device', async () => {
+  const { device, queryClient } = await open();
+  fireEvent.changeText(field(), 'Pocket');
+  device.name = 'Maya’s old phone';
+  await refetchAll(queryClient);
+  expect(field()).toHaveDisplayValue('Pocket');
+
+  fireEvent.changeText(field(), 'Maya’s old phone');
+  expect(save()).toBeDisabled();
 });
 
 test('asks before a changed name is thrown away', async () => {

@@ -29,6 +29,7 @@ export function DeviceRenameModal({ route }: Props) {
   const { values, errors, isDirty, setValue } = useForm(
     DeviceRenameSchema(hub, device?.displayName),
     { deviceName: device?.displayName ?? '' },
+    reference,
   );
   const isRefused = blocksSaving(errors.deviceName);
   const canSave = isDirty && !isRefused && values.deviceName.trim() !== '';

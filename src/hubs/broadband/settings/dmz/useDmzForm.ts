@@ -3,15 +3,18 @@ import { useState } from 'react';
 import type { Hub } from '../../network/model';
 import { ipAddressSchema } from './ipAddressSchema';
 
-/** The toggle and the number as the customer has set them. Only other loaded values undo that. */
+/**
+ * Holds the toggle and the host number as the customer has set them. The toggle follows the hub if
+ * another phone switches the DMZ on or off.
+ */
 export function useDmzForm(hub?: Hub | null) {
-  const { isEnabled: isOnAtHub = false, ipAddress = '', hostId = '' } = hub?.dmz ?? {};
+  const { isEnabled: isOnAtHub = false, hostId = '' } = hub?.dmz ?? {};
   const form = useForm(ipAddressSchema(hub?.hostId), { hostIdNumber: hostId });
   const [isEnabled, setIsEnabled] = useState(isOnAtHub);
 
-  const [followed, follow] = useState({ isOnAtHub, ipAddress });
-  if (followed.isOnAtHub !== isOnAtHub || followed.ipAddress !== ipAddress) {
-    follow({ isOnAtHub, ipAddress });
+  const [wasOnAtHub, setWasOnAtHub] = useState(isOnAtHub);
+  if (wasOnAtHub !== isOnAtHub) {
+    setWasOnAtHub(isOnAtHub);
     setIsEnabled(isOnAtHub);
   }
 

@@ -34,6 +34,7 @@ export function PodRenameScreen({ route }: Props) {
   const { values, errors, isValid, isDirty, setValue } = useForm(
     podNameSchema(hub, pod?.displayName),
     { podName: pod?.displayName ?? '' },
+    reference,
   );
   const canSave = isDirty && isValid && values.podName.trim() !== '';
 

@@ -25,6 +25,7 @@ export function usePersonaliseSchedule(params: ScheduleParams) {
       scheduleName: decodeCorvUnicodeString(scheduleName ?? getDefaultName(DEFAULT_SCHEDULE_ICON)),
       avatarSelection: scheduleIcon ?? DEFAULT_SCHEDULE_ICON,
     },
+    scheduleId,
   );
 
   /** A name that came with the old icon goes with it. */

@@ -27,6 +27,7 @@ export function useScheduleTimes(params: ScheduleParams) {
       resumeScheduleTime: params.resumeTime ?? midnight,
       selectedWeekdays: params.daysOfWeek ?? [],
     },
+    params.scheduleId,
   );
 
   function change<Name extends keyof ScheduleTimes>(name: Name, value: ScheduleTimes[Name]) {

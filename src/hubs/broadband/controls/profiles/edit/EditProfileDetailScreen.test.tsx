@@ -2,6 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { ScreenNames } from 'helpers/screens';
 import { answerAlert } from 'testing/answerAlert';
 import { findDevice } from 'testing/findDevice';
+import { refetchAll } from 'testing/refetchAll';
 import { renderHomeWifi } from 'testing/renderHomeWifi';
 import { EditProfileDetailScreen } from './EditProfileDetailScreen';
 
@@ -35,6 +36,16 @@ test('only a change that is valid can be saved, and a refused one stays in the f
   fireEvent.press(await screen.findByRole('button', { name: 'Save' }));
   await screen.findByText('Profile updated');
   expect(tobi()).toMatchObject({ name: 'Tobias ', icon: 'GROUP_AVATAR_5' });
+});
+
+test('another phone’s change reaches only what the customer has not edited', async () => {
+  const { queryClient, tobi } = await openTobi();
+  fireEvent.changeText(field(), 'Tobias');
+  Object.assign(tobi() ?? {}, { name: 'Toby', icon: 'GROUP_AVATAR_5' });
+  await refetchAll(queryClient);
+
+  expect(field()).toHaveDisplayValue('Tobias');
+  expect(screen.getByRole('radio', { name: 'Owl' })).toBeChecked();
 });
 
 test('cancelling a change asks first', async () => {

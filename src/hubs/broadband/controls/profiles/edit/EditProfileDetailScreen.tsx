@@ -36,6 +36,7 @@ export function EditProfileDetailScreen({ route }: Props) {
       profileName: profile?.displayName ?? '',
       avatarSelection: profile?.icon.reference || ProfileIconTypeArray[0].identifier,
     },
+    reference,
   );
 
   const edit = useEditProfile();

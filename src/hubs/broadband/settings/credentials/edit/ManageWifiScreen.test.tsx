@@ -124,15 +124,21 @@ test.each([
   expect(store.getState().corvane.userInteractions.changedWifiDetails).toBe(isSaved);
 });
 
-test('without the settings of the hub a save says so, and asks for them again', async () => {
+test('a save that fails because the settings never loaded keeps the form and can be retried', async () => {
   const standIn = createStandIn();
   standIn.faults.set('gateway', { status: 500, when: 'query WirelessConfigurations', times: 2 });
-  const { alerts } = await open(standIn);
+  const { alerts, queryClient } = await open(standIn);
   expect(field('ssid')).toHaveDisplayValue('');
   await saveAs('Cois Farraige');
 
   await waitFor(() => expect(alerts.at(-1)?.title).toBe(networkError));
-  await screen.findByDisplayValue('Teach Niamh');
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  answerAlert('Cancel');
+  expect(field('ssid')).toHaveDisplayValue('Cois Farraige');
+  await waitFor(() => expect(saveButton()).toBeEnabled());
+  fireEvent.press(saveButton());
+  answerAlert('Continue');
+  await screen.findByText('Changes saved successfully');
 });
 
 test('session recordings show neither the name nor the password', async () => {

@@ -20,9 +20,12 @@ export function useRulesForm(reference?: string) {
   const device = choices.find((choice) => choice.reference === chosen);
 
   const loaded = device?.portForwardingRules.all ?? [];
+  // The edits build on these rules, so the form resets when another phone changes them.
+  const resetKey = JSON.stringify(loaded);
   const { values, errors, isDirty, isValid, setValue } = useForm(
     setUpPortForwardScreenSchema(devices?.filteredPortForwardingRules(reference), devices),
     { items: loaded },
+    resetKey,
   );
 
   return {
@@ -37,8 +40,8 @@ export function useRulesForm(reference?: string) {
     choose,
     rules: values.items,
     setRules: (rules: PortForwardingRule[]) => setValue('items', rules),
-    /** Changes whenever other loaded rules start the form again. */
-    resetKey: JSON.stringify(loaded),
+    /** Changes when the form resets. */
+    resetKey,
     errors,
     isDirty,
     canSend: isDirty && isValid && values.items.length > 0,
