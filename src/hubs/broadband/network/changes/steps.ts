@@ -24,10 +24,11 @@ export const refetch =
 export class OutdatedChange extends Error {}
 
 /**
- * Asks again when a page next opens: a change that has failed may have lost only its answer. If the
- * page is outdated, asks at once, so that it shows why the change has failed.
+ * Marks a query as stale after a failed change, because the change may have been made and only its
+ * response lost. The next page that uses the query refetches it. After an `OutdatedChange`, open
+ * pages refetch at once, so that they show why the change failed.
  */
-export const doubt =
+export const markStale =
   (queryKey: QueryKey): Step<{ error: unknown }> =>
   ({ queryClient, error }) =>
     queryClient.invalidateQueries({

@@ -9,7 +9,7 @@ import { elements } from 'helpers/analyticsKeys';
 import { getScreenConfig, ScreenRegistry } from 'helpers/screens';
 import { steps, useNetworkChange } from '../../network/changes';
 import { FirewallWarning } from '../FirewallWarning';
-import { doubtDmz, refreshDmz } from './useToggleDmz';
+import { markDmzStale, refreshDmz } from './useToggleDmz';
 
 type Props = { route: { params?: Partial<ToggleDmzMutationVariables> } };
 
@@ -19,7 +19,7 @@ export function EnableDmzConfirmationScreen({ route }: Props) {
   const { isEnabled = true, ipAddress } = route.params ?? {};
   const enable = useNetworkChange(useToggleDmzMutation, {
     onSuccess: [refreshDmz, steps.toast(wifiSettings.dmz.enableToastMessage), steps.goBack],
-    onError: [doubtDmz],
+    onError: [markDmzStale],
   });
 
   return (

@@ -25,7 +25,7 @@ export const refreshDmz: steps.Step<{ data?: ToggleDmzMutation }> = ({ data, que
   queryClient.invalidateQueries({ queryKey: useDmzQuery.getKey() });
 };
 
-export const doubtDmz = steps.doubt(useDmzQuery.getKey());
+export const markDmzStale = steps.markStale(useDmzQuery.getKey());
 
 function describeOutcome(wasOn: boolean, isOn: boolean) {
   if (!isOn) return { toast: texts.disableToastMessage, section: sections.dmzDisabled };
@@ -54,6 +54,6 @@ export function useToggleDmz(wasOn: boolean) {
       },
       refreshDmz,
     ],
-    onError: [doubtDmz],
+    onError: [markDmzStale],
   });
 }

@@ -14,7 +14,7 @@ const texts = wifiSettings.portForwarding;
 
 const rulesKey = usePortForwardingRulesQuery.getKey();
 const refreshRules = steps.inBackground(steps.refetch(rulesKey));
-const onError = [steps.doubt(rulesKey)];
+const onError = [steps.markStale(rulesKey)];
 
 const toastAdded: steps.Step<{ variables: RuleEdit }> = (tools) =>
   steps.toast(texts.added(tools.variables.rules.length))(tools);
