@@ -40,7 +40,7 @@ export function ActionTile(action: ActionTileProps) {
     <View testID="static-action-tile">
       <Card
         accessibilityRole="button"
-        accessibilityLabel={isCritical ? labelOnPhones(sayImportant(action)) : undefined}
+        accessibilityLabel={isCritical ? labelOnPhones(getCriticalLabel(action)) : undefined}
         analyticsElement={action.analyticsElement}
         analyticsPosition={isDefined(position) ? position + 1 : undefined}
         gradientStyle={look.gradient}
@@ -83,7 +83,7 @@ export function ActionTile(action: ActionTileProps) {
 }
 
 /** What the red bar says to the eye. */
-function sayImportant({ heading, subheading, description }: ActionTileProps) {
+function getCriticalLabel({ heading, subheading, description }: ActionTileProps) {
   const words = [heading, subheading, description].join(' ').replace('\n', ' ').trim();
   return criticalLabel(words);
 }

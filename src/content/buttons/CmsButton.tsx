@@ -1,16 +1,16 @@
 import type { FieldData } from 'content/page/CmsPageVariantContext';
-import { type ChildrenOf, drawChildren } from 'content/page/drawChildren';
 import { findByKey } from 'content/page/findContent';
 import { MissingContent } from 'content/page/MissingContent';
+import { type ChildrenOf, renderChildren } from 'content/page/renderChildren';
 import type { ContentCta, ContentMedia } from 'core/content';
 import { processBlock } from 'helpers/contentTemplates';
 import { toAnalyticsElement } from 'helpers/toAnalyticsElement';
 import { isValidElement } from 'react';
-import { type ControlLook, CtaControl } from './CtaControl';
+import { type ControlProps, CtaControl } from './CtaControl';
 import { useCtaPress } from './useCtaPress';
 import type { Wiring } from './wiring';
 
-export type CmsButtonProps = ControlLook & {
+export type CmsButtonProps = ControlProps & {
   /** Its companion, with "#active" behind the key, holds the text of a spinning button. */
   ctaKey: string;
   /** Where the key is looked up. */
@@ -39,24 +39,24 @@ export function CmsButton({
   useTextAsAnalyticsElement = false,
   testID = ctaKey,
   children,
-  ...look
+  ...control
 }: CmsButtonProps) {
   const follow = useCtaPress(fieldData, wiring);
   const cta = findByKey(ctas, ctaKey);
 
   if (!cta) return <MissingContent testID={`${ctaKey}.error`} />;
   if (children) {
-    const content = drawChildren(children, cta);
+    const content = renderChildren(children, cta);
     return isValidElement(content) ? content : null;
   }
 
   const fill = (written?: ContentCta) => processBlock(written?.text, ctas, media, fieldData);
   const text = fill(cta);
-  const named = useTextAsAnalyticsElement && { analyticsElement: toAnalyticsElement(text) };
+  const analytics = useTextAsAnalyticsElement && { analyticsElement: toAnalyticsElement(text) };
 
   return (
     <CtaControl
-      look={{ ...look, ...named }}
+      control={{ ...control, ...analytics }}
       text={text}
       activeText={fill(findByKey(ctas, `${ctaKey}#active`))}
       imageUrl={cta.media?.[0]?.asset?.url}

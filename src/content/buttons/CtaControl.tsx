@@ -3,7 +3,7 @@ import { SpinnerOverlayButton } from 'design/spinners/SpinnerOverlayButton';
 import { ProductSettingsTile, UtilityTile } from 'design/tiles';
 import type { ComponentProps } from 'react';
 
-type Given = {
+type CommonProps = {
   text: string;
   activeText: string;
   imageUrl?: string;
@@ -11,48 +11,55 @@ type Given = {
   onPress(): void;
 };
 
-type Own<Props> = Omit<Props, keyof Given | 'title' | 'image' | 'iconUrl' | 'children'>;
+type SpecificProps<Props> = Omit<
+  Props,
+  keyof CommonProps | 'title' | 'image' | 'iconUrl' | 'children'
+>;
 
 /** The control that draws a call to action, with the properties that are the screen's to choose. */
-export type ControlLook =
-  | (Own<ButtonProps> & { component?: 'button' })
-  | (Own<Partial<ComponentProps<typeof SpinnerOverlayButton>>> & { component: 'spinner' })
-  | (Own<ComponentProps<typeof ProductSettingsTile>> & { component: 'productSettingsTile' })
-  | (Own<ComponentProps<typeof UtilityTile>> & { component: 'utilityTile' });
+export type ControlProps =
+  | (SpecificProps<ButtonProps> & { component?: 'button' })
+  | (SpecificProps<Partial<ComponentProps<typeof SpinnerOverlayButton>>> & { component: 'spinner' })
+  | (SpecificProps<ComponentProps<typeof ProductSettingsTile>> & {
+      component: 'productSettingsTile';
+    })
+  | (SpecificProps<ComponentProps<typeof UtilityTile>> & { component: 'utilityTile' });
 
 export function CtaControl({
-  look,
+  control,
   text,
   activeText,
   imageUrl,
-  ...given
-}: Given & { look: ControlLook }) {
-  switch (look.component) {
+  ...commonProps
+}: CommonProps & { control: ControlProps }) {
+  switch (control.component) {
     case undefined:
     case 'button':
-      return <Button {...withoutName(look)} {...given} text={text} />;
+      return <Button {...omitComponent(control)} {...commonProps} text={text} />;
     case 'spinner':
       return (
         <SpinnerOverlayButton
-          {...withoutName(look)}
-          {...given}
+          {...omitComponent(control)}
+          {...commonProps}
           text={text}
           activeText={activeText}
-          isActive={!!look.isActive}
+          isActive={!!control.isActive}
         />
       );
     case 'productSettingsTile':
       return (
         <ProductSettingsTile
-          {...withoutName(look)}
-          {...given}
+          {...omitComponent(control)}
+          {...commonProps}
           title={text}
           image={{ uri: imageUrl ?? '' }}
         />
       );
     case 'utilityTile':
-      return <UtilityTile {...withoutName(look)} {...given} title={text} iconUrl={imageUrl} />;
+      return (
+        <UtilityTile {...omitComponent(control)} {...commonProps} title={text} iconUrl={imageUrl} />
+      );
   }
 }
 
-const withoutName = <Look extends ControlLook>({ component: _, ...props }: Look) => props;
+const omitComponent = <Control extends ControlProps>({ component: _, ...props }: Control) => props;

@@ -1,27 +1,27 @@
 import type { ExitDialog } from 'web/actions/urlAction';
 import type {
   Asset,
-  Authored,
   BlurHash,
   ContentSection,
+  DeepPartial,
   Identified,
   Texture,
 } from './sections/section';
 
-export type PageEntry = Authored<{ page: Identified & { content: ContentSection[] } }>;
+export type PageEntry = DeepPartial<{ page: Identified & { content: ContentSection[] } }>;
 
 /** Each entry names a task by its tag, a dotted key. */
-export type Footer = Authored<{ tagged_task: Identified & { task: { tag: string }[] } }[]>;
+export type Footer = DeepPartial<{ tagged_task: Identified & { task: { tag: string }[] } }[]>;
 
 /** What every dynamic screen shows in the end, whatever leads to it. */
-export type Article = Authored<{
+export type Article = DeepPartial<{
   navigation_bar_title: string;
   pages: PageEntry[];
   footer: Footer;
 }>;
 
 /** An article, with texts and addresses for the buttons of its footer. */
-export type ArticleTarget = Authored<{
+export type ArticleTarget = DeepPartial<{
   article: Article[];
   article_cta: (Identified & { button_text: string; url: string; exit_dialog: ExitDialog })[];
 }>;
@@ -29,15 +29,15 @@ export type ArticleTarget = Authored<{
 /** A page of the web, and its copy in the test environment. */
 type WebTarget = { url: string; e05_url: string };
 
-export type Campaign = Authored<{
+export type Campaign = DeepPartial<{
   campaign_id: string;
   article: Article[];
   cta: (Identified & { title: string; url: string })[];
 }>;
 
-export type ContentHero = Authored<{ new_action: { open: { article: ArticleTarget }[] } }>;
+export type ContentHero = DeepPartial<{ new_action: { open: { article: ArticleTarget }[] } }>;
 
-export type Journey = Authored<{
+export type Journey = DeepPartial<{
   journey_id: string;
   title: string;
   action: {

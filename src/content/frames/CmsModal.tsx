@@ -1,6 +1,6 @@
 import type { PageState } from 'content/page/CmsPageVariant';
-import { type ChildrenOf, drawChildren } from 'content/page/drawChildren';
 import { selectPodByKey } from 'content/page/findContent';
+import { type ChildrenOf, renderChildren } from 'content/page/renderChildren';
 import { getAlertButtons } from 'content/pod/usePodAlert';
 import { type LeaveAlert, ModalWithHeader } from 'design/frames';
 import { themed, useThemedStyles } from 'design/theme';
@@ -65,7 +65,7 @@ export function CmsModal({
             {...modal}
             testID={testID ?? `${pageKey}.modal`}
           >
-            {(close) => drawChildren(children, { getPage, getPods, close })}
+            {(close) => renderChildren(children, { getPage, getPods, close })}
           </ModalWithHeader>
         );
       }}

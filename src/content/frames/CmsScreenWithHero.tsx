@@ -1,5 +1,5 @@
 import type { PageState } from 'content/page/CmsPageVariant';
-import { type ChildrenOf, drawChildren } from 'content/page/drawChildren';
+import { type ChildrenOf, renderChildren } from 'content/page/renderChildren';
 import { ScreenWithHeroImage } from 'design/frames';
 import type { ComponentProps } from 'react';
 import { CmsFrame, type CmsFrameProps } from './CmsFrame';
@@ -14,7 +14,7 @@ export const CmsScreenWithHero = ({ children, ...props }: Props) => (
   <CmsFrame props={props}>
     {({ page: { error, getPage, getPods }, title, state, own }) => (
       <ScreenWithHeroImage {...own} {...state} title={title} error={error}>
-        {!state.isLoading && !state.isError && drawChildren(children, { getPage, getPods })}
+        {!state.isLoading && !state.isError && renderChildren(children, { getPage, getPods })}
       </ScreenWithHeroImage>
     )}
   </CmsFrame>

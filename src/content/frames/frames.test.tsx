@@ -25,7 +25,11 @@ const rename = page('rename', {
   },
 });
 
-function draw(frame: ReactElement, fault: Fault = {}, options?: Parameters<typeof renderInApp>[1]) {
+function renderFrame(
+  frame: ReactElement,
+  fault: Fault = {},
+  options?: Parameters<typeof renderInApp>[1],
+) {
   const standIn = createStandIn();
   standIn.content.publish(rename);
   standIn.faults.set('content', fault);
@@ -54,7 +58,7 @@ describe.each([
     'can be tried again when the service %s, whatever the screen says itself',
     async (_, fault) => {
       const retry = jest.fn();
-      draw(<Frame {...form} isError={false} retry={retry} />, fault);
+      renderFrame(<Frame {...form} isError={false} retry={retry} />, fault);
 
       fireEvent.press(await screen.findByText(errors.errorScreenButton));
       expect(await screen.findByText(question)).toBeOnTheScreen();
@@ -64,7 +68,7 @@ describe.each([
   );
 
   test('keeps a loaded page when a refresh fails, and offline', async () => {
-    const { standIn, queryClient } = draw(<Frame {...form} />);
+    const { standIn, queryClient } = renderFrame(<Frame {...form} />);
     await screen.findByText(question);
 
     standIn.faults.set('content', { status: 503 });
@@ -82,7 +86,7 @@ test.each([
   [{ cmsKey: { name: 'rename', analyticsKey: 'own' }, trackedScreen: 'given' }, ['given', 'given']],
 ])('%j is reported at each visit as %j', async (props, names) => {
   const trackScreen = jest.fn();
-  const { navigation } = draw(
+  const { navigation } = renderFrame(
     <CmsModal {...form} {...props} />,
     {},
     { hears: { trackScreen }, routes: [{ name: 'error.modal' }] },
@@ -95,7 +99,7 @@ test.each([
 
 test('a modal with an alert pod asks before it is left', async () => {
   const onConfirm = jest.fn();
-  draw(
+  renderFrame(
     <CmsModal cmsKey="rename" alertPod={{ podKey: '.alert', onConfirm }}>
       {({ close }) => <Text onPress={() => close()}>Cancel</Text>}
     </CmsModal>,
@@ -118,7 +122,7 @@ test('the hero frame calls for what lies further down each time it is scrolled i
   const measureInWindow: View['measureInWindow'] = (tell) =>
     tell(0, getScreenHeight() + 200 - scrolled, 390, 200);
   const targetComponent = { current: { measureInWindow } };
-  draw(
+  renderFrame(
     <CmsScreenWithHero
       {...form}
       lazyFunctionProps={{ targetComponent, onTargetComponentVisible }}

@@ -12,7 +12,7 @@ const page = 'https://www.orvo.example/offer';
 const url = `${page}?irct=spring`;
 const article = { article: [{ orvo_article_id: 'tips' }] };
 
-const draw = (open: NonNullable<Open>['open'], isPreactiveLumira = false) =>
+const renderHero = (open: NonNullable<Open>['open'], isPreactiveLumira = false) =>
   renderInApp(
     <Hero
       screen="tv"
@@ -43,21 +43,23 @@ test.each([
     { params: { screen: 'dynamicArticle.screen', params: { id: 'tips', modal: true } } },
   ],
 ])('the button opens %s', (_, action, destination) => {
-  const { leftFor } = draw([action]);
+  const { leftFor } = renderHero([action]);
   fireEvent.press(screen.getByText('Find out more'));
   expect(leftFor).toMatchObject([destination]);
   expect(screen.queryByTestId('hero-separator')).toBeNull();
 });
 
 test('a page outside comes before an article, and asks first', () => {
-  const { leftFor } = draw([{ url_external: { url, exit_dialog: { title: 'Leave?' } }, article }]);
+  const { leftFor } = renderHero([
+    { url_external: { url, exit_dialog: { title: 'Leave?' } }, article },
+  ]);
   fireEvent.press(screen.getByText('Find out more'));
   expect(shownAlerts).toMatchObject([{ title: 'Leave?' }]);
   expect(leftFor).toEqual([]);
 });
 
 test('content that leads nowhere has the stripe for a button, also for a new set', () => {
-  draw([{ url_internal: { url: '' } }], true);
+  renderHero([{ url_internal: { url: '' } }], true);
   expect(screen.queryByRole('button')).toBeNull();
   expect(screen.getByTestId('hero-separator')).toBeOnTheScreen();
 });

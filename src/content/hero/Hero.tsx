@@ -5,9 +5,9 @@ import { elements } from 'helpers/analyticsKeys';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { DynamicSection } from '../dynamic/sections/DynamicSection';
 import type { ContentHeader } from './contentHeader';
-import { type HeroOwner, useHeroButton } from './useHeroButton';
+import { type HeroButtonOptions, useHeroButton } from './useHeroButton';
 
-type Props = HeroOwner &
+type Props = HeroButtonOptions &
   Pick<ButtonProps, 'accessibilityLabel' | 'accessibilityHint'> & {
     /** Only the first is drawn. */
     heroData?: readonly ContentHeader[];
@@ -26,12 +26,12 @@ export function Hero({
   accessibilityLabel,
   accessibilityHint,
   containerStyle,
-  ...owner
+  ...options
 }: Props) {
   const styles = useThemedStyles(createStyles);
-  const { screen } = owner;
+  const { screen } = options;
   const header = heroData?.[0];
-  const button = useHeroButton(header, owner);
+  const button = useHeroButton(header, options);
 
   return (
     <View style={[styles.hero, containerStyle]} testID={`${screen}-hero`}>

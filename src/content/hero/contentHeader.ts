@@ -1,6 +1,6 @@
 import type { KOVAV2LinkOverrides } from 'config/urls';
 import type { ExitDialog } from 'web/actions/urlAction';
-import type { Authored, ContentSection, VideoEntry } from '../dynamic/sections/section';
+import type { ContentSection, DeepPartial, VideoEntry } from '../dynamic/sections/section';
 
 type Link = { default_url?: string; overrides?: Parameters<typeof KOVAV2LinkOverrides>[2] };
 
@@ -8,7 +8,7 @@ type Link = { default_url?: string; overrides?: Parameters<typeof KOVAV2LinkOver
 type OpenAction = {
   url_internal?: { button_text?: { text?: string }[]; link?: Link[]; url?: string };
   url_external?: { url?: string; exit_dialog?: ExitDialog };
-  article?: Authored<{ article: { orvo_article_id: string }[] }>;
+  article?: DeepPartial<{ article: { orvo_article_id: string }[] }>;
 };
 
 /** The hero at the top of a hub, as editors write it. */
@@ -17,16 +17,16 @@ export type ContentHeader = {
   content_header_button_action?: { action?: { open?: OpenAction[] } }[];
 };
 
-export type HeroMedia = Authored<{ media: { video: VideoEntry }[] }>;
+export type HeroMedia = DeepPartial<{ media: { video: VideoEntry }[] }>;
 
 /** The same header with the customer's own set in its first section, in place of the picture. */
 export function withLumiraMedia(headers: ContentHeader[], media: HeroMedia[]): ContentHeader[] {
   const [header, ...otherHeaders] = headers;
   const [section, ...otherSections] = header?.content ?? [];
   const block = section?.media_new;
-  const film = media[0]?.media?.[0]?.video;
-  if (!block || !film) return headers;
+  const lumiraVideo = media[0]?.media?.[0]?.video;
+  if (!block || !lumiraVideo) return headers;
 
-  const media_new = { ...block, image: block.image && [], video: block.video && [film] };
+  const media_new = { ...block, image: block.image && [], video: block.video && [lumiraVideo] };
   return [{ ...header, content: [{ ...section, media_new }, ...otherSections] }, ...otherHeaders];
 }

@@ -9,7 +9,7 @@ import { useDynamicLinks } from 'web/links/useDynamicLinks';
 import type { ContentHeader } from './contentHeader';
 import { formatIrctParam } from './formatIrctParam';
 
-export type HeroOwner = {
+export type HeroButtonOptions = {
   /** The calling screen's name, which links, test ids and analytics carry. */
   screen: string;
   /** The hero's content key. */
@@ -19,8 +19,8 @@ export type HeroOwner = {
 };
 
 /** The hero's call to action, if its content leads anywhere. */
-export function useHeroButton(header: ContentHeader | undefined, owner: HeroOwner) {
-  const { screen, heroCustomerId, isPreactiveLumira } = owner;
+export function useHeroButton(header: ContentHeader | undefined, options: HeroButtonOptions) {
+  const { screen, heroCustomerId, isPreactiveLumira } = options;
   const { navigate } = useNavigation();
   const follow = useKOVAURLHandler();
   const { openArticle } = useDynamicLinks();

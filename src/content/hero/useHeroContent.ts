@@ -6,13 +6,13 @@ import { withLumiraMedia } from './contentHeader';
 import { chooseHeroKey, chooseLumiraMediaKey, type HeroLocation } from './heroKeys';
 import { useKOVAV2ContentStackContentHeader, useKovaV2CSMedia } from './heroQueries';
 
-export type HeroPlace = {
+export type HeroOptions = {
   location?: HeroLocation;
   /** Whether personalisation may be used. */
   adobeTargetConsent?: boolean;
 };
 
-type Facts = HeroPlace & {
+type Facts = HeroOptions & {
   customer?: Customer;
   userProducts?: { portfolio: Portfolio };
   areProductsFetched: boolean;

@@ -1,10 +1,10 @@
 import { useTrackedUserProducts } from 'core/customer/useTrackedUserProducts';
 import { ProductCardState } from 'core/products';
 import { useUpdateProfile } from 'telemetry/analytics/useUpdateProfile';
-import { type HeroPlace, useHeroContent } from './useHeroContent';
+import { type HeroOptions, useHeroContent } from './useHeroContent';
 
 /** A hub's hero, and what the hub needs to know of the customer's TV products. */
-export function useHeroData(place: HeroPlace) {
+export function useHeroData(options: HeroOptions) {
   const products = useTrackedUserProducts();
   const userProducts = products.data;
   const { lumira, tallis } = userProducts?.portfolio.products ?? {};
@@ -12,7 +12,7 @@ export function useHeroData(place: HeroPlace) {
 
   const profile = useUpdateProfile({ userProducts });
   const hero = useHeroContent({
-    ...place,
+    ...options,
     customer: profile.customer,
     userProducts,
     areProductsFetched: products.isFetched,

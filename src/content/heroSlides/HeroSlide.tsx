@@ -4,7 +4,7 @@ import type { PropsWithChildren } from 'react';
 import { Platform, View } from 'react-native';
 import { HeroSlideBody, type HeroSlideProps } from './HeroSlideBody';
 
-const fillsItsPage = { flexGrow: 1 };
+const fullHeight = { flexGrow: 1 };
 
 /** One big button, unless it leads nowhere or holds a video with a button of its own. */
 export function HeroSlide(slide: HeroSlideProps) {
@@ -28,15 +28,17 @@ export function HeroSlide(slide: HeroSlideProps) {
   );
 }
 
-type Around<Name extends keyof HeroSlideProps> = PropsWithChildren<Pick<HeroSlideProps, Name>>;
+type WrapperProps<Name extends keyof HeroSlideProps> = PropsWithChildren<
+  Pick<HeroSlideProps, Name>
+>;
 
 const HeroSlidePressable = (
-  press: Around<'accessibilityLabel' | 'analyticsElement' | 'onPress'>,
+  press: WrapperProps<'accessibilityLabel' | 'analyticsElement' | 'onPress'>,
 ) => (
   <PressableWithAnalytics
     {...press}
     accessibilityRole="button"
-    style={fillsItsPage}
+    style={fullHeight}
     testID="hero-slide-pressable"
   />
 );
@@ -44,13 +46,13 @@ const HeroSlidePressable = (
 const HeroSlideStatic = ({
   hasAccessibleChildren,
   ...block
-}: Around<'accessibilityLabel'> & { hasAccessibleChildren: boolean }) => (
+}: WrapperProps<'accessibilityLabel'> & { hasAccessibleChildren: boolean }) => (
   <View
     {...block}
     accessible={!hasAccessibleChildren}
     // Browsers speak a label only of what has a role.
     role={Platform.OS === 'web' ? 'group' : undefined}
-    style={fillsItsPage}
+    style={fullHeight}
     testID="hero-slide-static"
   />
 );

@@ -16,7 +16,7 @@ export type HeroSlideProps = Omit<HeroSlideRecord, 'ctaLink' | 'title'> &
     body: string;
     onPress?: () => void;
     /** "Item 2 of 4." */
-    place?: string;
+    positionText?: string;
   };
 
 type Props = HeroSlideProps & { isCtaButtonAccessible?: boolean; testID: string };
@@ -71,7 +71,7 @@ export function HeroSlideBody({ isCtaButtonAccessible = false, ...slide }: Props
         </View>
       )}
       {onPress && !isCtaButtonAccessible && (
-        <AlsoSpoken>{[ctaText, slide.place].join(' ')}</AlsoSpoken>
+        <AlsoSpoken>{[ctaText, slide.positionText].join(' ')}</AlsoSpoken>
       )}
     </View>
   );
@@ -80,9 +80,9 @@ export function HeroSlideBody({ isCtaButtonAccessible = false, ...slide }: Props
 /** The video, its poster for those who want less motion, or the picture. */
 function Media({ videoUrl, posterImage, imageUrl, blurHash, testID, ...slide }: Props) {
   const { aspectRatio = HERO_SLIDE_DEFAULT_ASPECT_RATIO } = slide;
-  const isStill = useAppSelector(({ appStatus }) => appStatus.isReduceMotionsEnabled);
+  const prefersReducedMotion = useAppSelector(({ appStatus }) => appStatus.isReduceMotionsEnabled);
 
-  if (videoUrl && !isStill) {
+  if (videoUrl && !prefersReducedMotion) {
     return <HeroSlideVideo {...{ videoUrl, aspectRatio }} testID={`${testID}-video-hero`} />;
   }
   if (!videoUrl && !imageUrl) return null;

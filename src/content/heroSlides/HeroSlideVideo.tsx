@@ -33,7 +33,7 @@ export function HeroSlideVideo({
 
   if (!videoUrl) {
     return (
-      <View {...spokenAs(labels.fallbackAccessibilityLabel)} testID={`${testID}-no-video`}>
+      <View {...labelledGroup(labels.fallbackAccessibilityLabel)} testID={`${testID}-no-video`}>
         <View style={[styles.fallback, { aspectRatio }]} testID="video-hero-fallback" />
       </View>
     );
@@ -42,7 +42,7 @@ export function HeroSlideVideo({
   const Icon = isPaused ? Play : Pause;
   return (
     <View testID={testID}>
-      <View {...spokenAs(labels.videoAccessibilityLabel)}>
+      <View {...labelledGroup(labels.videoAccessibilityLabel)}>
         <VideoWrapper
           controls={false}
           onLoad={() => setHasLoaded(true)}
@@ -72,7 +72,7 @@ export function HeroSlideVideo({
   );
 }
 
-const spokenAs = (accessibilityLabel: string) =>
+const labelledGroup = (accessibilityLabel: string) =>
   ({ accessible: true, accessibilityLabel, role: 'group' }) as const;
 
 const createStyles = themed(({ colors, spacing }) => ({

@@ -24,7 +24,7 @@ export type HeroSlideRecord = {
   analyticsPosition?: number;
 };
 
-type Place = { slideCount: number; slideIndex: number };
+type SlidePosition = { slideCount: number; slideIndex: number };
 
 const toText = (field: unknown) => (typeof field === 'string' ? field.trim() : '');
 
@@ -40,8 +40,8 @@ export function getHeroSlideFromCmsPod({
   pod,
   getAnalyticsElement = nameByTitle,
   analyticsSectionName,
-  ...place
-}: { pod: ContentPod } & Place & SlideAnalytics): HeroSlideRecord | undefined {
+  ...position
+}: { pod: ContentPod } & SlidePosition & SlideAnalytics): HeroSlideRecord | undefined {
   const [cta, media, price] = [pod.cta?.[0], pod.media?.[0], pod.product_price?.[0]] as const;
   const slide = {
     heading: toText(pod.heading),
@@ -56,7 +56,7 @@ export function getHeroSlideFromCmsPod({
 
   return {
     ...slide,
-    accessibilityLabel: getHeroSlideAccessibilityLabel({ ...slide, ...place }),
+    accessibilityLabel: getHeroSlideAccessibilityLabel({ ...slide, ...position }),
     analyticsElement: getAnalyticsElement(pod),
     analyticsSectionName,
   };
@@ -71,14 +71,14 @@ const getPriceDetails = ({ recurring, negative }: ContentPodPrice): PriceTexts =
 });
 
 /** Nothing for a slide that stands alone. */
-export const describePlace = ({ slideIndex, slideCount }: Place) =>
+export const describePosition = ({ slideIndex, slideCount }: SlidePosition) =>
   slideCount > 1 ? components.genericCarousel.itemCountText(slideIndex, slideCount) : '';
 
 /** The whole slide in sentences, without the asterisks of markdown. */
-export function getHeroSlideAccessibilityLabel(slide: HeroSlideRecord & Place) {
+export function getHeroSlideAccessibilityLabel(slide: HeroSlideRecord & SlidePosition) {
   const { heading, body, ctaText, priceDetails } = slide;
   const { disclaimer, ...price } = priceDetails ?? {};
-  const position = describePlace(slide);
+  const position = describePosition(slide);
 
   return [heading, body, getPriceAccessibilityLabel(price).trim(), disclaimer, ctaText, position]
     .flatMap((part) => (part ? part.replaceAll('*', '') : []))

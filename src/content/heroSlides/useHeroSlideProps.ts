@@ -1,7 +1,7 @@
 import { ValidAppActions } from 'web/actions/urlAction';
 import { useKOVAURLHandler } from 'web/actions/useKOVAURLHandler';
 import type { HeroSlideProps } from './HeroSlideBody';
-import { describePlace, type HeroSlideRecord } from './slideRecord';
+import { describePosition, type HeroSlideRecord } from './slideRecord';
 
 /** Turns each slide's link into its press. */
 export function useHeroSlideProps(slides: readonly HeroSlideRecord[]): HeroSlideProps[] {
@@ -13,7 +13,7 @@ export function useHeroSlideProps(slides: readonly HeroSlideRecord[]): HeroSlide
       id && url
         ? () => open({ id, url, type: ValidAppActions.OPEN_IN_APP, heading: title })
         : undefined;
-    const place = describePlace({ slideIndex, slideCount: slides.length });
-    return { ...slide, place, heading, body, imageUrl, blurHash, onPress };
+    const positionText = describePosition({ slideIndex, slideCount: slides.length });
+    return { ...slide, positionText, heading, body, imageUrl, blurHash, onPress };
   });
 }

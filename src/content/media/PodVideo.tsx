@@ -3,7 +3,7 @@ import { MissingContent } from 'content/page/MissingContent';
 import { usePodContext } from 'content/pod/contexts';
 import type { ContentMedia } from 'core/content';
 import { VideoWrapper, type VideoWrapperProps } from 'design/video';
-import { locateMedia, type MediaPlace } from './locateMedia';
+import { locateMedia, type MediaReference } from './locateMedia';
 
 /** Plays one media item. Its second picture is the poster. */
 export const CmsVideo = ({
@@ -14,7 +14,7 @@ export const CmsVideo = ({
 );
 
 /** A video of the pod around it. */
-export function PodVideo({ mediaKey, mediaIndex, ...player }: MediaPlace & VideoWrapperProps) {
+export function PodVideo({ mediaKey, mediaIndex, ...player }: MediaReference & VideoWrapperProps) {
   const { pod, key: podKey } = usePodContext();
   const { key, testID } = locateMedia(podKey, { mediaKey, mediaIndex }, 'video');
   const item = findByKeyOrIndex(pod?.media, key, mediaIndex);

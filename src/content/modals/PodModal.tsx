@@ -10,9 +10,9 @@ import { getBooleanValueOrUndefined, type PodModalParams } from './podModalParam
 
 type Parts = {
   /** What follows the pod's text. */
-  drawContent(pod: PodHelpers): ReactNode;
+  renderContent(pod: PodHelpers): ReactNode;
   /** What stands at the lower edge. */
-  drawButtons(pod: PodHelpers): ReactNode;
+  renderButtons(pod: PodHelpers): ReactNode;
 };
 
 type Props = Parts & {
@@ -44,7 +44,7 @@ export function PodModal({ params, analyticsSection, trackedScreen, testID, ...p
   );
 }
 
-function Layout({ pod, drawContent, drawButtons }: Parts & { pod: PodHelpers }) {
+function Layout({ pod, renderContent, renderButtons }: Parts & { pod: PodHelpers }) {
   const { textVariants } = useTheme();
   const styles = useThemedStyles(createStyles);
   const heroes = pod.getAllMedia().filter(({ context }) => isNotEmpty(context));
@@ -72,9 +72,9 @@ function Layout({ pod, drawContent, drawButtons }: Parts & { pod: PodHelpers }) 
           {!!pod.getText().body && (
             <PodText component="body" type="markdown" additionalStyles={textVariants.body2} />
           )}
-          {drawContent(pod)}
+          {renderContent(pod)}
         </View>
-        <View>{drawButtons(pod)}</View>
+        <View>{renderButtons(pod)}</View>
       </View>
     </>
   );

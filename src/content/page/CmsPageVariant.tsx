@@ -6,7 +6,7 @@ import { themed, useThemedStyles } from 'design/theme';
 import { useEffect, useMemo } from 'react';
 import { View } from 'react-native';
 import { CmsPageVariantContext, type FieldData } from './CmsPageVariantContext';
-import { type ChildrenOf, drawChildren } from './drawChildren';
+import { type ChildrenOf, renderChildren } from './renderChildren';
 
 export type PageStatus = { isPending: boolean; isError: boolean; data?: PageVariant };
 
@@ -71,7 +71,7 @@ export function CmsPageVariant({
   if (isPending && !alwaysRender) return <View testID={`${cmsPageKey}.loading`} />;
   if (isError && !alwaysRender) return <View testID={`${cmsPageKey}.error`} />;
 
-  const content = drawChildren(children, {
+  const content = renderChildren(children, {
     isPending,
     isError,
     error,

@@ -46,7 +46,7 @@ const wifi = page('wifi', {
 
 type Options = Parameters<typeof renderInApp>[1] & { isDown?: boolean };
 
-function draw(content: ReactNode, { isDown, ...options }: Options = {}) {
+function renderContent(content: ReactNode, { isDown, ...options }: Options = {}) {
   const standIn = createStandIn();
   standIn.content.publish(wifi);
   if (isDown) standIn.faults.set('content', { status: 503 });
@@ -66,7 +66,7 @@ const onPage = (content: ReactNode) => (
 const inPod = (content: ReactNode) => onPage(<Pod podKey=".pause">{content}</Pod>);
 
 test('relative keys lead from page to pod to section, and the page’s values fill the texts', async () => {
-  const { logged } = draw(
+  const { logged } = renderContent(
     inPod(
       <>
         <PodText component="heading" />
@@ -116,7 +116,7 @@ test.each<[string, () => ReactNode, string?]>([
     'CCv2 PodVideo had no URL: wifi.pause.gone',
   ],
 ])('what is missing leaves "%s", and the rest stands', async (testID, missing, message) => {
-  const { logged } = draw(
+  const { logged } = renderContent(
     inPod(
       <>
         {missing()}
@@ -130,14 +130,14 @@ test.each<[string, () => ReactNode, string?]>([
 });
 
 test('a page that fails draws nothing of its content, and says so', async () => {
-  const { logged } = draw(onPage(<Text>Inside</Text>), { isDown: true });
+  const { logged } = renderContent(onPage(<Text>Inside</Text>), { isDown: true });
   await screen.findByTestId('wifi.error');
   expect(screen.queryByText('Inside')).toBeNull();
   expect(logged()).toContain('CCv2 PageVariant failed to load: wifi');
 });
 
 test('pictures are found by position before key, and speak the editors’ caption unless told otherwise', async () => {
-  draw(
+  renderContent(
     inPod(
       <>
         <PodImage mediaIndex={0} mediaKey=".second" />
@@ -159,7 +159,7 @@ describe('a button', () => {
     fireEvent.press(await screen.findByRole('button', { name }));
 
   test('follows its link, with the page’s values as parameters', async () => {
-    const { navigation } = draw(inPod(<PodButton ctaKey=".details" />), { routes });
+    const { navigation } = renderContent(inPod(<PodButton ctaKey=".details" />), { routes });
     await press('Details');
     expect(navigation.getCurrentRoute()).toMatchObject({
       ...routes[0],
@@ -169,7 +169,7 @@ describe('a button', () => {
 
   test('leaves an app link to the handler that is wired to it, and a web address to the log', async () => {
     const handler = jest.fn();
-    const { navigation, logged } = draw(
+    const { navigation, logged } = renderContent(
       onPage(
         <Pod podKey=".pause" wiring={{ 'wifi.pause.details': handler, 'wifi.pause.site': handler }}>
           <PodButton ctaKey=".details" />
@@ -190,7 +190,7 @@ describe('a button', () => {
 
   test('hands its address to the screen, and is reported by its text', async () => {
     const [onPress, trackPress] = [jest.fn(), jest.fn()];
-    draw(
+    renderContent(
       onPage(
         <Pod podKey=".pause" analyticsName="pause">
           <PodButton
@@ -209,7 +209,7 @@ describe('a button', () => {
   });
 
   test('shows its companion’s text while it spins', async () => {
-    draw(inPod(<PodButton ctaKey=".confirm" component="spinner" isActive />));
+    renderContent(inPod(<PodButton ctaKey=".confirm" component="spinner" isActive />));
     expect(
       await screen.findByTestId('wifi.pause.confirm', { includeHiddenElements: true }),
     ).toHaveTextContent('Pausing');
@@ -218,7 +218,7 @@ describe('a button', () => {
 
 test('an alert asks in the words of its pod, and without a pod key does not ask', async () => {
   const [leave, trackPress] = [jest.fn(), jest.fn()];
-  draw(
+  renderContent(
     onPage(
       <Pod podKey=".pause" fieldData={{ device: 'Console' }}>
         {({ getAlert }) =>
@@ -244,7 +244,7 @@ test('an alert asks in the words of its pod, and without a pod key does not ask'
 
 test('the progress card speaks its pod’s words', async () => {
   const onPress = jest.fn();
-  draw(
+  renderContent(
     onPage(
       <ProgressCard
         podKey=".progress"
@@ -272,7 +272,7 @@ test.each([
   [true, 'Failed', 'page-variant-lite', 'wifi'],
 ])('the light page reports one error (service down: %s)', async (isDown, shown, place, cmsKey) => {
   const emitEvent = jest.fn();
-  draw(
+  renderContent(
     <PageVariantLite cmsPageKey="wifi">
       <Reader />
     </PageVariantLite>,

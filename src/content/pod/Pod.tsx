@@ -1,15 +1,15 @@
 import type { Wiring } from 'content/buttons/wiring';
 import { CmsPageVariantContext, type FieldData } from 'content/page/CmsPageVariantContext';
-import { type ChildrenOf, drawChildren } from 'content/page/drawChildren';
 import { selectPodByKey } from 'content/page/findContent';
 import { MissingContent } from 'content/page/MissingContent';
+import { type ChildrenOf, renderChildren } from 'content/page/renderChildren';
 import { type SpacingStep, spacingScale } from 'design/theme';
 import { resolveKey } from 'helpers/screens';
 import { useContext, useMemo } from 'react';
 import type { ViewProps } from 'react-native';
+import { ContentWrapper } from './ContentWrapper';
 import { CmsPodContext } from './contexts';
 import { createPodHelpers, type PodHelpers } from './podHelpers';
-import { Surroundings } from './Surroundings';
 import { usePodAlert } from './usePodAlert';
 
 export type PodProps = Omit<ViewProps, 'children'> & {
@@ -66,12 +66,12 @@ export function Pod({
   ];
 
   return (
-    <Surroundings
+    <ContentWrapper
       analyticsName={analyticsName}
       view={margins.some(Boolean) ? { ...view, style: [margins, view.style] } : view}
       testID={testID}
     >
-      <CmsPodContext value={context}>{drawChildren(children, helpers)}</CmsPodContext>
-    </Surroundings>
+      <CmsPodContext value={context}>{renderChildren(children, helpers)}</CmsPodContext>
+    </ContentWrapper>
   );
 }

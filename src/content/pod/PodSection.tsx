@@ -1,13 +1,13 @@
 import type { FieldData } from 'content/page/CmsPageVariantContext';
-import { type ChildrenOf, drawChildren } from 'content/page/drawChildren';
 import { findByKey } from 'content/page/findContent';
 import { useMissingContentLog } from 'content/page/MissingContent';
+import { type ChildrenOf, renderChildren } from 'content/page/renderChildren';
 import { Text } from 'design/text';
 import { resolveKey } from 'helpers/screens';
 import { useMemo } from 'react';
 import type { ViewProps } from 'react-native';
+import { ContentWrapper } from './ContentWrapper';
 import { CmsSectionContext, usePodContext } from './contexts';
-import { Surroundings } from './Surroundings';
 import { createSectionHelpers, type SectionHelpers } from './sectionHelpers';
 
 type Props = Omit<ViewProps, 'children'> & {
@@ -46,8 +46,8 @@ export function PodSection({
 
   if (!section) return <Text type="heading1" testID={`${podKey}.error`} />;
   return (
-    <Surroundings analyticsName={analyticsName} view={view} testID={testID}>
-      <CmsSectionContext value={context}>{drawChildren(children, helpers)}</CmsSectionContext>
-    </Surroundings>
+    <ContentWrapper analyticsName={analyticsName} view={view} testID={testID}>
+      <CmsSectionContext value={context}>{renderChildren(children, helpers)}</CmsSectionContext>
+    </ContentWrapper>
   );
 }

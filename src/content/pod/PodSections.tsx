@@ -1,5 +1,5 @@
-import { type ChildrenOf, drawChildren } from 'content/page/drawChildren';
 import { MissingContent } from 'content/page/MissingContent';
+import { type ChildrenOf, renderChildren } from 'content/page/renderChildren';
 import type { ContentSection } from 'core/content';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { usePodContext } from './contexts';
@@ -18,7 +18,7 @@ export function PodSections({ filter = () => true, sectionStyle, children }: Pro
 
   return (pod.section ?? []).filter(filter).map((section) => (
     <PodSection key={section.key} sectionKey={section.key} style={sectionStyle}>
-      {drawChildren(children, section)}
+      {renderChildren(children, section)}
     </PodSection>
   ));
 }

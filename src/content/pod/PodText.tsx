@@ -1,14 +1,14 @@
-import { type ChildrenOf, drawChildren } from 'content/page/drawChildren';
 import { MissingContent } from 'content/page/MissingContent';
+import { type ChildrenOf, renderChildren } from 'content/page/renderChildren';
 import { toAria } from 'design/press';
 import { Text } from 'design/text';
 import { View } from 'react-native';
 import { usePodContext } from './contexts';
 import type { PodField } from './processText';
-import { isRich, RichText, type TextLook } from './RichText';
+import { isRich, RichText, type TextOptions } from './RichText';
 import { usePodText } from './usePodText';
 
-type Props = TextLook & {
+type Props = TextOptions & {
   component: PodField;
   /** Having no text is no fault here. */
   optional?: boolean;
@@ -17,14 +17,16 @@ type Props = TextLook & {
 };
 
 /** One text of the pod around it. */
-export function PodText({ component, optional = false, children, ...look }: Props) {
+export function PodText({ component, optional = false, children, ...options }: Props) {
   const { key } = usePodContext();
   const text = usePodText(component, { optional });
 
   if (!text) return <MissingContent testID={`${key}.${optional ? 'not-present' : 'error'}`} />;
-  if (children) return drawChildren(children, text);
-  if (isRich(look)) {
-    return <RichText text={text} look={look} holderKey={key} name={`${key} // ${component}`} />;
+  if (children) return renderChildren(children, text);
+  if (isRich(options)) {
+    return (
+      <RichText text={text} options={options} holderKey={key} name={`${key} // ${component}`} />
+    );
   }
 
   const {
@@ -37,7 +39,7 @@ export function PodText({ component, optional = false, children, ...look }: Prop
     'aria-level': level,
     testID = `${key}.${component}.podText`,
     ...textProps
-  } = look;
+  } = options;
 
   return (
     <View

@@ -6,16 +6,19 @@ import { type ComponentProps, type ReactNode, useEffect } from 'react';
 type GradientProps = Omit<ComponentProps<typeof GradientText>, 'text'>;
 type MarkdownOptions = Omit<MarkdownProps, 'children'>;
 
-type PlainLook = Omit<TextProps, 'children'> & { 'aria-level'?: number };
-type MarkdownLook = MarkdownOptions & { type: 'markdown'; markdownProps?: MarkdownOptions };
-type GradientLook = Partial<GradientProps> & { type: 'gradient'; gradientProps?: GradientProps };
+type PlainTextOptions = Omit<TextProps, 'children'> & { 'aria-level'?: number };
+type MarkdownTextOptions = MarkdownOptions & { type: 'markdown'; markdownProps?: MarkdownOptions };
+type GradientTextOptions = Partial<GradientProps> & {
+  type: 'gradient';
+  gradientProps?: GradientProps;
+};
 
 /** A variant of the design system, markdown or a gradient: each with the properties it knows. */
-export type TextLook = PlainLook | MarkdownLook | GradientLook;
+export type TextOptions = PlainTextOptions | MarkdownTextOptions | GradientTextOptions;
 
 type Props = {
   text: string;
-  look: MarkdownLook | GradientLook;
+  options: MarkdownTextOptions | GradientTextOptions;
   /** The key of the pod or section, as its context holds it. */
   holderKey: string;
   /** Names the text in a warning. */
@@ -24,20 +27,21 @@ type Props = {
   fallback?: ReactNode;
 };
 
-export const isRich = (look: TextLook) => look.type === 'markdown' || look.type === 'gradient';
+export const isRich = (options: TextOptions) =>
+  options.type === 'markdown' || options.type === 'gradient';
 
-export function RichText({ text, look, holderKey, name, fallback }: Props) {
-  const lacksGradient = look.type === 'gradient' && !look.gradientProps;
+export function RichText({ text, options, holderKey, name, fallback }: Props) {
+  const lacksGradient = options.type === 'gradient' && !options.gradientProps;
   useEffect(() => {
     if (lacksGradient) console.warn(`WARNING: GradientProps missing: ${name}`);
   }, [lacksGradient, name]);
 
-  if (look.type === 'gradient') {
-    const { type: _, gradientProps, ...rest } = look;
+  if (options.type === 'gradient') {
+    const { type: _, gradientProps, ...rest } = options;
     return gradientProps ? <GradientText {...gradientProps} {...rest} text={text} /> : fallback;
   }
 
-  const { type: _, markdownProps, testID = `${holderKey}.markdownContainer`, ...rest } = look;
+  const { type: _, markdownProps, testID = `${holderKey}.markdownContainer`, ...rest } = options;
   return (
     <Markdown testID={testID} {...markdownProps} {...rest}>
       {text}

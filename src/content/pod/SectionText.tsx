@@ -1,34 +1,34 @@
-import { type ChildrenOf, drawChildren } from 'content/page/drawChildren';
 import { MissingContent } from 'content/page/MissingContent';
+import { type ChildrenOf, renderChildren } from 'content/page/renderChildren';
 import { Text } from 'design/text';
 import { processBlock } from 'helpers/contentTemplates';
 import { usePodSection } from './contexts';
-import { isRich, RichText, type TextLook } from './RichText';
+import { isRich, RichText, type TextOptions } from './RichText';
 
-type Props = TextLook & {
+type Props = TextOptions & {
   component: 'heading' | 'sub_heading' | 'body' | 'highlight';
   /** Drawn only in place of a gradient text that was given no gradient. */
   children?: ChildrenOf<string>;
 };
 
 /** One text of the section around it. */
-export function SectionText({ component, children, ...look }: Props) {
+export function SectionText({ component, children, ...options }: Props) {
   const { section, key, fieldData, helpers } = usePodSection();
   const texts = { ...helpers.getText(), highlight: section?.highlight?.[0]?.text };
   const text = processBlock(texts[component], section?.cta, section?.media, fieldData);
   const fullKey = section?.key ?? key;
 
   if (!text) return <MissingContent testID={`${fullKey}.error`} />;
-  return isRich(look) ? (
+  return isRich(options) ? (
     <RichText
       text={text}
-      look={look}
+      options={options}
       holderKey={key}
       name={`${fullKey} // ${component}`}
-      fallback={drawChildren(children, text)}
+      fallback={renderChildren(children, text)}
     />
   ) : (
-    <Text {...look} testID={look.testID ?? `${key}.sectionText`}>
+    <Text {...options} testID={options.testID ?? `${key}.sectionText`}>
       {text}
     </Text>
   );

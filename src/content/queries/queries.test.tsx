@@ -18,12 +18,12 @@ type Query = Pick<UseQueryResult, 'data' | 'status'>;
 
 let queries: Query[] = [];
 
-function Asker({ useQueries }: { useQueries: () => Query[] }) {
+function QueryRunner({ useQueries }: { useQueries: () => Query[] }) {
   queries = useQueries();
   return null;
 }
 
-function ask(useQueries: () => Query[], options?: Parameters<typeof renderInApp>[1]) {
+function runQueries(useQueries: () => Query[], options?: Parameters<typeof renderInApp>[1]) {
   const standIn = createStandIn();
   standIn.content.publish(
     page('shop', ({ local }) => ({ title: local('£12', '€14'), pods: { '.a': { body: 'Hi' } } })),
@@ -33,33 +33,36 @@ function ask(useQueries: () => Query[], options?: Parameters<typeof renderInApp>
     publish('formField', [{ key: 'name', label: 'Name' }, { key: 'age' }]),
   );
 
-  const answers = () =>
+  const getResults = () =>
     waitFor(() => {
       for (const { status } of queries) expect(status).toBe('success');
       return queries.map(({ data }) => data);
     });
-  return { ...renderInApp(<Asker useQueries={useQueries} />, { standIn, ...options }), answers };
+  return {
+    ...renderInApp(<QueryRunner useQueries={useQueries} />, { standIn, ...options }),
+    getResults,
+  };
 }
 
 test('a page is kept apart by stack and by country, and an unknown one is null', async () => {
-  const { answers, store } = ask(() => [
+  const { getResults, store } = runQueries(() => [
     useContentStackPageVariant('shop'),
     useContentStackPageVariant('shop', {}, 'zelt'),
     useContentStackPageVariant('unknown'),
   ]);
-  expect(await answers()).toMatchObject([{ title: '£12' }, { title: 'Streaming' }, null]);
+  expect(await getResults()).toMatchObject([{ title: '£12' }, { title: 'Streaming' }, null]);
 
   act(() => void store.dispatch(setUser({ locale: EN_IE })));
-  expect((await answers())[0]).toMatchObject({ reference: 'shop', title: '€14' });
+  expect((await getResults())[0]).toMatchObject({ reference: 'shop', title: '€14' });
 });
 
 test('pods, media and form fields are found by their keys', async () => {
-  const { answers } = ask(() => [
+  const { getResults } = runQueries(() => [
     useContentStackPod(['shop.a']),
     useMediaVariant(['bill.icon']),
     useFormField({ keys: ['name'] }),
   ]);
-  expect(await answers()).toMatchObject([
+  expect(await getResults()).toMatchObject([
     [{ reference: 'shop.a', body: 'Hi' }],
     [{ attributes: { key: 'bill.icon', asset: { content_type: 'image/svg+xml' } } }],
     [{ reference: 'name', label: 'Name' }],
@@ -67,8 +70,8 @@ test('pods, media and form fields are found by their keys', async () => {
 });
 
 test('no media keys, no request', async () => {
-  const { answers, asked } = ask(() => [useMediaVariant([])]);
-  expect(await answers()).toEqual([[]]);
+  const { getResults, asked } = runQueries(() => [useMediaVariant([])]);
+  expect(await getResults()).toEqual([[]]);
   expect(asked.filter((path) => path.includes('/content/'))).toEqual([]);
 });
 
@@ -77,10 +80,12 @@ test.each([
   [true, `query=${encodeURIComponent('{"key":{"$in":["SPORT"]}}')}&include`],
 ])('products are found with the filter as JSON: %s', async (isOn, filter) => {
   remoteValues.feature_flag_cms_product_query_serialization = isOn;
-  const { answers } = ask(() => [useContentStackProductVariant(['SPORT'])]);
+  const { getResults } = runQueries(() => [useContentStackProductVariant(['SPORT'])]);
   const sent = jest.spyOn(globalThis, 'fetch');
 
-  expect(await answers()).toMatchObject([[{ heading: 'Sport', productPrice: { recurring: 20 } }]]);
+  expect(await getResults()).toMatchObject([
+    [{ heading: 'Sport', productPrice: { recurring: 20 } }],
+  ]);
   expect(sent.mock.calls.map(([request]) => new Request(request).url)).toContainEqual(
     expect.stringContaining(`/zelt-content/product_variant?${filter}`),
   );
@@ -89,9 +94,9 @@ test.each([
 test('a page is traced under its key, and a pod is not', async () => {
   remoteValues.feature_flag_enable_embrace_trace = true;
   const hears = { startTrace: jest.fn(() => 'trace'), endTrace: jest.fn() };
-  await ask(() => [useContentStackPageVariant('shop'), useContentStackPod(['shop.a'])], {
+  await runQueries(() => [useContentStackPageVariant('shop'), useContentStackPod(['shop.a'])], {
     hears,
-  }).answers();
+  }).getResults();
 
   expect(hears.startTrace.mock.calls).toEqual([
     ['Content', '/v1/core-content-v2/page_variant - shop', expect.any(String)],

@@ -15,7 +15,7 @@ import { TrackingData } from './TrackingData';
 import { useAnalytics } from './useAnalytics';
 import { initialUserData } from './userData';
 
-const told = (what?: string) => recorder.read('analytics', what).map(({ details }) => details);
+const recorded = (what?: string) => recorder.read('analytics', what).map(({ details }) => details);
 
 function Screen() {
   const { trackScreen, updateEdgeEventUserData } = useAnalytics();
@@ -50,10 +50,10 @@ test('the service hears of each change of consent, and of an element once it may
   decide(true);
   decide(false);
 
-  expect(told('consents')).toEqual(
+  expect(recorded('consents')).toEqual(
     ['p', 'y', 'n'].map((val) => ({ consents: { collect: { val } } })),
   );
-  expect(told('state')).toMatchObject([
+  expect(recorded('state')).toMatchObject([
     { name: 'view', context: { element: 'qr-code', hubName: 'mobile' } },
   ]);
 });
@@ -65,8 +65,10 @@ test('the screen after a sign-out knows nothing of the customer who left', () =>
 
   act(() => store.dispatch(clearAuth()));
 
-  expect(told('state')).toMatchObject([{ context: { customerId: '', loginType: 'logged_out' } }]);
-  expect(told('experienceEvent')).toMatchObject([{ _quelvar: { user: { vipStatus: '' } } }]);
+  expect(recorded('state')).toMatchObject([
+    { context: { customerId: '', loginType: 'logged_out' } },
+  ]);
+  expect(recorded('experienceEvent')).toMatchObject([{ _quelvar: { user: { vipStatus: '' } } }]);
 });
 
 test('it follows the network', () => {
@@ -81,5 +83,5 @@ test('only an analyst’s link starts an assurance session', async () => {
   for (const address of ['no address', 'vedezozaz://home', link]) {
     await incomingAddresses.send(address);
   }
-  expect(told('assuranceSession')).toEqual([link]);
+  expect(recorded('assuranceSession')).toEqual([link]);
 });

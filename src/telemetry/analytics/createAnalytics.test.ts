@@ -8,7 +8,7 @@ import { TrackingData, updateTrackingData } from './TrackingData';
 import type { Analytics } from './useAnalytics';
 import { initialUserData } from './userData';
 
-const told = (what: string) => recorder.read('analytics', what).map(({ details }) => details);
+const recorded = (what: string) => recorder.read('analytics', what).map(({ details }) => details);
 
 function start({ consent = true as boolean | null, events = true, queue = true } = {}) {
   remoteValues.feature_flag_enable_aep_edge_event = String(events);
@@ -44,9 +44,11 @@ describe('what reaches the service', () => {
 
   test('everything, with consent', () => {
     visit(start());
-    expect(told('state')).toMatchObject(named('state', 'quote_create'));
-    expect(told('action')).toMatchObject(named('experiment', 'press', 'modify_basket', 'profile'));
-    expect(told('experienceEvent')).toMatchObject(
+    expect(recorded('state')).toMatchObject(named('state', 'quote_create'));
+    expect(recorded('action')).toMatchObject(
+      named('experiment', 'press', 'modify_basket', 'profile'),
+    );
+    expect(recorded('experienceEvent')).toMatchObject(
       'login page.view partial.view experiment click basket.add error logout'
         .split(' ')
         .map((eventType) => ({ eventType })),
@@ -55,8 +57,8 @@ describe('what reaches the service', () => {
 
   test('no experience event while they are switched off', () => {
     visit(start({ events: false }));
-    expect(told('action')).toHaveLength(4);
-    expect(told('experienceEvent')).toEqual([]);
+    expect(recorded('action')).toHaveLength(4);
+    expect(recorded('experienceEvent')).toEqual([]);
   });
 
   test.each([false, null])('nothing with consent %s, though the data layer hears', (consent) => {
@@ -93,7 +95,7 @@ describe('views', () => {
       'tile.1': 'broadband:devices:p1:laptop',
       'tile.2': 'broadband:devices:p0:<untitled>',
     };
-    expect(told('state')).toMatchObject([
+    expect(recorded('state')).toMatchObject([
       { context: { ...tiles, url: '', experimentEligibility: 'hero:true|deals:false' } },
     ]);
     expect(emitEvent).toHaveBeenCalledWith('app.hub.navigate', 'broadband', {
@@ -110,7 +112,7 @@ describe('views', () => {
     trackScreen('product-settings', { url: '/help' });
     trackError('error', 'error-screen');
 
-    expect(told('state')[1]).toEqual({
+    expect(recorded('state')[1]).toEqual({
       name: 'state',
       context: {
         type: 'view',
@@ -146,8 +148,8 @@ describe('views', () => {
     ['tv?dcmp=spring', 'unknown - tv?dcmp=spring', ''],
   ])('the link %s', (link, url, dcmp) => {
     start().trackAnalyticsDeeplink(link);
-    expect(told('state')).toMatchObject([{ context: { screenName: 'deeplink', url, dcmp } }]);
-    expect(told('experienceEvent')).toMatchObject([
+    expect(recorded('state')).toMatchObject([{ context: { screenName: 'deeplink', url, dcmp } }]);
+    expect(recorded('experienceEvent')).toMatchObject([
       { _quelvar: { page: { trafficSource: 'Deeplink' }, marketing: { externalCampaign: dcmp } } },
     ]);
   });
@@ -155,9 +157,11 @@ describe('views', () => {
 
 test('a press names its element, whatever else it carries', () => {
   start().trackPress('offers:p2', 'cinema', { element: 'other', url: '/cinema' });
-  expect(told('action')).toMatchObject([{ context: { section: 'offers:p2', element: 'cinema' } }]);
+  expect(recorded('action')).toMatchObject([
+    { context: { section: 'offers:p2', element: 'cinema' } },
+  ]);
   const click = { text: 'cinema', location: 'offers:p2', url: '/cinema', description: 'button' };
-  expect(told('experienceEvent')).toMatchObject([{ _quelvar: { click } }]);
+  expect(recorded('experienceEvent')).toMatchObject([{ _quelvar: { click } }]);
 });
 
 describe('exposures', () => {
@@ -182,12 +186,12 @@ describe('exposures', () => {
     trackExperiment({ experimentName: 'deals', decision: 'on' });
     trackScreen('one');
     trackScreen('two');
-    expect(told('experienceEvent')).toMatchObject([pageView, exposed('first', 'on'), pageView]);
+    expect(recorded('experienceEvent')).toMatchObject([pageView, exposed('first', 'on'), pageView]);
   });
 
   test('go at once without the queue', () => {
     start({ queue: false }).trackExperiment({ experimentName: 'hero', decision: 'on' });
-    expect(told('experienceEvent')).toMatchObject([exposed('on')]);
+    expect(recorded('experienceEvent')).toMatchObject([exposed('on')]);
   });
 
   test.each<[string, (analytics: Analytics) => void]>([
@@ -198,7 +202,7 @@ describe('exposures', () => {
     analytics.trackExperiment({ experimentName: 'hero', decision: 'on' });
     drop(analytics);
     analytics.trackScreen('one');
-    expect(told('experienceEvent')).toMatchObject([pageView]);
+    expect(recorded('experienceEvent')).toMatchObject([pageView]);
   });
 });
 
@@ -212,5 +216,5 @@ test('the sign-out is the last event that names the customer', () => {
   const by = (customerID: string, vipStatus: string) => ({
     _quelvar: { user: { identities: { customerID }, vipStatus, loginType: 'logged_out' } },
   });
-  expect(told('experienceEvent')).toMatchObject([by('tracking-amara', 'Gold'), by('', '')]);
+  expect(recorded('experienceEvent')).toMatchObject([by('tracking-amara', 'Gold'), by('', '')]);
 });

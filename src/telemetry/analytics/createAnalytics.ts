@@ -15,7 +15,7 @@ import { formatTilesWithPrefix, type TileList } from './tiles';
 import type { Analytics, HubOptions } from './useAnalytics';
 import { initialUserData } from './userData';
 
-type Tools = { getState: () => RootState; emitEvent: DataLayer['emitEvent'] };
+type Dependencies = { getState: () => RootState; emitEvent: DataLayer['emitEvent'] };
 
 const describeHit = (type: string) => ({ type, dateTime: getDateTime(), ...TrackingData });
 
@@ -25,7 +25,7 @@ const formatExperimentEligibility = (eligibility: HubOptions['experimentEligibil
     .join('|');
 
 /** The operations ask for consent at the moment of the call, so they never have to be made anew. */
-export function createAnalytics({ getState, emitEvent }: Tools): Analytics {
+export function createAnalytics({ getState, emitEvent }: Dependencies): Analytics {
   const hasConsent = () => selectUserConsents(getState()).adobeAnalyticsConsent === true;
   const events = createExperienceEvents({
     hasConsent,
@@ -136,7 +136,7 @@ export function createAnalytics({ getState, emitEvent }: Tools): Analytics {
 
     trackLogout() {
       TrackingData.loginType = LoginType.LOGGED_OUT;
-      if (!events.areOn()) return;
+      if (!events.areEnabled()) return;
       events.sendPlain(AepEdgeEventType.logout);
       TrackingData.reset();
       events.setUserData(initialUserData);

@@ -12,7 +12,7 @@ export function useHubReport(
   hub: string,
   screen: string,
   report: Report | false | undefined,
-  againOn?: string | boolean,
+  resendKey?: string | boolean,
 ) {
   const { trackHub } = useAnalytics();
   const isReady = Boolean(report);
@@ -22,6 +22,6 @@ export function useHubReport(
     // biome-ignore lint/correctness/useExhaustiveDependencies: a change of `againOn` is the occasion
     useCallback(() => {
       if (isReady) send();
-    }, [isReady, againOn]),
+    }, [isReady, resendKey]),
   );
 }

@@ -58,7 +58,7 @@ export function useAuthFlow(loadsPermissions = false) {
     isAuthFlowComplete,
     fetchPrimeActions,
     /** There is nothing to wait for: the call has ended, well or badly, or lacks a network. */
-    hasPrimeAnswered: hasSettled || isPaused,
+    hasPrimeSettled: hasSettled || isPaused,
     isAuthenticated,
     isFirstVisit,
   };

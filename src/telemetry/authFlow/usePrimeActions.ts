@@ -18,13 +18,13 @@ export function usePrimeActions(onSettled: (hasSucceeded: boolean) => void) {
   return usePrimeAuthorizationMutation({
     async mutationFn(variables) {
       const isSameSignIn = rememberSignIn();
-      const answer = await request(variables);
-      const outcome = answer?.identity?.primeAuthorization;
+      const response = await request(variables);
+      const outcome = response?.identity?.primeAuthorization;
       // Taken for "nothing is pending", errors would let the customer past a journey that is due.
       if (!outcome) throw new Error('primeAuthorization was answered without data');
       if (isSameSignIn()) dispatch(setUser({ actions: outcome.actions ?? undefined }));
-      return answer;
+      return response;
     },
-    onSettled: (answer) => onSettled(Boolean(answer)),
+    onSettled: (response) => onSettled(Boolean(response)),
   });
 }

@@ -43,7 +43,7 @@ function sendVariables(fields: Fields) {
   }
 }
 
-function handOver(address: string) {
+function forwardAddress(address: string) {
   if (!isSignInAnswer(address)) sessionReplay.handleUrl(address);
 }
 
@@ -74,7 +74,7 @@ export function createContentsquareConsumer(logger: Logger, getConsent: () => bo
       } catch (error) {
         logger.error({ message: 'Contentsquare initialisation error', custom: { error } });
       }
-      stopListening = incomingAddresses.subscribe(handOver);
+      stopListening = incomingAddresses.subscribe(forwardAddress);
     },
 
     handleSessionContextUpdate({ newState, sessionContext }) {

@@ -7,7 +7,7 @@ import { buildSettings } from 'platform/buildSettings';
 import { device } from 'platform/device';
 import { survey } from 'platform/survey';
 import type { Consumer, Fields } from '../dataLayer/consumer';
-import { createSurveyCallbacks, type Whereabouts } from './createSurveyCallbacks';
+import { createSurveyCallbacks, type SurveyContext } from './createSurveyCallbacks';
 import { handleMedalliaLogging } from './vendorLogging';
 
 /** Runs the survey service while the customer agrees, and tells it where they are. */
@@ -15,7 +15,7 @@ export function createMedalliaConsumer(logger: Logger, getConsent: () => boolean
   const isEnabled = KovaRemoteConfig.FEATURE_FLAG_ENABLE_MEDALLIA;
   const token =
     buildSettings[device.os === 'ios' ? 'MEDALLIA_IOS_TOKEN' : 'MEDALLIA_ANDROID_TOKEN'];
-  const here: Whereabouts = { currentLocation: '', trackingData: {} };
+  const context: SurveyContext = { currentLocation: '', trackingData: {} };
   let hubName = '';
   let previousConsent: boolean | undefined;
   // Always the latest, or the next customer's surveys would be logged under the last one's id.
@@ -26,7 +26,7 @@ export function createMedalliaConsumer(logger: Logger, getConsent: () => boolean
     handleMedalliaLogging('ERROR', convertErrorToString(failure), tag, session, logger);
   };
 
-  const callbacks = createSurveyCallbacks(here, (data, tag) =>
+  const callbacks = createSurveyCallbacks(context, (data, tag) =>
     handleMedalliaLogging('SUCCESS', data, tag, session, logger),
   );
 
@@ -52,16 +52,16 @@ export function createMedalliaConsumer(logger: Logger, getConsent: () => boolean
     handleSessionContextUpdate: ({ sessionContext }) => handleConsentChange(sessionContext),
 
     handleEvent({ action, location, sessionContext, metaData }) {
-      here.trackingData = isRecord(metaData?.trackingData) ? metaData.trackingData : {};
+      context.trackingData = isRecord(metaData?.trackingData) ? metaData.trackingData : {};
       if (action === EventAction.HUB_NAVIGATE) hubName = location;
       else if (action !== EventAction.SCREEN_NAVIGATE) return;
 
-      here.currentLocation = location;
+      context.currentLocation = location;
       survey.setCustomParameters({
         customerId: sessionContext.customerTrackingId ?? '',
         screenName: `zuviz3:${hubName}:${location}`,
-        loginType: here.trackingData.loginType ?? 'logged_in',
-        environment: here.trackingData.environment ?? buildSettings.ORVO_CONTENT_KOVA_V2_ENV,
+        loginType: context.trackingData.loginType ?? 'logged_in',
+        environment: context.trackingData.environment ?? buildSettings.ORVO_CONTENT_KOVA_V2_ENV,
       });
     },
 

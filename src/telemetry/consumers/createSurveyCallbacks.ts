@@ -6,7 +6,7 @@ import { getDateTime } from '../analytics/getDateTime';
 import type { Fields } from '../dataLayer/consumer';
 
 /** Where the customer is, and what analytics last said of it. */
-export type Whereabouts = { currentLocation: string; trackingData: Fields };
+export type SurveyContext = { currentLocation: string; trackingData: Fields };
 
 const SURVEY_SCREEN = 'webview-medallia-survey';
 
@@ -27,14 +27,17 @@ function buildTrackingData({ type, params }: { type: 'view' | 'press'; params: F
 
 /** Counts the steps of a survey as screens and presses. Analytics drops them after an opt-out. */
 export function createSurveyCallbacks(
-  here: Whereabouts,
+  context: SurveyContext,
   log: (data: string | undefined, tag: string) => void,
 ): SurveyCallbacks {
-  const invitation = () => `${here.currentLocation}-provide-your-feedback`;
+  const invitation = () => `${context.currentLocation}-provide-your-feedback`;
 
   function advance(type: 'view' | 'press', changes: Fields) {
-    here.trackingData = buildTrackingData({ type, params: { ...here.trackingData, ...changes } });
-    return here.trackingData;
+    context.trackingData = buildTrackingData({
+      type,
+      params: { ...context.trackingData, ...changes },
+    });
+    return context.trackingData;
   }
   const trackView = (from: string, screenName: string) =>
     analytics.trackState(
@@ -45,7 +48,7 @@ export function createSurveyCallbacks(
 
   return {
     onIntercept({ name }) {
-      if (name === 'onInterceptDisplayed') trackView(here.currentLocation, invitation());
+      if (name === 'onInterceptDisplayed') trackView(context.currentLocation, invitation());
       if (name === 'onInterceptAccepted') {
         trackPress({
           breadcrumb0: invitation(),
@@ -53,12 +56,12 @@ export function createSurveyCallbacks(
           element: elements.provideYourFeedback,
         });
       }
-      log(logData[name], here.currentLocation);
+      log(logData[name], context.currentLocation);
     },
 
     onForm({ name }) {
       if (name === 'onFormDisplayed') trackView(invitation(), SURVEY_SCREEN);
-      log(logData[name], here.currentLocation);
+      log(logData[name], context.currentLocation);
     },
 
     onFeedback({ name, feedbackClientCorrelationId = '' }) {

@@ -8,7 +8,7 @@ import { useStore } from 'react-redux';
 import { useSessionUpdate } from './useSessionUpdate';
 
 /** What the session context follows in the store, in the order in which changes are reported. */
-const followed: Record<string, (state: RootState) => unknown> = {
+const observedFields: Record<string, (state: RootState) => unknown> = {
   authenticated: ({ user }) => user.isAuthenticated,
   canAccessApp: ({ user }) => user.canAccessApp,
   canAccessAppOverride: ({ user }) => user.canAccessAppOverride,
@@ -39,7 +39,7 @@ export function StoreSessionUpdater() {
   const update = useSessionUpdate(NON_SCREEN_LOCATIONS.STORE_SESSION_UPDATER);
 
   useEffect(() => {
-    const seen = new Map<string, unknown>();
+    const reported = new Map<string, unknown>();
     let lastCustomer: string | undefined;
     const report = () => {
       const state = store.getState();
@@ -49,10 +49,10 @@ export function StoreSessionUpdater() {
       if (lastCustomer && customer !== lastCustomer) update({ ...ids, vipTier: '' });
       lastCustomer = customer;
 
-      for (const [field, select] of Object.entries(followed)) {
+      for (const [field, select] of Object.entries(observedFields)) {
         const value = select(state);
-        if (value === seen.get(field)) continue;
-        seen.set(field, value);
+        if (value === reported.get(field)) continue;
+        reported.set(field, value);
         if (isDefined(value)) update({ [field]: value });
       }
     };

@@ -2,29 +2,29 @@ import type { Consumer } from './consumer';
 import { createDataLayer } from './createDataLayer';
 
 /** Writes down each operation that is called on it. */
-function createListener(name: string, heard: string[]): Required<Consumer> {
-  const hear = (operation: string) => () => {
-    heard.push(`${name} ${operation}`);
+function createRecorder(name: string, calls: string[]): Required<Consumer> {
+  const record = (operation: string) => () => {
+    calls.push(`${name} ${operation}`);
   };
   return {
-    initialiseConsumer: hear('starts'),
-    handleEvent: hear('event'),
-    handleSessionContextUpdate: hear('update'),
-    handleStartTrace: hear('trace'),
-    handleEndTrace: hear('end of trace'),
-    terminateConsumer: hear('ends'),
+    initialiseConsumer: record('starts'),
+    handleEvent: record('event'),
+    handleSessionContextUpdate: record('update'),
+    handleStartTrace: record('trace'),
+    handleEndTrace: record('end of trace'),
+    terminateConsumer: record('ends'),
   };
 }
 
-test('consumers hear everything in turn, and old ones end before new ones start', () => {
-  const heard: string[] = [];
+test('consumers record everything in turn, and old ones end before new ones start', () => {
+  const calls: string[] = [];
   const dataLayer = createDataLayer({});
-  dataLayer.setConsumers([createListener('a', heard), createListener('b', heard)]);
+  dataLayer.setConsumers([createRecorder('a', calls), createRecorder('b', calls)]);
   dataLayer.emitEvent('app.event', 'home');
   dataLayer.endTrace(dataLayer.startTrace('app.vantor', '/UserProfile'));
-  dataLayer.setConsumers([createListener('c', heard)]);
+  dataLayer.setConsumers([createRecorder('c', calls)]);
   dataLayer.emitSessionContextUpdate('app.data.session.update', 'home', {});
-  expect(heard).toEqual([
+  expect(calls).toEqual([
     ...['a starts', 'b starts', 'a event', 'b event', 'a trace', 'b trace'],
     ...['a end of trace', 'b end of trace', 'a ends', 'b ends', 'c starts', 'c update'],
   ]);
@@ -32,18 +32,18 @@ test('consumers hear everything in turn, and old ones end before new ones start'
 
 test('a consumer that fails harms neither the others nor the press behind the event', () => {
   const report = jest.spyOn(console, 'error').mockImplementation();
-  const heard: string[] = [];
+  const calls: string[] = [];
   const fail = () => {
     throw new Error('No survey today');
   };
   const dataLayer = createDataLayer({});
   dataLayer.setConsumers([
     { initialiseConsumer: fail, handleEvent: fail, terminateConsumer: fail },
-    createListener('b', heard),
+    createRecorder('b', calls),
   ]);
   dataLayer.emitEvent('app.event', 'home');
   dataLayer.setConsumers([]);
-  expect(heard).toEqual(['b starts', 'b event', 'b ends']);
+  expect(calls).toEqual(['b starts', 'b event', 'b ends']);
   expect(report).toHaveBeenCalledTimes(3);
 });
 

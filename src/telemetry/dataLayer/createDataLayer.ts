@@ -11,7 +11,7 @@ export function createDataLayer(initialSessionContext: Fields): Bus {
   let sessionContext = initialSessionContext;
   let consumers: readonly Consumer[] = [];
 
-  const tell = (report: (consumer: Consumer) => void) => {
+  const notifyConsumers = (report: (consumer: Consumer) => void) => {
     for (const consumer of consumers) {
       try {
         report(consumer);
@@ -23,31 +23,31 @@ export function createDataLayer(initialSessionContext: Fields): Bus {
 
   return {
     setConsumers(next) {
-      tell((consumer) => consumer.terminateConsumer?.(sessionContext));
+      notifyConsumers((consumer) => consumer.terminateConsumer?.(sessionContext));
       consumers = next;
-      tell((consumer) => consumer.initialiseConsumer?.(sessionContext));
+      notifyConsumers((consumer) => consumer.initialiseConsumer?.(sessionContext));
     },
 
     emitEvent(action, location, metaData) {
       const event = { location, action, sessionContext, metaData, timestamp: Date.now() };
-      tell((consumer) => consumer.handleEvent?.(event));
+      notifyConsumers((consumer) => consumer.handleEvent?.(event));
     },
 
     emitSessionContextUpdate(action, location, newState) {
       sessionContext = { ...sessionContext, ...newState };
       const update = { action, location, newState, sessionContext };
-      tell((consumer) => consumer.handleSessionContextUpdate?.(update));
+      notifyConsumers((consumer) => consumer.handleSessionContextUpdate?.(update));
     },
 
     startTrace(action, location, parentId, isActive, metaData) {
       const traceId = createUuid();
       const start = { traceId, action, location, parentId, isActive, metaData, sessionContext };
-      tell((consumer) => consumer.handleStartTrace?.(start));
+      notifyConsumers((consumer) => consumer.handleStartTrace?.(start));
       return traceId;
     },
 
     endTrace(traceId) {
-      tell((consumer) => consumer.handleEndTrace?.({ traceId }));
+      notifyConsumers((consumer) => consumer.handleEndTrace?.({ traceId }));
     },
   };
 }

@@ -5,21 +5,21 @@ import { writeJson } from 'helpers/writeJson';
 import type { Consumer, Fields } from './consumer';
 
 /** A field of an event's metadata that gets a place of its own in the log entry. */
-type Lifted = { from: string; to: string; type: 'string' | 'number' };
+type CopiedField = { from: string; to: string; type: 'string' | 'number' };
 
-const customFields: readonly Lifted[] = [
+const customFields: readonly CopiedField[] = [
   { from: 'url', to: 'url', type: 'string' },
   { from: 'mismatchTotal', to: 'sourcePointMismatchTotal', type: 'number' },
 ];
 
 /** The last one that an event has gives the duration. */
-const topLevelFields: readonly Lifted[] = [
+const topLevelFields: readonly CopiedField[] = [
   { from: 'duration', to: 'duration', type: 'number' },
   { from: 'sessionDuration', to: 'duration', type: 'number' },
   { from: 'timeSinceLastSession', to: 'duration', type: 'number' },
 ];
 
-const lift = (fields: readonly Lifted[], metaData: Fields = {}) =>
+const copyFields = (fields: readonly CopiedField[], metaData: Fields = {}) =>
   Object.fromEntries(
     fields
       .filter(({ from, type }) => typeof metaData[from] === type)
@@ -46,10 +46,10 @@ export function createQELMLoggingConsumer(logger: Logger): Consumer {
       logger[level]({
         message: typeof message === 'string' ? message : describe(action, location),
         key: action,
-        ...lift(topLevelFields, metaData),
+        ...copyFields(topLevelFields, metaData),
         custom: {
           ...(!sessionUpdatesOnly && sessionContext),
-          ...lift(customFields, metaData),
+          ...copyFields(customFields, metaData),
           metaData: metaData && writeJson(metaData),
           dataLayerTimestamp: timestamp,
           eventLocation: location,

@@ -23,7 +23,7 @@ function Screen({ useResult, result }: { useResult(): unknown; result: { current
   return null;
 }
 
-function draw<Result>(useResult: () => Result, consents = agreed) {
+function renderWithHook<Result>(useResult: () => Result, consents = agreed) {
   const result: { current?: Result } = {};
   const app = renderInApp(<Screen useResult={useResult} result={result} />, {
     user: { consents },
@@ -34,13 +34,13 @@ function draw<Result>(useResult: () => Result, consents = agreed) {
 }
 
 /** The inputs with which the gateway is asked from now on. */
-function hearInputs() {
+function recordInputs() {
   const inputs: unknown[] = [];
-  const answer = fetch;
+  const originalFetch = fetch;
   globalThis.fetch = async (input, init) => {
     const request = new Request(input, init);
     inputs.push((await request.clone().json()).variables.input);
-    return answer(request);
+    return originalFetch(request);
   };
   return inputs;
 }
@@ -85,7 +85,7 @@ describe.each([
     ],
   ])('%s', async (_, settings, consents, isDecisionOn, reports) => {
     Object.assign(remoteValues, settings);
-    const { store, result } = draw<ReturnType<typeof useDecision>>(useDecision, consents);
+    const { store, result } = renderWithHook<ReturnType<typeof useDecision>>(useDecision, consents);
     await act(() => store.dispatch(fetchAll()));
     await waitFor(() => expect(result.current).toMatchObject({ decision: 'on', isDecisionOn }));
     const report = [expect.objectContaining({ experimentName: name, decision: 'on' }), true];
@@ -94,7 +94,7 @@ describe.each([
 });
 
 test('a covered screen reports its exposure only when it comes into view', async () => {
-  const { store, navigation } = draw(() => useExperiment(name));
+  const { store, navigation } = renderWithHook(() => useExperiment(name));
   act(() => navigation.navigate(ScreenNames.TV_SCREEN));
   await act(() => store.dispatch(fetchAll()));
   expect(trackExperiment).not.toHaveBeenCalled();
@@ -110,7 +110,7 @@ test.each([
   remoteValues.feature_flag_enable_experiment_populators = true;
   remoteValues.active_experiment_populators = text;
   const { store } = signInTo();
-  const inputs = hearInputs();
+  const inputs = recordInputs();
   await store.dispatch(fetchAll());
   expect(inputs).toEqual([{ project: 'MY_ORVO_APP', experimentNames: [], audience }]);
   expect(selectExperiments(store.getState())).toHaveLength(14);
@@ -147,9 +147,9 @@ test.each([{}, { status: 503 }])(
 test('decisions are fetched again on return, once they are half an hour old', async () => {
   remoteValues.feature_flag_enable_experiments = true;
   remoteValues.enable_refetch_experiments = true;
-  const { store } = draw(useRefetchExperiments);
+  const { store } = renderWithHook(useRefetchExperiments);
   await act(() => store.dispatch(fetchAll()));
-  const inputs = hearInputs();
+  const inputs = recordInputs();
   const returnAfter = (minutes: number) => {
     const { lastUpdated = 0 } = store.getState().experimentation;
     jest.spyOn(Date, 'now').mockReturnValue(lastUpdated + minutes * 60_000);

@@ -15,7 +15,7 @@ import type { Experiment } from 'core/store/experimentationSlice';
 import { isNotEmpty } from 'helpers/values';
 import { readPopulators } from './readPopulators';
 
-type Question = {
+type FetchOptions = {
   input: ExperimentsInput;
   refresh?: OAuth2['refresh'];
   emitEvent?: DataLayer['emitEvent'];
@@ -27,7 +27,7 @@ export const allExperiments: ExperimentsInput = { project: Project.VeDezoZaz, ex
 /** Replaces the stored decisions; a failure leaves them as they are. */
 export const fetchExperiments = createAsyncThunk<
   Experiment[] | undefined,
-  Question,
+  FetchOptions,
   { state: RootState; dispatch: AppDispatch; rejectValue: string }
 >('experimentation/fetchExperiments', async ({ input, refresh, emitEvent }, thunk) => {
   const { user, auth } = thunk.getState();
@@ -47,10 +47,10 @@ export const fetchExperiments = createAsyncThunk<
 
   const isSameSignIn = rememberSignIn();
   try {
-    const answer = await request({
+    const response = await request({
       input: isNotEmpty(populators) ? { ...input, audience: { populators } } : input,
     });
-    return answer?.experimentation?.experiments ?? undefined;
+    return response?.experimentation?.experiments ?? undefined;
   } catch (failure) {
     return thunk.rejectWithValue(
       failure instanceof Error

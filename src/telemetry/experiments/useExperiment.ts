@@ -5,7 +5,7 @@ import { useCallback } from 'react';
 import { useAnalytics } from '../analytics/useAnalytics';
 import type { ExperimentName } from './ExperimentNames';
 import {
-  judgeDecision,
+  evaluateDecision,
   useCheckTrackingConsent,
   useDisabledExperiments,
 } from './useExperimentRules';
@@ -47,7 +47,7 @@ export function useExperiments(
     const experiment = find(stored, name);
     if (!experiment) return undefined;
     const { decision, variables } = experiment;
-    return { name, variables, canTrackExperiment, ...judgeDecision(name, decision, disabled) };
+    return { name, variables, canTrackExperiment, ...evaluateDecision(name, decision, disabled) };
   });
 }
 

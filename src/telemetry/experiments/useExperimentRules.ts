@@ -27,7 +27,7 @@ export function useCheckTrackingConsent(): boolean {
 }
 
 /** A disabled experiment still tells its decision, but is never on. */
-export function judgeDecision(
+export function evaluateDecision(
   name: string,
   decision: string | null | undefined,
   disabled: readonly string[],

@@ -7,12 +7,12 @@ import { useAnalytics } from '../analytics/useAnalytics';
 import type { ExperimentAudience, ExperimentName } from './ExperimentNames';
 import { readPopulators } from './readPopulators';
 import {
-  judgeDecision,
+  evaluateDecision,
   useCheckTrackingConsent,
   useDisabledExperiments,
 } from './useExperimentRules';
 
-type Question = {
+type Options = {
   name: ExperimentName;
   audience?: ExperimentAudience;
   enableAepExperimentQueue?: boolean;
@@ -27,7 +27,7 @@ export function useExperimentWithAudience({
   enableAepExperimentQueue = true,
   withPopulators = false,
   enabled = true,
-}: Question) {
+}: Options) {
   const dispatch = useAppDispatch();
   const { trackExperiment } = useAnalytics();
   const canTrackExperiment = useCheckTrackingConsent();
@@ -44,10 +44,14 @@ export function useExperimentWithAudience({
     },
     { enabled },
   );
-  const verdict = judgeDecision(name, data?.experimentation?.experiments?.[0]?.decision, disabled);
+  const result = evaluateDecision(
+    name,
+    data?.experimentation?.experiments?.[0]?.decision,
+    disabled,
+  );
 
-  const { decision } = verdict;
-  const isAllowed = canTrackExperiment && !verdict.isRemotelyDisabled;
+  const { decision } = result;
+  const isAllowed = canTrackExperiment && !result.isRemotelyDisabled;
   useEffect(() => {
     if (!decision || !isAllowed) return;
     const experiment = { experimentName: name, decision };
@@ -55,5 +59,5 @@ export function useExperimentWithAudience({
     trackExperiment(experiment, enableAepExperimentQueue);
   }, [name, decision, isAllowed, dispatch, trackExperiment, enableAepExperimentQueue]);
 
-  return { name, isLoading, canTrackExperiment, ...verdict };
+  return { name, isLoading, canTrackExperiment, ...result };
 }

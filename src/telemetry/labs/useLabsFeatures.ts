@@ -14,9 +14,11 @@ export const isLabsFeature = (key: unknown): key is LabsFeature =>
   features.some((feature) => feature === key);
 
 /** One unknown feature, or one value that is no boolean, spoils the whole answer. */
-export const responseIsLabsFeaturesAvailable = (answer: unknown): answer is LabsFeatures =>
-  isRecord(answer) &&
-  Object.entries(answer).every(([key, value]) => isLabsFeature(key) && typeof value === 'boolean');
+export const responseIsLabsFeaturesAvailable = (response: unknown): response is LabsFeatures =>
+  isRecord(response) &&
+  Object.entries(response).every(
+    ([key, value]) => isLabsFeature(key) && typeof value === 'boolean',
+  );
 
 /** For each trial feature that the customer is offered, whether they have it switched on. */
 export function useLabsFeatures(): LabsFeatures {
@@ -29,8 +31,8 @@ export function useLabsFeatures(): LabsFeatures {
     queryKey: ['GetLabsFeatures', trackingId],
     enabled: Boolean(trackingId),
     async queryFn() {
-      const answer = await getLabsFeatures({ accessToken, trackingId, traceUtilities });
-      if (responseIsLabsFeaturesAvailable(answer)) return answer;
+      const response = await getLabsFeatures({ accessToken, trackingId, traceUtilities });
+      if (responseIsLabsFeaturesAvailable(response)) return response;
       throw new Error('labs features response is not in valid format');
     },
   });

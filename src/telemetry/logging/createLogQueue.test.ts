@@ -4,7 +4,7 @@ import { createLogQueue } from './createLogQueue';
 
 type Batch = { key: string; message: string; custom: object }[];
 
-const answers: (() => void)[] = [];
+const pendingResponses: (() => void)[] = [];
 const batches: Batch[] = [];
 
 /** Takes a post and answers it later, when the test says so. */
@@ -12,12 +12,12 @@ const holdPosts = (status: number) =>
   jest.spyOn(globalThis, 'fetch').mockImplementation((_, request) => {
     batches.push(JSON.parse(String(request?.body)));
     return new Promise((resolve) => {
-      answers.push(() => resolve(new Response(null, { status })));
+      pendingResponses.push(() => resolve(new Response(null, { status })));
     });
   });
 
-async function answer() {
-  answers.shift()?.();
+async function respond() {
+  pendingResponses.shift()?.();
   await new Promise(setImmediate);
 }
 
@@ -25,7 +25,7 @@ const messages = () => batches.at(-1)?.map(({ message }) => message);
 
 let consoleError: jest.SpyInstance;
 beforeEach(() => {
-  answers.length = batches.length = 0;
+  pendingResponses.length = batches.length = 0;
   consoleError = jest.spyOn(console, 'error').mockImplementation();
 });
 afterEach(() => jest.restoreAllMocks());
@@ -38,7 +38,7 @@ test('a batch that was refused returns behind newer entries', async () => {
   queue.forceFlush();
   queue.info('4');
   queue.info('5');
-  await answer();
+  await respond();
   queue.forceFlush();
   expect(messages()).toEqual(['4', '5', '1', '2', '3']);
   expect(consoleError).toHaveBeenCalledTimes(1);
@@ -51,7 +51,7 @@ test('nothing is posted while the queue is empty, nor twice', async () => {
   queue.forceFlush();
   queue.info('1');
   queue.forceFlush();
-  await answer();
+  await respond();
   queue.forceFlush();
   expect(batches).toHaveLength(1);
 });
@@ -62,7 +62,7 @@ test('a full queue gives up its oldest entries, also those of a batch that came 
   for (let number = 0; number < 1000; number++) queue.info(`old ${number}`);
   queue.forceFlush();
   queue.info('new 1');
-  await answer();
+  await respond();
   queue.info('new 2');
   queue.forceFlush();
   expect(messages()).toHaveLength(1000);

@@ -26,8 +26,8 @@ export function createLogQueue(): Logger {
       if (!queue.length) return;
       const batch = queue;
       queue = [];
-      postEntries(batch.map(({ text }) => text)).then((isTaken) => {
-        if (!isTaken) append(batch);
+      postEntries(batch.map(({ text }) => text)).then((isAccepted) => {
+        if (!isAccepted) append(batch);
       });
     },
   };

@@ -6,7 +6,7 @@ import { isDefined } from 'helpers/values';
 import type { Consumer, DataLayerEvent, Fields } from '../dataLayer/consumer';
 import { extractQueryName } from './extractQueryName';
 import {
-  askPerformanceApi,
+  callPerformanceApi,
   describeBuild,
   getPerformanceApiEnv,
   getPerformanceApiUrl,
@@ -65,7 +65,7 @@ export function createNetworkMetricsConsumer(logger: Logger): Consumer {
 
   function sendNetworkMetricsToDatabase(record: ReturnType<typeof describeRequest>) {
     const { queryName, url, duration, screenName } = record;
-    askPerformanceApi({ method: 'POST', url: endpoint, data: record }).catch((failure) => {
+    callPerformanceApi({ method: 'POST', url: endpoint, data: record }).catch((failure) => {
       const error = convertErrorToString(failure);
       logger.error({
         message: axios.isAxiosError(failure) ? error : 'Failed to send network metrics to database',

@@ -3,7 +3,7 @@ import { convertErrorToString } from 'helpers/describeFailure';
 import { EventAction } from 'helpers/events';
 import type { Consumer, DataLayerEvent } from '../dataLayer/consumer';
 import {
-  askPerformanceApi,
+  callPerformanceApi,
   describeBuild,
   getPerformanceApiEnv,
   getPerformanceApiUrl,
@@ -18,7 +18,7 @@ export function createTTIMetricsConsumer(logger: Logger): Consumer {
 
   async function sendTtiToPostgres({ location, metaData, sessionContext }: DataLayerEvent) {
     const build = describeBuild();
-    const { status } = await askPerformanceApi({
+    const { status } = await callPerformanceApi({
       url,
       method: 'POST',
       validateStatus: null,

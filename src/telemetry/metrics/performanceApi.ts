@@ -14,8 +14,8 @@ export const getPerformanceApiEnv = () => buildSettings.PERFORMANCE_API_ENV ?? '
 const inTurn = takeTurns();
 
 /** One call at a time: a silent service must not hold the connections that screens need. */
-export const askPerformanceApi = <Answer>(request: AxiosRequestConfig) =>
-  inTurn(() => axios.request<Answer>({ ...request, timeout: 5000 }));
+export const callPerformanceApi = <Data>(request: AxiosRequestConfig) =>
+  inTurn(() => axios.request<Data>({ ...request, timeout: 5000 }));
 
 /** Which change this build was made from, and which test run it serves. */
 export const describeBuild = () => ({

@@ -1,8 +1,8 @@
 import { noop } from 'helpers/values';
 import { buildSettings } from 'platform/buildSettings';
-import { askPerformanceApi, getPerformanceApiUrl } from './performanceApi';
+import { callPerformanceApi, getPerformanceApiUrl } from './performanceApi';
 
-type Answer = {
+type ExecutionResponse = {
   executionId?: string;
   executionTimestamp?: string;
   testRunId?: string;
@@ -17,13 +17,13 @@ type TestExecution = {
   buildCorrelationId?: string;
 };
 
-let wasAttempted = false;
-let known: TestExecution | undefined;
+let hasFetched = false;
+let testExecution: TestExecution | undefined;
 
 async function fetchTestExecution(): Promise<TestExecution | undefined> {
   const [url, id] = [getPerformanceApiUrl(), buildSettings.CORRELATION_ID];
   if (!url || !id) return undefined;
-  const { data } = await askPerformanceApi<Answer>({
+  const { data } = await callPerformanceApi<ExecutionResponse>({
     url: `${url}/api/v1/test-executions/correlation/${id}`,
   });
   const { executionId, executionTimestamp, testRunId, correlationId } = data;
@@ -38,13 +38,13 @@ async function fetchTestExecution(): Promise<TestExecution | undefined> {
 
 /** The service is asked once in a run, whatever it answers. */
 export async function getTestExecutionInfo() {
-  if (!wasAttempted) {
-    wasAttempted = true;
-    known = (await fetchTestExecution().catch(noop)) ?? undefined;
+  if (!hasFetched) {
+    hasFetched = true;
+    testExecution = (await fetchTestExecution().catch(noop)) ?? undefined;
   }
-  return known;
+  return testExecution;
 }
 
-export const getTestExecutionInfoSync = () => known;
+export const getTestExecutionInfoSync = () => testExecution;
 
 export const initializeTestExecutionId = () => void getTestExecutionInfo();

@@ -17,7 +17,7 @@ function Screen({ reads = [] }: { reads?: string[] }) {
 
 const user = { consents: { 'adobe-target': true } };
 const content = (name: string) => target.getIndividualTargetContent(name);
-const afterDrawing = () => act(() => new Promise((resolve) => setTimeout(resolve, 5)));
+const afterRender = () => act(() => new Promise((resolve) => setTimeout(resolve, 5)));
 
 async function fetchedFor(as: string, reads?: string[]) {
   const app = renderInApp(<Screen reads={reads} />, { as, user });
@@ -43,10 +43,10 @@ test('holds what was chosen for this customer, and nothing in place of the defau
 });
 
 test('what a screen reads while drawing is reported afterwards, together', async () => {
-  await afterDrawing();
+  await afterRender();
   recorder.clear();
   await fetchedFor('amara', [locations.vip, locations.tvOffers, locations.vip, 'unknown']);
-  await afterDrawing();
+  await afterRender();
   expect(recorder.read('personalisation', 'reportDisplayed').map(({ details }) => details)).toEqual(
     [[locations.vip, locations.tvOffers]],
   );
@@ -57,7 +57,7 @@ test('without consent the wait ends and the service hears nothing', async () => 
   await act(() => target.setTargetData(true));
   await act(() => target.updateTargetData(locations.vip, { seen: 'true' }));
   expect(target.getTargetData([locations.vip])).toEqual([]);
-  await afterDrawing();
+  await afterRender();
   expect(target.isLoading).toBe(false);
   expect([asked, recorder.read('personalisation')]).toEqual([[], []]);
 });
@@ -123,11 +123,11 @@ test.each([
   const stored = [{ mbox: locations.recontractingOffer, content: 'tp_eoc' }];
 
   queryClient.setQueryData(['Personalisation', 'tracking-niamh'], stored);
-  await afterDrawing();
+  await afterRender();
   expect(target.isLoading).toBe(true);
 
   queryClient.setQueryData(['Personalisation', 'tracking-amara'], stored);
-  await afterDrawing();
+  await afterRender();
   expect([target.isLoading, content(locations.recontractingOffer)]).toEqual([false, last]);
 
   await act(() => target.setTargetData(true));

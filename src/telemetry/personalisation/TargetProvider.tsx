@@ -4,14 +4,14 @@ import type { Proposition } from 'platform/personalisation/port';
 import { type PropsWithChildren, useEffect, useMemo, useState, useSyncExternalStore } from 'react';
 import { useStore } from 'react-redux';
 import { createTarget } from './createTarget';
-import { useLastAnswersMeanwhile } from './useLastAnswersMeanwhile';
+import { useCachedTargetState } from './useCachedTargetState';
 import { TargetContext } from './useTarget';
 
 export function TargetProvider({ children }: PropsWithChildren) {
   const store = useStore<RootState>();
   const [target] = useState(() => createTarget(store.getState));
   const state = useSyncExternalStore(target.subscribe, target.getState);
-  const { held, isLoading, isError } = useLastAnswersMeanwhile(state);
+  const { locations, isLoading, isError } = useCachedTargetState(state);
   const isSignedIn = useAppSelector(({ user }) => user.isAuthenticated);
 
   useEffect(() => personalisation.clearCachedPropositions());
@@ -21,18 +21,18 @@ export function TargetProvider({ children }: PropsWithChildren) {
 
   const readers = useMemo(() => {
     const getTargetData = (names: readonly string[]) => {
-      const found = held.filter(({ mbox }) => names.includes(mbox));
-      target.noteDisplayed(found);
+      const found = locations.filter(({ mbox }) => names.includes(mbox));
+      target.markDisplayed(found);
       return found;
     };
     const getIndividualTargetData = (name: string) => {
-      const found = held.find(({ mbox }) => mbox === name);
-      if (found) target.noteDisplayed([found]);
+      const found = locations.find(({ mbox }) => mbox === name);
+      if (found) target.markDisplayed([found]);
       return found;
     };
     const getIndividualTargetContent = (name: string) => getIndividualTargetData(name)?.content;
     return { getTargetData, getIndividualTargetData, getIndividualTargetContent };
-  }, [held, target]);
+  }, [locations, target]);
 
   const value = useMemo(
     () => ({ ...readers, ...target.writers, isLoading, isError }),

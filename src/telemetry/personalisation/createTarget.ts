@@ -8,15 +8,19 @@ import type { ProfileParameters, TargetLocation } from './useTarget';
 
 const DEFAULT_CONTENT = 'default_content';
 
-export type TargetState = { held: readonly TargetLocation[]; isLoading: boolean; isError: boolean };
-type Combine = (answers: TargetLocation[], held: TargetState['held']) => TargetState['held'];
+export type TargetState = {
+  locations: readonly TargetLocation[];
+  isLoading: boolean;
+  isError: boolean;
+};
+type Combine = (fetched: TargetLocation[], locations: TargetState['locations']) => TargetState['locations'];
 
-const initialState: TargetState = { held: [], isLoading: true, isError: false };
+const initialState: TargetState = { locations: [], isLoading: true, isError: false };
 
-const replace: Combine = (answers) => answers;
+const replace: Combine = (fetched) => fetched;
 
-const merge: Combine = (answers, held) =>
-  held.map((location) => answers.find(({ mbox }) => mbox === location.mbox) ?? location);
+const merge: Combine = (fetched, locations) =>
+  locations.map((location) => fetched.find(({ mbox }) => mbox === location.mbox) ?? location);
 
 async function retrieve(names: readonly string[]): Promise<TargetLocation[]> {
   const contents = await personalisation.retrieve(
@@ -50,12 +54,12 @@ export function createTarget(getAppState: () => RootState) {
     const isSameSignIn = rememberSignIn();
     change({ isLoading: true });
     nameCustomer();
-    const answers = await retrieve(names).catch(noop);
+    const fetched = await retrieve(names).catch(noop);
     if (!isSameSignIn()) return;
-    if (!answers) return change({ isLoading: false, isError: true });
+    if (!fetched) return change({ isLoading: false, isError: true });
 
-    change({ held: combine(answers, state.held), isLoading: false, isError: false });
-    if (hasConsent()) personalisation.updatePropositions(state.held.map(({ mbox }) => mbox));
+    change({ locations: combine(fetched, state.locations), isLoading: false, isError: false });
+    if (hasConsent()) personalisation.updatePropositions(state.locations.map(({ mbox }) => mbox));
   }
 
   /** Tells whether the service has taken the attributes. */
@@ -95,7 +99,7 @@ export function createTarget(getAppState: () => RootState) {
     },
 
     /** Screens read while they draw, so what they read is reported afterwards, all at once. */
-    noteDisplayed(locations: readonly TargetLocation[]) {
+    markDisplayed(locations: readonly TargetLocation[]) {
       if (!displayed) setTimeout(sendDisplayed);
       displayed ??= new Set();
       for (const { mbox } of locations) displayed.add(mbox);
@@ -111,14 +115,14 @@ export function createTarget(getAppState: () => RootState) {
       async refreshTargetData(names: readonly string[]) {
         if (!hasConsent()) return;
         const isSameSignIn = rememberSignIn();
-        const answers = await retrieve(names).catch(noop);
-        if (answers && isSameSignIn()) change({ held: merge(answers, state.held) });
+        const fetched = await retrieve(names).catch(noop);
+        if (fetched && isSameSignIn()) change({ locations: merge(fetched, state.locations) });
       },
 
       updateTargetData(name: string, parameters: ProfileParameters, names?: readonly string[]) {
-        const isTaken = write(name, parameters);
+        const isAccepted = write(name, parameters);
         fetchLocations(names ?? [name], merge);
-        return isTaken;
+        return isAccepted;
       },
     },
   };

@@ -14,7 +14,7 @@ import {
   useState,
 } from 'react';
 
-const LONGEST_WAIT = 5000;
+const START_TIMEOUT = 5000;
 
 /** Holds the app back while tracing starts, so that its first requests are traced too. */
 export function TraceProvider({ Splash, children }: PropsWithChildren<{ Splash: ComponentType }>) {
@@ -23,7 +23,7 @@ export function TraceProvider({ Splash, children }: PropsWithChildren<{ Splash: 
 
   const start = useEffectEvent(async () => {
     if (!isStarting) return;
-    const provider = await within(LONGEST_WAIT, startTracing(logger)).catch(noop);
+    const provider = await within(START_TIMEOUT, startTracing(logger)).catch(noop);
     if (provider) trace.setGlobalTracerProvider(provider);
     setIsStarting(false);
   });

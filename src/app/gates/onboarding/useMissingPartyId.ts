@@ -10,7 +10,7 @@ import { useLookUpPartyId } from '../../accountLinking/useLookUpPartyId';
 
 /** Looks up a party id that the sign-in did not bring. True while one may yet be found that way. */
 export function useMissingPartyId(authFlow: ReturnType<typeof useAuthFlow>): boolean {
-  const { isAuthFlowComplete = false, hasPrimeAnswered } = authFlow;
+  const { isAuthFlowComplete = false, hasPrimeSettled } = authFlow;
   const isMissing = useAppSelector((state) => selectAuth(state).isAuthenticatedUserMissingPartyId);
   const accessToken = useAppSelector(({ auth }) => auth.tokens && auth.oAuth2Tokens?.accessToken);
   const isUnverified = useAppSelector(({ user }) => hasKexActions(user.actions));
@@ -35,5 +35,5 @@ export function useMissingPartyId(authFlow: ReturnType<typeof useAuthFlow>): boo
   }, [isDue, accessToken, isMobileOnly]);
 
   if (!isMissing || lookedUpWith === accessToken) return false;
-  return isAuthFlowComplete ? products.isLoading || isDue : !hasPrimeAnswered;
+  return isAuthFlowComplete ? products.isLoading || isDue : !hasPrimeSettled;
 }

@@ -20,7 +20,7 @@ const askAgainWithin = (...requests: Promise<unknown>[]) =>
 
 /** Gathers what the onboarding gate decides by. */
 export function useOnboarding(authFlow: ReturnType<typeof useAuthFlow>) {
-  const { isAuthenticated, fetchPrimeActions, hasPrimeAnswered } = authFlow;
+  const { isAuthenticated, fetchPrimeActions, hasPrimeSettled } = authFlow;
   const user = useAppSelector(({ user }) => user);
   const profile = useUserProfileQuery({}, { enabled: isAuthenticated, select: readAppPermissions });
   const { emailAlias, identityEmailFromToken, seenScreen, setSeenEmailMismatchScreen } =
@@ -50,8 +50,8 @@ export function useOnboarding(authFlow: ReturnType<typeof useAuthFlow>) {
     awaitsPermissions: !profile.isFetched && !profile.isPaused,
     isProfileOverdue: !!overdue,
     awaitsActions:
-      (!hasPrimeAnswered && awaitsAnyActions) || (isAskingAgain && !fetchPrimeActions.isPaused),
-    awaitsFirstActions: isFirstEntry && isPatient && !hasPrimeAnswered,
+      (!hasPrimeSettled && awaitsAnyActions) || (isAskingAgain && !fetchPrimeActions.isPaused),
+    awaitsFirstActions: isFirstEntry && isPatient && !hasPrimeSettled,
     skipsLegacy:
       legacyFinished ||
       KovaRemoteConfig.FEATURE_FLAG_SKIP_LEGACY_ONBOARDING ||

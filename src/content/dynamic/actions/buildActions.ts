@@ -29,7 +29,7 @@ type Entry = { tag: string; uid?: string };
 type GetData = (entry: Entry, position: number) => DynamicAction['data'];
 
 /** One action for each task of the footer. Positions count only the entries that are kept. */
-export const walkFooter = (
+export const createFooterActions = (
   article: Article | null | undefined,
   getData: GetData,
   skipped: readonly string[] = [],
@@ -47,7 +47,7 @@ export const walkFooter = (
     }));
 
 const getActionsFromTarget = (target?: ArticleTarget, skipped?: Tag[]) =>
-  walkFooter(
+  createFooterActions(
     target?.article?.[0],
     (_, position) => {
       const { button_text, url, exit_dialog, _metadata } = target?.article_cta?.[position] ?? {};
@@ -57,13 +57,13 @@ const getActionsFromTarget = (target?: ArticleTarget, skipped?: Tag[]) =>
   );
 
 export const getActionsFromArticle = (article?: Article | null) =>
-  walkFooter(article, ({ tag, uid }) => ({
+  createFooterActions(article, ({ tag, uid }) => ({
     buttonText: getButtonTextForTaggedTask(tag),
     testId: uid,
   }));
 
 export const getActionsFromCampaign = (campaign?: Campaign | null) =>
-  walkFooter(
+  createFooterActions(
     campaign?.article?.[0],
     (_, position) => {
       const { title, url, _metadata } = campaign?.cta?.[position] ?? {};
@@ -79,7 +79,7 @@ export const getActionsFromJourney = (journey?: Journey | null) =>
   getActionsFromTarget(getJourneyTarget(journey), campaignTags);
 
 export const getActionsFromPackageArticle = (detailArticle?: Article): DynamicAction[] =>
-  walkFooter(detailArticle, ({ tag }) => ({
+  createFooterActions(detailArticle, ({ tag }) => ({
     buttonText: getButtonTextForTaggedTask(tag),
     url: getValueForTaggedTask(tag),
   })).map(({ actionValue: _, ...action }) => ({ ...action, openInModal: true }));

@@ -2,7 +2,7 @@ import { KovaEnvironmentVariables } from 'config/settings';
 import { ScreenNames } from 'helpers/screens';
 import { leaveForBrowser } from 'web/browser/leaveForBrowser';
 import type { DynamicAction } from './dynamicAction';
-import { onSite, type Tag } from './taggedTasks';
+import { type Tag, toSiteUrl } from './taggedTasks';
 import type { ActionTools } from './useActionTools';
 
 export type Press = (action: DynamicAction, tools: ActionTools) => void;
@@ -23,11 +23,11 @@ const actionNavigateBack: Press = (_, { navigation }) => navigation.goBack();
 
 const actionBroadbandProspect: Press = (_, { pushUserToBrowser, isBritish }) => {
   const start = isBritish ? 'get-dtv' : 'broadband-and-talk-provide&locale=en-ie&ec=true';
-  pushUserToBrowser(onSite(`shop/choose?start=${start}`));
+  pushUserToBrowser(toSiteUrl(`shop/choose?start=${start}`));
 };
 
 const actionTvProspect: Press = (_, { navigation }) =>
-  navigation.navigate(ScreenNames.DYNAMIC_WEBVIEW, { actionURL: onSite('lumira'), title: 'TV' });
+  navigation.navigate(ScreenNames.DYNAMIC_WEBVIEW, { actionURL: toSiteUrl('lumira'), title: 'TV' });
 
 const actionPerformLogout: Press = (_, { logout }) => logout();
 

@@ -88,7 +88,7 @@ export type Tag = keyof typeof taggedTasks;
 
 const tasks: Partial<Record<string, Task>> = taggedTasks;
 
-export const onSite = (path: string) =>
+export const toSiteUrl = (path: string) =>
   `${KovaEnvironmentVariables.getValue('ORVO_URL_ORIGIN')}${path}`;
 
 export const getActionForTaggedTask = (tag: string) => tasks[tag]?.action;
@@ -97,5 +97,5 @@ export const getButtonTextForTaggedTask = (tag: string) => tasks[tag]?.buttonTex
 
 export function getValueForTaggedTask(tag: string) {
   const path = tasks[tag]?.path;
-  return path && onSite(path);
+  return path && toSiteUrl(path);
 }

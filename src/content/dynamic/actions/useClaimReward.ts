@@ -21,7 +21,8 @@ import type { DynamicAction } from './dynamicAction';
 const mutationKey = useLoyaltyClaimRewardMutation.getKey();
 
 /** The gateway answers a refusal with a success status too, but without the code. */
-const isClaimed = (answer?: LoyaltyClaimRewardMutation) => !!answer?.claimLoyaltyReward?.rewardCode;
+const isClaimed = (response?: LoyaltyClaimRewardMutation) =>
+  !!response?.claimLoyaltyReward?.rewardCode;
 
 /**
  * Claims a loyalty reward, one at a time. The article that says it has worked takes the reward's
@@ -58,7 +59,7 @@ export function useClaimReward() {
   }: DynamicAction['data']['additionalData'] = {}) {
     if (!rewardCode || queryClient.isMutating({ mutationKey })) return;
     const isSameSignIn = rememberSignIn();
-    const answer = await mutateAsync(
+    const response = await mutateAsync(
       { rewardCode },
       {
         // Not called if the customer has left the reward. What follows the request is.
@@ -69,7 +70,7 @@ export function useClaimReward() {
     ).catch(() => undefined);
 
     if (!isSameSignIn()) return;
-    if (!isClaimed(answer)) mutationErrorAlertDialog();
+    if (!isClaimed(response)) mutationErrorAlertDialog();
     else if (successArticleId) openArticle(successArticleId);
   }
 

@@ -1,11 +1,11 @@
 import { type ContentQueryOptions, transformContent, useTraceKOVAV2Content } from 'core/content';
 import type { Article, Journey } from '../dynamicContent';
-import type { Asset, Authored } from '../sections/section';
+import type { Asset, DeepPartial } from '../sections/section';
 import { includeArticleOf } from './includes';
 
 type PackageImage = { file: Asset };
 
-type Package = Authored<{
+type Package = DeepPartial<{
   /** The catalogue's products that it describes. */
   package_id: string[];
   heading: string;

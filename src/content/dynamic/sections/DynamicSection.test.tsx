@@ -16,9 +16,9 @@ test('a section draws its four blocks in a fixed order', () => {
   renderInApp(<DynamicSection section={section} />);
 
   const names = ['it-dynamic-divider', 'it-gradient-text', 'new-image', 'video'];
-  const drawn = screen.getAllByTestId(new RegExp(`^(${names.join('|')})$`));
-  expect(drawn.map(({ props }) => props.testID)).toEqual(names);
-  expect(drawn[0]).toHaveStyle({ borderColor: '#FF0000' });
+  const rendered = screen.getAllByTestId(new RegExp(`^(${names.join('|')})$`));
+  expect(rendered.map(({ props }) => props.testID)).toEqual(names);
+  expect(rendered[0]).toHaveStyle({ borderColor: '#FF0000' });
 });
 
 test.each<[LabelBlock, object, object]>([

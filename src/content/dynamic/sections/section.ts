@@ -1,8 +1,8 @@
 /** Editors can leave any field empty, however deep it lies. */
-export type Authored<Shape> = Shape extends readonly (infer Entry)[]
-  ? readonly Authored<Entry>[]
+export type DeepPartial<Shape> = Shape extends readonly (infer Entry)[]
+  ? readonly DeepPartial<Entry>[]
   : Shape extends object
-    ? { [Field in keyof Shape]?: Authored<Shape[Field]> }
+    ? { [Field in keyof Shape]?: DeepPartial<Shape[Field]> }
     : Shape;
 
 export type Identified = { _metadata: { uid: string } };
@@ -14,20 +14,20 @@ export type Texture = { orvo_id: string };
 type Block = Identified & { requires_full_width: boolean };
 
 /** Its colour is six hexadecimal digits, without "#". */
-export type DividerBlock = Authored<Block & { colour: string }>;
+export type DividerBlock = DeepPartial<Block & { colour: string }>;
 
-export type LabelBlock = Authored<
+export type LabelBlock = DeepPartial<
   Block & { text: string; font_style: string; alignment: string; texture: Texture[] }
 >;
 
-export type ImageEntry = Authored<{
+export type ImageEntry = DeepPartial<{
   image: Asset;
   blurhash: BlurHash;
   focal_point: unknown;
   caption: string;
 }>;
 
-export type VideoEntry = Authored<{
+export type VideoEntry = DeepPartial<{
   video: Asset;
   autoplay: boolean;
   looping: boolean;
@@ -35,10 +35,10 @@ export type VideoEntry = Authored<{
   thumbnail: { image: Asset }[];
 }>;
 
-export type MediaBlock = Authored<Block & { image: ImageEntry[]; video: VideoEntry[] }>;
+export type MediaBlock = DeepPartial<Block & { image: ImageEntry[]; video: VideoEntry[] }>;
 
 /** The form in which older content holds its picture and video. */
-export type DeprecatedMediaBlock = Authored<{
+export type DeprecatedMediaBlock = DeepPartial<{
   image: { image: { asset: Asset; blur_hash: string; dimensions: Dimensions }; caption: string }[];
   video: { video: { asset: Asset }; thumbnail: { asset: Asset } }[];
 }>;

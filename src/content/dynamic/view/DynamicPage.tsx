@@ -4,7 +4,7 @@ import type { PropsWithChildren } from 'react';
 import { ScrollView, View } from 'react-native';
 import { DynamicSection } from '../sections/DynamicSection';
 import type { ContentSection } from '../sections/section';
-import { stopForKeys } from './turnByKeys';
+import { focusablePage } from './turnByKeys';
 
 type Props = PropsWithChildren<{
   sections: readonly ContentSection[];
@@ -34,7 +34,7 @@ export function DynamicPage({ sections, index, count, width, isGrouped, children
 
   return (
     <View {...group} style={styles.page} testID={`scroll_view_page_${index}`}>
-      <ScrollView {...stopForKeys} style={{ width }} contentContainerStyle={styles.content}>
+      <ScrollView {...focusablePage} style={{ width }} contentContainerStyle={styles.content}>
         <Page>
           {sections.map((section, position) => (
             <DynamicSection key={`section-${getUid(section) ?? position}`} section={section} />

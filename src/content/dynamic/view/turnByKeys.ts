@@ -1,4 +1,4 @@
 /** Phones turn their pages by touch. */
 export const turnByKeys = {};
 
-export const stopForKeys = {};
+export const focusablePage = {};

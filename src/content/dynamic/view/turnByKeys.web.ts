@@ -19,4 +19,4 @@ export const turnByKeys = {
 };
 
 /** For each page. */
-export const stopForKeys = { tabIndex: 0, dataSet: { page: '' } };
+export const focusablePage = { tabIndex: 0, dataSet: { page: '' } };

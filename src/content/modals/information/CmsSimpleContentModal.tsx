@@ -25,7 +25,7 @@ export function CmsSimpleContentModal({ route: { params = {} }, onPress }: Props
     <PodModal
       params={params}
       analyticsSection={sections.userAction}
-      drawContent={({ getSections, getComponentChildren, getAllMedia }) => (
+      renderContent={({ getSections, getComponentChildren, getAllMedia }) => (
         <>
           {getSections().length > 1 && <ImageList sections={getSections()} />}
           {getComponentChildren().length > 0 && (
@@ -37,7 +37,7 @@ export function CmsSimpleContentModal({ route: { params = {} }, onPress }: Props
           <Gallery pictures={getAllMedia().filter(({ context }) => isEmpty(context))} />
         </>
       )}
-      drawButtons={({ getCtas }) =>
+      renderButtons={({ getCtas }) =>
         getCtas().map(({ key, text = '' }, index) => {
           const type = index === 0 ? 'primary' : 'secondary';
           return (

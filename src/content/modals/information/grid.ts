@@ -3,7 +3,7 @@ import { spacingScale } from 'design/theme/spacingScale';
 import type { FollowLink } from '../useFollowPodLink';
 
 const COLUMN_WIDTH = 92;
-const MOST_COLUMNS = 3;
+const MAX_COLUMNS = 3;
 
 export type GridTile = {
   tileKey: string;
@@ -17,7 +17,7 @@ export type GridTile = {
 export function measureGrid(windowWidth: number, fontScale: number) {
   const width = Math.max(windowWidth - 2 * spacingScale.m, 0);
   const fitting = Math.floor(width / (COLUMN_WIDTH * fontScale));
-  const columns = Math.max(Math.min(fitting, MOST_COLUMNS), 1);
+  const columns = Math.max(Math.min(fitting, MAX_COLUMNS), 1);
   return { columns, tileWidth: width / columns };
 }
 

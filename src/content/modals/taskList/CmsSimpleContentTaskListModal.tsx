@@ -35,12 +35,12 @@ export function CmsSimpleContentTaskListModal({ route: { params = {} }, onPress 
       analyticsSection={analytics?.section.modal ?? sections.vendraTaskList}
       trackedScreen={analytics?.screenName}
       testID="cms-simple-content-task-list-modal"
-      drawContent={({ getSections }) =>
+      renderContent={({ getSections }) =>
         getSections().length > 1 && (
           <TaskList tasks={getSections()} ticked={ticked ?? []} follow={follow} />
         )
       }
-      drawButtons={({ getSections, getCtaByIndex }) => {
+      renderButtons={({ getSections, getCtaByIndex }) => {
         const cta = getCtaByIndex(ticked?.length === getSections().length ? 1 : 0);
         if (!cta) return null;
         const element = formatStringForAdobeAnalytics(cta.text ?? '');

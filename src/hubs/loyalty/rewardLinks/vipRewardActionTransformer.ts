@@ -1,11 +1,11 @@
-import { walkFooter } from 'content/dynamic/actions/buildActions';
+import { createFooterActions } from 'content/dynamic/actions/buildActions';
 import { getButtonTextForTaggedTask } from 'content/dynamic/actions/taggedTasks';
 import type { VipRewardContent } from '../rewards/useKovaV2ContentStackVIPReward';
 
 /** The buttons beneath a reward's article. */
 export function vipRewardActionTransformer(reward?: VipRewardContent) {
   const cta = reward?.article_cta?.[0];
-  return walkFooter(reward?.detail_article?.[0], ({ tag, uid }) => ({
+  return createFooterActions(reward?.detail_article?.[0], ({ tag, uid }) => ({
     buttonText: getButtonTextForTaggedTask(tag) || cta?.copy,
     url: cta?.url,
     textVal: { text: reward?.terms_and_conditions },

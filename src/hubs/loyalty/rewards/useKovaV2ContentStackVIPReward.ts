@@ -1,11 +1,11 @@
 import type { Article } from 'content/dynamic/dynamicContent';
-import type { Authored } from 'content/dynamic/sections/section';
+import type { DeepPartial } from 'content/dynamic/sections/section';
 import { type ContentQueryOptions, transformContent, useTraceKOVAV2Content } from 'core/content';
 import { getPrimaryCountry } from 'core/customer/profile';
 import { useUserProfileQuery } from 'core/operations/userProfile.generated';
 
 /** What editors wrote about a reward. */
-export type VipRewardContent = Authored<{
+export type VipRewardContent = DeepPartial<{
   /** May end in a country: "CINEMA:ROI". */
   reward_code: string;
   detail_article: Article[];

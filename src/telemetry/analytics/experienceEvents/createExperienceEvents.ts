@@ -19,20 +19,20 @@ import {
   type PressableData,
 } from './payloads';
 
-type Tools = { hasConsent: () => boolean; getOptimizelyId: () => string | undefined };
+type Dependencies = { hasConsent: () => boolean; getOptimizelyId: () => string | undefined };
 
 /** Sends experience events while they are switched on and agreed to; nothing waits for either. */
-export function createExperienceEvents({ hasConsent, getOptimizelyId }: Tools) {
+export function createExperienceEvents({ hasConsent, getOptimizelyId }: Dependencies) {
   let userData = initialUserData;
   /** Exposures that go with the next page view. */
   let queue: Exposure[] = [];
 
-  const areOn = () => hasConsent() && KovaRemoteConfig.FEATURE_FLAG_ENABLE_AEP_EDGE_EVENT;
+  const areEnabled = () => hasConsent() && KovaRemoteConfig.FEATURE_FLAG_ENABLE_AEP_EDGE_EVENT;
 
-  const whileOn =
+  const whenEnabled =
     <Args extends unknown[]>(operation: (...args: Args) => void) =>
     (...args: Args) => {
-      if (areOn()) operation(...args);
+      if (areEnabled()) operation(...args);
     };
 
   const currentPage = (contextData: EventContext = { ...TrackingData }) => ({
@@ -45,7 +45,7 @@ export function createExperienceEvents({ hasConsent, getOptimizelyId }: Tools) {
   const send = (eventType: string, payload: object) =>
     analytics.sendExperienceEvent({ eventType, ...payload });
 
-  const sendExposures = whileOn((exposures: readonly Exposure[]) => {
+  const sendExposures = whenEnabled((exposures: readonly Exposure[]) => {
     queue = [];
     const experiments = exposures.filter(isCompleteExposure);
     if (experiments.length === 0) return;
@@ -55,32 +55,32 @@ export function createExperienceEvents({ hasConsent, getOptimizelyId }: Tools) {
   });
 
   return {
-    areOn,
+    areEnabled,
     setUserData(data: UserData) {
       userData = { ...data };
     },
 
-    sendPageView: whileOn((context: EventContext, tiles?: TileList) => {
+    sendPageView: whenEnabled((context: EventContext, tiles?: TileList) => {
       send(AepEdgeEventType.pageView, getDefaultPayload(currentPage(context)));
       if (tiles) analytics.sendExperienceEvent(getPartialViewPayload({ ...currentPage(), tiles }));
       sendExposures(queue);
     }),
-    sendPress: whileOn((context: EventContext, pressableData: PressableData) =>
+    sendPress: whenEnabled((context: EventContext, pressableData: PressableData) =>
       send(AepEdgeEventType.click, getPressPayload({ ...currentPage(context), pressableData })),
     ),
-    sendBasket: whileOn((eventType: BasketEventType, basketSummary?: BasketSummary) =>
+    sendBasket: whenEnabled((eventType: BasketEventType, basketSummary?: BasketSummary) =>
       send(eventType, getBasketPayload({ ...currentPage(), basketSummary })),
     ),
-    sendError: whileOn((hubName: string, message?: string) =>
+    sendError: whenEnabled((hubName: string, message?: string) =>
       analytics.sendExperienceEvent(getErrorPayload({ ...currentPage(), hubName, message })),
     ),
-    sendPlain: whileOn((eventType: string, page?: { hubName: string; screenName: string }) =>
+    sendPlain: whenEnabled((eventType: string, page?: { hubName: string; screenName: string }) =>
       send(eventType, getDefaultPayload({ ...currentPage(), ...page })),
     ),
 
     sendExposures,
     /** The first decision for a name wins. */
-    queueExposure: whileOn((exposure: Exposure) => {
+    queueExposure: whenEnabled((exposure: Exposure) => {
       if (!queue.some(({ name }) => name === exposure.name)) queue.push(exposure);
     }),
     clearExposures() {

@@ -29,8 +29,8 @@ export const isCompleteExposure = ({ name, decision }: Exposure) => Boolean(name
 /** The tracking data, with whatever the caller adds. */
 export type EventContext = TrackingFields & Record<string, unknown>;
 
-type Moment = { contextData: EventContext; userData: UserData };
-type Page = Moment & { hubName?: string; screenName: string };
+type EventData = { contextData: EventContext; userData: UserData };
+type Page = EventData & { hubName?: string; screenName: string };
 
 const getLocale = (territory: string) => territory && (territory === Territory.GB ? 'GB' : 'IE');
 
@@ -73,7 +73,7 @@ const extend = <Added>(page: Page, added: Added) => ({
   _quelvar: { ...getDefaultPayload(page)._quelvar, ...added },
 });
 
-const onCurrentPage = ({ contextData, userData }: Moment): Page => ({
+const onCurrentPage = ({ contextData, userData }: EventData): Page => ({
   contextData,
   userData,
   hubName: contextData.hubName,
@@ -108,17 +108,17 @@ export function getExperimentPayload({
   };
 }
 
-export const getPartialViewPayload = ({ tiles, ...moment }: Moment & { tiles: TileList }) => ({
+export const getPartialViewPayload = ({ tiles, ...event }: EventData & { tiles: TileList }) => ({
   eventType: AepEdgeEventType.partialView,
-  ...extend(onCurrentPage(moment), {
-    partialView: transformTileIntoPartialView(moment.contextData.hubName, tiles),
+  ...extend(onCurrentPage(event), {
+    partialView: transformTileIntoPartialView(event.contextData.hubName, tiles),
   }),
 });
 
 export const getBasketPayload = ({
   basketSummary,
-  ...moment
-}: Moment & { basketSummary?: BasketSummary }) =>
-  extend(onCurrentPage(moment), {
+  ...event
+}: EventData & { basketSummary?: BasketSummary }) =>
+  extend(onCurrentPage(event), {
     commerce: { digitalProductDetails: getDigitalProductDetails(basketSummary) },
   });

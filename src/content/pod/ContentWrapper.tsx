@@ -5,7 +5,7 @@ import { View, type ViewProps } from 'react-native';
 type Props = Pick<ViewProps, 'testID' | 'children'> & { analyticsName?: string; view: ViewProps };
 
 /** A pod or section has a view only if the screen shapes it, and a name only if it is given one. */
-export function Surroundings({ analyticsName, view, testID, children }: Props) {
+export function ContentWrapper({ analyticsName, view, testID, children }: Props) {
   const content = isEmpty(view) ? (
     children
   ) : (

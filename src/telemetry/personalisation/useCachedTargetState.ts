@@ -4,34 +4,34 @@ import { selectUserConsents } from 'core/store/userSlice';
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { TargetState } from './createTarget';
 
-const nothing: TargetState['held'] = [];
+const nothing: TargetState['locations'] = [];
 
 /**
  * The service is asked late in a start. Until it has answered, the answers of the last visit hold.
  * They lie in the query cache, so they are stored, and forgotten, with all others.
  */
-export function useLastAnswersMeanwhile(state: TargetState): TargetState {
+export function useCachedTargetState(state: TargetState): TargetState {
   const queryClient = useQueryClient();
   const hasConsent = useAppSelector((app) => selectUserConsents(app).adobeTargetConsent);
   const customerId = useAppSelector(({ auth }) => auth.tokens?.profile?.tracking_id);
   const queryKey = ['Personalisation', customerId];
-  const { data: last } = useQuery<TargetState['held']>({ queryKey, queryFn: skipToken });
+  const { data: cached } = useQuery<TargetState['locations']>({ queryKey, queryFn: skipToken });
 
-  const answers = state.isLoading || state.isError ? undefined : state.held;
-  const [hasAnswered, setHasAnswered] = useState(false);
-  if (answers && !hasAnswered) setHasAnswered(true);
+  const fetched = state.isLoading || state.isError ? undefined : state.locations;
+  const [hasFetched, setHasFetched] = useState(false);
+  if (fetched && !hasFetched) setHasFetched(true);
 
-  const remember = useEffectEvent(() => queryClient.setQueryData(queryKey, answers));
+  const storeInCache = useEffectEvent(() => queryClient.setQueryData(queryKey, fetched));
   useEffect(() => {
-    if (answers) remember();
-  }, [answers]);
+    if (fetched) storeInCache();
+  }, [fetched]);
 
-  const isStandingIn = !hasAnswered && !!last;
-  const current = isStandingIn ? (hasConsent ? last : nothing) : state.held;
+  const isUsingCache = !hasFetched && !!cached;
+  const current = isUsingCache ? (hasConsent ? cached : nothing) : state.locations;
   // Most often the service says what it said last time, and nobody need draw again.
   const [shown, setShown] = useState(current);
-  const held = replaceEqualDeep(shown, current);
-  if (held !== shown) setShown(held);
+  const locations = replaceEqualDeep(shown, current);
+  if (locations !== shown) setShown(locations);
 
-  return { ...state, held, isLoading: state.isLoading && !isStandingIn };
+  return { ...state, locations, isLoading: state.isLoading && !isUsingCache };
 }
