@@ -2,7 +2,7 @@ import { type DataLayer, DataLayerContext } from 'core/dataLayer/useDataLayer';
 import { type PropsWithChildren, useContext } from 'react';
 import { type Analytics, AnalyticsContext } from './analytics/useAnalytics';
 
-/** For tests: hears what the components inside it report. */
+/** For tests: passes everything that the components inside report to the given callbacks. */
 export const Listener = ({
   children,
   ...reports

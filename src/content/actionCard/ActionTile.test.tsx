@@ -5,7 +5,7 @@ import { remoteValues } from 'platform/remoteConfig/memory';
 import { renderInApp } from 'testing/renderInApp';
 import { ActionTile, type ActionTileProps } from './ActionTile';
 
-test('a critical card says so, and an unknown icon is an alert', () => {
+test('labels a critical card as important, and shows the alert icon for an unknown one', () => {
   renderInApp(<ActionTile isCritical icon="constructor" description={'One\ntwo\nthree'} />);
   expect(screen.getByTestId('action-tile')).toHaveProp(
     'accessibilityLabel',
@@ -22,22 +22,27 @@ const toESim = (screen: string) => ({
 });
 
 test.each<[string, ActionTileProps, boolean, object[]]>([
-  ['an eSIM shows its code', eSim, false, [toESim(ScreenNames.SEAMLESS_ACTIVATION_QR)]],
-  ['or installs itself', eSim, true, [toESim(ScreenNames.ESIM_INSTALL_PICKED_ESIM_SCREEN)]],
-  ['but not without its id', { ...eSim, actionableId: undefined }, true, []],
+  ['an eSIM opens its QR code', eSim, false, [toESim(ScreenNames.SEAMLESS_ACTIVATION_QR)]],
   [
-    'a page opens under the heading',
+    'an eSIM opens the native installation if that is enabled',
+    eSim,
+    true,
+    [toESim(ScreenNames.ESIM_INSTALL_PICKED_ESIM_SCREEN)],
+  ],
+  ['an eSIM without an id does nothing', { ...eSim, actionableId: undefined }, true, []],
+  [
+    'a web page opens with the heading as its title',
     page('help'),
     false,
     [{ name: ScreenNames.WEB_VIEW_MODAL, params: { title: 'Soon', testID: 'action-tile' } }],
   ],
   [
-    'an agreement opens where its signature is heard',
+    'a credit agreement opens in the modal that detects the signature',
     page('CREDIT_AGREEMENT'),
     false,
     [{ name: ScreenNames.CUSTOMER_ACTIONS_WEB_VIEW_MODAL }],
   ],
-])('pressed, %s', (_, action, isNative, places) => {
+])('when pressed, %s', (_, action, isNative, places) => {
   remoteValues.feature_flag_enable_native_seamless_esim_installation = isNative;
   const trackPress = jest.fn();
   const { leftFor } = renderInApp(

@@ -9,13 +9,13 @@ import { findActionIcon } from './actionIcons';
 import { type ActionTarget, useActionPress } from './useActionPress';
 
 export type ActionTileProps = ActionTarget & {
-  /** Stands in the top bar. */
+  /** Shown in the top bar. */
   subheading?: string;
   description?: string;
   /** A key of `actionIcons`. */
   icon?: string;
   isCritical?: boolean;
-  /** Keeps no distance to what follows. */
+  /** Removes the margin below the card. */
   isLastAction?: boolean;
   headingTextStyle?: StyleProp<TextStyle>;
   analyticsElement?: string;
@@ -28,7 +28,7 @@ const looks = {
 
 const { criticalLabel } = components.actionTile;
 
-/** A card that asks the customer to do something, or tells them what they must know. */
+/** Renders a card that asks the customer to do something, or gives them important information. */
 export function ActionTile(action: ActionTileProps) {
   const { heading, subheading = '', description, isCritical, isLastAction, position } = action;
   const styles = useThemedStyles(createStyles);
@@ -82,7 +82,7 @@ export function ActionTile(action: ActionTileProps) {
   );
 }
 
-/** What the red bar says to the eye. */
+/** Returns a label that says that the card is important. Otherwise, only the red bar shows this. */
 function getCriticalLabel({ heading, subheading, description }: ActionTileProps) {
   const words = [heading, subheading, description].join(' ').replace('\n', ' ').trim();
   return criticalLabel(words);

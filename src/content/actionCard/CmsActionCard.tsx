@@ -5,7 +5,7 @@ import { themed, useThemedStyles } from 'design/theme';
 
 type Props = { podKey: string; ctaKey: string; analyticsName?: string };
 
-/** An action card whose picture, words and button are all the editors'. */
+/** Renders an action card whose image, texts and button all come from a pod. */
 export function CmsActionCard({ podKey, ctaKey, analyticsName }: Props) {
   const styles = useThemedStyles(createStyles);
   return (

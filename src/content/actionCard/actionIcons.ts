@@ -8,7 +8,7 @@ import { Alert, createIcon, Help } from 'design/icons';
 
 const LinearSim = createIcon(cardSim);
 
-/** By the names that the gateway and the service alert use. */
+/** The icons, by the names that the gateway and the service alert use. */
 const actionIcons = new Map(
   Object.entries({
     linearTv: createIcon(tv),
@@ -22,7 +22,7 @@ const actionIcons = new Map(
   }),
 );
 
-/** Any other name is drawn as an alert. */
+/** Returns the icon with this name, or the alert icon if the name is unknown. */
 export function findActionIcon(name = '') {
   const Icon = actionIcons.get(name);
   return Icon ? { name, Icon } : { name: 'linearAlert', Icon: Alert };

@@ -5,19 +5,22 @@ import type { URLAction } from 'web/actions/urlAction';
 import { useKOVAURLHandler } from 'web/actions/useKOVAURLHandler';
 
 export type ActionTarget = {
-  /** What a press does. */
+  /** The link to follow when the card is pressed. */
   ctaContent?: URLAction & { title?: string };
-  /** Also the title above a page that the card opens. */
+  /** Also used as the title of a web page that the card opens. */
   heading?: string;
-  /** The thing to act on: for an eSIM, its id. */
+  /** The id of the object that the action is for, such as an eSIM. */
   actionableId?: string;
-  /** The card's place in its list, from 0. */
+  /** The card's position in its list, starting at 0. */
   position?: number;
 };
 
 const INSTALL_ESIM = 'install-esim';
 
-/** An eSIM is installed in the app. Every other card follows its link. */
+/**
+ * Returns the press handler of an action card. eSIMs are installed within the app. All other cards
+ * follow their link.
+ */
 export function useActionPress({ ctaContent, heading = '', actionableId, position }: ActionTarget) {
   const { navigate } = useNavigation();
   const handleURL = useKOVAURLHandler();
@@ -29,7 +32,7 @@ export function useActionPress({ ctaContent, heading = '', actionableId, positio
 
   function follow() {
     if (!ctaContent) return;
-    // Only that modal hears the signature and takes the customer home.
+    // Only this modal detects the customer's signature and then returns to the home screen.
     const isCustomerActionWebView = ctaContent.id === customerActions.ids.CREDIT_AGREEMENT;
     handleURL({ ...ctaContent, testID: 'action-tile', heading, isCustomerActionWebView });
   }

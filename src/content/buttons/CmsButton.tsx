@@ -11,24 +11,26 @@ import { useCtaPress } from './useCtaPress';
 import type { Wiring } from './wiring';
 
 export type CmsButtonProps = ControlProps & {
-  /** Its companion, with "#active" behind the key, holds the text of a spinning button. */
+  /**
+   * The button's full key. The text of a loading button has the same key with "#active" at the end.
+   */
   ctaKey: string;
-  /** Where the key is looked up. */
+  /** The list of buttons that contains the key. */
   ctas?: readonly ContentCta[];
-  /** Fills the media placeholders of the text. */
+  /** Replaces the media placeholders in the text. */
   media?: readonly ContentMedia[];
-  /** Fills the text's placeholders and the link's parameters. */
+  /** Replaces the placeholders in the text and in the link's parameters. */
   fieldData?: FieldData;
   wiring?: Wiring;
-  /** Takes over the press, whatever the link says. */
+  /** Replaces the default handler, which follows the link. */
   onPress?: (url: string) => void;
   useTextAsAnalyticsElement?: boolean;
   testID?: string;
-  /** Drawn in the control's place, with actions of their own. */
+  /** Rendered instead of the button. A function receives the button's content. */
   children?: ChildrenOf<ContentCta>;
 };
 
-/** A button or tile whose words and link are the editors'. */
+/** Renders a button or tile whose text and link come from the content service. */
 export function CmsButton({
   ctaKey,
   ctas,

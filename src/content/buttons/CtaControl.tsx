@@ -16,7 +16,10 @@ type SpecificProps<Props> = Omit<
   keyof CommonProps | 'title' | 'image' | 'iconUrl' | 'children'
 >;
 
-/** The control that draws a call to action, with the properties that are the screen's to choose. */
+/**
+ * The type of control to render for a button from the content service, and the props that the
+ * screen can set.
+ */
 export type ControlProps =
   | (SpecificProps<ButtonProps> & { component?: 'button' })
   | (SpecificProps<Partial<ComponentProps<typeof SpinnerOverlayButton>>> & { component: 'spinner' })

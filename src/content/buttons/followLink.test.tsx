@@ -41,7 +41,7 @@ test.each([
   ['+close://', parents, { by: 'parent', type: 'GO_BACK' }],
   ['+close://', undefined, { by: 'screen', type: 'POP' }],
   ['+goback://', parents, { by: 'screen', type: 'GO_BACK' }],
-])('%s, with the routes %j above', (url, parentRoutes, action) => {
+])('follows %s with the parent routes %j', (url, parentRoutes, action) => {
   expect(follow(url, parentRoutes)).toMatchObject([action]);
 });
 
@@ -52,6 +52,6 @@ test.each([
   '://MODAL_NAVIGATOR/NO_SUCH_SCREEN',
   '+replace://NO_SUCH_NAVIGATOR/WEB_VIEW_MODAL',
   '+jump://MODAL_NAVIGATOR/WEB_VIEW_MODAL',
-])('%s leads nowhere', (url) => {
+])('ignores the link %s', (url) => {
   expect(follow(url, parents)).toEqual([]);
 });

@@ -8,7 +8,9 @@ type Parent = Navigator & { getState(): { routes: { name: string }[] } | undefin
 
 const routeNames = new Map<string, string>(Object.entries(ScreenNames));
 
-/** Does what a button's link says. A link to a screen that does not exist does nothing. */
+/**
+ * Performs the navigation that an app link describes. Does nothing if the screen does not exist.
+ */
 export function followLink(
   navigation: Navigator & { getParent(): Parent | undefined },
   link: NavigationRecord,

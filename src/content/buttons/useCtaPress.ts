@@ -6,13 +6,17 @@ import { useLogger } from 'core/logger/useLogger';
 import { followLink } from './followLink';
 import type { Wiring } from './wiring';
 
-/** Follows a button's app link, unless the screen has wired a handler to it. */
+/**
+ * Returns the press handler for buttons with app links. It follows the link, unless `wiring`
+ * contains a handler for the button.
+ */
 export function useCtaPress(fieldData?: FieldData, wiring?: Wiring) {
   const navigation = useNavigation();
   const logger = useLogger();
 
   return (cta: ContentCta) => {
-    // The second half of a double press can arrive before the screen has been covered.
+    // Ignore the second press of a double press, which can happen before the next screen covers
+    // this one.
     if (!navigation.isFocused()) return;
     const link = cta.url?.startsWith('vedezozaz') && parseNavigationUrl(cta.url, fieldData);
     if (!link) return logger.error(`CCv2 PodButton had no onPress: ${cta.key}`);

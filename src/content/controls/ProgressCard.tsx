@@ -5,14 +5,17 @@ import { processBlock } from 'helpers/contentTemplates';
 
 type Props = {
   podKey: string;
-  /** Steps done, and steps in all. The pod's texts can show both as "{{progress}}". */
+  /**
+   * The number of completed steps, and of all steps. The pod's texts can contain both as
+   * "{{progress}}".
+   */
   progress: { current: number; maximum: number };
-  /** Gets the address of the pod's button "cta". */
+  /** Called with the URL of the pod's button "cta". */
   onPress: (url: string) => void;
   onClose: () => void;
 };
 
-/** The progress card in the words of a pod. */
+/** Renders a progress card with texts from a pod. */
 export const ProgressCard = ({ podKey, ...card }: Props) => (
   <Pod
     podKey={podKey}

@@ -10,23 +10,25 @@ import type {
 
 export type PageEntry = DeepPartial<{ page: Identified & { content: ContentSection[] } }>;
 
-/** Each entry names a task by its tag, a dotted key. */
+/** Each entry refers to a task by its tag, which is a dotted key. */
 export type Footer = DeepPartial<{ tagged_task: Identified & { task: { tag: string }[] } }[]>;
 
-/** What every dynamic screen shows in the end, whatever leads to it. */
+/**
+ * The content of a dynamic screen. Campaigns, journeys, heroes and packages contain articles too.
+ */
 export type Article = DeepPartial<{
   navigation_bar_title: string;
   pages: PageEntry[];
   footer: Footer;
 }>;
 
-/** An article, with texts and addresses for the buttons of its footer. */
+/** An article, with texts and URLs for the buttons in its footer. */
 export type ArticleTarget = DeepPartial<{
   article: Article[];
   article_cta: (Identified & { button_text: string; url: string; exit_dialog: ExitDialog })[];
 }>;
 
-/** A page of the web, and its copy in the test environment. */
+/** The URL of a web page, in production and in the test environment. */
 type WebTarget = { url: string; e05_url: string };
 
 export type Campaign = DeepPartial<{
@@ -54,7 +56,7 @@ export type Journey = DeepPartial<{
     title: string;
     title_texture: Texture[];
     body: string;
-    /** Tells the tiles of one screen apart, such as "primary". */
+    /** Distinguishes the tiles of one screen, such as "primary". */
     type: string;
   };
 }>;

@@ -7,22 +7,22 @@ import { getScreenConfig, type ScreenEntry } from 'helpers/screens';
 import { type ReactNode, useState } from 'react';
 import { useTrackedScreen } from 'telemetry/analytics/useTrackedScreen';
 
-/** What every frame over a page is told. */
+/** The props that all frames for content pages share. */
 export type CmsFrameProps = Pick<
   CmsPageVariantProps,
   'pod' | 'container' | 'fieldData' | 'stack' | 'statusCallback'
 > & {
-  /** The page's key, or the screen's entry in `ScreenRegistry`. */
+  /** The key of the page, or the screen's entry in `ScreenRegistry`. */
   cmsKey?: string | ScreenEntry;
-  /** The screen's name for analytics, if not the entry's own. */
+  /** The screen's name for analytics. By default, the name in the registry entry. */
   trackedScreen?: string;
-  /** Replaces the page's. */
+  /** Replaces the page's title. */
   title?: string;
-  /** The screen waits for something besides the page. */
+  /** True while other data of the screen is loading. */
   isLoading?: boolean;
-  /** Something besides the page has failed. */
+  /** True if other data of the screen has failed to load. */
   isError?: boolean;
-  /** Loads that again. A page that has failed is asked for again in any case. */
+  /** Reloads the screen's other data. The frame itself refetches a page that has failed. */
   retry?: () => void;
 };
 
@@ -30,13 +30,18 @@ type Frame<Props> = {
   pageKey: string;
   page: PageState;
   title?: string;
-  /** How page and screen stand together, as the design system's frames take it. */
+  /**
+   * The combined state of the page and the screen's other data, as props for a frame from `design`.
+   */
   state: { isLoading: boolean; isError: boolean; retry(): void };
-  /** The properties that are the frame's own. */
+  /** The props that only this kind of frame has. */
   own: Omit<Props, keyof CmsFrameProps>;
 };
 
-/** Loads a screen's page and tells analytics of the screen. Its child draws the frame. */
+/**
+ * Loads the page of a screen and reports the screen to analytics. The child function renders the
+ * frame.
+ */
 export function CmsFrame<Props extends CmsFrameProps>({
   props,
   children,
@@ -60,7 +65,7 @@ export function CmsFrame<Props extends CmsFrameProps>({
   } = props;
   const isEntry = typeof cmsKey === 'object';
   const pageKey = isEntry ? getScreenConfig(cmsKey).cmsKey : cmsKey;
-  // A screen keeps the name that it had when it opened.
+  // The name is not updated, so a screen keeps the name with which it was opened.
   const [trackedName] = useState(trackedScreen ?? (isEntry ? cmsKey.analyticsKey : undefined));
   useTrackedScreen(trackedName);
 
@@ -69,7 +74,7 @@ export function CmsFrame<Props extends CmsFrameProps>({
       {...{ container, fieldData, stack, statusCallback }}
       cmsPageKey={pageKey}
       alwaysRender
-      // The pod stands around the whole frame, which must not vanish with it.
+      // The pod surrounds the whole frame, which must be rendered even if the pod is missing.
       pod={pod && { ...pod, alwaysRender: true }}
     >
       {(page) =>

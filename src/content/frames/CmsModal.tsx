@@ -9,20 +9,26 @@ import type { ComponentProps } from 'react';
 import { CmsFrame, type CmsFrameProps } from './CmsFrame';
 
 type ModalTools = Pick<PageState, 'getPage' | 'getPods'> & {
-  /** Goes back. With an alert it asks first, and then runs the action, or else `onConfirm`. */
+  /**
+   * Goes back. If the modal has an alert, shows that instead. Confirming the alert runs `action`,
+   * or `onConfirm` by default.
+   */
   close(action?: () => void): void;
 };
 
 export type CmsModalProps = CmsFrameProps &
   Omit<ComponentProps<typeof ModalWithHeader>, 'children'> & {
     showTitle?: boolean;
-    /** Asks before the modal is left, with a pod's texts and its buttons ".cancel" and ".confirm". */
+    /**
+     * The alert that is shown before the modal closes. Its texts come from a pod, in which the keys
+     * of the buttons end in ".cancel" and ".confirm".
+     */
     alertPod?: Pick<LeaveAlert, 'onConfirm' | 'onCancel'> & { podKey: string };
     trackedAlertSection?: string;
     children?: ChildrenOf<ModalTools>;
   };
 
-/** A modal over a page of the editors. */
+/** Renders a page from the content service as a modal. */
 export function CmsModal({
   showTitle = true,
   alertPod,
@@ -53,7 +59,8 @@ export function CmsModal({
         const modal = { backgroundColour: styles.background, ...state, ...own };
         if (page.isError || state.isLoading) {
           const testID = `${pageKey}.${page.isError ? 'error' : 'loading'}`;
-          // A list would draw these states itself, but is not drawn without its page.
+          // A list usually renders these states itself, but there is no list before the page has
+          // loaded.
           return <ModalWithHeader {...modal} isList={false} testID={testID} />;
         }
 

@@ -4,7 +4,7 @@ import { CmsFrame, type CmsFrameProps } from './CmsFrame';
 
 type Props = CmsFrameProps & ComponentProps<typeof ScreenWithHeader> & { showTitle?: boolean };
 
-/** A screen over a page of the editors. */
+/** Renders a page from the content service as a screen with a header. */
 export const CmsScreenWithHeader = ({ showTitle = true, testID, ...props }: Props) => (
   <CmsFrame props={props}>
     {({ pageKey, page, title, state, own }) => {

@@ -9,7 +9,7 @@ type Props = CmsFrameProps &
     children?: ChildrenOf<Pick<PageState, 'getPage' | 'getPods'>>;
   };
 
-/** A screen over a page of the editors that opens with a large picture. */
+/** Renders a page from the content service as a screen with a large image at the top. */
 export const CmsScreenWithHero = ({ children, ...props }: Props) => (
   <CmsFrame props={props}>
     {({ page: { error, getPage, getPods }, title, state, own }) => (

@@ -52,10 +52,10 @@ describe.each([
   ['CmsScreenWithHero', CmsScreenWithHero],
 ])('%s', (_, Frame) => {
   test.each<[string, Fault]>([
-    ['is down', { status: 503, times: 1 }],
-    ['answers no JSON', { body: '<h1>Back soon</h1>', times: 1 }],
+    ['is unavailable', { status: 503, times: 1 }],
+    ['returns invalid JSON', { body: '<h1>Back soon</h1>', times: 1 }],
   ])(
-    'can be tried again when the service %s, whatever the screen says itself',
+    'can be reloaded when the service %s, even if the screen reports no error',
     async (_, fault) => {
       const retry = jest.fn();
       renderFrame(<Frame {...form} isError={false} retry={retry} />, fault);
@@ -67,7 +67,7 @@ describe.each([
     },
   );
 
-  test('keeps a loaded page when a refresh fails, and offline', async () => {
+  test('keeps showing a loaded page when a refetch fails and while offline', async () => {
     const { standIn, queryClient } = renderFrame(<Frame {...form} />);
     await screen.findByText(question);
 
@@ -84,7 +84,7 @@ test.each([
   [{ cmsKey: { name: 'rename' } }, []],
   [{ cmsKey: { name: 'other', cmsKey: 'rename', analyticsKey: 'own' } }, ['own', 'own']],
   [{ cmsKey: { name: 'rename', analyticsKey: 'own' }, trackedScreen: 'given' }, ['given', 'given']],
-])('%j is reported at each visit as %j', async (props, names) => {
+])('with %j, reports each visit as %j', async (props, names) => {
   const trackScreen = jest.fn();
   const { navigation } = renderFrame(
     <CmsModal {...form} {...props} />,
@@ -97,7 +97,7 @@ test.each([
   await waitFor(() => expect(trackScreen.mock.calls.flat()).toEqual(names));
 });
 
-test('a modal with an alert pod asks before it is left', async () => {
+test('a modal with an alert pod asks for confirmation before it closes', async () => {
   const onConfirm = jest.fn();
   renderFrame(
     <CmsModal cmsKey="rename" alertPod={{ podKey: '.alert', onConfirm }}>
@@ -116,7 +116,7 @@ test('a modal with an alert pod asks before it is left', async () => {
   expect(onConfirm).toHaveBeenCalled();
 });
 
-test('the hero frame calls for what lies further down each time it is scrolled into view', async () => {
+test('the hero frame calls `onTargetComponentVisible` each time the component is scrolled into view', async () => {
   const onTargetComponentVisible = jest.fn();
   let scrolled = 0;
   const measureInWindow: View['measureInWindow'] = (tell) =>

@@ -27,13 +27,13 @@ const overrides = [{ 'my-orvo-app-v2-dev': { url: `${page}-dev?irct=x` } }];
 
 test.each([
   [
-    'a link, before all else',
+    'a link, which has the highest priority',
     { url_internal: { link: [{ default_url: url }] }, url_external: { url }, article },
     { params: { url: `${page}?irct=tv-spring`, testID: 'tv-hero-key' } },
   ],
-  ['a plain address, as it stands', { url_internal: { url } }, { params: { url } }],
+  ['a plain URL, unchanged', { url_internal: { url } }, { params: { url } }],
   [
-    'the link of this environment, as it stands',
+    'the link for the current environment, unchanged',
     { url_internal: { link: [{ default_url: url, overrides }] } },
     { params: { url: `${page}-dev?irct=x` } },
   ],
@@ -49,7 +49,7 @@ test.each([
   expect(screen.queryByTestId('hero-separator')).toBeNull();
 });
 
-test('a page outside comes before an article, and asks first', () => {
+test('an external page has priority over an article, and asks for confirmation', () => {
   const { leftFor } = renderHero([
     { url_external: { url, exit_dialog: { title: 'Leave?' } }, article },
   ]);
@@ -58,7 +58,7 @@ test('a page outside comes before an article, and asks first', () => {
   expect(leftFor).toEqual([]);
 });
 
-test('content that leads nowhere has the stripe for a button, also for a new set', () => {
+test('without a link, shows the stripe instead of a button, even for a Lumira set that is not active yet', () => {
   renderHero([{ url_internal: { url: '' } }], true);
   expect(screen.queryByRole('button')).toBeNull();
   expect(screen.getByTestId('hero-separator')).toBeOnTheScreen();
@@ -83,7 +83,7 @@ test.each([
   ['amara', true, 'cinema_season', 'cinema-image'],
   ['niamh', false, 'tv_default_roi', 'smartTv-image'],
   ['euan', true, 'zelt_preactive', 'smartTvGreenFilm-video'],
-])('%s, with consent %s, sees %s', async (as, consent, _, media) => {
+])('for %s with consent %s, shows the hero %s', async (as, consent, _, media) => {
   renderInApp(<Personalised consent={consent} />, { as });
   expect(await screen.findByTestId(media)).toBeOnTheScreen();
   expect(screen.queryByTestId('smartTvWhite-image')).toBeNull();

@@ -9,16 +9,18 @@ import { type HeroButtonOptions, useHeroButton } from './useHeroButton';
 
 type Props = HeroButtonOptions &
   Pick<ButtonProps, 'accessibilityLabel' | 'accessibilityHint'> & {
-    /** Only the first is drawn. */
+    /** Only the first header is rendered. */
     heroData?: readonly ContentHeader[];
-    /** Ends a hero that has no button with a grey stripe. */
+    /** Renders a grey stripe at the bottom if the hero has no button. */
     showGradientSeparator?: boolean;
-    /** Follows the screen's name in the button's analytics element. */
+    /** The second part of the button's analytics element, after the screen's name. */
     analyticsKey?: string;
     containerStyle?: StyleProp<ViewStyle>;
   };
 
-/** The top of a hub: the sections of its content header, and at most one button. */
+/**
+ * Renders the top of a hub: the sections of its content header, and a button if there is a link.
+ */
 export function Hero({
   heroData,
   showGradientSeparator,

@@ -4,14 +4,14 @@ import type { ContentSection, DeepPartial, VideoEntry } from '../dynamic/section
 
 type Link = { default_url?: string; overrides?: Parameters<typeof KOVAV2LinkOverrides>[2] };
 
-/** Where a hero's button can lead. */
+/** The possible targets of a hero's button. */
 type OpenAction = {
   url_internal?: { button_text?: { text?: string }[]; link?: Link[]; url?: string };
   url_external?: { url?: string; exit_dialog?: ExitDialog };
   article?: DeepPartial<{ article: { orvo_article_id: string }[] }>;
 };
 
-/** The hero at the top of a hub, as editors write it. */
+/** The hero at the top of a hub, in the format of the content service. */
 export type ContentHeader = {
   content?: readonly ContentSection[];
   content_header_button_action?: { action?: { open?: OpenAction[] } }[];
@@ -19,7 +19,10 @@ export type ContentHeader = {
 
 export type HeroMedia = DeepPartial<{ media: { video: VideoEntry }[] }>;
 
-/** The same header with the customer's own set in its first section, in place of the picture. */
+/**
+ * Returns a copy of the headers in which the video of the customer's own set replaces the first
+ * section's image.
+ */
 export function withLumiraMedia(headers: ContentHeader[], media: HeroMedia[]): ContentHeader[] {
   const [header, ...otherHeaders] = headers;
   const [section, ...otherSections] = header?.content ?? [];

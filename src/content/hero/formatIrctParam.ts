@@ -1,6 +1,9 @@
 import { getUrlOrUndefinedFromString } from 'helpers/getUrlOrUndefinedFromString';
 
-/** The "irct" parameter tells the site which promotion was followed; this adds from which screen. */
+/**
+ * Adds the screen's name to the URL's "irct" parameter, which identifies the promotion to the
+ * operator's site.
+ */
 export function formatIrctParam(url: string | undefined, screen: string) {
   if (!url) return null;
   const address = getUrlOrUndefinedFromString(url);

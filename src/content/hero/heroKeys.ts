@@ -1,4 +1,7 @@
-/** The content headers that a hub can show. Those the app never chooses come by personalisation. */
+/**
+ * The keys of the content headers for hubs. The app itself only chooses some of them, and
+ * personalisation can choose any.
+ */
 export const HeroComponentKeys = {
   LumiraActive: 'zelt_active',
   LumiraPreactive: 'zelt_preactive',
@@ -22,12 +25,12 @@ export type HeroLocation = 'homeScreen' | 'tvScreen' | 'vendraScreen' | 'broadba
 type Facts = {
   location: HeroLocation;
   isROI?: boolean;
-  /** What personalisation has chosen for this hub. */
+  /** The key that personalisation has chosen for this hub. */
   personalKey?: string;
   userHasPreactiveLumira: boolean;
 };
 
-/** The first rule that holds wins. */
+/** Returns the key of the content header to show. The first rule that applies wins. */
 export function chooseHeroKey({ location, isROI, personalKey, userHasPreactiveLumira }: Facts) {
   if (userHasPreactiveLumira) return HeroComponentKeys.LumiraPreactive;
   return personalKey || HeroComponentKeys[`${location}Default${isROI ? 'ROI' : 'GBR'}`];
@@ -43,6 +46,6 @@ const LumiraHeaderMediaKeys: Partial<Record<string, string>> = {
   white,
 };
 
-/** The film of a Lumira set in the customer's colour. */
+/** Returns the key of the video that shows a Lumira set in the customer's colour. */
 export const chooseLumiraMediaKey = (colour?: string | null) =>
   LumiraHeaderMediaKeys[colour ?? ''] ?? white;

@@ -9,7 +9,7 @@ test.each<[Partial<Parameters<typeof chooseHeroKey>[0]>, string]>([
   [{ isROI: true, personalKey: 'sports' }, 'sports'],
   [{ personalKey: '' }, 'tv_default'],
   [{ isROI: true, personalKey: 'sports', userHasPreactiveLumira: true }, 'zelt_preactive'],
-])('%j shows the hero %s', (facts, key) => {
+])('with %j, chooses the hero %s', (facts, key) => {
   expect(chooseHeroKey({ location: 'tvScreen', userHasPreactiveLumira: false, ...facts })).toBe(
     key,
   );
@@ -19,16 +19,16 @@ test.each([
   ['pink', 'pink'],
   ['OCEAN_BLUE', 'white'],
   [null, 'white'],
-])('a set in %s is shown in %s', (colour, shown) => {
+])('for a set in the colour %s, shows the video in %s', (colour, shown) => {
   expect(chooseLumiraMediaKey(colour)).toBe(`zuviz3_zelt_content_header_${shown}`);
 });
 
-describe('the film of the set', () => {
+describe('the video of the Lumira set', () => {
   const film = { video: { url: 'green.mp4' } };
   const label = { label: { text: 'On its way' } };
   const getHeader = () => [{ content: [{ media_new: { image: [{}], video: [] } }, label] }];
 
-  test('replaces the picture, and leaves the cached header alone', () => {
+  test('replaces the image without changing the cached header', () => {
     const cached = getHeader();
     expect(withLumiraMedia(cached, [{ media: [{ video: film }] }])).toEqual([
       { content: [{ media_new: { image: [], video: [film] } }, label] },
@@ -36,7 +36,7 @@ describe('the film of the set', () => {
     expect(cached).toEqual(getHeader());
   });
 
-  test('changes nothing when it or the header is missing', () => {
+  test('changes nothing if the video or the header is missing', () => {
     expect(withLumiraMedia(getHeader(), [])).toEqual(getHeader());
     expect(withLumiraMedia([], [{ media: [{ video: film }] }])).toEqual([]);
   });
@@ -48,6 +48,6 @@ test.each([
   ['https://A.example?irct=', 'https://a.example/?irct='],
   ['/shop?irct=spring', '/shop?irct=spring'],
   ['', null],
-])('the link "%s" is followed as %s', (link, followed) => {
+])('converts the link "%s" to %s', (link, followed) => {
   expect(formatIrctParam(link, 'home')).toBe(followed);
 });

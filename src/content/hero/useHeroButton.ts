@@ -10,15 +10,15 @@ import type { ContentHeader } from './contentHeader';
 import { formatIrctParam } from './formatIrctParam';
 
 export type HeroButtonOptions = {
-  /** The calling screen's name, which links, test ids and analytics carry. */
+  /** The name of the current screen. It is part of links, test ids and analytics. */
   screen: string;
-  /** The hero's content key. */
+  /** The content key of the hero. */
   heroCustomerId?: string;
-  /** The customer's Lumira set is not active yet. */
+  /** True if the customer has a Lumira set that is not active yet. */
   isPreactiveLumira?: boolean;
 };
 
-/** The hero's call to action, if its content leads anywhere. */
+/** Returns the props of the hero's button, or undefined if the content has no link. */
 export function useHeroButton(header: ContentHeader | undefined, options: HeroButtonOptions) {
   const { screen, heroCustomerId, isPreactiveLumira } = options;
   const { navigate } = useNavigation();

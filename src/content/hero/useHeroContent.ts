@@ -8,7 +8,7 @@ import { useKOVAV2ContentStackContentHeader, useKovaV2CSMedia } from './heroQuer
 
 export type HeroOptions = {
   location?: HeroLocation;
-  /** Whether personalisation may be used. */
+  /** True if the customer has consented to personalisation. */
   adobeTargetConsent?: boolean;
 };
 
@@ -19,7 +19,9 @@ type Facts = HeroOptions & {
   userHasPreactiveLumira: boolean;
 };
 
-/** Chooses and loads the content header of a hub, once the customer's products are known. */
+/**
+ * Chooses and loads the content header of a hub, as soon as the customer's products have loaded.
+ */
 export function useHeroContent({
   location = 'homeScreen',
   adobeTargetConsent,
@@ -45,7 +47,7 @@ export function useHeroContent({
     return header.data && media.data && withLumiraMedia(header.data, media.data);
   }, [userHasPreactiveLumira, header.data, media.data]);
 
-  // The hero that is showing stays until the next one is complete.
+  // Keep showing the previous hero until the next one has loaded completely.
   const [shown, setShown] = useState(latest);
   if (latest && latest !== shown) setShown(latest);
 

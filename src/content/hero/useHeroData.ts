@@ -3,7 +3,7 @@ import { ProductCardState } from 'core/products';
 import { useUpdateProfile } from 'telemetry/analytics/useUpdateProfile';
 import { type HeroOptions, useHeroContent } from './useHeroContent';
 
-/** A hub's hero, and what the hub needs to know of the customer's TV products. */
+/** Loads a hub's hero, and the state of the customer's TV products. */
 export function useHeroData(options: HeroOptions) {
   const products = useTrackedUserProducts();
   const userProducts = products.data;

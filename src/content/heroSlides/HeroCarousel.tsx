@@ -15,7 +15,7 @@ type Props = {
   testID?: string;
 };
 
-/** Keeps about as much room as the hero will need. */
+/** Renders a spinner that takes up about as much space as the hero. */
 export function HeroLoading() {
   const { height } = useWindowSize();
   return (

@@ -10,7 +10,7 @@ const film = <HeroSlide {...slide} videoUrl="/film.mp4" posterImage={{ source: {
 const isPaused = () =>
   screen.getByTestId('video-player', { includeHiddenElements: true }).props.paused;
 
-test('a slide with a link is one button, and one without is none', () => {
+test('a slide is one button if it has a link, and no button otherwise', () => {
   const ctaLink = 'https://www.orvo.example/watch';
   const { leftFor } = renderInApp(
     <HeroCarousel isLoading={false} slides={[{ ...slide, ctaLink, title: 'Cinema' }, slide]} />,
@@ -23,7 +23,7 @@ test('a slide with a link is one button, and one without is none', () => {
   ]);
 });
 
-test('a video rests while its screen is covered, and a pause outlasts that', () => {
+test('a video pauses while its screen is covered, and stays paused afterwards if the customer had paused it', () => {
   const name = ScreenNames.WEB_VIEW_MODAL;
   const { navigation } = renderInApp(film, { routes: [{ name }] });
   const pause = () => fireEvent.press(screen.getByRole('button', { name: 'Pause' }));
@@ -33,7 +33,7 @@ test('a video rests while its screen is covered, and a pause outlasts that', () 
     act(() => navigation.goBack());
   }
 
-  // It has not loaded yet.
+  // This press is ignored, because the video has not loaded yet.
   pause();
   fireEvent(screen.getByTestId('video-player'), 'load');
   leaveAndReturn();
@@ -45,7 +45,7 @@ test('a video rests while its screen is covered, and a pause outlasts that', () 
   expect(screen.getByRole('button', { name: 'Play' })).toBeOnTheScreen();
 });
 
-test('with reduced motion the poster takes the place of the video', () => {
+test('shows the poster instead of the video if the customer prefers reduced motion', () => {
   const { store } = renderInApp(film);
   act(() => void store.dispatch(setIsReduceMotionsEnabled(true)));
   expect(screen.queryByTestId('video-player')).toBeNull();

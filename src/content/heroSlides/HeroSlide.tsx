@@ -6,7 +6,10 @@ import { HeroSlideBody, type HeroSlideProps } from './HeroSlideBody';
 
 const fullHeight = { flexGrow: 1 };
 
-/** One big button, unless it leads nowhere or holds a video with a button of its own. */
+/**
+ * Renders a slide. The whole slide is one button, unless it has no link or contains a video, which
+ * has its own button.
+ */
 export function HeroSlide(slide: HeroSlideProps) {
   const { videoUrl, onPress, accessibilityLabel, analyticsElement } = slide;
   const isPressable = !videoUrl && !!onPress;
@@ -50,7 +53,7 @@ const HeroSlideStatic = ({
   <View
     {...block}
     accessible={!hasAccessibleChildren}
-    // Browsers speak a label only of what has a role.
+    // Browsers only read out the label of an element that has a role.
     role={Platform.OS === 'web' ? 'group' : undefined}
     style={fullHeight}
     testID="hero-slide-static"

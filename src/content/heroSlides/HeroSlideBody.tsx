@@ -15,7 +15,7 @@ export type HeroSlideProps = Omit<HeroSlideRecord, 'ctaLink' | 'title'> &
     heading: string;
     body: string;
     onPress?: () => void;
-    /** "Item 2 of 4." */
+    /** Read out by screen readers: "Item 2 of 4." */
     positionText?: string;
   };
 
@@ -77,7 +77,9 @@ export function HeroSlideBody({ isCtaButtonAccessible = false, ...slide }: Props
   );
 }
 
-/** The video, its poster for those who want less motion, or the picture. */
+/**
+ * Renders the slide's video or image. Customers who prefer reduced motion see the video's poster.
+ */
 function Media({ videoUrl, posterImage, imageUrl, blurHash, testID, ...slide }: Props) {
   const { aspectRatio = HERO_SLIDE_DEFAULT_ASPECT_RATIO } = slide;
   const prefersReducedMotion = useAppSelector(({ appStatus }) => appStatus.isReduceMotionsEnabled);
@@ -109,6 +111,7 @@ const createStyles = themed(({ spacing, textVariants }) => ({
     textAlign: 'center',
   },
   cta: { marginTop: spacing.s, marginHorizontal: spacing.m },
-  // A click would give the hidden button the focus, so in browsers it goes to the slide around it.
+  // In browsers, a click would move the focus to the hidden button. Let the surrounding slide
+  // handle it.
   partOfSlide: { pointerEvents: Platform.OS === 'web' ? 'none' : 'auto' },
 }));

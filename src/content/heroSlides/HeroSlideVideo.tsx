@@ -12,13 +12,13 @@ export const HERO_SLIDE_DEFAULT_ASPECT_RATIO = 1.5;
 export type SlideVideo = {
   videoUrl?: string;
   posterImage?: { source: { uri?: string } };
-  /** Of the video and its poster. */
+  /** The aspect ratio of the video and its poster. */
   aspectRatio?: number;
 };
 
 const labels = tv.vendra.heroSlideVideo;
 
-/** Plays round and round while its screen is in front, until the customer pauses it. */
+/** Plays a video in a loop while its screen is in focus, until the customer pauses it. */
 export function HeroSlideVideo({
   videoUrl,
   posterImage,

@@ -13,7 +13,7 @@ const pod = (key: string, fields?: Partial<ContentPod>): ContentPod => ({
 const select = (pods: ContentPod[], keys = pods.map(({ key }) => key)) =>
   selectSlides(pods, keys, { analyticsSectionName: 'hero-carousel' });
 
-test('only slides that can be shown are counted, each once and in the order of the keys', () => {
+test('returns complete slides only, without duplicates and in the order of the keys', () => {
   const pods = [
     pod('a'),
     pod('b'),
@@ -34,25 +34,21 @@ test('only slides that can be shown are counted, each once and in the order of t
 const recurring = { zero_cost: '£10', prefix: 'From', suffix: 'a month', disclaimer: 'Terms.' };
 
 test.each<[string, Partial<ContentPod>, string]>([
+  ['uses the sub-heading if the body is blank', { body_text: ' ', sub_heading: ' Soon ' }, 'Soon.'],
   [
-    'the sub-heading stands in for a blank body',
-    { body_text: ' ', sub_heading: ' Soon ' },
-    'Soon.',
-  ],
-  [
-    'a price, its disclaimer and the button follow the body',
+    'adds the price, its disclaimer and the button after the body',
     { body_text: 'Soon', product_price: [{ recurring }], cta: [{ key: 'cta', text: ' Add it ' }] },
     'Soon. From £10 a month. Terms. Add it.',
   ],
   [
-    'a former price takes the place of the prefix',
+    'uses the previous price instead of the prefix',
     {
       body_text: 'Soon',
       product_price: [{ recurring, negative: { recurring: { zero_cost: '£13' } } }],
     },
     'Soon. Was £13, now £10 a month. Terms.',
   ],
-  ['an empty price says nothing', { body_text: 'Soon', product_price: [{}] }, 'Soon.'],
-])('spoken: %s', (_, fields, label) => {
+  ['ignores an empty price', { body_text: 'Soon', product_price: [{}] }, 'Soon.'],
+])('accessibility label: %s', (_, fields, label) => {
   expect(select([pod('a', fields)])[0]?.accessibilityLabel).toBe(`Film night. ${label}`);
 });

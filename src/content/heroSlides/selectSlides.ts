@@ -2,7 +2,10 @@ import type { ContentPod } from 'core/content';
 import { isDefined } from 'helpers/values';
 import { getHeroSlideFromCmsPod, type HeroSlideRecord, type SlideAnalytics } from './slideRecord';
 
-/** The slides of these keys, in their order. Only those that can be shown are counted. */
+/**
+ * Returns the slides with these keys, in the same order. Incomplete slides are left out and not
+ * counted.
+ */
 export function selectSlides(
   pods: readonly ContentPod[],
   keys: readonly string[],

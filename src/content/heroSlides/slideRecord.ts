@@ -6,16 +6,16 @@ import {
 } from 'design/price/getPriceAccessibilityLabel';
 import { formatStringForAdobeAnalytics } from 'helpers/formatStringForAdobeAnalytics';
 
-/** What a slide says and where it leads, whether editors or a service wrote it. */
+/** The content and link of a slide, from the content service or from another source. */
 export type HeroSlideRecord = {
   heading?: string;
-  /** Markdown. */
+  /** The text, as Markdown. */
   body?: string;
   imageUrl?: string;
   blurHash?: string;
   ctaText?: string;
   ctaLink?: string;
-  /** Stands above the web page that the slide opens. */
+  /** The title of the web page that the slide opens. */
   title?: string;
   priceDetails?: PriceTexts;
   accessibilityLabel?: string;
@@ -35,7 +35,9 @@ export type SlideAnalytics = {
   analyticsSectionName: string;
 };
 
-/** A pod without a heading, a body or a picture makes no slide. */
+/**
+ * Converts a pod to a slide. Returns undefined if the heading, the body or the image is missing.
+ */
 export function getHeroSlideFromCmsPod({
   pod,
   getAnalyticsElement = nameByTitle,
@@ -70,11 +72,14 @@ const getPriceDetails = ({ recurring, negative }: ContentPodPrice): PriceTexts =
   disclaimer: recurring?.disclaimer || undefined,
 });
 
-/** Nothing for a slide that stands alone. */
+/** Returns the slide's position as a text, or an empty string if there is only one slide. */
 export const describePosition = ({ slideIndex, slideCount }: SlidePosition) =>
   slideCount > 1 ? components.genericCarousel.itemCountText(slideIndex, slideCount) : '';
 
-/** The whole slide in sentences, without the asterisks of markdown. */
+/**
+ * Returns the content of the slide as sentences for screen readers, without the asterisks of
+ * Markdown.
+ */
 export function getHeroSlideAccessibilityLabel(slide: HeroSlideRecord & SlidePosition) {
   const { heading, body, ctaText, priceDetails } = slide;
   const { disclaimer, ...price } = priceDetails ?? {};

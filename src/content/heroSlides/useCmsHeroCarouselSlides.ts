@@ -4,17 +4,20 @@ import { selectSlides } from './selectSlides';
 import type { SlideAnalytics } from './slideRecord';
 
 type Options = SlideAnalytics & {
-  /** The page that holds a pod for every slide there is. */
+  /** The key of the page that contains a pod for each available slide. */
   cmsPageKey: string;
-  /** Shown only when personalisation has chosen nothing at all. */
+  /** The keys of the slides to show if personalisation has not chosen any. */
   defaultSlidePodKeyList: readonly string[];
-  /** The locations, each of which may name a pod. */
+  /** The personalisation locations that can contain the key of a slide. */
   heroSlideAdobeTargetMboxes: readonly string[];
   adobeTargetConsent?: boolean;
   enabled?: boolean;
 };
 
-/** The slides that were chosen for the customer; absent while there is nothing to show yet. */
+/**
+ * Returns the slides that personalisation chose for the customer. `slides` is undefined until
+ * everything has loaded.
+ */
 export function useCmsHeroCarouselSlides({
   cmsPageKey,
   defaultSlidePodKeyList,

@@ -3,7 +3,7 @@ import { useKOVAURLHandler } from 'web/actions/useKOVAURLHandler';
 import type { HeroSlideProps } from './HeroSlideBody';
 import { describePosition, type HeroSlideRecord } from './slideRecord';
 
-/** Turns each slide's link into its press. */
+/** Converts slides to props. Slides with a link get a press handler that opens it. */
 export function useHeroSlideProps(slides: readonly HeroSlideRecord[]): HeroSlideProps[] {
   const open = useKOVAURLHandler();
 

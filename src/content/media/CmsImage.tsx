@@ -8,9 +8,9 @@ import { type SvgProps, SvgUri } from 'react-native-svg';
 
 export type CmsImageProps = Omit<ComponentProps<typeof CachedImage>, 'source'> & {
   mediaAsset?: ContentMedia;
-  /** Takes all the room it is given; a drawing keeps to the left of it. */
+  /** Fills the available space. An SVG image is aligned to the left. */
   isTitleImage?: boolean;
-  /** Settings that replace a drawing's own. */
+  /** Replaces properties of an SVG image. */
   svgProps?: SvgProps;
 };
 
@@ -21,14 +21,15 @@ const titleSettings: SvgProps = {
   style: { minHeight: 100 },
 };
 
-/** One media item, be it a photograph or a drawing. */
+/** Renders an image from the content service, which can be a photo or an SVG image. */
 export function CmsImage({ mediaAsset, isTitleImage = false, svgProps, ...image }: CmsImageProps) {
   const { url, content_type } = mediaAsset?.asset ?? {};
-  const isDrawing = content_type === 'image/svg+xml';
+  const isSvg = content_type === 'image/svg+xml';
   const settings = isTitleImage ? { ...svgProps, ...titleSettings } : svgProps;
 
-  // The image view draws and caches vectors too. Only one that is to be altered is taken apart.
-  if (isDrawing && url && settings) {
+  // `CachedImage` also renders SVG images. Use `SvgUri` only if some of their properties must
+  // change.
+  if (isSvg && url && settings) {
     const { caption, style, testID } = image;
     return (
       <View
@@ -50,8 +51,8 @@ export function CmsImage({ mediaAsset, isTitleImage = false, svgProps, ...image 
 
   const picture = (
     <CachedImage
-      aspectRatio={isDrawing ? getShape(mediaAsset) : FAST_IMAGE_DEFAULT_ASPECT_RATIO}
-      resizeMode={isDrawing ? 'contain' : undefined}
+      aspectRatio={isSvg ? getAspectRatio(mediaAsset) : FAST_IMAGE_DEFAULT_ASPECT_RATIO}
+      resizeMode={isSvg ? 'contain' : undefined}
       source={{ uri: url }}
       blurHash={mediaAsset?.asset_blurhash?.blurHash}
       {...image}
@@ -60,8 +61,8 @@ export function CmsImage({ mediaAsset, isTitleImage = false, svgProps, ...image 
   return isTitleImage ? <View style={styles.title}>{picture}</View> : picture;
 }
 
-/** A drawing is never cropped, so it is given its own shape where that is known. */
-function getShape(media?: ContentMedia) {
+/** Returns the image's own aspect ratio, if it is known, because SVG images must not be cropped. */
+function getAspectRatio(media?: ContentMedia) {
   const size = media?.asset_blurhash?.imageDimensions;
   return size ? size.width / size.height : FAST_IMAGE_DEFAULT_ASPECT_RATIO;
 }

@@ -5,7 +5,7 @@ import type { ContentMedia } from 'core/content';
 import { VideoWrapper, type VideoWrapperProps } from 'design/video';
 import { locateMedia, type MediaReference } from './locateMedia';
 
-/** Plays one media item. Its second picture is the poster. */
+/** Renders a video from the content service, with its logo image as the poster. */
 export const CmsVideo = ({
   mediaAsset,
   ...player
@@ -13,7 +13,7 @@ export const CmsVideo = ({
   <VideoWrapper url={mediaAsset?.asset?.url} poster={mediaAsset?.logo?.url} {...player} />
 );
 
-/** A video of the pod around it. */
+/** Renders a video of the surrounding pod. */
 export function PodVideo({ mediaKey, mediaIndex, ...player }: MediaReference & VideoWrapperProps) {
   const { pod, key: podKey } = usePodContext();
   const { key, testID } = locateMedia(podKey, { mediaKey, mediaIndex }, 'video');

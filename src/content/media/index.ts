@@ -1,3 +1,4 @@
-// Videos come from './PodVideo', so that a screen with pictures alone does not load the player.
+// Import videos from './PodVideo'. They are not exported here, so that screens that only show
+// images do not load the video player.
 export { CmsImage, type CmsImageProps } from './CmsImage';
 export { CtaImage, PodImage, SectionImage } from './podImages';

@@ -1,9 +1,9 @@
 import { resolveKey } from 'helpers/screens';
 
-/** A screen names a media item by its key, which may be relative, or by its position. */
+/** Refers to a media item by its full or relative key, or by its position. */
 export type MediaReference = { mediaKey?: string; mediaIndex?: number };
 
-/** The full key of a place in a pod or section, and the test identifier of what is drawn there. */
+/** Returns the full key of a media item in a pod or section, and the test id for its component. */
 export function locateMedia(
   holderKey: string,
   { mediaKey = '', mediaIndex }: MediaReference,

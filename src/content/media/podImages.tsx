@@ -7,7 +7,10 @@ import { locateMedia, type MediaReference } from './locateMedia';
 
 type ImageOptions = Omit<CmsImageProps, 'mediaAsset'>;
 
-/** A picture of the pod around it. Screen readers hear the editors' caption, or the one given. */
+/**
+ * Renders an image of the surrounding pod. Screen readers read `caption`, or by default the caption
+ * from the content.
+ */
 export function PodImage({
   mediaKey,
   mediaIndex,
@@ -27,7 +30,7 @@ export function PodImage({
   );
 }
 
-/** A picture of the section around it. */
+/** Renders an image of the surrounding section. */
 export function SectionImage({
   mediaKey,
   mediaIndex,
@@ -42,7 +45,7 @@ export function SectionImage({
   );
 }
 
-/** The picture of one of the pod's buttons. */
+/** Renders the image of one of the pod's buttons. */
 export function CtaImage({
   ctaKey,
   ctaIndex,

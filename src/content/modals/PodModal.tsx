@@ -9,21 +9,21 @@ import { View } from 'react-native';
 import { getBooleanValueOrUndefined, type PodModalParams } from './podModalParams';
 
 type Parts = {
-  /** What follows the pod's text. */
+  /** Renders the content below the pod's text. */
   renderContent(pod: PodHelpers): ReactNode;
-  /** What stands at the lower edge. */
+  /** Renders the buttons at the bottom. */
   renderButtons(pod: PodHelpers): ReactNode;
 };
 
 type Props = Parts & {
   params: PodModalParams;
   analyticsSection: string;
-  /** The screen's name for analytics, if not the pod's key. */
+  /** The screen's name for analytics. By default, the key of the pod. */
   trackedScreen?: string;
   testID?: string;
 };
 
-/** One pod as a whole modal: pictures, heading and text, and then what the screen adds. */
+/** Renders one pod as a modal: images, heading and text, followed by the screen's own content. */
 export function PodModal({ params, analyticsSection, trackedScreen, testID, ...parts }: Props) {
   const { pageVariant = '', pod = '', title, isFirstScreen } = params;
   const fullKey = getFullPodKey({ pageVariantKey: pageVariant, podKey: pod });

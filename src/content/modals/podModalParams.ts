@@ -1,11 +1,11 @@
-/** What a link says about the pod that it opens. Links carry nothing but texts. */
+/** The parameters of a link that opens a pod as a modal. In links, all values are strings. */
 export type PodModalParams = {
   pageVariant?: string;
-  /** In full, or relative to the page: ".intro". */
+  /** The full key, or a key relative to the page: ".intro". */
   pod?: string;
-  /** Replaces the page's. */
+  /** Replaces the page's title. */
   title?: string;
-  /** Closes the modal's whole stack before one of its links is followed. */
+  /** If true, following a link first closes the whole modal stack. */
   closeParent?: string;
   isFirstScreen?: string;
 };
@@ -17,6 +17,6 @@ const booleans = new Map([
   ['no', false],
 ]);
 
-// A button of the content may put one of its screen's own values in place of the text.
+// Accepts any type, because a button's link can also pass on a boolean from its screen.
 export const getBooleanValueOrUndefined = (text: unknown) =>
   booleans.get(String(text).toLowerCase());

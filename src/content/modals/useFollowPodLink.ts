@@ -5,7 +5,7 @@ import { getBooleanValueOrUndefined, type PodModalParams } from './podModalParam
 
 export type FollowLink = (url?: string) => void;
 
-/** What a press does in a modal of the editors, unless its flow has other plans. */
+/** Returns the default handler for links in modals whose content comes from a pod. */
 export function useFollowPodLink({ pod = '', closeParent }: PodModalParams): FollowLink {
   const navigation = useNavigation();
   const handleAction = useKOVAURLHandler();

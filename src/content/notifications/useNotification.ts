@@ -2,7 +2,7 @@ import { type ContentQueryOptions, parseContent, useContentQuery } from 'core/co
 import { toQueryString } from 'core/content/toQueryString';
 import { isRecord } from 'helpers/values';
 
-/** A short message that editors have written for an occasion. */
+/** A short message from the content service, for a certain situation. */
 export type ActionNotification = {
   id: string;
   heading: string;
@@ -27,7 +27,7 @@ export function readNotifications(body: string): ActionNotification[] {
   return entries.filter(isActionNotification);
 }
 
-/** One that editors have not written, or not completely, is left out. */
+/** Loads notifications by their ids. Leaves out those that are missing or incomplete. */
 export const useNotification = (
   ids: readonly string[],
   options?: ContentQueryOptions<ActionNotification[]>,

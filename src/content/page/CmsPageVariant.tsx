@@ -22,21 +22,21 @@ export type PageState = {
 
 export type CmsPageVariantProps = {
   cmsPageKey: string;
-  /** "zelt" for the pages of television over the internet. */
+  /** "zelt" for pages about streaming TV. All other pages are in the default stack. */
   stack?: string;
   fieldData?: FieldData;
   contextualData?: Readonly<Record<string, unknown>>;
-  /** Places the content inside this pod. */
+  /** Renders the content inside this pod. */
   pod?: Omit<PodProps, 'children'>;
-  /** Gives the content the page's margins and height. */
+  /** Adds the page's margins, and lets the content fill the height. */
   container?: boolean;
-  /** Draws the content also while the page loads, and when it has failed. */
+  /** Renders the content also while the page is loading, or if it has failed. */
   alwaysRender?: boolean;
   statusCallback?: (status: PageStatus) => void;
   children?: ChildrenOf<PageState>;
 };
 
-/** Loads a page, for the pods inside it to pick from. */
+/** Loads a page and provides it to the pods inside. */
 export function CmsPageVariant({
   cmsPageKey,
   stack,
@@ -51,7 +51,7 @@ export function CmsPageVariant({
   const styles = useThemedStyles(createStyles);
   const logger = useLogger();
   const query = useContentStackPageVariant(cmsPageKey, undefined, stack);
-  // A page that is on the screen stays there when a refresh behind it fails.
+  // A failed refetch is not an error here, because the page stays visible.
   const { isPending, isLoadingError: isError, error, refetch } = query;
   const pageVariant = query.data ?? undefined;
 

@@ -1,16 +1,16 @@
 import type { PageVariant } from 'core/content';
 import { createContext } from 'react';
 
-/** The values that editors name in their texts, as "{{count}}" or "%%count%%". */
+/** Values for the placeholders in the editors' texts, such as "{{count}}" or "%%count%%". */
 export type FieldData = Readonly<Record<string, unknown>>;
 
 type CmsPage = {
   cmsPageKey?: string;
   pageVariant?: PageVariant;
-  /** The page has not arrived yet. */
+  /** True until the page has loaded. */
   cmsIsLoading?: boolean;
   fieldData?: FieldData;
-  /** Whatever a screen wants its own components to know. */
+  /** Any values that a screen passes to its own components. */
   contextualData?: Readonly<Record<string, unknown>>;
 };
 

@@ -2,7 +2,7 @@ import { useLogger } from 'core/logger/useLogger';
 import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 
-/** Tells the log once what editors have left out. Without a message it says nothing. */
+/** Logs an error once if content is missing. Without a message, it logs nothing. */
 export function useMissingContentLog(message: string | false | undefined) {
   const logger = useLogger();
   const log = useEffectEvent((text: string) => logger.error(text));
@@ -11,7 +11,9 @@ export function useMissingContentLog(message: string | false | undefined) {
   }, [message]);
 }
 
-/** Holds the place of what editors have left out, so that the rest of the screen carries on. */
+/**
+ * Renders an empty view in place of missing content, so that the rest of the screen still works.
+ */
 export function MissingContent({ testID, message }: { testID: string; message?: string }) {
   useMissingContentLog(message);
   return <View testID={testID} />;

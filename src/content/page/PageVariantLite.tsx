@@ -11,11 +11,14 @@ type LitePage = {
   pageVariant?: PageVariant;
   contextualData?: Readonly<Record<string, unknown>>;
   helpers: {
-    /** Of several keys tried in turn, let only the last report that it is missing. */
+    /**
+     * Returns a pod by its full key. With `reportMissing`, a missing pod is reported as an error.
+     * If you try several keys, set it only for the last one.
+     */
     getPodByKey(podKey: string, reportMissing?: boolean): ContentPod | undefined;
   };
   isError: boolean;
-  /** Also while the request waits for a network. */
+  /** Also true while the request is paused because the device is offline. */
   isLoading: boolean;
   refetch(): unknown;
 };
@@ -42,7 +45,7 @@ export const getPodByKey =
     return pod;
   };
 
-/** Loads a page for screens that build their own views from it. It draws nothing itself. */
+/** Loads a page and provides it to screens that render its content themselves. */
 export function PageVariantLite({ cmsPageKey, contextualData, stack = 'ccv2', children }: Props) {
   const { emitEvent } = useDataLayer();
   const query = useContentStackPageVariant(cmsPageKey, undefined, stack);

@@ -1,12 +1,12 @@
 import type { PageVariant } from 'core/content';
 
-/** The first item with exactly this key. */
+/** Returns the first item with exactly this key. */
 export const findByKey = <Item extends { key: string }>(
   items: readonly Item[] | undefined,
   key: string,
 ) => items?.find((item) => item.key === key);
 
-/** A position, where one is given, wins over the key. */
+/** Returns the item at `index`, or the item with this key if there is no `index`. */
 export const findByKeyOrIndex = <Item extends { key: string }>(
   items: readonly Item[] | undefined,
   key: string,

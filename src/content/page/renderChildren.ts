@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-/** Content, or a function that is handed what its surroundings know. */
+/** Children, or a function that receives `Given` and returns children. */
 export type ChildrenOf<Given> = ReactNode | ((given: Given) => ReactNode);
 
 export const renderChildren = <Given>(children: ChildrenOf<Given>, given: Given) =>

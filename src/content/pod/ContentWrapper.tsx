@@ -4,7 +4,10 @@ import { View, type ViewProps } from 'react-native';
 
 type Props = Pick<ViewProps, 'testID' | 'children'> & { analyticsName?: string; view: ViewProps };
 
-/** A pod or section has a view only if the screen shapes it, and a name only if it is given one. */
+/**
+ * Wraps the content of a pod or section. Adds a view only if there are props for it, and an
+ * analytics section only if there is a name.
+ */
 export function ContentWrapper({ analyticsName, view, testID, children }: Props) {
   const content = isEmpty(view) ? (
     children

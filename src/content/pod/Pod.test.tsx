@@ -65,7 +65,7 @@ const onPage = (content: ReactNode) => (
 );
 const inPod = (content: ReactNode) => onPage(<Pod podKey=".pause">{content}</Pod>);
 
-test('relative keys lead from page to pod to section, and the page’s values fill the texts', async () => {
+test('resolves relative keys of pods and sections, and replaces placeholders with the page’s values', async () => {
   const { logged } = renderContent(
     inPod(
       <>
@@ -115,28 +115,31 @@ test.each<[string, () => ReactNode, string?]>([
     () => <PodVideo mediaKey=".gone" optional />,
     'CCv2 PodVideo had no URL: wifi.pause.gone',
   ],
-])('what is missing leaves "%s", and the rest stands', async (testID, missing, message) => {
-  const { logged } = renderContent(
-    inPod(
-      <>
-        {missing()}
-        <PodText component="heading" />
-      </>,
-    ),
-  );
-  expect(await screen.findByText('Pause Tablet?')).toBeOnTheScreen();
-  expect(screen.getByTestId(testID)).toBeOnTheScreen();
-  expect(logged()).toEqual(message ? [message] : []);
-});
+])(
+  'renders "%s" in place of missing content, and still renders the rest',
+  async (testID, missing, message) => {
+    const { logged } = renderContent(
+      inPod(
+        <>
+          {missing()}
+          <PodText component="heading" />
+        </>,
+      ),
+    );
+    expect(await screen.findByText('Pause Tablet?')).toBeOnTheScreen();
+    expect(screen.getByTestId(testID)).toBeOnTheScreen();
+    expect(logged()).toEqual(message ? [message] : []);
+  },
+);
 
-test('a page that fails draws nothing of its content, and says so', async () => {
+test('a page that fails to load renders no content and logs an error', async () => {
   const { logged } = renderContent(onPage(<Text>Inside</Text>), { isDown: true });
   await screen.findByTestId('wifi.error');
   expect(screen.queryByText('Inside')).toBeNull();
   expect(logged()).toContain('CCv2 PageVariant failed to load: wifi');
 });
 
-test('pictures are found by position before key, and speak the editors’ caption unless told otherwise', async () => {
+test('finds images by position before key, and labels them with the caption from the content by default', async () => {
   renderContent(
     inPod(
       <>
@@ -158,7 +161,7 @@ describe('a button', () => {
   const press = async (name: string) =>
     fireEvent.press(await screen.findByRole('button', { name }));
 
-  test('follows its link, with the page’s values as parameters', async () => {
+  test('follows its link, with parameters from the page’s values', async () => {
     const { navigation } = renderContent(inPod(<PodButton ctaKey=".details" />), { routes });
     await press('Details');
     expect(navigation.getCurrentRoute()).toMatchObject({
@@ -167,7 +170,7 @@ describe('a button', () => {
     });
   });
 
-  test('leaves an app link to the handler that is wired to it, and a web address to the log', async () => {
+  test('passes an app link to its handler in `wiring`, and logs an error for a web URL', async () => {
     const handler = jest.fn();
     const { navigation, logged } = renderContent(
       onPage(
@@ -188,7 +191,7 @@ describe('a button', () => {
     expect(navigation.getCurrentRoute()).toMatchObject(routes[0]);
   });
 
-  test('hands its address to the screen, and is reported by its text', async () => {
+  test('passes its URL to `onPress`, and can use its text as the analytics element', async () => {
     const [onPress, trackPress] = [jest.fn(), jest.fn()];
     renderContent(
       onPage(
@@ -208,7 +211,7 @@ describe('a button', () => {
     expect(trackPress.mock.calls[0].slice(0, 2)).toEqual(['pause', 'help']);
   });
 
-  test('shows its companion’s text while it spins', async () => {
+  test('shows the text for the loading state while it is active', async () => {
     renderContent(inPod(<PodButton ctaKey=".confirm" component="spinner" isActive />));
     expect(
       await screen.findByTestId('wifi.pause.confirm', { includeHiddenElements: true }),
@@ -216,7 +219,7 @@ describe('a button', () => {
   });
 });
 
-test('an alert asks in the words of its pod, and without a pod key does not ask', async () => {
+test('an alert shows the texts of its pod, and is skipped without a pod key', async () => {
   const [leave, trackPress] = [jest.fn(), jest.fn()];
   renderContent(
     onPage(
@@ -242,7 +245,7 @@ test('an alert asks in the words of its pod, and without a pod key does not ask'
   expect(trackPress.mock.calls).toEqual([['dialogue', 'continue']]);
 });
 
-test('the progress card speaks its pod’s words', async () => {
+test('the progress card shows the texts of its pod', async () => {
   const onPress = jest.fn();
   renderContent(
     onPage(
@@ -270,17 +273,20 @@ function Reader() {
 test.each([
   [false, 'Set up', 'page-variant-lite.get-pod-by-key', 'wifi.last'],
   [true, 'Failed', 'page-variant-lite', 'wifi'],
-])('the light page reports one error (service down: %s)', async (isDown, shown, place, cmsKey) => {
-  const emitEvent = jest.fn();
-  renderContent(
-    <PageVariantLite cmsPageKey="wifi">
-      <Reader />
-    </PageVariantLite>,
-    { isDown, hears: { emitEvent } },
-  );
+])(
+  '`PageVariantLite` reports one error (service unavailable: %s)',
+  async (isDown, shown, place, cmsKey) => {
+    const emitEvent = jest.fn();
+    renderContent(
+      <PageVariantLite cmsPageKey="wifi">
+        <Reader />
+      </PageVariantLite>,
+      { isDown, hears: { emitEvent } },
+    );
 
-  await screen.findByText(shown);
-  expect(emitEvent.mock.calls.filter(([action]) => action === 'app.cms.error')).toEqual([
-    ['app.cms.error', place, { cmsKey, cmsStack: 'ccv2' }],
-  ]);
-});
+    await screen.findByText(shown);
+    expect(emitEvent.mock.calls.filter(([action]) => action === 'app.cms.error')).toEqual([
+      ['app.cms.error', place, { cmsKey, cmsStack: 'ccv2' }],
+    ]);
+  },
+);

@@ -13,22 +13,22 @@ import { createPodHelpers, type PodHelpers } from './podHelpers';
 import { usePodAlert } from './usePodAlert';
 
 export type PodProps = Omit<ViewProps, 'children'> & {
-  /** In full, or relative to the page: ".hero". */
+  /** The full key, or a key relative to the page: ".hero". */
   podKey: string;
-  /** Replaces the page's values. */
+  /** Replaces the page's values for placeholders. */
   fieldData?: FieldData;
-  /** Makes the pod a section of this name for analytics. */
+  /** The name of the pod's analytics section. Without a name, the pod is not a section. */
   analyticsName?: string;
   wiring?: Wiring;
-  /** Draws the content even if the page has no such pod. */
+  /** Renders the content even if the page does not contain this pod. */
   alwaysRender?: boolean;
   marginTopSize?: SpacingStep;
-  /** Keeps the page's margins at both sides. */
+  /** Adds the page's margins on both sides. */
   showGutter?: boolean;
   children?: ChildrenOf<PodHelpers>;
 };
 
-/** Picks one pod of the page, for the texts, pictures and buttons inside it. */
+/** Provides one pod of the page to the texts, images and buttons inside. */
 export function Pod({
   podKey,
   fieldData: ownFieldData,

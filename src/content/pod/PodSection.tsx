@@ -11,16 +11,16 @@ import { CmsSectionContext, usePodContext } from './contexts';
 import { createSectionHelpers, type SectionHelpers } from './sectionHelpers';
 
 type Props = Omit<ViewProps, 'children'> & {
-  /** In full, or relative to the pod: ".intro". */
+  /** The full key, or a key relative to the pod: ".intro". */
   sectionKey: string;
-  /** Replaces the pod's values. */
+  /** Replaces the pod's values for placeholders. */
   fieldData?: FieldData;
-  /** Makes it a section of this name for analytics too. */
+  /** The name of the analytics section. Without a name, this is not an analytics section. */
   analyticsName?: string;
   children?: ChildrenOf<SectionHelpers>;
 };
 
-/** Picks one section of the pod, for the texts, pictures and buttons inside it. */
+/** Provides one section of the pod to the texts, images and buttons inside. */
 export function PodSection({
   sectionKey,
   fieldData: ownFieldData,

@@ -11,7 +11,7 @@ type Props = {
   children?: ChildrenOf<ContentSection>;
 };
 
-/** Draws its children once for each section of the pod. */
+/** Renders the children once for each section of the pod. */
 export function PodSections({ filter = () => true, sectionStyle, children }: Props) {
   const { pod, key } = usePodContext();
   if (!pod) return <MissingContent testID={`${key}.sections.error`} />;

@@ -10,13 +10,13 @@ import { usePodText } from './usePodText';
 
 type Props = TextOptions & {
   component: PodField;
-  /** Having no text is no fault here. */
+  /** If true, a missing text is not logged as an error. */
   optional?: boolean;
-  /** Drawn in the text's place, as long as there is one. */
+  /** Rendered instead of the text, but only if there is a text. */
   children?: ChildrenOf<string>;
 };
 
-/** One text of the pod around it. */
+/** Renders a text of the surrounding pod. */
 export function PodText({ component, optional = false, children, ...options }: Props) {
   const { key } = usePodContext();
   const text = usePodText(component, { optional });

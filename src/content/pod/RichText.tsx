@@ -13,17 +13,20 @@ type GradientTextOptions = Partial<GradientProps> & {
   gradientProps?: GradientProps;
 };
 
-/** A variant of the design system, markdown or a gradient: each with the properties it knows. */
+/**
+ * The props of a text, which is either a text variant of the design system, Markdown or a gradient
+ * text.
+ */
 export type TextOptions = PlainTextOptions | MarkdownTextOptions | GradientTextOptions;
 
 type Props = {
   text: string;
   options: MarkdownTextOptions | GradientTextOptions;
-  /** The key of the pod or section, as its context holds it. */
+  /** The key of the surrounding pod or section, as in its context. */
   holderKey: string;
-  /** Names the text in a warning. */
+  /** Identifies the text in a warning. */
   name: string;
-  /** Takes the place of a gradient text that was given no gradient. */
+  /** Rendered instead of a gradient text whose `gradientProps` are missing. */
   fallback?: ReactNode;
 };
 

@@ -7,11 +7,11 @@ import { isRich, RichText, type TextOptions } from './RichText';
 
 type Props = TextOptions & {
   component: 'heading' | 'sub_heading' | 'body' | 'highlight';
-  /** Drawn only in place of a gradient text that was given no gradient. */
+  /** Only rendered instead of a gradient text whose `gradientProps` are missing. */
   children?: ChildrenOf<string>;
 };
 
-/** One text of the section around it. */
+/** Renders a text of the surrounding section. */
 export function SectionText({ component, children, ...options }: Props) {
   const { section, key, fieldData, helpers } = usePodSection();
   const texts = { ...helpers.getText(), highlight: section?.highlight?.[0]?.text };

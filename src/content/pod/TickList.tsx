@@ -6,7 +6,7 @@ import { SectionText } from './SectionText';
 
 type Props = { filter?: (section: ContentSection) => boolean; icon?: IconDrawing };
 
-/** The headings of the pod's sections, each behind a tick. */
+/** Renders the headings of the pod's sections as a list with ticks. */
 export function TickList({ filter, icon = TickInCircle }: Props) {
   const styles = useThemedStyles(createStyles);
   return (

@@ -10,14 +10,14 @@ type Shared = { fieldData?: FieldData; wiring?: Wiring };
 
 type CmsPod = Shared & {
   pod?: ContentPod;
-  /** The full key, also when the page has no such pod. */
+  /** The full key, even if the page does not contain this pod. */
   key: string;
   helpers: PodHelpers;
 };
 
 type CmsSection = Shared & {
   section?: ContentSection;
-  /** As the screen wrote it, so perhaps relative to the pod. */
+  /** The key that was passed to the component. It can be relative to the pod. */
   key: string;
   helpers: SectionHelpers;
 };
@@ -32,8 +32,8 @@ export const CmsSectionContext = createContext<CmsSection>({
   helpers: createSectionHelpers(undefined, ''),
 });
 
-/** The pod around a component. */
+/** Returns the surrounding pod. */
 export const usePodContext = () => useContext(CmsPodContext);
 
-/** The section around a component. */
+/** Returns the surrounding section. */
 export const usePodSection = () => useContext(CmsSectionContext);

@@ -5,14 +5,17 @@ import type { ShowPodAlert } from './usePodAlert';
 
 export type PodHelpers = ReturnType<typeof createPodHelpers>;
 
-/** The texts that pods and sections share, each empty where editors left it out. */
+/** Returns the texts that both pods and sections have. Missing texts are empty strings. */
 export const getTexts = (holder?: ContentSection) => ({
   heading: holder?.heading ?? '',
   body: holder?.body_text ?? '',
   sub_heading: holder?.sub_heading ?? '',
 });
 
-/** Questions to a pod. Keys may be relative to it, and a missing pod answers like an empty one. */
+/**
+ * Creates functions that read the content of a pod. Keys can be relative to the pod. If the pod is
+ * missing, the functions return the same as for an empty pod.
+ */
 export function createPodHelpers(
   pod: ContentPod | undefined,
   cmsPageKey: string,

@@ -7,7 +7,10 @@ import { getTexts } from './podHelpers';
 
 export type SectionHelpers = ReturnType<typeof createSectionHelpers>;
 
-/** Questions to a section. Keys may be relative to it, except that of `getMedia`. */
+/**
+ * Creates functions that read the content of a section. Keys can be relative to the section, except
+ * in `getMedia`.
+ */
 export function createSectionHelpers(
   section: ContentSection | undefined,
   podKey: string,
@@ -22,7 +25,7 @@ export function createSectionHelpers(
     getCtas: () => cta,
     getMediaUrl: (key: string) => findByKey(media, resolveKey(sectionKey, key))?.asset?.url ?? '',
     getMediaByIndex: (index: number) => media[index],
-    /** The key is relative to the pod. */
+    /** Returns a media item. The key can be relative to the pod. */
     getMedia: (key: string) => findByKey(media, resolveKey(podKey, key)),
     getAllMedia: () => media,
     getReplacedText: () => replaceVariables(texts, fieldData),

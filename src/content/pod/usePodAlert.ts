@@ -7,7 +7,10 @@ import { useCallback, useContext, useLayoutEffect, useRef } from 'react';
 import { useAnalytics } from 'telemetry/analytics/useAnalytics';
 import { processText } from './processText';
 
-/** Asks in the words of another pod, named by its full key. Without a key it does not ask. */
+/**
+ * Shows an alert with texts from the pod with this full key. Without a key, calls `onConfirm` at
+ * once.
+ */
 export type ShowPodAlert = (
   alertPodKey: string | undefined,
   onConfirm: () => void,
@@ -24,7 +27,8 @@ export function usePodAlert(fieldData?: FieldData) {
   const { pageVariant } = useContext(CmsPageVariantContext);
   const { trackPress } = useAnalytics();
 
-  // Read at the press, so that values written in place do not renew the pod's helpers.
+  // This is a ref, so that inline `fieldData` does not change the callback and the pod's helpers on
+  // each render.
   const latest = useRef({ pageVariant, fieldData, trackPress });
   useLayoutEffect(() => {
     latest.current = { pageVariant, fieldData, trackPress };

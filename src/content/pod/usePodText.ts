@@ -4,7 +4,10 @@ import { useContext, useMemo } from 'react';
 import { usePodContext } from './contexts';
 import { type PodField, processText } from './processText';
 
-/** One filled text of the pod around, for components that take their texts as properties. */
+/**
+ * Returns a text of the surrounding pod with its placeholders replaced, for components that take
+ * their texts as props.
+ */
 export function usePodText(field: PodField, { optional = false } = {}) {
   const { cmsIsLoading } = useContext(CmsPageVariantContext);
   const { pod, key, fieldData } = usePodContext();

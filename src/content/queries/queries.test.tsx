@@ -44,7 +44,7 @@ function runQueries(useQueries: () => Query[], options?: Parameters<typeof rende
   };
 }
 
-test('a page is kept apart by stack and by country, and an unknown one is null', async () => {
+test('caches pages by stack and by country, and returns null for an unknown page', async () => {
   const { getResults, store } = runQueries(() => [
     useContentStackPageVariant('shop'),
     useContentStackPageVariant('shop', {}, 'zelt'),
@@ -56,7 +56,7 @@ test('a page is kept apart by stack and by country, and an unknown one is null',
   expect((await getResults())[0]).toMatchObject({ reference: 'shop', title: '€14' });
 });
 
-test('pods, media and form fields are found by their keys', async () => {
+test('loads pods, media and form fields by their keys', async () => {
   const { getResults } = runQueries(() => [
     useContentStackPod(['shop.a']),
     useMediaVariant(['bill.icon']),
@@ -69,7 +69,7 @@ test('pods, media and form fields are found by their keys', async () => {
   ]);
 });
 
-test('no media keys, no request', async () => {
+test('sends no request without media keys', async () => {
   const { getResults, asked } = runQueries(() => [useMediaVariant([])]);
   expect(await getResults()).toEqual([[]]);
   expect(asked.filter((path) => path.includes('/content/'))).toEqual([]);
@@ -78,7 +78,7 @@ test('no media keys, no request', async () => {
 test.each([
   [false, 'query%5Bkey%5D%5B%24in%5D%5B0%5D=SPORT&include'],
   [true, `query=${encodeURIComponent('{"key":{"$in":["SPORT"]}}')}&include`],
-])('products are found with the filter as JSON: %s', async (isOn, filter) => {
+])('loads products with the filter as JSON: %s', async (isOn, filter) => {
   remoteValues.feature_flag_cms_product_query_serialization = isOn;
   const { getResults } = runQueries(() => [useContentStackProductVariant(['SPORT'])]);
   const sent = jest.spyOn(globalThis, 'fetch');
@@ -91,7 +91,7 @@ test.each([
   );
 });
 
-test('a page is traced under its key, and a pod is not', async () => {
+test('traces the request for a page with its key, but not the request for a pod', async () => {
   remoteValues.feature_flag_enable_embrace_trace = true;
   const hears = { startTrace: jest.fn(() => 'trace'), endTrace: jest.fn() };
   await runQueries(() => [useContentStackPageVariant('shop'), useContentStackPod(['shop.a'])], {

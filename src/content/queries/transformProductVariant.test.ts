@@ -11,13 +11,16 @@ test.each([
   ['downgrading', 'a month', 'until %%endDate%%'],
   ['options:active', 'a month', 'for %%duration%% months'],
   ['active', '', ''],
-])('the price of "%s" with the suffix "%s" lasts "%s"', (state, suffix, duration) => {
-  const extensions = [{}, { existing_customer: { suffix } }];
-  const variant = read({ states: [{ state, product_price: [{ extensions }] }] });
-  expect(variant?.stateDetails[0]?.price).toMatchObject({ suffix, duration, legend: '' });
-});
+])(
+  'in the state "%s" with the suffix "%s", the price has the duration "%s"',
+  (state, suffix, duration) => {
+    const extensions = [{}, { existing_customer: { suffix } }];
+    const variant = read({ states: [{ state, product_price: [{ extensions }] }] });
+    expect(variant?.stateDetails[0]?.price).toMatchObject({ suffix, duration, legend: '' });
+  },
+);
 
-test('a state that the app does not know has no details', () => {
+test('returns no details for an unknown state', () => {
   const variant = read({
     states: [{ state: 'Active' }, { state: 'adding', ctas: [{ url: 'x' }] }],
   });
@@ -27,6 +30,6 @@ test('a state that the app does not know has no details', () => {
   ]);
 });
 
-test('a variant without any content is still a record', () => {
+test('accepts a product without content', () => {
   expect(read()).toMatchObject({ reference: 'SPORT', stateDetails: [], portfolioLineItems: [] });
 });

@@ -51,7 +51,7 @@ const toStateDetail = ({ state, heading = '', body_text = '', ctas = [], ...rest
   __typename: 'ProductState' as const,
 });
 
-/** The product pages fill the placeholders of the duration. */
+/** The product pages replace the placeholders in `duration`. */
 function toPrice({ state, product_price }: State) {
   const offer = product_price?.[0]?.extensions?.find((entry) => entry.existing_customer);
   const { suffix = '', legend = '' } = offer?.existing_customer ?? {};

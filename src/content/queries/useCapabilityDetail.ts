@@ -18,7 +18,10 @@ export type CapabilityDetail = {
   };
 };
 
-/** One entry of a capability, by its key; null if editors have published none. */
+/**
+ * Loads one entry of a capability by its key. The result is null if the entry has not been
+ * published.
+ */
 export const useCapabilityDetail = (
   key: string,
   options?: ContentQueryOptions<CapabilityDetail | null>,

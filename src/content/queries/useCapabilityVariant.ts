@@ -13,7 +13,7 @@ type Request<Selected> = {
   stack?: StackPath;
 };
 
-/** A named list of texts. Its details arrive as the answer's `included`, each with a key. */
+/** Loads a named list of texts. The texts are in the response's `included`, each with a key. */
 export const useCapabilityVariant = <Selected = ContentAnswer>({
   id,
   options,

@@ -25,7 +25,7 @@ type Request<Selected> = {
   options?: ContentQueryOptions<FormFields, Selected>;
 };
 
-/** The labels and messages of form fields. Find each by its `reference`. */
+/** Loads the labels and messages of form fields. Find a field by its `reference`. */
 export const useFormField = <Selected = FormFields>({ keys, options }: Request<Selected>) =>
   useContentQuery(
     {

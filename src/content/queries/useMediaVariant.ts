@@ -1,6 +1,9 @@
 import { type ContentMedia, ContentStacks, parseContent, useContentQuery } from 'core/content';
 
-/** Media items by their full keys, as the service sends them: look for `attributes.key`. */
+/**
+ * Loads media items by their full keys, in the service's own format. Find an item by
+ * `attributes.key`.
+ */
 export const useMediaVariant = (keys: readonly string[]) =>
   useContentQuery(
     {
@@ -11,6 +14,6 @@ export const useMediaVariant = (keys: readonly string[]) =>
       params: { imageRewrite: undefined },
       transform: (body) => parseContent<ContentMedia>(body).data ?? [],
     },
-    // An empty filter would ask for every item there is.
+    // An empty filter would load all items.
     keys.length === 0 ? { queryFn: () => [] } : undefined,
   );

@@ -51,7 +51,10 @@ export const usePageVariant = <Data, Selected = Data>({
     options,
   );
 
-/** A page with all its pods, in the customer's language; null if editors have published none. */
+/**
+ * Loads a page with all its pods, in the customer's language. The result is null if the page has
+ * not been published.
+ */
 export const useContentStackPageVariant = <Selected = PageVariant | null>(
   id: string,
   options?: ContentQueryOptions<PageVariant | null, Selected>,

@@ -6,7 +6,7 @@ import {
   useContentQuery,
 } from 'core/content';
 
-/** What a pod is delivered with, alone or on a page. */
+/** The linked content to include with each pod. */
 export const podIncludes = [
   'media',
   'media.copyrights',
@@ -65,7 +65,7 @@ export const usePod = <Data, Selected = Data>({
     options,
   );
 
-/** Pods by their full keys, outside any page. They come in no fixed order. */
+/** Loads pods by their full keys, without their pages. The order of the result can vary. */
 export const useContentStackPod = <Selected = PodRecord[] | null>(
   podKeys: readonly string[] = [],
   options?: ContentQueryOptions<PodRecord[] | null, Selected>,

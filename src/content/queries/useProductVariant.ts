@@ -19,7 +19,10 @@ const productIncludes = [
   'pod.section.media',
 ];
 
-/** A remote switch sends the filter as one JSON text, which is shorter for long lists. */
+/**
+ * Serialises the parameters of a request. If this is enabled remotely, the filter becomes one JSON
+ * string, which is shorter for long lists.
+ */
 export const paramsSerializer = (params: QueryParams) =>
   toQueryString(
     KovaRemoteConfig.FEATURE_FLAG_CMS_PRODUCT_QUERY_SERIALIZATION
@@ -56,7 +59,10 @@ export const useProductVariant = <Data, Selected = Data>({
     options,
   );
 
-/** The content of products. An empty list asks for all: disable the query until there is a code. */
+/**
+ * Loads the content for products. An empty list would load all products, so disable the query until
+ * there is a code.
+ */
 export const useContentStackProductVariant = <Selected = ProductVariant[] | null>(
   scids: readonly string[],
   options?: ContentQueryOptions<ProductVariant[] | null, Selected>,

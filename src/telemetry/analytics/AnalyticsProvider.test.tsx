@@ -45,7 +45,7 @@ beforeEach(() => {
   remoteValues.feature_flag_enable_aep_edge_event = 'true';
 });
 
-test('the service hears of each change of consent, and of an element once it may', () => {
+test('reports each change of consent to the service, and reports an element once there is consent', () => {
   const { decide } = start(<TrackedElement name="qr-code" hub="mobile" />);
   decide(true);
   decide(false);
@@ -58,7 +58,7 @@ test('the service hears of each change of consent, and of an element once it may
   ]);
 });
 
-test('the screen after a sign-out knows nothing of the customer who left', () => {
+test('reports no data of the previous customer after a sign-out', () => {
   const { store, decide } = start(<Screen />);
   decide(true);
   expect(TrackingData).toMatchObject({ customerId: 'tracking-amara', loginType: 'logged_in' });
@@ -71,13 +71,13 @@ test('the screen after a sign-out knows nothing of the customer who left', () =>
   expect(recorded('experienceEvent')).toMatchObject([{ _quelvar: { user: { vipStatus: '' } } }]);
 });
 
-test('it follows the network', () => {
+test('updates the tracking data when the network changes', () => {
   start();
   reportNetworkState({ type: 'wifi', isConnected: true, isInternetReachable: true });
   expect(TrackingData).toMatchObject({ connectionType: 'wifi', connected: 'true' });
 });
 
-test('only an analyst’s link starts an assurance session', async () => {
+test('only a link with a session id starts an assurance session', async () => {
   start();
   const link = 'vedezozaz://home?adb_validation_sessionid=7';
   for (const address of ['no address', 'vedezozaz://home', link]) {

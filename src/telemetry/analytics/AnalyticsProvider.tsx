@@ -25,7 +25,8 @@ export function AnalyticsProvider({ children }: PropsWithChildren) {
   const accessToken = useAppSelector(({ auth }) => auth.oAuth2Tokens?.accessToken);
   const trackingId = useAppSelector(({ auth }) => auth.tokens?.profile?.tracking_id);
 
-  // Layout effects come before those in which the screens below report themselves.
+  // These are layout effects, because they must run before the screens inside report their first
+  // view.
   useLayoutEffect(() => {
     if (consent === null) analytics.setCollectConsent('p');
     else analytics.setCollectConsent(consent ? 'y' : 'n');
@@ -35,7 +36,8 @@ export function AnalyticsProvider({ children }: PropsWithChildren) {
     updateTrackingData(accessToken, trackingId ?? undefined);
   }, [accessToken, trackingId]);
 
-  // Not with each new token: that would wipe out what has been learnt of the customer since.
+  // This does not depend on the access token. A new token must not reset the data that has been
+  // collected about the customer.
   useLayoutEffect(() => {
     const userType = trackingId ? 'Customer' : 'Prospect';
     operations.updateEdgeEventUserData({ ...initialUserData, userType });

@@ -7,7 +7,7 @@ import { TrackingData } from './TrackingData';
 
 type Props = PropsWithChildren<{ name: string; screen?: string; hub?: string }>;
 
-/** Reports that the customer was shown what stands inside. */
+/** Reports to analytics that the customer was shown the element inside. */
 export function TrackedElement({ name, screen, hub, children }: Props) {
   const { adobeAnalyticsConsent } = useAppSelector(selectUserConsents);
 

@@ -10,7 +10,7 @@ export type Territory = (typeof Territory)[keyof typeof Territory];
 type Visit = {
   hubName: string;
   screenName: string;
-  /** The page before the current one. */
+  /** The previous page. */
   breadcrumb0: string;
   /** The current page. */
   breadcrumb1: string;
@@ -45,12 +45,15 @@ const fields = {
 
 export type TrackingFields = typeof fields;
 
-// Inherited, so that a copy holds the fields alone.
+// This is on the prototype, so that copies of the tracking data only contain its fields.
 const operations: { reset(): void } = Object.create({
   reset: () => Object.assign(TrackingData, newVisit),
 });
 
-/** Where the customer is and who they are. One instance that changes: copy it to keep a moment. */
+/**
+ * The current page and customer. This object is updated in place, so copy it to keep the current
+ * values.
+ */
 export const TrackingData: TrackingFields & typeof operations = Object.assign(operations, fields);
 
 export function updateTrackingData(accessToken?: string, trackingId?: string) {

@@ -13,7 +13,7 @@ const recorded = (what: string) => recorder.read('analytics', what).map(({ detai
 function start({ consent = true as boolean | null, events = true, queue = true } = {}) {
   remoteValues.feature_flag_enable_aep_edge_event = String(events);
   remoteValues.feature_flag_enable_aep_experiment_queue = String(queue);
-  // The service itself would take everything.
+  // Let the service accept everything, so that the tests only check the app's own rules.
   service.setCollectConsent('y');
   service.setPrivacyStatus('opt-in');
   recorder.clear();
@@ -39,7 +39,7 @@ function visit(analytics: Analytics) {
   analytics.trackLogout();
 }
 
-describe('what reaches the service', () => {
+describe('sends to the service', () => {
   const named = (...names: string[]) => names.map((name) => ({ name }));
 
   test('everything, with consent', () => {
@@ -55,20 +55,23 @@ describe('what reaches the service', () => {
     );
   });
 
-  test('no experience event while they are switched off', () => {
+  test('no experience events while they are disabled', () => {
     visit(start({ events: false }));
     expect(recorded('action')).toHaveLength(4);
     expect(recorded('experienceEvent')).toEqual([]);
   });
 
-  test.each([false, null])('nothing with consent %s, though the data layer hears', (consent) => {
-    const analytics = start({ consent });
-    visit(analytics);
-    expect(recorder.read('analytics')).toEqual([]);
-    expect(analytics.emitEvent).toHaveBeenCalledTimes(1);
-  });
+  test.each([false, null])(
+    'nothing with consent %s, but still emits a data-layer event',
+    (consent) => {
+      const analytics = start({ consent });
+      visit(analytics);
+      expect(recorder.read('analytics')).toEqual([]);
+      expect(analytics.emitEvent).toHaveBeenCalledTimes(1);
+    },
+  );
 
-  test('nothing after opting out, whoever sends it', () => {
+  test('nothing after an opt-out', () => {
     const analytics = start();
     analytics.enableAnalytics(false);
     visit(analytics);
@@ -77,7 +80,7 @@ describe('what reaches the service', () => {
 });
 
 describe('views', () => {
-  test('a hub lists its tiles and experiments', () => {
+  test('a hub view contains the hub’s tiles and experiments', () => {
     const { trackHub, emitEvent } = start();
     const devices = [{ analyticsElement: 'laptop' }, { analyticsPosition: 0 }];
     const options = {
@@ -106,7 +109,7 @@ describe('views', () => {
     });
   });
 
-  test('each hit keeps the breadcrumbs of its moment', () => {
+  test('each view contains the breadcrumbs at that time', () => {
     const { trackHub, trackScreen, trackError, emitEvent } = start();
     trackHub('home', 'main');
     trackScreen('product-settings', { url: '/help' });
@@ -146,7 +149,7 @@ describe('views', () => {
   test.each([
     ['vedezozaz://tv?dcmp=spring', 'vedezozaz://tv?dcmp=spring', 'spring'],
     ['tv?dcmp=spring', 'unknown - tv?dcmp=spring', ''],
-  ])('the link %s', (link, url, dcmp) => {
+  ])('reports the link %s', (link, url, dcmp) => {
     start().trackAnalyticsDeeplink(link);
     expect(recorded('state')).toMatchObject([{ context: { screenName: 'deeplink', url, dcmp } }]);
     expect(recorded('experienceEvent')).toMatchObject([
@@ -155,7 +158,7 @@ describe('views', () => {
   });
 });
 
-test('a press names its element, whatever else it carries', () => {
+test('a press reports its own element, even if the extra data contains another one', () => {
   start().trackPress('offers:p2', 'cinema', { element: 'other', url: '/cinema' });
   expect(recorded('action')).toMatchObject([
     { context: { section: 'offers:p2', element: 'cinema' } },
@@ -177,7 +180,7 @@ describe('exposures', () => {
     },
   });
 
-  test('wait for the next view, each with its first decision', () => {
+  test('are sent with the next page view, each with its first decision', () => {
     const { trackExperiment, trackScreen } = start();
     trackExperiment({ experimentName: 'hero', decision: 'first' });
     trackExperiment({ experimentName: 'hero', decision: 'second' });
@@ -189,7 +192,7 @@ describe('exposures', () => {
     expect(recorded('experienceEvent')).toMatchObject([pageView, exposed('first', 'on'), pageView]);
   });
 
-  test('go at once without the queue', () => {
+  test('are sent immediately if the queue is disabled', () => {
     start({ queue: false }).trackExperiment({ experimentName: 'hero', decision: 'on' });
     expect(recorded('experienceEvent')).toMatchObject([exposed('on')]);
   });
@@ -197,7 +200,7 @@ describe('exposures', () => {
   test.each<[string, (analytics: Analytics) => void]>([
     ['a navigation', (analytics) => analytics.clearAepExperimentQueue()],
     ['an incomplete list', (analytics) => analytics.trackAepExperiments([{ name: 'deals' }])],
-  ])('are dropped by %s', (_, drop) => {
+  ])('are discarded by %s', (_, drop) => {
     const analytics = start();
     analytics.trackExperiment({ experimentName: 'hero', decision: 'on' });
     drop(analytics);
@@ -206,7 +209,7 @@ describe('exposures', () => {
   });
 });
 
-test('the sign-out is the last event that names the customer', () => {
+test('the sign-out is the last event that contains the customer’s data', () => {
   const { updateEdgeEventUserData, trackLogout, trackScreen } = start();
   updateTrackingData('token', 'tracking-amara');
   updateEdgeEventUserData({ ...initialUserData, vipStatus: 'Gold' });

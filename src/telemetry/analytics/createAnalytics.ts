@@ -24,7 +24,10 @@ const formatExperimentEligibility = (eligibility: HubOptions['experimentEligibil
     .map(([name, value]) => `${name}:${value}`)
     .join('|');
 
-/** The operations ask for consent at the moment of the call, so they never have to be made anew. */
+/**
+ * Creates the analytics operations. They check the customer's consent on each call, so they do not
+ * need to be recreated when it changes.
+ */
 export function createAnalytics({ getState, emitEvent }: Dependencies): Analytics {
   const hasConsent = () => selectUserConsents(getState()).adobeAnalyticsConsent === true;
   const events = createExperienceEvents({

@@ -1,6 +1,6 @@
 const twoDigits = (number: number) => String(number).padStart(2, '0');
 
-/** The local time to the second, with its offset: "2026-07-01T14:05:09+01:00". */
+/** Returns the local time with its UTC offset: "2026-07-01T14:05:09+01:00". */
 export function getDateTime(now = new Date()) {
   const offset = -now.getTimezoneOffset();
   const local = new Date(now.getTime() + offset * 60_000).toISOString().slice(0, 19);

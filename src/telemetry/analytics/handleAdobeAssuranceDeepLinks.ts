@@ -2,7 +2,10 @@ import { getUrlOrUndefinedFromString } from 'helpers/getUrlOrUndefinedFromString
 import { analytics } from 'platform/analytics';
 import { incomingAddresses } from 'platform/incomingAddresses';
 
-/** Analysts start watching a device by opening a link on it. Returns how to stop listening. */
+/**
+ * Starts a debugging session when an analyst opens a link to one on the device. Returns a function
+ * that unsubscribes.
+ */
 export const handleAdobeAssuranceDeepLinks = () =>
   incomingAddresses.subscribe((address) => {
     if (getUrlOrUndefinedFromString(address)?.searchParams.has('adb_validation_sessionid')) {

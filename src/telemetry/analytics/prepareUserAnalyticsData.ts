@@ -4,7 +4,7 @@ import { toBooleanString, type UserData } from './userData';
 
 const asText = (flag: unknown) => String(flag ?? false);
 
-/** The attributes of the customer's profile in analytics. */
+/** Returns the attributes of the customer's analytics profile. */
 export function prepareUserAnalyticsData(
   customer?: Customer,
   portfolio?: Portfolio,
@@ -29,7 +29,7 @@ export function prepareUserAnalyticsData(
   };
 }
 
-/** The same for experience events. */
+/** Returns the customer's data for experience events. */
 export const prepareUserData = (
   { portfolio, isStaff }: Customer,
   vip: PartiesCollection,

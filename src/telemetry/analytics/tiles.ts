@@ -2,7 +2,10 @@ import { UNTITLED_ANALYTICS_ELEMENT } from 'helpers/analyticsKeys';
 
 export type Tile = { analyticsElement?: string | null; analyticsPosition?: number | null };
 
-/** What a screen shows, section by section. A single tile's position ends its key: "offers:p2". */
+/**
+ * The content of a screen, section by section. The key of a single tile can end with its position:
+ * "offers:p2".
+ */
 export type TileList = readonly { key: string; value?: Tile | readonly Tile[] | null }[];
 
 export const isListOfTiles = (value: Tile | readonly Tile[]): value is readonly Tile[] =>
@@ -10,7 +13,7 @@ export const isListOfTiles = (value: Tile | readonly Tile[]): value is readonly 
 
 export const nameTile = (tile: Tile) => tile.analyticsElement ?? UNTITLED_ANALYTICS_ELEMENT;
 
-/** Pieces of a tile list, to be joined in the order of the screen. */
+/** Creates parts of a tile list. Join them in the order in which the screen shows them. */
 export const format = {
   if: (condition: unknown, key: string, element?: string | null): TileList =>
     condition ? [{ key, value: { analyticsElement: element } }] : [],
@@ -21,7 +24,7 @@ export const format = {
       : [],
 };
 
-/** One context value for each tile: { "tile.0": "broadband:devices:p1:laptop" }. */
+/** Returns one context value per tile: { "tile.0": "broadband:devices:p1:laptop" }. */
 export function formatTilesWithPrefix(prefix: string, tiles: TileList = []) {
   const names = tiles.flatMap(({ key, value }) => {
     if (!value) return [];

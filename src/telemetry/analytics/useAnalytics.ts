@@ -14,7 +14,7 @@ export type HubOptions = {
   experimentEligibility?: Record<string, string | boolean>;
 };
 
-/** Tells the operator what customers see and press, as far as they agreed to it. */
+/** Reports what customers see and press, if they have consented to it. */
 export type Analytics = {
   trackScreen(screenName: string, extra?: Extra, tiles?: TileList): void;
   trackHub(hubName: string, screenName: string, options?: HubOptions, dataLayerExtra?: Extra): void;

@@ -5,8 +5,8 @@ import { useAnalytics } from './useAnalytics';
 type Report = Parameters<ReturnType<typeof useAnalytics>['trackHub']>[2];
 
 /**
- * Reports each visit of a hub, once all its sections have said what they show: until then, give
- * no `report`. A change of `againOn` reports the same visit anew.
+ * Reports each visit to a hub with the content of its sections. Leave `report` undefined until all
+ * sections have loaded. If `resendKey` changes, the same visit is reported again.
  */
 export function useHubReport(
   hub: string,
@@ -19,7 +19,7 @@ export function useHubReport(
   const send = useEffectEvent(() => report && trackHub(hub, screen, report));
 
   useFocusEffect(
-    // biome-ignore lint/correctness/useExhaustiveDependencies: a change of `againOn` is the occasion
+    // biome-ignore lint/correctness/useExhaustiveDependencies: a new `resendKey` must resend
     useCallback(() => {
       if (isReady) send();
     }, [isReady, resendKey]),

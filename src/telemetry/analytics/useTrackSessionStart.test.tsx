@@ -8,9 +8,9 @@ import { useTrackSessionStart } from './useTrackSessionStart';
 const now = 1_800_000_000_000;
 
 test.each([
-  ['the first session', undefined, undefined],
-  ['a session right after the last', now - 400, undefined],
-  ['a later one', now - 61_600, { timeSinceLastSession: 62 }],
+  ['reports the first session without a time since the last one', undefined, undefined],
+  ['leaves out a time that rounds to 0 seconds', now - 400, undefined],
+  ['reports the seconds since the last session', now - 61_600, { timeSinceLastSession: 62 }],
 ])('%s', (_, lastEnd, data) => {
   jest.spyOn(Date, 'now').mockReturnValue(now);
   const store = setupStore();

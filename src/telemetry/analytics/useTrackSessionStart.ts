@@ -5,7 +5,7 @@ import { EventAction } from 'helpers/events';
 import { useCallback } from 'react';
 import { useStore } from 'react-redux';
 
-/** Gives the way to report that a session begins, and how many seconds after the last one. */
+/** Returns a callback that reports a session's start and the seconds since the last session. */
 export function useTrackSessionStart(location: string) {
   const store = useStore<RootState>();
   const { emitEvent } = useDataLayer();

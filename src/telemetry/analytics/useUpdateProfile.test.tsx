@@ -23,7 +23,7 @@ async function open(as: string, hasConsent = true) {
   return { ...hears, store, attributes: attributes() };
 }
 
-test('analytics and the session learn what the customer holds, and their tier', async () => {
+test('reports the customer’s products and loyalty tier to analytics and the session context', async () => {
   const { attributes, updateEdgeEventUserData, emitSessionContextUpdate } = await open('amara');
 
   expect(attributes).toMatchObject({
@@ -62,14 +62,14 @@ test('analytics and the session learn what the customer holds, and their tier', 
   );
 });
 
-test('a set that is on its way counts as held', async () => {
+test('a set that has been ordered but is not active yet counts as owned', async () => {
   expect((await open('euan')).attributes).toMatchObject({
     'user:products:zelt:type': 'LUMIRA',
     'user:product:zelt:status': expect.stringMatching(/^\w+=PREACTIVE$/),
   });
 });
 
-test('an Irish customer gets their locale; without consent events learn nothing', async () => {
+test('sets the locale of an Irish customer, and adds no data to events without consent', async () => {
   const { attributes, store, updateEdgeEventUserData } = await open('niamh', false);
   expect(attributes['primary:country']).toBe('ROI');
   expect(store.getState().user.locale).toBe('en-IE');

@@ -9,7 +9,7 @@ import { useCallback, useEffect } from 'react';
 import { prepareUserAnalyticsData, prepareUserData } from './prepareUserAnalyticsData';
 import { useAnalytics } from './useAnalytics';
 
-/** The customer and their loyalty status; analytics is told of both once both are known. */
+/** Loads the customer and their loyalty status. Reports both to analytics when both have loaded. */
 export function useUpdateProfile({ userProducts }: { userProducts?: { portfolio: Portfolio } }) {
   const dispatch = useAppDispatch();
   const { updateUser, updateEdgeEventUserData } = useAnalytics();

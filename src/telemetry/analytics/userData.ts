@@ -1,6 +1,6 @@
 export type BooleanString = 'true' | 'false';
 
-/** What every experience event says about the customer. */
+/** The customer's data in every experience event. */
 export type UserData = {
   productHoldings: readonly { primaryProduct: BooleanString; sku: string; status: string }[];
   vipStatus: string;

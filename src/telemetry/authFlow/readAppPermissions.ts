@@ -7,7 +7,10 @@ import {
   hasPermission,
 } from 'helpers/permissions';
 
-/** What the profile says the customer may do. Nothing, when that part of the answer has failed. */
+/**
+ * Returns the app permissions from the customer's profile, or undefined if that part of the
+ * response failed.
+ */
 export function readAppPermissions({ identity }: Pick<UserProfileQuery, 'identity'>) {
   const permissions = identity?.permissions;
   if (!permissions) return undefined;

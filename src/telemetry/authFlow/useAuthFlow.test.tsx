@@ -22,7 +22,7 @@ const WithServices = () => (
   </ConsentContext>
 );
 
-test('a sign-in is followed by permissions, actions, ids, consent and personalisation', async () => {
+test('loads permissions, actions, ids, consent and personalisation after a sign-in', async () => {
   const standIn = createStandIn();
   standIn.personas.find('priya')?.identity.roles?.push('guest');
   standIn.personas.find('priya')?.refused.push('SIGN_CCA');
@@ -43,7 +43,7 @@ test('a sign-in is followed by permissions, actions, ids, consent and personalis
   });
 });
 
-test('personalisation is not left waiting when the actions cannot be had', async () => {
+test('starts personalisation even if the pending actions cannot be loaded', async () => {
   const standIn = createStandIn();
   standIn.faults.set('gateway', { when: 'primeAuthorization', status: 503 });
   renderInApp(<WithServices />, { standIn, user: { canAccessApp: true } });
@@ -51,7 +51,7 @@ test('personalisation is not left waiting when the actions cannot be had', async
   await waitFor(() => expect(setTargetData.mock.calls).toEqual([[true]]));
 });
 
-test('a customer without access keeps their experiment id, and gets nothing personal', async () => {
+test('a customer without access keeps their experiment id, and gets no personalisation', async () => {
   const user = { canAccessApp: false, optimizelyId: 'from-before' };
   const { store } = renderInApp(<WithServices />, { as: 'tom', user });
 

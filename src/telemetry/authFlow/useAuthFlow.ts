@@ -8,7 +8,10 @@ import { useIdentifyCustomer } from './useIdentifyCustomer';
 import { usePrimeActions } from './usePrimeActions';
 import { useSetUserAppPermissions } from './useSetUserAppPermissions';
 
-/** All that follows a sign-in: consent, ids, permissions, pending actions and personalisation. */
+/**
+ * Runs everything that follows a sign-in: consent, ids, permissions, pending actions and
+ * personalisation.
+ */
 export function useAuthFlow(loadsPermissions = false) {
   const dispatch = useAppDispatch();
   const { restoreConsentData } = useConsentContext();
@@ -47,7 +50,7 @@ export function useAuthFlow(loadsPermissions = false) {
     if (!canAccessApp) setIsAuthFlowComplete(true);
   }, [isAuthenticated, canAccessApp, prime]);
 
-  // Also after a failure: the hubs wait for personalisation.
+  // This also runs if that request failed, because the hubs wait for personalisation.
   const hasPrimeEnded = isSuccess || isError;
   const personalise = useEffectEvent(setTargetData);
   useEffect(() => {
@@ -57,7 +60,9 @@ export function useAuthFlow(loadsPermissions = false) {
   return {
     isAuthFlowComplete,
     fetchPrimeActions,
-    /** There is nothing to wait for: the call has ended, well or badly, or lacks a network. */
+    /**
+     * True if the request for pending actions has succeeded or failed, or is paused while offline.
+     */
     hasPrimeSettled: hasSettled || isPaused,
     isAuthenticated,
     isFirstVisit,

@@ -6,7 +6,7 @@ import { createUuid } from 'helpers/createUuid';
 import { noop } from 'helpers/values';
 import { useEffect } from 'react';
 
-/** Gives analytics and experiments the ids by which they know the customer. */
+/** Stores the customer's ids for analytics and for experiments, if they are missing. */
 export function useIdentifyCustomer() {
   const dispatch = useAppDispatch();
   const lacksVisitorData = useAppSelector(({ auth, user }) => !!auth.tokens && !user.adobeAmcvData);

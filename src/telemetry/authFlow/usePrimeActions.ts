@@ -8,7 +8,10 @@ import { rememberSignIn } from 'core/session/signInNumber';
 import { useAppDispatch } from 'core/store';
 import { setUser } from 'core/store/userSlice';
 
-/** Asks what the identity service still requires of the customer, and stores the answer. */
+/**
+ * Fetches and stores the actions that the identity service requires of the customer, such as
+ * confirming their email address.
+ */
 export function usePrimeActions(onSettled: (hasSucceeded: boolean) => void) {
   const dispatch = useAppDispatch();
   const request = useGatewayRequest<PrimeAuthorizationMutation | null, object>(
@@ -20,8 +23,9 @@ export function usePrimeActions(onSettled: (hasSucceeded: boolean) => void) {
       const isSameSignIn = rememberSignIn();
       const response = await request(variables);
       const outcome = response?.identity?.primeAuthorization;
-      // Taken for "nothing is pending", errors would let the customer past a journey that is due.
-      if (!outcome) throw new Error('primeAuthorization was answered without data');
+      // A failed response must not count as "no pending actions". Otherwise the customer could skip
+      // a required journey.
+      if (!outcome) throw new Error('The response to primeAuthorization contains no data');
       if (isSameSignIn()) dispatch(setUser({ actions: outcome.actions ?? undefined }));
       return response;
     },

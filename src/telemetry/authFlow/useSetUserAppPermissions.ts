@@ -5,7 +5,7 @@ import { NON_SCREEN_LOCATIONS } from 'helpers/events';
 import { useEffect } from 'react';
 import { readAppPermissions } from './readAppPermissions';
 
-/** Keeps the permissions in the store as the customer's profile has them. */
+/** Copies the permissions from the customer's profile into the store. */
 export function useSetUserAppPermissions(enabled = false) {
   const dispatch = useAppDispatch();
   const { data } = useTrackedUserProfile(

@@ -23,7 +23,7 @@ const start = () =>
   );
 
 beforeEach(() => {
-  // A service that says nothing by itself.
+  // This service does nothing by itself, so that each test can call its handlers.
   jest.spyOn(consent, 'createManager').mockImplementation((_, handlers) => {
     service = handlers;
     const getUserData = () => new Promise<undefined>(noop);
@@ -33,10 +33,10 @@ beforeEach(() => {
 afterEach(() => jest.clearAllMocks());
 
 test.each<[string, (app: ReturnType<typeof start>) => unknown]>([
-  ['the privacy manager is there', () => service.onUIReady()],
+  ['the privacy manager is ready', () => service.onUIReady()],
   ['the service fails', () => service.onError({ description: 'Timed out' })],
-  ['the service is taken down', ({ store }) => store.dispatch(setSourcePointConsentID('kova-2'))],
-])('the app is covered until %s', (_, end) => {
+  ['the service is disposed of', ({ store }) => store.dispatch(setSourcePointConsentID('kova-2'))],
+])('covers the app until %s', (_, end) => {
   const app = start();
   fireEvent.press(screen.getByText('Privacy'));
   expect(screen.getByText('One moment')).toBeOnTheScreen();
@@ -45,7 +45,7 @@ test.each<[string, (app: ReturnType<typeof start>) => unknown]>([
   expect(screen.queryByText('One moment')).toBeNull();
 });
 
-test('a service that cannot start is reported, and never covers the app', () => {
+test('reports a service that cannot start, without covering the app', () => {
   jest.spyOn(consent, 'createManager').mockImplementation(() => {
     throw new Error('Unknown property');
   });

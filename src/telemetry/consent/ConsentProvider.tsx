@@ -16,7 +16,7 @@ import { type Consent, ConsentContext } from './useConsentContext';
 import { useSourcePoint } from './useSourcePoint';
 
 type Props = PropsWithChildren<{
-  /** Covers the app while the privacy manager is on its way. */
+  /** Covers the app while the privacy manager is loading. */
   LoadingComponent?: ComponentType;
 }>;
 
@@ -25,7 +25,7 @@ export function ConsentProvider({ LoadingComponent, children }: Props) {
   const { emitEvent } = useDataLayer();
   const { trackScreen, enableAnalytics } = useAnalytics();
   const [isLoading, setIsLoading] = useState(false);
-  // Two quick presses both come before the next drawing.
+  // This is a ref, because two quick presses can both happen before the next render.
   const isOpening = useRef(false);
 
   const setOpening = useCallback((value: boolean) => {

@@ -3,7 +3,7 @@ import { handleSourcepointError, handleSourcepointFinishedEvent } from './handle
 test.each([
   [{ code: 7 }, '{"code":7}'],
   [undefined, 'Unknown error sourcepoint error'],
-])('the error %j is reported as %s', (error, message) => {
+])('reports the error %j as %s', (error, message) => {
   const emitEvent = jest.fn();
   handleSourcepointError(error, emitEvent);
   expect(emitEvent.mock.calls).toEqual([
@@ -13,8 +13,8 @@ test.each([
 
 test.each([
   ['no manager', undefined, [{ message: 'Consent manager is not defined' }]],
-  ['a manager that cannot answer', { getUserData: () => Promise.reject(new Error('Gone')) }, []],
-])('with %s the consents stay as they were', async (_, manager, reports) => {
+  ['a manager that throws an error', { getUserData: () => Promise.reject(new Error('Gone')) }, []],
+])('with %s, the consents do not change', async (_, manager, reports) => {
   const [change, emitEvent] = [jest.fn(), jest.fn()];
   handleSourcepointFinishedEvent(change, change, emitEvent, manager);
   await new Promise(setImmediate);

@@ -18,7 +18,10 @@ function describe(error: unknown) {
 export const handleSourcepointError = (error: unknown, emitEvent: DataLayer['emitEvent']) =>
   emitEvent(EventError.APP_SOURCEPOINT_ERROR, 'hook.useSourcePoint', { message: describe(error) });
 
-/** Applies the choice that the service holds. While it does not answer, all stays as it was. */
+/**
+ * Applies the choice that the consent service has stored. If the choice cannot be read, no consent
+ * changes.
+ */
 export function handleSourcepointFinishedEvent(
   enableAnalytics: (optIn: boolean) => void,
   dispatch: AppDispatch,

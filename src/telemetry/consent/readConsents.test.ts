@@ -10,11 +10,23 @@ const holding = (grant: object): ConsentUserData => ({
 });
 
 test.each<[string, typeof device.os, ConsentUserData, boolean | undefined, boolean]>([
-  ['no choice refuses', 'ios', {}, false, false],
-  ['a choice without the vendor decides nothing', 'ios', { gdpr: {} }, undefined, true],
-  ['iOS reads its own flag', 'ios', holding({ vendorGrant: true }), true, true],
-  ['iOS does not read Android’s', 'ios', holding({ granted: true }), undefined, true],
-  ['Android reads its own', 'android', holding({ granted: false, vendorGrant: true }), false, true],
+  ['there is no consent before the customer has made a choice', 'ios', {}, false, false],
+  [
+    'the consent is undefined if the choice does not include the vendor',
+    'ios',
+    { gdpr: {} },
+    undefined,
+    true,
+  ],
+  ['iOS reads its own field', 'ios', holding({ vendorGrant: true }), true, true],
+  ['iOS ignores the field for Android', 'ios', holding({ granted: true }), undefined, true],
+  [
+    'Android reads its own field',
+    'android',
+    holding({ granted: false, vendorGrant: true }),
+    false,
+    true,
+  ],
 ])('%s', (_, os, userData, isGranted, hasChosen) => {
   device.os = os;
   const consents = readConsents(userData, consentVendorIds);
@@ -22,7 +34,7 @@ test.each<[string, typeof device.os, ConsentUserData, boolean | undefined, boole
   expect([consents['adobe-analytics'], consents.sourcepoint]).toEqual([isGranted, hasChosen]);
 });
 
-test('the remote vendors replace ours for the whole run; whoever is missing is refused', () => {
+test('the remote vendor ids replace the default ones until the app restarts, and missing vendors have no consent', () => {
   remoteValues.feature_flag_enable_remote_consent_management_ids = 'true';
   remoteValues.consent_management_ids = JSON.stringify({ medalliaID: analyticsId });
   const consents = readConsents(holding({ granted: true, vendorGrant: true }));

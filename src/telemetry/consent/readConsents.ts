@@ -10,7 +10,10 @@ export const getConsentManagementIds = () =>
 
 let vendorIds: typeof consentVendorIds | undefined;
 
-/** Chosen once, at first use: while the scripts load, the remote settings are not there yet. */
+/**
+ * Returns the vendor ids for the consent service. Reads them on the first call and not on import,
+ * because the remote settings load later.
+ */
 export function getVendorIds() {
   vendorIds ??= KovaRemoteConfig.FEATURE_FLAG_ENABLE_REMOTE_CONSENT_MANAGEMENT_IDS
     ? getConsentManagementIds()
@@ -18,13 +21,13 @@ export function getVendorIds() {
   return vendorIds;
 }
 
-/** Unset when the customer has made a choice that says nothing of this vendor. */
+/** Returns the consent for a vendor, or undefined if the customer's choice does not include it. */
 export function checkSourcePointConsent(userData?: ConsentUserData, vendorId?: string) {
   if (isEmpty(userData) || !vendorId) return false;
   return userData?.gdpr?.vendorGrants?.[vendorId]?.[grantFlags[device.os]];
 }
 
-/** Every consent of the app, from the vendors that the customer allows. */
+/** Returns all consents of the app, based on the vendors that the customer allows. */
 export const readConsents = (userData?: ConsentUserData, ids = getVendorIds()): UserConsents =>
   Object.fromEntries(
     consentTable.map(({ id, vendor }) => [

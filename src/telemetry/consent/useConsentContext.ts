@@ -5,9 +5,12 @@ import { createContext, useContext } from 'react';
 export type Consent = {
   /** Opens the privacy manager. */
   navigateToConsentManager(): void;
-  /** What the consent service knows of the customer's choice: empty before they have made one. */
+  /**
+   * Returns the customer's choice from the consent service, or an empty object if they have not
+   * made one.
+   */
   getUserData(): Promise<ConsentUserData>;
-  /** Applies that choice again. */
+  /** Applies the stored choice again. */
   restoreConsentData(): void;
 };
 

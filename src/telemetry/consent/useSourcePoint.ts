@@ -12,11 +12,16 @@ import { handleSourcepointError, handleSourcepointFinishedEvent } from './handle
 
 type Options = {
   onSPUIReady?: () => void;
-  /** What was asked for will not appear: the service has failed, or was taken down. */
+  /**
+   * Called if the privacy manager will not appear, because the service failed or was disposed of.
+   */
   onGiveUp?: () => void;
 };
 
-/** Runs the consent service for this installation, and holds its manager while there is one. */
+/**
+ * Starts the consent service for this installation. Returns a ref to its manager, which is
+ * undefined if the service is not running.
+ */
 export function useSourcePoint({ onSPUIReady, onGiveUp }: Options = {}) {
   const dispatch = useAppDispatch();
   const { emitEvent } = useDataLayer();
@@ -38,7 +43,7 @@ export function useSourcePoint({ onSPUIReady, onGiveUp }: Options = {}) {
     onGiveUp?.();
   });
 
-  // A layout effect, so that the manager is there when the effects of the screens ask for it.
+  // This is a layout effect, so that the manager exists before the effects of the screens use it.
   useLayoutEffect(() => {
     if (!authId?.startsWith('kova')) {
       dispatch(setSourcePointConsentID(`kova-${createUuid()}`));

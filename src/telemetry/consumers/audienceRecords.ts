@@ -1,7 +1,7 @@
 import { consentTable } from 'helpers/consents';
 import type { Fields } from '../dataLayer/consumer';
 
-/** The audience service takes only texts; what is not known is an empty one. */
+/** The audience service only accepts strings. A missing value becomes an empty string. */
 const textOf = (value: unknown) => String(value ?? '');
 
 export const generateZeotapConsents = (permissions: Fields): Record<string, string> => ({

@@ -47,7 +47,7 @@ afterEach(() => {
   jest.clearAllMocks();
 });
 
-test('without consent no service learns who is where', async () => {
+test('sends no customer or location to any service without consent', async () => {
   await start(false);
   update({ customerTrackingId: 'niamh', namedUserId: 'push', hasTalk: true });
   dataLayer.emitEvent('app.hub.navigate', 'tv');
@@ -60,7 +60,7 @@ test('without consent no service learns who is where', async () => {
   ]);
 });
 
-test('switched off, surveys and audiences do not start even with consent', async () => {
+test('surveys and audiences do not start while they are disabled, even with consent', async () => {
   remoteValues.feature_flag_enable_medallia = false;
   remoteValues.feature_flag_enable_zeotap = false;
   await start(true);
@@ -69,7 +69,7 @@ test('switched off, surveys and audiences do not start even with consent', async
   expect(logger.warn.mock.lastCall[0].message).toBe('Zeotap initialisation-skipped warning');
 });
 
-test('services that fail to start are logged, and the others still hear of each screen', async () => {
+test('logs services that fail to start, and still reports each screen to the others', async () => {
   jest.spyOn(survey, 'start').mockRejectedValue(new Error('No token'));
   jest.spyOn(audience, 'start').mockResolvedValue({ status: 'ERROR' });
   jest.spyOn(sessionReplay, 'start').mockImplementation(() => {
@@ -88,7 +88,7 @@ test('services that fail to start are logged, and the others still hear of each 
 });
 
 describe('surveys', () => {
-  test('start once, and are told where the customer is', async () => {
+  test('start once, and receive the current screen', async () => {
     await start(true);
     update({ customerTrackingId: 'niamh' });
     dataLayer.emitEvent('app.hub.navigate', 'tv', { trackingData: { environment: 'live' } });
@@ -110,14 +110,14 @@ describe('surveys', () => {
     ]);
   });
 
-  test('are stopped again when consent went while they were starting', async () => {
+  test('are stopped if the customer withdraws consent while they are starting', async () => {
     const starting = start(true);
     decide(false);
     await starting;
     expect(calls('survey')).toEqual(['start', 'stop', 'stop']);
   });
 
-  test('count as screens and presses, and are logged under the present customer', async () => {
+  test('are reported as screens and presses, and logged with the current customer’s id', async () => {
     const views = jest.spyOn(analytics, 'trackState');
     const presses = jest.spyOn(analytics, 'trackAction');
     await start(true);
@@ -146,7 +146,7 @@ describe('surveys', () => {
 });
 
 describe('the audience service', () => {
-  test('gets the consents and then the identities, once both ids are known', async () => {
+  test('receives the consents and then the identities, once both ids are known', async () => {
     await start(true);
     recorder.clear();
     decide(true);
@@ -165,7 +165,7 @@ describe('the audience service', () => {
     });
   });
 
-  test('gets no identities while the consents are redacted', async () => {
+  test('receives no identities while the consents are redacted', async () => {
     await start(true, { sessionContext: ['sourcePointPermissions'] });
     recorder.clear();
     decide(true);
@@ -174,7 +174,7 @@ describe('the audience service', () => {
     expect(calls('audience')).toEqual([]);
   });
 
-  test('gets presses, and pages other than web views', async () => {
+  test('receives presses, and all pages except web views', async () => {
     await start(true);
     for (const page of ['bill', 'webview-help', ''])
       dataLayer.emitEvent('app.screen.navigate', page);
@@ -191,7 +191,7 @@ describe('the audience service', () => {
 });
 
 describe('session replay', () => {
-  test('follows the consent at once, and catches up on the variables', async () => {
+  test('applies a change of consent immediately, and then sends all variables', async () => {
     await start(false);
     update({ hasOrvoBrio: true, hasTv: true });
     decide(true);
@@ -211,13 +211,13 @@ describe('session replay', () => {
     ['app.screen.navigate', 'bill', 'main', ['bill']],
     ['app.screen.navigate', 'bill', 'embeddedWebView-help', []],
     ['app.interaction.click', 'bill', undefined, []],
-  ])('%s at %s with the screen %s', async (action, location, screen, views) => {
+  ])('reports %s at %s with the screen %s as %j', async (action, location, screen, views) => {
     await start(true);
     dataLayer.emitEvent(action, location, { screen });
     expect(sent('sessionReplay', 'sendScreenView')).toEqual(views);
   });
 
-  test('gets incoming addresses, but never the answer of the sign-in page', async () => {
+  test('receives incoming links, except the response from the sign-in page', async () => {
     await start(true);
     await incomingAddresses.send('vedezozaz://oauth2?code=secret');
     await incomingAddresses.send('vedezozaz://app/tv');
@@ -226,7 +226,7 @@ describe('session replay', () => {
   });
 });
 
-test('crash reports know the session and what led up to them', async () => {
+test('crash reports contain the session context and the latest events', async () => {
   await start(false);
   update({ customerTrackingId: 'niamh' });
   update({ experiments: [], platformCarrier: undefined });

@@ -47,11 +47,14 @@ function forwardAddress(address: string) {
   if (!isSignInAnswer(address)) sessionReplay.handleUrl(address);
 }
 
-/** Web pages are recorded by a script of their own. */
+/** True for web pages. They are not reported, because their own script records them. */
 const isWebView = (name: string) =>
   [screens.webview, screens.embeddedWebView].some((key) => name.includes(key));
 
-/** Lets the session-replay service record while the customer agrees, and names the screens for it. */
+/**
+ * Lets the session-replay service record while the customer consents, and reports each screen's
+ * name to it.
+ */
 export function createContentsquareConsumer(logger: Logger, getConsent: () => boolean): Consumer {
   let hasStarted = false;
   let isOptedIn = false;
@@ -81,7 +84,8 @@ export function createContentsquareConsumer(logger: Logger, getConsent: () => bo
       if (getConsent() === isOptedIn) return sendVariables(newState);
       followConsent();
       if (!isOptedIn) return;
-      // The service dropped all that it was told before the customer agreed.
+      // The service discarded everything that it received before the customer consented, so send it
+      // again.
       sendEnvironment();
       sendVariables(sessionContext);
     },

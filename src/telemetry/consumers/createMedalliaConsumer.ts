@@ -10,7 +10,7 @@ import type { Consumer, Fields } from '../dataLayer/consumer';
 import { createSurveyCallbacks, type SurveyContext } from './createSurveyCallbacks';
 import { handleMedalliaLogging } from './vendorLogging';
 
-/** Runs the survey service while the customer agrees, and tells it where they are. */
+/** Runs the survey service while the customer consents, and reports the current screen to it. */
 export function createMedalliaConsumer(logger: Logger, getConsent: () => boolean): Consumer {
   const isEnabled = KovaRemoteConfig.FEATURE_FLAG_ENABLE_MEDALLIA;
   const token =
@@ -18,7 +18,8 @@ export function createMedalliaConsumer(logger: Logger, getConsent: () => boolean
   const context: SurveyContext = { currentLocation: '', trackingData: {} };
   let hubName = '';
   let previousConsent: boolean | undefined;
-  // Always the latest, or the next customer's surveys would be logged under the last one's id.
+  // The latest session context. If it were not updated, the next customer's surveys would be logged
+  // with the previous customer's id.
   let session: Fields = {};
 
   const logFailure = (tag: string) => (failure: unknown) => {
@@ -33,7 +34,7 @@ export function createMedalliaConsumer(logger: Logger, getConsent: () => boolean
   async function start() {
     survey.undoStop();
     await survey.start(token ?? '');
-    // The customer may have changed their mind meanwhile.
+    // The customer may have withdrawn their consent while the service was starting.
     if (getConsent()) survey.setCallbacks(callbacks);
     else survey.stop(true);
   }

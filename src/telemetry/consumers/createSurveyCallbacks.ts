@@ -5,7 +5,7 @@ import type { SurveyCallbacks } from 'platform/survey/port';
 import { getDateTime } from '../analytics/getDateTime';
 import type { Fields } from '../dataLayer/consumer';
 
-/** Where the customer is, and what analytics last said of it. */
+/** The current screen, and the tracking data that was last reported for it. */
 export type SurveyContext = { currentLocation: string; trackingData: Fields };
 
 const SURVEY_SCREEN = 'webview-medallia-survey';
@@ -25,7 +25,10 @@ function buildTrackingData({ type, params }: { type: 'view' | 'press'; params: F
   return { ...(type === 'view' ? ofScreen : params), type, dateTime: getDateTime() };
 }
 
-/** Counts the steps of a survey as screens and presses. Analytics drops them after an opt-out. */
+/**
+ * Reports the steps of a survey to analytics as screen views and presses. After an opt-out,
+ * analytics discards them.
+ */
 export function createSurveyCallbacks(
   context: SurveyContext,
   log: (data: string | undefined, tag: string) => void,

@@ -24,7 +24,7 @@ const getOptions = (): AudienceOptions => ({
   use_consent: true,
 });
 
-/** Tells the audience service who the customer is, what they agreed to, and where they go. */
+/** Reports the customer's ids, consents, page views and presses to the audience service. */
 export function createZeotapConsumer(logger: Logger, getConsent: () => boolean): Consumer {
   const isEnabled = KovaRemoteConfig.FEATURE_FLAG_ENABLE_ZEOTAP;
   let isInitialised = false;
@@ -55,7 +55,7 @@ export function createZeotapConsumer(logger: Logger, getConsent: () => boolean):
         return warn('initialisation-skipped', session, 'Zeotap: Initialisation skipped.');
       }
       await audience.start(getOptions(), getConsent).then(log('initialisation', session));
-      // The customer may have become known while the service was starting.
+      // The customer's ids may have arrived while the service was starting.
       sendConsentUpdateThenUserIdentities(latestSession);
       isInitialised = true;
     },

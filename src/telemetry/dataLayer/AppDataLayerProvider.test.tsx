@@ -51,12 +51,12 @@ async function startApp() {
       </LoggingProvider>
     </Provider>,
   );
-  // The visitor's id arrives a moment later.
+  // Wait for the visitor's id, which loads asynchronously.
   await act(async () => {});
   return store;
 }
 
-test('the first event of a screen reaches the log within two seconds', async () => {
+test('posts the first event of a screen to the log within two seconds', async () => {
   await startApp();
   await act(() => jest.advanceTimersByTimeAsync(2000));
   expect(posts).toHaveLength(1);
@@ -70,7 +70,7 @@ test('the first event of a screen reaches the log within two seconds', async () 
   });
 });
 
-test('events tell the state of the customer and the network', async () => {
+test('events contain the state of the customer and the network', async () => {
   const store = await startApp();
   const lastContext = async () => {
     dataLayer.emitEvent('app.event', 'screen');
@@ -97,7 +97,7 @@ test('events tell the state of the customer and the network', async () => {
   expect(context).not.toHaveProperty('platformCarrier');
 });
 
-test('a new customer is never named together with what belongs to the last one', async () => {
+test('never reports a new customer together with data of the previous one', async () => {
   remoteValues.session_context_update_only = true;
   const store = await startApp();
   const tokens = { profile: { tracking_id: 'first' }, airshipUserId: 'push-of-first' };

@@ -24,7 +24,8 @@ export function AppDataLayerProvider({ children }: PropsWithChildren) {
   const logger = useLogger();
   const rules = useRedactionRules(KovaRemoteConfig.DATA_LAYER_REDACTION_RULES);
 
-  // The first events of children come before an effect of their parent would run.
+  // This is a layout effect, because child components report their first events in normal effects,
+  // which run before those of their parent.
   useLayoutEffect(() => {
     const hasConsent = (flag: ConsentFlag) => selectUserConsents(store.getState())[flag] === true;
     dataLayer.setConsumers(createConsumers(logger, rules, hasConsent));

@@ -7,7 +7,10 @@ import { useEffect } from 'react';
 import { useStore } from 'react-redux';
 import { useSessionUpdate } from './useSessionUpdate';
 
-/** What the session context follows in the store, in the order in which changes are reported. */
+/**
+ * The parts of the store that are copied to the session context, in the order in which changes are
+ * reported.
+ */
 const observedFields: Record<string, (state: RootState) => unknown> = {
   authenticated: ({ user }) => user.isAuthenticated,
   canAccessApp: ({ user }) => user.canAccessApp,
@@ -26,14 +29,20 @@ const observedFields: Record<string, (state: RootState) => unknown> = {
   legacyTokenPresent: ({ auth }) => Boolean(auth.tokens?.oauth),
 };
 
-/** They change together, so that nothing names the next customer beside the last one. */
+/**
+ * These ids are reported together, so that a new customer never appears with the previous
+ * customer's session.
+ */
 const selectIds = ({ auth }: RootState) => ({
   customerTrackingId: auth.tokens?.profile?.tracking_id,
   sessionId: auth.gsmSessionId ?? '',
   namedUserId: auth.tokens?.airshipUserId ?? '',
 });
 
-/** A value that disappears is not reported: the session context keeps the last one. */
+/**
+ * Copies changes of the store to the session context. If a value disappears from the store, the
+ * session context keeps the last one.
+ */
 export function StoreSessionUpdater() {
   const store = useStore<RootState>();
   const update = useSessionUpdate(NON_SCREEN_LOCATIONS.STORE_SESSION_UPDATER);
@@ -45,7 +54,7 @@ export function StoreSessionUpdater() {
       const state = store.getState();
       const ids = selectIds(state);
       const customer = ids.customerTrackingId ?? lastCustomer;
-      // A customer without a loyalty tier reports none, and would inherit the last one's.
+      // A customer without a loyalty tier never reports one, so clear the previous customer's tier.
       if (lastCustomer && customer !== lastCustomer) update({ ...ids, vipTier: '' });
       lastCustomer = customer;
 

@@ -17,7 +17,7 @@ export type TraceEnd = { traceId: string };
 export const isNavigation = (action: string) =>
   action === EventAction.HUB_NAVIGATE || action === EventAction.SCREEN_NAVIGATE;
 
-/** Hears all that the app reports, and passes on what concerns its own service. */
+/** Receives everything that the app reports, and forwards what its own service needs. */
 export type Consumer = {
   initialiseConsumer?(sessionContext: Fields): void;
   handleEvent?(event: DataLayerEvent): void;

@@ -3,7 +3,7 @@ import { writeJson } from 'helpers/writeJson';
 import { buildSettings } from 'platform/buildSettings';
 import type { Consumer } from './consumer';
 
-/** Shows developers every report as it passes. */
+/** Prints every report to the console, if the build setting for it is on. */
 export function createConsoleConsumer(): Consumer {
   if (!isTrue(buildSettings.DEBUG_DATA_LAYER)) return {};
 

@@ -24,7 +24,7 @@ test.each<[string, string, Fields | undefined, object]>([
   ['without metadata', 'app.event', undefined, { message: 'app.event occurred in home' }],
   ['with its own message', 'app.event', { message: 'Hello' }, { message: 'Hello' }],
   [
-    'whose message is no text',
+    'whose message is not a string',
     'app.event',
     { message: 7 },
     { message: 'app.event occurred in home' },
@@ -48,14 +48,14 @@ test.each<[string, string, Fields | undefined, object]>([
   });
 });
 
-test('logs failures at level error, with the address they came from', () => {
+test('logs error events at error level, with their URL', () => {
   startDataLayer().emitEvent('app.cms.error', 'home', { url: '/pod', mismatchTotal: '7' });
   expect(logger.error.mock.lastCall[0].custom).toMatchObject({ url: '/pod' });
   expect(logger.error.mock.lastCall[0].custom).not.toHaveProperty('sourcePointMismatchTotal');
   expect(logger.info).not.toHaveBeenCalled();
 });
 
-test('the session context is logged either with each event or at each change', () => {
+test('logs the session context either with each event or on each change', () => {
   const changes = startDataLayer();
   changes.emitSessionContextUpdate('app.data.session.update', 'updater', { locale: 'en-IE' });
   expect(logger.info).toHaveBeenCalledWith({
@@ -72,14 +72,14 @@ test('the session context is logged either with each event or at each change', (
   expect(logger.info.mock.lastCall[0].custom).toMatchObject({ os: 'ios', locale: 'en-IE' });
 });
 
-test('nothing is logged while its switch is off', () => {
+test('logs nothing while it is disabled', () => {
   const dataLayer = startDataLayer({ feature_flag_qelm_logging_consumer: false });
   dataLayer.emitEvent('app.error', 'home');
   dataLayer.emitSessionContextUpdate('app.data.session.update', 'updater', {});
   expect([...logger.info.mock.calls, ...logger.error.mock.calls]).toEqual([]);
 });
 
-test('what requests carry reaches neither the log nor the console', () => {
+test('request and response bodies appear neither in the log nor in the console', () => {
   buildSettings.DEBUG_DATA_LAYER = 'true';
   const print = jest.spyOn(console, 'debug').mockImplementation();
   startDataLayer().emitEvent('app.network.request', 'vantor-network-interceptor', {

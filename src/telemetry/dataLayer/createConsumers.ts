@@ -14,10 +14,13 @@ import { createQELMLoggingConsumer } from './createQELMLoggingConsumer';
 import { redact } from './redact';
 import type { RedactionRules } from './redactionRules';
 
-/** Requests and their answers may carry passwords: only those who measure them may see them. */
+/**
+ * Hides request and response bodies, because they can contain passwords. Only the network metrics
+ * may read them.
+ */
 const payloads: RedactionRules = { metaData: { requestPayload: true, responsePayload: true } };
 
-/** In the order in which they hear each report. */
+/** Returns all consumers, in the order in which they receive each report. */
 export function createConsumers(
   logger: Logger,
   rules: RedactionRules,

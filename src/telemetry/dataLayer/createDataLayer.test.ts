@@ -1,7 +1,7 @@
 import type { Consumer } from './consumer';
 import { createDataLayer } from './createDataLayer';
 
-/** Writes down each operation that is called on it. */
+/** Returns a consumer that records the name of each operation that is called. */
 function createRecorder(name: string, calls: string[]): Required<Consumer> {
   const record = (operation: string) => () => {
     calls.push(`${name} ${operation}`);
@@ -16,7 +16,7 @@ function createRecorder(name: string, calls: string[]): Required<Consumer> {
   };
 }
 
-test('consumers record everything in turn, and old ones end before new ones start', () => {
+test('calls the consumers in order, and terminates the old ones before it starts new ones', () => {
   const calls: string[] = [];
   const dataLayer = createDataLayer({});
   dataLayer.setConsumers([createRecorder('a', calls), createRecorder('b', calls)]);
@@ -30,7 +30,7 @@ test('consumers record everything in turn, and old ones end before new ones star
   ]);
 });
 
-test('a consumer that fails harms neither the others nor the press behind the event', () => {
+test('an error in one consumer affects neither the other consumers nor the caller', () => {
   const report = jest.spyOn(console, 'error').mockImplementation();
   const calls: string[] = [];
   const fail = () => {
@@ -47,7 +47,7 @@ test('a consumer that fails harms neither the others nor the press behind the ev
   expect(report).toHaveBeenCalledTimes(3);
 });
 
-test('reports carry the session context of their moment', () => {
+test('each report contains the session context at that time', () => {
   const handleEvent = jest.fn();
   const dataLayer = createDataLayer({ os: 'ios', carrier: 'Orvo' });
   dataLayer.setConsumers([{ handleEvent }]);

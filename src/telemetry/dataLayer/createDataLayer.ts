@@ -6,7 +6,7 @@ import type { Consumer, Fields } from './consumer';
 
 type Bus = DataLayer & { setConsumers(next: readonly Consumer[]): void };
 
-/** Adds to each report what is known of the session, and hands it to every consumer in turn. */
+/** Adds the session context to each report, and passes the report to each consumer in turn. */
 export function createDataLayer(initialSessionContext: Fields): Bus {
   let sessionContext = initialSessionContext;
   let consumers: readonly Consumer[] = [];

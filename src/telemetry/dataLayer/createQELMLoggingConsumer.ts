@@ -4,7 +4,7 @@ import { EventError } from 'helpers/events';
 import { writeJson } from 'helpers/writeJson';
 import type { Consumer, Fields } from './consumer';
 
-/** A field of an event's metadata that gets a place of its own in the log entry. */
+/** A field of an event's metadata that is copied to a separate field of the log entry. */
 type CopiedField = { from: string; to: string; type: 'string' | 'number' };
 
 const customFields: readonly CopiedField[] = [
@@ -12,7 +12,7 @@ const customFields: readonly CopiedField[] = [
   { from: 'mismatchTotal', to: 'sourcePointMismatchTotal', type: 'number' },
 ];
 
-/** The last one that an event has gives the duration. */
+/** If an event has several of these fields, the last one in this list sets the duration. */
 const topLevelFields: readonly CopiedField[] = [
   { from: 'duration', to: 'duration', type: 'number' },
   { from: 'sessionDuration', to: 'duration', type: 'number' },
@@ -28,7 +28,10 @@ const copyFields = (fields: readonly CopiedField[], metaData: Fields = {}) =>
 
 const errorEvents = new Set<string>(Object.values(EventError));
 
-/** Writes events to the remote log, with the session context or with its changes apart. */
+/**
+ * Writes events to the remote log. The session context is part of every entry, or is only logged
+ * when it changes.
+ */
 export function createQELMLoggingConsumer(logger: Logger): Consumer {
   let isEnabled = false;
   let sessionUpdatesOnly = false;

@@ -2,12 +2,12 @@ import { asText } from 'helpers/writeJson';
 import type { Consumer, Fields } from './consumer';
 import type { RedactionRules } from './redactionRules';
 
-/** Stands in place of what a consumer may not see. */
+/** Replaces each value that is hidden from a consumer. */
 export const REDACTED = 'REDACTED';
 
 type Report = { action: string; sessionContext: Fields; newState?: Fields; metaData?: Fields };
 
-/** The same consumer, which hears only what the rules leave. */
+/** Wraps a consumer so that it does not receive the values that the rules hide. */
 export function redact(consumer: Consumer, rules: RedactionRules): Consumer {
   const redactContext = (context: Fields) =>
     hideWhere(context, (name) => rules.sessionContext?.includes(name));

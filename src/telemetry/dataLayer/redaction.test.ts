@@ -4,16 +4,16 @@ import { convertStringJSONtoRedactionRules } from './redactionRules';
 
 test.each<[string, string, object]>([
   ['the default', '{}', {}],
-  ['no JSON', '{', {}],
-  ['no object', '["device"]', {}],
-  ['names that are no texts', '{"sessionContext":["device",7]}', { sessionContext: ['device'] }],
+  ['invalid JSON', '{', {}],
+  ['a value that is not an object', '["device"]', {}],
+  ['names that are not strings', '{"sessionContext":["device",7]}', { sessionContext: ['device'] }],
   [
-    'rules of an unknown form',
+    'invalid rules',
     '{"metaData":{"a":"all","b":false,"c":["^4",4]},"action":[]}',
     { metaData: { b: false, c: [/^4/] } },
   ],
-  ['an unreadable pattern', '{"action":{"app.event":["("]}}', { action: { 'app.event': true } }],
-])('rules from %s', (_, text, rules) => {
+  ['an invalid pattern', '{"action":{"app.event":["("]}}', { action: { 'app.event': true } }],
+])('reads rules from %s', (_, text, rules) => {
   jest.spyOn(console, 'error').mockImplementation();
   expect(convertStringJSONtoRedactionRules(text)).toStrictEqual(rules);
 });
@@ -31,16 +31,16 @@ test.each<[string, string, { sessionContext?: Fields; metaData?: Fields }]>([
     { metaData: { name: 'REDACTED', amount: 42 } },
   ],
   [
-    'values that match',
+    'values that match a pattern',
     '{"metaData":{"name":["^B"],"amount":["^4"]}}',
     { metaData: { name: 'Ann', amount: 'REDACTED' } },
   ],
   [
-    'all that comes with an action',
+    'all metadata of an action',
     '{"action":{"app.event":true}}',
     { metaData: { name: 'REDACTED', amount: 'REDACTED' } },
   ],
-  ['nothing of other actions', '{"action":{"app.error":true}}', {}],
+  ['nothing if the rule is for another action', '{"action":{"app.error":true}}', {}],
 ])('hides %s', (_, rules, hidden) => {
   const event = {
     action: 'app.event',
@@ -54,7 +54,7 @@ test.each<[string, string, { sessionContext?: Fields; metaData?: Fields }]>([
   expect(handleEvent).toHaveBeenCalledWith({ ...event, ...hidden });
 });
 
-test('hides a field wherever the session context passes', () => {
+test('hides a field of the session context in all operations', () => {
   const heard = jest.fn();
   const consumer = redact(
     { initialiseConsumer: heard, handleSessionContextUpdate: heard, terminateConsumer: heard },

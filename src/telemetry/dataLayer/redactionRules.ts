@@ -3,16 +3,19 @@ import { describeFailure } from 'helpers/describeFailure';
 import { logError } from 'helpers/logError';
 import { isRecord } from 'helpers/values';
 
-/** Hides a value always, never, or when its text matches. */
+/**
+ * True always hides a value, false never does. Patterns hide a value if one of them matches its
+ * text.
+ */
 type Rule = boolean | RegExp[];
 type Rules = Partial<Record<string, Rule>>;
 
-/** What the operator wants kept from the services that consumers report to. */
+/** The fields that the operator wants to hide from the services behind the consumers. */
 export type RedactionRules = {
   sessionContext?: string[];
-  /** By the name of the field. */
+  /** Rules for single fields, by field name. */
   metaData?: Rules;
-  /** By the action whose fields are meant. */
+  /** Rules for all fields that are reported with an action, by action. */
   action?: Rules;
 };
 
@@ -44,7 +47,7 @@ function compile(patterns: string[]): Rule {
   try {
     return patterns.map((pattern) => new RegExp(pattern));
   } catch {
-    // Nobody can tell what an unreadable pattern was to hide, so everything is hidden.
+    // It is unclear what an invalid pattern was meant to hide, so hide everything.
     return true;
   }
 }

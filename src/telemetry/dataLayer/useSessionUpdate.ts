@@ -3,7 +3,9 @@ import { EventAction } from 'helpers/events';
 import { useCallback } from 'react';
 import type { Fields } from './consumer';
 
-/** Reports changes of the session context from one place. */
+/**
+ * Returns a callback that reports changes of the session context, with `location` as their source.
+ */
 export function useSessionUpdate(location: string) {
   const { emitSessionContextUpdate } = useDataLayer();
   return useCallback(

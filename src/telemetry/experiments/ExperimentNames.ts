@@ -1,4 +1,4 @@
-/** Experiments by the names that the operator gave them. */
+/** The experiments, with their names in the experimentation service. */
 export const ExperimentNames = {
   ENABLE_VIP_TAB_BAR_BADGE: 'enable_vip_tab_bar_badge',
   SHOW_RECONTRACTING_COMPONENT: 'show_recontracting_component',
@@ -18,7 +18,10 @@ export const ExperimentNames = {
 
 export type ExperimentName = (typeof ExperimentNames)[keyof typeof ExperimentNames];
 
-/** The customer's situation on the screen that asks for an experiment. */
+/**
+ * Situations that a customer can be in. A screen can fetch an experiment's decision for one of
+ * them.
+ */
 export const ExperimentAudiences = {
   IN_FLIGHT_ORDERS: 'inFlightOrders',
   RECONTRACT_ELIGIBLE_CUSTOMER: 'recontractEligibleCustomer',
@@ -41,5 +44,5 @@ export const MultiVariateExperiments = {
   V2: 'v2',
 } as const;
 
-/** For which service status the guidance tile shows. */
+/** The service statuses for which the guidance tile is shown. */
 export const RagGuidanceTileVariants = { OFF: 'off', RED: 'red', RED_GREY: 'red_grey' } as const;

@@ -30,7 +30,9 @@ const flag = (
   owners: [SQUADS[owner]],
 });
 
-/** What each experiment tries out, whom to ask, and when it is due to end. Only people read it. */
+/**
+ * Documents each experiment with its owner and planned end. The app itself does not read this list.
+ */
 export const experimentFlags = {
   enableVipTabBarBadge: flag(
     'ENABLE_VIP_TAB_BAR_BADGE',
@@ -54,7 +56,7 @@ export const experimentFlags = {
     'ENABLE_DIRECT_URL_IN_BILL_TILE',
     'BILLING',
     '2025/10/25',
-    'The bill tile opens the product’s own bill instead of the bill hub.',
+    'Opens the product’s own bill from the bill tile, instead of the bill hub.',
   ),
   enableMyOrdersExperiment: flag(
     'ENABLE_MY_ORDERS_EXPERIMENT',
@@ -102,13 +104,13 @@ export const experimentFlags = {
     'SHOW_MY_MESSAGE_TILE_V2',
     'ENGAGEMENT',
     '2026/05/30',
-    'Gives the messages tile its new-message heading.',
+    'Shows a heading for new messages on the messages tile.',
   ),
   showNoPaymentsTileV2: flag(
     'SHOW_NO_PAYMENTS_TILE_V2',
     'BILLING',
     '2026/05/30',
-    'Gives the no-payments tile the app’s own heading and text.',
+    'Shows the app’s own heading and text on the no-payments tile.',
   ),
   enableMissedPaymentInExperienceTrackerV2: flag(
     'ENABLE_MISSED_PAYMENT_IN_EXPERIENCE_TRACKER_V2',

@@ -33,7 +33,7 @@ function renderWithHook<Result>(useResult: () => Result, consents = agreed) {
   return { ...app, result };
 }
 
-/** The inputs with which the gateway is asked from now on. */
+/** Returns a list that collects the inputs of all later gateway requests. */
 function recordInputs() {
   const inputs: unknown[] = [];
   const originalFetch = fetch;
@@ -51,7 +51,7 @@ beforeEach(() => {
   for (const key of Object.keys(remoteValues)) delete remoteValues[key];
 });
 
-test('every experiment is in the catalogue', () => {
+test('every experiment is documented in `experimentFlags`', () => {
   expect(Object.values(experimentFlags).map(({ key }) => key)).toEqual(
     Object.values(ExperimentNames),
   );
@@ -66,18 +66,24 @@ describe.each([
 ])('%s', (_, useDecision) => {
   const refused = { ...agreed, optimizely: false };
   test.each([
-    ['is on, and reported', {}, agreed, true, 1],
+    ['is on and is reported', {}, agreed, true, 1],
     [
-      'is off and unreported once disabled',
+      'is off and is not reported if the experiment is disabled',
       { disabled_experiments: `["${name}", "", 3]` },
       agreed,
       false,
       0,
     ],
-    ['outlives an unreadable kill list', { disabled_experiments: name }, agreed, true, 1],
-    ['is on but unreported without consent', {}, refused, true, 0],
     [
-      'is reported where no consent is needed',
+      'is on if the list of disabled experiments is invalid',
+      { disabled_experiments: name },
+      agreed,
+      true,
+      1,
+    ],
+    ['is on but is not reported without consent', {}, refused, true, 0],
+    [
+      'is reported without consent if none is required',
       { require_user_consent_to_view_experiments: false },
       refused,
       true,
@@ -93,7 +99,7 @@ describe.each([
   });
 });
 
-test('a covered screen reports its exposure only when it comes into view', async () => {
+test('a covered screen reports the exposure only when it comes into focus', async () => {
   const { store, navigation } = renderWithHook(() => useExperiment(name));
   act(() => navigation.navigate(ScreenNames.TV_SCREEN));
   await act(() => store.dispatch(fetchAll()));
@@ -106,7 +112,7 @@ test.each([
   ['["PORTFOLIO"]', { populators: ['PORTFOLIO'] }],
   ['[]', undefined],
   ['PORTFOLIO', undefined],
-])('the populators %s', async (text, audience) => {
+])('sends the populators %s as the audience %j', async (text, audience) => {
   remoteValues.feature_flag_enable_experiment_populators = true;
   remoteValues.active_experiment_populators = text;
   const { store } = signInTo();
@@ -116,7 +122,7 @@ test.each([
   expect(selectExperiments(store.getState())).toHaveLength(14);
 });
 
-test('a failure keeps the decisions that were known', async () => {
+test('keeps the stored decisions if the request fails', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   const { store, standIn } = signInTo();
   await store.dispatch(fetchAll());
@@ -131,7 +137,7 @@ test('a failure keeps the decisions that were known', async () => {
 });
 
 test.each([{}, { status: 503 }])(
-  'an outcome %j after a sign-out changes nothing',
+  'ignores a response that arrives after a sign-out (%j)',
   async (fault) => {
     const { store, standIn } = signInTo();
     standIn.faults.set('gateway', { delay: 20, ...fault });
@@ -144,7 +150,7 @@ test.each([{}, { status: 503 }])(
   },
 );
 
-test('decisions are fetched again on return, once they are half an hour old', async () => {
+test('refetches decisions when the customer returns after half an hour', async () => {
   remoteValues.feature_flag_enable_experiments = true;
   remoteValues.enable_refetch_experiments = true;
   const { store } = renderWithHook(useRefetchExperiments);

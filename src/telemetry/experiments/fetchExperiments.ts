@@ -21,10 +21,13 @@ type FetchOptions = {
   emitEvent?: DataLayer['emitEvent'];
 };
 
-/** No names ask for every experiment of the app. */
+/** Requests all experiments of the app, because the list of names is empty. */
 export const allExperiments: ExperimentsInput = { project: Project.VeDezoZaz, experimentNames: [] };
 
-/** Replaces the stored decisions; a failure leaves them as they are. */
+/**
+ * Fetches the experiment decisions and replaces the stored ones. If the request fails, the stored
+ * ones stay.
+ */
 export const fetchExperiments = createAsyncThunk<
   Experiment[] | undefined,
   FetchOptions,

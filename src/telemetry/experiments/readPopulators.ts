@@ -1,7 +1,10 @@
 import { KovaRemoteConfig } from 'config/remote';
 import type { ExperimentsInputPopulator } from 'core/gateway/schema';
 
-/** By what the service is to pick its audience. The operator's list is passed on unchecked. */
+/**
+ * Returns the remote list of populators, which the experimentation service uses to determine
+ * audiences. Does not validate the list.
+ */
 export function readPopulators(onFailure?: () => void): ExperimentsInputPopulator[] | undefined {
   if (!KovaRemoteConfig.FEATURE_FLAG_ENABLE_EXPERIMENT_POPULATORS) return undefined;
   try {

@@ -11,7 +11,7 @@ import {
 } from './useExperimentRules';
 
 type Options = {
-  /** Whether its exposure may wait for the next page view. */
+  /** Adds the exposure to the queue that is sent with the next page view. True by default. */
   enableAepExperimentQueue?: boolean;
 };
 
@@ -19,8 +19,8 @@ const find = (stored: readonly Experiment[], name: string) =>
   stored.find(({ experimentName }) => experimentName === name);
 
 /**
- * What was decided for this customer, name by name, once it is known. Each time the screen comes
- * into view, the customer counts as exposed to them.
+ * Returns the decisions of these experiments, in the same order. An item is undefined until its
+ * decision is known. Reports the customer's exposure each time the screen comes into focus.
  */
 export function useExperiments(
   names: readonly ExperimentName[],
@@ -31,7 +31,7 @@ export function useExperiments(
   const canTrackExperiment = useCheckTrackingConsent();
   const { trackExperiment } = useAnalytics();
 
-  // One text, because both lists are new at every drawing.
+  // This is a string, because both arrays are new on every render and would run the effect again.
   const running = names.filter((name) => !disabled.includes(name)).join();
   useFocusEffect(
     useCallback(() => {

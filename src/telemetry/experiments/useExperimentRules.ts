@@ -6,11 +6,11 @@ import { selectUserConsents } from 'core/store/userSlice';
 import { convertErrorToString } from 'helpers/describeFailure';
 import { ExperimentDecisions } from './ExperimentNames';
 
-/** The experiments that the operator has switched off for everyone. */
+/** Returns the experiments that the operator has disabled for everyone. */
 export function useDisabledExperiments(): string[] {
   const logger = useLogger();
   return readNames(KovaRemoteConfig.DISABLED_EXPERIMENTS, (failure) => {
-    // Readable JSON that is no list simply disables nothing.
+    // Do not log valid JSON that is not a list. It just disables nothing.
     if (!(failure instanceof SyntaxError)) return;
     logger.error({
       message: 'Error when reading disabled_experiments from Remote Config',
@@ -19,14 +19,17 @@ export function useDisabledExperiments(): string[] {
   });
 }
 
-/** Whether the operator may learn that the customer has met an experiment. */
+/** True if the customer's exposure to experiments may be reported. */
 export function useCheckTrackingConsent(): boolean {
   const { adobeAnalyticsConsent, optimizelyConsent } = useAppSelector(selectUserConsents);
   if (!KovaRemoteConfig.REQUIRE_USER_CONSENT_TO_VIEW_EXPERIMENTS) return true;
   return adobeAnalyticsConsent === true && optimizelyConsent;
 }
 
-/** A disabled experiment still tells its decision, but is never on. */
+/**
+ * Returns the decision and whether it is on. A disabled experiment keeps its decision, but is never
+ * on.
+ */
 export function evaluateDecision(
   name: string,
   decision: string | null | undefined,

@@ -20,7 +20,10 @@ type Options = {
   enabled?: boolean;
 };
 
-/** Asks for one experiment in the customer's present situation. The answer is the exposure. */
+/**
+ * Fetches an experiment's decision for the customer's current situation. Reports their exposure as
+ * soon as the decision arrives.
+ */
 export function useExperimentWithAudience({
   name,
   audience,

@@ -8,7 +8,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { useStore } from 'react-redux';
 import { allExperiments, fetchExperiments } from './fetchExperiments';
 
-/** Whoever comes back to the app gets decisions that have grown old fetched again. */
+/** Refetches outdated experiment decisions when the customer returns to the app. */
 export function useRefetchExperiments() {
   const store = useStore<RootState>();
   const dispatch = useAppDispatch();

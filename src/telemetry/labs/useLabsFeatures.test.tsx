@@ -17,7 +17,7 @@ async function openAsRhys() {
   return app;
 }
 
-test('tells the choice for each feature that is offered, and for no other', async () => {
+test('returns the customer’s choice for available features only', async () => {
   const { store } = await openAsRhys();
   act(() => void store.dispatch(toggleLabsPreference('native-vendra')));
   expect(features).toEqual({ 'native-mobile-settings': true, 'native-vendra': false });
@@ -26,8 +26,8 @@ test('tells the choice for each feature that is offered, and for no other', asyn
 test.each([
   ['a failure', 503, {}],
   ['an unknown feature', 200, { 'native-vendra': true, teleport: true }],
-  ['a text for a boolean', 200, { 'native-vendra': 'true' }],
-])('%s offers nothing, whatever was answered before', async (_, status, body) => {
+  ['a string instead of a boolean', 200, { 'native-vendra': 'true' }],
+])('after %s, no features are available', async (_, status, body) => {
   const { standIn, queryClient } = await openAsRhys();
   standIn.faults.set('services', { status, body });
   await act(() => queryClient.refetchQueries());

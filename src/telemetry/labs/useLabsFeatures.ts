@@ -13,14 +13,17 @@ const features = Object.values(LabsFeature);
 export const isLabsFeature = (key: unknown): key is LabsFeature =>
   features.some((feature) => feature === key);
 
-/** One unknown feature, or one value that is no boolean, spoils the whole answer. */
+/** True if the response is valid. One unknown feature or one non-boolean value makes it invalid. */
 export const responseIsLabsFeaturesAvailable = (response: unknown): response is LabsFeatures =>
   isRecord(response) &&
   Object.entries(response).every(
     ([key, value]) => isLabsFeature(key) && typeof value === 'boolean',
   );
 
-/** For each trial feature that the customer is offered, whether they have it switched on. */
+/**
+ * Returns the trial features that are available to the customer, and whether they have enabled each
+ * one.
+ */
 export function useLabsFeatures(): LabsFeatures {
   const accessToken = useAppSelector(({ auth }) => auth.oAuth2Tokens?.accessToken);
   const trackingId = useAppSelector(({ auth }) => auth.tokens?.profile?.tracking_id);

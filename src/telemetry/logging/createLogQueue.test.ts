@@ -7,7 +7,7 @@ type Batch = { key: string; message: string; custom: object }[];
 const pendingResponses: (() => void)[] = [];
 const batches: Batch[] = [];
 
-/** Takes a post and answers it later, when the test says so. */
+/** Keeps each request pending until the test calls `respond`. */
 const holdPosts = (status: number) =>
   jest.spyOn(globalThis, 'fetch').mockImplementation((_, request) => {
     batches.push(JSON.parse(String(request?.body)));
@@ -30,7 +30,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-test('a batch that was refused returns behind newer entries', async () => {
+test('puts a rejected batch back behind newer entries', async () => {
   holdPosts(503);
   buildSettings.QELM_LOGGER_API_TOKEN = 's3cret';
   const queue = createLogQueue();
@@ -45,7 +45,7 @@ test('a batch that was refused returns behind newer entries', async () => {
   expect(JSON.stringify(consoleError.mock.calls)).not.toContain('s3cret');
 });
 
-test('nothing is posted while the queue is empty, nor twice', async () => {
+test('posts nothing if the queue is empty, and posts no entry twice', async () => {
   holdPosts(202);
   const queue = createLogQueue();
   queue.forceFlush();
@@ -56,7 +56,7 @@ test('nothing is posted while the queue is empty, nor twice', async () => {
   expect(batches).toHaveLength(1);
 });
 
-test('a full queue gives up its oldest entries, also those of a batch that came back', async () => {
+test('discards the oldest entries if the queue is full, including those of a rejected batch', async () => {
   holdPosts(503);
   const queue = createLogQueue();
   for (let number = 0; number < 1000; number++) queue.info(`old ${number}`);
@@ -73,7 +73,7 @@ test('a full queue gives up its oldest entries, also those of a batch that came 
 const circular: Record<string, unknown> = {};
 circular.self = circular;
 
-test('an entry that cannot be written does not hold up the others', () => {
+test('skips entries that cannot be serialised', () => {
   holdPosts(202);
   const queue = createLogQueue();
   queue.error({ message: 'circular', custom: circular });
@@ -86,20 +86,20 @@ test('an entry that cannot be written does not hold up the others', () => {
 const device = { device: 'Apple iPhone 16', os: '18.1', appVersion: '10.0.0' };
 
 test.each<[string, LogItem, object]>([
-  ['a text', 'Hello', { key: 'app.generic.log', message: 'Hello', custom: device }],
+  ['a string', 'Hello', { key: 'app.generic.log', message: 'Hello', custom: device }],
   ['an item without a key', { key: null }, { key: 'app.generic.log', custom: device }],
   ['an item with an empty key', { key: '' }, { key: '', custom: device }],
   [
-    'fields of its own',
+    'an item with its own fields',
     { duration: 7, custom: { os: 'ios', screen: 'home' } },
     { key: 'app.generic.log', duration: 7, custom: { ...device, os: 'ios', screen: 'home' } },
   ],
   [
-    'a failure deep inside',
+    'an item with a nested error',
     { custom: { error: Object.assign(new Error('Refused'), { config: { token: 's3cret' } }) } },
     { key: 'app.generic.log', custom: { ...device, error: { name: 'Error', message: 'Refused' } } },
   ],
-])('an entry from %s', (_, item, entry) => {
+])('creates an entry from %s', (_, item, entry) => {
   holdPosts(202);
   const queue = createLogQueue();
   queue.warn(item);

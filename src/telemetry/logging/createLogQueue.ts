@@ -7,7 +7,7 @@ type Entry = { number: number; text: string };
 
 const QUEUE_LIMIT = 1000;
 
-/** Keeps entries until they are flushed, as one batch. */
+/** Returns a logger that collects entries and sends them as one batch when it is flushed. */
 export function createLogQueue(): Logger {
   let queue: Entry[] = [];
   let written = 0;
@@ -33,7 +33,10 @@ export function createLogQueue(): Logger {
   };
 }
 
-/** A batch that came back stands behind newer entries, so the order does not tell the age. */
+/**
+ * Removes the oldest entries above the limit. Finds them by number, because a batch that could not
+ * be sent is put back behind newer entries.
+ */
 function withoutOldest(entries: Entry[]) {
   if (entries.length <= QUEUE_LIMIT) return entries;
   const newest = entries.map(({ number }) => number).sort((a, b) => b - a);

@@ -3,7 +3,9 @@ import { EventAction } from 'helpers/events';
 import { type PropsWithChildren, useState } from 'react';
 import { LoadProfilerContext } from './useProfiler';
 
-/** Reports, once, how long it took from its first drawing to the first content inside it. */
+/**
+ * Reports once how long it took from the first render until the first content inside had loaded.
+ */
 export function LoadProfiler({ children }: PropsWithChildren) {
   const { emitEvent } = useDataLayer();
   const [profiler] = useState(() => {

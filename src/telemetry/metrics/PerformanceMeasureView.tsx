@@ -4,7 +4,7 @@ import { useTimer } from './useTimer';
 
 type Props = PropsWithChildren<{ id?: string; isLoading: boolean }>;
 
-/** Times a screen from its first drawing until it has loaded. */
+/** Measures the time from a screen's first render until it has loaded. */
 export function PerformanceMeasureView({ id, isLoading, children }: Props) {
   const { startTimer, stopTimer } = useTimer();
   const locationName = useLocationName('performance-measure-view');

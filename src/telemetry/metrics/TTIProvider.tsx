@@ -4,7 +4,10 @@ import { type PropsWithChildren, useEffect, useState } from 'react';
 import { createTimers } from './createTimers';
 import { TimerContext } from './useTimer';
 
-/** Holds the time-to-interactive timers. Time away from the app is not time spent waiting. */
+/**
+ * Provides the time-to-interactive timers. Stops them when the app moves to the background, because
+ * that time is not loading time.
+ */
 export function TTIProvider({ children }: PropsWithChildren) {
   const dataLayer = useDataLayer();
   const [timers] = useState(() => createTimers(dataLayer));

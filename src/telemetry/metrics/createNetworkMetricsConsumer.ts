@@ -18,7 +18,10 @@ const isNetworkMetaData = (fields: Fields = {}) =>
 
 const sizeOf = (payload: unknown) => (isDefined(payload) ? JSON.stringify(payload).length : null);
 
-/** Posts a record of every gateway request: of its body only the operation's name and the size. */
+/**
+ * Posts a record of each gateway request to the performance service. The record contains the
+ * operation's name and the size of the bodies, but not their content.
+ */
 export function createNetworkMetricsConsumer(logger: Logger): Consumer {
   const endpoint = `${getPerformanceApiUrl()}/api/v1/network`;
   const environment = getPerformanceApiEnv();
@@ -48,7 +51,7 @@ export function createNetworkMetricsConsumer(logger: Logger): Consumer {
       os: sessionContext.os,
       osVersion: sessionContext.platformVersion,
       appVersion: sessionContext.appVersion,
-      // A date is written as ISO 8601 text, and as null when the time was redacted.
+      // Serialised as ISO 8601 text, or as null if the timestamp was redacted.
       requestTimestamp: new Date(Number(request.timestamp)),
       location,
       prNumber: build.prNumber,

@@ -11,7 +11,7 @@ import {
   NOT_AVAILABLE,
 } from './performanceApi';
 
-/** Posts the result of every timer to the performance service. */
+/** Posts the result of each time-to-interactive timer to the performance service. */
 export function createTTIMetricsConsumer(logger: Logger): Consumer {
   const url = `${getPerformanceApiUrl()}/api/v1/performance`;
   const environment = getPerformanceApiEnv();

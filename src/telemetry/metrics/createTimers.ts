@@ -2,7 +2,10 @@ import type { DataLayer } from 'core/dataLayer/useDataLayer';
 import { EventAction } from 'helpers/events';
 import type { Timer, Timers } from './useTimer';
 
-/** Each timer has an active trace, so the requests of a loading screen are filed under it. */
+/**
+ * Creates the time-to-interactive timers. Each has an active trace, so that the requests of a
+ * loading screen belong to that trace.
+ */
 export function createTimers({
   emitEvent,
   startTrace,

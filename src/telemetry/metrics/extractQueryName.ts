@@ -3,7 +3,10 @@ import { isRecord, noop } from 'helpers/values';
 
 const UNKNOWN = 'UnknownGraphQLQuery';
 
-/** What a request is filed under: its operation, or else the end of its address. */
+/**
+ * Returns the name under which a request is reported: its GraphQL operation, or the last part of
+ * its URL.
+ */
 export const extractQueryName = (url: string, body: unknown): string =>
   isGraphQLEndpoint(url) ? extractGraphQLQueryName(body) : url.slice(url.lastIndexOf('/') + 1);
 

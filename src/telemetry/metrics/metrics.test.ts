@@ -39,7 +39,7 @@ beforeEach(() => {
   Object.assign(buildSettings, settings);
 });
 
-test('load times and requests reach the service, without what the request carried', async () => {
+test('posts load times and requests to the service, without the request’s body', async () => {
   const { report, emitEvent } = await start();
   const { loadTimes, requests } = await report();
   expect(loadTimes).toMatchObject([
@@ -61,7 +61,7 @@ test('load times and requests reach the service, without what the request carrie
   expect((await report()).requests[1]).toMatchObject({ screenName: 'tv.screen' });
 });
 
-test('the operator’s redaction rules hold for network records too', async () => {
+test('applies the operator’s redaction rules to network records', async () => {
   const { report } = await start({ metaData: { requestPayload: true, timestamp: true } });
   expect((await report()).requests).toMatchObject([
     { queryName: 'UnknownGraphQLQuery', requestTimestamp: null },
@@ -71,13 +71,13 @@ test('the operator’s redaction rules hold for network records too', async () =
 test.each([
   [{ KOVA_BUILD_ENV: 'production', PERFORMANCE_API_ENABLED: 'TRUE' }, [1, 0]],
   [{ PERFORMANCE_API_ENABLED: undefined }, [0, 1]],
-])('a build with %j', async (changes, counts) => {
+])('a build with %j posts %j load times and requests', async (changes, counts) => {
   Object.assign(buildSettings, changes);
   const { loadTimes, requests } = await (await start()).report();
   expect([loadTimes.length, requests.length]).toEqual(counts);
 });
 
-test('failed posts are logged', async () => {
+test('logs failed posts', async () => {
   const { standIn, report } = await start();
   standIn.faults.set('performance', { status: 503 });
   await report();
@@ -95,6 +95,6 @@ test.each([
   ['/graphql', { query: 'me' }, 'UnknownGraphQLQuery'],
   ['/graphql', undefined, 'UnknownGraphQLQuery'],
   ['https://orvo.example/api/customer', { operationName: 'Bill' }, 'customer'],
-])('a request to %s with %j is called %s', (url, body, name) => {
+])('a request to %s with the body %j has the name %s', (url, body, name) => {
   expect(extractQueryName(url, body)).toBe(name);
 });

@@ -13,11 +13,14 @@ export const getPerformanceApiEnv = () => buildSettings.PERFORMANCE_API_ENV ?? '
 
 const inTurn = takeTurns();
 
-/** One call at a time: a silent service must not hold the connections that screens need. */
+/**
+ * Sends one request at a time, so that a slow service does not block the connections that screens
+ * need.
+ */
 export const callPerformanceApi = <Data>(request: AxiosRequestConfig) =>
   inTurn(() => axios.request<Data>({ ...request, timeout: 5000 }));
 
-/** Which change this build was made from, and which test run it serves. */
+/** Returns which change this build contains, and which test run it is used for. */
 export const describeBuild = () => ({
   prNumber: buildSettings.PR_NUMBER ?? NOT_AVAILABLE,
   prBranch: buildSettings.PR_BRANCH ?? NOT_AVAILABLE,

@@ -9,7 +9,10 @@ type ExecutionResponse = {
   correlationId?: string;
 };
 
-/** The run of automated tests that this build serves, as the performance service knows it. */
+/**
+ * The run of automated tests that this build is used for, as registered with the performance
+ * service.
+ */
 type TestExecution = {
   executionId: string;
   executionTimestamp?: string;
@@ -36,7 +39,10 @@ async function fetchTestExecution(): Promise<TestExecution | undefined> {
   };
 }
 
-/** The service is asked once in a run, whatever it answers. */
+/**
+ * Returns the run of automated tests. Fetches it only once per app start, even if the request
+ * fails.
+ */
 export async function getTestExecutionInfo() {
   if (!hasFetched) {
     hasFetched = true;

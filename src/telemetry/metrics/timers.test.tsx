@@ -34,7 +34,7 @@ const bill = (isLoading: boolean, key?: string) => (
   <PerformanceMeasureView key={key} id="bill" isLoading={isLoading} />
 );
 
-test('a screen is timed until it has loaded; opened anew, it starts afresh', () => {
+test('measures the time until a screen has loaded, and restarts when the screen mounts again', () => {
   const { rerender } = render(bill(true, 'first'), { wrapper });
   jest.advanceTimersByTime(100);
   rerender(bill(true, 'second'));
@@ -45,7 +45,7 @@ test('a screen is timed until it has loaded; opened anew, it starts afresh', () 
   expect(openTraces.size).toBe(0);
 });
 
-test('leaving the app ends the timers early', () => {
+test('stops the timers when the app moves to the background', () => {
   const { rerender } = render(bill(true), { wrapper });
   jest.advanceTimersByTime(40);
   changeAppState(false);
@@ -62,7 +62,7 @@ function Content(content: Parameters<typeof useProfiler>[0]) {
   return null;
 }
 
-test('a hub reports only its first content', () => {
+test('reports only the first content of a hub', () => {
   const hub = (id: string, isLoading: boolean) => (
     <LoadProfiler>
       <Content id={id} isLoading={isLoading} />

@@ -4,7 +4,7 @@ export const LoadProfilerContext = createContext({ finishLoad(_id: string) {} })
 
 export const useLoadProfilerContext = () => useContext(LoadProfilerContext);
 
-/** Tells the profiler around the screen, if there is one, that its content has loaded. */
+/** Reports to the surrounding `LoadProfiler`, if there is one, that this content has loaded. */
 export function useProfiler({ id, isLoading }: { id?: string; isLoading: boolean }) {
   const { finishLoad } = useLoadProfilerContext();
   useEffect(() => {

@@ -2,7 +2,7 @@ import { createContext, useContext } from 'react';
 
 export type Timer = { startTime: number; traceId: string };
 
-/** Measures, by name, how long a screen takes to become usable. */
+/** Named timers that measure how long screens take to become usable. */
 export type Timers = {
   timers: ReadonlyMap<string, Timer>;
   startTimer(id: string): void;

@@ -28,7 +28,7 @@ async function fetchedFor(as: string, reads?: string[]) {
 
 beforeEach(recorder.clear);
 
-test('holds what was chosen for this customer, and nothing in place of the default', async () => {
+test('provides the content chosen for the customer, and undefined instead of the default content', async () => {
   await fetchedFor('niamh');
   expect(target).toMatchObject({ isLoading: false, isError: false });
   expect(content('dev.orvo.ux.target.my_orvo_home.recontracting')).toBe('tp_eoc');
@@ -42,7 +42,7 @@ test('holds what was chosen for this customer, and nothing in place of the defau
   );
 });
 
-test('what a screen reads while drawing is reported afterwards, together', async () => {
+test('reports the locations that a screen reads together after rendering', async () => {
   await afterRender();
   recorder.clear();
   await fetchedFor('amara', [locations.vip, locations.tvOffers, locations.vip, 'unknown']);
@@ -52,7 +52,7 @@ test('what a screen reads while drawing is reported afterwards, together', async
   );
 });
 
-test('without consent the wait ends and the service hears nothing', async () => {
+test('without consent, stops loading and sends nothing to the service', async () => {
   const { asked } = renderInApp(<Screen />);
   await act(() => target.setTargetData(true));
   await act(() => target.updateTargetData(locations.vip, { seen: 'true' }));
@@ -62,7 +62,7 @@ test('without consent the wait ends and the service hears nothing', async () => 
   expect([asked, recorder.read('personalisation')]).toEqual([[], []]);
 });
 
-test('a written attribute changes the answers, and updates at the same time undo nothing', async () => {
+test('an updated attribute changes the content, and simultaneous updates do not overwrite each other', async () => {
   await fetchedFor('carys');
   expect(content(locations.hubOnboardingEntry)).toBe('orvo-broadband-hub-onboarding');
   await act(() =>
@@ -76,7 +76,7 @@ test('a written attribute changes the answers, and updates at the same time undo
   expect(target.getIndividualTargetData('never fetched')).toBeUndefined();
 });
 
-test('a failed fetch keeps what was held, until one succeeds', async () => {
+test('keeps the previous content after a failed fetch, until one succeeds', async () => {
   const { standIn } = await fetchedFor('niamh');
   standIn.faults.set('personalisation', { status: 503, times: 1 });
   await act(() => target.setTargetData(true));
@@ -86,7 +86,7 @@ test('a failed fetch keeps what was held, until one succeeds', async () => {
   expect(target.isError).toBe(false);
 });
 
-test('a refresh that fails is noticed by nobody, and the next one brings what has changed', async () => {
+test('ignores a failed refresh, and updates the content with the next one', async () => {
   const { standIn, persona } = await fetchedFor('amara');
   persona.claimedRewards.add('FILM_TO_KEEP');
   standIn.faults.set('personalisation', { status: 503, times: 1 });
@@ -99,7 +99,7 @@ test('a refresh that fails is noticed by nobody, and the next one brings what ha
   expect(content(locations.homeScreenStory1)).toBe('new-on-tv');
 });
 
-test('a sign-out forgets the answers, also those still on their way', async () => {
+test('deletes the content on sign-out, and ignores responses that arrive later', async () => {
   const { store, standIn } = await fetchedFor('niamh');
   standIn.faults.set('personalisation', { delay: 20 });
   await act(async () => {
@@ -116,20 +116,23 @@ test('a sign-out forgets the answers, also those still on their way', async () =
 test.each([
   [true, 'tp_eoc'],
   [false, undefined],
-])('the last visit’s answers hold until the service’s come; consent: %s', async (isGiven, last) => {
-  const { queryClient } = renderInApp(<Screen />, {
-    user: { consents: { 'adobe-target': isGiven } },
-  });
-  const stored = [{ mbox: locations.recontractingOffer, content: 'tp_eoc' }];
+])(
+  'uses the content from the last visit until the service responds, if there is consent (%s)',
+  async (isGiven, last) => {
+    const { queryClient } = renderInApp(<Screen />, {
+      user: { consents: { 'adobe-target': isGiven } },
+    });
+    const stored = [{ mbox: locations.recontractingOffer, content: 'tp_eoc' }];
 
-  queryClient.setQueryData(['Personalisation', 'tracking-niamh'], stored);
-  await afterRender();
-  expect(target.isLoading).toBe(true);
+    queryClient.setQueryData(['Personalisation', 'tracking-niamh'], stored);
+    await afterRender();
+    expect(target.isLoading).toBe(true);
 
-  queryClient.setQueryData(['Personalisation', 'tracking-amara'], stored);
-  await afterRender();
-  expect([target.isLoading, content(locations.recontractingOffer)]).toEqual([false, last]);
+    queryClient.setQueryData(['Personalisation', 'tracking-amara'], stored);
+    await afterRender();
+    expect([target.isLoading, content(locations.recontractingOffer)]).toEqual([false, last]);
 
-  await act(() => target.setTargetData(true));
-  expect(content(locations.recontractingOffer)).toBeUndefined();
-});
+    await act(() => target.setTargetData(true));
+    expect(content(locations.recontractingOffer)).toBeUndefined();
+  },
+);

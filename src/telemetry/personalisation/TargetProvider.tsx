@@ -16,7 +16,7 @@ export function TargetProvider({ children }: PropsWithChildren) {
 
   useEffect(() => personalisation.clearCachedPropositions());
   useEffect(() => personalisation.subscribeToPropositions(reportFirstOffers), []);
-  // What was chosen for a customer goes when they sign out.
+  // Deletes the customer's personalisation when they sign out.
   useEffect(() => (isSignedIn ? target.reset : undefined), [isSignedIn, target]);
 
   const readers = useMemo(() => {

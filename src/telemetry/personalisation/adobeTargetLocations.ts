@@ -3,7 +3,7 @@ import { type LocationKey, locationNames } from './locationNames';
 
 const prefix = KovaEnvironmentVariables.getValue('ORVO_CONTENT_ENV') === 'production' ? '' : 'dev.';
 
-/** The names under which this build asks for each location. */
+/** The names of all locations in this build's environment. */
 export const adobeTargetLocations = Object.fromEntries(
   Object.entries(locationNames).map(([key, name]) => [key, prefix + name]),
 ) as Record<LocationKey, string>;

@@ -13,7 +13,10 @@ export type TargetState = {
   isLoading: boolean;
   isError: boolean;
 };
-type Combine = (fetched: TargetLocation[], locations: TargetState['locations']) => TargetState['locations'];
+type Combine = (
+  fetched: TargetLocation[],
+  locations: TargetState['locations'],
+) => TargetState['locations'];
 
 const initialState: TargetState = { locations: [], isLoading: true, isError: false };
 
@@ -32,7 +35,10 @@ async function retrieve(names: readonly string[]): Promise<TargetLocation[]> {
   });
 }
 
-/** Holds the answers of the personalisation service. Without consent the service hears nothing. */
+/**
+ * Fetches and holds the content that the personalisation service chooses for the customer. Sends no
+ * requests without consent.
+ */
 export function createTarget(getAppState: () => RootState) {
   let state = initialState;
   const listeners = new Set<() => void>();
@@ -62,7 +68,7 @@ export function createTarget(getAppState: () => RootState) {
     if (hasConsent()) personalisation.updatePropositions(state.locations.map(({ mbox }) => mbox));
   }
 
-  /** Tells whether the service has taken the attributes. */
+  /** Returns whether the service accepted the attributes. */
   async function write(name: string, profileParameters: ProfileParameters) {
     if (!hasConsent()) return false;
     try {
@@ -98,7 +104,10 @@ export function createTarget(getAppState: () => RootState) {
       change(initialState);
     },
 
-    /** Screens read while they draw, so what they read is reported afterwards, all at once. */
+    /**
+     * Reports locations as displayed. Screens read them while rendering, so they are collected and
+     * reported together afterwards.
+     */
     markDisplayed(locations: readonly TargetLocation[]) {
       if (!displayed) setTimeout(sendDisplayed);
       displayed ??= new Set();

@@ -1,9 +1,11 @@
-/** The TV hub also hands this id to the gateway, as the reference of a component. */
+/** The TV hub also sends this id to the gateway, as the reference of a component. */
 export const personalisationComponents = { tvScreenHero1: 'my_orvo_tv.hero.no_1' } as const;
 
 const target = (name: string) => `orvo.ux.target.${name}`;
 
-/** Each place whose content the personalisation service chooses, as production calls it. */
+/**
+ * All locations whose content the personalisation service chooses, with their names in production.
+ */
 export const locationNames = {
   isEligibleForDigitalDowngrade: target('user.is.eligible.for.digital.downgrade'),
   homeScreenOffers1: target('My_Orvo.recommendation.no_1'),

@@ -7,8 +7,9 @@ import type { TargetState } from './createTarget';
 const nothing: TargetState['locations'] = [];
 
 /**
- * The service is asked late in a start. Until it has answered, the answers of the last visit hold.
- * They lie in the query cache, so they are stored, and forgotten, with all others.
+ * Returns the locations from the customer's last visit until the personalisation service has
+ * responded, because the app only calls the service late in its start. The query cache holds the
+ * locations, so they are stored and deleted together with all other responses.
  */
 export function useCachedTargetState(state: TargetState): TargetState {
   const queryClient = useQueryClient();
@@ -28,7 +29,8 @@ export function useCachedTargetState(state: TargetState): TargetState {
 
   const isUsingCache = !hasFetched && !!cached;
   const current = isUsingCache ? (hasConsent ? cached : nothing) : state.locations;
-  // Most often the service says what it said last time, and nobody need draw again.
+  // Usually nothing has changed since the last visit. Keep the same array then, to avoid another
+  // render.
   const [shown, setShown] = useState(current);
   const locations = replaceEqualDeep(shown, current);
   if (locations !== shown) setShown(locations);

@@ -1,28 +1,34 @@
 import { noop } from 'helpers/values';
 import { createContext, useContext } from 'react';
 
-/** A place in the app, and what was chosen for it: a content key, "true", or a list of ids. */
+/**
+ * A location in the app, and the content that was chosen for it: a content key, "true" or a list of
+ * ids.
+ */
 export type TargetLocation = { mbox: string; content?: string };
 
 export type ProfileParameters = Record<string, string>;
 
-/** What the operator chose for this customer. Whatever is read counts as displayed. */
+/**
+ * The content that the personalisation service chose for the customer. Reading a location also
+ * reports it as displayed.
+ */
 export type Target = {
-  /** A fetch is running, or none has been asked for yet. */
+  /** True before the first fetch, and during each fetch except `refreshTargetData`. */
   isLoading: boolean;
   isError: boolean;
   getTargetData(names: readonly string[]): TargetLocation[];
   getIndividualTargetData(name: string): TargetLocation | undefined;
   getIndividualTargetContent(name: string): string | undefined;
-  /** Fetches all locations, or with false only ends the wait for them. */
+  /** Fetches all locations. If `enabled` is false, it only sets `isLoading` to false. */
   setTargetData(enabled: boolean): Promise<void>;
-  /** Fetches these locations again, unnoticed: nobody waits meanwhile, and a failure changes nothing. */
+  /** Refetches these locations in the background, without changing `isLoading` or `isError`. */
   refreshTargetData(names: readonly string[]): Promise<void>;
-  /** Tells the service something to remember of the customer. */
+  /** Sends attributes of the customer to the personalisation service. */
   mutateTargetField(name: string, profileParameters: ProfileParameters): void;
   /**
-   * The same, and then fetches this location again, or those named instead. Tells whether the
-   * service has taken the attributes, without waiting for that fetch.
+   * Sends attributes like `mutateTargetField`, and refetches this location, or `names` if given.
+   * Returns whether the service accepted the attributes, without waiting for the refetch.
    */
   updateTargetData(
     name: string,

@@ -16,7 +16,10 @@ import {
 
 const START_TIMEOUT = 5000;
 
-/** Holds the app back while tracing starts, so that its first requests are traced too. */
+/**
+ * Shows the splash screen until tracing has started, so that the app's first requests are traced
+ * too.
+ */
 export function TraceProvider({ Splash, children }: PropsWithChildren<{ Splash: ComponentType }>) {
   const logger = useLogger();
   const [isStarting, setIsStarting] = useState(isTracingEnabled);
@@ -52,8 +55,8 @@ async function startTracing(logger: Logger) {
 }
 
 /**
- * The spans stay open, so that requests after the return still have their screen as parent. Only
- * the session is over: the next trace begins a new one.
+ * Ends the session when the app moves to the background, so that the next trace starts a new one.
+ * The other spans stay open, so that later requests still have their screen as parent.
  */
 function interruptSpans() {
   if (!isTracingEnabled()) return;

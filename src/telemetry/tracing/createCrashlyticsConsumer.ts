@@ -2,7 +2,7 @@ import { asText } from 'helpers/writeJson';
 import { crashReports } from 'platform/crashReports';
 import type { Consumer, Fields } from '../dataLayer/consumer';
 
-/** Lets a crash report tell in which session it happened, and what came before. */
+/** Adds the session context and the latest events to crash reports. */
 export const createCrashlyticsConsumer = (): Consumer => ({
   initialiseConsumer: describeSession,
   handleSessionContextUpdate: ({ newState }) => describeSession(newState),

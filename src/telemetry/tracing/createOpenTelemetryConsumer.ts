@@ -12,7 +12,7 @@ import { isDefined } from 'helpers/values';
 import { writeJson } from 'helpers/writeJson';
 import type { Consumer, Fields } from '../dataLayer/consumer';
 
-/** These are told by spans of their own. */
+/** These events have spans of their own, so they are not added to the session's span. */
 const spannedActions = new Set<string>([
   EventAction.LOAD,
   EventAction.WEBVIEW_LOAD,
@@ -21,7 +21,7 @@ const spannedActions = new Set<string>([
   EventAction.APP_INTERACTION_END,
 ]);
 
-/** Turns traces into spans, and events into events of the session's span. */
+/** Exports traces as spans, and adds events to the session's span. */
 export const createOpenTelemetryConsumer = (logger: Logger): Consumer => ({
   handleStartTrace({ traceId, action, location, parentId, isActive, metaData, sessionContext }) {
     if (!isTracingEnabled()) return;
@@ -41,7 +41,8 @@ export const createOpenTelemetryConsumer = (logger: Logger): Consumer => ({
     });
   },
 
-  // A span that is open when a customer signs in was begun with the ids of the last one.
+  // Updates open spans, because a span that started before a sign-in has the previous customer's
+  // ids.
   handleSessionContextUpdate({ newState }) {
     if (!newState.customerTrackingId) return;
     for (const { span } of openSpans.values()) span.setAttributes(toAttributes(newState));
@@ -61,7 +62,8 @@ export const createOpenTelemetryConsumer = (logger: Logger): Consumer => ({
 function startSessionSpan() {
   const session = openSpan(ROOT_SPAN_ID, ROOT_SPAN_NAME, { isActive: true });
   openSpan(SESSION_DURATION_SPAN_NAME, SESSION_DURATION_SPAN_NAME, { parentId: ROOT_SPAN_ID });
-  // Only ended spans are exported, and an app may be closed without warning.
+  // End the session's span at once, because only ended spans are exported and the app may be closed
+  // without warning.
   session.end();
 }
 
@@ -81,7 +83,7 @@ function openSpan(id: string, name: string, { parentId = '', isActive = false }:
   return span;
 }
 
-/** Tells whether there was such a span. */
+/** Returns whether the span was open. */
 function endSpan(id: string) {
   openSpans.get(id)?.span.end();
   return openSpans.delete(id);

@@ -49,7 +49,7 @@ beforeEach(() => {
   remoteValues.feature_flag_enable_embrace_trace = true;
 });
 
-test('a request is exported under its screen, with the ids that its header named', async () => {
+test('exports a request as a child of its screen, with the ids from its header', async () => {
   const { startTrace, endTrace, request, exported } = await startApp();
   const id = startTrace('app.screen.navigate', 'home', undefined, true, { os: 'other', tab: 1 });
   const header = await request('query/Bill');
@@ -68,7 +68,7 @@ test('a request is exported under its screen, with the ids that its header named
   });
 });
 
-test('leaving the app ends the session, but the screen stays the parent of later requests', async () => {
+test('ends the session in the background, but keeps the screen as the parent of later requests', async () => {
   const { startTrace, endTrace, emitEvent, request, exported } = await startApp();
   const id = startTrace('app.screen.navigate', 'home', undefined, true);
   changeAppState(false);
@@ -88,7 +88,7 @@ test('leaving the app ends the session, but the screen stays the parent of later
   expect([...logger.warn.mock.calls, ...logger.error.mock.calls]).toEqual([]);
 });
 
-test('a span that outlasts a change of customer names the new one', async () => {
+test('updates the customer’s id on a span that is open during a change of customer', async () => {
   const { emitSessionContextUpdate, startTrace, endTrace, exported } = await startApp();
   emitSessionContextUpdate('update', 'test', { customerTrackingId: 'first' });
   const id = startTrace('app.screen.navigate', 'login');
@@ -97,7 +97,7 @@ test('a span that outlasts a change of customer names the new one', async () => 
   expect(await exported('login')).toMatchObject([{ attributes: { customerTrackingId: 'second' } }]);
 });
 
-test('ends without a beginning are logged', async () => {
+test('logs traces and sessions that end without having started', async () => {
   const { endTrace, emitEvent } = await startApp();
   endTrace('unknown');
   emitEvent('app.interaction.end', 'app');
@@ -105,7 +105,7 @@ test('ends without a beginning are logged', async () => {
   expect(logger.error).toHaveBeenCalledWith(expect.stringContaining('No root trace found'));
 });
 
-test('while switched off nothing is started and no span is opened', async () => {
+test('starts nothing and opens no spans while tracing is disabled', async () => {
   remoteValues.feature_flag_enable_embrace_trace = false;
   const start = jest.spyOn(tracing, 'start');
   const { startTrace } = await startApp();
@@ -116,7 +116,7 @@ test('while switched off nothing is started and no span is opened', async () => 
 test.each([
   ['start', 'app.trace-provider.init-embrace'],
   ['getTracerProvider', 'app.trace-provider.embrace-provider'],
-] as const)('when %s fails the app runs untraced', async (step, key) => {
+] as const)('runs the app without tracing if `%s` fails', async (step, key) => {
   jest.spyOn(tracing, step).mockRejectedValue(new Error('No'));
   const { request } = await startApp();
   expect(screen.getByText('app')).toBeOnTheScreen();
@@ -124,7 +124,7 @@ test.each([
   expect(await request('query/Bill')).toBeUndefined();
 });
 
-test('a silent service holds the app back for five seconds', async () => {
+test('shows the app after five seconds if the service does not respond', async () => {
   jest.spyOn(tracing, 'start').mockReturnValue(new Promise(() => {}));
   await startApp();
   await wait(4999);

@@ -4,7 +4,10 @@ import { isTracingEnabled } from 'core/tracing';
 import { EventAction } from 'helpers/events';
 import { useCallback, useRef } from 'react';
 
-/** Gives what to call at each change of route, so that requests are filed under the open screen. */
+/**
+ * Returns a callback for route changes. It starts a trace for the new screen, so that the screen's
+ * requests belong to that trace.
+ */
 export function useRouteTrace() {
   const { startTrace, endTrace, emitEvent } = useDataLayer();
   const screenTrace = useRef<string>(undefined);

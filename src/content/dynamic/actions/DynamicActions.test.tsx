@@ -33,7 +33,7 @@ beforeEach(() => {
   openedInBrowser.length = 0;
 });
 
-test('entries without a type or a text show nothing, yet keep the primary place', () => {
+test('an action without a type or text renders nothing, but can still count as the primary one', () => {
   const trackPress = jest.fn();
   const actions = [
     actionOf('account.unknown'),
@@ -81,7 +81,7 @@ test.each<[DynamicAction, string, object]>([
   ],
   [actionOf('tv.prospect.get_orvo_tv'), 'dynamicWebView.screen', { actionURL: `${site}/lumira` }],
   [actionOf('hubs'), 'home.screen', {}],
-])('press %# opens its screen', (action, name, params) => {
+])('action %# opens its screen', (action, name, params) => {
   expect(press(action).leftFor).toMatchObject([{ name, params }]);
 });
 
@@ -89,7 +89,7 @@ test.each([
   'journey.action.find_out_more',
   'campaign.action.find_out_more',
   'journey.action.go_to',
-])('%s does nothing without an address', (name) => {
+])('%s does nothing without a URL', (name) => {
   expect(press(actionOf(name)).leftFor).toEqual([]);
   expect(shownAlerts).toEqual([]);
 });
@@ -105,23 +105,26 @@ test.each<[DynamicAction, string[], string]>([
     `${site}/shop/mobile/link-orvo-id`,
   ],
   [actionOf('broadband.prospect.find_out_more'), usualTexts, `${site}/shop/choose?start=get-dtv`],
-])('press %# asks before it leaves for the browser', async (action, texts, address) => {
-  press(action);
-  const { title, buttons: [cancel, confirm] = [] } = shownAlerts[0] ?? {};
-  expect([title, cancel?.text]).toEqual(texts);
-  confirm?.onPress?.();
-  await waitFor(() => expect(openedInBrowser).toEqual([address]));
-});
+])(
+  'action %# asks for confirmation before it opens the browser',
+  async (action, texts, address) => {
+    press(action);
+    const { title, buttons: [cancel, confirm] = [] } = shownAlerts[0] ?? {};
+    expect([title, cancel?.text]).toEqual(texts);
+    confirm?.onPress?.();
+    await waitFor(() => expect(openedInBrowser).toEqual([address]));
+  },
+);
 
 test.each([
   ['amara', 'tel://08081570192'],
   ['niamh', 'tel://0209130120'],
-])('%s calls %s', (customer, number) => {
+])('for %s, the customer service number is %s', (customer, number) => {
   press(actionOf('vip.reward.action.call_us'), customer);
   expect(openedInBrowser).toEqual([number]);
 });
 
-test('a footer can offer to sign out', () => {
+test('a footer can contain a button to sign out', () => {
   const logout = jest.fn();
   const session = renderHook(useOAuth2).result.current;
   const footer = [{ tagged_task: { task: [{ tag: 'orvo.ux.user.error.sign_out.paragraph' }] } }];
@@ -139,7 +142,7 @@ test.each([
   ['CINEMA', 1, [{ name: 'dynamicArticle.deeplink.screen', params: { id: 'claimed' } }]],
   [soldOutReward, 1, []],
   [undefined, 0, []],
-])('a double press on the reward %s makes %i claim', async (rewardCode, claims, opened) => {
+])('a double press on the reward %s sends %i claim(s)', async (rewardCode, claims, opened) => {
   const additionalData = { rewardCode, successArticleId: 'claimed' };
   const { queryClient, leftFor } = press(actionOf('vip.reward.action.claim', { additionalData }));
   fireEvent.press(screen.getByRole('button'));

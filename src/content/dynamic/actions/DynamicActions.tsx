@@ -9,7 +9,10 @@ import { useActionTools } from './useActionTools';
 
 type Props = { actions: readonly DynamicAction[]; modal?: boolean };
 
-/** The buttons of a footer. Only its first entry is primary, even if that one shows nothing. */
+/**
+ * Renders the buttons of a footer. Only the first action can be the primary button, even if it
+ * renders nothing.
+ */
 export function DynamicActions({ actions, modal }: Props) {
   const tools = useActionTools(modal);
 
@@ -20,7 +23,7 @@ export function DynamicActions({ actions, modal }: Props) {
     if (text === undefined) return null;
     return (
       <BusyButton
-        // biome-ignore lint/suspicious/noArrayIndexKey: a footer may hold a tag twice
+        // biome-ignore lint/suspicious/noArrayIndexKey: a footer can contain the same tag twice
         key={`action_${position}`}
         type={position === 0 ? 'primary' : 'secondary'}
         text={text}

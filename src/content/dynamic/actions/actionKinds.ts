@@ -8,15 +8,21 @@ import { callbacks, type Press } from './callbacks';
 import type { TaskType } from './dynamicAction';
 
 type ActionKind = {
-  /** The button's test id, unless the content gives one. */
+  /** The button's test id, if the content does not provide one. */
   name: string;
   hint: keyof typeof dynamicAction;
-  /** Kinds that have one are shown even when the content gives no text. */
+  /**
+   * The button's text, if the content does not provide one. A button without any text is not
+   * rendered.
+   */
   fallbackText?: string;
   press: Press;
 };
 
-/** What each type of task looks like and does. A press that lacks its address does nothing. */
+/**
+ * The button and the press handler for each type of task. If a task has no URL but needs one, its
+ * press does nothing.
+ */
 export const actionKinds: Record<TaskType, ActionKind> = {
   TASK_OPEN_INTERNAL_WEBVIEW: {
     name: 'DynamicActionWebView',

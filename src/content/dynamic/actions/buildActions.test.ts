@@ -31,7 +31,7 @@ const targetOf = (...texts: string[]) => ({
 
 test.each([
   [
-    'a campaign passes over the tags of journeys',
+    'a campaign ignores the tags of journeys',
     getActionsFromCampaign({ article: [{ footer: sharedFooter }], cta: [{ title: 'One' }] }),
     [
       [tag('campaign.action.find_out_more'), 'One'],
@@ -39,7 +39,7 @@ test.each([
     ],
   ],
   [
-    'a journey passes over the tags of campaigns',
+    'a journey ignores the tags of campaigns',
     getActionsFromJourney({ action: targetOf('One', 'Two') }),
     [
       [tag('journey.action.go_to'), 'One'],
@@ -47,7 +47,7 @@ test.each([
     ],
   ],
   [
-    'a hero keeps them all',
+    'a hero uses all tags',
     getActionsFromHero({ new_action: targetOf('One', 'Two') }),
     [
       [tag('journey.action.go_to'), 'One'],
@@ -55,12 +55,12 @@ test.each([
       [tag('hubs'), undefined],
     ],
   ],
-  ['a hero that leads nowhere has no actions', getActionsFromHero({ new_action: {} }), []],
-])('texts meet the entries that have a task: %s', (_, actions, expected) => {
+  ['a hero without a target has no actions', getActionsFromHero({ new_action: {} }), []],
+])('assigns the texts to the footer’s tasks in order: %s', (_, actions, expected) => {
   expect(actions.map(({ taggedTask, data }) => [taggedTask, data.buttonText])).toEqual(expected);
 });
 
-test('articles and packages take text and address from the tag', () => {
+test('articles and packages use the text and URL that the app has for the tag', () => {
   const article = { footer: footerOf('customer_hub.tv') };
   const task = { taggedTask: tag('customer_hub.tv'), action: 'TASK_OPEN_INTERNAL_WEBVIEW' };
   const buttonText = 'Manage TV Package';

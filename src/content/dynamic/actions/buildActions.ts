@@ -15,7 +15,7 @@ import {
   type Tag,
 } from './taggedTasks';
 
-// Campaigns and journeys can share an article; each passes over the tags meant for the other.
+// Campaigns and journeys can share an article. Each ignores the tags that are meant for the other.
 const journeyTags: Tag[] = [
   'orvo.ux.user.journey.action.find_out_more.entry.paragraph',
   'orvo.ux.user.journey.action.go_to.entry.paragraph',
@@ -28,7 +28,9 @@ const campaignTags: Tag[] = [
 type Entry = { tag: string; uid?: string };
 type GetData = (entry: Entry, position: number) => DynamicAction['data'];
 
-/** One action for each task of the footer. Positions count only the entries that are kept. */
+/**
+ * Returns one action per task in the article's footer. Skipped tasks do not count for `position`.
+ */
 export const createFooterActions = (
   article: Article | null | undefined,
   getData: GetData,

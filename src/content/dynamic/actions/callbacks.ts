@@ -18,7 +18,10 @@ const actionCallOrvoVipHomeMove: Press = (_, { isBritish }) => {
 const actionNavigateToHomeScreen: Press = (_, { navigation }) =>
   navigation.navigate(ScreenNames.HOME_SCREEN, {}, { pop: true });
 
-/** Leaves the article that confirms a claim. Its reward has given way to it already. */
+/**
+ * Closes the article that confirms a claim. The reward is no longer below it, because
+ * `useClaimReward` has removed it.
+ */
 const actionNavigateBack: Press = (_, { navigation }) => navigation.goBack();
 
 const actionBroadbandProspect: Press = (_, { pushUserToBrowser, isBritish }) => {
@@ -31,7 +34,7 @@ const actionTvProspect: Press = (_, { navigation }) =>
 
 const actionPerformLogout: Press = (_, { logout }) => logout();
 
-/** The tasks that the app performs itself. */
+/** The press handlers of tasks that do not just open a link from the content. */
 export const callbacks: Partial<Record<string, Press>> = {
   'orvo.ux.user.vip.reward.action.claim.entry.paragraph': actionRedeemOrvoReward,
   'orvo.ux.user.vip.reward.action.call_us.entry.paragraph': actionCallOrvoVipHomeMove,

@@ -9,21 +9,21 @@ export type TaskType =
   | 'TASK_TERMS_CONDITIONS'
   | 'TASK_OPEN_MODAL_WEBVIEW';
 
-/** One button under a dynamic view. */
+/** A button below a dynamic view. */
 export type DynamicAction = {
   taggedTask: string;
-  /** Without one there is no button. */
+  /** Without a type, the button is not rendered. */
   action?: TaskType;
-  /** The address that the app knows for the tag. */
+  /** The URL that the app has for this tag. */
   actionValue?: string;
   data: {
     buttonText?: string;
-    /** The address that the content gives. */
+    /** The URL from the content service. */
     url?: string;
     exitDialog?: ExitDialog | null;
-    /** What the terms action shows. */
+    /** The text that is opened by the "terms and conditions" action. */
     textVal?: { title?: string; text?: string };
-    /** What a claim sends, and what it opens afterwards. */
+    /** The reward to claim, and the article to open afterwards. */
     additionalData?: { rewardCode?: string; successArticleId?: string };
     testId?: string;
   };

@@ -3,7 +3,9 @@ import type { TaskType } from './dynamicAction';
 
 type Task = { action?: TaskType; path?: string; buttonText?: string };
 
-/** The tasks that editors can put into a footer, by their tags. Paths lie on the operator's site. */
+/**
+ * The tasks that editors can add to a footer, by tag. Paths are relative to the operator's site.
+ */
 const taggedTasks = {
   'orvo.ux.user.journey.action.find_out_more.entry.paragraph': {
     action: 'TASK_OPEN_INTERNAL_WEBVIEW',

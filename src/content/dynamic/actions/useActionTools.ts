@@ -6,7 +6,10 @@ import { EN_GB } from 'helpers/locales';
 import { usePushUserToBrowser } from 'web/browser/usePushUserToBrowser';
 import { useClaimReward } from './useClaimReward';
 
-/** What a press of an action can use. `modal` tells whether its view is one. */
+/**
+ * Returns everything that an action's press handler can use. `modal` is true if the action is shown
+ * in a modal.
+ */
 export function useActionTools(modal?: boolean) {
   const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
   const { pushUserToBrowser } = usePushUserToBrowser();

@@ -20,13 +20,13 @@ import type { DynamicAction } from './dynamicAction';
 
 const mutationKey = useLoyaltyClaimRewardMutation.getKey();
 
-/** The gateway answers a refusal with a success status too, but without the code. */
+/** If the gateway refuses a claim, the response still has a success status, but no reward code. */
 const isClaimed = (response?: LoyaltyClaimRewardMutation) =>
   !!response?.claimLoyaltyReward?.rewardCode;
 
 /**
- * Claims a loyalty reward, one at a time. The article that says it has worked takes the reward's
- * place, so that no way back leads to the claim again, wherever the reward was opened.
+ * Claims a loyalty reward, one at a time. The article that confirms the claim replaces the reward
+ * in the back stack, so that the customer cannot go back and claim it again.
  */
 export function useClaimReward() {
   const queryClient = useQueryClient();
@@ -37,9 +37,10 @@ export function useClaimReward() {
   const { mutateAsync } = useLoyaltyClaimRewardMutation({
     networkMode: 'always',
     onSettled() {
-      // After a failure too, since only the answer may be lost.
+      // Also refetch after an error, because the claim may have succeeded and only the response was
+      // lost.
       queryClient.invalidateQueries({ queryKey: useVipRewardsQuery.getKey() });
-      // It may have been the welcome gift that Home announces.
+      // The reward may have been the welcome gift that the home screen advertises.
       refreshTargetData([adobeTargetLocations.vip]);
     },
   });
@@ -48,7 +49,7 @@ export function useClaimReward() {
     const { routes, index } = navigation.getState();
     const place = routes.findIndex(({ key }) => key === route?.key);
     if (place < 0) return;
-    // Its terms may have been opened meanwhile.
+    // Close screens above the reward first, such as its terms and conditions.
     if (index > place) navigation.pop(index - place);
     if (navigation.canGoBack()) navigation.goBack();
   }
@@ -62,7 +63,8 @@ export function useClaimReward() {
     const response = await mutateAsync(
       { rewardCode },
       {
-        // Not called if the customer has left the reward. What follows the request is.
+        // React Query does not call this if the customer has already left the reward. The code
+        // after `mutateAsync` runs in any case.
         onSuccess(claim) {
           if (isClaimed(claim) && successArticleId) leaveReward();
         },

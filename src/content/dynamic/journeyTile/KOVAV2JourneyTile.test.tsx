@@ -25,23 +25,26 @@ async function pressTile(open: NonNullable<Journey['action']>['open'], title = '
 test.each([
   ['dev', urls.e05_url],
   ['prod', urls.url],
-])('in %s a page in the app comes before one outside', async (environment, url) => {
-  KovaEnvironmentVariables.UpdateEnvironmentVariable('ORVO_CONTENT_KOVA_V2_ENV', environment);
-  const testID = `help-tile-web-view-${environment}`;
-  expect(await pressTile([outside, inside])).toMatchObject({
-    leftFor: [{ name: 'webViewModal.modal', params: { title: 'Help', url, testID } }],
-    dialogs: [],
-  });
-});
+])(
+  'in %s, prefers a link that opens in the app to one that opens in the browser',
+  async (environment, url) => {
+    KovaEnvironmentVariables.UpdateEnvironmentVariable('ORVO_CONTENT_KOVA_V2_ENV', environment);
+    const testID = `help-tile-web-view-${environment}`;
+    expect(await pressTile([outside, inside])).toMatchObject({
+      leftFor: [{ name: 'webViewModal.modal', params: { title: 'Help', url, testID } }],
+      dialogs: [],
+    });
+  },
+);
 
-test('a page outside asks first', async () => {
+test('asks for confirmation before opening the browser', async () => {
   expect(await pressTile([outside])).toEqual({ leftFor: [], dialogs: ['Leave?'] });
 });
 
 test.each([
   ['a target', [], 'Help'],
   ['a title', [inside], ''],
-])('a tile without %s opens nothing', async (_, open, title) => {
+])('a tile without %s does nothing', async (_, open, title) => {
   jest.spyOn(console, 'log').mockImplementation();
   expect(await pressTile(open, title)).toEqual({ leftFor: [], dialogs: [] });
 });

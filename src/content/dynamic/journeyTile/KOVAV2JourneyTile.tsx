@@ -15,7 +15,10 @@ type Props = {
   testID?: string;
 };
 
-/** A tile whose texts, icon and destination editors set, such as the way to help. */
+/**
+ * Renders a tile whose texts, icon and link come from the content service, such as the link to
+ * help.
+ */
 export function KOVAV2JourneyTile({ journeyID, heading, gradient, ...tile }: Props) {
   const styles = useThemedStyles(createStyles);
   const { data, isPending } = useKovaV2ContentStackJourney(journeyID);

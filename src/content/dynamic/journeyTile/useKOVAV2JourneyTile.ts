@@ -5,7 +5,10 @@ import { getExitDialogTexts } from 'web/actions/getExitDialogTexts';
 import { usePushUserToBrowser } from 'web/browser/usePushUserToBrowser';
 import type { Journey } from '../dynamicContent';
 
-/** The texts of a journey's tile, and where a press leads: a page in the app before one outside. */
+/**
+ * Returns the texts and the press handler of a journey's tile. A link that opens in the app is
+ * preferred to one that opens in the browser.
+ */
 export function useKOVAV2JourneyTile(journey?: Journey | null) {
   const { navigate } = useNavigation();
   const { pushUserToBrowser } = usePushUserToBrowser();

@@ -1,4 +1,7 @@
-/** What the service must include for a linked article to be drawn, given the path to the link. */
+/**
+ * Returns the paths that the service must include so that a linked article can be rendered.
+ * `action` is the path to the action that opens the article.
+ */
 export const includeArticleOf = (action: string) => {
   const article = `${action}.open.article.article`;
   return [

@@ -6,7 +6,7 @@ import { includeArticleOf } from './includes';
 type PackageImage = { file: Asset };
 
 type Package = DeepPartial<{
-  /** The catalogue's products that it describes. */
+  /** The ids of the catalogue's products that the package describes. */
   package_id: string[];
   heading: string;
   image: PackageImage | PackageImage[];
@@ -19,7 +19,7 @@ function formatPackageContent({ package_id, heading, image, detail_article, acti
   return {
     package_id: package_id?.[0],
     package_ids: package_id,
-    // The article's first page begins with a picture and a heading.
+    // The text is the third section of the first page, after an image and a heading.
     body: detailArticle?.pages?.[0]?.page?.content?.[2]?.label?.text,
     media: image,
     title: heading,
@@ -31,7 +31,7 @@ function formatPackageContent({ package_id, heading, image, detail_article, acti
 const transformPackage = (body: string) =>
   transformContent<Package>(body)?.map(formatPackageContent) ?? [];
 
-/** What editors wrote about TV packages, by the ids of their products. */
+/** Loads the editors' content for TV packages, by the ids of their products. */
 export const useKovaV2ContentStackPackage = (
   ids: readonly string[] = [],
   options?: ContentQueryOptions<ReturnType<typeof transformPackage>>,

@@ -2,7 +2,7 @@ import type { UseQueryResult } from '@tanstack/react-query';
 import type { Article } from '../dynamicContent';
 import { DynamicView, type DynamicViewProps } from '../view/DynamicView';
 
-/** What each kind of content is opened with. */
+/** The props that all types of dynamic content share. */
 export type DynamicContentProps = { id: string } & Pick<
   DynamicViewProps,
   'testID' | 'hideIcon' | 'fullPage' | 'goBack' | 'modal'
@@ -10,9 +10,12 @@ export type DynamicContentProps = { id: string } & Pick<
 
 type Props = DynamicViewProps & { query: UseQueryResult; article?: Article | null };
 
-/** Shows the article that a query leads to, or why it cannot. */
+/**
+ * Renders the article from a query. Shows an error page if the query fails or the article no longer
+ * exists.
+ */
 export function ArticleView({ query, article, fullPage = true, goBack = true, ...view }: Props) {
-  // What has been loaded once stays, whatever becomes of a later try.
+  // Content that has loaded once stays visible, even if a refetch fails.
   const hasFailed = query.data === undefined && (query.isError || query.isPaused);
   const pages = view.pages ?? article?.pages;
   const isWithdrawn = query.data !== undefined && !query.isFetching && !pages?.length;

@@ -7,7 +7,7 @@ import { ArticleView, type DynamicContentProps } from './ArticleView';
 type Props = DynamicContentProps &
   Pick<DynamicViewProps, 'bottomContent' | 'groupContentForAccessibility'>;
 
-/** Its children end every page. */
+/** Renders an article. The children appear at the end of each page. */
 export function DynamicArticle({ id, children, ...view }: PropsWithChildren<Props>) {
   const query = useKovaV2ContentStackArticleWithPages(id);
   const article = query.data;

@@ -7,14 +7,15 @@ import { DynamicHero } from './DynamicHero';
 import { DynamicJourney } from './DynamicJourney';
 import { DynamicPackage } from './DynamicPackage';
 
-/** Through a link, `modal` arrives as a text. */
+/** If the screen is opened by a link, `modal` is a string. */
 type Props = { route: { params?: { id?: string; modal?: boolean | string } } };
 
 const asScreen =
   (Content: ComponentType<DynamicContentProps>) =>
   ({ route }: Props) => {
     const { id = '', modal } = route.params ?? {};
-    // A link can hand the open screen another id, which begins at its own first page.
+    // A link can change the id of a screen that is already open. The key then resets the screen to
+    // its first page.
     return <Content key={id} id={id} modal={isTrue(modal)} testID={id} />;
   };
 

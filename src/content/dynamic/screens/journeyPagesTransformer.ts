@@ -1,6 +1,9 @@
 import { getJourneyTarget, type Journey, type PageEntry } from '../dynamicContent';
 
-/** The pages of a journey's article. A journey without any shows its tile as one page. */
+/**
+ * Returns the pages of a journey's article. If it has none, the journey's tile becomes the only
+ * page.
+ */
 export function journeyPagesTransformer(journey?: Journey | null): readonly PageEntry[] {
   const pages = getJourneyTarget(journey)?.article?.[0]?.pages ?? [];
   if (pages.length > 0 || !journey?.new_tile) return pages;

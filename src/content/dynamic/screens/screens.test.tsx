@@ -22,35 +22,38 @@ test.each<[string, Route['component'], string, string]>([
   ['orvo-cinema', DynamicHeroScreen, 'Orvo Cinema', 'Start watching'],
   ['moving-home', DynamicJourneyScreen, 'Moving home', 'Get help online'],
   ['ZELT_TV_ORVO_SOVREL', DynamicPackageModal, 'Orvo Sovrel', 'Manage TV Package'],
-])('%s is tried again after a failure, and then stays', async (id, component, title, button) => {
-  const standIn = createStandIn();
-  standIn.faults.set('content', { status: 503, times: 1 });
-  const { queryClient } = open(component, { id }, standIn);
-  const tryAgain = await screen.findByText('Try again');
-  expect(screen.getByTestId('back-arrow-button')).toBeOnTheScreen();
+])(
+  '%s can be reloaded after an error, and stays visible if a refetch fails',
+  async (id, component, title, button) => {
+    const standIn = createStandIn();
+    standIn.faults.set('content', { status: 503, times: 1 });
+    const { queryClient } = open(component, { id }, standIn);
+    const tryAgain = await screen.findByText('Try again');
+    expect(screen.getByTestId('back-arrow-button')).toBeOnTheScreen();
 
-  fireEvent.press(tryAgain);
-  expect(await screen.findByRole('button', { name: button })).toBeOnTheScreen();
+    fireEvent.press(tryAgain);
+    expect(await screen.findByRole('button', { name: button })).toBeOnTheScreen();
 
-  standIn.faults.set('content', { status: 503 });
-  await act(async () => {
-    await queryClient.refetchQueries();
-    await new Promise((resolve) => setTimeout(resolve));
-  });
-  expect(screen.getByText(title)).toBeOnTheScreen();
-});
+    standIn.faults.set('content', { status: 503 });
+    await act(async () => {
+      await queryClient.refetchQueries();
+      await new Promise((resolve) => setTimeout(resolve));
+    });
+    expect(screen.getByText(title)).toBeOnTheScreen();
+  },
+);
 
 test.each([
   [true, 'dynamic-modal-better-wifi'],
   ['true', 'dynamic-modal-better-wifi'],
   ['false', 'screen-better-wifi'],
-])('with modal %j it is drawn as %s', async (modal, testID) => {
+])('with `modal` %j, renders %s', async (modal, testID) => {
   open(DynamicArticleScreen, { id: 'better-wifi', modal });
   await screen.findByText('Take me home');
   expect(screen.getByTestId(testID)).toBeOnTheScreen();
 });
 
-test('a journey without pages shows its tile as a page', async () => {
+test('a journey without pages shows its tile as the only page', async () => {
   open(DynamicJourneyScreen, { id: 'help-and-support' });
   expect(await screen.findByText('Need a hand?')).toHaveStyle({
     fontSize: 20,
@@ -64,7 +67,7 @@ test.each([
   ['campaign', DynamicCampaignScreen],
   ['journey', DynamicJourneyScreen],
   ['hero page', DynamicHeroScreen],
-])('an old link to a withdrawn %s ends on the error page, with a way back', async (_, Screen) => {
+])('a link to a deleted %s opens the error page, which has a back button', async (_, Screen) => {
   open(Screen, { id: 'last-summer' });
   await screen.findByText('Try again');
   expect(screen.getByRole('button', { name: 'Back to previous' })).toBeOnTheScreen();

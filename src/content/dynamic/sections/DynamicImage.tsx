@@ -10,7 +10,8 @@ export function DynamicImage({ image: entry }: { image?: ImageEntry }) {
     <CachedImage
       source={{ uri: image?.url }}
       aspectRatio={aspectRatio}
-      // A picture that fails leaves a tile of its own shape, and the page keeps its layout.
+      // If the image fails to load, the placeholder keeps its aspect ratio, so that the page's
+      // layout does not change.
       style={{ aspectRatio }}
       blurHash={blurhash?.blurHash}
       caption={caption}

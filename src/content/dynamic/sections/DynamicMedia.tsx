@@ -8,7 +8,7 @@ export function DynamicMedia({ section }: { section: MediaBlock }) {
   const video = section.video?.[0];
   return (
     <BlockView block={section}>
-      {/* A block with nothing in it shows the fallback picture. */}
+      {/* An empty block shows the fallback image. */}
       {(image || !video) && <DynamicImage image={image} />}
       {video && <DynamicVideo video={video} />}
     </BlockView>

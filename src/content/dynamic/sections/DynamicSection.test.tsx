@@ -6,7 +6,7 @@ import type { LabelBlock } from './section';
 
 const _metadata = { uid: 'it' };
 
-test('a section draws its four blocks in a fixed order', () => {
+test('renders the four blocks of a section in a fixed order', () => {
   const section = {
     media: { video: [{ video: { asset: { url: 'old.mp4' } } }] },
     media_new: { image: [{ image: { url: 'new.png', uid: 'new' } }] },
@@ -37,20 +37,20 @@ test.each<[LabelBlock, object, object]>([
     { fontSize: 32, color: '#C1481B', textAlign: 'center' },
     { alignItems: 'center', marginHorizontal: 0 },
   ],
-])('the label %j', (look, text, block) => {
+])('renders the label %j', (look, text, block) => {
   renderInApp(<DynamicSection section={{ label: { ...look, text: 'Hello' } }} />);
   expect(screen.getByText('Hello')).toHaveStyle(text);
   expect(screen.getByTestId('dynamic-view')).toHaveStyle(block);
 });
 
-test('a picture of no size takes the usual shape', () => {
+test('an image with a size of 0 gets the default aspect ratio', () => {
   const blurhash = { imageDimensions: { width: 0, height: 0 } };
   const image = [{ image: { url: 'a.png', uid: 'a' }, blurhash }];
   renderInApp(<DynamicSection section={{ media_new: { image } }} />);
   expect(screen.getByTestId('a-image')).toHaveStyle({ aspectRatio: 1.6 });
 });
 
-test('a video waits with its controls, and has no player while another screen covers it', () => {
+test('a video starts paused with controls, and its player is unmounted while another screen covers it', () => {
   const name = ScreenNames.DYNAMIC_TEXTVIEW;
   const { navigation } = renderInApp(
     <DynamicSection section={{ media_new: { video: [{ video: { url: 'a.mp4' } }] } }} />,

@@ -3,7 +3,10 @@ import { VideoWrapper } from 'design/video';
 import { StyleSheet, View } from 'react-native';
 import type { VideoEntry } from './section';
 
-/** Has a player only while its screen is in front: leaving stops it, and returning starts anew. */
+/**
+ * Renders a video. The player is only mounted while its screen is in focus, so the video stops when
+ * the customer leaves and starts from the beginning when they return.
+ */
 export function DynamicVideo({ video: entry }: { video: VideoEntry }) {
   const isFocused = useIsFocused();
   const { video, thumbnail, autoplay, looping, show_controls = true } = entry;
@@ -30,9 +33,9 @@ export function DynamicVideo({ video: entry }: { video: VideoEntry }) {
 const height = 200;
 
 const styles = StyleSheet.create({
-  // What stands below does not jump as the player comes and goes.
+  // Keeps the content below in place while the player is not mounted.
   place: { minHeight: height },
   video: { height },
-  // The controls span the whole box, also beside a narrower video.
+  // The controls cover the whole box, which can be wider than the video.
   withControls: { backgroundColor: 'black' },
 });

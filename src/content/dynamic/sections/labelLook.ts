@@ -45,7 +45,10 @@ const textureGradients: Table<GradientName> = {
   tv_primary_gradient: 'tvPrimaryGradient',
 };
 
-/** What the editor's names mean in the app. Names that it does not know give plain body text. */
+/**
+ * Returns the app's styles for the style names in the content. Unknown names result in plain body
+ * text.
+ */
 export function getLabelLook({ font_style, alignment, texture }: LabelBlock) {
   const textureId = texture?.[0]?.orvo_id ?? '';
   const { text, block } = alignments[alignment ?? ''] ?? left;

@@ -1,4 +1,4 @@
-/** Editors can leave any field empty, however deep it lies. */
+/** Makes all fields optional, at any depth, because editors can leave each of them empty. */
 export type DeepPartial<Shape> = Shape extends readonly (infer Entry)[]
   ? readonly DeepPartial<Entry>[]
   : Shape extends object
@@ -13,7 +13,7 @@ export type Texture = { orvo_id: string };
 
 type Block = Identified & { requires_full_width: boolean };
 
-/** Its colour is six hexadecimal digits, without "#". */
+/** The colour consists of six hexadecimal digits, without "#". */
 export type DividerBlock = DeepPartial<Block & { colour: string }>;
 
 export type LabelBlock = DeepPartial<
@@ -37,13 +37,13 @@ export type VideoEntry = DeepPartial<{
 
 export type MediaBlock = DeepPartial<Block & { image: ImageEntry[]; video: VideoEntry[] }>;
 
-/** The form in which older content holds its picture and video. */
+/** The format of images and videos in older content. */
 export type DeprecatedMediaBlock = DeepPartial<{
   image: { image: { asset: Asset; blur_hash: string; dimensions: Dimensions }; caption: string }[];
   video: { video: { asset: Asset }; thumbnail: { asset: Asset } }[];
 }>;
 
-/** One stretch of a hero or of an article's page: any of the four blocks. */
+/** A section of a hero or of an article's page. It can contain one block of each type. */
 export type ContentSection = {
   divider?: DividerBlock;
   label?: LabelBlock;

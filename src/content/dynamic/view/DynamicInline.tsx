@@ -15,15 +15,17 @@ export type DynamicInlineProps = {
   pages?: readonly PageEntry[];
   actions?: readonly DynamicAction[];
   modal?: boolean;
-  /** Ends every page. */
+  /** Rendered at the end of each page. */
   innerContent?: ReactNode;
-  /** Stands under the actions. */
+  /** Rendered below the actions. */
   bottomContent?: ReactNode;
-  /** Screen readers read each page as one element. */
+  /** If true, screen readers read each page as one element. */
   groupContentForAccessibility?: boolean;
 };
 
-/** Pages side by side, their dots, and the actions. Spins for as long as there are no pages. */
+/**
+ * Renders pages side by side, with dots and actions below. Shows a spinner until there are pages.
+ */
 export function DynamicInline({
   pages,
   actions,

@@ -8,11 +8,11 @@ import { focusablePage } from './turnByKeys';
 
 type Props = PropsWithChildren<{
   sections: readonly ContentSection[];
-  /** Its place among the pages, counted from 0. */
+  /** The position among the pages, starting at 0. */
   index: number;
   count: number;
   width: number;
-  /** Screen readers read it as one element. */
+  /** If true, screen readers read the page as one element. */
   isGrouped: boolean;
 }>;
 

@@ -10,7 +10,7 @@ const pageOf = (...texts: string[]) => ({
 
 const Next = () => <Text>{useDynamicViewContext().isLastPage ? 'Done' : 'Next'}</Text>;
 
-test('what stands under the pages knows when the last one shows', () => {
+test('the content below the pages can read whether the last page is visible', () => {
   const pages = [pageOf('One'), pageOf('Two'), pageOf('Three')];
   renderInApp(<DynamicView pages={pages} bottomContent={<Next />} />);
   const scrollTo = (x: number) =>
@@ -27,7 +27,7 @@ test('what stands under the pages knows when the last one shows', () => {
   expect(screen.getByText('Next')).toBeOnTheScreen();
 });
 
-test('a single page is the last, has no dots, and can be read as one element', () => {
+test('a single page counts as the last one, has no dots and can be read as one element', () => {
   const pages = [pageOf('Hello', '', 'Come in')];
   renderInApp(<DynamicView pages={pages} innerContent={<Next />} groupContentForAccessibility />);
 
@@ -36,7 +36,7 @@ test('a single page is the last, has no dots, and can be read as one element', (
   expect(screen.getByLabelText('Hello. Come in').props.accessibilityHint).toBe('item 1 of 1');
 });
 
-test('without pages there is only the spinner', () => {
+test('shows only a spinner if there are no pages', () => {
   renderInApp(<DynamicView pages={[]} bottomContent={<Next />} />);
   expect(screen.getByTestId('loading-spinner')).toBeOnTheScreen();
   expect(screen.queryByText('Next')).toBeNull();

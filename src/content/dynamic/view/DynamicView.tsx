@@ -4,18 +4,18 @@ import { FullPage } from './FullPage';
 
 export type DynamicViewProps = DynamicInlineProps & {
   title?: string;
-  /** Brings its own safe area and header. */
+  /** Renders a full screen, with its own safe area and header. */
   fullPage?: boolean;
-  /** The header offers the way back in place of the way to the account. */
+  /** Shows a back button in the header instead of the account button. */
   goBack?: boolean;
   hideIcon?: boolean;
   isError?: boolean;
-  /** Loads again after an error. */
+  /** Called when the customer tries again after an error. */
   retry?: () => void;
   testID?: string;
 };
 
-/** Shows pages that editors wrote: as a modal, as a screen, or inside another screen. */
+/** Renders pages from the content service as a modal, as a screen or inside another screen. */
 export function DynamicView({
   title,
   fullPage,

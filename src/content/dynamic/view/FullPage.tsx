@@ -8,7 +8,10 @@ const upperEdges: Edge[] = ['top', 'left', 'right'];
 
 type Props = PropsWithChildren<ScreenHeaderProps & { testID: string }>;
 
-/** A screen that keeps clear of the phone's lower edge, unless the tab bar stands there already. */
+/**
+ * Renders a screen with a header. The bottom safe area is only added if the screen reaches the
+ * bottom of the display, which it does not if there is a tab bar.
+ */
 export function FullPage({ testID, children, ...header }: Props) {
   const styles = useThemedStyles(createStyles);
   const [fillsScreen, setFillsScreen] = useState(true);

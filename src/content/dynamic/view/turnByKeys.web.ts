@@ -2,12 +2,16 @@ import type { KeyboardEvent } from 'react';
 
 const steps: Partial<Record<string, number>> = { ArrowLeft: -1, ArrowRight: 1 };
 
-/** Left and right turn the page. The focus goes along, so that up and down scroll the new one. */
+/**
+ * Turns the pages with the left and right arrow keys. The focus moves to the new page, so that the
+ * up and down keys scroll it.
+ */
 export const turnByKeys = {
   onKeyDown(event: KeyboardEvent<HTMLElement>) {
     const step = steps[event.key];
     const pages = [...event.currentTarget.querySelectorAll<HTMLElement>('[data-page]')];
-    // A video inside a page needs the arrows itself.
+    // Only handle keys if the page itself has the focus, because a video inside it uses the arrow
+    // keys too.
     const current = pages.findIndex((page) => page.matches(':focus'));
     if (!step || current < 0 || event.altKey || event.metaKey) return;
 
@@ -18,5 +22,5 @@ export const turnByKeys = {
   },
 };
 
-/** For each page. */
+/** The props of each page that make it focusable and let `turnByKeys` find it. */
 export const focusablePage = { tabIndex: 0, dataSet: { page: '' } };

@@ -2,5 +2,7 @@ import { createContext, use } from 'react';
 
 export const DynamicViewContext = createContext({ isLastPage: false });
 
-/** Lets the inner and the bottom content of a dynamic view act on its last page. */
+/**
+ * Returns whether the last page is visible, for components in `innerContent` and `bottomContent`.
+ */
 export const useDynamicViewContext = () => use(DynamicViewContext);

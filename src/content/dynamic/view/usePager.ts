@@ -7,7 +7,10 @@ import type {
   ScrollView,
 } from 'react-native';
 
-/** Knows which page a horizontal scroll view shows, and stays on it when the width changes. */
+/**
+ * Tracks which page of a horizontal scroll view is visible. If the width changes, the same page
+ * stays visible.
+ */
 export function usePager() {
   const ref = useRef<ScrollView>(null);
   const [width, setWidth] = useState(getScreenWidth);
@@ -23,7 +26,7 @@ export function usePager() {
     width,
     index,
     onLayout({ nativeEvent: { layout } }: LayoutChangeEvent) {
-      // In a browser a covered screen has no width.
+      // Ignore a width of 0, which a covered screen has in browsers.
       if (layout.width > 0) setWidth(layout.width);
     },
     onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>

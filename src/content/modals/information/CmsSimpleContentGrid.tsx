@@ -13,7 +13,7 @@ export function CmsSimpleContentGrid({ tiles, testID }: Props) {
 
   return (
     <FlatList
-      // A list cannot change its number of columns.
+      // `FlatList` does not support a change of `numColumns`, so this creates a new list.
       key={columns}
       numColumns={columns}
       data={tiles}
@@ -64,7 +64,7 @@ function CmsSimpleContentGridTile(tile: GridTile & { width: number }) {
 
 const createStyles = themed(({ colors, shadows, spacing }) => ({
   tile: {
-    // A browser's scroll bar takes a little of the width.
+    // Lets the tiles shrink in browsers, where a scroll bar takes up some of the width.
     flexShrink: 1,
     alignItems: 'center',
     marginVertical: spacing.m,

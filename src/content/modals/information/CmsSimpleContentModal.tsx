@@ -12,11 +12,11 @@ import { ImageList } from './ImageList';
 
 type Props = {
   route: { params?: PodModalParams };
-  /** Takes over every button and tile. */
+  /** Replaces the default handler for all buttons and tiles. */
   onPress?: FollowLink;
 };
 
-/** A screen of information that editors put together in one pod. */
+/** Renders a screen of information whose content comes from a single pod. */
 export function CmsSimpleContentModal({ route: { params = {} }, onPress }: Props) {
   const followLink = useFollowPodLink(params);
   const follow = onPress ?? followLink;

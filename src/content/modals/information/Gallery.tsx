@@ -4,7 +4,7 @@ import { Text } from 'design/text';
 import { themed, useThemedStyles } from 'design/theme';
 import { View } from 'react-native';
 
-/** Pictures of the pod around it, two to a row, each above its caption. */
+/** Renders images of the surrounding pod in two columns, with their captions below. */
 export function Gallery({ pictures }: { pictures: readonly ContentMedia[] }) {
   const styles = useThemedStyles(createStyles);
 

@@ -4,14 +4,14 @@ import { Text } from 'design/text';
 import { themed, useThemedStyles } from 'design/theme';
 import { View } from 'react-native';
 
-/** Each section as a small picture with its words beside it. */
+/** Renders each section as a small image with its texts beside it. */
 export function ImageList({ sections }: { sections: readonly ContentSection[] }) {
   const styles = useThemedStyles(createStyles);
 
   return (
     <View style={styles.list}>
       {sections.map(({ heading, body_text, media: [picture] = [] }, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: editors repeat titles
+        // biome-ignore lint/suspicious/noArrayIndexKey: headings are not unique
         <View key={`${heading}-${index}`} style={styles.row}>
           <CachedImage
             source={{ uri: picture?.asset?.url }}

@@ -5,11 +5,14 @@ test.each([
   [320, 1.3, 2, 144],
   [390, 2, 1, 358],
   [20, 1, 1, 0],
-])('a window of %d at font scale %d has %d columns', (width, fontScale, columns, tileWidth) => {
-  expect(measureGrid(width, fontScale)).toEqual({ columns, tileWidth });
-});
+])(
+  'a window of width %d with font scale %d has %d columns',
+  (width, fontScale, columns, tileWidth) => {
+    expect(measureGrid(width, fontScale)).toEqual({ columns, tileWidth });
+  },
+);
 
-test('a tile needs a picture and a heading, and a link to be pressed', () => {
+test('a tile needs an image and a heading, and can only be pressed if it has a link', () => {
   const media = [{ key: 'picture', asset: { url: '/tv.webp' } }];
   const follow = jest.fn();
   const tiles = toGridTiles(

@@ -13,7 +13,7 @@ export type GridTile = {
   onPress?: () => void;
 };
 
-/** The larger the customer's text, the fewer columns. */
+/** Returns the number of columns and their width. Larger text results in fewer columns. */
 export function measureGrid(windowWidth: number, fontScale: number) {
   const width = Math.max(windowWidth - 2 * spacingScale.m, 0);
   const fitting = Math.floor(width / (COLUMN_WIDTH * fontScale));
@@ -21,7 +21,10 @@ export function measureGrid(windowWidth: number, fontScale: number) {
   return { columns, tileWidth: width / columns };
 }
 
-/** A tile needs a picture and a heading. One without a link is only looked at. */
+/**
+ * Converts pods to tiles. Skips pods without an image or a heading. A tile without a link cannot be
+ * pressed.
+ */
 export const toGridTiles = (pods: readonly ContentPod[], follow: FollowLink): GridTile[] =>
   pods.flatMap(({ key = '', heading, media: [picture] = [], cta: [link] = [] }) => {
     if (!heading || !picture?.asset?.url) return [];

@@ -9,7 +9,10 @@ const goHome = () =>
     params: { shouldRefreshUserData: true },
   });
 
-/** Its button leads back to the checklist that the customer came from, or else home. */
+/**
+ * Renders the end of a flow. The button returns to the checklist if it is in the back stack, and
+ * otherwise opens the home screen.
+ */
 export function CmsSimpleContentSuccessModal({ route }: Pick<CmsSuccessModalProps, 'route'>) {
   const navigation = useNavigation();
 

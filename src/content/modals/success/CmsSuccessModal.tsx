@@ -9,11 +9,11 @@ export type CmsSuccessModalProps = {
   route: {
     params?: Pick<PodModalParams, 'pageVariant' | 'pod' | 'title'> & { trackedScreen?: string };
   };
-  /** What the one button does; its link plays no part. */
+  /** Called when the button is pressed. The link in the content is ignored. */
   onPress?: () => void;
 };
 
-/** The end of a flow, in the words of a pod. */
+/** Renders the end of a flow, with texts from a pod. */
 export function CmsSuccessModal({ route: { params = {} }, onPress }: CmsSuccessModalProps) {
   const { pageVariant = '', pod = '', title, trackedScreen } = params;
 

@@ -13,17 +13,19 @@ import { type FollowLink, useFollowPodLink } from '../useFollowPodLink';
 import { TaskList } from './TaskList';
 
 type Params = PodModalParams & {
-  /** A name in `TaskListId`, such as "TRIPLE_PLAY_ONBOARDING". */
+  /** A key of `TaskListId`, such as "TRIPLE_PLAY_ONBOARDING". */
   taskListId?: string;
 };
 
 type Props = {
   route: { params?: Params };
-  /** Takes over every task and the button. */
+  /** Replaces the default handler for all tasks and the button. */
   onPress?: FollowLink;
 };
 
-/** The sections of a pod as a checklist. A task's own link ticks it off. */
+/**
+ * Renders the sections of a pod as a checklist. The link of a task can also mark the task as done.
+ */
 export function CmsSimpleContentTaskListModal({ route: { params = {} }, onPress }: Props) {
   const followLink = useFollowPodLink(params);
   const follow = onPress ?? followLink;

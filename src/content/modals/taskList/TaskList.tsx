@@ -49,7 +49,7 @@ export function TaskList({ tasks, ticked, follow }: Props) {
     <View style={styles.list}>
       {tasks.map((task, index) => (
         <Task
-          // biome-ignore lint/suspicious/noArrayIndexKey: editors repeat titles
+          // biome-ignore lint/suspicious/noArrayIndexKey: headings are not unique
           key={`${task.heading}-${index}`}
           task={task}
           isComplete={ticked.includes(task.key)}

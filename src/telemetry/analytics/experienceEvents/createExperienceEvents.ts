@@ -21,10 +21,10 @@ import {
 
 type Dependencies = { hasConsent: () => boolean; getOptimizelyId: () => string | undefined };
 
-/** Sends experience events while they are switched on and agreed to; nothing waits for either. */
+/** Sends experience events, unless they are disabled or the customer has not consented. */
 export function createExperienceEvents({ hasConsent, getOptimizelyId }: Dependencies) {
   let userData = initialUserData;
-  /** Exposures that go with the next page view. */
+  /** Exposures that are sent with the next page view. */
   let queue: Exposure[] = [];
 
   const areEnabled = () => hasConsent() && KovaRemoteConfig.FEATURE_FLAG_ENABLE_AEP_EDGE_EVENT;
@@ -79,7 +79,7 @@ export function createExperienceEvents({ hasConsent, getOptimizelyId }: Dependen
     ),
 
     sendExposures,
-    /** The first decision for a name wins. */
+    /** Keeps only the first decision of each experiment. */
     queueExposure: whenEnabled((exposure: Exposure) => {
       if (!queue.some(({ name }) => name === exposure.name)) queue.push(exposure);
     }),

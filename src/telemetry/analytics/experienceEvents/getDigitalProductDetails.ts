@@ -2,7 +2,7 @@ import { getDurationInMonths } from 'helpers/getDurationInMonths';
 import { capitalizeString } from 'helpers/text';
 import { isDefined } from 'helpers/values';
 
-/** The gateway may leave out any field. */
+/** Any field can be missing in the gateway's response. */
 type Sparse<Fields> = { [Name in keyof Fields]?: Fields[Name] | null };
 type Cost = Sparse<{ price: Sparse<{ main: number }> }>;
 
@@ -17,7 +17,7 @@ type BasketItem = Sparse<{
 }>;
 type Items = Sparse<{ items: readonly (BasketItem | null)[] }>;
 
-/** What analytics reads of the basket query's answer. */
+/** The part of the basket query's response that analytics uses. */
 export type BasketSummary = Sparse<{
   sales: Sparse<{ basket: Sparse<{ oneOffItems: Items; monthlyItems: Items }> }>;
 }>;

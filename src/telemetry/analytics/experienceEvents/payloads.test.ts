@@ -6,7 +6,7 @@ import { getBasketPayload, getDefaultPayload, getPartialViewPayload } from './pa
 
 const contextData = { ...TrackingData, hubName: 'tv' };
 
-test('every event describes the page, the app and the customer', () => {
+test('every event contains the page, the app and the customer', () => {
   const known = { territory: 'roi', url: '/help', customerId: 'tracking-niamh' } as const;
   const payload = getDefaultPayload({
     contextData: { ...contextData, ...known, connectionType: 'wifi' },
@@ -41,18 +41,22 @@ test('every event describes the page, the app and the customer', () => {
 });
 
 test.each<[string, TileList, string[]]>([
-  ['one tile takes its place from the key', format.if(true, 'offers:p2', 'a'), ['offers 2 a']],
   [
-    'a list keeps its key whole',
+    'a single tile’s position comes from its key',
+    format.if(true, 'offers:p2', 'a'),
+    ['offers 2 a'],
+  ],
+  [
+    'the key of a list is not changed',
     format.each('offers:p2', [{ analyticsElement: 'a' }, undefined]),
     ['offers:p2 2 a', 'offers:p2 2 <untitled>'],
   ],
   [
-    'a tile’s own place wins',
+    'a tile’s own position has priority',
     [{ key: 'offers', value: [{ analyticsPosition: 0 }, {}] }],
     ['offers 0 <untitled>', 'offers 2 <untitled>'],
   ],
-  ['what is not shown makes none', [{ key: 'offers' }, ...format.if(false, 'hero', 'a')], []],
+  ['hidden tiles have no impression', [{ key: 'offers' }, ...format.if(false, 'hero', 'a')], []],
 ])('impressions: %s', (_, tiles, expected) => {
   const { partialView } = getPartialViewPayload({ contextData, userData, tiles })._quelvar;
   expect(
@@ -60,7 +64,7 @@ test.each<[string, TileList, string[]]>([
   ).toEqual(expected);
 });
 
-test('a basket lists what is paid once before what is paid monthly', () => {
+test('a basket lists one-off items before monthly items', () => {
   const offers = [{ code: '77', reference: 'HALF_PRICE' }];
   const plan = {
     reference: 'FIBRE',

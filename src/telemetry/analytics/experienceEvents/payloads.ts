@@ -21,12 +21,12 @@ export const AepEdgeEventType = {
 
 export type BasketEventType = (typeof AepEdgeEventType)[`basket${'Create' | 'Add' | 'Remove'}`];
 
-/** An experiment, and the side of it that the customer was shown. */
+/** An experiment, and the variant that the customer was shown. */
 export type Exposure = { name?: string | null; decision?: string | null };
 
 export const isCompleteExposure = ({ name, decision }: Exposure) => Boolean(name && decision);
 
-/** The tracking data, with whatever the caller adds. */
+/** The tracking data, plus any fields that the caller adds. */
 export type EventContext = TrackingFields & Record<string, unknown>;
 
 type EventData = { contextData: EventContext; userData: UserData };

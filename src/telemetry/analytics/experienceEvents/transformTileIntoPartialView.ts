@@ -9,7 +9,7 @@ export function getTilePosition(key: string, position?: number | null) {
 
 export const getSectionFromKey = (key: string) => key.replace(positionAtEnd, '');
 
-/** One impression for each tile. */
+/** Returns one impression per tile. */
 export const transformTileIntoPartialView = (category: string, tiles: TileList) =>
   tiles.flatMap(({ key, value }) => {
     const toImpression = (section: string, tile: Tile, index: number) => ({
