@@ -10,7 +10,7 @@ import { adobeTargetLocations } from 'telemetry/personalisation/adobeTargetLocat
 import { useTarget } from 'telemetry/personalisation/useTarget';
 import type { CustomerAction } from '../guidance/tiles';
 
-/** What the customer is asked to do, one card beneath the other. */
+/** Lists the cards that ask the customer to do something. */
 export function CustomerActions({ actions = [] }: { actions?: readonly CustomerAction[] }) {
   const styles = useThemedStyles(createStyles);
   const offer = useTarget().getIndividualTargetData(adobeTargetLocations.recontractingOffer);
@@ -26,7 +26,7 @@ export function CustomerActions({ actions = [] }: { actions?: readonly CustomerA
         const isLast = index === actions.length - 1;
         return (
           <AnimatedSubsection
-            // biome-ignore lint/suspicious/noArrayIndexKey: two visits may differ in nothing but their place
+            // biome-ignore lint/suspicious/noArrayIndexKey: two visits may differ only in their position
             key={index}
             testID={`customer-action-${index}`}
           >

@@ -17,7 +17,10 @@ const journeyEnds: readonly (string | undefined)[] = [CCA_SUCCESS, CCA_FAIL, ONB
 
 const ASSISTANT_PAGE = 'help/home?openAssistantMaximised=true';
 
-/** The web page behind an update or an agreement. When its journey ends, it takes the customer home. */
+/**
+ * Shows the web page of an update or an agreement. Returns to Home when the page reports the end of
+ * its journey.
+ */
 export function CustomerActionsWebViewModal({ route: { params = {} } }: Props) {
   const { title, url = '/', testID } = params;
   const { navigate } = useNavigation();

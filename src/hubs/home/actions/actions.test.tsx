@@ -18,7 +18,7 @@ test.each([
   [CCA_FAIL, home(false)],
   [ONBOARDING_COMPLETE, home(false)],
   ['orvo.other', []],
-])('a page that posts %s', async (tag, places) => {
+])('returns to Home when the page reports the end of its journey: %s', async (tag, places) => {
   allowSite();
   const { leftFor } = renderInApp(
     <CustomerActionsWebViewModal route={{ params: { url: `${site}/sign` } }} />,
@@ -43,13 +43,13 @@ function Recontracting({ content }: { content: string }) {
 test.each([
   ['tp_eoc', 'See my offer'],
   ['other', 'Renew'],
-])('personalised as %s, recontracting reads "%s"', async (content, words) => {
+])('with the personalisation %s, the recontracting card shows "%s"', async (content, words) => {
   renderInApp(<Recontracting content={content} />);
   expect(await screen.findByRole('button', { name: new RegExp(words) })).toBeOnTheScreen();
 });
 
-// Browsers would leave one of them on the page for good.
-test('two visits alike are told apart', () => {
+// With the same key for both, one card would never disappear in browsers.
+test('renders two identical visits with different keys', () => {
   const complain = jest.spyOn(console, 'error').mockImplementation();
   const visit = { id: 'IN_FLIGHT_VISITS_SCHEDULED', heading: 'Your engineer is booked' };
   renderInApp(<CustomerActions actions={[visit, visit]} />);

@@ -10,12 +10,12 @@ import { useKOVAURLHandler } from 'web/actions/useKOVAURLHandler';
 
 const ctaKey = 'zuviz3.orvoProtect.currentlyProtect';
 
-/** The home insurance, which is sold in the United Kingdom only. */
+/** Opens the home insurance, which is sold only in the United Kingdom. */
 export function OrvoProtect({ isROI }: { isROI: boolean }) {
   const { navigate } = useNavigation();
   const follow = useKOVAURLHandler();
 
-  // The smart home's tab takes the place of the insurance's.
+  // The Smart Home tab replaces the Protect tab, so the URL from content is opened instead.
   const open = (url: string) =>
     KovaRemoteConfig.FEATURE_FLAG_ENABLE_SMART_HOME_TAB_BAR
       ? follow({ id: ctaKey, type: ValidAppActions.OPEN_IN_APP, url })

@@ -4,14 +4,16 @@ const visit = new RegExp(
   `^Visit scheduled for (${date}), between ${date} (${time}) and ${date} (${time})\\.?$`,
 );
 
-/** "08:00" is "8am", and "13:30" is "1:30pm". */
+/** "08:00" becomes "8am", and "13:30" becomes "1:30pm". */
 function formatTime(clock: string) {
   const [hours, minutes] = clock.split(':');
   const hour = Number(hours);
   return `${hour % 12 || 12}${minutes === '00' ? '' : `:${minutes}`}${hour < 12 ? 'am' : 'pm'}`;
 }
 
-/** The gateway repeats the date before each time, and counts in 24 hours. */
+/**
+ * Shortens the gateway's text, which repeats the date before each time and uses the 24-hour clock.
+ */
 export const formatVisitDescription = (text?: string) =>
   text
     ?.trim()

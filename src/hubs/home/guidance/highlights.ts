@@ -6,7 +6,7 @@ export type ActionHighlight = NonNullable<NonNullable<Answer['customerActions']>
 export type GuidanceHighlight = NonNullable<NonNullable<Answer['customerGuidance']>[number]>;
 export type Highlight = ActionHighlight | GuidanceHighlight;
 
-// The kinds of highlight that the app treats in a way of their own.
+// The kinds of highlights that need special treatment.
 export const CANCELLED_MANDATE_TILE_ID = 'CANCELLED_MANDATE';
 export const UNREAD_MESSAGES_TILE_ID = 'UNREAD_MESSAGES';
 export const FAILED_PAYMENT_TILE_ID = 'FAILED_PAYMENT';
@@ -17,7 +17,10 @@ export const UNSCHEDULED_VISITS_ID = 'IN_FLIGHT_VISITS_UNSCHEDULED';
 const askingForAction = <Entry extends Highlight>(list: readonly (Entry | null)[] | null) =>
   (list ?? []).filter(isDefined).filter(({ type }) => type === HighlightType.Action);
 
-/** Alerts and recommendations have no place on Home. */
+/**
+ * Returns only the highlights that ask for an action. Home does not show alerts and
+ * recommendations.
+ */
 export const getCustomerGuidanceAndActions = (answer: Answer) => ({
   customerActions: askingForAction(answer.customerActions),
   customerGuidance: askingForAction(answer.customerGuidance),

@@ -12,31 +12,41 @@ const toHighlights = (ids: string[]) => ids.map((id) => ({ id }));
 
 test.each<[string, Lists, { isOn: boolean; disabled?: string[] }, Lists]>([
   [
-    '"on" makes the most urgent an update',
+    'with the experiment on, the most urgent kind is an update',
     [[order, payment], [payment]],
     { isOn: true },
     [[payment], []],
   ],
-  ['"off" leaves it an action', [[order, payment], [payment]], { isOn: false }, [[], [payment]]],
   [
-    'a disabled experiment passes its turn',
+    'with the experiment off, it is an action',
+    [[order, payment], [payment]],
+    { isOn: false },
+    [[], [payment]],
+  ],
+  [
+    'a disabled experiment is skipped',
     [[order, payment], [payment]],
     { isOn: true, disabled: withoutPayments },
     [[order], [payment]],
   ],
   [
-    'a missed payment needs no experiment',
+    'a missed payment can be an update without its experiment',
     [[payment], []],
     { isOn: false, disabled: withoutPayments },
     [[payment], []],
   ],
   [
-    'a visit waits behind an order',
+    'an order takes precedence over a visit',
     [[visit, order, message], [visit]],
     { isOn: true },
     [[order, message], [visit]],
   ],
-  ['otherwise the action wins', [[message], [message]], { isOn: true }, [[], [message]]],
+  [
+    'a kind without an experiment stays an action',
+    [[message], [message]],
+    { isOn: true },
+    [[], [message]],
+  ],
 ])('%s', (_, [guidance, actions], { isOn, disabled = [] }, expected) => {
   const offered = {
     customerGuidance: toHighlights(guidance),

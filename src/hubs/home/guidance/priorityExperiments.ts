@@ -10,7 +10,10 @@ import {
 
 type Kind = Pick<Highlight, 'id'>;
 
-/** Each tries one kind of highlight as an update in place of an action card. Most urgent first. */
+/**
+ * Each experiment shows one kind of highlight as an update instead of an action card. The most
+ * urgent kind comes first.
+ */
 export const PRIORITY_EXPERIMENTS = [
   {
     name: ExperimentNames.ENABLE_MISSED_PAYMENT_IN_EXPERIENCE_TRACKER_V2,
@@ -34,17 +37,20 @@ export const PRIORITY_EXPERIMENTS = [
   },
 ] as const;
 
-/** These are updates only by the leave of their experiment. */
+/** These kinds are shown as updates only if their experiment is on. */
 const inFlightKinds = [IN_FLIGHT_ORDERS_ID, SCHEDULED_VISITS_ID, UNSCHEDULED_VISITS_ID];
 
-/** A customer takes part in one of them at most. */
+/** Returns the first experiment that applies. A customer takes part in only one. */
 export const getPriorityExperiment = (guidance: readonly Kind[], disabled: readonly string[]) =>
   PRIORITY_EXPERIMENTS.find(
     ({ name, guidanceKey }) =>
       !disabled.includes(name) && guidance.some(({ id }) => id === guidanceKey),
   );
 
-/** Leaves each kind in one list only: among the actions, unless its experiment is on. */
+/**
+ * Makes sure that no kind of highlight is in both lists. It is among the actions, unless its
+ * experiment is on.
+ */
 export function placeHighlights<Action extends Kind, Guidance extends Kind>(
   offered: { customerActions: readonly Action[]; customerGuidance: readonly Guidance[] },
   priority?: { guidanceKey: string; isOn: boolean },

@@ -30,11 +30,11 @@ test.each([
   [`${visit('08:00', '13:30')}.`, 'Visit scheduled for 05/03/2024, between 8am and 1:30pm.'],
   [` ${visit('00:00', '12:00')} `, 'Visit scheduled for 05/03/2024, between 12am and 12pm.'],
   [` ${visit('08:00', '13:00')}. Be in. `, `${visit('08:00', '13:00')}. Be in.`],
-])('the visit "%s" reads "%s"', (text, expected) => {
+])('shortens "%s" to "%s"', (text, expected) => {
   expect(formatVisitDescription(text)).toBe(expected);
 });
 
-test('only highlights that ask for action count', () => {
+test('returns only highlights that ask for an action', () => {
   const asking = highlight({});
   const list = [null, highlight({ type: 'ALERT' }), asking, highlight({ type: 'RECOMMENDATION' })];
   expect(getCustomerGuidanceAndActions({ customerActions: list, customerGuidance: null })).toEqual({
@@ -43,7 +43,7 @@ test('only highlights that ask for action count', () => {
   });
 });
 
-test('cards are counted without those that lead nowhere', () => {
+test('leaves out cards without an action, also when numbering them', () => {
   const cards = getTransformedCustomerActionsFromHighlights(
     [
       highlight({ id: 'A', severity: { level: 'CRITICAL' } }),
@@ -58,7 +58,7 @@ test('cards are counted without those that lead nowhere', () => {
   ]);
 });
 
-test('an update is named by its kind and time, and lends its heading to its own page only', () => {
+test('an update is identified by its kind and time, and passes its heading to its own page only', () => {
   const updates = getTransformedCustomerGuidanceFromHighlights(
     [
       highlight({ id: 'FAILED_PAYMENT', timestamp: '2024-03-05T10:15:00.000Z', heading: 'Missed' }),

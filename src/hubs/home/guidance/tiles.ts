@@ -26,9 +26,12 @@ export type CustomerAction = ActionTileProps & {
 export type CustomerGuidanceProps = {
   /** The kind of highlight. */
   id?: string;
-  /** Also tells the tile from others: a highlight that is raised anew is a new tile. */
+  /**
+   * Also identifies the tile. It contains the highlight's time, so a highlight that is raised again
+   * is a new tile.
+   */
   analyticsElement: string;
-  /** Names its picture and colour in the content. */
+  /** The key of its picture and colour in the content. */
   category?: string;
   heading?: string;
   description?: string;
@@ -39,7 +42,7 @@ export type CustomerGuidanceProps = {
 
 type AppActions = readonly AppAction[] | null | undefined;
 
-/** Leaves out the highlights whose press would lead nowhere. */
+/** Returns each highlight with the action that it opens. Leaves out highlights without one. */
 const pairWithActions = <Entry extends Highlight>(list: readonly Entry[], known: AppActions) =>
   list.flatMap((highlight) => {
     const appAction = known?.find(({ id }) => id === highlight.cta?.id);
@@ -94,7 +97,7 @@ export const getTransformedCustomerGuidanceFromHighlights = (
       category: highlight.category ?? undefined,
       heading,
       description: describe(highlight, [SCHEDULED_VISITS_ID, UNSCHEDULED_VISITS_ID]),
-      // The heading is also the title above the page that the tile opens.
+      // The heading is also the title of the page that the tile opens.
       ctaContent: { ...appAction, heading },
       isDismissible: !!highlight.behaviours?.includes(HighlightBehaviour.Dismissable),
     };

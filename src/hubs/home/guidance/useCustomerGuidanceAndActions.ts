@@ -19,7 +19,10 @@ export const homeHighlights = {
 
 const none = { customerActions: [], customerGuidance: [] };
 
-/** The action cards and updates of Home: the gateway says which, the editors where they lead. */
+/**
+ * Returns Home's action cards and updates. The gateway decides which ones to show, and content
+ * defines what they open.
+ */
 export function useCustomerGuidanceAndActions() {
   const highlights = useCustomerGuidanceAndActionsQuery(homeHighlights, {
     select: getCustomerGuidanceAndActions,
@@ -30,7 +33,7 @@ export function useCustomerGuidanceAndActions() {
     ({ cta }) => cta?.id ?? '',
   );
   const hasIds = ids.length > 0;
-  // When one highlight comes or goes, the others stay on the screen.
+  // Keeps the other highlights on the screen when one is added or removed.
   const appActions = useAppActions(ids, { enabled: hasIds, placeholderData: keepPreviousData });
   const hasAppActions = !hasIds || (appActions.isSuccess && !appActions.isPlaceholderData);
 
@@ -52,7 +55,7 @@ export function useCustomerGuidanceAndActions() {
     isLoading:
       highlights.isLoading || appActions.isLoading || experiment.isLoading || isRagTileLoading,
     isCustomerGuidanceLoading: highlights.isFetching,
-    /** No highlight is missing from the lists for want of an answer. */
+    /** True if every request has succeeded, so that no highlight is missing from the lists. */
     hasLoaded: highlights.isSuccess && hasAppActions && experiment.isDecided,
   };
 }

@@ -6,7 +6,7 @@ import { useExperimentWithAudience } from 'telemetry/experiments/useExperimentWi
 import type { GuidanceHighlight } from './highlights';
 import { getPriorityExperiment, PRIORITY_EXPERIMENTS } from './priorityExperiments';
 
-/** Asks the one experiment that these updates call for, if any, and reports its decision. */
+/** Runs the one experiment that applies to these updates, if any, and reports its decision. */
 export function usePriorityExperiment(guidance: readonly GuidanceHighlight[]) {
   const { emitEvent } = useDataLayer();
   const chosen = getPriorityExperiment(guidance, useDisabledExperiments());

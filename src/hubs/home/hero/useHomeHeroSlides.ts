@@ -4,9 +4,10 @@ import { useCallback, useState } from 'react';
 
 export const HOMESCREEN_CMS_PAGE_VARIANT = 'zuviz3.homepage.hero';
 
-/** The first slides that the carousel has handed over, for Home's report. */
+/** Returns the first slides that the carousel reported, for Home's hub report. */
 export function useHomeHeroSlides(enabled: boolean) {
-  // Asked for before the carousel is drawn, which would push down all that stands beneath it.
+  // Requested before the carousel renders. Slides that appeared late would push down everything
+  // below them.
   const page = useContentStackPageVariant(HOMESCREEN_CMS_PAGE_VARIANT, { enabled });
   const [data, setData] = useState<HeroSlideRecord[]>();
   const onSlideListDefined = useCallback(

@@ -13,7 +13,7 @@ import { getCustomerProductTilesFromCtas, getProductCtasFromCms } from './produc
 
 type Props = { products: readonly EarlyLifeProduct[]; testID?: string };
 
-/** "My new products": a tile for each kind of product that the customer has taken lately. */
+/** "My new products": a tile for each kind of product that the customer has bought recently. */
 export function CustomerProductsGrid({ products: held, testID }: Partial<Props>) {
   const products = held?.filter(({ isEarlyLife }) => isEarlyLife);
   if (!products?.length) return null;
@@ -54,7 +54,7 @@ function CustomerProductsGridContent({ products, testID }: Props) {
 
 const createStyles = themed(({ spacing }) => ({
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.m, marginTop: spacing.m },
-  // Two share a row, and one that is left over fills its own.
+  // Two tiles share a row. A single tile in the last row fills it.
   half: { width: '40%', flexGrow: 2 },
   row: { width: '100%' },
 }));

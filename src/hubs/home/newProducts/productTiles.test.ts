@@ -10,12 +10,16 @@ const cta = (name: string, url = '/hub') => ({ key: `pod.${name}`, text: name, u
 
 test.each<[string, ContentCta[], string[]]>([
   [
-    'follow the products',
+    'are in the order of the products',
     [cta('broadband'), cta('lumira'), cta('mobile')],
     ['mobile', 'broadband'],
   ],
-  ['need a link', [cta('broadband'), cta('mobile', '')], ['broadband']],
-  ['come only from the first key that mentions them', [cta('mobileDeals'), cta('mobile')], []],
+  ['need a URL', [cta('broadband'), cta('mobile', '')], ['broadband']],
+  [
+    'are created only from the first key that contains the category',
+    [cta('mobileDeals'), cta('mobile')],
+    [],
+  ],
 ])('tiles %s', (_, ctas, names) => {
   const tiles = getCustomerProductTilesFromCtas(getProductCtasFromCms(products, ctas), products);
   expect(tiles.map(({ analyticsElement }) => analyticsElement)).toEqual(names);

@@ -5,20 +5,25 @@ export type ProductTile = {
   ctaKey: string;
   text: string;
   url: string;
-  /** Whatever the editor wrote, which may name no gradient. */
+  /** Unchecked text from content, which may not be the name of a gradient. */
   gradientStyle?: string;
   analyticsElement?: string;
 };
 
 const categoryOf = ({ featuredCategory }: EarlyLifeProduct) => featuredCategory.toLowerCase();
 
-/** For each product, the first call to action whose key mentions its category. */
+/**
+ * Returns the first button for each product. The key of a button contains the product's category.
+ */
 export const getProductCtasFromCms = (
   products: readonly EarlyLifeProduct[],
   ctas: readonly ContentCta[],
 ) => products.flatMap((product) => ctas.find(({ key }) => key.includes(categoryOf(product))) ?? []);
 
-/** A tile needs words, a link, and a key that ends in a product's category. */
+/**
+ * Leaves out buttons without a text or a URL, and those whose key does not end with a product's
+ * category.
+ */
 export const getCustomerProductTilesFromCtas = (
   ctas: readonly ContentCta[],
   products: readonly EarlyLifeProduct[],

@@ -8,12 +8,22 @@ const nothingMoved = { orders: false, visits: false };
 const visitsMoved = { orders: false, visits: true };
 
 test.each([
-  ['no orders, no tile', [], nothingMoved, false],
-  ['a visit shows while it is no update', [order('VISIT')], nothingMoved, true],
-  ['visits that are updates do not', [order('VISIT', 'Visit'), order()], visitsMoved, false],
-  ['a delivery among them does', [order('VISIT'), order('DELIVERY')], visitsMoved, true],
-  ['so does an order without events', [{ title: null, events: null }], visitsMoved, true],
-  ['orders that are updates never do', [order('DELIVERY')], { orders: true, visits: false }, false],
+  ['no tile without orders', [], nothingMoved, false],
+  ['a tile for a visit', [order('VISIT')], nothingMoved, true],
+  [
+    'no tile for visits that are shown as updates',
+    [order('VISIT', 'Visit'), order()],
+    visitsMoved,
+    false,
+  ],
+  ['a tile if one of them is a delivery', [order('VISIT'), order('DELIVERY')], visitsMoved, true],
+  ['a tile for an order without events', [{ title: null, events: null }], visitsMoved, true],
+  [
+    'no tile for orders that are shown as updates',
+    [order('DELIVERY')],
+    { orders: true, visits: false },
+    false,
+  ],
 ])('%s', (_, orders, elsewhere, isShown) => {
   expect(shouldTrackOrders(orders, elsewhere)).toBe(isShown);
 });

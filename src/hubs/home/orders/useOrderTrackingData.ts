@@ -11,7 +11,7 @@ import type { CustomerGuidanceProps } from '../guidance/tiles';
 
 type Orders = NonNullable<OrdersDataQuery['me']>['orders'];
 
-/** What the experiments have moved to the customer's updates. */
+/** True for what the experiments show in "Your updates" instead. */
 type Elsewhere = { orders: boolean; visits: boolean };
 
 export function shouldTrackOrders(orders: Orders | undefined, elsewhere: Elsewhere) {
@@ -30,7 +30,8 @@ export function useOrderTrackingData(updates: readonly CustomerGuidanceProps[]) 
     ExperimentNames.ENABLE_SCHEDULED_VISITS_EXPERIMENT,
     ExperimentNames.ENABLE_UNSCHEDULED_VISITS_EXPERIMENT,
   ]);
-  // After a start the stored updates are there before the decisions, and tell of them.
+  // After a start, the cached updates are available before the decisions. They show what was
+  // decided.
   const isMoved = (experiment: typeof orders, kind: string) =>
     experiment?.isDecisionOn ?? updates.some(({ id }) => id === kind);
 

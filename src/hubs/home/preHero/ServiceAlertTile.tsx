@@ -22,7 +22,10 @@ function readAlert(text: string) {
   };
 }
 
-/** What the operator tells everyone, such as an outage. It never changes under a customer's eyes. */
+/**
+ * Shows a message to all customers, for example about an outage. Reads the message only when the
+ * screen gains focus, so that it never changes while somebody is reading it.
+ */
 export function ServiceAlertTile() {
   const styles = useThemedStyles(createStyles);
   const [text, setText] = useState(KovaRemoteConfig.HOME_SCREEN_ALERT);

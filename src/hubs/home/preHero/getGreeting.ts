@@ -1,7 +1,7 @@
 import { home } from 'config/copy/home';
 import { HeroComponentKeys } from 'content/hero/heroKeys';
 
-/** The other heroes address the customer themselves. */
+/** The other heroes contain a greeting of their own. */
 const heroesWithGreeting: readonly string[] = [
   HeroComponentKeys.homeScreenDefaultGBR,
   HeroComponentKeys.homeScreenDefaultROI,

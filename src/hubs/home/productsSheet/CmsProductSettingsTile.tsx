@@ -10,7 +10,7 @@ type Props = Partial<ComponentProps<typeof ProductSettingsTile>> & { cta: Conten
 
 const picture = { width: 36, height: 36 };
 
-/** A call to action of the pod around it, as a row with its picture. */
+/** Renders a button of the surrounding pod as a row with a picture. */
 export function CmsProductSettingsTile({ cta: { key, text = '', url }, onPress, ...tile }: Props) {
   const handleURL = useKOVAURLHandler();
   const testID = `${toAnalyticsElement(text)}-tile`;

@@ -8,7 +8,10 @@ const sheets: Route[] = [
   { name: ScreenNames.CUSTOMER_PRODUCTS_MODAL, component: DynamicHeightCustomerProductsModal },
 ];
 
-/** The products sheet and the web pages that it opens. They move by themselves. */
+/**
+ * The products sheet and the web pages that it opens. They animate themselves, so the navigator
+ * does not.
+ */
 export const CustomerProductsNavigator = () => (
   <RouteStack routes={sheets} screenOptions={{ animation: 'none' }} />
 );

@@ -12,7 +12,7 @@ import { getOnPressed, type NavigateInSheet } from './getOnPressed';
 
 type Props = { route: { params?: { pod?: string; pageVariant?: string } } };
 
-/** A sheet that lists the calls to action of one pod. */
+/** A sheet that lists the buttons of one pod. */
 export function DynamicHeightCustomerProductsModal({ route }: Props) {
   const { pod = '', pageVariant = '' } = route.params ?? {};
   const styles = useThemedStyles(createStyles);
@@ -38,7 +38,7 @@ export function DynamicHeightCustomerProductsModal({ route }: Props) {
 
 const buttonTypes = ['secondary', 'plain'] as const;
 
-/** Those with a picture are tiles, and the others follow as buttons. */
+/** Shows buttons with a picture as tiles, and the others below them as plain buttons. */
 function Choices({ navigate }: { navigate: NavigateInSheet }) {
   const styles = useThemedStyles(createStyles);
   const ctas = usePodContext().helpers.getCtas();

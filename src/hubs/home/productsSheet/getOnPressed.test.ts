@@ -3,7 +3,7 @@ import { getOnPressed } from './getOnPressed';
 
 const inSheet = 'vedezozaz://CUSTOMER_PRODUCTS_NAVIGATOR/CUSTOMER_PRODUCTS_WEB_VIEW_MODAL';
 
-test('a web page opens inside the sheet, even without a title', () => {
+test('opens a web page inside the sheet, even without a title', () => {
   const navigate = jest.fn();
   getOnPressed(navigate, { key: 'bill', url: `${inSheet}?url=/bill` })?.();
   expect(navigate).toHaveBeenCalledWith(ScreenNames.CUSTOMER_PRODUCTS_WEB_VIEW_MODAL, {
@@ -18,6 +18,6 @@ test.each([
   'vedezozaz://MODAL_NAVIGATOR/CUSTOMER_PRODUCTS_WEB_VIEW_MODAL?url=/bill',
   'vedezozaz://CUSTOMER_PRODUCTS_NAVIGATOR/UNHEARD_OF?url=/bill',
   '/bill',
-])('%s is left to the general handling', (url) => {
+])('returns no handler for %s', (url) => {
   expect(getOnPressed(jest.fn(), { key: 'bill', url })).toBeUndefined();
 });

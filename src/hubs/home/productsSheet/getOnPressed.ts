@@ -8,7 +8,10 @@ export type NavigateInSheet = (name: ScreenName, params: object) => void;
 
 const sheetNavigators = ['CUSTOMER_PRODUCTS_NAVIGATOR', 'DYNAMIC_HEIGHT_WEB_VIEW_MODAL'];
 
-/** Opens a web page inside the sheet. Nothing for a link that leads anywhere else. */
+/**
+ * Returns a press handler that opens a web page inside the sheet. Undefined if the link opens
+ * anything else.
+ */
 export function getOnPressed(navigate: NavigateInSheet, { key, url: link = '' }: ContentCta) {
   const { navigator = '', screen, data } = parseNavigationUrl(link) ?? {};
   const { url, title = '' } = data ?? {};

@@ -12,9 +12,9 @@ import { isEmpty } from 'helpers/values';
 import { type PropsWithChildren, useEffect, useState } from 'react';
 import { homeHighlights } from '../guidance/useCustomerGuidanceAndActions';
 
-/** Sends Home's first queries, so that they travel while the tabs are drawn. */
+/** Starts Home's first requests, so that they are in flight while the tabs render. */
 export function HomeHeadStart({ children }: PropsWithChildren) {
-  // For anyone else, a journey may yet change the answers.
+  // For other customers, a journey that they still have to complete may change the responses.
   const isReturning = useAppSelector(({ user }) => !!user.canAccessApp && isEmpty(user.actions));
   const [isAsking, setIsAsking] = useState(isReturning);
 

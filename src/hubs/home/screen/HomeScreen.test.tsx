@@ -30,7 +30,7 @@ const Home = () => (
 );
 
 function openHome(standIn = createStandIn()) {
-  // As a member she has loyalty's pieces on her Home too.
+  // Members of the loyalty programme also see its sections on Home.
   Object.assign(standIn.personas.find('carys')?.loyalty ?? {}, { hasJoined: true });
   const trackHub = jest.fn();
   const app = renderInApp(null, {
@@ -61,7 +61,7 @@ const findTiles = (timeout = 4000) => screen.findByTestId('home-tile-grid', {}, 
 
 jest.setTimeout(30_000);
 
-test('each visit reports the tiles in the order of the screen', async () => {
+test('reports the tiles at each visit, in the order of the screen', async () => {
   const highlight = (id: string, opens: string) => ({ id, type: 'ACTION', cta: { id: opens } });
   const data = {
     customerGuidance: [highlight('BILL', 'view-bill'), highlight('TV', 'tv-checklist')],
@@ -114,20 +114,20 @@ test.each([
   ['content', 'content_header'],
   ['content', 'deeplink_actions'],
   ['content', 'journey'],
-])('a failure of the %s at %s costs only its own piece', async (service, when) => {
+])('when the %s request for %s fails, the rest of Home renders', async (service, when) => {
   openHome(onBadDay(service, { when, status: 500 }));
   await findTiles();
   expect(screen.getByText('Hello Carys')).toBeOnTheScreen();
 });
 
-test('Home appears with its slides, so that they push nothing down', async () => {
+test('Home waits for its slides, so that they do not push anything down later', async () => {
   showHeroCarousel = 'true';
   openHome(onBadDay('content', { when: 'zuviz3.homepage.hero', delay: 1000 }));
   await findTiles();
   expect(screen.getByTestId('home-hero-carousel')).toBeOnTheScreen();
 });
 
-test('a silent source is not waited for long, and takes its place when it comes', async () => {
+test('does not wait long for a slow response, and shows its section when it arrives', async () => {
   openHome(onBadDay('gateway', { when: 'VipStatus', delay: 7000 }));
   await findTiles(6500);
   expect(screen.queryByText(/Silver/)).toBeNull();
@@ -137,15 +137,18 @@ test('a silent source is not waited for long, and takes its place when it comes'
 test.each([
   ['gateway', 'UserProfile'],
   ['content', 'zuviz3.homePage'],
-])('a failure of the %s at %s gives an error page whose button cures', async (service, when) => {
-  const { standIn } = openHome(onBadDay(service, { when, status: 500 }));
-  const button = await screen.findByRole('button', { name: /try again/i }, { timeout: 4000 });
-  standIn.faults.clear();
-  fireEvent.press(button);
-  expect(await findTiles()).toBeOnTheScreen();
-});
+])(
+  'when the %s request for %s fails, shows an error page with a button that retries',
+  async (service, when) => {
+    const { standIn } = openHome(onBadDay(service, { when, status: 500 }));
+    const button = await screen.findByRole('button', { name: /try again/i }, { timeout: 4000 });
+    standIn.faults.clear();
+    fireEvent.press(button);
+    expect(await findTiles()).toBeOnTheScreen();
+  },
+);
 
-test('a request to refresh is followed once, and Home stays on the screen', async () => {
+test('shouldRefreshUserData refetches once, and Home stays visible', async () => {
   const { navigation, queryClient } = openHome();
   const grid = await findTiles();
   await waitFor(() => expect(queryClient.isFetching()).toBe(0), { timeout: 4000 });
@@ -161,7 +164,7 @@ test('a request to refresh is followed once, and Home stays on the screen', asyn
   expect(grid).toBeOnTheScreen();
 });
 
-test('a service alert comes and goes with the next return', async () => {
+test('shows and removes a service alert at the next visit', async () => {
   const { leaveAndReturn, leftFor } = openHome();
   await findTiles();
 

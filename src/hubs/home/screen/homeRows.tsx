@@ -69,7 +69,7 @@ export const getHeroRows = (home: HomeSources): Row[] => [
   },
 ];
 
-/** Everything below the hero, from top to bottom. */
+/** Returns everything below the hero, from top to bottom. */
 export const getBodyRows = (home: HomeSources): Row[] => [
   {
     key: 'updates',

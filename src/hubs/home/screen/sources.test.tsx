@@ -17,7 +17,7 @@ test('the first product of a category decides whether it is new', () => {
   ]);
 });
 
-test('an incomplete offer is left out, and a logo for light backgrounds is preferred', () => {
+test('leaves out incomplete offers, and prefers a logo for light backgrounds', () => {
   const media = { key: 'image', asset: { url: 'reef.webp' }, logo: { url: 'dark.svg' } };
   const variant = { key: 'logo-light-background', assets: [{ url: 'light.svg' }] };
   const texts = { key: 'offer', heading: 'Under', sub_heading: 'Over', body_text: 'Words' };

@@ -12,7 +12,9 @@ export type EarlyLifeProduct = {
   analyticsElement: string;
 };
 
-/** One entry for each category; its first product decides. */
+/**
+ * Returns one entry for each category. The first product of a category decides whether it is new.
+ */
 export function getCustomerEarlyLifeProducts({ me }: UserProductsQuery): EarlyLifeProduct[] {
   const products = me?.portfolio?.earlyLifeCategories?.filter(isDefined) ?? [];
   const categories = products.map(({ featuredCategory }) => featuredCategory);
@@ -25,7 +27,7 @@ export function getCustomerEarlyLifeProducts({ me }: UserProductsQuery): EarlyLi
   });
 }
 
-/** The categories in which the customer has bought something lately. */
+/** Returns the categories in which the customer has bought something recently. */
 export function useCustomerNewProducts() {
   const query = useUserProductsQuery({}, { select: getCustomerEarlyLifeProducts });
   const { data, isLoading, refetch } = query;

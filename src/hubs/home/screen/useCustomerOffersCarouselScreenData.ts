@@ -11,7 +11,10 @@ function getLogoUrl({ context, logo }: ContentMedia) {
   return onLight ?? logo?.url;
 }
 
-/** What the page of each offer is opened with. An offer that lacks a text or its picture is left out. */
+/**
+ * Returns the route params of each offer's page. Leaves out offers without a picture or one of the
+ * texts.
+ */
 export const readCustomerOffers = (page?: PageVariant | null) =>
   (selectPodByKey(page, 'zuviz3.homePage.customerOffers')?.children ?? []).flatMap((offer) => {
     const { sub_heading: title, heading: subtitle, body_text: description } = offer;
@@ -28,7 +31,7 @@ export const readCustomerOffers = (page?: PageVariant | null) =>
     };
   });
 
-/** What is new, as tiles that open a page of their own. */
+/** Returns the offers as tiles. Each tile opens the page of its offer. */
 export function useCustomerOffersCarouselScreenData(page?: PageVariant | null) {
   const { navigate } = useNavigation();
   return useMemo(

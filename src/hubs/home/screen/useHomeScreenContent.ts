@@ -20,7 +20,7 @@ const offerLocations = ([1, 2, 3, 4, 5] as const).map(
   (place) => adobeTargetLocations[`homeScreenOffers${place}`],
 );
 
-/** What editors have written for Home, and what personalisation has chosen of it. */
+/** Loads Home's content, and what the personalisation service has chosen from it. */
 export function useHomeScreenContent(facts: Facts) {
   const isLumiraPreactive =
     facts.userProducts?.portfolio.products.lumira?.status === ProductCardState.PREACTIVE;

@@ -7,7 +7,7 @@ import { useTarget } from 'telemetry/personalisation/useTarget';
 import { useCustomerGuidanceAndActions } from '../guidance/useCustomerGuidanceAndActions';
 import { useCustomerNewProducts } from './useCustomerNewProducts';
 
-/** What the operator knows of the customer, as far as Home shows it. */
+/** Loads the customer's data that Home shows. */
 export function useHomeScreenData() {
   const customerActions = useCustomerGuidanceAndActions();
   const customerProducts = useCustomerNewProducts();

@@ -16,7 +16,7 @@ import { useLoyaltyOnHome } from './useLoyaltyOnHome';
 
 export type HomeSources = ReturnType<typeof useHomeSources>;
 
-/** All that Home is drawn from. Everything is asked for at once. */
+/** Loads everything that Home shows. All requests start at the same time. */
 export function useHomeSources() {
   const { adobeTargetConsent } = useAppSelector(selectUserConsents);
   const { isUKCustomer } = useAppSelector(selectUser);
@@ -56,9 +56,9 @@ export function useHomeSources() {
     loyalty,
     showRagTile: KovaRemoteConfig.DYNAMIC_SERVICE_CHECKER,
 
-    /** Nothing can be drawn without these. */
+    /** Home cannot render without these. */
     isCustomerLoading: profile.isCustomerLoading || products.isLoading,
-    /** These are worth a short wait. */
+    /** Home waits a short time for these. */
     isRestLoading:
       data.isDataLoading ||
       content.isContentDataLoading ||

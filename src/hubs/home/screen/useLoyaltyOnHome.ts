@@ -4,7 +4,7 @@ import { useAppSelector } from 'core/store';
 import { ScreenNames } from 'helpers/screens';
 import { useCallback, useMemo } from 'react';
 
-/** What loyalty's pieces are handed. */
+/** Returns the props of the loyalty sections. */
 export function useLoyaltyOnHome(tenure?: ReturnType<typeof vipPartySelector>, name = '') {
   const { navigate } = useNavigation();
   const hasPartyId = useAppSelector(({ auth }) => !!auth.tokens?.partyID);

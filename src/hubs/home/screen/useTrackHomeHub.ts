@@ -19,7 +19,7 @@ const isHubLoading = (home: HomeSources) =>
     home.stories,
   ].some(({ isLoading }) => isLoading);
 
-/** The recommendation or, in its place, the offers. */
+/** Returns the recommendation, or the offers if there is none. */
 const listSuggestions = ({
   recommendation,
   marketingOffers,
@@ -32,7 +32,7 @@ const listSuggestions = ({
         ...format.each(sections.customerOffersNew, customerOffersContent.data),
       ];
 
-/** What Home was given to show, in the order of the screen. */
+/** Lists the tiles for the hub report, in the order of the screen. */
 const listTiles = (home: HomeSources): TileList => [
   ...formatStoriesForAdobeAnalytics(home.stories.data),
   ...(home.showHeroCarouselViaAdobeTarget
@@ -55,7 +55,10 @@ const listTiles = (home: HomeSources): TileList => [
   ...format.each(sections.yourVipRewards, home.vipRewards.data),
 ];
 
-/** Reports each visit of a Home that has loaded. Later ones repeat the list of the last load. */
+/**
+ * Reports each visit, but only after Home has loaded. Later visits report the same tiles until Home
+ * loads again.
+ */
 export function useTrackHomeHub(home: HomeSources) {
   const [tiles, setTiles] = useState<TileList>();
 

@@ -3,7 +3,7 @@ import { selectUser } from 'core/store/userSlice';
 import { useEffect } from 'react';
 import { Territory, TrackingData } from 'telemetry/analytics/TrackingData';
 
-/** From Home on, every hit names the customer's country. */
+/** Adds the customer's country to every analytics hit from Home onwards. */
 export function useTrackTerritory() {
   const { isUKCustomer, isAuthenticated } = useAppSelector(selectUser);
   useEffect(() => {

@@ -2,7 +2,10 @@ import { type PropsWithChildren, useMemo } from 'react';
 import { useHomeStoryProvider } from './useHomeStoryProvider';
 import { StoriesContext, StoryLocations } from './useStories';
 
-/** Holds the stories above the navigators, since Home lists them and the player opens above it. */
+/**
+ * Provides the stories above the navigators, because both Home and the player on top of it need
+ * them.
+ */
 export function StoriesProvider({ children }: PropsWithChildren) {
   const home = useHomeStoryProvider();
   const stories = useMemo(() => ({ controllers: { [StoryLocations.Home]: home } }), [home]);

@@ -2,7 +2,10 @@ import { sections } from 'helpers/analyticsKeys';
 import type { TileList } from 'telemetry/analytics/tiles';
 import type { Story } from './storyData';
 
-/** One tile for each segment, named by the story's place and its own: "story:p1:q2". */
+/**
+ * Returns one tile for each segment. Its key contains the positions of the story and of the
+ * segment: "story:p1:q2".
+ */
 export const formatStoriesForAdobeAnalytics = (stories: readonly Story[]): TileList =>
   stories.flatMap((story, storyIndex) =>
     story.segments.map((segment, segmentIndex) => ({

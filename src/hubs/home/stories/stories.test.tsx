@@ -25,7 +25,7 @@ const routes: Route[] = [
   { name: ScreenNames.WEB_VIEW_MODAL, component: Elsewhere },
 ];
 
-// Not in the editors' order, and one that they have never written.
+// In a different order than the content, and with one story that does not exist there.
 const chosen = {
   homeScreenStory1: 'wildlife',
   homeScreenStory2: 'unwritten',
@@ -55,12 +55,12 @@ const film = () => screen.getByTestId('video-player', { includeHiddenElements: t
 const isPlaying = () => film().props.isResumed;
 const tell = (event: string, details?: object) =>
   act(async () => fireEvent(film(), event, details));
-// A film of no length plays like any other, but its bar does not move between a test's steps.
+// With a duration of 0, the video plays normally, but its bar does not move during a test.
 const load = () => tell('load', { duration: 0 });
 const listThumbnails = () =>
   screen.queryAllByLabelText(/SEEN\.$/).map(({ props }) => props.accessibilityLabel);
 
-/** Waits for these words, and for the opening transition. */
+/** Waits for the text to appear, and for the end of the opening transition. */
 async function arriveAt(words: RegExp) {
   await screen.findByText(words);
   await pass(100);
@@ -79,8 +79,8 @@ beforeEach(() => {
   remoteValues.feature_flag_show_stories_homescreen = true;
 });
 
-describe('the row', () => {
-  test('holds the chosen stories in the editors’ order', async () => {
+describe('the carousel', () => {
+  test('shows the chosen stories in the order of the content', async () => {
     const standIn = createStandIn();
     const answer = jest.spyOn(standIn, 'answer');
     showHome(chosen, standIn);
@@ -93,7 +93,7 @@ describe('the row', () => {
     );
   });
 
-  test('asks for nothing while stories are switched off', async () => {
+  test('sends no request while stories are switched off', async () => {
     remoteValues.feature_flag_show_stories_homescreen = false;
     const { asked } = showHome();
     await pass(20);
@@ -101,8 +101,12 @@ describe('the row', () => {
   });
 
   test.each([
-    ['forgets the marks of stories that are no longer chosen', chosen, ['far-orbit']],
-    ['keeps all marks while personalisation is silent', {}, ['far-orbit', 'derby']],
+    ['removes viewed segments of stories that are no longer chosen', chosen, ['far-orbit']],
+    [
+      'keeps all viewed segments without a response from personalisation',
+      {},
+      ['far-orbit', 'derby'],
+    ],
   ])('%s', async (_, answers, kept) => {
     const { store, queryClient } = showHome(answers);
     for (const segmentId of ['far-orbit', 'derby']) {
@@ -115,7 +119,7 @@ describe('the row', () => {
 });
 
 describe('the player', () => {
-  test('goes on to the last story, and only then does the order change', async () => {
+  test('plays up to the last story, and reorders the list only when it closes', async () => {
     await openFirstStory();
     await load();
     await tell('end');
@@ -134,7 +138,7 @@ describe('the player', () => {
     ]);
   });
 
-  test('goes back to a first segment, still paused, and from the first story to the tabs', async () => {
+  test('goes back to the previous story, still paused, and closes before the first one', async () => {
     showHome();
     fireEvent.press(await screen.findByText('Wildlife'));
     await arriveAt(/Reef Diaries/);
@@ -153,8 +157,8 @@ describe('the player', () => {
   });
 
   test.each([
-    ['plays on after buffering', false],
-    ['stays paused after buffering, if the customer had paused', true],
+    ['continues after buffering', false],
+    ['stays paused after buffering if the customer has paused it', true],
   ])('%s', async (_, hasPaused) => {
     await openFirstStory();
     await load();
@@ -165,7 +169,7 @@ describe('the player', () => {
     expect(isPlaying()).toBe(!hasPaused);
   });
 
-  test('with a screen reader every segment waits for "Play"', async () => {
+  test('with a screen reader, each segment starts only when "Play" is pressed', async () => {
     jest.spyOn(AccessibilityInfo, 'isScreenReaderEnabled').mockResolvedValue(true);
     await openFirstStory();
     await load();
@@ -177,7 +181,7 @@ describe('the player', () => {
     expect(screen.getByLabelText('Orvo One story. Item 2 of 2.')).toBeOnTheScreen();
   });
 
-  test('a film that fails is not marked, and the way on stays open', async () => {
+  test('does not mark a video that fails as viewed, and can go on to the next', async () => {
     const { store } = await openFirstStory();
     await tell('loadStart');
     await tell('error');
@@ -187,7 +191,7 @@ describe('the player', () => {
     expect(screen.getByText(/Far Orbit/)).toBeOnTheScreen();
   });
 
-  test('a film that made way for another screen comes back', async () => {
+  test('shows the video again after another screen has covered it', async () => {
     const { navigation } = await openFirstStory();
     await load();
     act(() => navigation.navigate(ScreenNames.WEB_VIEW_MODAL));
@@ -201,7 +205,7 @@ describe('the player', () => {
     expect(isPlaying()).toBe(true);
   });
 
-  test('without a story it returns to the tabs', async () => {
+  test('closes if the story does not exist', async () => {
     const { navigation } = showHome();
     await screen.findByText('Wildlife');
     act(() => navigation.navigate(ScreenNames.STORY_SCREEN, { index: 7 }));

@@ -14,8 +14,12 @@ const story = (id: string, ...segments: string[]) => ({
 const included = [story('sport', 'derby'), story('drama', 'one', 'two')];
 
 test.each([
-  ['the group gives the order', { data: [group('drama', 'sport')], included }, ['drama', 'sport']],
-  ['a story that is missing is dropped', { data: [group('lost', 'sport')], included }, ['sport']],
+  [
+    'stories are in the order of their group',
+    { data: [group('drama', 'sport')], included },
+    ['drama', 'sport'],
+  ],
+  ['a missing story is left out', { data: [group('lost', 'sport')], included }, ['sport']],
   ['only the first group counts', { data: [group('sport'), group('drama')], included }, ['sport']],
   ['there is no group', { data: [], included }, []],
   ['nothing is included', { data: [group('sport')] }, []],

@@ -1,7 +1,7 @@
 import type { ContentAnswer, ContentFile } from 'core/content';
 
 export type StorySegment = {
-  /** Tells the segment from others, for viewed marks and analytics. */
+  /** Identifies the segment in analytics and in the list of viewed segments. */
   analyticsElement: string;
   media: { url?: string };
   overlayText?: string;
@@ -10,9 +10,9 @@ export type StorySegment = {
 
 type Badge = { name: string; logo: { url?: string } };
 
-/** A story as editors wrote it. */
+/** A story as defined in the content. */
 export type Story = {
-  /** Tells the story from others, for personalisation, viewed marks and analytics. */
+  /** Identifies the story in personalisation, in analytics and in the list of viewed segments. */
   analyticsElement: string;
   thumbnail: Badge;
   channel: Badge;
@@ -33,7 +33,7 @@ export type StoryAttributes = {
   }[];
 };
 
-/** The stories of the first group, in its order. What a story lacks, it is shown without. */
+/** Returns the stories of the first group, in its order. A story can have missing details. */
 export function transformStoriesCMSDataToStoryData({ data, included }: ContentAnswer): Story[] {
   const references = data?.[0]?.relationships?.stories?.data ?? [];
   return references.flatMap(({ id }) => {

@@ -26,7 +26,10 @@ const switchedOff: StoryController = {
   setViewedStorySegment: noop,
 };
 
-/** The stories that personalisation names, in the editors' order. Absent until both have spoken. */
+/**
+ * Returns the stories that the personalisation service has chosen, in the order of the content.
+ * Undefined until both have loaded.
+ */
 function useChosenStories(enabled: boolean) {
   const { getTargetData } = useTarget();
   const query = useKOVAV2Stories({ cmsKey: 'story-groups', options: { enabled } });
@@ -48,7 +51,8 @@ export function useHomeStoryProvider(): StoryController {
   const isOn = useRemoteSetting('FEATURE_FLAG_SHOW_STORIES_HOMESCREEN');
   const { chosen, isPending, isError, refetch } = useChosenStories(isOn);
   const { getState, dispatch } = useStore<RootState>();
-  // Read only now and then: the player finds its neighbours by their places in the list.
+  // Updated only by a refetch. The order of the list must not change during playback, because the
+  // player finds the next story by its index.
   const [marks, setMarks] = useState(() => uiSelector(getState()));
   const [isLoading, setIsLoading] = useState(false);
 

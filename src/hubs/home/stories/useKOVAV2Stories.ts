@@ -10,7 +10,7 @@ import { type Story, transformStoriesCMSDataToStoryData } from './storyData';
 const path = '/v1/kova-v2/story_group';
 const include = ['stories', 'stories.channel'];
 
-/** This endpoint wants a list as a repeated name: `include=a&include=b`. */
+/** This endpoint expects a list as a repeated parameter: `include=a&include=b`. */
 const paramsSerializer = (params: QueryParams) =>
   Object.entries(params)
     .flatMap(([name, value]) => [value].flat().map((item) => toQueryString({ [name]: item })))
@@ -21,7 +21,7 @@ const transform = (body: string) => transformStoriesCMSDataToStoryData(parseCont
 
 type Request = { cmsKey: string; options?: ContentQueryOptions<Story[]> };
 
-/** All stories of a group. */
+/** Loads all stories of a group. */
 export const useKOVAV2Stories = ({ cmsKey, options }: Request) =>
   useContentQuery(
     {

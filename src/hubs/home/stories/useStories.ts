@@ -6,9 +6,12 @@ type StoryLocation = (typeof StoryLocations)[keyof typeof StoryLocations];
 
 export type StoryController = {
   content: {
-    /** Unviewed stories first. Marking a segment leaves the list as it is, until `refetch`. */
+    /**
+     * Unviewed stories come first. A segment that is viewed changes the order only at the next
+     * `refetch`.
+     */
     data: StoryData[];
-    /** There is no answer yet. */
+    /** True until the first response. */
     isPending: boolean;
     /** True for a moment at each `refetch`, so that the hub reports its new order. */
     isLoading: boolean;

@@ -19,7 +19,10 @@ import { HelpTile } from './HelpTile';
 
 type Props = { userPortfolio?: Portfolio; isUserProductsLoading: boolean; showRagTile: boolean };
 
-/** Bill, products, settings and service status, two by two, and help beneath them. */
+/**
+ * Shows the tiles for bill, products, settings and service status in two columns, and help below
+ * them.
+ */
 export function HomeTileGrid({ userPortfolio, isUserProductsLoading, showRagTile }: Props) {
   const styles = useThemedStyles(createStyles);
   const { navigate } = useNavigation();
@@ -78,7 +81,7 @@ export function HomeTileGrid({ userPortfolio, isUserProductsLoading, showRagTile
 const createStyles = themed(({ spacing }) => ({
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.m },
   halfRow: { width: '40%', flexGrow: 2 },
-  // Their icons stay in line when one text is longer than the other.
+  // Keeps the icons of a row aligned if one text is longer than the other.
   besideAnother: { flexGrow: 1, marginHorizontal: -spacing.m, marginVertical: 0 },
   wholeRow: { width: '100%' },
 }));

@@ -13,13 +13,13 @@ test.each([
   [{ tv: true, mobile: true }, 'zelt'],
   [{ broadband: true, talk: true }, 'zelt'],
   [{}, 'zelt'],
-])('a customer with %j sees one tile of their products: %s', (flags, tile) => {
+])('a customer with %j sees one product tile: %s', (flags, tile) => {
   const matches = homepageGridCtaMatchesUserProducts(listUserProducts(new Portfolio(flags)));
   const ctas = ['tv', 'broadband', 'mobile', 'zelt'].map((name) => ({ key: yours(name) }));
   expect(ctas.filter(matches)).toEqual([{ key: yours(tile) }]);
 });
 
-test('only the first button of a pod can be the settings’ tile', () => {
+test('only the first button of a pod can be the settings tile', () => {
   const matches = homepageGridCtaMatchesUserProducts(['tv']);
   expect([{ key: settings }, { key: `${settings}.tv` }].filter(matches)).toHaveLength(1);
   expect([{ key: 'other' }, { key: settings }].filter(matches)).toEqual([]);
@@ -40,6 +40,9 @@ test.each<[string, UserProduct[], boolean, unknown[]]>([
   [settings, ['tv'], true, ['productSettings.modal', { previousRoute: 'home.screen' }]],
   [yours('zelt'), ['zelt'], true, ['tv.navigator']],
   [yours('zelt'), ['broadband', 'mobile'], true, page('Your Products', '/hub')],
-])('where %s leads with %j, linked: %s', (key, products, hasPartyId, destination) => {
-  expect(decideDestination({ key, url: '' }, { products, hasPartyId })).toEqual(destination);
-});
+])(
+  'opens the right screen for %s with the products %j (account linked: %s)',
+  (key, products, hasPartyId, destination) => {
+    expect(decideDestination({ key, url: '' }, { products, hasPartyId })).toEqual(destination);
+  },
+);

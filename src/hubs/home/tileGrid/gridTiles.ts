@@ -9,11 +9,11 @@ const BILL = 'zuviz3.homePage.grid.billsAndPayment';
 const SERVICE_CHECKER = 'zuviz3.homePage.grid.serviceChecker';
 const STATUS_POD = 'zuviz3.homePage.grid.serviceCheckerTile';
 export const STATUS_CTA = `${STATUS_POD}.cta`;
-// Unlike their pods, these buttons have no "grid" in their keys.
+// Unlike the keys of their pods, the keys of these buttons do not contain "grid".
 const SETTINGS = 'zuviz3.homePage.productSettings';
 const PRODUCTS = 'zuviz3.homePage.yourProducts';
 
-/** The pods of the grid, in their order. */
+/** Returns the pods of the grid, in display order. */
 export const getHomeTileGridPodKeys = ({ showRagTile }: { showRagTile: boolean }) => [
   { podKey: BILL, analyticsElement: 'bill-and-payments' },
   { podKey: 'zuviz3.homePage.grid.yourProducts', analyticsElement: 'your-products' },
@@ -23,9 +23,9 @@ export const getHomeTileGridPodKeys = ({ showRagTile }: { showRagTile: boolean }
     : { podKey: SERVICE_CHECKER, analyticsElement: 'check-your-services' },
 ];
 
-/** Which of a pod's buttons become tiles for a customer with these products. */
+/** Returns a filter for the buttons that a customer with these products sees as tiles. */
 export function homepageGridCtaMatchesUserProducts(products: readonly UserProduct[]) {
-  // The tile of television over the internet also stands for several products, or for none.
+  // Customers with several products, or with none, see the tile for TV over the internet.
   const pictured = products.length === 1 ? products[0] : 'zelt';
   const keys = [BILL, SERVICE_CHECKER, STATUS_CTA, `${PRODUCTS}.${pictured}`];
 
@@ -41,7 +41,7 @@ const webPage = (title: string, url: string, testID: string, more?: object): Des
 export const getHelpDestination = (url?: string) =>
   webPage(titles.getHelp, url || '/help', 'help-modal', { enableOrvoAssistant: true });
 
-/** Where a tile leads. The first rule that holds wins. */
+/** Returns what a tile opens. The first rule that holds wins. */
 export function decideDestination(
   { key, url }: Pick<ContentCta, 'key' | 'url'>,
   { products, hasPartyId }: { products: readonly UserProduct[]; hasPartyId: boolean },

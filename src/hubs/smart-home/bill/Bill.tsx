@@ -10,7 +10,7 @@ const foldedCorner = 'M22 4.7V12H29.3Z';
 const lines = [20, 27, 34].map((y) => `M8 ${y}h18v3H8Z`).join('');
 const offsets = [0, 0.260417, 0.515625, 0.755208, 1];
 
-/** A page with a folded corner and three lines of text. */
+/** An icon of a page with a folded corner and three lines of text. */
 export function Bill({ isRestrictedDebt = false, ...box }: Props) {
   const { colors } = useTheme();
   const id = useId();

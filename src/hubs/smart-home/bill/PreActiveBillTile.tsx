@@ -4,7 +4,7 @@ import { View } from 'react-native';
 
 type Props = { heading: string; subtitle: string; testID: string };
 
-/** A plan that has not begun has no bill to lead to. */
+/** Shown for a plan that has not started. Cannot be pressed, because there is no bill yet. */
 export function PreActiveBillTile({ heading, subtitle, testID }: Props) {
   const styles = useThemedStyles(createStyles);
   return (

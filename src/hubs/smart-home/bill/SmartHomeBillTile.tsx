@@ -21,7 +21,10 @@ type Props = {
   testID: string;
 };
 
-/** Leads to the bill of the customer's first plan. It reads no bill itself. */
+/**
+ * Shows the customer's first plan, and opens its bill on the website. Does not load the bill
+ * itself.
+ */
 export function SmartHomeBillTile({
   subscriptions: [plan],
   isLoading,

@@ -8,7 +8,7 @@ import {
 import { getPress, type UrlHandler } from '../ground/readContent';
 import type { SmartHomeProduct } from '../ground/smartHomeSelector';
 
-/** The plan for a single device, and the one for several. */
+/** The plan for a single device, and the plan for several. */
 const SmartHomeProductsReference = {
   STECH_SUB_1: 'STECH_SUB_1',
   STECH_SUB_2: 'STECH_SUB_2',
@@ -35,7 +35,7 @@ export const getBillPodKey = (plan?: SmartHomeProduct) =>
     ? SMART_HOME_MANAGEMENT_STECH_SUB2_POD_KEY
     : SMART_HOME_MANAGEMENT_STECH_SUB1_POD_KEY;
 
-/** The plan's pod has a section for each status. */
+/** Returns the tile's content from the plan's pod, which has a section for each status. */
 export function transformBillTileSubscription(
   pod: ContentPod | undefined,
   { status, reference }: SmartHomeProduct,

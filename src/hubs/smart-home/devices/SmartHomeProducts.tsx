@@ -16,7 +16,10 @@ type Props = {
   onLoad: OnLoad;
 };
 
-/** The customer's devices. Names and pictures are the editors'; the portfolio only counts them. */
+/**
+ * Shows the customer's devices. Their names and pictures come from content. The portfolio is only
+ * used for counting them.
+ */
 export function SmartHomeProducts({
   smartHomeProducts,
   analyticsHeaderSection,

@@ -3,7 +3,10 @@ import { fillTemplate } from 'helpers/templates';
 import { getPicture } from '../ground/readContent';
 import type { SmartHomeProduct } from '../ground/smartHomeSelector';
 
-/** Every kind of device that editors describe. A section's key is the product's reference. */
+/**
+ * Returns every kind of device in the content. The key of a section is the reference of the
+ * product.
+ */
 export const transformSmartHomeProducts = (pod?: ContentPod) => ({
   sectionTitle: pod?.heading,
   products: (pod?.section ?? []).map((section) => ({
@@ -14,7 +17,10 @@ export const transformSmartHomeProducts = (pod?: ContentPod) => ({
   })),
 });
 
-/** The kinds that the customer holds, in the editors' order, each with how many there are. */
+/**
+ * Returns the kinds of devices that the customer has, in the order of the content. The subtitle
+ * says how many there are.
+ */
 export const filterAndMapSmartHomeProducts = (
   { products }: ReturnType<typeof transformSmartHomeProducts>,
   held: readonly SmartHomeProduct[],

@@ -4,7 +4,7 @@ import { type URLAction, ValidAppActions } from 'web/actions/urlAction';
 
 export type UrlHandler = (action: URLAction) => void;
 
-/** What a press on a pod or section does. Without an address and a key there is none. */
+/** Returns the press handler of a pod or section. Undefined if its button has no URL or no key. */
 export function getPress({ cta }: ContentSection, urlHandler: UrlHandler) {
   const { key: id, url } = cta?.[0] ?? {};
   return id && url ? () => urlHandler({ id, url, type: ValidAppActions.OPEN_IN_APP }) : undefined;

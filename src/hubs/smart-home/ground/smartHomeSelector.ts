@@ -4,7 +4,7 @@ const SmartHomeProductType = { STECH_HW: 'STECH_HW', STECH_SUB: 'STECH_SUB' } as
 
 export type SmartHomeProduct = Record<'reference' | 'type' | 'status' | 'name', string | null>;
 
-/** The devices and the plans that a customer holds. */
+/** Returns the customer's devices and plans. */
 export function smartHomeSelector({ me }: UserProfileQuery) {
   const held = (me?.portfolio?.smartHomeProducts ?? []).map(
     (product): SmartHomeProduct => ({

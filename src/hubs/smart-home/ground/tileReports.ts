@@ -10,7 +10,7 @@ export const nameByHeadings = (section: string, items: readonly { heading: strin
     items.map(({ heading }) => ({ analyticsElement: formatStringForAdobeAnalytics(heading) })),
   );
 
-/** Tells the screen what a piece shows: as soon as there are `tiles`, and after each change. */
+/** Reports a section's tiles to its screen, once `tiles` is defined and after each change. */
 export function useReportTiles(tiles: TileList | undefined, onLoad: OnLoad) {
   const report = useEffectEvent(() => tiles && onLoad(tiles));
   const written = JSON.stringify(tiles);
@@ -21,5 +21,8 @@ export function useReportTiles(tiles: TileList | undefined, onLoad: OnLoad) {
 
 const keepFirst = (first: TileList | undefined, later: TileList) => first ?? later;
 
-/** The screen's side: what a piece has reported first, and the function by which it does. */
+/**
+ * Returns the first tiles that a section reported to the screen, and the callback through which it
+ * reports them.
+ */
 export const useFirstTiles = () => useReducer(keepFirst, undefined);

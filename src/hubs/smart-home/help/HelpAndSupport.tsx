@@ -46,7 +46,7 @@ export function HelpAndSupport() {
   );
 }
 
-/** Nothing unless the tile has a title and leads somewhere. */
+/** Returns undefined unless the tile has a title and a URL. */
 function transformHelpAndSupportSection(pod: ContentPod, urlHandler: UrlHandler) {
   const cta = pod.cta?.[0];
   const onPress = getPress(pod, urlHandler);

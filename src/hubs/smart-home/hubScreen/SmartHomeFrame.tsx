@@ -11,18 +11,18 @@ import { useHubReport } from 'telemetry/analytics/useHubReport';
 
 type Props = PropsWithChildren<{
   analyticsKey: string;
-  /** All that the screen shows, once every piece has settled. */
+  /** All tiles of the screen, once every section has loaded. */
   tiles: TileList | false | undefined;
   style: StyleProp<ViewStyle>;
   testID: string;
 }>;
 
-/** Waits for the screen's page, offers to ask for it again, and reports each visit. */
+/** Shows the loading and error states of the screen's content page, and reports each visit. */
 export function SmartHomeFrame({ analyticsKey, tiles, style, testID, children }: Props) {
   const { isLoading, isError, refetch } = useContext(PageVariantLiteContext);
   useHubReport(hubs.smartHome, analyticsKey, !isLoading && !isError && tiles && { tiles });
 
-  // The site sells devices and insurance.
+  // Customers may return from the website, where they can buy devices and insurance.
   const queryClient = useQueryClient();
   function refreshHoldings() {
     queryClient.invalidateQueries({ queryKey: ['UserProfile'] });

@@ -16,7 +16,7 @@ import { SmartHomeFrame } from './SmartHomeFrame';
 
 const { cmsKey, analyticsKey } = ScreenRegistry.SMART_HOME_PROSPECT_SCREEN;
 
-/** The Smart Home tab of a customer with neither device nor plan. */
+/** The Smart Home tab of a customer without devices and plans. */
 export const SmartHomeProspectScreen = () => (
   <PageVariantLite cmsPageKey={cmsKey}>
     <SmartHomeProspectScreenContent />

@@ -22,7 +22,7 @@ type Props = {
   isPromoCardEnabled?: boolean;
 };
 
-/** The way to the customer's home insurance, or the offer of one. */
+/** Opens the customer's home insurance, or offers one. */
 export function OrvoProtectTileController({
   isExistingCustomer,
   isLoading = false,
@@ -39,7 +39,7 @@ export function OrvoProtectTileController({
   );
   const content = pod && transformOrvoProtectTile(pod, urlHandler);
 
-  // Without its tile the whole section stays away, the offer too.
+  // Without the tile's content, the whole section is hidden, including the offer.
   if (!content) return null;
   if (isLoading) {
     return (
@@ -82,7 +82,7 @@ function Insurance(block: PropsWithChildren<{ testID?: string }>) {
   return <StylableSection {...block} name={sections.orvoProtect} showGutter style={styles.block} />;
 }
 
-/** Nothing unless the tile has both its texts and leads somewhere. */
+/** Returns undefined unless the tile has both texts and a URL. */
 function transformOrvoProtectTile(pod: ContentPod, urlHandler: UrlHandler) {
   const { heading: title, sub_heading: heading, body_text: subHeading } = pod;
   const onPress = getPress(pod, urlHandler);

@@ -5,12 +5,12 @@ const manage = { name: 'display-protect-manage-tile' };
 const prospect = { name: 'display-protect-prospect-tile' };
 
 test.each<[string, ActionsQuery | undefined, 'tile' | 'card' | 'nothing']>([
-  ['the insured get their tile', { actions: [manage, prospect] }, 'tile'],
-  ['the others get the card', { actions: [prospect] }, 'card'],
-  ['an empty list leaves room for the card', { actions: [] }, 'card'],
-  ['and so does an absent one', { actions: null }, 'card'],
+  ['insured customers see the tile', { actions: [manage, prospect] }, 'tile'],
+  ['other customers see the offer', { actions: [prospect] }, 'card'],
+  ['an empty list shows the offer', { actions: [] }, 'card'],
+  ['a missing list shows the offer', { actions: null }, 'card'],
   ['only the first action counts', { actions: [{ name: 'other' }, manage] }, 'nothing'],
-  ['no answer is not an empty one', undefined, 'nothing'],
+  ['nothing is shown without a response', undefined, 'nothing'],
 ])('%s', (_, answer, shown) => {
   expect(decideInsurance(answer)).toEqual({
     isProtectTileEnabled: shown === 'tile',

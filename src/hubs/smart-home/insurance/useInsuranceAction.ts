@@ -4,7 +4,10 @@ import { type ActionsQuery, useActionsQuery } from 'core/operations/actions.gene
 const DISPLAY_PROTECT_MANAGE_TILE = 'display-protect-manage-tile';
 const DISPLAY_PROTECT_PROSPECT_TILE = 'display-protect-prospect-tile';
 
-/** Only the first action counts. An answer that names none leaves room for the offer. */
+/**
+ * Decides which insurance tile to show. Only the first action matters. If the response contains no
+ * action, the offer is shown.
+ */
 export function decideInsurance(answer: ActionsQuery | undefined) {
   const name = answer?.actions?.[0]?.name;
   const namesNone = !!answer && !answer.actions?.length;
@@ -14,7 +17,7 @@ export function decideInsurance(answer: ActionsQuery | undefined) {
   };
 }
 
-/** What the gateway wants this customer to see of the home insurance. */
+/** Returns which insurance tile the gateway has chosen for this customer. */
 export function useInsuranceAction() {
   const actions = useActionsQuery({ context: 'smartHome' });
   return { ...decideInsurance(actions.data), isLoading: getLoadState(actions).isFirstLoad };

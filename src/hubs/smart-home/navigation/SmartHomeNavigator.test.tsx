@@ -36,7 +36,7 @@ function openTab(as: string, arrange?: (standIn: StandIn) => void) {
 
 const customer = (...tiles: string[]) => tiles.map((tile) => `main-customer:${tile}`);
 
-test('the hub counts the devices, and reports its tiles in order once for each visit', async () => {
+test('the hub shows how many devices there are, and reports its tiles once for each visit', async () => {
   const { reports, reported, navigation } = openTab('amara');
   await reported();
   expect(reports[0]).toEqual(
@@ -64,7 +64,7 @@ test('the hub counts the devices, and reports its tiles in order once for each v
 test.each([
   ['carys', true],
   ['jamie', false],
-])('%s gets the sales page; with the insurance tile: %s', async (name, isInsured) => {
+])('%s sees the sales page (with the insurance tile: %s)', async (name, isInsured) => {
   const { reports, reported } = openTab(name);
   await reported();
   const sections = new Set(reports[0]?.map((tile) => tile.split(':')[1]));
@@ -87,19 +87,22 @@ test.each([
   ['STECH_SUB_2', 'PENDING_CANCEL', 'pressable', 'multiple-device-plan-pending-cancellation'],
   ['STECH_SUB_2', 'RESTRICTED', 'pressable', '<untitled>'],
   ['STECH_SUB_9', 'ACTIVE', 'pressable', '<untitled>'],
-] as const)('a first plan %s that is %s has a %s bill tile', async (plan, status, kind, name) => {
-  const { reports, reported } = openTab('amara', ({ personas }) =>
-    personas
-      .find('amara')
-      ?.me.portfolio?.products?.unshift(smartHomePlan(plan, 'Plan', { status })),
-  );
-  await reported();
-  const tile = screen.getByTestId(`${kind === 'plain' ? 'preactive-' : ''}smart-home-bill-tile`);
-  expect(tile).toHaveTextContent(plan === 'STECH_SUB_2' ? /Smart Home Plus/ : /Smart Home Solo/);
-  expect(reports[0]).toContainEqual(expect.stringContaining(`view-your-bill:${name}`));
-});
+] as const)(
+  'for the plan %s with the status %s, the bill tile is %s',
+  async (plan, status, kind, name) => {
+    const { reports, reported } = openTab('amara', ({ personas }) =>
+      personas
+        .find('amara')
+        ?.me.portfolio?.products?.unshift(smartHomePlan(plan, 'Plan', { status })),
+    );
+    await reported();
+    const tile = screen.getByTestId(`${kind === 'plain' ? 'preactive-' : ''}smart-home-bill-tile`);
+    expect(tile).toHaveTextContent(plan === 'STECH_SUB_2' ? /Smart Home Plus/ : /Smart Home Solo/);
+    expect(reports[0]).toContainEqual(expect.stringContaining(`view-your-bill:${name}`));
+  },
+);
 
-test('the sign-posting card leaves the app only when the customer agrees', async () => {
+test('the sign-posting card opens the other app only after the customer has confirmed', async () => {
   const { trackPress } = openTab('gwen');
   const button = await screen.findByRole('button', { name: 'Open the app' });
   fireEvent.press(button);
@@ -117,8 +120,8 @@ test('the sign-posting card leaves the app only when the customer agrees', async
   ]);
 });
 
-describe('bad days', () => {
-  test.each(['amara', 'jamie'])('%s can ask again for a page that failed', async (name) => {
+describe('when requests fail', () => {
+  test.each(['amara', 'jamie'])('%s can retry a content page that failed to load', async (name) => {
     const { reports, reported } = openTab(name, ({ faults }) =>
       faults.set('content', { when: 'smartHome', status: 500, times: 1 }),
     );
@@ -128,7 +131,7 @@ describe('bad days', () => {
     await reported();
   });
 
-  test('a refresh that fails takes nothing away', async () => {
+  test('a failed refetch hides nothing', async () => {
     const { standIn, queryClient, reports, reported } = openTab('amara');
     await reported();
     standIn.faults.set('gateway', { status: 500 });
@@ -141,7 +144,7 @@ describe('bad days', () => {
     expect(reports).toHaveLength(1);
   });
 
-  test('silent actions keep their placeholder, and hold back the report', async () => {
+  test('while the actions are loading, shows a placeholder and reports no visit', async () => {
     const { reports } = openTab('amara', ({ faults }) =>
       faults.set('gateway', { when: 'Actions', delay: 60_000 }),
     );
@@ -150,7 +153,7 @@ describe('bad days', () => {
     expect(reports).toEqual([]);
   });
 
-  test('failed actions cost only the insurance, and their late answer is no second visit', async () => {
+  test('without the actions, hides only the insurance, and a later response reports no second visit', async () => {
     const { reports, reported, queryClient } = openTab('gwen', ({ faults }) =>
       faults.set('gateway', { when: 'Actions', status: 500, times: 1 }),
     );
@@ -163,7 +166,7 @@ describe('bad days', () => {
     expect(reports).toHaveLength(1);
   });
 
-  test('a missing pod is reported once; without the tile’s, the card stays away too', async () => {
+  test('reports a missing pod once, and hides the insurance offer without the tile’s pod', async () => {
     const cmsKey = `${management}.orvoProtectTile`;
     const { emitEvent, reported } = openTab('gwen', ({ content }) => content.withdraw(cmsKey));
     await reported();

@@ -19,7 +19,10 @@ const getSmartHomeScreen = ({ isExistingCustomer }: { isExistingCustomer?: boole
     ? ScreenNames.SMART_HOME_MANAGEMENT_SCREEN
     : ScreenNames.SMART_HOME_PROSPECT_SCREEN;
 
-/** The first screen is chosen once: what is bought or cancelled later counts from the next start. */
+/**
+ * Chooses the first screen only once. Products that are bought or cancelled later change it at the
+ * next start.
+ */
 export function SmartHomeNavigator({ sharedScreens }: HubProps) {
   const profile = useUserProfileQuery({}, { select: selectHolder });
   useRetryAtEachVisit();

@@ -4,7 +4,7 @@ import { renderInApp } from 'testing/renderInApp';
 import { createStandIn } from '../../../../stand-in/createStandIn';
 import { ProtectScreen } from './ProtectScreen';
 
-test('a page that failed can be asked for again, and the visit is reported with its address', async () => {
+test('can retry a content page that failed to load, and reports the visit with its URL', async () => {
   allowSite();
   const standIn = createStandIn();
   standIn.faults.set('content', { when: 'zuviz3.protect', status: 500, times: 1 });

@@ -9,7 +9,7 @@ import { EmbeddedWebView } from 'web/screens/EmbeddedWebView';
 
 const podKey = 'zuviz3.orvoProtect';
 
-/** The Protect tab is the insurance's own site. Editors only say where that is. */
+/** The Protect tab. Shows the website of the insurance, whose URL comes from content. */
 export const ProtectScreen = () => (
   <CmsPageVariant cmsPageKey={ScreenRegistry.PROTECT_SCREEN.cmsKey} alwaysRender>
     {(page) => <InsuranceSite {...page} />}

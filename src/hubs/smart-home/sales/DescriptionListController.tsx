@@ -9,14 +9,14 @@ import { useContext } from 'react';
 import { View } from 'react-native';
 import { SMART_HOME_PROSPECT_DESCRIPTION_LIST_POD_KEY } from '../ground/contentKeys';
 
-/** By the names that editors choose from. */
+/** The icons, by the names that editors can choose from. */
 const icons = new Map([
   ['lockShutLinear', createIcon(lock)],
   ['shieldLinear', createIcon(shield)],
   ['questionCircleLinear', Help],
 ]);
 
-/** The reasons to buy. Editors may do without them. */
+/** Shows the reasons to buy. Its pod is optional, so a missing one is not reported. */
 export function DescriptionListController() {
   const styles = useThemedStyles(createStyles);
   const { getPodByKey } = useContext(PageVariantLiteContext).helpers;

@@ -12,7 +12,7 @@ import { getPicture, getPress, type UrlHandler } from '../ground/readContent';
 import { nameByHeadings, type OnLoad, useReportTiles } from '../ground/tileReports';
 import { useRequiredPod } from '../ground/useRequiredPod';
 
-/** The range of devices, and the way to their shop. */
+/** Shows the range of devices, with a button that opens their shop. */
 export function ExpandSmartHome({ testID, onLoad }: { testID: string; onLoad: OnLoad }) {
   const styles = useThemedStyles(createStyles);
   const urlHandler = useKOVAURLHandler();
@@ -57,7 +57,7 @@ export function ExpandSmartHome({ testID, onLoad }: { testID: string; onLoad: On
   );
 }
 
-/** Nothing unless there are devices to show, and a button that leads somewhere. */
+/** Returns undefined unless there are devices, and a button with a text and a URL. */
 function transformExpandSmartHome(pod: ContentPod, urlHandler: UrlHandler) {
   const ctaText = pod.cta?.[0]?.text;
   const onPress = getPress(pod, urlHandler);

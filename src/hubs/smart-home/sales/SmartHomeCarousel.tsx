@@ -6,7 +6,7 @@ import { getPicture } from '../ground/readContent';
 import { nameByHeadings, type OnLoad, useReportTiles } from '../ground/tileReports';
 import { useRequiredPod } from '../ground/useRequiredPod';
 
-/** What life with the devices is like. */
+/** Shows what customers can do with the devices. */
 export function SmartHomeCarousel({ onLoad }: { onLoad: OnLoad }) {
   const rail = transformSmartHomeCarousel(useRequiredPod(SMART_HOME_PROSPECT_CAROUSEL_POD_KEY));
   useReportTiles(rail && nameByHeadings(sections.yourHomeButSmarter, rail.items), onLoad);

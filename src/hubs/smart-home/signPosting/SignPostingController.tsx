@@ -9,7 +9,7 @@ import { SMART_HOME_MANAGEMENT_SIGN_POSTING_POD_KEY } from '../ground/contentKey
 import { useRequiredPod } from '../ground/useRequiredPod';
 import { SignPostingCard } from './SignPostingCard';
 
-/** Devices are installed and managed in an app of their own: this leads there. */
+/** Links to the separate app in which customers install and manage their devices. */
 export function SignPostingController() {
   const { trackPress } = useAnalytics();
   const pod = useRequiredPod(SMART_HOME_MANAGEMENT_SIGN_POSTING_POD_KEY);

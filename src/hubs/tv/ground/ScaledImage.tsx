@@ -8,13 +8,13 @@ type Props = {
   imageUrl: string;
   caption?: string;
   containerWidth?: number;
-  /** The picture is this high, however wide that makes it. */
+  /** Fixes the height. The width then follows from the picture's proportions. */
   fixedHeightOverride?: number;
-  /** Where the content service tells it. Phones cannot read the size of a drawing. */
+  /** The size according to the content service. Needed for SVGs, whose size phones cannot read. */
   knownSize?: Size;
 };
 
-/** A picture in its own proportions. It takes no room until they are known. */
+/** Renders a picture in its own proportions. Takes up no space until its size is known. */
 export function ScaledImage({ imageUrl, caption, containerWidth = 0, ...given }: Props) {
   const [read, setRead] = useState<Record<string, Size>>({});
   const size = given.knownSize ?? read[imageUrl];

@@ -1,9 +1,9 @@
-// Editors write whole addresses and bare paths alike, so these work on the text.
+// Content contains full URLs as well as bare paths, so these functions work on strings.
 
-/** Adds to the query of an address, which may have one already, or a fragment. */
+/** Adds to the query of a URL, which may already have a query or a fragment. */
 export const withQuery = (address: string, query: string) =>
   address.replace(/^[^#]*/, (start) => `${start}${start.includes('?') ? '&' : '?'}${query}`);
 
-/** Continues the path of an address: `suffix` begins with a slash. */
+/** Appends to the path of a URL. `suffix` must begin with a slash. */
 export const withPathSuffix = (address: string, suffix: string) =>
   address.replace(/^[^?#]*/, (path) => path.replace(/\/$/, '') + suffix);

@@ -2,7 +2,7 @@ export type Size = { width: number; height: number };
 
 const tallImagesPercentWidthOfContainer = 0.8;
 
-/** The size at which a picture of any proportions is drawn. */
+/** Returns the size at which to render a picture. */
 export function scaleImage(
   picture: Size | undefined,
   containerWidth: number,

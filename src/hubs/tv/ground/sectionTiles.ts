@@ -1,9 +1,12 @@
 import { format, type Tile, type TileList } from 'telemetry/analytics/tiles';
 
-/** What a section tells its screen that it shows. */
+/** The tiles that a section reports to its screen. */
 export type SectionTrackingData = { sectionName: string; trackingData?: readonly Tile[] };
 
-/** A single tile is reported without a position, unless it is to count as a list. */
+/**
+ * Returns a section's tiles for the hub report. A single tile has no position in it, unless
+ * `forceList` is true.
+ */
 export function resolveTiles(section: SectionTrackingData, forceList = false): TileList {
   const { sectionName, trackingData = [] } = section;
   return trackingData.length === 1 && !forceList

@@ -3,7 +3,7 @@ import { productTileModal } from 'config/copy/account';
 import { ScreenNames } from 'helpers/screens';
 import { useCallback } from 'react';
 
-/** Gives what opens the site's page on which the package is changed. */
+/** Returns a function that opens the website's page for changing the package. */
 export function useChangePackage() {
   const { navigate } = useNavigation();
   return useCallback(

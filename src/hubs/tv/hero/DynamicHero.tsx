@@ -32,10 +32,10 @@ export function DynamicHero({ contents, analyticsElement, personalisation, onLoa
     );
   }
 
-  // The default section may bring a picture, which no player could show.
+  // The default section may contain a picture, which the video player cannot show.
   const isPicture = media?.contentType?.startsWith('image/');
   return (
-    // On its own a slide would grow to fill the page.
+    // Without this wrapper, the slide would grow to fill the page.
     <View>
       <HeroSlide
         {...{ heading, posterImage }}

@@ -6,7 +6,7 @@ import type { HeroChoice } from './useHeroChoice';
 
 type Props = { choice: HeroChoice; onLoad(shown: SectionTrackingData): void };
 
-/** A picture or film that was chosen for the customer, or else slides. */
+/** Renders the picture or video that was chosen for the customer, or else a carousel of slides. */
 export function Hero({ choice: { form, dynamicHeroData, personalisation }, onLoad }: Props) {
   if (form === 'loading') return <HeroLoading />;
   if (form === 'carousel') return <TvScreenHeroCarousel onLoad={onLoad} />;

@@ -5,7 +5,7 @@ test.each([
   ['bigvideo:derby', true],
   ['static:', false],
   ['carousel', false],
-])('"%s" chooses a hero of its own: %s', (experience, isDynamic) => {
+])('"%s" selects a dynamic hero: %s', (experience, isDynamic) => {
   const other = { reference: 'other', experience: 'video:other' };
   const personalisations = [null, other, { reference: 'my_orvo_tv.hero.no_1', experience }];
   expect(selectPersonalisation({ personalisations }).isDynamicHeroPersonalisation).toBe(isDynamic);

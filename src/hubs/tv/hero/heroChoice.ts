@@ -9,7 +9,10 @@ export const DynamicHeroBehaviours = { STATIC: 'static', VIDEO: 'video' } as con
 
 const namesASection = new RegExp(`(${Object.values(DynamicHeroBehaviours).join('|')}):.`);
 
-/** An experience is a behaviour and the key of a section: "video:far-orbit". */
+/**
+ * Returns the experience that was chosen for the customer. It consists of a behaviour and the key
+ * of a section: "video:far-orbit".
+ */
 export function selectPersonalisation({ personalisations }: PersonalisationsQuery) {
   const chosen = personalisations?.find(
     (entry) => entry?.reference === personalisationComponents.tvScreenHero1,
@@ -18,7 +21,7 @@ export function selectPersonalisation({ personalisations }: PersonalisationsQuer
   return { personalisation, isDynamicHeroPersonalisation: namesASection.test(personalisation) };
 }
 
-/** The section that was chosen or, where editors have withdrawn it, their default. */
+/** Returns the content of the chosen section, or of the default one if editors have removed it. */
 export function transformDynamicHero(
   pod: { section?: ContentSection[] } | undefined,
   personalisation: string,

@@ -11,7 +11,10 @@ import { TV_SCREEN_HERO_CMS_PAGE_VARIANT } from './TvScreenHeroCarousel';
 
 const components = [{ reference: personalisationComponents.tvScreenHero1 }];
 
-/** The hero's form and content. Asked for above the frame, they travel while the hub waits. */
+/**
+ * Chooses the hero and loads its content. Call this above the screen's frame, so that the requests
+ * start while the rest of the hub is loading.
+ */
 export function useHeroChoice() {
   const { adobeTargetConsent } = useAppSelector(selectUserConsents);
   const enabled = useRemoteSetting('FEATURE_FLAG_SHOW_TV_TOP_CONTENT_HERO') && !!adobeTargetConsent;
@@ -30,7 +33,7 @@ export function useHeroChoice() {
 
   const isChoosing = isDynamic ? pod.isLoading : choice.isLoading;
   return {
-    // While a service stays silent, the slides stand in.
+    // If the choice takes too long, the slides are shown.
     form: isChoosing && isPatient ? 'loading' : isDynamic && !isChoosing ? 'dynamic' : 'carousel',
     isLoading: isChoosing || slides.isLoading,
     personalisation,

@@ -64,7 +64,7 @@ const fails = (service: string, when: string): Day => ({
   fault: [service, { when, status: 500, times: 1 }],
 });
 
-test('the native hub reports all its sections together, once for each visit', async () => {
+test('the native hub reports the tiles of all sections once for each visit', async () => {
   const answers = { vendraTasklistEntrypoint: TaskListId.TRIPLE_PLAY_ONBOARDING };
   const { reports, leaveAndReturn } = openTab('amara', { answers });
   await waitFor(() => expect(reports).toHaveLength(1));
@@ -80,7 +80,7 @@ test('the native hub reports all its sections together, once for each visit', as
   expect(reports).toEqual([reports[0], reports[0]]);
 });
 
-test('the satellite hub reports its hero by name, and sorts the bill into its tiles', async () => {
+test('the satellite hub reports its hero, packages and hardware', async () => {
   const { reports } = openTab('gwen');
   await waitFor(() => expect(reports).toHaveLength(1));
   expect(reports[0]).toEqual([
@@ -93,25 +93,25 @@ test('the satellite hub reports its hero by name, and sorts the bill into its ti
   ]);
 });
 
-test('the sales page is reported once both its pages are there', async () => {
+test('the sales page is reported once both content pages have loaded', async () => {
   const { reports } = openTab('owen', { fault: ['content', { when: 'discovery', delay: 200 }] });
   await waitFor(() => expect(reports).toHaveLength(1));
   expect(reports[0]).toContain('main-prospect:now-trending:p2:reef-diaries');
   expect(reports[0]).toContain('main-prospect:additional-content-cards:p4:ultra-hd');
 });
 
-describe('without the flag', () => {
+describe('while the native hub is switched off', () => {
   beforeEach(() => {
     remoteValues.feature_flag_native_vendra_journey = false;
   });
 
-  test('the Irish get the shop’s own page, as it is for them', async () => {
+  test('Irish customers see the web shop without contracts', async () => {
     openTab('niamh');
     const { getFrame } = await playWebPage();
     expect(getFrame().uri).toMatch(/\/myorvo\/tv\?forcedFeatures=contracts(:|%3A)false/);
   });
 
-  test('those who try the native hub keep it until they switch it off', async () => {
+  test('customers who use the native hub as a labs feature keep it until they switch it off', async () => {
     const { store } = openTab('rhys');
     await screen.findByText('Your Products');
     act(() => void store.dispatch(toggleLabsPreference('native-vendra')));
@@ -125,13 +125,13 @@ const partialProfile: Fault = {
   body: { data: { me: { portfolio: null }, identity: null }, errors: [{ message: 'Down' }] },
 };
 
-test('a partial refresh of the profile does not turn a customer into a prospect', async () => {
+test('a partial response to a profile refetch does not bring up the sales page', async () => {
   const { standIn, queryClient } = openTab('amara');
   await screen.findByText('Your Products');
   standIn.faults.set('gateway', partialProfile);
   await refetchAll(queryClient);
   expect(screen.getByText('Your Products')).toBeTruthy();
-  // Screens that open later, and the next start, read the cache.
+  // The cache must be correct too, because screens that open later and the next start read it.
   const portfolio = { tv: true };
   expect(queryClient.getQueryData(['UserProfile', {}])).toMatchObject({ me: { portfolio } });
 });
@@ -151,8 +151,8 @@ test.each([
   ['profile', fails('gateway', 'query UserProfile')],
   ['partial profile', { fault: ['gateway', partialProfile] } satisfies Day],
   ['portfolio', fails('gateway', 'UserPortfolioProducts')],
-  ['hub’s page', { fault: ['content', { when: 'my-orvo-tv.home', status: 500 }] } satisfies Day],
-])('a failed %s gives an error whose button cures it', async (_, day) => {
+  ['content page', { fault: ['content', { when: 'my-orvo-tv.home', status: 500 }] } satisfies Day],
+])('a failed %s shows an error with a button that retries', async (_, day) => {
   const { standIn } = openTab('amara', day);
   const retry = await screen.findByText('Try again');
   standIn.faults.clear();
@@ -160,7 +160,7 @@ test.each([
   expect(await screen.findByText('Your Products')).toBeTruthy();
 });
 
-test('a failed refresh keeps the products, and the next visit shows what was bought', async () => {
+test('a failed refetch keeps the products, and the next visit shows a new purchase', async () => {
   const { standIn, store, leaveAndReturn } = openTab('amara');
   await screen.findByText('Your Products');
   standIn.faults.set('gateway', { when: 'UserPortfolioProducts', status: 500, times: 1 });
@@ -172,7 +172,7 @@ test('a failed refresh keeps the products, and the next visit shows what was bou
   standIn.faults.set('content', { when: 'UHD', delay: 300 });
   leaveAndReturn();
   await waitFor(() => expect(store.getState().portfolio.portfolio.error).toBeUndefined());
-  // Its name is still on its way.
+  // The name of the new product is still loading.
   expect(screen.getByTestId('portfolio-item-TV_KIDS')).toBeTruthy();
   expect(await screen.findByTestId('portfolio-item-UHD')).toBeTruthy();
 });
@@ -182,7 +182,7 @@ test.each([
   ['gwen', 'gateway', 'UserBills', 'Product Settings', 'Your package'],
   ['gwen', 'content', '/package', 'Product Settings', 'Orvo Kids'],
 ])(
-  '%s, whose hub came without the %s’s answer to %s, finds all at the next visit',
+  'as %s, after the %s request for %s failed, shows "%s" at once and "%s" at the next visit',
   async (as, service, when, kept, missing) => {
     const { leaveAndReturn } = openTab(as, fails(service, when));
     await screen.findByText(kept);
@@ -196,7 +196,7 @@ test.each([
   ['amara', 'RECOMMENDATIONS', 'main-vendra-native:your-products:p2:orvo-sports'],
   ['gwen', 'UserBills', 'main:hero:tv_default:a-winter-of-sport'],
 ])(
-  '%s’s visit is reported although the gateway is silent on %s',
+  'as %s, reports the visit although the response to %s does not arrive',
   async (as, when, tile) => {
     const { reports } = openTab(as, { fault: ['gateway', { when, delay: 20_000 }] });
     await waitFor(() => expect(reports[0]).toContain(tile), { timeout: 15_000 });
@@ -204,7 +204,7 @@ test.each([
   20_000,
 );
 
-test('a tab that stayed empty asks for its page again on each return', async () => {
+test('an empty tab refetches its content page at the next visit', async () => {
   const { queryClient, leaveAndReturn } = openTab('gwen', fails('content', 'zuviz3.tv&'));
   await waitFor(() => expect(queryClient.isFetching()).toBe(0));
   expect(screen.queryByTestId('tv-screen')).toBeNull();
@@ -215,21 +215,24 @@ test('a tab that stayed empty asks for its page again on each return', async () 
 test.each([
   ['amara', 'Your Products'],
   ['gwen', 'Your package'],
-])('%s keeps her hub when every refresh fails, and the network too', async (as, heading) => {
-  const { standIn, queryClient } = openTab(as);
-  await screen.findByText(heading);
-  for (const service of ['gateway', 'content']) standIn.faults.set(service, { status: 500 });
-  await refetchAll(queryClient);
-  act(() => reportNetworkState({ type: 'none', isConnected: false, isInternetReachable: false }));
-  expect(screen.getByText(heading)).toBeTruthy();
-});
+])(
+  'as %s, keeps showing the hub when every refetch fails and the network is gone',
+  async (as, heading) => {
+    const { standIn, queryClient } = openTab(as);
+    await screen.findByText(heading);
+    for (const service of ['gateway', 'content']) standIn.faults.set(service, { status: 500 });
+    await refetchAll(queryClient);
+    act(() => reportNetworkState({ type: 'none', isConnected: false, isInternetReachable: false }));
+    expect(screen.getByText(heading)).toBeTruthy();
+  },
+);
 
 test.each([
   ['gwen', 'gateway', 'UserBills', 'Product Settings', 'Your package'],
   ['gwen', 'content', 'upgrade-default', 'Your package', 'More for you'],
   ['carys', 'gateway', 'Personalisations', 'Your Products', 'The Last Keeper'],
 ])(
-  '%s, with the %s failing for %s, keeps "%s" and loses "%s"',
+  'as %s, when the %s request for %s fails, shows "%s" without "%s"',
   async (as, service, when, kept, lost) => {
     openTab(as, {
       fault: [service, { when, status: 500 }],
@@ -240,7 +243,7 @@ test.each([
   },
 );
 
-test('a first puck opens its own place in the web shop', async () => {
+test('the first puck opens its own section in the web shop', async () => {
   const { leftFor } = openTab('rhys');
   fireEvent.press(await screen.findByText('Your main puck'));
   expect(JSON.stringify(leftFor)).toMatch(

@@ -7,21 +7,21 @@ import { TVScreenVendraResponsive } from '../webPages/TVScreenVendraResponsive';
 import { useTvView } from './useTvView';
 import { Vendra } from './vendra/Vendra';
 
-/** The TV tab: a hub for those who have television, and sales pages for everyone else. */
+/** The TV tab: a hub for customers who have TV, and sales pages for everyone else. */
 export function TVScreen() {
   const { view, comingView, profile, refetchProfile, retry, prospectUrl, shopUrl } = useTvView();
   const hasZelt = !!profile?.hasZelt;
 
   switch (view) {
     case 'offline':
-      // Without a network, a frame that waits shows the offline warning below its header.
+      // Without a network, a loading frame shows the offline warning below its header.
       return <ScreenWithHeader title={tv.title} isLoading retry={retry} />;
     case 'loading':
       return <ScreenWithLoading title={tv.title} message={tv.refreshingPackages.message} />;
     case 'error':
       return <ScreenWithHeader title={tv.title} isError retry={retry} />;
     case 'nothing':
-      // The native hub sends for its own answers meanwhile.
+      // Mounts the native hub early, so that it can start its requests.
       return comingView === 'nativeVendra' && <Vendra isZeltCustomer={hasZelt} isHeldBack />;
     case 'nativeProspect':
       return <TVProspectNative />;

@@ -19,17 +19,25 @@ const goodDay: Facts = {
 const who = (differences: Partial<TvCustomer>) => ({ customer: { ...brio, ...differences } });
 
 test.each<[string, Partial<Facts>, ReturnType<typeof decideTvView>]>([
-  ['offline with all at hand', { isConnected: false }, 'nativeVendra'],
-  ['offline with something to load', { isConnected: false, isLoading: true }, 'offline'],
-  ['no profile yet', { customer: undefined, isLoading: true }, 'loading'],
-  ['a failed profile sells nothing', { customer: undefined, isError: true }, 'error'],
-  ['no page', { hasLinks: false, isError: true }, 'nothing'],
-  ['no television', who({ hasTv: false }), 'nativeProspect'],
+  ['offline, but everything is cached', { isConnected: false }, 'nativeVendra'],
+  ['offline while something is loading', { isConnected: false, isLoading: true }, 'offline'],
+  ['the profile is loading', { customer: undefined, isLoading: true }, 'loading'],
+  [
+    'a failed profile shows an error, not a sales page',
+    { customer: undefined, isError: true },
+    'error',
+  ],
+  ['no content page', { hasLinks: false, isError: true }, 'nothing'],
+  ['no TV', who({ hasTv: false }), 'nativeProspect'],
   ['no permission', { ...who({ mayAccessTv: false }), isProspectNative: false }, 'webProspect'],
   ['an older box, whatever the flags', who({ hasActiveBox: false }), 'standard'],
-  ['over the internet', who({ hasTv: false, hasZelt: true, hasActiveBox: false }), 'nativeVendra'],
-  ['a pack that is not active', who({ isBasePackActive: false }), 'webVendra'],
-  ['the native journey off', { isNativeJourneyEnabled: false }, 'webVendra'],
+  [
+    'TV over the internet',
+    who({ hasTv: false, hasZelt: true, hasActiveBox: false }),
+    'nativeVendra',
+  ],
+  ['the base pack is not active', who({ isBasePackActive: false }), 'webVendra'],
+  ['the native journey is switched off', { isNativeJourneyEnabled: false }, 'webVendra'],
 ])('%s', (_, facts, view) => {
   expect(decideTvView({ ...goodDay, ...facts })).toBe(view);
 });
@@ -39,7 +47,7 @@ test.each([
   ['PENDING_CANCEL', true],
   ['RESTRICTED', false],
   [undefined, false],
-] as const)('a box that is %s counts: %s', (status, counts) => {
+] as const)('a box with the status %s counts as active: %s', (status, counts) => {
   const puck = { featuredCategory: 'TALLIS', status: 'ACTIVE' } as const;
   expect(holdsActiveBox([puck, { featuredCategory: 'ORVOBRIO', status }])).toBe(counts);
 });

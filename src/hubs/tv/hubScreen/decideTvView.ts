@@ -3,7 +3,7 @@ import { ProductCardState } from 'core/products/cardStates';
 
 export type TvCustomer = {
   hasTv: boolean;
-  /** Television over the internet. */
+  /** TV over the internet. */
   hasZelt: boolean;
   hasActiveBox: boolean;
   isBasePackActive: boolean;
@@ -14,7 +14,7 @@ export type Facts = {
   isConnected: boolean;
   isLoading: boolean;
   isError: boolean;
-  /** Absent until profile and permissions are known. */
+  /** Undefined until the profile and the permissions have loaded. */
   customer?: TvCustomer;
   hasLinks: boolean;
   isProspectNative: boolean;
@@ -24,14 +24,17 @@ export type Facts = {
 const isProspect = ({ hasTv, hasZelt, mayAccessTv }: TvCustomer) =>
   !(hasTv || hasZelt) || !mayAccessTv;
 
-/** What a customer is due, whether or not the tab's page is there. The first rule that holds wins. */
+/**
+ * Returns the view for this customer, even if the tab's content page has not loaded yet. The first
+ * rule that holds wins.
+ */
 export function decideCustomerView(customer: TvCustomer, now: Facts) {
   if (isProspect(customer)) return now.isProspectNative ? 'nativeProspect' : 'webProspect';
   if (!customer.hasZelt && !customer.hasActiveBox) return 'standard';
   return now.isNativeJourneyEnabled && customer.isBasePackActive ? 'nativeVendra' : 'webVendra';
 }
 
-/** The first rule that holds wins. */
+/** Returns the view to show now. The first rule that holds wins. */
 export function decideTvView(now: Facts) {
   if (!now.isConnected && (now.isLoading || now.isError)) return 'offline';
   if (!now.customer) return now.isLoading ? 'loading' : 'error';

@@ -16,7 +16,7 @@ import { withQuery } from '../ground/addresses';
 import { selectCtaByKey } from '../ground/selectCtaByKey';
 import { decideCustomerView, decideTvView, type Facts, holdsActiveBox } from './decideTvView';
 
-/** Gathers what the tab's view is chosen by, and what the views are given. */
+/** Returns the view that the TV tab shows, and the data for it. */
 export function useTvView() {
   const { isConnected } = useIsConnected();
   const permissions = useAppSelector(({ user }) => user.additionalPermissions);
@@ -28,12 +28,12 @@ export function useTvView() {
 
   const profile = query.data;
   const links = selectPodByKey(page.data, 'zuviz3.tv.responsiveLinks');
-  // The store has them a moment after the profile that brings them.
+  // The store receives the permissions a moment after the profile that contains them.
   const awaitsPermissions = !permissions && !!profile?.identity?.permissions;
   const failed = [query, page].find((it) => getLoadState(it).isError);
 
   useRetryAtEachVisit();
-  // An empty tab has no button to try again with.
+  // An empty tab has no retry button, so its page is refetched at each visit.
   useEachVisit(() => {
     if (!links) page.refetch({ cancelRefetch: false });
   });
@@ -61,7 +61,7 @@ export function useTvView() {
 
   return {
     view: decideTvView(facts),
-    /** The view that will show once the page has arrived. */
+    /** The view that will be shown once the content page has loaded. */
     comingView: page.isPending && customer ? decideCustomerView(customer, facts) : undefined,
     profile,
     refetchProfile: query.refetch,

@@ -15,7 +15,7 @@ import { withPathSuffix } from '../ground/addresses';
 
 type Props = { isZeltCustomer: boolean };
 
-/** The foot of the hub: the editors' links, and the small print. */
+/** The bottom of the hub: links from the content page, and the legal terms. */
 export const StandardLinks = (props: Props) => (
   <Pod podKey="standard.links">
     <Links {...props} />

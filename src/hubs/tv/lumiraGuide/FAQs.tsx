@@ -36,7 +36,10 @@ export function FAQs({ variant }: BlockProps) {
   );
 }
 
-/** Editors order the questions by their keys, wherever they stand in the list. */
+/**
+ * Renders the question at a position. The position is part of the question's key, so the order of
+ * the list does not matter.
+ */
 function Question({ position, count }: { position: number; count: number }) {
   const { navigate } = useNavigation();
   const navigateToWebview = useNestedWebview();

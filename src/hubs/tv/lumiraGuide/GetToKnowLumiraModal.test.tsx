@@ -9,14 +9,14 @@ test.each([
   [undefined, ['Plug, pair, play', 'Find it in a flash', 'Recordings, only better'], false],
   ['false', ['Plug, pair, play', 'Find it in a flash', 'Recordings, only better'], false],
   ['true', ['Recordings, only better', 'Find it in a flash'], true],
-])('opened with %j it tells of %j', async (activeLumiraCustomer, blocks, hasButton) => {
+])('with activeLumiraCustomer %j, shows %j', async (activeLumiraCustomer, blocks, hasButton) => {
   renderInApp(<GetToKnowLumiraModal route={{ params: { activeLumiraCustomer } }} />);
   const headings = await screen.findAllByTestId('title-lumira-gradient');
   expect(headings.map(({ props }) => props.accessibilityLabel)).toEqual(blocks);
   expect(!!screen.queryByText('How Playlists work')).toBe(hasButton);
 });
 
-test('each question opens its own answer, in whatever order editors listed them', async () => {
+test('each question opens its own answer, whatever their order in the content', async () => {
   const standIn = createStandIn();
   const buttons = {
     'faq-point-2': { text: 'Second?', url: '/second', description: 'webview' },

@@ -12,7 +12,7 @@ import { RecordingsOnlyBetter } from './RecordingsOnlyBetter';
 import { StartWatchingNow } from './StartWatchingNow';
 import { TitleDescriptionImage } from './TitleDescriptionImage';
 
-/** By the name of its pod. */
+/** The component for each pod, by the pod's name. */
 const blocks = {
   header: OpeningParagraph,
   plugPairPlay: PlugPairPlay,
@@ -32,7 +32,7 @@ const order: Record<Variant, (keyof typeof blocks)[]> = {
 
 type Params = { activeLumiraCustomer?: boolean | string };
 
-/** The guide to the smart TV set, for those who wait for theirs and those who have it. */
+/** The guide to the smart TV, for customers who have it and for those who are waiting for it. */
 export function GetToKnowLumiraModal({ route }: { route: { params?: Params } }) {
   const variant = isTrue(route.params?.activeLumiraCustomer) ? 'active' : 'preactive';
   return (

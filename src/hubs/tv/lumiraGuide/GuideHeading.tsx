@@ -8,7 +8,7 @@ type Props = Partial<
   Pick<ComponentProps<typeof GradientText>, 'gradientStyle' | 'textType' | 'testID'>
 >;
 
-/** The heading of the pod around it. */
+/** Renders the heading of the surrounding pod. */
 export function GuideHeading(look: Props) {
   const styles = useThemedStyles(createStyles);
   const { heading } = usePodContext().helpers.getText();

@@ -9,7 +9,7 @@ function getPictureHeight(screenHeight: number) {
   return screenHeight <= 700 ? 350 : 400;
 }
 
-/** Heading, body and picture of the pod around it, as far as it has them. */
+/** Renders the heading, the body and the picture of the surrounding pod, if it has them. */
 export function TitleDescriptionImage() {
   const styles = useThemedStyles(createStyles);
   const height = getPictureHeight(useWindowSize().height);

@@ -1,4 +1,7 @@
-/** The guide's keys do not continue that of its page. */
+/**
+ * Returns the full key of a pod. A relative key does not work, because the pods' keys do not begin
+ * with the key of their page.
+ */
 export const guideKey = (name: string) => `zuviz3.gettingToKnowOrvoLumira.${name}`;
 
 export type Variant = 'active' | 'preactive';

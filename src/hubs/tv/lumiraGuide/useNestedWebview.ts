@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { ScreenNames } from 'helpers/screens';
 
-/** Gives what opens a page on top of the guide. */
+/** Returns a function that opens a web page on top of the guide. */
 export function useNestedWebview() {
   const { navigate } = useNavigation();
   return (url: string, title: string, testID: string) =>

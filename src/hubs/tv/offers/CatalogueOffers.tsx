@@ -22,10 +22,10 @@ import { useOffers } from './useOffers';
 
 type Props = { isZeltCustomer: boolean; isZeltEntryPack: boolean; ref: Ref<View> };
 
-/** Room for the spinner. */
+/** High enough for the spinner. */
 const LEAST_HEIGHT = 160;
 
-/** What the customer could add. `useFetchOffers` brings it into the store. */
+/** Shows products that the customer could add. `useFetchOffers` loads them into the store. */
 export function CatalogueOffers({ isZeltCustomer, isZeltEntryPack, ref }: Props) {
   const { nav } = useVendraNavigation();
   const lookForTarget = useLookForTarget();
@@ -34,7 +34,7 @@ export function CatalogueOffers({ isZeltCustomer, isZeltEntryPack, ref }: Props)
   const heldNetflix = useAppSelector(selectNetflixProducts);
   const { isLoading, ...offers } = useOffers(isZeltCustomer);
   const { netflixCardData: netflix, basepackUpgradeData: basePack } = offers;
-  // The spinner takes the height of what it replaces, so that the page stays where it is.
+  // The spinner is as high as the offers that it replaces, so that the page does not jump.
   const [height, setHeight] = useState(0);
 
   function open({ reference, owned, title, type, analyticsElement }: OfferItem) {
@@ -58,7 +58,7 @@ export function CatalogueOffers({ isZeltCustomer, isZeltEntryPack, ref }: Props)
           </View>
         </View>
       ) : (
-        // A screen that is covered is told a height of 0.
+        // While another screen covers this one, the reported height is 0.
         <View
           onLayout={({ nativeEvent: { layout } }) => layout.height > 0 && setHeight(layout.height)}
         >

@@ -11,7 +11,7 @@ import type { OfferItem } from './transformCatalogue';
 type Props = {
   title: string;
   header: string;
-  /** The first stands for all. */
+  /** The first filter shows all items. */
   filters: readonly { label: string }[];
   items: readonly OfferItem[];
   onOpen(offer: OfferItem): void;
@@ -44,7 +44,7 @@ export function OfferCarousel({ title, header, filters, items, onOpen, testID }:
         />
       </Section>
       <BasicCarousel
-        // Another kind begins at its first tile.
+        // Remounts the carousel when the filter changes, so that it starts at the first tile.
         key={chip}
         items={shown}
         styles={styles.toEdges}

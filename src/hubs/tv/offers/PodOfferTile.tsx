@@ -15,7 +15,7 @@ type Props = {
   testID?: string;
 };
 
-/** An offer in the words and pictures of a pod of the hub's page. */
+/** Renders an offer with the texts and pictures of a pod on the hub's content page. */
 export const PodOfferTile = ({ podKey, section, imageKey, logoKey, testID, ...press }: Props) => (
   <Pod podKey={podKey}>
     {(pod) => {
@@ -38,7 +38,7 @@ export const PodOfferTile = ({ podKey, section, imageKey, logoKey, testID, ...pr
   </Pod>
 );
 
-/** The smart TV set, which the catalogue does not sell. */
+/** Advertises the smart TV, which is not in the catalogue. */
 export function LumiraCard() {
   const { nav } = useVendraNavigation();
   const testID = 'vendra-move-to-lumira-card';

@@ -16,7 +16,7 @@ const sort = (codes: string[], sellsApps = true) =>
     { sellsApps },
   );
 
-test('each offer finds its place once, and what nobody has described finds none', () => {
+test('each offer is in one section only, and products without content are left out', () => {
   const offers = sort([...Object.keys(names), 'ZELT_MOV_COMP', 'ZELT_TV_KIDS']);
   expect(offers.netflixCardData?.analyticsElement).toBe('generic-netflix-offer-tile');
   expect(offers.basepackUpgradeData?.title).toBe('Orvo Sovrel');
@@ -35,7 +35,7 @@ test.each([
   ],
   [['ZELT_UHD', 'ZELT_NETFLIX_PREMIUM'], true, ['All', 'Packs', 'Set-up']],
   [['ZELT_UHD', 'AMP_HAYU'], false, []],
-])('%j, with apps on sale: %s, gives the chips %j', (codes, sellsApps, chips) => {
+])('offers %j (with apps on sale: %s) have the filters %j', (codes, sellsApps, chips) => {
   expect(sort(codes, sellsApps).filteredChips.map(({ label }) => label)).toEqual(chips);
 });
 
@@ -44,6 +44,6 @@ test.each([
   [true, 'ZELT_NETFLIX_PREMIUM', 'PREACTIVE', false],
   [false, 'NETFLIX_STANDARD_WITH_ADS', 'ACTIVE', false],
   [false, 'NETFLIX_STANDARD_WITH_ADS', 'PENDING_CANCEL', true],
-])('over the internet: %s, with %s %s, Netflix is offered: %s', (isZelt, reference, status, is) => {
+])('TV over the internet: %s, with %s %s, offers Netflix: %s', (isZelt, reference, status, is) => {
   expect(mayUpgradeNetflix(isZelt, [{ reference, status }])).toBe(is);
 });

@@ -37,7 +37,10 @@ export type OfferItem = ReturnType<typeof toOffer>;
 const removeDuplicates = (offers: OfferItem[]) =>
   offers.filter((offer) => offer === offers.find(({ reference }) => reference === offer.reference));
 
-/** With only one kind of offer there is nothing to choose. */
+/**
+ * Returns the filters of the carousel. Returns none for a single kind of offer, which needs no
+ * filter.
+ */
 function setUpChipsFilter(offers: OfferItem[]) {
   const kinds = [PACKS, SET_UP, APPS_MARKETPLACE].filter((kind) =>
     offers.some(({ type }) => type === kind),
@@ -45,7 +48,7 @@ function setUpChipsFilter(offers: OfferItem[]) {
   return kinds.length < 2 ? [] : [ALL, ...kinds].map((label) => ({ label }));
 }
 
-/** Sorts what is for sale into the hub's places. What editors have not described is left out. */
+/** Sorts the products on sale into the sections of the hub. Leaves out products without content. */
 export function transformCatalogue(
   products: readonly Sold[] | null | undefined,
   contents: readonly Words[] | undefined,
@@ -74,7 +77,10 @@ const reportedKinds = [
   [APPS_MARKETPLACE, sections.pickedOutForYouAppsMarketplace],
 ] as const;
 
-/** For the hub's report, which counts the first two whether or not they show. */
+/**
+ * Lists the offers for the hub report. The first two sections are reported even if they are not
+ * shown.
+ */
 export const listOfferSections = ({
   netflixCardData,
   offersCarouselData,

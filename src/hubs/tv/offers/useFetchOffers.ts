@@ -13,8 +13,9 @@ import { getTvPlatform } from 'shop/catalogue/tvPlatform';
 import { useCaller } from 'shop/catalogue/useCaller';
 
 /**
- * Asking for offers begins a sales interaction, so it waits until their place has come into view.
- * Each return to the hub asks again: the customer may have bought one.
+ * Fetches the offers once their section has scrolled into view, because the request starts a sales
+ * interaction. Fetches them again at each return to the hub, because the customer may have bought
+ * one.
  */
 export function useFetchOffers(isZeltCustomer: boolean) {
   const dispatch = useAppDispatch();
@@ -31,7 +32,7 @@ export function useFetchOffers(isZeltCustomer: boolean) {
   const fetchOffers = () => dispatch(fetchVendraOffers({ catalogueName, ...caller }));
 
   useEachVisit(() => {
-    // Without a network, the offers that are shown would only be lost.
+    // Without a network, a refetch would only remove the offers that are shown.
     if (hasBeenVisited.current && targetComponent.current && isConnected) fetchOffers();
     hasBeenVisited.current = true;
   });
@@ -45,7 +46,7 @@ export function useFetchOffers(isZeltCustomer: boolean) {
     });
     fetchOffers();
   });
-  // Seen without a network, they are asked for when it is back.
+  // If the section scrolled into view without a network, fetches the offers once it returns.
   useEffect(() => {
     if (hasBeenSeen && isConnected) startInteraction();
   }, [hasBeenSeen, isConnected]);

@@ -11,7 +11,10 @@ import { useHubReport } from 'telemetry/analytics/useHubReport';
 import { resolveTiles } from '../ground/sectionTiles';
 import { listOfferSections, transformCatalogue } from './transformCatalogue';
 
-/** The offers that the store holds. They have a report of their own, which repeats the first list. */
+/**
+ * Returns the offers from the store. Reports them separately from the rest of the hub. Each visit
+ * reports the offers that were loaded first.
+ */
 export function useOffers(isZeltCustomer: boolean) {
   const { data, status } = useAppSelector(selectVendraOffers);
   const keys = useAppSelector(selectVendraOffersContentKeys);

@@ -10,7 +10,7 @@ type Params = { pageKey?: string; productKey?: string };
 
 const LOGO_HEIGHT = 24;
 
-/** The channels of a product, by their logos. */
+/** Shows the logos of a product's channels. */
 export function ChannelListModal({ route }: { route: { params?: Params } }) {
   const { pageKey = '', productKey = '' } = route.params ?? {};
   const styles = useThemedStyles(createStyles);

@@ -14,13 +14,13 @@ type Props = Pick<
   heading: string;
   title?: string;
   media?: Pick<ContentMedia, 'asset'>;
-  /** Counts when `media` has no address. */
+  /** Used if `media` has no URL. */
   mediaUrl?: string;
   bodyText?: string;
   cta?: { text?: string; onPress?: () => void };
 };
 
-/** A modal of one picture, a few words and at most one button. */
+/** A modal with one picture, a short text and at most one button. */
 export function ModalWithBody({ heading, title, media, mediaUrl, bodyText, cta, ...modal }: Props) {
   const styles = useThemedStyles(createStyles);
   return (

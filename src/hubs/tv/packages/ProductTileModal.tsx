@@ -10,11 +10,11 @@ type Params = {
   media?: ContentMedia;
   mediaUrl?: string;
   bodyText?: string;
-  /** A link can send only a text, which counts as none. */
+  /** A deep link can only pass a string, which is ignored. */
   cta?: ContentCta[] | string;
 };
 
-/** One package, as its opener describes it. */
+/** Shows one package. Its texts and picture come from the route params. */
 export function ProductTileModal({ route }: { route: { params?: Params } }) {
   const { title, media, mediaUrl, bodyText, cta } = route.params ?? {};
   const changePackage = useChangePackage();

@@ -6,14 +6,14 @@ import { createStandIn } from '../../../../stand-in/createStandIn';
 import { ChannelListModal } from './ChannelListModal';
 import { ProductTileModal } from './ProductTileModal';
 
-test('a package’s button leads to the page on which it is changed', () => {
+test('a package’s button opens the page for changing it', () => {
   const cta = [{ key: 'orvoSovrel.changeMyPackage', text: 'Change', url: '/change' }];
   const { leftFor } = renderInApp(<ProductTileModal route={{ params: { cta } }} />);
   fireEvent.press(screen.getByText('Change'));
   expect(leftFor).toMatchObject([{ name: ScreenNames.WEB_VIEW_MODAL, params: { url: '/change' } }]);
 });
 
-test('a link’s text in place of the buttons gives none', () => {
+test('shows no button if a deep link passes a string instead of buttons', () => {
   renderInApp(<ProductTileModal route={{ params: { bodyText: 'Films', cta: 'Change' } }} />);
   expect(screen.getByText('Films')).toBeTruthy();
   expect(screen.queryByTestId('modal-with-body-cta')).toBeNull();
@@ -23,7 +23,7 @@ test.each([
   [['my-orvo-tv', 'zuviz3'], 'zuviz3'],
   [['my-orvo-tv'], 'my-orvo-tv'],
   [[], 'Channels'],
-])('of the channel lists %j the sheet shows "%s"', async (owners, title) => {
+])('if the content has channel lists from %j, the sheet shows "%s"', async (owners, title) => {
   const standIn = createStandIn();
   const pods = owners.map((heading) => [
     `${heading}.product-details.channel-list.kids`,

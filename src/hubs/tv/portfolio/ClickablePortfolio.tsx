@@ -15,7 +15,7 @@ import { useClickablePortfolio } from './useClickablePortfolio';
 
 type Props = { portfolioData: readonly PortfolioItem[]; ref?: Ref<View> };
 
-/** "Your Products" */
+/** The "Your Products" section. */
 export function ClickablePortfolio({ portfolioData, ref }: Props) {
   const styles = useThemedStyles(createStyles);
   const { nav } = useVendraNavigation();

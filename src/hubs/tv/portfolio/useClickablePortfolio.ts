@@ -12,7 +12,10 @@ import { isProductDescriptionPageEnabled } from 'web/actions/catalogue/productPa
 import { useVendraNavigation } from 'web/actions/catalogue/useVendraNavigation';
 import { getShopUrl } from '../ground/shopLinks';
 
-/** A row for each product. It opens the product's own page, or else its place in the web shop. */
+/**
+ * Returns a row for each product. A press opens the product's own page, or its place in the web
+ * shop if it has none.
+ */
 export function useClickablePortfolio(items: readonly PortfolioItem[]): Package[] {
   const { nav } = useVendraNavigation();
   const crossSell = useExperiment(ExperimentNames.TV_ENABLE_CROSSSELL_CAROUSEL_ON_PDP);

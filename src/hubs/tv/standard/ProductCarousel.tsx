@@ -6,7 +6,7 @@ import type { ProductItem } from './groupProducts';
 
 type Props = { header: string; items?: readonly ProductItem[]; testID?: string };
 
-/** Two products side by side; a single one has the whole width. */
+/** Shows two products side by side. A single product takes up the whole width. */
 export function ProductCarousel({ header, items = [], testID = 'product-carousel' }: Props) {
   const { spacing } = useTheme();
   const styles = useThemedStyles(createStyles);

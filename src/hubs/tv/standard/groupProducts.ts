@@ -6,7 +6,7 @@ export type BillProduct = { type?: string | null; catalogueProductId?: string | 
 
 type Picture = { file?: { url?: string }; asset?: { url?: string } };
 
-/** What editors wrote about a package, or the pod by which the package is changed. */
+/** The content for a package, or the pod with the link for changing the package. */
 export type ProductContent = {
   package_id?: string;
   reference?: string;
@@ -35,7 +35,7 @@ function formatProduct(content: ProductContent, getPress: PressRule): ProductIte
   };
 }
 
-/** A tile for each entry that is on the bill, in the editors' order. */
+/** Returns a tile for each entry that is on the bill, in the order of the entries. */
 export function groupProducts(
   entries: readonly ProductContent[],
   billed: readonly BillProduct[],

@@ -12,7 +12,7 @@ import type { StandardSources } from './useStandardSources';
 
 const { packages, hardware, moreForYou } = tv.carousels;
 
-/** Everything below the hero, from top to bottom. */
+/** Returns everything below the hero, from top to bottom. */
 export const getStandardRows = ({ refetchBills, products, ...tab }: StandardSources): Row[] => [
   {
     key: 'product-settings',

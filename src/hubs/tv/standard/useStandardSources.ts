@@ -25,7 +25,10 @@ function nameHero({ kovaV2HeroKey: key, data }: ReturnType<typeof useHeroData>['
   return defaultHeroKeys.includes(key) ? generateDynamicAnalyticsKey(key, heading) : key;
 }
 
-/** Everything that the satellite hub is drawn from. What fails costs only its own piece. */
+/**
+ * Loads everything that the satellite hub shows. If a request fails, only its own section is
+ * missing.
+ */
 export function useStandardSources({ portfolio, refetchProfile }: StandardTVProps) {
   const { adobeTargetConsent } = useAppSelector(selectUserConsents);
   const bills = useLatestBill();
@@ -36,7 +39,7 @@ export function useStandardSources({ portfolio, refetchProfile }: StandardTVProp
 
   const isRestLoading = [products, offers, hero].some((it) => it.isLoading) || bills.isPending;
   const isLoading = useFirstLoad({ isLoading: false, isRestLoading, isError: false });
-  // A silent service costs the report its own tiles, not the visit.
+  // After this long, the visit is reported without the tiles that are still loading.
   const isPatient = usePatience(LONGEST_WAIT, !isLoading);
 
   const refetchBills = bills.refetch;

@@ -5,14 +5,14 @@ import { useDynamicLinks } from 'web/links/useDynamicLinks';
 import { useChangePackage } from '../ground/useChangePackage';
 import { type BillProduct, CHANGE_PACKAGE_KEY, groupProducts } from './groupProducts';
 
-/** The tiles of the packages and the equipment on a bill. */
+/** Returns the tiles for the packages and the hardware on a bill. */
 export function useTVProducts(billed: readonly BillProduct[] = []) {
   const { openPackage } = useDynamicLinks();
   const changePackage = useChangePackage();
 
   const ids = billed.map((product) => product?.catalogueProductId ?? '');
   const pod = useContentStackPod([CHANGE_PACKAGE_KEY]);
-  // When the bill changes, its tiles stay until the next ones are there.
+  // When the bill changes, the old tiles stay until the new ones have loaded.
   const options = { placeholderData: keepPreviousData };
   const packages = useKovaV2ContentStackPackage(ids, options, ids.length > 0);
 

@@ -16,10 +16,13 @@ import { useKOVAURLHandler } from 'web/actions/useKOVAURLHandler';
 
 const podKey = '.entryPoint';
 
-/** Tasks ticked off, and tasks in all. */
+/** The number of completed tasks, and of all tasks. */
 type Progress = { current: number; maximum: number };
 
-/** The way into a checklist, whose id is also the key of its page. It can be sent away for good. */
+/**
+ * Shows the customer's progress in a checklist, with a button that opens it. The id of the
+ * checklist is also the key of its content page. Once dismissed, the card never returns.
+ */
 export const DismissibleProgressCard = ({
   pageVariant,
   ...progress

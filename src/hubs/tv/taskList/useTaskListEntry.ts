@@ -12,7 +12,10 @@ import { useTarget } from 'telemetry/personalisation/useTarget';
 
 const TASKLIST_MODAL_POD_KEY = '.modal';
 
-/** The checklist that personalisation chose for the customer, and how far they are through it. */
+/**
+ * Returns the checklist that the personalisation service chose for the customer, with their
+ * progress.
+ */
 export function useTaskListEntry() {
   const { getIndividualTargetContent } = useTarget();
   const taskListId =

@@ -4,7 +4,7 @@ import { EmbeddedWebView } from 'web/screens/EmbeddedWebView';
 import { useTrackWebHub } from './useTrackWebHub';
 import { type Buyer, useZeltPurchaseRefresh } from './useZeltPurchaseRefresh';
 
-/** The site's sales page, for those who have no television. */
+/** Shows the website's sales page, for people who do not have TV. */
 export function TVScreenProspect({ url, ...buyer }: Buyer & { url?: string }) {
   const { processProspectWebEvent, isRefreshingPackages } = useZeltPurchaseRefresh(buyer);
   useTrackWebHub(url);

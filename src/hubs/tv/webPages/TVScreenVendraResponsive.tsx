@@ -2,7 +2,7 @@ import { tv } from 'config/copy/tv';
 import { EmbeddedWebView } from 'web/screens/EmbeddedWebView';
 import { useTrackWebHub } from './useTrackWebHub';
 
-/** The shop's own page as the hub of a TV customer. */
+/** Shows the web shop's page as the hub of a TV customer. */
 export function TVScreenVendraResponsive({ url }: { url?: string }) {
   useTrackWebHub(url);
   return (

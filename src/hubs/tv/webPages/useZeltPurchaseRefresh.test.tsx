@@ -8,7 +8,7 @@ import {
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('word of a purchase starts one poll, which ends when the profile shows it', () => {
+test('a reported purchase starts one poll, which ends when the profile contains TV', () => {
   const refetchProfile = jest.fn();
   const { result, rerender } = renderHook((buyer: Buyer) => useZeltPurchaseRefresh(buyer), {
     initialProps: { hasZelt: false, refetchProfile },

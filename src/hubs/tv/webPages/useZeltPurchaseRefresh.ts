@@ -5,7 +5,7 @@ export const DATA_REFRESH_INTERVAL = 10_000;
 
 export type Buyer = { hasZelt: boolean; refetchProfile(): unknown };
 
-/** From the page's word of a purchase, asks for the profile until that shows it. */
+/** Polls the profile after the web page has reported a purchase, until the profile contains it. */
 export function useZeltPurchaseRefresh({ hasZelt, refetchProfile }: Buyer) {
   const [isRefreshingPackages, setIsRefreshingPackages] = useState(false);
   if (isRefreshingPackages && hasZelt) setIsRefreshingPackages(false);

@@ -12,7 +12,7 @@ import { View } from 'react-native';
 
 type Props = { route: { params?: { pod?: string; pageVariant?: string } } };
 
-/** One pod that explains an update: pictures, text and buttons. */
+/** Explains an update with the pictures, text and buttons of one pod. */
 export function CustomerGuidanceModalScreen({ route }: Props) {
   const { pod, pageVariant = ScreenNames.CUSTOMER_GUIDANCE_MODAL } = route.params ?? {};
   const styles = useThemedStyles(createStyles);

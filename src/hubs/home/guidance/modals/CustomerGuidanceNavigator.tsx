@@ -14,7 +14,7 @@ const modals: Route[] = [
   },
 ];
 
-/** An update explained by the editors, and the web page that one of its buttons may open. */
+/** The modal that explains an update, and the web page that one of its buttons may open. */
 export const CustomerGuidanceNavigator = () => (
   <RouteStack
     routes={modals}

@@ -7,7 +7,7 @@ type Params = Pick<
   'title' | 'url' | 'testID' | 'disableCookies' | 'enableOrvoAssistant'
 >;
 
-/** Its arrow leads back to the explanation, its cross out of both. */
+/** The back arrow returns to the explanation. The close button closes both. */
 export const CustomerGuidanceWebViewModal = ({
   route: { params = {} },
 }: {

@@ -14,10 +14,10 @@ import { railNamespace, useShownUpdates } from './useShownUpdates';
 
 type Props = {
   items?: readonly CustomerGuidanceProps[];
-  /** The items are all that the customer is offered. */
+  /** True if `items` is complete, so that no update is still missing. */
   hasLoaded: boolean;
   isCustomerGuidanceLoading?: boolean;
-  /** Of one tile and its gap. */
+  /** The width of one tile and its gap. */
   tileWidth: number;
   isAnimated?: boolean;
   setShouldRefreshOnFocus?: (shouldRefresh: boolean) => void;
@@ -27,7 +27,7 @@ type Props = {
 
 const GAP = spacingScale.m;
 
-/** "Your updates": a rail of tiles, some of which can be sent away. */
+/** The "Your updates" carousel. Customers can dismiss some of its tiles. */
 export function CustomerGuidanceCarousel({
   items = [],
   hasLoaded,
@@ -62,7 +62,8 @@ export function CustomerGuidanceCarousel({
         >
           <CarouselHeader header={home.carousels.customerGuidance} itemCount={shown.length} />
           <DismissibleCarousel
-            // An update that arrives late gets its place in a new carousel.
+            // Remounts the carousel when an update arrives late, so that the update gets its own
+            // place.
             key={offered.map(({ id }) => id).join()}
             items={shown}
             styles={styles.toTheEdges}
@@ -89,7 +90,7 @@ export function CustomerGuidanceCarousel({
   );
 }
 
-/** How much narrower the tiles are, so that the next one shows. */
+/** Returns how much narrower the tiles are, so that the edge of the next one is visible. */
 function usePeekWidth(tileCount: number) {
   const hasNext = tileCount > 1;
   const { isDecisionOn } = useExperimentWithAudience({
@@ -102,7 +103,7 @@ function usePeekWidth(tileCount: number) {
 
 const createStyles = themed(({ spacing }) => ({
   waiting: { position: 'absolute', inset: 0, justifyContent: 'center', pointerEvents: 'none' },
-  // Beneath the spinner, so that nothing on the page moves.
+  // Hidden behind the spinner, but still takes up space so that the page does not jump.
   keepingItsPlace: { opacity: 0, pointerEvents: 'none' },
   toTheEdges: { marginHorizontal: -GAP, marginBottom: -spacing.ml },
   cell: { flexGrow: 1, marginTop: spacing.m, marginBottom: spacing.sl, marginRight: GAP },

@@ -22,14 +22,14 @@ type Props = CustomerGuidanceProps & {
   testID?: string;
 };
 
-/** What the customer does on these pages ends the update that led there. */
+/** On these pages, customers can resolve the update that brought them there. */
 const settlingActions = [
   'unread_messages_action',
   'cancelled_mandate_action',
   'debt_payment_failure_zelt_action',
 ];
 
-/** One update, with the picture and colour of its category. */
+/** Shows one update, with the picture and the colour of its category. */
 export function CustomerGuidanceTile({
   heading,
   description,
@@ -86,7 +86,10 @@ export function CustomerGuidanceTile({
   );
 }
 
-/** Where the editors name a parameter for the tile, personalisation hears of its dismissal. */
+/**
+ * A dismiss button. Reports the dismissal to the personalisation service if content defines a
+ * parameter for the tile.
+ */
 function RememberedDismissal({ contentId }: { contentId: string }) {
   const { mutateTargetField } = useTarget();
   const remember = (parameter?: string) =>

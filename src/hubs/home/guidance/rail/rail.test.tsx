@@ -34,12 +34,12 @@ test.each([
   ['amara', 'New message'],
   ['rhys', 'No payment details on file'],
   ['carys', /^Please pay your latest bill/],
-])('an experiment rewords the update of %s', async (as, words) => {
+])('an experiment changes the text of %s’s update', async (as, words) => {
   renderInApp(<Rail />, { as });
   expect(await screen.findByText(words)).toBeOnTheScreen();
 });
 
-test('the decision on the most urgent highlight is reported once', async () => {
+test('reports the decision for the most urgent highlight once', async () => {
   const emitEvent = jest.fn();
   renderInApp(<Rail />, { as: 'niamh', hears: { emitEvent } });
   await screen.findByText('Your bill is ready');
@@ -60,7 +60,7 @@ test('the decision on the most urgent highlight is reported once', async () => {
   ]);
 });
 
-test('a confirmed dismissal is told to analytics and to personalisation', async () => {
+test('reports a confirmed dismissal to analytics and personalisation', async () => {
   const trackPress = jest.fn();
   renderInApp(<Rail />, { as: 'euan', hears: { trackPress } });
   fireEvent.press(await screen.findByLabelText('Dismiss this update'));
@@ -81,7 +81,7 @@ test('a confirmed dismissal is told to analytics and to personalisation', async 
 test.each([
   ['the highlights', 'gateway', 'CustomerGuidanceAndActions'],
   ['their links', 'content', 'deeplink_actions'],
-])('no dismissal expires while %s cannot be had', async (_, service, when) => {
+])('keeps all dismissals while %s cannot be loaded', async (_, service, when) => {
   const standIn = createStandIn();
   standIn.faults.set(service, { status: 500, when });
   const { store, queryClient } = renderInApp(<Rail />, { as: 'euan', standIn });
@@ -97,7 +97,7 @@ test.each([
   await waitFor(() => expect(getDismissed()).toEqual(['triple_play_onboarding']));
 });
 
-test('when one highlight goes, the others do not wait for their links again', async () => {
+test('when one highlight is removed, the others stay visible', async () => {
   const { standIn, persona, queryClient } = renderInApp(<Rail />);
   await screen.findByText('New message');
 
@@ -115,6 +115,6 @@ test.each([
   ['{"colorName":"primaryBlue"}', 'primaryBlue'],
   ['{"colorName":"constructor"}', undefined],
   ['blue', undefined],
-])('a category written as %s has the colour %s', (text, colour) => {
+])('a category with the body %s has the colour %s', (text, colour) => {
   expect(getCustomerGuidanceTileConfig(text)?.colorName).toBe(colour);
 });

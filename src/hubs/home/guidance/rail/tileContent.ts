@@ -6,13 +6,16 @@ import { isRecord, noop } from 'helpers/values';
 const isValidColorName = (name: unknown): name is keyof typeof rgbaColors =>
   typeof name === 'string' && Object.hasOwn(rgbaColors, name);
 
-/** Reads a category's body, such as `{ "colorName": "primaryBlue" }`. */
+/** Parses the body of a category, such as `{ "colorName": "primaryBlue" }`. */
 export function getCustomerGuidanceTileConfig(text: string) {
   const config = readJson(text, isRecord, undefined, noop);
   return config && { colorName: isValidColorName(config.colorName) ? config.colorName : undefined };
 }
 
-/** Editors write a tile's id as a section's heading, and the parameter's name as its body. */
+/**
+ * Maps the id of each tile to the name of its parameter. In content, the id is a section's heading
+ * and the name is its body.
+ */
 export const createContentIdToAdobeTargetProfileParameterMap = (
   sections: readonly ContentSection[],
 ) =>

@@ -3,7 +3,7 @@ import { useQueryClient } from '@tanstack/react-query';
 import { useCustomerGuidanceAndActionsQuery } from 'core/operations/customerGuidanceAndActions.generated';
 import { useCallback, useState } from 'react';
 
-/** Lets a tile ask for the updates to be fetched again, once the customer is back from it. */
+/** Returns a setter that makes the updates refetch when the customer comes back to the screen. */
 export function useRefreshGuidanceTileOnFocus() {
   const queryClient = useQueryClient();
   const [shouldRefresh, setRefreshGuidanceTileOnFocus] = useState(false);

@@ -11,7 +11,10 @@ import type { CustomerGuidanceProps } from '../tiles';
 
 const texts = home.carousels;
 
-/** The updates in the words that their experiments try out; none while those are being asked. */
+/**
+ * Returns the updates with the texts that experiments are testing. Returns none while the
+ * experiments are loading.
+ */
 export function useRewording(items: readonly CustomerGuidanceProps[], enabled: boolean) {
   const holds = (kind: string) => enabled && items.some(({ id }) => id === kind);
   const noPayment = useExperimentWithAudience({

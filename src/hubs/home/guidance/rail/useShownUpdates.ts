@@ -7,7 +7,7 @@ import type { CustomerGuidanceProps } from '../tiles';
 
 export const railNamespace = DismissableNamespace.CUSTOMER_GUIDANCE_CAROUSEL;
 
-/** The updates as the rail shows them: without those that the customer has dismissed. */
+/** Returns all updates on offer, and those of them that the customer has not dismissed. */
 export function useShownUpdates(items: readonly CustomerGuidanceProps[], hasLoaded: boolean) {
   const dismissed = useAppSelector((state) =>
     uiSelector(state).getDismissedByNamespace(railNamespace),
@@ -22,13 +22,13 @@ export function useShownUpdates(items: readonly CustomerGuidanceProps[], hasLoad
   return { offered, shown: offered.filter(({ id }) => !dismissed.includes(id)) };
 }
 
-/** Forgets, once, the dismissals of updates that are no longer offered. */
+/** Removes the stored dismissals of updates that are no longer on offer. Does so only once. */
 function useExpiredDismissals(items: readonly CustomerGuidanceProps[], hasLoaded: boolean) {
   const dispatch = useAppDispatch();
   const isDone = useRef(false);
 
   useEffect(() => {
-    // A list that is short for want of an answer would bring the dismissed ones back.
+    // With an incomplete list, dismissed updates would come back later.
     if (!hasLoaded || isDone.current) return;
     isDone.current = true;
     const ids = items.map(({ analyticsElement }) => analyticsElement);

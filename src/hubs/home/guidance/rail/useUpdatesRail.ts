@@ -5,7 +5,7 @@ import type { useCustomerGuidanceAndActions } from '../useCustomerGuidanceAndAct
 import { useRefreshGuidanceTileOnFocus } from './useRefreshGuidanceTileOnFocus';
 import { useRewording } from './useRewording';
 
-/** Where on Home the rail stands, and what it is given in either place. */
+/** Decides where on Home the updates are shown, and returns the carousel's props. */
 export function useUpdatesRail(highlights: ReturnType<typeof useCustomerGuidanceAndActions>) {
   const { data, hasLoaded, isCustomerGuidanceLoading } = highlights;
   const { setRefreshGuidanceTileOnFocus } = useRefreshGuidanceTileOnFocus();

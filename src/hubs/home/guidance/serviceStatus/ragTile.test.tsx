@@ -10,7 +10,7 @@ test.each([
   ['2025-03-04T23:59', 'Last checked on 04/03/2025 at 11:59 pm. '],
   ['soon', ''],
   [undefined, ''],
-])('a check of %s', (timestamp, text) => {
+])('describes when the services were checked: %s', (timestamp, text) => {
   expect(getLastCheckedText(timestamp, new Date('2025-03-05T10:00'))).toBe(text);
 });
 
@@ -26,7 +26,7 @@ test.each([
   ['carys', 'red-rag-status', true],
   ['moira', 'grey-rag-status', true],
   ['sana', 'none', true],
-])('%s gets the tile %s; in the experiment: %s', async (as, tile, isCounted) => {
+])('%s sees the tile: %s (takes part in the experiment: %s)', async (as, tile, isCounted) => {
   remoteValues.dynamic_service_checker = true;
   const { queryClient } = renderInApp(<Tile />, { as });
 

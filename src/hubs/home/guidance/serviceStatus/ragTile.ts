@@ -20,7 +20,7 @@ const statusesByVariant = new Map<unknown, readonly RagStatusType[]>([
 export const shouldShowRagTile = (status: RagStatusType, variant?: string | null) =>
   statusesByVariant.get(variant)?.includes(status) ?? false;
 
-/** A sentence that leads the tile's own, so it ends in a space. */
+/** Returns a sentence to put before the tile's own text, so it ends with a space. */
 export function getLastCheckedText(timestamp = '', now = new Date()) {
   const checked = new Date(timestamp);
   if (Number.isNaN(checked.getTime())) return '';

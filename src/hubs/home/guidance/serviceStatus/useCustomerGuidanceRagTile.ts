@@ -8,11 +8,12 @@ import { useExperimentWithAudience } from 'telemetry/experiments/useExperimentWi
 import { useAppActions } from 'web/actions/appActions/useAppActions';
 import { getTransformedRagTile, RAG_STATUS_NOTIFICATION_IDS, shouldShowRagTile } from './ragTile';
 
-/** The update that tells the customer of trouble with their services. */
+/** Returns the update about a problem with the customer's services. */
 export function useCustomerGuidanceRagTile() {
   const service = useServiceCheck({ enabled: KovaRemoteConfig.DYNAMIC_SERVICE_CHECKER });
   const { check } = service;
-  // Until the check has answered everyone is grey, and would be counted in the experiment.
+  // The status is grey until the check has finished. Without `isSettled`, every customer would take
+  // part in the experiment.
   const hasTrouble = service.isSettled && check.ragStatus !== RagStatusType.Green;
 
   const experiment = useExperimentWithAudience({

@@ -9,7 +9,7 @@ type Props = Pick<
   'onPress' | 'accessibilityLabel' | 'analyticsElement' | 'testID'
 > & { Icon: IconDrawing; size?: number; iconTestID?: string };
 
-/** A white icon on a small dark square, with room for a finger around it. */
+/** A white icon on a small dark square. The area that can be pressed is larger than the square. */
 export function StoryButton({ Icon, size = 16, iconTestID, ...pressable }: Props) {
   const { accessibility, colors } = useTheme();
   const styles = useThemedStyles(createStyles);

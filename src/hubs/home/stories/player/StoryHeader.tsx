@@ -19,14 +19,14 @@ type Props = PropsWithChildren<{
   screenReaderEnabled: boolean;
 }>;
 
-/** How far the story has come, and whose it is. Its children stand at the end of the row. */
+/** Shows the story's progress and its channel. The children appear at the end of the row. */
 export function StoryHeader({ story, segmentIndex, width, screenReaderEnabled, children }: Props) {
   const styles = useThemedStyles(createStyles);
   const channelItem = useRef<View>(null);
   const { channel, segments } = story;
   const count = components.genericCarousel.itemCountText(segmentIndex, segments.length);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each segment is read from the top
+  // biome-ignore lint/correctness/useExhaustiveDependencies: screen readers start at the top of each segment
   useEffect(() => {
     if (!screenReaderEnabled) return;
     const timer = setTimeout(() => setAccessibilityFocus(channelItem), FOCUS_DELAY);

@@ -14,17 +14,17 @@ import { useStoryPlayback } from './useStoryPlayback';
 
 type Props = {
   story: Story;
-  /** The story's place in the list, counted from 1. */
+  /** The story's position in the list, counted from 1. */
   position: number;
   startsPaused: boolean;
   canNavigate(): boolean;
   onSegmentViewed(segmentId: string): void;
-  /** The customer has gone past the last segment, or back past the first. */
+  /** Called when the customer goes past the last segment, or back past the first. */
   onPassEnd(step: 1 | -1, isPaused: boolean): void;
   onDismiss(): void;
 };
 
-/** Plays the segments of a story, one after the other. */
+/** Plays the segments of a story one after the other. */
 export function StoryPlayer({ story, position, startsPaused, ...screen }: Props) {
   const styles = useThemedStyles(createStyles);
   const { width, height } = useWindowSize();
@@ -52,7 +52,7 @@ export function StoryPlayer({ story, position, startsPaused, ...screen }: Props)
   const screenName = `${section}-${story.analyticsElement}-${segmentId}`;
   useEffect(() => void trackScreen(screenName), [screenName, trackScreen]);
 
-  // Films are 9 by 16. A window of another shape would cut too much off.
+  // The videos are 9 by 16. In a window with another shape, filling it would cut off too much.
   const fillsWindow = Math.round((width / height) * 10) === 6;
 
   return (

@@ -5,7 +5,10 @@ export type FillWidth = Animated.AnimatedInterpolation<string | number>;
 
 type Props = { width: FillWidth; segmentIds: string[]; currentSegmentIndex: number };
 
-/** A bar for each segment: full behind the current one, empty ahead of it. */
+/**
+ * Shows a bar for each segment. Bars before the current segment are full, and those after it are
+ * empty.
+ */
 export function StoryProgressBar({ width, segmentIds, currentSegmentIndex }: Props) {
   const styles = useThemedStyles(createStyles);
   return (

@@ -9,7 +9,7 @@ import { View } from 'react-native';
 const StoryScreen = loadScreen(() => import('./StoryScreen'), 'StoryScreen');
 
 export type StoryParams = {
-  /** The story's place in Home's list. */
+  /** The story's index in Home's list. */
   index?: number;
   previousStoryIsPaused?: boolean;
 };
@@ -18,7 +18,10 @@ type Props = { navigation: StackNavigationProp<ParamListBase>; route: { params?:
 
 const filmStyle = { flex: 1, ...ringless } as const;
 
-/** Hears the opening transition end, which it may do before the player's scripts have arrived. */
+/**
+ * Listens for the end of the opening transition. The player cannot do so itself, because its code
+ * may load later than that.
+ */
 export function StoryRoute({ navigation, route }: Props) {
   const [hasOpened, setHasOpened] = useState(false);
   useEffect(() => navigation.addListener('transitionEnd', () => setHasOpened(true)), [navigation]);

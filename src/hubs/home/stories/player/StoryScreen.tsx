@@ -8,12 +8,15 @@ import type { StoryParams } from './StoryRoute';
 
 type Props = StoryParams & { hasOpened: boolean };
 
-/** One story of Home's list. Its neighbours replace it, and past either end lie the tabs. */
+/**
+ * Plays one story of Home's list. The next or previous story replaces the screen. At either end of
+ * the list, the player closes.
+ */
 export function StoryScreen({ index = 0, previousStoryIsPaused = false, hasOpened }: Props) {
   const navigation = useNavigation();
   const { content, setViewedStorySegment } = useStories(StoryLocations.Home);
 
-  // Held, because the list is put in a new order while the screen closes.
+  // Kept in state, because the list is reordered while the screen closes.
   const [story, setStory] = useState(content.data[index]);
   if (!story && content.data[index]) setStory(content.data[index]);
 
@@ -25,7 +28,8 @@ export function StoryScreen({ index = 0, previousStoryIsPaused = false, hasOpene
     navigation.dispatch(StackActions.replace(ScreenNames.STORY_SCREEN, params));
   }
 
-  // However the player is left: by its buttons, by Escape, or by the phone's or browser's back.
+  // Runs however the player is closed: with its buttons, with Escape, or with the back button of
+  // the phone or browser.
   const refetch = useEffectEvent(content.refetch);
   useEffect(
     () =>

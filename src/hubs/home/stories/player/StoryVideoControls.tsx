@@ -12,7 +12,7 @@ type Props = { videoIsPaused: boolean; onTogglePause(): void; onDismiss(): void 
 export const StoryVideoControls = ({ videoIsPaused, onTogglePause, onDismiss }: Props) => (
   <>
     <StoryButton
-      // Phones speak the new label only of a new button. In a browser it would lose the focus.
+      // Phones announce the new label only after a remount, which would lose the focus in browsers.
       key={Platform.OS === 'web' ? undefined : String(videoIsPaused)}
       {...(videoIsPaused ? play : pause)}
       size={20}

@@ -1,6 +1,6 @@
 import { palette } from 'design/theme';
 
-/** Darkens the film behind whatever white stands upon it. */
+/** Darkens the video behind white texts and icons. */
 export const shade = '#00000050';
 const clear = '#00000000';
 

@@ -4,17 +4,20 @@ import type { VideoHandle } from 'platform/video/port';
 import { useEffect, useRef, useState } from 'react';
 import { useStoryProgressBarAnimation } from './useStoryProgressBarAnimation';
 
-/** The film stays while the screen fades out. */
+/** In milliseconds. The video stays mounted while the screen fades out. */
 const REMOVAL_DELAY = 500;
 
-/** `duration` is in milliseconds, and absent until the film has loaded. */
+/** `duration` is in milliseconds, and undefined until the video has loaded. */
 type Film = { duration?: number; isBuffering: boolean };
 
 const unloaded: Film = { isBuffering: false };
 
 type Options = { initialPauseState: boolean; onLoaded: () => void };
 
-/** Whether the current segment plays. Buffering holds it up, and leaves the customer's choice alone. */
+/**
+ * Plays or pauses the current segment. Buffering interrupts the video, but does not change
+ * `isPaused`, which is the customer's choice.
+ */
 export function useStoryPlayback({ initialPauseState, onLoaded }: Options) {
   const videoRef = useRef<VideoHandle>(null);
   const [{ duration, isBuffering }, setFilm] = useState(unloaded);
@@ -53,7 +56,10 @@ export function useStoryPlayback({ initialPauseState, onLoaded }: Options) {
     isVideoShown,
     screenReaderEnabled,
     togglePause: () => setIsPaused(!isPaused),
-    /** Makes ready for another segment. With a screen reader each one waits for "Play". */
+    /**
+     * Prepares for another segment. With a screen reader, each segment waits until "Play" is
+     * pressed.
+     */
     reset() {
       setFilm(unloaded);
       if (screenReaderEnabled) setIsPaused(true);

@@ -4,12 +4,12 @@ import { Animated, Easing } from 'react-native';
 
 type Film = {
   videoRef: RefObject<VideoHandle | null>;
-  /** In milliseconds; 0 until the film has loaded. */
+  /** In milliseconds, and 0 until the video has loaded. */
   duration: number;
   isRunning: boolean;
 };
 
-/** Runs the film and its bar together. Gives the width of the bar's fill. */
+/** Plays the video and moves its progress bar. Returns the width of the bar's filled part. */
 export function useStoryProgressBarAnimation({ videoRef, duration, isRunning }: Film) {
   const [progress] = useState(() => new Animated.Value(0));
 
@@ -19,7 +19,7 @@ export function useStoryProgressBarAnimation({ videoRef, duration, isRunning }: 
     let isOver = false;
 
     video.resume();
-    // The film is the clock: after every stop the bar takes up where the film stands.
+    // The bar continues from the video's actual position after every pause.
     video.getCurrentPosition().then((seconds) => {
       if (isOver || !duration) return;
       const played = Math.min(seconds * 1000, duration);
@@ -36,7 +36,7 @@ export function useStoryProgressBarAnimation({ videoRef, duration, isRunning }: 
     return () => {
       isOver = true;
       progress.stopAnimation();
-      // Asked anew: a player that has left the screen has been released.
+      // Reads the ref again, because a player that has unmounted has been released.
       videoRef.current?.pause();
     };
   }, [videoRef, duration, isRunning, progress]);

@@ -12,7 +12,7 @@ import { StoryThumbnailImageState } from './StoryThumbnailImage';
 
 const { Seen, Unseen } = StoryThumbnailImageState;
 
-/** The row of stories. A press opens the player at that place of the list. */
+/** Shows the stories in a row. A press opens the player with that story. */
 export function StoryThumbnailCarousel({ stories }: { stories: readonly StoryData[] }) {
   const styles = useThemedStyles(createStyles);
   const navigation = useNavigation();

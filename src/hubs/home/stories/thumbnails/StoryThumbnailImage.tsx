@@ -9,7 +9,7 @@ export type StoryThumbnailImageState =
 
 type Props = { logo: { url?: string }; state: StoryThumbnailImageState };
 
-/** A story's logo, in a ring that loses its colours once the story has been seen. */
+/** Shows a story's logo in a coloured ring. The ring is grey once the story has been viewed. */
 export function StoryThumbnailImage({ logo, state }: Props) {
   const styles = useThemedStyles(createStyles);
   if (!logo.url) return null;

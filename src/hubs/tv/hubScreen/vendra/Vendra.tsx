@@ -12,11 +12,11 @@ const { name, cmsKey, stack } = ScreenRegistry.NATIVE_VENDRA;
 
 type Props = {
   isZeltCustomer: boolean;
-  /** Sends for what it needs, but does not show itself yet. */
+  /** Starts the requests, but renders nothing yet. */
   isHeldBack?: boolean;
 };
 
-/** The TV customer's hub: what they have to watch, and what they could add. */
+/** The hub of a TV customer, with the products that they have and those that they could add. */
 export function Vendra({ isZeltCustomer, isHeldBack = false }: Props) {
   const sources = useVendraSources(isZeltCustomer);
   const onHeroLoad = useTrackVendraHub(sources);

@@ -5,7 +5,10 @@ import { useEachVisit } from 'core/useEachVisit';
 import { getIsBasketPopulated } from 'shop/basket/readBasket';
 import { useFetchBasketWithAnalytics } from 'shop/basket/useFetchBasketWithAnalytics';
 
-/** The basket, asked for at each visit: the web shop changes it too. */
+/**
+ * Loads the basket. Refetches it at each visit, because customers can change it in the web shop
+ * too.
+ */
 export function useBasketOnHub() {
   const shouldFetchBasket = useAppSelector(selectShouldFetchBasket);
   const isFocused = useIsFocused();

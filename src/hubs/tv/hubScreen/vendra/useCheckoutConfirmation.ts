@@ -14,8 +14,9 @@ import type { View } from 'react-native';
 type Params = { hub: { sendSuccessNotification?: boolean | string } | undefined };
 
 /**
- * Confirms an order once, when the web shop returns to the hub. Returns a ref for the customer's
- * products, which then take the focus: the offer that was pressed first has gone from the hub.
+ * Shows a confirmation once, when the customer returns from the web shop after an order. Returns a
+ * ref for the customer's products, which then receive the focus. The offer that had the focus
+ * before is no longer on the hub.
  */
 export function useCheckoutConfirmation() {
   const { setParams } = useNavigation<NavigationProp<Params, 'hub'>>();

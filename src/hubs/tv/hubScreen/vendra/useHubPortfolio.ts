@@ -6,14 +6,14 @@ import { useCallback, useEffectEvent, useState } from 'react';
 import { useFetchTvPortfolio } from 'shop/portfolio/useFetchTvPortfolio';
 import { useVendraPortfolio } from 'shop/portfolio/useVendraPortfolio';
 
-/** The customer's products. A failed request is retried at the next visit. */
+/** Returns the customer's products. Retries a failed request at the next visit. */
 export function useHubPortfolio(isZeltCustomer: boolean) {
   const refetch = useFetchTvPortfolio(isZeltCustomer);
   const products = useVendraPortfolio();
   const { error } = useAppSelector(selectPortfolio);
   const { isConnected } = useIsConnected();
 
-  // The store keeps the last status of the portfolio while it is fetched again.
+  // Tracked here, because the store keeps the portfolio's last status during a refetch.
   const [isAsking, setIsAsking] = useState(false);
   async function retry() {
     setIsAsking(true);
@@ -21,7 +21,7 @@ export function useHubPortfolio(isZeltCustomer: boolean) {
     setIsAsking(false);
   }
 
-  // Queries retry by themselves when the network returns, but fetches of the store do not.
+  // Queries retry by themselves when the network returns, but requests of the store do not.
   const retryAfterError = useEffectEvent(() => error && retry());
   useFocusEffect(
     useCallback(() => {

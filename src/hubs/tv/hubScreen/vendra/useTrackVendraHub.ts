@@ -8,11 +8,14 @@ import { useHubReport } from 'telemetry/analytics/useHubReport';
 import { resolveTiles, type SectionTrackingData } from '../../ground/sectionTiles';
 import type { VendraSources } from './useVendraSources';
 
-/** One report for each visit, with the tiles of all sections. Gives what the hero tells its own to. */
+/**
+ * Reports each visit once, with the tiles of all sections. Returns the callback through which the
+ * hero reports its tiles.
+ */
 export function useTrackVendraHub({ portfolio, taskList, recommendation, ...hub }: VendraSources) {
   const [hero, setHero] = useState<SectionTrackingData>();
 
-  // A silent service costs the report its own tiles, not the visit.
+  // After this long, the visit is reported without the tiles that are still loading.
   const isPatient = usePatience(LONGEST_WAIT, !!hero);
   const isMoreToCome =
     hub.isPortfolioLoading || recommendation.shouldWaitForRecommendationTileToLoad;
@@ -26,7 +29,7 @@ export function useTrackVendraHub({ portfolio, taskList, recommendation, ...hub 
   const { analyticsKey } = ScreenRegistry.NATIVE_VENDRA;
   useHubReport(hubs.tv, analyticsKey, isSettled && tiles && { tiles }, taskList.isVisible);
 
-  // Only another form of hero is news.
+  // Ignores further reports of the same hero section.
   return useCallback(
     (shown: SectionTrackingData) =>
       setHero((known) => (known?.sectionName === shown.sectionName ? known : shown)),

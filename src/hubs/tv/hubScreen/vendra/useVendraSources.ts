@@ -14,7 +14,7 @@ import { useHubPortfolio } from './useHubPortfolio';
 
 const { cmsKey, stack } = ScreenRegistry.NATIVE_VENDRA;
 
-/** Everything that the native hub is drawn from. */
+/** Loads everything that the native hub shows. */
 export function useVendraSources(isZeltCustomer: boolean) {
   const { isUKCustomer, locale } = useAppSelector(selectUser);
   const mayRecommend =

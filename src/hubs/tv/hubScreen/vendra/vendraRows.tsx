@@ -13,7 +13,7 @@ import type { VendraSources } from './useVendraSources';
 
 type Sources = VendraSources & { productsRef: RefObject<View | null> };
 
-/** Everything below the hero, from top to bottom. */
+/** Returns everything below the hero, from top to bottom. */
 export const getVendraRows = ({ isZeltCustomer, taskList, ...hub }: Sources): Row[] => [
   {
     key: 'task-list',

@@ -13,7 +13,7 @@ import { testIDPrefix } from './useBuyHardware';
 
 type Props = { section: ContentSection; onOpen(button: ContentCta): void };
 
-/** One device: a section of the pod around it. */
+/** Shows one device, from a section of the surrounding pod. */
 export function ProspectHardwareCard({ section, onOpen }: Props) {
   const styles = useThemedStyles(createStyles);
   const isColumn = useIsFontScaled('regular');
@@ -68,7 +68,7 @@ const createStyles = themed(({ spacing }) => ({
   lead: { margin: spacing.m },
   row: { flexDirection: 'row', flexWrap: 'wrap' },
   reasons: { gap: spacing.s, marginHorizontal: spacing.m },
-  // No word is broken to keep the three equally wide.
+  // The three columns have the same width, unless a long word needs more space.
   reason: { flexGrow: 1, flexBasis: 0, minWidth: 'auto', alignItems: 'center', gap: spacing.s },
   buttons: { padding: spacing.s },
   sideBySide: { flexGrow: 1, marginHorizontal: spacing.xs },

@@ -10,7 +10,7 @@ import { asHeading } from '../pieces/salesStyles';
 import { ProspectHardwareCard } from './ProspectHardwareCard';
 import { testIDPrefix, useBuyHardware } from './useBuyHardware';
 
-/** The devices that television comes with, and the way to buy each. */
+/** Shows the devices for watching TV, each with its buttons for buying it. */
 export function TVScreenProspectHardware() {
   const styles = useThemedStyles(createStyles);
   const isTextVeryLarge = useIsFontScaled('extraLarge');

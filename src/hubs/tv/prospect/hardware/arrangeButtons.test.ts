@@ -5,7 +5,7 @@ const cta = ['Learn more', 'Compare', 'Buy now'].map((text) => ({ key: text, tex
 test.each([
   [false, ['link learn-more-orvo-lumira', 'primary compare', 'primary buy-now']],
   [true, ['primary buy-now', 'link compare-orvo-lumira', 'link learn-more-orvo-lumira']],
-])('in a column: %s', (isColumn, buttons) => {
+])('arranges the buttons (in a column: %s)', (isColumn, buttons) => {
   const arranged = arrangeButtons({ key: 'lumira', heading: 'Orvo Lumira', cta }, isColumn);
   expect(arranged.map((it) => `${it.type} ${it.analyticsElement}`)).toEqual(buttons);
 });

@@ -1,7 +1,10 @@
 import type { ContentSection } from 'core/content';
 import { formatStringForAdobeAnalytics } from 'helpers/formatStringForAdobeAnalytics';
 
-/** In a row the link comes first. In a column the order is reversed, and the button is on top. */
+/**
+ * In a row, the link comes first. In a column the order is reversed, so that the button is at the
+ * top.
+ */
 export function arrangeButtons({ cta = [], heading = '' }: ContentSection, isColumn: boolean) {
   return (isColumn ? [...cta].reverse() : cta).map((button, position) => {
     const isLink = isColumn ? position > 0 : position === 0;

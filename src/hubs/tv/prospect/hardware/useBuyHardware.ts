@@ -24,12 +24,16 @@ function selectHasTv({ me }: UserProfileQuery) {
   return !!tv || !!zelt;
 }
 
-/** Gives what opens a button's page. Back from a purchase there, the screen leaves and confirms. */
+/**
+ * Returns a function that opens a button's page. After a purchase there, closes the sales screens
+ * and shows a confirmation.
+ */
 export function useBuyHardware() {
   const navigation = useNavigation();
   const queryClient = useQueryClient();
   const hasPurchasedZELTRef = useRef(false);
-  // The page that confirms an order may never load, but the refetched profile tells of it too.
+  // The page that confirms an order may never load, so a refetched profile with TV counts as a
+  // purchase too.
   const { data: hasTv } = useUserProfileQuery({}, { select: selectHasTv });
   const [hadTv] = useState(hasTv);
   const hasNewTv = hadTv === false && hasTv === true;
@@ -38,7 +42,7 @@ export function useBuyHardware() {
     useCallback(() => {
       if (!hasPurchasedZELTRef.current && !hasNewTv) return;
       hasPurchasedZELTRef.current = false;
-      // The sales pages beneath have nothing left to sell.
+      // Also closes the sales pages underneath, because the customer has TV now.
       navigation.dispatch(StackActions.popToTop());
       queryClient.invalidateQueries({ queryKey: useUserProfileQuery.getKey() });
       showToast(texts.purchaseConfirmationToast, { type: 'success', textStyle });

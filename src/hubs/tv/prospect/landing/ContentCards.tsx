@@ -15,7 +15,7 @@ import { asHeading, useSalesStyles } from '../pieces/salesStyles';
 
 export const additionalContentCardsPodKey = '.AdditionalContentCards';
 
-/** The packs that can be added, two in a row. */
+/** Shows the packs that customers can add, two in a row. */
 export function ContentCards() {
   const styles = useThemedStyles(createStyles);
   return (
@@ -66,7 +66,7 @@ function ContentCard({
       accessibilityLabel={labelOnPhones(`${tv.nativeProspect.learnMoreAbout} ${heading}`)}
       analyticsElement={toAnalyticsElement(heading)}
       onPress={open}
-      // A card that is too narrow for its words takes a row of its own.
+      // A card that would be too narrow for its text gets a row of its own.
       style={[styles.card, { minWidth: 130 * fontScale }]}
       testID={`tv-prospect-additional-content-card-${key}`}
     >

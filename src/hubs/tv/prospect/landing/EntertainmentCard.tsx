@@ -10,7 +10,7 @@ import { ScreenNames } from 'helpers/screens';
 import { View } from 'react-native';
 import { asHeading, useSalesStyles } from '../pieces/salesStyles';
 
-/** What every TV customer gets. */
+/** Shows the pack that every TV customer gets. */
 export function EntertainmentCard() {
   const { navigate } = useNavigation();
   const { colors, typography } = useTheme();

@@ -7,7 +7,7 @@ import { ScreenNames } from 'helpers/screens';
 import { View } from 'react-native';
 import { asHeading } from '../pieces/salesStyles';
 
-/** Two posters side by side, each of which opens its show. */
+/** Shows two posters side by side. Each one opens the page of its show. */
 export function HalfAndHalfHero() {
   const styles = useThemedStyles(createStyles);
   return (

@@ -14,7 +14,7 @@ import { HalfAndHalfHero } from './HalfAndHalfHero';
 import { NowTrendingCarousel } from './NowTrendingCarousel';
 import { useTrackLanding } from './useTrackLanding';
 
-/** What the TV tab offers to those who have no television. */
+/** The TV tab for people who do not have TV. */
 export function TVProspectNative() {
   const { navigate } = useNavigation();
   const styles = useSalesStyles();

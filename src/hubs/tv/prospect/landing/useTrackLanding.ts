@@ -15,7 +15,10 @@ const findPod = (page: PageVariant | null | undefined, name: string) =>
 
 const toTile = (title = '') => ({ analyticsElement: formatStringForAdobeAnalytics(title) });
 
-/** Reports each visit, once both pages are there. Asking for them here sends for both at once. */
+/**
+ * Reports each visit once both content pages have loaded. Requesting both here loads them in
+ * parallel.
+ */
 export function useTrackLanding() {
   const { data: landing } = useContentStackPageVariant(cmsKey);
   const { data: trending } = useContentStackPageVariant(nowTrendingPageKey);

@@ -12,7 +12,7 @@ import { TitleRow } from '../pieces/TitleRow';
 const screen = ScreenRegistry.TV_PROSPECT_ORVO_ENTERTAINMENT;
 const testIDPrefix = 'tv-prospect-orvo-entertainment';
 
-/** The pack that everyone begins with, and its channels. */
+/** Shows the pack that every TV customer starts with, and its channels. */
 export function OrvoEntertainmentScreen() {
   const { column } = useSalesStyles();
   const isTextLarge = useIsFontScaled();

@@ -9,7 +9,7 @@ import { asHeading, useSalesStyles } from '../pieces/salesStyles';
 
 const screen = ScreenRegistry.TV_PROSPECT_ORVO_AND_NETFLIX;
 
-/** What those who pay for Netflix already would gain. */
+/** Shows the benefits of TV for people who already pay for Netflix. */
 export function TVProspectOrvoAndNetflix() {
   const { column } = useSalesStyles();
   return (

@@ -12,7 +12,7 @@ import { TitleRow } from '../pieces/TitleRow';
 
 export const testIDPrefix = 'additional-tv-content-pack';
 
-/** One pack: a section of the pod around it. */
+/** Shows one pack, from a section of the surrounding pod. */
 export function ContentPackScreen(section: { sectionKey: string; analyticsName: string }) {
   const { column } = useSalesStyles();
   const openHardware = useOpenHardware();

@@ -13,13 +13,13 @@ import { ContentPackScreen, testIDPrefix } from './ContentPackScreen';
 
 const { cmsKey, analyticsKey } = ScreenRegistry.TV_PROSPECT_CONTENT_PACK;
 
-/** The landing's cards and this page's packs stand in the same order. */
+/** The index is that of the card on the landing page. The packs are in the same order there. */
 type Params = { initialContentPackIndex?: number | string; initialContentPackHeading?: string };
 
 const toTabLabel = (heading: string) =>
   heading === nativeProspect.orvoKids ? heading : heading.replace('Orvo', '');
 
-/** All the packs that can be added, each under its tab. */
+/** Shows all packs that customers can add, each in a tab of its own. */
 export function TVContentPack({ route }: { route: { params?: Params } }) {
   const { initialContentPackIndex = 0, initialContentPackHeading = '' } = route.params ?? {};
   const [heading, setHeading] = useState(initialContentPackHeading);

@@ -3,7 +3,7 @@ import { PodButton } from 'content/buttons';
 import { elements } from 'helpers/analyticsKeys';
 import { ScreenNames } from 'helpers/screens';
 
-/** Every way through the sales pages ends at the choice of a device. */
+/** Returns a function that opens the list of devices, where all sales pages lead. */
 export function useOpenHardware() {
   const { navigate } = useNavigation();
   return () => navigate(ScreenNames.TV_PROSPECT_HARDWARE);
@@ -11,7 +11,10 @@ export function useOpenHardware() {
 
 export const fullWidth = { marginHorizontal: 0 };
 
-/** The button ".cta" of the pod around it, whatever address editors gave that. */
+/**
+ * Renders the ".cta" button of the surrounding pod. Opens the list of devices, even if the content
+ * has another URL.
+ */
 export function HardwareButton(button: { useTextAsAnalyticsElement?: boolean; testID?: string }) {
   const openHardware = useOpenHardware();
   return (

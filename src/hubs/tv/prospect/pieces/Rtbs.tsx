@@ -4,7 +4,10 @@ import { Markdown } from 'design/markdown';
 import { View } from 'react-native';
 import { useSalesStyles } from './salesStyles';
 
-/** The reasons to buy of the section around it: those media whose key holds "rtb". */
+/**
+ * Renders the reasons to buy of the surrounding section, which are the media whose key contains
+ * "rtb".
+ */
 export function Rtbs() {
   const styles = useSalesStyles();
   const { getAllMedia } = usePodSection().helpers;
@@ -14,7 +17,7 @@ export function Rtbs() {
     .map(({ key, uid, caption }) => (
       <View key={uid ?? key} style={styles.row}>
         <SectionImage mediaKey={key} style={styles.icon} />
-        {/* The icon speaks the caption. */}
+        {/* Hidden, because screen readers already announce the caption for the icon. */}
         <Markdown
           importantForAccessibility="no-hide-descendants"
           accessibilityElementsHidden

@@ -3,7 +3,7 @@ import { SectionText } from 'content/pod';
 import { View } from 'react-native';
 import { asHeading, useSalesStyles } from './salesStyles';
 
-/** The heading of the section around it, behind its ".Icon". */
+/** Renders the heading of the surrounding section, with its ".Icon" in front. */
 export function TitleRow({ showsIcon }: { showsIcon: boolean }) {
   const styles = useSalesStyles();
   return (

@@ -1,10 +1,10 @@
 import { themed, useThemedStyles } from 'design/theme';
 
-/** For a text that heads a part of a page. */
+/** Props for a text that is the heading of a part of the page. */
 export const asHeading = { accessibilityRole: 'header', 'aria-level': 2 } as const;
 
 const createStyles = themed(({ spacing, textVariants }) => ({
-  /** Pieces one beneath the other, within the page's margins. */
+  /** For elements below each other, within the page's margins. */
   column: { gap: spacing.m, marginTop: spacing.l, marginHorizontal: spacing.l },
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing.m },
   rest: { flex: 1 },
@@ -13,5 +13,5 @@ const createStyles = themed(({ spacing, textVariants }) => ({
   flush: { margin: 0 },
 }));
 
-/** What makes the sales pages look like one family. */
+/** Returns the styles that all sales pages share. */
 export const useSalesStyles = () => useThemedStyles(createStyles);

@@ -13,7 +13,7 @@ import { asHeading, useSalesStyles } from '../pieces/salesStyles';
 
 type Params = { heroHalf?: string; contentTitle?: string };
 
-/** The show on one half of the landing's hero, and what critics say of it. */
+/** Shows the TV show from one half of the landing page's hero, with its reviews. */
 export function TVProspectHeroContent({ route }: { route: { params?: Params } }) {
   const { heroHalf, contentTitle = '' } = route.params ?? {};
   const { column, markdown, flush } = useSalesStyles();

@@ -19,7 +19,7 @@ const texts = tv.nativeProspect;
 
 type Params = { itemIndex?: number | string; heading?: string };
 
-/** One show of the landing's carousel. */
+/** Shows one TV show from the carousel on the landing page. */
 export function TVTrendingNowContent({ route }: { route: { params?: Params } }) {
   const { itemIndex, heading = '' } = route.params ?? {};
   return (
