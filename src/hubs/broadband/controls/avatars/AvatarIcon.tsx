@@ -8,7 +8,7 @@ import type { View } from 'react-native';
 
 type Props = { uri: string; label: string; selected: boolean; isTabStop: boolean; onPress(): void };
 
-/** One picture to choose. The chosen one grows into a ring. */
+/** Renders one avatar to choose. The selected avatar is larger and has a ring. */
 export function AvatarIcon({ uri, label, selected, isTabStop, onPress }: Props) {
   const styles = useThemedStyles(createStyles);
   const circle = useRef<View>(null);

@@ -9,12 +9,15 @@ import { AvatarIcon } from './AvatarIcon';
 
 type Props = {
   avatars: readonly Avatar[];
-  /** The identifier of the chosen one. */
+  /** The identifier of the selected avatar. */
   avatarSelection?: string;
   setAvatarSelection(identifier: BroadbandIconType): void;
 };
 
-/** The pictures to choose from for a profile or a schedule, on a page that holds their pod. */
+/**
+ * Renders the avatars to choose from for a profile or a schedule. Needs a CMS page that contains
+ * the avatars' pod.
+ */
 export function AvatarSelector({ avatars, avatarSelection, setAvatarSelection }: Props) {
   const styles = useThemedStyles(createStyles);
   const selected = avatars.findIndex(({ identifier }) => identifier === avatarSelection);

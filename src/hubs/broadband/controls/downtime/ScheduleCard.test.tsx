@@ -2,7 +2,7 @@ import { screen } from '@testing-library/react-native';
 import { renderInApp } from 'testing/renderInApp';
 import { ScheduleCard } from './ScheduleCard';
 
-test('a running schedule says so aloud, and shows its days in the order given', async () => {
+test('announces that a schedule is running, and shows its days in the given order', async () => {
   renderInApp(
     <ScheduleCard name="Bedtime" time="20:00 - 08:00" days={['FRIDAY', 'MONDAY']} active />,
   );

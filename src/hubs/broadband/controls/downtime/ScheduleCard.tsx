@@ -13,15 +13,15 @@ export const Mode = { DEFAULT: 0, COMPACT: 1, SUMMARY: 2 } as const;
 
 type Facts = {
   name: string;
-  /** "20:00 - 08:00" */
+  /** For example "20:00 - 08:00". */
   time: string;
   days: readonly Day[];
-  /** Only screen readers are told that it runs now. */
+  /** True while the schedule is running. Only screen readers announce this. */
   active?: boolean;
 };
 
 type Props = Facts & {
-  /** From the table of schedule avatars. */
+  /** A reference from the table of schedule avatars. */
   icon?: string;
   mode?: (typeof Mode)[keyof typeof Mode];
   onPress?: () => void;
@@ -43,7 +43,7 @@ function describeAloud({ name, time, days, active }: Facts) {
   return active ? `${downtime.active} ${label}` : label;
 }
 
-/** One downtime schedule, on a page that holds the avatars' pod. */
+/** Renders one downtime schedule. Needs a CMS page that contains the avatars' pod. */
 export function ScheduleCard({
   icon,
   mode = Mode.DEFAULT,

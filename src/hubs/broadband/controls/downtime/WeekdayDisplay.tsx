@@ -9,14 +9,14 @@ type Props = {
   days: readonly Day[];
   textType?: TextVariant;
   containerStyle?: StyleProp<ViewStyle>;
-  /** For each box. */
+  /** Applied to each day's box. */
   additionalStyle?: StyleProp<ViewStyle>;
 };
 
-// The platform may come to know days that this app does not.
+// The fallback is for values that the platform may add later.
 const getDayBox = (day: Day) => downtime.shortDays[day] ?? day.slice(0, 2);
 
-/** A box for each day, or one for the whole week. */
+/** Renders a box for each day, or a single box if the schedule runs every day. */
 export function WeekdayDisplay({
   days,
   textType = 'body3',

@@ -3,7 +3,7 @@ import { BroadbandIconType } from 'core/gateway/schema';
 import type { Time } from 'design/timeSelect';
 import { ScheduleIconTypeArray } from '../../network/model';
 
-// Each icon of a schedule suggests a name and times.
+// Each schedule icon comes with a default name and default times.
 
 type ByIcon<Value> = Readonly<Partial<Record<BroadbandIconType, Value>>>;
 

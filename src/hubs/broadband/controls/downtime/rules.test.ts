@@ -44,15 +44,20 @@ describe('days and times', () => {
   });
 
   test.each([
-    ['no day', times(16, 18), {}, { selectedWeekdays: noDaysSelected }],
+    ['no selected day', times(16, 18), {}, { selectedWeekdays: noDaysSelected }],
     ['equal times', times(17, 17, 'MONDAY'), {}, { resumeScheduleTime: scheduleClash.sameTime }],
-    ['a start inside another', times(17, 19, 'MONDAY'), {}, start],
-    ['enclosing another', times(15, 19, 'MONDAY'), {}, end],
-    ['the morning after a bedtime', times(6, 7, 'TUESDAY'), {}, { ...start, ...end }],
-    ['touching two others', times(18, 20, 'MONDAY'), {}, {}],
-    ['its own times', times(16, 18, 'MONDAY'), { scheduleId: 'tea' }, {}],
+    ['a start inside another schedule', times(17, 19, 'MONDAY'), {}, start],
+    ['times that enclose another schedule', times(15, 19, 'MONDAY'), {}, end],
+    [
+      'times inside a schedule from the evening before',
+      times(6, 7, 'TUESDAY'),
+      {},
+      { ...start, ...end },
+    ],
+    ['times that only touch two other schedules', times(18, 20, 'MONDAY'), {}, {}],
+    ['unchanged times of an edited schedule', times(16, 18, 'MONDAY'), { scheduleId: 'tea' }, {}],
     ['an unknown profile', times(16, 18, 'MONDAY'), { groupId: 'gone' }, {}],
-  ])('%s', (_, values, params, errors) => {
+  ])('returns the right messages for %s', (_, values, params, errors) => {
     const schema = getValidationSchema(
       (chosen) =>
         findOverlappingSchedules(chosen, profiles, { groupId: 'kids', ...params }) ?? {
@@ -63,7 +68,7 @@ describe('days and times', () => {
     expect(findErrors(schema, values)).toEqual(errors);
   });
 
-  test('every schedule in the way is found, with only the days that clash', () => {
+  test('finds every overlapping schedule, and only the days that overlap', () => {
     expect(
       findOverlappingSchedules(times(17, 21, 'FRIDAY', 'MONDAY'), profiles, { groupId: 'kids' }),
     ).toMatchObject({
@@ -82,7 +87,10 @@ test.each([
   [' bedtime ', undefined, nameAlreadyExists],
   ['bedtime', 'BEDTIME', undefined],
   ['tea', 'BEDTIME', nameAlreadyExists],
-])('the name "%s" in place of %s: %s', (scheduleName, currentName, message) => {
-  const schema = scheduleSchema(profiles.findProfileBy('kids'), currentName);
-  expect(findErrors(schema, { scheduleName }).scheduleName).toBe(message);
-});
+])(
+  'the name "%s" for a schedule called %s gives the message: %s',
+  (scheduleName, currentName, message) => {
+    const schema = scheduleSchema(profiles.findProfileBy('kids'), currentName);
+    expect(findErrors(schema, { scheduleName }).scheduleName).toBe(message);
+  },
+);

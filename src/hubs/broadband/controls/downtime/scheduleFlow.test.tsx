@@ -4,7 +4,8 @@ import { ScreenNames } from 'helpers/screens';
 import { answerAlert } from 'testing/answerAlert';
 import { findDevice } from 'testing/findDevice';
 import { renderHomeWifi } from 'testing/renderHomeWifi';
-// Compiled here, since it would outlast the wait for the first form.
+// Compiled here, because compiling these screens on first use would take longer than `findBy…`
+// waits.
 import '../../navigation/formScreens';
 import { downtimeIntroductionRoute, scheduleRoutes } from '../../navigation/downtimeRoutes';
 
@@ -23,7 +24,10 @@ function pickIcon(name: 'bedtime' | 'homework') {
   fireEvent.press({ bedtime, homework }[name] ?? screen.root);
 }
 
-/** For Dylan, who has "Homework" from 16:00 to 18:00 on school days. */
+/**
+ * Opens the first step for Dylan, who has the schedule "Homework" from 16:00 to 18:00 on school
+ * days.
+ */
 async function openNameStep(flow: ScreenName = modals) {
   const app = renderHomeWifi(null, {
     as: 'gwen',
@@ -50,7 +54,7 @@ function setHour(row: 'pause' | 'resume', hour: number) {
   press('Confirm');
 }
 
-test('an icon brings its name until one is typed, and a taken name goes no further', async () => {
+test('an icon sets its default name until the customer types one, and a duplicate name is rejected', async () => {
   await openNameStep();
   pickIcon('bedtime');
   expect(nameField()).toHaveDisplayValue('Bedtime');
@@ -61,7 +65,7 @@ test('an icon brings its name until one is typed, and a taken name goes no furth
   expect(screen.getByRole('button', { name: 'Next' })).toBeDisabled();
 });
 
-test('a refused schedule stays as it was chosen, and is saved at the second try', async () => {
+test('keeps the choices when saving fails, and saves them on the second attempt', async () => {
   const { standIn, alerts, place } = await openNameStep();
   pickIcon('bedtime');
   fireEvent.changeText(nameField(), ' Lights out ');
@@ -84,7 +88,7 @@ test('a refused schedule stays as it was chosen, and is saved at the second try'
   expect(place()).toBe('test.screen');
 });
 
-test('a schedule whose answer is lost exists once, though the hub tells only later', async () => {
+test('does not create a schedule twice when its response is lost', async () => {
   const { standIn, alerts } = await openNameStep();
   pickIcon('bedtime');
   await goOnToTimes();
@@ -102,7 +106,7 @@ test('a schedule whose answer is lost exists once, though the hub tells only lat
   expect(profile?.schedules.map(({ name }) => name)).toEqual(['Homework', 'Bedtime']);
 });
 
-test('a schedule that was changed after a lost answer is saved as it was changed', async () => {
+test('applies changes made after a lost response to the schedule that already exists', async () => {
   const { standIn, alerts } = await openNameStep();
   pickIcon('bedtime');
   await goOnToTimes();
@@ -123,7 +127,7 @@ test('a schedule that was changed after a lost answer is saved as it was changed
   ]);
 });
 
-test('another schedule of the same name is not taken for the new one', async () => {
+test('does not mistake another schedule with the same name for the new one', async () => {
   const { standIn, alerts } = await openNameStep();
   pickIcon('bedtime');
   await goOnToTimes();
@@ -166,7 +170,7 @@ test('an edit keeps what another phone has changed since the schedule was opened
   ]);
 });
 
-test('a clash is explained once, and its list outlasts equal times', async () => {
+test('explains an overlap once, and keeps listing the schedules while both times are equal', async () => {
   await openNameStep();
   pickIcon('homework');
   await goOnToTimes();

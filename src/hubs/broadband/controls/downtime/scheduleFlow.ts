@@ -1,11 +1,11 @@
 import type { BroadbandDowntimeScheduleInput, BroadbandIconType, Day } from 'core/gateway/schema';
 import type { Time } from 'design/timeSelect';
 
-/** What both steps are opened with. */
+/** The route params of both steps. */
 export type ScheduleParams = {
-  /** The profile that the schedule belongs to. */
+  /** The reference of the profile that the schedule belongs to. */
   groupId?: string;
-  /** With it a schedule is edited, without it one is made. */
+  /** The reference of the schedule to edit. Absent when a new schedule is created. */
   scheduleId?: string;
   /** The schedule to edit, as it was when the flow was opened. */
   opened?: BroadbandDowntimeScheduleInput;
@@ -18,6 +18,9 @@ export type ScheduleParams = {
 
 export type ScheduleStepProps = { route: { params?: ScheduleParams } };
 
-/** Leaving the onboarding ends more than a schedule, so editors word that question apart. */
+/**
+ * Leaving this flow during onboarding also ends the onboarding, so the confirmation has its own
+ * text there.
+ */
 export const getLeaveAlertKey = (isInOnboarding: boolean) =>
   isInOnboarding ? '.onboard.alert' : '.alert';

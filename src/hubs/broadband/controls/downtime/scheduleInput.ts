@@ -2,7 +2,7 @@ import type { BroadbandDowntimeScheduleInput as ScheduleInput } from 'core/gatew
 import { Schedule } from '../../network/model';
 import { DEFAULT_SCHEDULE_ICON } from './presets';
 
-/** What a request would hold to store the schedule as it is. */
+/** Returns the input with which a request would store this schedule unchanged. */
 export const toScheduleInput = ({
   icon,
   days,
@@ -15,7 +15,10 @@ export const toScheduleInput = ({
   timeOfDayPeriod: { start: { ...start }, end: { ...end } },
 });
 
-/** The stored schedule with only what the customer has changed since they opened it. */
+/**
+ * Returns the stored schedule with the customer's edits applied. Fields that the customer has not
+ * changed since `opened` keep their stored values, which another phone may have changed.
+ */
 export function mergeSchedules(
   chosen: ScheduleInput,
   stored: ScheduleInput,
@@ -31,7 +34,9 @@ export function mergeSchedules(
   };
 }
 
-/** True if the schedule is stored exactly as it was sent. Its days may have another order. */
+/**
+ * True if the stored schedule equals the one that was sent. The order of the days does not matter.
+ */
 export const isStoredAs = (
   { name, icon, days, timeOfDayPeriod }: ScheduleInput,
   stored: Schedule,

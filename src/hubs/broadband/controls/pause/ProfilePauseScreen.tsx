@@ -15,7 +15,7 @@ type Props = { route: { params?: { groupReference?: string } } };
 
 const confirmAlert = `${ScreenNames.CORV_PAUSE_PROFILE_SCREEN}.confirmAlert`;
 
-/** Pauses all the devices of a profile. */
+/** Pauses all devices of a profile. */
 export function ProfilePauseScreen({ route }: Props) {
   const { groupReference = '' } = route.params ?? {};
   const { hub, frame } = useHubPage();

@@ -6,7 +6,7 @@ import { elements, sections } from 'helpers/analyticsKeys';
 import { View } from 'react-native';
 import type { PauseDuration } from './usePauseDuration';
 
-/** The usual lengths of a pause, and a box for any other. */
+/** Renders the standard pause lengths and a field for a custom length. */
 export const SelectPauseDuration = ({ choice }: { choice: PauseDuration }) => (
   <View>
     <StylableSection name={sections.pauseDurationOption} marginTopSize="s">

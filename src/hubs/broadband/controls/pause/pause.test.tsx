@@ -43,7 +43,7 @@ test.each([
   ['until it is woken', () => {}, undefined],
   ['for a usual time', () => press('1 Hour'), 60],
   ['for a custom time', () => setCustomMinutes(45), 45],
-])('a device is paused %s', async (_, choose, minutes) => {
+])('pauses a device %s', async (_, choose, minutes) => {
   const { phone, navigation } = await open(ofDevice);
   choose();
   fireEvent.press(pauseButton());
@@ -54,7 +54,7 @@ test.each([
   expect(navigation.getCurrentRoute()?.name).not.toBe(ofDevice);
 });
 
-test('a custom timer that was never set blocks the pause, until another length is chosen', async () => {
+test('disables the button while the custom time is missing, until another length is chosen', async () => {
   await open(ofDevice);
   press('Set a custom timer');
   fireEvent.press(screen.getByTestId('time-select-close'));
@@ -67,7 +67,7 @@ test('a custom timer that was never set blocks the pause, until another length i
   expect(screen.queryByText('Please select a custom time')).toBeNull();
 });
 
-test('what was chosen is there again after an error page', async () => {
+test('keeps the chosen length after an error page', async () => {
   const { standIn, queryClient } = await open(ofDevice);
   setCustomMinutes(45);
   standIn.faults.set('gateway', { when: 'BroadbandHubWithWifiAmple', status: 500 });
@@ -82,7 +82,7 @@ test('what was chosen is there again after an error page', async () => {
   expect(screen.queryByText('Set timer')).toBeNull();
 });
 
-test('a profile is paused only after a yes', async () => {
+test('pauses a profile only after confirmation', async () => {
   const { phone, alerts } = await open(ofProfile);
   press('Pause all devices');
   expect(alerts).toMatchObject([{ title: 'Pause all devices for Amara?' }]);

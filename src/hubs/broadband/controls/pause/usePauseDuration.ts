@@ -2,7 +2,10 @@ import type { Time } from 'design/timeSelect';
 import { useState } from 'react';
 import { CUSTOM, formatDuration, UNTIL_WOKEN, validateDuration } from './pauseDurations';
 
-/** The length of a pause while it is chosen. The screen holds it, so it outlasts an error page. */
+/**
+ * Holds the pause length being chosen. Call it in the screen, above its frame, so that an error
+ * page does not reset the choice.
+ */
 export function usePauseDuration() {
   const [option, setOption] = useState(UNTIL_WOKEN);
   const [customTime, setCustomTime] = useState<Time>({ hour: 0, minute: 0 });
@@ -15,7 +18,7 @@ export function usePauseDuration() {
     isCustom,
     customTime,
     isWheelDue,
-    /** As it is sent. */
+    /** In the format of the request. */
     duration: validateDuration(isCustom ? formatDuration(customTime) : option),
     lacksCustomTime: isCustom && hasSeenWheel && customTime.hour === 0 && customTime.minute === 0,
     setCustomTime,

@@ -1,12 +1,15 @@
 import { elements, UNTITLED_ANALYTICS_ELEMENT } from 'helpers/analyticsKeys';
 import { toAnalyticsElement } from 'helpers/toAnalyticsElement';
 
-/** All that analytics hears of a device. Its name is personal. */
+/**
+ * What analytics may record about a device. The device's name is left out, because it is personal
+ * data.
+ */
 export type DeviceInfo = { type?: string; brand?: string; model?: string };
 
 const formatForAnalytics = (text: string) => text.toLowerCase().replace(/[\s-]/g, '_');
 
-/** "laptop-big_co-x_1" */
+/** For example "laptop-big_co-x_1". */
 export const getDeviceAnalytics = ({ type, brand, model }: DeviceInfo) =>
   toAnalyticsElement(
     [type, brand, model]
@@ -19,7 +22,7 @@ const actions = {
   extending: { awake: elements.extendTime, paused: elements.wakeUpAndExtend },
 };
 
-/** Names the button that confirms a duration. */
+/** Returns the analytics name of the button that confirms a duration. */
 export function getAnalyticsElement({
   isPausedDevice,
   isExtendingPrioritisation,

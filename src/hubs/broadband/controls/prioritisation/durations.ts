@@ -7,7 +7,10 @@ import { parseISO } from 'date-fns/parseISO';
 import { fillArray } from 'helpers/values';
 import { getCurrentPrioritisedUntilTime, type Schedules } from '../../network/model';
 
-/** Where added hours begin. An end that has passed, or that cannot be read, leaves no time. */
+/**
+ * Returns when added hours start to count: at the end of the current priority, or now if that end
+ * is missing, invalid or in the past.
+ */
 export function getStartOfAddedTime(currentEnd: string | undefined, now: Date) {
   const end = parseISO(currentEnd ?? '');
   return end > now ? end : now;
@@ -16,7 +19,7 @@ export function getStartOfAddedTime(currentEnd: string | undefined, now: Date) {
 const getMinutesLeft = (currentEnd: string | undefined, now: Date) =>
   differenceInMinutes(getStartOfAddedTime(currentEnd, now), now);
 
-/** The whole hours that may still be chosen. */
+/** Returns how many whole hours can still be chosen. */
 export const getMaxPrioritisationDuration = (
   maximum: number,
   currentEnd?: string,
@@ -30,18 +33,21 @@ export const getDropdownItems = (count: number) =>
     analyticsElement: `${hours}-hour`,
   }));
 
-/** The minutes to send. The platform cannot extend, so they include those that are left. */
+/**
+ * Returns the duration to send. The platform cannot extend a priority, so a new one replaces it and
+ * includes the minutes that were left.
+ */
 export const getDevicePriorityDuration = (hours: number, currentEnd?: string, now = new Date()) =>
   Math.min(
     hours * minutesInHour + getMinutesLeft(currentEnd, now),
     KovaRemoteConfig.CORVANE_MAX_PRIORITISED_DURATION_IN_HOURS * minutesInHour,
   );
 
-/** Hours that are added to a later end need to be told which day is today. */
+/** `today` decides whether the text says "tomorrow". Pass it if `base` may be on a later day. */
 export const getPrioritiseUntilTime = (base: Date, hours: number, today = base) =>
   getCurrentPrioritisedUntilTime(addHours(base, hours), today);
 
-/** The schedules that would take the device off the Wi-Fi before its priority has ended. */
+/** Returns the schedules that would take the device off the Wi-Fi before its priority ends. */
 export function getConflictingDowntimeSchedules(
   schedules?: Schedules,
   hours?: number,

@@ -1,8 +1,8 @@
-/** The device that the flow is about, and whether it has priority already. */
+/** Which device the flow is about, and whether its current priority is being extended. */
 export type PriorityParams = {
   deviceMacAddress?: string;
   isExtendingPrioritisation?: boolean;
-  /** The end that is being moved, as the platform writes it. */
+  /** When the current priority ends, as an ISO 8601 date. */
   prioritisationEndTime?: string;
 };
 

@@ -15,7 +15,7 @@ const endIn = (minutes?: number) =>
   minutes === undefined ? undefined : addMinutes(mondayNight, minutes).toISOString();
 
 test.each([
-  // minutes left, choices, hours chosen, minutes sent
+  // Minutes left, number of choices, hours chosen, minutes sent.
   [undefined, 8, 2, 120],
   [200, 4, 4, 440],
   [419, 1, 1, 479],
@@ -23,37 +23,43 @@ test.each([
   [450, 0, 1, 480],
   [600, 0, 1, 480],
   [-180, 8, 1, 60],
-])('%s minutes left give %i choices; %i hours send %i minutes', (left, choices, hours, sent) => {
-  const allowed = getMaxPrioritisationDuration(8, endIn(left), mondayNight);
-  expect(getDropdownItems(allowed)).toHaveLength(choices);
-  expect(getDevicePriorityDuration(hours, endIn(left), mondayNight)).toBe(sent);
-});
+])(
+  '%s minutes left allow %i choices, and choosing %i hours sends %i minutes',
+  (left, choices, hours, sent) => {
+    const allowed = getMaxPrioritisationDuration(8, endIn(left), mondayNight);
+    expect(getDropdownItems(allowed)).toHaveLength(choices);
+    expect(getDevicePriorityDuration(hours, endIn(left), mondayNight)).toBe(sent);
+  },
+);
 
 test.each([
   [new Date(2026, 0, 5, 23, 10), '0:10 tomorrow'],
   [new Date(2026, 0, 5, 8, 0), '09:00'],
-])('an hour after %s reads "%s", whatever the day is now', (base, text) => {
+])('one hour after %s is shown as "%s", whatever the current date is', (base, text) => {
   expect(getPrioritiseUntilTime(base, 1)).toBe(text);
 });
 
-test('an hour after an end that is tomorrow already is tomorrow too', () => {
+test('one hour after an end time tomorrow is also shown as tomorrow', () => {
   const [end, today] = [new Date(2026, 0, 6, 1, 30), new Date(2026, 0, 5, 23, 10)];
   expect(getPrioritiseUntilTime(end, 1, today)).toBe('2:30 tomorrow');
 });
 
 test.each([
-  ['hours that end before it', 'TUESDAY', 1, 2, undefined, 0],
-  ['hours that reach it after midnight', 'TUESDAY', 1, 4, undefined, 1],
-  ['time that is left and hours together', 'TUESDAY', 1, 2, 120, 1],
-  ['the same evening of the next day', 'TUESDAY', 22, 4, undefined, 0],
-  ['an end that has passed', 'TUESDAY', 8, 1, -180, 0],
-] as const)('downtime, and %s', (_, day, hour, hours, left, conflicts) => {
-  const timeOfDayPeriod = { start: { hour, minute: 30 }, end: { hour: hour + 1, minute: 0 } };
-  const schedules = new Schedules([{ reference: 'sleep', days: [day], timeOfDayPeriod }]);
-  expect(getConflictingDowntimeSchedules(schedules, hours, endIn(left), mondayNight)?.size).toBe(
-    conflicts,
-  );
-});
+  ['a priority that ends before it', 'TUESDAY', 1, 2, undefined, 0],
+  ['a priority that reaches it after midnight', 'TUESDAY', 1, 4, undefined, 1],
+  ['an extension that reaches it', 'TUESDAY', 1, 2, 120, 1],
+  ['a priority that ends the day before it', 'TUESDAY', 22, 4, undefined, 0],
+  ['a current end time in the past', 'TUESDAY', 8, 1, -180, 0],
+] as const)(
+  'finds the conflicts between downtime and %s',
+  (_, day, hour, hours, left, conflicts) => {
+    const timeOfDayPeriod = { start: { hour, minute: 30 }, end: { hour: hour + 1, minute: 0 } };
+    const schedules = new Schedules([{ reference: 'sleep', days: [day], timeOfDayPeriod }]);
+    expect(getConflictingDowntimeSchedules(schedules, hours, endIn(left), mondayNight)?.size).toBe(
+      conflicts,
+    );
+  },
+);
 
 test.each([
   [419, false, true, undefined],
@@ -61,7 +67,7 @@ test.each([
   [60, true, false, 'wiredConnection'],
   [60, false, false, 'offline'],
 ])(
-  '%i minutes left, wired %s, online %s: not extended for %s',
+  'with %i minutes left, wired %s and online %s, the reason not to extend is %s',
   (left, isWiredConnection, isOnline, reason) => {
     const device = { prioritisation: { endsAt: endIn(left) }, isWiredConnection, isOnline };
     expect(decideManageVariant(device, mondayNight).contentType).toBe(reason);
@@ -77,7 +83,7 @@ test.each([
   ],
   [{ type: 'PHONE', brand: '' }, true, true, 'phone-<untitled>-<untitled>-wake-up-and-extend'],
 ])(
-  'analytics hears of %j by its make',
+  'the analytics name for %j contains type, brand and model',
   (device, isPausedDevice, isExtendingPrioritisation, element) => {
     expect(getAnalyticsElement({ ...device, isPausedDevice, isExtendingPrioritisation })).toBe(
       element,

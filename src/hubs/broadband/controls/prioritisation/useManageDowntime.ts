@@ -1,7 +1,10 @@
 import { ScreenNames } from 'helpers/screens';
 import { useCorvNavigation } from '../../network/opening';
 
-/** Opens a profile's page within the flow, where its downtime can be ended or changed. */
+/**
+ * Returns a function that opens the profile's page inside the flow, where the customer can end or
+ * edit its downtime.
+ */
 export function useManageDowntime(groupReference = '') {
   const { navigate } = useCorvNavigation();
   return () => navigate(ScreenNames.CORV_PROFILE_DETAIL_SCREEN, { groupReference, isModal: true });

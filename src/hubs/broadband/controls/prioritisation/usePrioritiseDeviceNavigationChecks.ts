@@ -10,7 +10,9 @@ type Candidate = Omit<PriorityParams, 'deviceMacAddress'> & {
   criteria?: { isConnectedToExtender?: boolean; isDowntimeActive?: boolean };
 };
 
-/** Leads on to the choice of a duration, unless something about the device has to be said first. */
+/**
+ * Checks the device, then opens either the choice of a duration or a screen that explains an issue.
+ */
 export function usePrioritiseDeviceNavigationChecks({
   macAddress = '',
   groupReference,
@@ -27,7 +29,8 @@ export function usePrioritiseDeviceNavigationChecks({
     }
     if (criteria?.isConnectedToExtender) return { issueType: IssueEntries.CONNECTED_TO_POD };
 
-    // A failed request still holds the answer before it, which must not stand in the way.
+    // After a failed request, `data` still holds the previous result. Ignore it, so that an old
+    // result does not hold the customer up.
     const { isSuccess, data } = await checkSignal();
     return isSuccess && data.isSignalWeak ? { issueType: IssueEntries.WEAK_SIGNAL } : undefined;
   }

@@ -7,10 +7,14 @@ const selectIsSignalWeak = ({ broadband }: DeviceSignalStrengthQuery) => ({
   isSignalWeak: !!broadband?.wirelessInternetHub?.devices?.[0]?.signalStrength?.isSignalWeak,
 });
 
-/** The platform's verdict on a device's signal. It is asked only by `refetch`, which never rejects. */
+/**
+ * Returns the query that reports whether a device's signal is weak. It only runs when `refetch` is
+ * called, and `refetch` never rejects.
+ */
 export const useSignalCheck = (deviceMacAddress: string) =>
   useDeviceSignalStrengthQuery(
     { deviceMacAddress },
-    // Somebody waits for it: without a network it fails, rather than move them on hours later.
+    // A customer is waiting for the result. Without a network the request must fail at once, not
+    // run later and navigate unexpectedly.
     { enabled: false, networkMode: 'always', select: selectIsSignalWeak },
   );

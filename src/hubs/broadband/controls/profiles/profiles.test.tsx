@@ -6,7 +6,7 @@ import type { Home } from '../../../../../stand-in/homeWifi/home';
 import { ProfileDetailScreen } from './details/ProfileDetailScreen';
 import { ProfilesHomeScreen } from './home/ProfilesHomeScreen';
 
-/** Opens one of Amara's profiles. */
+/** Opens one of Amara's profiles. `rearrange` can change her home first. */
 async function openProfile(name: string, rearrange?: (home: Home) => void) {
   const standIn = createStandIn();
   const home = standIn.personas.find('amara')?.home;
@@ -29,7 +29,7 @@ async function openProfile(name: string, rearrange?: (home: Home) => void) {
 test.each([
   ['Tobi', 'confirm-unpause', 'wake-up-all-paused-devices'],
   ['Maya', 'confirm-wakeup', 'wake-up-all-downtime-devices'],
-])('%s is woken, and the page shows it', async (name, element, section) => {
+])('wakes the devices of %s, and updates the page', async (name, element, section) => {
   const { wake, trackPress } = await openProfile(name);
   wake();
 
@@ -41,7 +41,7 @@ test.each([
   ]);
 });
 
-test('a waking that fails gives one alert, and can be tried again', async () => {
+test('shows one alert if waking fails, and keeps the button for another attempt', async () => {
   const { wake, alerts, standIn } = await openProfile('Tobi');
   standIn.faults.set('gateway', { when: 'UnpauseDeviceProfile', status: 500 });
   wake();
@@ -50,7 +50,7 @@ test('a waking that fails gives one alert, and can be tried again', async () => 
   expect(await screen.findByText('Wake up all devices')).toBeOnTheScreen();
 });
 
-test('a schedule is opened for editing with plain values', async () => {
+test('opens a schedule for editing with plain values only', async () => {
   const { leftFor, groupReference } = await openProfile('Maya');
   fireEvent.press(screen.getByLabelText(/Schedule for Bedtime from 21:00 to 08:00 on Every day$/));
 
@@ -75,7 +75,7 @@ test('a schedule is opened for editing with plain values', async () => {
 test.each([
   [true, ScreenNames.CORV_PERSONALISE_SCHEDULE_MODAL],
   [false, ScreenNames.CORV_INTRODUCING_DOWNTIME_MODAL],
-])('if others have schedules is %s, a new one begins at %s', async (othersHave, first) => {
+])('if schedules exist is %s, creating one opens %s', async (othersHave, first) => {
   const { leftFor } = await openProfile('Tobi', ({ profiles }) => {
     if (!othersHave) for (const profile of profiles) profile.schedules = [];
   });
@@ -83,7 +83,7 @@ test.each([
   expect(leftFor).toMatchObject([{ params: { screen: first } }]);
 });
 
-test('a profile without devices can only be given some', async () => {
+test('a profile without devices only offers to assign some', async () => {
   await openProfile('Tobi', (home) => {
     home.devices = [];
   });
@@ -94,7 +94,7 @@ test('a profile without devices can only be given some', async () => {
 test.each([
   ['niamh', ScreenNames.CORV_INTRODUCING_PROFILES_MODAL],
   ['amara', ScreenNames.CORV_PERSONALISE_PROFILE],
-])('%s begins a new profile at %s', async (as, first) => {
+])('for %s, creating a profile opens %s', async (as, first) => {
   const { leftFor } = renderHomeWifi(<ProfilesHomeScreen />, { as });
   fireEvent.press(await screen.findByText('Create a profile'));
   expect(leftFor).toMatchObject([{ params: { screen: first } }]);

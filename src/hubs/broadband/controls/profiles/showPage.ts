@@ -2,8 +2,8 @@ import type { ScreenName } from 'design/navigation';
 import type { CorvNavigation } from '../../network/opening';
 
 /**
- * Ends a flow on a page of the Broadband tab, going back to it if it is open there already.
- * A customer who has left the flow meanwhile stays where they are.
+ * Closes a flow and shows a page of the Broadband tab. If the page is already open, it is reused.
+ * Does nothing if the customer has already left the flow.
  */
 export function showPage(navigation: CorvNavigation, page: ScreenName, params?: object) {
   if (navigation.isFocused()) navigation.navigate<string>(page, params, { pop: true });

@@ -11,7 +11,7 @@ import type { ScheduleStepProps } from '../scheduleFlow';
 
 const { cmsKey } = ScreenRegistry.CORV_INTRODUCING_DOWNTIME_MODAL;
 
-/** Tells what downtime is good for, before a home's first schedule. */
+/** Explains downtime to customers who have no schedule yet. */
 export function ScreenTimeOnboardingScreen({ route }: ScheduleStepProps) {
   const { groupId } = route.params ?? {};
   const { isInOnboarding, nav, goBack, close } = useCorvNavigation();

@@ -16,7 +16,7 @@ import { getScheduleFacts, Mode, ScheduleCard } from '../ScheduleCard';
 
 type Props = { route: { params?: { groupId?: string; schedules?: ScheduleRecord[] } } };
 
-/** Ends the onboarding with the schedule that has just been sent. */
+/** The last onboarding screen. It shows the schedule that has just been created. */
 export function ScreenTimeScheduleSummaryScreen({ route }: Props) {
   const { groupId, schedules } = route.params ?? {};
   const styles = useThemedStyles(createStyles);

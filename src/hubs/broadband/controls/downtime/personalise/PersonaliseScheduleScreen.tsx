@@ -34,7 +34,7 @@ function getMode(isEditing: boolean, isInOnboarding: boolean) {
   };
 }
 
-/** The first step of making or changing a schedule: its name and its icon. */
+/** The first step of creating or editing a schedule: its name and icon. */
 export function PersonaliseScheduleScreen({ route: { params = {} } }: ScheduleStepProps) {
   const { isInOnboarding, goBack, close } = useCorvNavigation();
   const { frame } = useHubPage();

@@ -6,7 +6,10 @@ const MAX_LENGTH = 20;
 
 const { nameTooShort, nameTooLong, nameAlreadyExists } = downtime.personalise.error;
 
-/** Judges a name without the blanks around it. A schedule that is edited may keep its own. */
+/**
+ * Validates a schedule's name, ignoring spaces at both ends. An edited schedule may keep its
+ * current name.
+ */
 export const scheduleSchema = (profile?: DeviceProfile, currentName?: string) =>
   object({
     scheduleName: string()

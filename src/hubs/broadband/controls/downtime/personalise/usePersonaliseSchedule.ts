@@ -13,7 +13,10 @@ import {
 import type { ScheduleParams } from '../scheduleFlow';
 import { scheduleSchema } from './scheduleSchema';
 
-/** A schedule's name and icon while they are chosen, and the way on to its times. */
+/**
+ * Holds the name and icon being chosen for a schedule. `submit` opens the next step, which sets the
+ * schedule's times.
+ */
 export function usePersonaliseSchedule(params: ScheduleParams) {
   const { groupId, scheduleId, scheduleName, scheduleIcon } = params;
   const { nav } = useCorvNavigation();
@@ -28,7 +31,7 @@ export function usePersonaliseSchedule(params: ScheduleParams) {
     scheduleId,
   );
 
-  /** A name that came with the old icon goes with it. */
+  /** Also replaces the name, if it is still the default name of the previous icon. */
   function setAvatarSelection(icon: BroadbandIconType) {
     if (values.scheduleName === getDefaultName(values.avatarSelection)) {
       setValue('scheduleName', getDefaultName(icon));

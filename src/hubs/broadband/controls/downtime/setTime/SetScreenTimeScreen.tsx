@@ -15,7 +15,7 @@ import { useSaveSchedule } from './useSaveSchedule';
 import { useScheduleTimes } from './useScheduleTimes';
 import { WeekdaysSelector } from './WeekdaysSelector';
 
-/** The last step of making or changing a schedule: its days and its times. */
+/** The last step of creating or editing a schedule: its days and times. */
 export function SetScreenTimeScreen({ route: { params = {} } }: ScheduleStepProps) {
   const { scheduleId, scheduleName = '' } = params;
   const { isInOnboarding, goBack, close } = useCorvNavigation();

@@ -29,10 +29,11 @@ const rows = [
   },
 ] as const;
 
-/** When the Wi-Fi goes off, and when it comes back. */
+/** Renders the times at which the Wi-Fi pauses and resumes. */
 export function TimeRange({ form: { values, errors, change } }: { form: ScheduleTimesForm }) {
   const styles = useThemedStyles(createStyles);
-  // One message is enough, and the later row's holds for both.
+  // Only one message is shown. If both times are wrong, the message of the second one explains
+  // both.
   const explained = errors.resumeScheduleTime ? 'resumeScheduleTime' : 'pauseScheduleTime';
 
   return rows.map(({ sectionKey, field, Icon, ...selector }) => {

@@ -10,7 +10,7 @@ type Props = {
   day: Day;
   selected: boolean;
   onSelection(day: Day): void;
-  /** Shows only while the day is selected. */
+  /** Marks the day as invalid, but only while it is selected. */
   isInvalid?: boolean;
 };
 
@@ -18,7 +18,7 @@ export function WeekdayCheckbox({ day, selected, onSelection, isInvalid = false 
   const styles = useThemedStyles(createStyles);
   const { colors, typography } = useTheme();
   const color = isInvalid ? colors.negativeDark : colors.blue;
-  // In a browser a button is pressed, never selected.
+  // Browsers support `aria-pressed` on a button, but not `aria-selected`.
   const state =
     Platform.OS === 'web' ? { 'aria-pressed': selected } : { 'aria-selected': selected };
 
@@ -47,7 +47,7 @@ export function WeekdayCheckbox({ day, selected, onSelection, isInvalid = false 
 const createStyles = themed(({ accessibility, borders, colors }) => ({
   box: {
     ...accessibility.touchableArea,
-    // A little smaller, so that the week fits on one line of most phones.
+    // Slightly smaller than usual, so that the whole week fits on one line of most phones.
     minWidth: 44,
     minHeight: 44,
     flexGrow: 1,

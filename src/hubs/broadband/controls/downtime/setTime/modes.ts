@@ -4,7 +4,7 @@ import { ScreenRegistry } from 'helpers/screens';
 
 const texts = downtimeSchedules.setScreenTime;
 
-/** How making a schedule differs from changing one. */
+/** The content and analytics names for creating and for editing a schedule. */
 export const modes = {
   create: {
     cmsKey: ScreenRegistry.CORV_SET_SCREEN_TIME_MODAL,

@@ -8,11 +8,13 @@ import type { ScheduleParams } from '../scheduleFlow';
 export type ScheduleTimes = {
   pauseScheduleTime: Time;
   resumeScheduleTime: Time;
-  /** In the order in which they were picked. */
+  /** In the order in which they were selected. */
   selectedWeekdays: Day[];
 };
 
-/** The schedules that a new one would run into, and on which of its own days. */
+/**
+ * The existing schedules that overlap with the chosen times, and the chosen days on which they do.
+ */
 export type Overlaps = Clash & { schedules: Schedule[]; days: Day[] };
 
 const { noDaysSelected, scheduleClash } = downtimeSchedules.setScreenTime;
@@ -24,7 +26,10 @@ export const toPeriod = ({ pauseScheduleTime, resumeScheduleTime }: ScheduleTime
 
 const doTimesMatch = (times: ScheduleTimes) => new TimeOfDayPeriod(toPeriod(times)).doTimesMatch;
 
-/** Gives nothing where there is nothing to judge: no profile to look in, or equal times. */
+/**
+ * Returns undefined if there is nothing to check, because the profile is unknown or both times are
+ * equal.
+ */
 export function findOverlappingSchedules(
   times: ScheduleTimes,
   profiles: Groups | undefined,
@@ -47,7 +52,7 @@ export function findOverlappingSchedules(
   };
 }
 
-/** A test of one field that looks at them all. */
+/** Creates a yup test for one field that depends on all fields. */
 const unless =
   (isWrong: (times: ScheduleTimes) => boolean) =>
   (_: unknown, { parent }: TestContext) =>

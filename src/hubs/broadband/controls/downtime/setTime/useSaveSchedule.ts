@@ -15,7 +15,10 @@ import { isStoredAs, mergeSchedules, toScheduleInput } from '../scheduleInput';
 import { modes, type ScheduleMode } from './modes';
 import { type ScheduleTimes, toPeriod } from './scheduleTimes';
 
-/** Sends the schedule, new or changed. The onboarding then shows it; elsewhere the flow closes. */
+/**
+ * Creates or updates the schedule. Afterwards the onboarding shows a summary; elsewhere the flow
+ * closes.
+ */
 export function useSaveSchedule(params: ScheduleParams, times: ScheduleTimes) {
   const { groupId, scheduleId, opened } = params;
   const { scheduleName = '', scheduleIcon = DEFAULT_SCHEDULE_ICON } = params;
@@ -28,7 +31,7 @@ export function useSaveSchedule(params: ScheduleParams, times: ScheduleTimes) {
     timeOfDayPeriod: toPeriod(times),
   } satisfies BroadbandDowntimeScheduleInput;
 
-  // Nothing can be changed while the request is under way, so this is still what was sent.
+  // The form is covered while the request is in flight, so `schedule` still equals what was sent.
   const showSummary = () =>
     onboardingNav({
       screen: ScreenNames.CORV_ONBOARDING_SCHEDULE_SUMMARY,
@@ -40,7 +43,8 @@ export function useSaveSchedule(params: ScheduleParams, times: ScheduleTimes) {
       ? [showSummary]
       : [steps.close, steps.trackSuccess(successSection), steps.toast(successMessage)];
 
-  // Any of these may be stored although it seemed to fail: only the response was lost.
+  // Every schedule that has been sent. Any of them may be stored even if its request failed,
+  // because only the response may have been lost.
   const tried = useRef<BroadbandDowntimeScheduleInput[]>([]);
 
   const edit = useFreshChange(useEditDeviceProfileDowntimeMutation, {
@@ -48,7 +52,8 @@ export function useSaveSchedule(params: ScheduleParams, times: ScheduleTimes) {
     apply: (hub, { newSchedule, ...references }: EditDeviceProfileDowntimeMutationVariables) => {
       const { groupReference, reference } = references;
       const stored = hub?.groups.getSchedulesBy(groupReference)?.findBy('reference', reference);
-      // After a first attempt, what differs at the hub may be this customer's own earlier choice.
+      // Merge on the first attempt only. After that, a difference in the stored schedule may come
+      // from this customer's own earlier attempt, not from another phone.
       const merges = stored && opened && tried.current.length === 1;
       return {
         ...references,
@@ -74,7 +79,7 @@ export function useSaveSchedule(params: ScheduleParams, times: ScheduleTimes) {
       onFound: [
         ({ hub, ...tools }) => {
           const made = findMade(hub);
-          // The customer has changed the schedule since that attempt.
+          // The customer has edited the schedule since the attempt that created it.
           if (made && groupId && !isStoredAs(schedule, made)) {
             return sendEdit(made.reference, groupId);
           }

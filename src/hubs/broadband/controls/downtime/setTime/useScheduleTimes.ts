@@ -14,10 +14,14 @@ import {
 const midnight = { hour: 0, minute: 0 };
 const noClash = { start: false, end: false };
 
-/** A schedule's days and times while they are chosen, with what they run into. */
+/**
+ * Holds the days and times being chosen for a schedule, and the existing schedules that overlap
+ * with them.
+ */
 export function useScheduleTimes(params: ScheduleParams) {
   const profiles = useCorvContext().corvQuery.data?.profiles;
-  // Sought at a change only: once the new schedule is saved, it would find itself among the hub's.
+  // Updated only when the customer changes something. Computed during render, a new schedule would
+  // overlap with itself once the hub has stored it.
   const [overlaps, setOverlaps] = useState<Overlaps>({ ...noClash, schedules: [], days: [] });
 
   const { values, errors, isDirty, setValue } = useForm<ScheduleTimes>(

@@ -6,7 +6,9 @@ import { type DeviceFacts, getDeviceFacts } from './deviceFacts';
 
 type DeviceDetails = DeviceFacts & {
   isFetchingSignalStrength: boolean;
-  /** When the platform fails, its last answer holds; without one the signal counts as good. */
+  /**
+   * If the request fails, the last known result is used. Without one, the signal counts as good.
+   */
   checkIsSignalWeak(): Promise<boolean>;
 };
 

@@ -7,7 +7,10 @@ import { useCorvNavigation } from '../../../network/opening';
 import { useDeviceDetails } from './DeviceDetailsProvider';
 import { useGetButtonConfig } from './useGetButtonConfig';
 
-/** Opens the prioritisation flow at the step that suits the device. For the device page's pod. */
+/**
+ * Opens the prioritisation flow at the step that suits the device. Use it inside the pod of the
+ * device page.
+ */
 export function DevicePriorityActionButton() {
   const device = useDeviceDetails();
   const { config, getNextScreenWithParams } = useGetButtonConfig();
@@ -16,10 +19,11 @@ export function DevicePriorityActionButton() {
   if (!config) return null;
 
   async function openFlow() {
-    // Managing needs no signal, and the introduction checks it by itself.
+    // Managing a priority does not depend on the signal, and the introduction screen checks it
+    // itself.
     const needsSignal = !device.isPrioritised && device.hasUserPrioritisedDevicesBefore;
     const isSignalWeak = needsSignal && (await device.checkIsSignalWeak());
-    // A customer who has left meanwhile stays where they are.
+    // The customer may have left the page during the check.
     if (!navigation.isFocused()) return;
     navigation.modalNav({
       screen: ScreenNames.CORV_DEVICE_PRIORITISATION_NAVIGATOR,

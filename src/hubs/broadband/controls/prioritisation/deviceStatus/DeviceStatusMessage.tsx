@@ -8,13 +8,17 @@ import { decideStatusMessage } from './statusMessages';
 
 const useGetDeviceStatusContentKey = () => decideStatusMessage(useDeviceDetails());
 
-/** Explains what stands between a device and its priority. For the device page's pod. */
+/**
+ * Explains why the device cannot be prioritised, or why its priority has no effect. Use it inside
+ * the pod of the device page.
+ */
 export function DeviceStatusMessage({ containerStyle }: { containerStyle?: StyleProp<ViewStyle> }) {
   const { deviceName, prioritisedDeviceName } = useDeviceDetails();
   const contentKey = useGetDeviceStatusContentKey();
   if (!contentKey) return null;
 
-  // One by one: a line break in the editors' text would keep the whole from being decoded.
+  // Decode each name on its own. The decoder fails on a text with line breaks, which the CMS text
+  // may contain.
   const names = {
     deviceName: decodeCorvUnicodeString(deviceName),
     prioritisedDeviceName: decodeCorvUnicodeString(prioritisedDeviceName),

@@ -21,7 +21,7 @@ const eligible: DeviceFacts = {
 const manage = '.managePrioritisation';
 const prioritise = '.prioritiseDevice';
 
-// Each adds one trouble that outranks those before it.
+// Each set adds one condition, which takes precedence over all the earlier ones.
 const downtime = { isDowntimeActive: true };
 const paused = { ...downtime, isPaused: true };
 const other = { ...paused, isOtherDevicePrioritised: true };
@@ -42,7 +42,7 @@ test.each<[string | null, Partial<DeviceFacts>, string | undefined]>([
   ['prioritised-paused', { ...paused, ...first }, manage],
   ['prioritised-wired', { ...wired, ...first }, manage],
   ['prioritised-offline', { ...offline, ...first }, manage],
-])('says %s of %j', (message, facts, button) => {
+])('shows the message %s for %j', (message, facts, button) => {
   const device = { ...eligible, ...facts };
   expect([decideStatusMessage(device), decideButton(device)?.key]).toEqual([message, button]);
 });
@@ -52,7 +52,7 @@ test.each<Partial<DeviceFacts>>([
   { isWiredConnection: true },
   { isPrioritisableType: false },
   { isOtherDevicePrioritised: true },
-])('%j alone takes the button away', (facts) => {
+])('hides the button for %j', (facts) => {
   expect(decideButton({ ...eligible, ...facts })).toBeNull();
 });
 
@@ -63,28 +63,40 @@ const deviceMacAddress = 'mac';
 
 test.each<[string, Partial<DeviceFacts>, boolean, string, object]>([
   [
-    'a running priority is managed, even by a newcomer',
+    'a prioritised device opens its management screen, even for a first-time user',
     { ...newcomer, isPrioritised: true },
     true,
     ScreenNames.CORV_MANAGE_DEVICE_PRIORITISATION,
     {},
   ],
   [
-    'the introduction comes before any issue',
+    'a first-time user sees the introduction before any issue',
     newcomer,
     true,
     ScreenNames.CORV_INTRODUCING_DEVICE_PRIORITISATION,
     { deviceMacAddress, isConnectedToExtender: true, isDowntimeActive: false },
   ],
   [
-    'a weak signal outranks a pod',
+    'a weak signal takes precedence over a pod connection',
     onPod,
     true,
     issues,
     { issueType: 'weakSignal', deviceMacAddress },
   ],
-  ['a pod is an issue', onPod, false, issues, { issueType: 'connectedToPod', deviceMacAddress }],
-  ['all is well', {}, false, ScreenNames.CORV_SELECT_PRIORITY_DURATION, { deviceMacAddress }],
+  [
+    'a pod connection is explained first',
+    onPod,
+    false,
+    issues,
+    { issueType: 'connectedToPod', deviceMacAddress },
+  ],
+  [
+    'a device without issues opens the choice of a duration',
+    {},
+    false,
+    ScreenNames.CORV_SELECT_PRIORITY_DURATION,
+    { deviceMacAddress },
+  ],
 ])('%s', (_, facts, isSignalWeak, screen, params) => {
   expect(decideNextScreen({ ...eligible, ...facts }, isSignalWeak)).toEqual({ screen, params });
 });

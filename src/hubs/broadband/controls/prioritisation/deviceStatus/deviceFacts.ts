@@ -1,6 +1,6 @@
 import type { Device, Hub } from '../../../network/model';
 
-/** What decides whether a device can come first. */
+/** Returns everything that determines whether a device can be prioritised. */
 export const getDeviceFacts = (device: Device, hub: Hub) => ({
   reference: device.reference,
   deviceName: device.name,

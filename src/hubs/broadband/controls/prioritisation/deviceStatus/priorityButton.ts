@@ -8,7 +8,10 @@ export const PriorityButtonCtaKeys = {
   PRIORITISE_DEVICE: '.prioritiseDevice',
 } as const;
 
-/** A pause is no obstacle, and neither is a pod: the flow deals with both. */
+/**
+ * A paused device and one connected to a pod can still be prioritised, because the flow handles
+ * both.
+ */
 const isPrioritisable = (device: DeviceFacts) =>
   device.isPrioritisableType &&
   !device.isPrioritised &&
@@ -33,7 +36,7 @@ const buttons = [
 export const decideButton = (device: DeviceFacts) =>
   buttons.find(({ condition }) => condition(device)) ?? null;
 
-/** Where the flow opens. The first rule that holds wins. */
+/** Returns the screen on which the prioritisation flow opens. The first match wins. */
 export function decideNextScreen(device: DeviceFacts, isSignalWeak: boolean) {
   const { reference: deviceMacAddress, isConnectedToExtender, isDowntimeActive } = device;
   const issue = (issueType: string) => ({

@@ -1,6 +1,6 @@
 import type { DeviceFacts } from './deviceFacts';
 
-/** The sections of the device page's pod. */
+/** Section keys in the pod of the device page. */
 const contentKeys = {
   PRIORITISED_OFFLINE: 'prioritised-offline',
   PRIORITISED_WIRED_CONNECTION: 'prioritised-wired',
@@ -13,7 +13,10 @@ const contentKeys = {
   DOWNTIME_ACTIVE: 'downtime-active',
 } as const;
 
-/** Why a priority has no effect, or why there can be none. The first rule that holds wins. */
+/**
+ * Returns the section that explains why the priority has no effect, or why the device cannot be
+ * prioritised. The first match wins.
+ */
 export function decideStatusMessage(device: DeviceFacts) {
   if (device.isPrioritised) {
     if (device.isOffline) return contentKeys.PRIORITISED_OFFLINE;

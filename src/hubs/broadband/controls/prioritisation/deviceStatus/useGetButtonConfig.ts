@@ -1,7 +1,7 @@
 import { useDeviceDetails } from './DeviceDetailsProvider';
 import { decideButton, decideNextScreen } from './priorityButton';
 
-/** Which priority button the device has, and where it leads. */
+/** Returns the device's priority button, if it has one, and the screen that the button opens. */
 export function useGetButtonConfig() {
   const device = useDeviceDetails();
   return {

@@ -7,9 +7,9 @@ import { getPrioritiseUntilTime, getStartOfAddedTime } from '../durations';
 
 type Props = {
   deviceName: string;
-  /** In hours; 0 while none is chosen. */
+  /** In hours. 0 until the customer has chosen one. */
   prioritisationDuration: number;
-  /** The end that is being moved. */
+  /** When the current priority ends, if it is being extended. */
   currentPrioritisation?: string;
 };
 
@@ -22,7 +22,7 @@ function useClock() {
   return now;
 }
 
-/** Until when the device would go first, if the customer confirmed now. */
+/** Shows when the priority would end if the customer confirmed now. */
 export function DevicePrioritisationSummary({
   deviceName,
   prioritisationDuration,

@@ -7,7 +7,7 @@ import { getDropdownItems } from '../durations';
 
 type Props = {
   hoursAllowed: number;
-  /** In hours; 0 while none is chosen. */
+  /** In hours. 0 until the customer has chosen one. */
   duration: number;
   onChoose: (hours: number) => void;
   isInputError: boolean;

@@ -9,7 +9,10 @@ type Props = PriorityRequest & {
   setIsInputError: (isError: boolean) => void;
 };
 
-/** Confirms the duration, in the words of the pod around it. A new priority asks once more. */
+/**
+ * Confirms the duration. A new priority needs a second confirmation in an alert; an extension does
+ * not. The texts come from the surrounding pod.
+ */
 export function PrioritiseOrExtendButton({ deviceInfo, setIsInputError, ...request }: Props) {
   const { duration, isPausedDevice, isExtendingPrioritisation } = request;
   const { getAlert, getCtaText } = usePodContext().helpers;

@@ -14,7 +14,7 @@ import { getScreen } from './getScreen';
 import { PrioritiseOrExtendButton } from './PrioritiseOrExtendButton';
 import { SelectDurationWarning, WarningType } from './SelectDurationWarning';
 
-/** For how many hours a device goes first, or by how many that is extended. */
+/** Asks how long to prioritise a device, or by how much to extend its current priority. */
 export function SelectDevicePriorityDuration({ route }: WithParams<PriorityParams>) {
   const {
     deviceMacAddress = '',
@@ -31,7 +31,7 @@ export function SelectDevicePriorityDuration({ route }: WithParams<PriorityParam
   const variant = getScreen(isExtendingPrioritisation, isPaused);
 
   const maximum = useRemoteSetting('CORVANE_MAX_PRIORITISED_DURATION_IN_HOURS');
-  // Not as time passes: the choices stay as they were offered.
+  // Memoised, so that the number of choices does not shrink while the customer is choosing.
   const hoursAllowed = useMemo(
     () => getMaxPrioritisationDuration(maximum, prioritisationEndTime),
     [maximum, prioritisationEndTime],

@@ -20,7 +20,7 @@ const warnings = {
 
 type Props = { warningType: keyof typeof warnings; groupReference?: string };
 
-/** What would keep the device off the Wi-Fi in spite of its priority. */
+/** Warns that a pause or downtime will keep the device off the Wi-Fi despite its priority. */
 export function SelectDurationWarning({ warningType, groupReference }: Props) {
   const styles = useThemedStyles(createStyles);
   const manageDowntime = useManageDowntime(groupReference);

@@ -31,7 +31,7 @@ const extending = {
   },
 };
 
-/** The content and the analytics names of the screen's four variants. */
+/** Returns the content keys and analytics names for one of the screen's four variants. */
 export function getScreen(isExtendingPrioritisation: boolean, isPaused: boolean) {
   const { awake, paused, ...shared } = isExtendingPrioritisation ? extending : starting;
   return { ...shared, ...(isPaused ? paused : awake) };

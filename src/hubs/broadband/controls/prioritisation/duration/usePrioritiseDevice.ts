@@ -13,7 +13,7 @@ import { showOutcome } from '../outcome/showOutcome';
 export type PriorityRequest = {
   deviceMacAddress: string;
   deviceName: string;
-  /** In hours; 0 while none is chosen. */
+  /** In hours. 0 until the customer has chosen one. */
   duration: number;
   isPausedDevice: boolean;
   isExtendingPrioritisation: boolean;
@@ -22,7 +22,10 @@ export type PriorityRequest = {
 
 const refreshHub = steps.inBackground(steps.refetchHub);
 
-/** Wakes the device and ends its running priority where that is needed, then puts it first. */
+/**
+ * Prioritises a device. If necessary, it first wakes the device and ends the device's current
+ * priority.
+ */
 export function usePrioritiseDevice(request: PriorityRequest) {
   const { deviceMacAddress: reference, deviceName, isExtendingPrioritisation } = request;
   const dispatch = useAppDispatch();
@@ -53,12 +56,13 @@ export function usePrioritiseDevice(request: PriorityRequest) {
     await prioritise.mutateAsync({ reference, durationInMinutes });
   }
 
-  // The second half of a double press can arrive before the screen has been covered.
+  // Ignores the second press of a double press, which can arrive before the spinner covers the
+  // screen.
   const isSending = useRef(false);
   async function send() {
     if (isSending.current) return;
     isSending.current = true;
-    // The step that has failed has shown its alert.
+    // The mutation that failed has already shown an alert.
     await sendInTurn().catch(noop);
     isSending.current = false;
   }

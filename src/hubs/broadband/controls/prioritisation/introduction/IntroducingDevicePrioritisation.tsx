@@ -9,14 +9,14 @@ import type { WithParams } from '../params';
 import { usePrioritiseDeviceNavigationChecks } from '../usePrioritiseDeviceNavigationChecks';
 import { PriorityPitch } from './PriorityPitch';
 
-/** Given when the customer comes from a device's page. */
+/** Set if the flow was opened from a device's page. */
 type Params = {
   deviceMacAddress?: string;
   isConnectedToExtender?: boolean;
   isDowntimeActive?: boolean;
 };
 
-/** For those who have never prioritised a device. */
+/** Shown to customers who have never prioritised a device. */
 export function IntroducingDevicePrioritisation({ route }: WithParams<Params>) {
   const { deviceMacAddress, ...criteria } = route.params ?? {};
   const { navigate } = useCorvNavigation();

@@ -10,10 +10,12 @@ type Props = { itemType: TextVariant; subHeadingID: string; button: ReactNode };
 
 const picture = `${ScreenRegistry.CORV_DEVICE_PRIORITISATION_NAVIGATOR.cmsKey}.introduction.pod.media`;
 
-/** The text shows only the first half of the gradient. */
+/**
+ * Stretches the gradient to twice the width of the text, so that only its first half is visible.
+ */
 const gradientPosition = { start: { x: 0, y: 0 }, end: { x: 2, y: 0 } };
 
-/** What priority is good for, in the words of the pod around it. */
+/** Lists the benefits of prioritising a device. The texts come from the surrounding pod. */
 export function PriorityPitch({ itemType, subHeadingID, button }: Props) {
   const styles = useThemedStyles(createStyles);
   return (

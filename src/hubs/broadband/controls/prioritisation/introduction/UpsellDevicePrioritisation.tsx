@@ -6,7 +6,7 @@ import { ScreenNames, ScreenRegistry } from 'helpers/screens';
 import { useCorvNavigation } from '../../../network/opening';
 import { PriorityPitch } from './PriorityPitch';
 
-/** For those without the Wi-Fi pack. */
+/** Shown to customers without the Wi-Fi pack. */
 export function UpsellDevicePrioritisation() {
   const { navigate } = useCorvNavigation();
   const upgrade = (url: string) =>

@@ -16,7 +16,10 @@ import { useManageDowntime } from '../useManageDowntime';
 import { IssueEntries } from './IssueEntries';
 import { getIssueVariant } from './issueVariants';
 
-/** Says why priority may not help this device. Only downtime has to be dealt with first. */
+/**
+ * Explains why priority may not help this device. The customer can continue anyway, except during
+ * downtime.
+ */
 export function DevicePrioritisationIssues({ route }: WithParams<IssueParams>) {
   const {
     issueType = '',

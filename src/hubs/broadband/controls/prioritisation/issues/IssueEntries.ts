@@ -1,4 +1,4 @@
-/** What may stand in the way of a prioritisation, as the route's `issueType` names it. */
+/** The values of the route param `issueType`. */
 export const IssueEntries = {
   WEAK_SIGNAL: 'weakSignal',
   CONNECTED_TO_POD: 'connectedToPod',

@@ -37,7 +37,7 @@ const issues: Partial<Record<string, { starting: Variant; extending: Variant }>>
   },
 };
 
-/** The content and the analytics names of an issue. One that we do not know has none. */
+/** Returns the content keys and analytics names for an issue, or undefined for an unknown one. */
 export function getIssueVariant(issueType: string, isExtending: boolean) {
   const issue = issues[issueType];
   if (!issue) return undefined;

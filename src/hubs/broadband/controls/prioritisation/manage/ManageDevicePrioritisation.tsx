@@ -13,7 +13,9 @@ import { DevicePrioritisedCard } from './DevicePrioritisedCard';
 import { decideManageVariant, extendable } from './manageVariants';
 import { useEndPrioritisation } from './useEndPrioritisation';
 
-/** The device that goes first now. Its priority can be ended, and mostly extended too. */
+/**
+ * Shows the prioritised device. The customer can end its priority and, in most cases, extend it.
+ */
 export function ManageDevicePrioritisation() {
   const styles = useThemedStyles(createStyles);
   const { hub, frame } = useHubPage();
@@ -61,7 +63,7 @@ export function ManageDevicePrioritisation() {
   return (
     <CmsModal
       {...frame}
-      // An extension counts from the end, so that must not be an old one.
+      // Wait for fresh data, because an extension is added to the current end time.
       isLoading={frame.isLoading || isRefreshing}
       cmsKey={entry}
       title={texts.manageTitle}

@@ -8,7 +8,7 @@ import type { Device } from '../../../network/model';
 type Prioritised = Pick<Device, 'prioritisation' | 'isWiredConnection' | 'isOnline'>;
 
 type Variant = {
-  /** Why the priority cannot be extended, as the pod's section is called. */
+  /** The key of the pod's section that explains why the priority cannot be extended. */
   contentType?: string;
   entry: ScreenEntry;
   section: string;
@@ -34,7 +34,7 @@ const offline: Variant = {
   section: sections.managePrioritisationDeviceCurrentlyOffline,
 };
 
-/** The first rule that holds wins. */
+/** The first match wins. */
 export function decideManageVariant(device?: Prioritised, now = new Date()) {
   const hoursLeft = differenceInHours(parseISO(device?.prioritisation?.endsAt ?? ''), now);
   if (hoursLeft >= KovaRemoteConfig.CORVANE_MAX_PRIORITISED_DURATION_IN_HOURS - 1)

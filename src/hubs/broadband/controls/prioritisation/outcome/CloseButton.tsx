@@ -6,7 +6,7 @@ import { useCorvNavigation } from '../../../network/opening';
 
 type Props = { ctaKey: string; section: string; testID: string };
 
-/** Leaves the whole flow, for the page that opened it. */
+/** Closes the whole flow and returns to the page that opened it. */
 export function CloseButton({ section, ...button }: Props) {
   const { close } = useCorvNavigation();
   return (

@@ -31,7 +31,7 @@ const extended = {
   section: sections.prioritisationExtendedSuccessfully,
 };
 
-/** Says which device goes first now, and until when. */
+/** Confirms which device is prioritised, and until when. */
 export function DevicePrioritisationSuccess({ route }: WithParams<Params>) {
   const { deviceName, prioritisedUntil = '', isExtendingPrioritisation } = route.params ?? {};
   const { entry, podKey, section } = isExtendingPrioritisation ? extended : started;

@@ -3,7 +3,7 @@ import type { TextVariant } from 'design/theme';
 
 type Props = { headingType: TextVariant; testID: string };
 
-/** What has happened, in the words of the pod around it. */
+/** Renders the heading and body of the surrounding pod. */
 export const OutcomeMessage = ({ headingType, testID }: Props) => (
   <>
     <PodText

@@ -1,7 +1,10 @@
 import type { ScreenName } from 'design/navigation';
 import type { CorvNavigation } from '../../../network/opening';
 
-/** The outcome stands alone in the flow, so that no swipe leads back to a choice that is spent. */
+/**
+ * Replaces the flow's back stack with the outcome screen, so that the customer cannot go back and
+ * submit the same choice again.
+ */
 export function showOutcome(navigation: CorvNavigation, screen: ScreenName, params: object) {
   if (navigation.isFocused()) navigation.reset(screen, params);
 }

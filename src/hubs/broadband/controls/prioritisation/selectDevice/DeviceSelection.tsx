@@ -14,7 +14,9 @@ type Props = DeviceChoices & {
   displayError: boolean;
 };
 
-/** The list to choose from, with chips where the home has more than one kind of device. */
+/**
+ * Renders the devices to choose from. Filter chips appear if there is more than one kind of device.
+ */
 export function DeviceSelection({
   options,
   chips,
@@ -33,7 +35,8 @@ export function DeviceSelection({
         <>
           <SectionText component="sub_heading" type="body2" />
           <ChipList
-            // It remembers a position, which means another kind once the chips have changed.
+            // The list stores the index of the selected chip, so it must remount when the chips
+            // change.
             key={chips.map(({ label }) => label).join()}
             items={chips}
             initialIndex={chips.indexOf(chip)}

@@ -32,7 +32,10 @@ const toOption = (device: Device, index: number) => ({
 
 export type DeviceChoices = ReturnType<typeof useDeviceChoices>;
 
-/** The devices that can be given priority, recent ones first, narrowed down by their kind. */
+/**
+ * Returns the devices that can be prioritised, filtered by the selected chip. Recently prioritised
+ * devices come first.
+ */
 export function useDeviceChoices(hub?: Hub) {
   const { prioritisedDeviceLog } = useCorvane();
   const [wantedChip, chooseChip] = useState<ChipItem | undefined>(all);
@@ -43,7 +46,7 @@ export function useDeviceChoices(hub?: Hub) {
       prioritisedDeviceLog,
     );
     const chips = getFilterLabels(devices, filterChips);
-    // The last device of the chosen kind may have gone meanwhile.
+    // Falls back to "All" if a refetch has removed the last device of the selected kind.
     const chip = chips.find((present) => present === wantedChip) ?? all;
     const options = devices.filter((device) => isSelectedDeviceType(chip, device)).map(toOption);
     return { options, chips, chip, chooseChip };

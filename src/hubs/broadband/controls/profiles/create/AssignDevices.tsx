@@ -18,7 +18,7 @@ type Props = {
   onSelect(isSelected: boolean, reference: string): void;
 };
 
-/** Devices to tick for a new profile, under the editors' words. */
+/** Renders a list of devices that can be ticked for a new profile, with headings from the CMS. */
 export function AssignDevices({
   content = {},
   groupName,

@@ -4,13 +4,16 @@ import { elements, sections } from 'helpers/analyticsKeys';
 
 type Props = {
   hasDevices: boolean;
-  /** One of them leaves another profile. */
+  /** True if at least one ticked device belongs to another profile. */
   movesDevices: boolean;
   isCreating: boolean;
   onCreate(): void;
 };
 
-/** One button for a profile with devices, one for a profile without. */
+/**
+ * Renders one button for creating the profile with devices and one for creating it without. Only
+ * one of them is enabled.
+ */
 export function CreateProfileButtons({ hasDevices, movesDevices, isCreating, onCreate }: Props) {
   const { getAlert } = usePodContext().helpers;
   const question = movesDevices ? 'zuviz3.createGroup.reassignAlert' : undefined;

@@ -20,7 +20,7 @@ type Props = { route: { params?: Partial<NewProfile> } };
 
 const entry = ScreenRegistry.CORV_CREATE_PROFILE_SCREEN;
 
-/** The last step to a new profile: which devices are its own. */
+/** The last step of creating a profile: choosing its devices. */
 export function CreateProfileScreen({ route }: Props) {
   const { groupName = createProfile.defaultName, avatarID } = route.params ?? {};
   const { goBack, close, isInOnboarding } = useCorvNavigation();
@@ -29,7 +29,8 @@ export function CreateProfileScreen({ route }: Props) {
   const free = hub?.unassignedDevices ?? [];
   const taken = hub?.assignedDevices ?? [];
   const [ticked, setTicked] = useState<string[]>([]);
-  // A device that the hub has forgotten meanwhile could not be unticked, and would be refused.
+  // Skips devices that the hub has forgotten since they were ticked. The request would fail with
+  // them, and the customer could not untick them.
   const selection = ticked.filter((reference) => hub?.findDeviceBy(reference));
   const { create, isPending } = useCreateProfile({ groupName, avatarID }, hub);
   const hasDevices = selection.length > 0;

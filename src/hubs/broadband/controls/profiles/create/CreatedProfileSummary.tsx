@@ -9,7 +9,7 @@ import type { CreatedProfile } from './newProfile';
 
 type Props = Partial<CreatedProfile> & { title?: string };
 
-/** The good news, above the new profile's picture and name. */
+/** Renders the success message with the new profile's avatar and name. */
 export function CreatedProfileSummary({
   title = '',
   groupName,

@@ -10,7 +10,7 @@ import { Ticks } from './Ticks';
 
 const entry = ScreenRegistry.CORV_INTRODUCING_PROFILES_MODAL;
 
-/** What profiles are good for, before the first one is made. */
+/** Explains profiles to customers who have none yet. */
 export function IntroducingProfiles() {
   const { nav, goBack } = useCorvNavigation();
   const start = () => nav({ screen: ScreenNames.CORV_PERSONALISE_PROFILE });

@@ -15,7 +15,7 @@ import { useNewProfileForm } from './useNewProfileForm';
 
 const entry = ScreenRegistry.CORV_PERSONALISE_PROFILE;
 
-/** The first step to a new profile: its name and its avatar. */
+/** The first step of creating a profile: its name and avatar. */
 export function PersonaliseProfile() {
   const { nav, goBack, close, isInOnboarding } = useCorvNavigation();
   const { form, field, frame } = useNewProfileForm();
@@ -24,7 +24,8 @@ export function PersonaliseProfile() {
   const place = isInOnboarding()
     ? {
         trackedScreen: screens.hubOnboardingProfilePersonalisation,
-        // Only the cross ends the onboarding, so only the cross asks.
+        // Going back stays within the onboarding. Only the close button ends it, so only that asks
+        // for confirmation.
         alertPod: { podKey: '.onboard.alert', onConfirm: close },
         onGoBackHandle: () => goBack(),
       }

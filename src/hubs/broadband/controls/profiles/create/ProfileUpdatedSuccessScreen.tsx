@@ -10,7 +10,10 @@ import { OnToDowntime, OnToProfile, OutOfOnboarding } from './outcomes';
 
 type Props = { route: { params?: Partial<CreatedProfile> } };
 
-/** The new profile, and what can be done next. There is no way back: it has been made. */
+/**
+ * Shows the new profile and offers the next step. There is no back button, because the profile has
+ * already been created.
+ */
 export function ProfileUpdatedSuccessScreen({ route: { params = {} } }: Props) {
   const isOnboarding = useCorvNavigation().isInOnboarding();
   const { hub, frame } = useHubPage({ isHubOptional: true });

@@ -1,7 +1,7 @@
 import { TickList } from 'content/pod';
 import { View } from 'react-native';
 
-/** The sections of the pod around it that editors have marked as ticks. */
+/** Renders the sections of the surrounding pod whose key contains "tick". */
 export const Ticks = () => (
   <View>
     <TickList filter={({ key }) => key.includes('tick')} />

@@ -1,7 +1,8 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { ScreenNames } from 'helpers/screens';
 import { CorvModalNavigator } from '../../../navigation/CorvModalNavigator';
-// Read beforehand: compiling it when the first screen opens would outlast the wait.
+// Compiled here, because compiling these screens on first use would take longer than `findBy…`
+// waits.
 import '../../../navigation/formScreens';
 import { answerAlert } from 'testing/answerAlert';
 import { findDevice } from 'testing/findDevice';
@@ -25,7 +26,7 @@ async function nameProfile(as: string) {
   return { ...app, place: () => app.navigation.getCurrentRoute()?.name };
 }
 
-test('a first profile is celebrated, with those of its devices that are online', async () => {
+test('the first profile gets a success screen that counts its online devices', async () => {
   const { standIn, leftFor } = await nameProfile('niamh');
   await tick('Attic TV');
   await press('Show all');
@@ -43,7 +44,7 @@ test('a first profile is celebrated, with those of its devices that are online',
   expect(leftFor).toMatchObject([{ params: { params: { groupReference: profile?.reference } } }]);
 });
 
-test('a further one asks before it takes another’s device, and goes straight to its page', async () => {
+test('a further profile asks before it takes another’s device, and then opens its own page', async () => {
   const { standIn, alerts, leftFor } = await nameProfile('amara');
   await tick('Amara’s phone');
   await press('Create profile');
@@ -65,7 +66,7 @@ test('a further one asks before it takes another’s device, and goes straight t
   ]);
 });
 
-test('a profile whose answer is lost exists once, though the hub tells only later', async () => {
+test('does not create a profile twice when its response is lost', async () => {
   const { standIn, alerts, leftFor } = await nameProfile('amara');
   standIn.faults.set('gateway', { dropAnswer: true });
   await press('Add devices later');
@@ -81,7 +82,7 @@ test('a profile whose answer is lost exists once, though the hub tells only late
   expect(leftFor).toMatchObject([{ params: { groupReference: made?.reference } }]);
 });
 
-test('a device that is ticked after a lost answer joins the profile all the same', async () => {
+test('adds a device ticked after a lost response to the profile that already exists', async () => {
   const { standIn, alerts, leftFor } = await nameProfile('amara');
   standIn.faults.set('gateway', { dropAnswer: true });
   await press('Add devices later');
@@ -100,7 +101,7 @@ test('a device that is ticked after a lost answer joins the profile all the same
   expect(leftFor).toMatchObject([{ params: { groupReference: profile?.reference } }]);
 });
 
-test('the way back asks only once a device is ticked, and then leaves the whole flow', async () => {
+test('going back asks only once a device is ticked, and then closes the whole flow', async () => {
   const { alerts, place } = await nameProfile('niamh');
   const goBack = () => fireEvent.press(screen.getByLabelText('Back to previous'));
   goBack();
@@ -114,7 +115,7 @@ test('the way back asks only once a device is ticked, and then leaves the whole 
   expect(place()).toBe('test.screen');
 });
 
-test('a success screen whose page has failed can be closed', async () => {
+test('the success screen can be closed if its content fails to load', async () => {
   const { standIn, place } = await nameProfile('niamh');
   standIn.faults.set('content', { when: 'corvProfileUpdatedSuccessScreen', status: 500 });
   await press('Add devices later');

@@ -1,9 +1,9 @@
-/** What the naming step hands on. */
+/** The route params that the first step passes to the next one. */
 export type NewProfile = { groupName: string; avatarID?: string };
 
-/** What the success screen is told. */
+/** The route params of the success screen. */
 export type CreatedProfile = NewProfile & {
-  /** The references of those of its devices that are online. */
+  /** The references of the profile's devices that are online. */
   selectedDevices?: string[];
   isSelectedDevices: boolean;
 };

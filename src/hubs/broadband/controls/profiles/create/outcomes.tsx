@@ -9,12 +9,15 @@ import { useOnboardingContext } from '../../../network/provider/OnboardingContex
 import { ModalForm } from '../../../network/views/ModalForm';
 import { Ticks } from './Ticks';
 
-/** The children are the summary. The reference is absent while the hub does not list the profile. */
+/**
+ * `children` is the profile's summary. `groupReference` is undefined until the hub lists the new
+ * profile.
+ */
 type Props = PropsWithChildren<{ groupReference?: string }>;
 
 const journeyPods = { Onboarding: '.onboarding', Resume: '.resume' };
 
-/** Outside the onboarding the flow ends on the profile's page. */
+/** Outside the onboarding: continues to the new profile's page. */
 export function OnToProfile({ groupReference, children }: Props) {
   const { pageNav, close, isFocused } = useCorvNavigation();
   const { corvQuery } = useCorvContext();
@@ -44,7 +47,9 @@ export function OnToProfile({ groupReference, children }: Props) {
   );
 }
 
-/** In the onboarding, a profile with devices is offered its first downtime. */
+/**
+ * During the onboarding, for a profile with devices: offers to create its first downtime schedule.
+ */
 export function OnToDowntime({ groupReference, children }: Props) {
   const { nav, close } = useCorvNavigation();
   const { journey } = useOnboardingContext();
@@ -71,7 +76,10 @@ export function OnToDowntime({ groupReference, children }: Props) {
   );
 }
 
-/** Without devices there is nothing to schedule, and the onboarding ends here. */
+/**
+ * During the onboarding, for a profile without devices: ends the onboarding, because there is
+ * nothing to schedule.
+ */
 export function OutOfOnboarding({ children }: Props) {
   const { close } = useCorvNavigation();
   const { journey } = useOnboardingContext();

@@ -10,9 +10,13 @@ import { useAddThenRemove } from '../devices/useEditAssignedDevices';
 import { showPage } from '../showPage';
 import type { CreatedProfile, NewProfile } from './newProfile';
 
-/** A first profile, and any in the onboarding, is celebrated. Others go straight to their page. */
+/**
+ * Creates a profile. A success screen follows for the customer's first profile and during the
+ * onboarding. Otherwise the new profile's page opens.
+ */
 export function useCreateProfile({ groupName, avatarID }: NewProfile, hub?: Hub) {
-  // Noted at the press: by the time it is needed, the hub holds the new profile.
+  // Stored when the button is pressed, because the hub already includes the new profile by the time
+  // this is read.
   const atPress = useRef<{ isFirst: boolean; created: CreatedProfile }>(undefined);
 
   const showProfile =
@@ -38,8 +42,8 @@ export function useCreateProfile({ groupName, avatarID }: NewProfile, hub?: Hub)
     ],
   });
 
-  // The devices of each attempt. Any of these profiles may exist although its creation seemed to
-  // fail: only the response was lost.
+  // The devices sent with each attempt. Any attempt may have created the profile even if its
+  // request failed, because only the response may have been lost.
   const tried = useRef<string[][]>([]);
   const findMade = (latest: Hub) =>
     latest.groups.all.find(
@@ -60,7 +64,7 @@ export function useCreateProfile({ groupName, avatarID }: NewProfile, hub?: Hub)
       onFound: [
         ({ hub: latest, ...tools }) => {
           const reference = findMade(latest)?.reference ?? '';
-          // The customer has ticked other devices since that attempt.
+          // The customer has ticked or unticked devices since the attempt that created the profile.
           const changes = findOutstanding(tried.current.at(-1) ?? [], reference, latest);
           if (changes.length > 0) editDevices.mutate({ reference, changes });
           else showProfile(reference)(tools);

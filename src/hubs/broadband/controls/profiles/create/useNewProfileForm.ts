@@ -8,7 +8,10 @@ import { profileNameSchema } from '../name/profileNameSchema';
 const NAME_FIELD = 'zuviz3.corvGroupName';
 const { nameTooShort, nameAlreadyExists } = groups.editProfileDetails.error;
 
-/** Name and avatar of a new profile, with the editors' words for the name's field. */
+/**
+ * Holds the name and avatar of a new profile. The name field's label and messages come from the
+ * CMS.
+ */
 export function useNewProfileForm() {
   const { hub, frame } = useHubPage({ isHubOptional: true });
   const fields = useFormField({ keys: [NAME_FIELD] });

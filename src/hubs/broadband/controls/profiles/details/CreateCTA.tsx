@@ -12,7 +12,7 @@ type Props = Omit<PressableWithAnalyticsProps, 'children' | 'style'> & {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-/** The dashed outline of what could be added to a list. */
+/** Renders a button with a dashed border that adds an item to a list. */
 export function CreateCTA({
   title,
   titleType = 'mediumBodyBlue16',

@@ -12,7 +12,7 @@ import { toScheduleInput } from '../../downtime/scheduleInput';
 import { CreateCTA } from './CreateCTA';
 import { NothingYet } from './NothingYet';
 
-/** A summary has no pictures, and nothing in its list can be changed. */
+/** `SUMMARY` has no icons, and its schedules cannot be edited. */
 export const Mode = { STANDARD: 0, SUMMARY: 1 } as const;
 
 type Props = {
@@ -20,14 +20,14 @@ type Props = {
   devices?: Devices;
   groupReference: string;
   groupName: string;
-  /** Until any profile has one, schedules are introduced first. */
+  /** False until any profile has a schedule. The first one starts with an introduction. */
   hubHasSchedules: boolean;
   mode?: (typeof Mode)[keyof typeof Mode];
 };
 
 const { noSchedules, hasSchedules } = downtimeSchedules;
 
-/** Plain records only: the navigation state is stored and compared. */
+/** Route params must be plain objects, because the navigation state is stored and compared. */
 const toParams = (schedule: Schedule) => {
   const { reference, name, icon, timeOfDayPeriod, days } = schedule;
   return {

@@ -5,7 +5,7 @@ import { View } from 'react-native';
 
 type Props = PropsWithChildren<{ heading: string; text: string; isHeadingPII?: boolean }>;
 
-/** Stands in place of an empty list. Its child is the way to fill it. */
+/** Rendered in place of an empty list. Pass a button that adds the first item as its child. */
 export function NothingYet({ heading, text, isHeadingPII, children }: Props) {
   const styles = useThemedStyles(createStyles);
   return (

@@ -10,7 +10,7 @@ import { useWakeProfile } from './useWakeProfile';
 
 const WAKE_UP_ALERT = 'corv.groupDetail.screen.alert.wakeUpDevicesAlert';
 
-/** Pauses all the devices of a profile, or wakes them. */
+/** Renders the button that pauses or wakes all devices of a profile. */
 export function ProfileAction({ profile }: { profile: Profile }) {
   const styles = useThemedStyles(createStyles);
   const { nav } = useCorvNavigation();
@@ -44,6 +44,6 @@ export function ProfileAction({ profile }: { profile: Profile }) {
 }
 
 const createStyles = themed(({ spacing }) => ({
-  // A button brings the rest of the page's margin itself.
+  // The button adds its own margin to this one.
   place: { marginTop: spacing.m, marginHorizontal: spacing.m },
 }));

@@ -19,7 +19,10 @@ function chooseBackdrop({ activeDowntime, isPaused }: DeviceProfile) {
   return isPaused ? '.paused' : '.default';
 }
 
-/** The head of a profile's page, before a backdrop that shows how it is doing. */
+/**
+ * Renders the header of a profile's page. Its background image shows whether the profile is paused
+ * or in downtime.
+ */
 export function ProfileDetail({ group, showEdit = false }: Props) {
   const styles = useThemedStyles(createStyles);
   const { nav } = useCorvNavigation();
@@ -74,7 +77,7 @@ const createStyles = themed(({ colors, spacing }) => ({
     paddingVertical: spacing.xl,
     paddingHorizontal: spacing.l,
   },
-  // White words must be readable before their backdrop has arrived.
+  // Keeps the white text readable until the background image has loaded.
   night: { backgroundColor: colors.grey80 },
   backdrop: { width: '100%', height: '100%' },
   onDark: { color: colors.white },

@@ -12,7 +12,7 @@ import { ProfileDetail } from './ProfileDetail';
 
 type Props = { route: { params?: { groupReference?: string; isModal?: boolean } } };
 
-/** One profile: how it is doing, when it has downtime, and which devices are its own. */
+/** Shows a profile's status, downtime schedules and devices. */
 export function ProfileDetailScreen({ route }: Props) {
   const { groupReference = '', isModal = false } = route.params ?? {};
   const { hub, frame, refresh } = useHubPage();

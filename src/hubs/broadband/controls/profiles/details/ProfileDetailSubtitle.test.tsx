@@ -9,12 +9,12 @@ const bedtime = new Schedule({
 
 test.each([
   [
-    'downtime outranks a pause',
+    'downtime takes precedence over a pause',
     { activeSchedule: bedtime, groupPaused: true },
     'Bedtime until 07:05',
   ],
-  ['a pause outranks the count', { groupPaused: true }, 'All devices paused'],
-  ['devices that are all offline are still counted', {}, '0 devices connected'],
+  ['a pause takes precedence over the device count', { groupPaused: true }, 'All devices paused'],
+  ['offline devices are not counted as connected', {}, '0 devices connected'],
 ])('%s', (_, facts, text) => {
   render(
     <ProfileDetailSubtitle groupHasDevices devicesConnected={0} groupPaused={false} {...facts} />,

@@ -22,7 +22,7 @@ const Reminder = createIcon(alarmClock);
 const Pause = createIcon(pause);
 const DevicesGroup = createIcon(devices);
 
-/** The first rule that holds wins. */
+/** The first match wins. */
 function getGroupSubtitle(group: Props): Subtitle {
   if (group.activeSchedule) {
     return { text: describeDowntime(group.activeSchedule), icon: Reminder, isOnDark: true };
@@ -32,7 +32,10 @@ function getGroupSubtitle(group: Props): Subtitle {
   return { text: texts.devicesConnected(group.devicesConnected), icon: DevicesGroup };
 }
 
-/** How a profile is doing, in one line. In downtime it is white, for a backdrop of night. */
+/**
+ * Renders a profile's status in one line. The text is white during downtime, because the background
+ * is dark then.
+ */
 export function ProfileDetailSubtitle(group: Props) {
   const styles = useThemedStyles(createStyles);
   const { text, icon, isOnDark } = getGroupSubtitle(group);

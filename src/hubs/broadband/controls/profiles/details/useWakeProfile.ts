@@ -14,7 +14,7 @@ const afterWaking = (section: string) => ({
   ],
 });
 
-/** Ends a profile's downtime, or else its pause. */
+/** Returns a function that ends the profile's downtime or, outside downtime, its pause. */
 export function useWakeProfile({ reference, isDowntimeActive }: Profile) {
   const { trackPress } = useAnalytics();
   const wakeUp = useNetworkChange(

@@ -8,13 +8,13 @@ import { Platform, Pressable, View } from 'react-native';
 
 type Props = {
   device: Device;
-  /** The screen holds it, since a row that is folded away forgets. */
+  /** Held by the screen, because a row unmounts when its list is collapsed. */
   value: boolean;
   onChange(value: boolean, reference: string): void;
   testID: string;
 };
 
-/** A device with a box to tick. */
+/** Renders a device with a checkbox. */
 export function DeviceCheckBoxSection({ device, value, onChange, testID }: Props) {
   const styles = useThemedStyles(createStyles);
   const { trackSectionAction } = useSectionCtx();
@@ -34,7 +34,7 @@ export function DeviceCheckBoxSection({ device, value, onChange, testID }: Props
         viewStyle={styles.checkBox}
         testID={testID}
       />
-      {/* A larger target for fingers. Keyboards and screen readers have the box. */}
+      {/* Enlarges the touch target. Keyboards and screen readers use the checkbox instead. */}
       <Pressable accessible={false} tabIndex={-1} onPress={toggle} style={styles.device}>
         <IconTitleSection
           icon={device.icon}

@@ -19,7 +19,7 @@ function open() {
   return { ...app, ownerOf, isOpen: () => app.navigation.getCurrentRoute()?.name === name };
 }
 
-test('a device of another profile moves only once that is confirmed', async () => {
+test('moves a device from another profile only after confirmation', async () => {
   const { alerts, ownerOf, isOpen } = open();
   await tick('Amara’s phone');
   await tick('Tobi’s tablet');
@@ -32,7 +32,7 @@ test('a device of another profile moves only once that is confirmed', async () =
   expect(isOpen()).toBe(false);
 });
 
-test('a row that was folded away comes back ticked, and a second tap takes the change back', async () => {
+test('a row stays ticked while the list is collapsed, and a second press undoes the change', async () => {
   open();
   const list = within(await screen.findByTestId('show-assigned-devices'));
   fireEvent.press(list.getByText('Show all'));
@@ -46,7 +46,7 @@ test('a row that was folded away comes back ticked, and a second tap takes the c
   expect(save()).toBeDisabled();
 });
 
-test('when removing fails after adding, one alert shows and only the rest stays to be saved', async () => {
+test('if removing fails after adding, shows one alert and keeps only the removal to save', async () => {
   const { standIn, alerts, queryClient, ownerOf, isOpen } = open();
   await tick('Tobi’s tablet');
   await tick('Bedroom TV');
@@ -68,11 +68,14 @@ test('when removing fails after adding, one alert shows and only the rest stays 
   expect(isOpen()).toBe(false);
 });
 
-test.each(['cancel-button', 'close-modal-button'])('with a change, %s asks first', async (way) => {
-  const { isOpen } = open();
-  await tick('Bedroom TV');
-  fireEvent.press(screen.getByTestId(way));
-  expect(isOpen()).toBe(true);
-  answerAlert('Leave');
-  expect(isOpen()).toBe(false);
-});
+test.each(['cancel-button', 'close-modal-button'])(
+  '%s asks for confirmation after a change',
+  async (way) => {
+    const { isOpen } = open();
+    await tick('Bedroom TV');
+    fireEvent.press(screen.getByTestId(way));
+    expect(isOpen()).toBe(true);
+    answerAlert('Leave');
+    expect(isOpen()).toBe(false);
+  },
+);

@@ -24,7 +24,10 @@ type Props = { route: { params?: { groupReference?: string; groupName?: string }
 const entry = ScreenRegistry.CORV_MANAGE_DEVICES_SCREEN;
 const alertKey = (name?: string) => name && `${entry.name}.alertPod.${name}`;
 
-/** Which devices belong to a profile: its own, those of nobody, and those of the others. */
+/**
+ * Lets the customer choose a profile's devices from its own, the unassigned ones and those of other
+ * profiles.
+ */
 export function ManageDevicesScreen({ route }: Props) {
   const { groupReference: reference = '', groupName = '' } = route.params ?? {};
   const styles = useThemedStyles(createStyles);

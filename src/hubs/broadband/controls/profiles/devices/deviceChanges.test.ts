@@ -12,22 +12,22 @@ const hub = new Hub({
 });
 
 test.each([
-  ['one of two goes', 'kids', { phone: false }, undefined],
-  ['both go', 'kids', { phone: false, tablet: false }, 'removeAllDevice'],
+  ['one of two devices is removed', 'kids', { phone: false }, undefined],
+  ['both devices are removed', 'kids', { phone: false, tablet: false }, 'removeAllDevice'],
   [
-    'both go, a free one comes',
+    'both are removed and an unassigned one is added',
     'kids',
     { phone: false, tablet: false, tv: true },
     'removeAllDevice',
   ],
   [
-    'both go, another’s comes',
+    'both are removed and one of another profile is added',
     'kids',
     { phone: false, tablet: false, laptop: true },
     'reassignAlert',
   ],
-  ['an empty profile gets a free one', 'empty', { tv: true }, undefined],
-])('what is asked when %s', (_, profile, boxes, alert) => {
+  ['an unassigned device is added to an empty profile', 'empty', { tv: true }, undefined],
+])('chooses the right alert when %s', (_, profile, boxes, alert) => {
   const changes = Object.entries(boxes).map(([reference, selected]) => ({ reference, selected }));
   expect(chooseSaveAlert(changes, profile, hub)).toBe(alert);
 });

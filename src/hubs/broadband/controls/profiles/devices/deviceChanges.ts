@@ -1,25 +1,28 @@
 import type { Hub } from 'hubs/broadband/network/model';
 
-/** A device whose box differs from what the hub holds. */
+/** A device that has been ticked or unticked, but not saved yet. */
 export type DeviceChange = { reference: string; selected: boolean };
 
-/** A second change to a device takes the first one back. */
+/** Adds a change, or removes the earlier one if the same device is toggled back. */
 export function updateSelectedDevices(changes: readonly DeviceChange[], change: DeviceChange) {
   const others = changes.filter(({ reference }) => reference !== change.reference);
   return others.length < changes.length ? others : [...changes, change];
 }
 
-/** It is not once the hub holds it, or no longer knows the device. */
+/** False once the hub has stored the change, or if the hub no longer lists the device. */
 export const isOutstanding = ({ reference, selected }: DeviceChange, profile: string, hub?: Hub) =>
   hub?.findDeviceBy(reference)?.isAssignedToGroup(profile) === !selected;
 
-/** What is left to change until the profile has these devices and no others. */
+/** Returns the changes after which the profile has exactly the wanted devices. */
 export const findOutstanding = (wanted: readonly string[], profile: string, hub: Hub) =>
   hub.allDevices
     .map(({ reference }) => ({ reference, selected: wanted.includes(reference) }))
     .filter((change) => isOutstanding(change, profile, hub));
 
-/** The alert that asks before the changes are saved, if any. The first rule that holds wins. */
+/**
+ * Returns the key of the alert that must be confirmed before saving, or undefined if none is
+ * needed. The first match wins.
+ */
 export function chooseSaveAlert(changes: readonly DeviceChange[], profile: string, hub?: Hub) {
   const isInOtherProfile = ({ reference, selected }: DeviceChange) =>
     selected && hub?.findDeviceBy(reference)?.isAssigned;

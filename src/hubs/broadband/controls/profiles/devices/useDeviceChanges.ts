@@ -2,7 +2,7 @@ import type { Device, Hub } from 'hubs/broadband/network/model';
 import { useState } from 'react';
 import { type DeviceChange, isOutstanding, updateSelectedDevices } from './deviceChanges';
 
-/** What has been ticked and unticked for a profile, and is not saved yet. */
+/** Holds the devices that have been ticked or unticked for a profile, until they are saved. */
 export function useDeviceChanges(profile: string, hub?: Hub) {
   const [held, setHeld] = useState<readonly DeviceChange[]>([]);
   const changes = held.filter((change) => isOutstanding(change, profile, hub));

@@ -10,7 +10,10 @@ type Variables = { reference: string; changes: readonly DeviceChange[] };
 
 const getKey = () => ['editAssignedDevices'];
 
-/** Adds, then removes, as one change. A failure ends it there, and undoes nothing. */
+/**
+ * Combines adding and removing devices into one mutation. If adding fails, nothing is removed. If
+ * removing fails, the added devices stay.
+ */
 export function useAddThenRemove(options?: UseMutationOptions<void, unknown, Variables>) {
   const add = useAddDeviceToProfileMutation();
   const remove = useRemoveDevicesFromProfileMutation();
@@ -18,7 +21,8 @@ export function useAddThenRemove(options?: UseMutationOptions<void, unknown, Var
   return useMutation({
     ...options,
     mutationKey: getKey(),
-    // Its two requests fail at once without a network; it must not wait for one before them.
+    // By default the mutation would pause while offline. It must run, so that its two requests can
+    // fail at once.
     networkMode: 'always',
     async mutationFn({ reference, changes }) {
       const referencesOf = (isTicked: boolean) =>

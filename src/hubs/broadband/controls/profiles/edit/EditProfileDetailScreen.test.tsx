@@ -19,7 +19,7 @@ async function openTobi() {
   return { ...app, tobi: () => findDevice(app.standIn, 'Tobi’s tablet').profile };
 }
 
-test('only a change that is valid can be saved, and a refused one stays in the form', async () => {
+test('only a valid change can be saved, and it stays in the form if saving fails', async () => {
   const { standIn, alerts, tobi } = await openTobi();
   fireEvent.changeText(field(), 'amara');
   expect(screen.getByText(/has already been taken/)).toBeVisible();
@@ -38,7 +38,7 @@ test('only a change that is valid can be saved, and a refused one stays in the f
   expect(tobi()).toMatchObject({ name: 'Tobias ', icon: 'GROUP_AVATAR_5' });
 });
 
-test('another phone’s change reaches only what the customer has not edited', async () => {
+test('a change from another phone updates only the fields that the customer has not edited', async () => {
   const { queryClient, tobi } = await openTobi();
   fireEvent.changeText(field(), 'Tobias');
   Object.assign(tobi() ?? {}, { name: 'Toby', icon: 'GROUP_AVATAR_5' });
@@ -48,7 +48,7 @@ test('another phone’s change reaches only what the customer has not edited', a
   expect(screen.getByRole('radio', { name: 'Owl' })).toBeChecked();
 });
 
-test('cancelling a change asks first', async () => {
+test('cancelling a change asks for confirmation', async () => {
   const { navigation } = await openTobi();
   fireEvent.press(screen.getByRole('radio', { name: 'Owl' }));
   fireEvent.press(button('Cancel'));
@@ -59,8 +59,8 @@ test('cancelling a change asks first', async () => {
 
 test.each([
   ['', {}],
-  [', also when the answer is lost', { when: 'deleteDeviceGroups', dropAnswer: true }],
-])('deleting asks first, and leads back to the profiles%s', async (_, fault) => {
+  [', even if the response is lost', { when: 'deleteDeviceGroups', dropAnswer: true }],
+])('deletes after confirmation and returns to the list of profiles%s', async (_, fault) => {
   const { standIn, alerts, leftFor, tobi } = await openTobi();
   standIn.faults.set('gateway', fault);
   fireEvent.press(button('Delete profile'));

@@ -23,7 +23,7 @@ const deleteAlert = `${entry.cmsKey}.pod.delete.alert`;
 const { inputHelpText, error } = groups.editProfileDetails;
 const heading = { type: 'screenHeading', accessibilityRole: 'header', 'aria-level': 2 } as const;
 
-/** Renames a profile, gives it another avatar, or deletes it. */
+/** Edits a profile's name and avatar, or deletes the profile. */
 export function EditProfileDetailScreen({ route }: Props) {
   const { groupReference: reference = '' } = route.params ?? {};
   const { goBack } = useCorvNavigation();

@@ -10,7 +10,7 @@ import { useHubPage } from '../../../network/provider';
 import { CreateCTA } from '../details/CreateCTA';
 import { ProfileList } from './ProfileList';
 
-/** All the profiles of the home, those that are off the Wi-Fi first. */
+/** Lists all profiles. Paused profiles and those in downtime come first. */
 export function ProfilesHomeScreen() {
   const styles = useThemedStyles(createStyles);
   const { hub, frame, refresh } = useHubPage();

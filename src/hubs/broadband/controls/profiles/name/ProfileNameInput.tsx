@@ -4,13 +4,16 @@ type Props = {
   title?: string;
   placeholder?: string;
   value: string;
-  /** What is wrong with the name. */
+  /** The message that explains why the name is invalid. */
   error?: string;
   analyticsElement: string;
   onChangeText(name: string): void;
 };
 
-/** Takes more than a name may hold, so that the customer is told of the limit. */
+/**
+ * Accepts more characters than a name may have, so that the customer sees the message about the
+ * limit.
+ */
 export const ProfileNameInput = ({ error, ...input }: Props) => (
   <OutlinedTextInput
     {...input}

@@ -29,15 +29,15 @@ test.each([
   [` ${'a'.repeat(20)} `, undefined],
   ['a'.repeat(21), 'Your profile name cannot be more than 20 characters'],
   ['é'.repeat(21), invalid],
-])('a new profile called "%s" is told: %s', (name, message) => {
+])('the name "%s" for a new profile gives the message: %s', (name, message) => {
   expect(judge(name)).toBe(message);
 });
 
 test.each([
   ['may keep its name', 'kids', 'Kids', undefined],
-  ['may keep a name that was saved with a blank', 'sam', 'Sam ', undefined],
-  ['may not change only its case', 'kids', 'KIDS', 'taken'],
-  ['may not take that of another', 'kids', 'Sam', 'taken'],
+  ['may keep a name that was saved with a trailing space', 'sam', 'Sam ', undefined],
+  ['may not change only the case of its name', 'kids', 'KIDS', 'taken'],
+  ['may not use the name of another profile', 'kids', 'Sam', 'taken'],
 ])('an edited profile %s', (_, own, name, message) => {
   expect(judge(name, own)).toBe(message);
 });

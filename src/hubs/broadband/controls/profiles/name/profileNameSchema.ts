@@ -19,14 +19,17 @@ const { nameRestricted, nameTooLong } = groups.editProfileDetails.error;
 
 const isNameAllowed = (name: string) => !restrictedProfileNames.includes(name.toUpperCase());
 
-/** Judges a name without the blanks around it. The first rule that it breaks is the one shown. */
+/**
+ * Validates a profile's name, ignoring spaces at both ends. The message is that of the first rule
+ * that fails.
+ */
 export function profileNameSchema(
   emptyMessage: string,
   takenMessage: string,
   profiles?: Groups,
   ownProfile?: DeviceProfile,
 ) {
-  // An edited name is stored with its blanks.
+  // Names edited earlier may have been stored with spaces at the ends.
   const isOwn = (name: string) => name === ownProfile?.displayName.trim();
   const isUnique = (name: string) => isOwn(name) || !profiles?.isExistingGroupName(name);
 
