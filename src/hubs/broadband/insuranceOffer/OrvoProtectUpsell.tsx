@@ -17,7 +17,7 @@ import { useEffect, useRef } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useTrackedScreen } from 'telemetry/analytics/useTrackedScreen';
 import { ModalForm } from '../network/views/ModalForm';
-import { settleOffer } from './useInsuranceOffer';
+import { dismissOffer } from './useInsuranceOffer';
 
 const { cmsKey, analyticsKey } = getScreenConfig(ScreenRegistry.CORV_ORVO_PROTECT_UPSELL);
 const podKey = `${cmsKey}.pod`;
@@ -28,7 +28,7 @@ export function OrvoProtectUpsell() {
   const safeArea = useSafeAreaEdges();
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
-  useEffect(() => void dispatch(settleOffer()), [dispatch]);
+  useEffect(() => void dispatch(dismissOffer()), [dispatch]);
   const dialog = useRef<View>(null);
   useSheetFocus(dialog);
   useTrackedScreen(analyticsKey);

@@ -7,7 +7,7 @@ import { useCallback } from 'react';
 
 const key = CorvaneUserInteractionKey.UPSELL_ORVO_PROTECT;
 
-export const settleOffer = () => actions.setUserInteraction({ key, value: false });
+export const dismissOffer = () => actions.setUserInteraction({ key, value: false });
 
 /** Offers home insurance once after a hub's activation. It waits for no answer of the insurer. */
 export function useInsuranceOffer() {
@@ -21,7 +21,7 @@ export function useInsuranceOffer() {
       if (!isDue) return;
       // Left due, an offer whose script does not load would open again at each way back, and an
       // insured customer would get it on the first day that the insurer is slow.
-      dispatch(settleOffer());
+      dispatch(dismissOffer());
       if (hasPolicy) return;
       navigate(ScreenNames.CORV_MODAL_NAVIGATOR, {
         screen: ScreenNames.CORV_ORVO_PROTECT_UPSELL_MODAL,

@@ -37,7 +37,7 @@ export const getScheduleFacts = (schedule: Schedule): Facts => ({
   days: schedule.days.values,
 });
 
-function describeAloud({ name, time, days, active }: Facts) {
+function getSpokenText({ name, time, days, active }: Facts) {
   const when = new Days(days).hasEveryDayOfTheWeek ? downtime.everyDay : days.join(',');
   const label = downtime.scheduleAccessibilityLabel(name, time.replace('-', 'to'), when);
   return active ? `${downtime.active} ${label}` : label;
@@ -63,7 +63,7 @@ export function ScheduleCard({
       onPress={onPress}
       analyticsElement={analyticsElement}
       accessibilityRole={onPress && 'button'}
-      accessibilityLabel={labelOnPhones(describeAloud(facts))}
+      accessibilityLabel={labelOnPhones(getSpokenText(facts))}
       shadow={!isCompact}
       noPadding
       style={[isCompact && styles.compactCard, outerStyle]}

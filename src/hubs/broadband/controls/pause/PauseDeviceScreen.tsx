@@ -44,7 +44,7 @@ export function PauseDeviceScreen({ route }: Props) {
                 ctaKey=".pauseButton"
                 component="spinner"
                 isActive={pause.isPending || isRefetching}
-                disabled={choice.lacksCustomTime}
+                disabled={choice.isCustomTimeMissing}
                 analyticsElement={elements.confirmPauseDevice}
                 onPress={() => pause.mutate({ id: deviceReference, duration: choice.duration })}
                 testID="pause-device-button"

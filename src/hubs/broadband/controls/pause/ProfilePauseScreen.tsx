@@ -42,7 +42,7 @@ export function ProfilePauseScreen({ route }: Props) {
                 ctaKey="pauseDevicesCta"
                 component="spinner"
                 isActive={pause.isPending}
-                disabled={choice.lacksCustomTime}
+                disabled={choice.isCustomTimeMissing}
                 analyticsElement={elements.pauseProfile}
                 onPress={() => getAlert(confirmAlert, send, sections.pauseProfileDialog)}
                 testID="pause-profile-button"

@@ -22,12 +22,12 @@ export const SelectPauseDuration = ({ choice }: { choice: PauseDuration }) => (
       <TimeSelect
         {...{ possibleHours, possibleMinutes }}
         time={choice.customTime}
-        displayModal={choice.isWheelDue}
+        displayModal={choice.shouldShowWheel}
         isDisabled={!choice.isCustom}
-        isError={choice.lacksCustomTime}
+        isError={choice.isCustomTimeMissing}
         modalText={pauseDevice.modal}
         onFinished={choice.setCustomTime}
-        onClose={choice.noteWheelClosed}
+        onClose={choice.onWheelClosed}
       />
     </StylableSection>
   </View>

@@ -9,7 +9,7 @@ import { CUSTOM, formatDuration, UNTIL_WOKEN, validateDuration } from './pauseDu
 export function usePauseDuration() {
   const [option, setOption] = useState(UNTIL_WOKEN);
   const [customTime, setCustomTime] = useState<Time>({ hour: 0, minute: 0 });
-  const [isWheelDue, setIsWheelDue] = useState(false);
+  const [shouldShowWheel, setIsWheelDue] = useState(false);
   const [hasSeenWheel, setHasSeenWheel] = useState(false);
   const isCustom = option === CUSTOM;
 
@@ -17,16 +17,17 @@ export function usePauseDuration() {
     option,
     isCustom,
     customTime,
-    isWheelDue,
+    shouldShowWheel,
     /** In the format of the request. */
     duration: validateDuration(isCustom ? formatDuration(customTime) : option),
-    lacksCustomTime: isCustom && hasSeenWheel && customTime.hour === 0 && customTime.minute === 0,
+    isCustomTimeMissing:
+      isCustom && hasSeenWheel && customTime.hour === 0 && customTime.minute === 0,
     setCustomTime,
     choose(value: string) {
       setIsWheelDue(value === CUSTOM && !isCustom);
       setOption(value);
     },
-    noteWheelClosed() {
+    onWheelClosed() {
       setIsWheelDue(false);
       setHasSeenWheel(true);
     },

@@ -15,11 +15,11 @@ const page = ScreenNames.CORV_DEVICE_DETAIL_SCREEN;
 
 const allDevices = (_: Device) => <DevicesHomeScreen />;
 
-async function open(name: string, as = 'amara', drawPageBeneath = allDevices) {
+async function open(name: string, as = 'amara', renderPageBeneath = allDevices) {
   const standIn = createStandIn();
   const device = findDevice(standIn, name, as);
   const trackPress = jest.fn();
-  const app = renderHomeWifi(drawPageBeneath(device), {
+  const app = renderHomeWifi(renderPageBeneath(device), {
     standIn,
     as,
     routes: [

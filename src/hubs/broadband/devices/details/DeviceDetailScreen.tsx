@@ -11,7 +11,7 @@ type Props = { route: { params?: { reference?: string } } };
 
 export function DeviceDetailScreen({ route }: Props) {
   const { hub, frame, refresh } = useHubPage();
-  const device = useKeptWhileLeaving(hub?.findDeviceBy(route.params?.reference));
+  const device = useDeviceWhileLeaving(hub?.findDeviceBy(route.params?.reference));
   const isMissing = !device && !frame.isLoading;
   const { cmsKey, analyticsKey } = getScreenConfig(
     device
@@ -38,7 +38,7 @@ export function DeviceDetailScreen({ route }: Props) {
 }
 
 /** The page of a forgotten device slides away as it was, without turning into an error. */
-function useKeptWhileLeaving(device?: Device) {
+function useDeviceWhileLeaving(device?: Device) {
   const isFocused = useIsFocused();
   const [last, setLast] = useState(device);
   if (device && device !== last) setLast(device);

@@ -25,15 +25,15 @@ export function CorvEntitlementsWrapper({ children, activatingComponents, noEnti
 
   if (corvQuery.isError) return <HubError />;
   if (!isCorvaneCustomer) return null;
-  if (corvQuery.isLoading) return <HubAwaited />;
+  if (corvQuery.isLoading) return <HubLoading />;
   if (children && isHubReady) return children;
   if (platform === 'failed') return <HubError />;
-  if (platform === 'awaited') return <HubAwaited />;
+  if (platform === 'awaited') return <HubLoading />;
   if (activatingComponents && isHubActivating) return activatingComponents;
   return isHubReady ? null : noEntitlements;
 }
 
-function HubAwaited() {
+function HubLoading() {
   const styles = useThemedStyles(createStyles);
   return (
     <View style={styles.awaited} testID="hub-awaited">

@@ -45,7 +45,7 @@ export function useSaveSchedule(params: ScheduleParams, times: ScheduleTimes) {
 
   // Every schedule that has been sent. Any of them may be stored even if its request failed,
   // because only the response may have been lost.
-  const tried = useRef<BroadbandDowntimeScheduleInput[]>([]);
+  const attempts = useRef<BroadbandDowntimeScheduleInput[]>([]);
 
   const edit = useFreshChange(useEditDeviceProfileDowntimeMutation, {
     fetch: useLookAtHub(),
@@ -54,7 +54,7 @@ export function useSaveSchedule(params: ScheduleParams, times: ScheduleTimes) {
       const stored = hub?.groups.getSchedulesBy(groupReference)?.findBy('reference', reference);
       // Merge on the first attempt only. After that, a difference in the stored schedule may come
       // from this customer's own earlier attempt, not from another phone.
-      const merges = stored && opened && tried.current.length === 1;
+      const merges = stored && opened && attempts.current.length === 1;
       return {
         ...references,
         newSchedule: merges
@@ -67,18 +67,18 @@ export function useSaveSchedule(params: ScheduleParams, times: ScheduleTimes) {
   const sendEdit = (reference: string, groupReference: string) =>
     edit.mutate({ reference, groupReference, newSchedule: schedule });
 
-  const findMade = ({ groups }: Hub) =>
+  const findCreated = ({ groups }: Hub) =>
     groups
       .getSchedulesBy(groupId)
-      ?.all.find((stored) => tried.current.some((sent) => isStoredAs(sent, stored)));
+      ?.all.find((stored) => attempts.current.some((sent) => isStoredAs(sent, stored)));
 
   const create = useNetworkChange(useCreateDowntimeScheduleMutation, {
     onSuccess: [steps.refetchHub, ...afterwards(modes.create)],
     once: {
-      isMade: (hub) => !!findMade(hub),
+      isMade: (hub) => !!findCreated(hub),
       onFound: [
         ({ hub, ...tools }) => {
-          const made = findMade(hub);
+          const made = findCreated(hub);
           // The customer has edited the schedule since the attempt that created it.
           if (made && groupId && !isStoredAs(schedule, made)) {
             return sendEdit(made.reference, groupId);
@@ -90,7 +90,7 @@ export function useSaveSchedule(params: ScheduleParams, times: ScheduleTimes) {
   });
 
   function save() {
-    tried.current.push(schedule);
+    attempts.current.push(schedule);
     if (scheduleId && groupId) return sendEdit(scheduleId, groupId);
     create.mutate({ reference: groupId ?? '', schedules: [schedule] });
   }

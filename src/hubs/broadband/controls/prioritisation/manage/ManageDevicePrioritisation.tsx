@@ -35,7 +35,7 @@ export function ManageDevicePrioritisation() {
     prioritisationEndTime: device?.prioritisation?.endsAt ?? undefined,
   });
 
-  const drawButtons = (getCtaText: PodHelpers['getCtaText']) => (
+  const renderButtons = (getCtaText: PodHelpers['getCtaText']) => (
     <Section name={section}>
       <SpinnerOverlayButton
         text={getCtaText('.endPrioritisation')}
@@ -71,7 +71,7 @@ export function ManageDevicePrioritisation() {
     >
       <Pod podKey=".managePrioritisation.pod" fieldData={{ deviceName }}>
         {({ getCtaText, getSectionText }) => (
-          <ModalForm buttons={drawButtons(getCtaText)}>
+          <ModalForm buttons={renderButtons(getCtaText)}>
             {device && (
               <>
                 <PodText component="sub_heading" type="body1" bold isPII />

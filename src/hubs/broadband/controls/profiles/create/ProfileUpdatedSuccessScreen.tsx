@@ -6,7 +6,7 @@ import { useHubPage } from 'hubs/broadband/network/provider';
 import { useCorvNavigation } from '../../../network/opening';
 import { CreatedProfileSummary } from './CreatedProfileSummary';
 import type { CreatedProfile } from './newProfile';
-import { OnToDowntime, OnToProfile, OutOfOnboarding } from './outcomes';
+import { ContinueToProfile, FinishOnboarding, OfferDowntime } from './outcomes';
 
 type Props = { route: { params?: Partial<CreatedProfile> } };
 
@@ -19,8 +19,8 @@ export function ProfileUpdatedSuccessScreen({ route: { params = {} } }: Props) {
   const { hub, frame } = useHubPage({ isHubOptional: true });
   const profile = hub?.groups.all.find(({ name }) => name === params.groupName);
 
-  const InOnboarding = params.isSelectedDevices ? OnToDowntime : OutOfOnboarding;
-  const Outcome = isOnboarding ? InOnboarding : OnToProfile;
+  const InOnboarding = params.isSelectedDevices ? OfferDowntime : FinishOnboarding;
+  const Outcome = isOnboarding ? InOnboarding : ContinueToProfile;
 
   return (
     <CmsModal

@@ -18,7 +18,7 @@ type Props = PropsWithChildren<{ groupReference?: string }>;
 const journeyPods = { Onboarding: '.onboarding', Resume: '.resume' };
 
 /** Outside the onboarding: continues to the new profile's page. */
-export function OnToProfile({ groupReference, children }: Props) {
+export function ContinueToProfile({ groupReference, children }: Props) {
   const { pageNav, close, isFocused } = useCorvNavigation();
   const { corvQuery } = useCorvContext();
 
@@ -50,7 +50,7 @@ export function OnToProfile({ groupReference, children }: Props) {
 /**
  * During the onboarding, for a profile with devices: offers to create its first downtime schedule.
  */
-export function OnToDowntime({ groupReference, children }: Props) {
+export function OfferDowntime({ groupReference, children }: Props) {
   const { nav, close } = useCorvNavigation();
   const { journey } = useOnboardingContext();
   const createSchedule = () =>
@@ -80,7 +80,7 @@ export function OnToDowntime({ groupReference, children }: Props) {
  * During the onboarding, for a profile without devices: ends the onboarding, because there is
  * nothing to schedule.
  */
-export function OutOfOnboarding({ children }: Props) {
+export function FinishOnboarding({ children }: Props) {
   const { close } = useCorvNavigation();
   const { journey } = useOnboardingContext();
 

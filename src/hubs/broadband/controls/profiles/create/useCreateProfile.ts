@@ -44,13 +44,13 @@ export function useCreateProfile({ groupName, avatarID }: NewProfile, hub?: Hub)
 
   // The devices sent with each attempt. Any attempt may have created the profile even if its
   // request failed, because only the response may have been lost.
-  const tried = useRef<string[][]>([]);
-  const findMade = (latest: Hub) =>
+  const attempts = useRef<string[][]>([]);
+  const findCreated = (latest: Hub) =>
     latest.groups.all.find(
       ({ displayName, icon, reference }) =>
         displayName === groupName &&
         (!avatarID || icon.reference === avatarID) &&
-        tried.current.some((devices) => !findOutstanding(devices, reference, latest).length),
+        attempts.current.some((devices) => !findOutstanding(devices, reference, latest).length),
     );
 
   const creation = useNetworkChange(useCreateDeviceGroupMutation, {
@@ -60,12 +60,12 @@ export function useCreateProfile({ groupName, avatarID }: NewProfile, hub?: Hub)
         showProfile(data.broadband?.wirelessInternetHub?.createDeviceGroup?.reference)(tools),
     ],
     once: {
-      isMade: (latest) => !!findMade(latest),
+      isMade: (latest) => !!findCreated(latest),
       onFound: [
         ({ hub: latest, ...tools }) => {
-          const reference = findMade(latest)?.reference ?? '';
+          const reference = findCreated(latest)?.reference ?? '';
           // The customer has ticked or unticked devices since the attempt that created the profile.
-          const changes = findOutstanding(tried.current.at(-1) ?? [], reference, latest);
+          const changes = findOutstanding(attempts.current.at(-1) ?? [], reference, latest);
           if (changes.length > 0) editDevices.mutate({ reference, changes });
           else showProfile(reference)(tools);
         },
@@ -74,7 +74,7 @@ export function useCreateProfile({ groupName, avatarID }: NewProfile, hub?: Hub)
   });
 
   function create(deviceReferences: string[]) {
-    tried.current.push(deviceReferences);
+    attempts.current.push(deviceReferences);
     atPress.current = {
       isFirst: atPress.current?.isFirst ?? !hub?.groups.size,
       created: {

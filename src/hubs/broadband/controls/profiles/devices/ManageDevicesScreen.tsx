@@ -45,7 +45,7 @@ export function ManageDevicesScreen({ route }: Props) {
   const edit = useEditAssignedDevices();
   const save = () => edit.mutate({ reference, changes });
 
-  const drawList = (devices: readonly Device[], listID: string, rowID: string) => (
+  const renderList = (devices: readonly Device[], listID: string, rowID: string) => (
     <ShowAll threshold={3} testID={listID}>
       {devices.map((device) => (
         <DeviceCheckBoxSection
@@ -59,7 +59,7 @@ export function ManageDevicesScreen({ route }: Props) {
     </ShowAll>
   );
 
-  const drawFoot = ({ getAlert, getSection }: PodHelpers) => (
+  const renderFooter = ({ getAlert, getSection }: PodHelpers) => (
     <PodSection sectionKey=".manageDevices" analyticsName={sections.manageDevices}>
       <View style={styles.help}>
         <MissingDevice content={getSection('help')} />
@@ -91,7 +91,7 @@ export function ManageDevicesScreen({ route }: Props) {
     >
       <Pod podKey={entry.name} fieldData={{ profileName: decodeCorvUnicodeString(groupName) }}>
         {(pod) => (
-          <ModalForm buttons={drawFoot(pod)}>
+          <ModalForm buttons={renderFooter(pod)}>
             <View style={styles.introduction}>
               <PodText component="sub_heading" {...heading} />
               <PodText component="body" type="body2" />
@@ -99,7 +99,7 @@ export function ManageDevicesScreen({ route }: Props) {
             </View>
             <PodSection sectionKey=".assignDevices" analyticsName={sections.assignDevices}>
               {ownOrFree.length > 0 ? (
-                drawList(
+                renderList(
                   ownOrFree,
                   'show-assigned-devices',
                   'device-assigned-to-this-profile-or-unassigned',
@@ -116,7 +116,11 @@ export function ManageDevicesScreen({ route }: Props) {
               <PodSection sectionKey=".reassignDevices" analyticsName={sections.reassignDevices}>
                 <Divider color={colors.grey20} />
                 <SectionText component="sub_heading" {...heading} />
-                {drawList(others, 'show-devices-to-reassign', 'device-assigned-to-another-profile')}
+                {renderList(
+                  others,
+                  'show-devices-to-reassign',
+                  'device-assigned-to-another-profile',
+                )}
               </PodSection>
             )}
           </ModalForm>

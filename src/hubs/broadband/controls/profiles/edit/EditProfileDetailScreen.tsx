@@ -51,7 +51,7 @@ export function EditProfileDetailScreen({ route }: Props) {
     });
   const remove = () => deletion.mutate({ references: [reference] });
 
-  const drawButtons = (cancel: () => void, { getAlert }: PodHelpers) => (
+  const renderButtons = (cancel: () => void, { getAlert }: PodHelpers) => (
     <>
       <PodButton
         ctaKey=".confirmChanges"
@@ -89,7 +89,7 @@ export function EditProfileDetailScreen({ route }: Props) {
         {({ close }) => (
           <Pod podKey=".pod.content" analyticsName={sections.editProfile}>
             {(pod) => (
-              <ModalForm buttons={drawButtons(() => close(goBack), pod)}>
+              <ModalForm buttons={renderButtons(() => close(goBack), pod)}>
                 <PodText component="heading" {...heading} />
                 <ProfileNameInput
                   title={inputHelpText}
