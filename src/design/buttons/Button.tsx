@@ -29,7 +29,7 @@ export type ButtonProps = Pick<
   buttonStyle?: StyleProp<ViewStyle>;
   preTextComponent?: ReactNode;
   postTextComponent?: ReactNode;
-  /** For how many milliseconds after a press further ones are refused. */
+  /** Ignores further presses for this many milliseconds after a press. */
   debounceTimer?: number;
   /** Keeps the button out of session recordings. */
   isPII?: boolean;
@@ -75,7 +75,8 @@ export function Button({
         accessibilityRole={accessibilityRole}
         accessibilityState={{ ...accessibilityState, disabled }}
         disabled={disabled}
-        // Without an action a press does nothing, and the button keeps its look and the focus.
+        // During the cooldown, drop the action instead of disabling the button, because a disabled
+        // button would look different and lose the focus.
         onPress={isResting ? undefined : press}
         opacity={!isResting}
         style={[styles.pressable, containerStyle]}

@@ -18,7 +18,7 @@ type Props = Pick<
   leadingIcon?: IconDrawing;
   trailingIcon?: IconDrawing;
   iconState?: IconState;
-  /** The size of the leading icon. */
+  /** The size of the leading icon. The trailing icon is always 24. */
   iconSize?: number;
   leadingStyle?: StyleProp<ViewStyle>;
   trailingStyle?: StyleProp<ViewStyle>;
@@ -28,7 +28,7 @@ type Props = Pick<
   disabled?: boolean;
 };
 
-/** A lighter button for actions inside a page: a text between two icons. */
+/** Renders a light button for actions within a page: a text with an optional icon on each side. */
 export function ButtonWithIcon({
   text,
   testID,

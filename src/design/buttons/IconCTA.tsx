@@ -19,7 +19,7 @@ type Props = Pick<
   viewStyle?: StyleProp<ViewStyle>;
 };
 
-/** An icon that is pressed, such as the cross that closes something. */
+/** Renders an icon button, such as the cross that closes a modal. */
 export function IconCTA({
   icon,
   size = 24,

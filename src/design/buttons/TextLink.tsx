@@ -9,10 +9,10 @@ type Props = Pick<
   'onPress' | 'analyticsElement' | 'analyticsPosition'
 > & {
   text?: string;
-  /** "light" is for dark grounds. */
+  /** Use "light" on dark backgrounds. */
   appearance?: 'default' | 'light';
   iconPosition?: 'left' | 'right' | 'none';
-  /** Takes the chevron's place. */
+  /** Replaces the chevron. */
   icon?: IconDrawing;
   textType?: TextVariant;
 };

@@ -1,6 +1,6 @@
 import { themed } from 'design/theme';
 
-/** The body and the label of each type of button, enabled and disabled. */
+/** Returns the body and label styles of each button type, enabled and disabled. */
 export const createButtonStyles = themed(
   ({ borders, buttons, colors, fontFamilies, spacing, textVariants }) => {
     const body = {
@@ -15,7 +15,7 @@ export const createButtonStyles = themed(
     const label = {
       ...textVariants.primaryButton,
       flexShrink: 1,
-      // Lets a browser break a word that is wider than the button.
+      // Lets browsers break a word that is wider than the button.
       minWidth: 0,
       marginHorizontal: spacing.s,
       textAlign: 'center',

@@ -6,9 +6,9 @@ import { InnerCardContainer, type InnerCardContainerProps } from './InnerCardCon
 
 export type CardProps = InnerCardContainerProps &
   Omit<PressableWithAnalyticsProps, 'children' | 'opacity' | 'underlayColor' | 'style'> & {
-    /** Stands above the card's surface. */
+    /** Rendered above the card's surface. */
     header?: ReactNode;
-    /** Stands below the surface of a pressable card, and is pressed on its own. */
+    /** Rendered below the surface of a pressable card. A press on it does not press the card. */
     footer?: ReactNode;
     showFooter?: boolean;
     shadow?: boolean;
@@ -17,7 +17,7 @@ export type CardProps = InnerCardContainerProps &
     innerStyle?: StyleProp<ViewStyle>;
   };
 
-/** The app's raised surface, which may be pressed. */
+/** Renders a raised surface. With `onPress`, the whole surface can be pressed. */
 export function Card({
   children,
   gradientStyle,
@@ -98,7 +98,7 @@ export function Card({
 }
 
 const createStyles = themed(({ borders, colors, shadows, spacing }) => ({
-  // In a browser, cards below each other would share the height evenly and cut off long ones.
+  // Without `minHeight`, browsers give stacked cards equal heights and cut off long ones.
   card: { flex: 1, minHeight: 'auto', backgroundColor: colors.white },
   raised: { borderRadius: borders.borderRadius.regular, ...shadows.tile },
   header: { padding: spacing.m },

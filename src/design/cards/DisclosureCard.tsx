@@ -9,12 +9,12 @@ type Props = Pick<CardProps, 'onPress' | 'gradientStyle' | 'style' | 'analyticsE
     'title' | 'titleType' | 'subtitle' | 'subtitleColor' | 'icon' | 'iconSize' | 'image'
   > & {
     maxFontSizeMultiplier?: number;
-    /** From this font scale on the text has the icon's room. */
+    /** From this font scale on, the icon and image are hidden to leave room for the text. */
     showIconUntilFontScale?: number;
     testID?: string;
   };
 
-/** A card that leads somewhere. */
+/** Renders a card with a chevron that opens another screen. */
 export function DisclosureCard({
   onPress,
   gradientStyle,

@@ -25,14 +25,14 @@ type Props = Pick<
     IconTitleSectionProps,
     'title' | 'titleType' | 'icon' | 'chevronState' | 'maxFontSizeMultiplier'
   > & {
-    /** How the card starts. */
+    /** The initial state. */
     state?: 'collapsed' | 'expanded';
     onChanged?: (isExpanded: boolean) => void;
   };
 
 const fade = LayoutAnimation.create(100, 'linear', 'opacity');
 
-/** A card whose first row shows and hides what stands below it. */
+/** Renders a card whose first row shows and hides the content below it. */
 export function ExpandingCard({
   title,
   titleType,
@@ -65,7 +65,8 @@ export function ExpandingCard({
   };
 
   return (
-    // The whole card answers a finger; keys and screen readers are given its first row alone.
+    // A touch anywhere on the card toggles it. For keyboards and screen readers, only the first row
+    // is a button.
     <Card {...card} {...press} accessible={false} role="presentation" tabIndex={-1}>
       <PressableWithAnalytics
         {...press}

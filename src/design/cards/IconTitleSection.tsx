@@ -15,7 +15,7 @@ export type IconTitleSectionProps = {
   icon?: IconDrawing;
   iconColor?: IconState;
   iconSize?: number;
-  /** A device's icon with the badge of its status, in place of `icon`. */
+  /** A device icon with a status badge. Replaces `icon`. */
   iconWithStatus?: ReactNode;
   image?: ReactNode;
   disclosureIcon?: IconDrawing;
@@ -23,7 +23,7 @@ export type IconTitleSectionProps = {
   chevronSize?: number;
   lozenge?: ReactNode;
   maxFontSizeMultiplier?: number;
-  /** Keeps both titles out of session recordings. */
+  /** Keeps the title and subtitle out of session recordings. */
   isTitlePII?: boolean;
   style?: StyleProp<ViewStyle>;
   testID?: string;
@@ -33,7 +33,7 @@ export type IconTitleSectionProps = {
   disclosureIconTestID?: string;
 };
 
-/** A row that says what something is, and with its last icon what a press does. */
+/** Renders a row with an icon and titles. The icon at the end shows what a press does. */
 export function IconTitleSection({
   title,
   titleType = 'body1',

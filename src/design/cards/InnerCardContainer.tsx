@@ -14,9 +14,9 @@ import { View } from 'react-native';
 const lineColors = { ...rgbaColors, ...palette };
 
 export type InnerCardContainerProps = PropsWithChildren<{
-  /** Underlines the card in a gradient. */
+  /** Adds a gradient line along the card's bottom edge. */
   gradientStyle?: GradientName;
-  /** Underlines the card in one colour. */
+  /** Adds a line in one colour along the card's bottom edge. */
   colorStyle?: keyof typeof lineColors;
   border?: boolean;
   noPadding?: boolean;
@@ -24,7 +24,7 @@ export type InnerCardContainerProps = PropsWithChildren<{
   testID?: string;
 }>;
 
-/** What stands on a card, from its top bar to the line along its lower edge. */
+/** Renders the content of a card, from the top bar to the line along the bottom edge. */
 export function InnerCardContainer({
   children,
   gradientStyle,

@@ -9,13 +9,13 @@ type Props<Item> = {
   renderItem: ListRenderItem<Item>;
   showPrevNextButtons?: boolean;
   bounces?: boolean;
-  /** Also told of the first page, as a "tap". */
+  /** Also called on mount, for the first page, with the method "tap". */
   onCurrentItemChange?: (index: number, method: ChangeMethod) => void;
   style?: StyleProp<ViewStyle>;
   testID?: string;
 };
 
-/** Pages as wide as the window, with a dot for each. */
+/** Renders pages as wide as the window, with one dot for each page. */
 export function Carousel<Item>({
   data,
   renderItem,

@@ -1,6 +1,6 @@
 import type { ViewStyle } from 'react-native';
 
-/** Lets a list rest only at the start of a page, and one fling turn one page. */
+/** Makes a list snap to its pages, and limits a fling to one page. */
 export const pageBy = (width: number) =>
   ({
     snapToInterval: width,

@@ -1,6 +1,6 @@
 import type { ViewStyle } from 'react-native';
 
-/** Browsers snap to the pages themselves. With the focus on the list, the arrow keys turn them. */
+/** Browsers snap through CSS. Arrow keys turn the pages while the list has the focus. */
 export const pageBy = (_width: number) =>
   ({ style: { scrollSnapType: 'x mandatory' } as ViewStyle, tabIndex: 0 }) as const;
 

@@ -9,12 +9,12 @@ type Pages = {
   onChange?: (index: number, method: ChangeMethod) => void;
 };
 
-/** Which page a list shows. It follows the scroll position, since browsers report no drag. */
+/** Tracks which page a list shows, by scroll position, because browsers do not report drags. */
 export function useCurrentPage<Item>({ count, width, onChange }: Pages) {
   const ref = useRef<FlatList<Item>>(null);
   const [index, setIndex] = useState(0);
   const method = useRef<ChangeMethod>('tap');
-  /** While a button's scroll is under way, the pages that pass by do not count. */
+  /** Set while a button scrolls the list, so that the pages on the way are not reported. */
   const glide = useRef<{ to: number; remaining: number }>(undefined);
 
   const report = useEffectEvent((current: number) => onChange?.(current, method.current));
@@ -36,7 +36,8 @@ export function useCurrentPage<Item>({ count, width, onChange }: Pages) {
   function onScroll({ nativeEvent: { contentOffset } }: NativeSyntheticEvent<NativeScrollEvent>) {
     if (glide.current) {
       const remaining = Math.abs(glide.current.to - contentOffset.x);
-      // Once the list moves away again, the customer has taken over.
+      // Ignore positions on the way to the target page. If the list moves away from the target, the
+      // customer has started to swipe.
       if (remaining >= 1 && remaining <= glide.current.remaining) {
         glide.current.remaining = remaining;
         return;
@@ -58,7 +59,7 @@ export function useCurrentPage<Item>({ count, width, onChange }: Pages) {
     index,
     list: { ref, onScroll, onScrollBeginDrag },
     handlePrev() {
-      // Pages may have gone since this one was reached.
+      // If pages were removed, `index` can be beyond the last one.
       if (index > 0) turnTo(Math.min(index, count) - 1);
     },
     handleNext() {

@@ -9,18 +9,18 @@ type ChipItem = { label: string; analyticsElement?: string };
 
 type Props<Item extends ChipItem> = {
   items?: readonly Item[];
-  /** The chip that is chosen at first. */
+  /** Index of the chip that is selected at first. */
   initialIndex?: number;
   onPress: (index: number) => void;
   accessibilityLabelGenerator?: (item: Item) => string;
   style?: StyleProp<ViewStyle>;
-  /** For what scrolls. */
+  /** Applies to the scrolled content. `style` applies to the scroll view itself. */
   contentStyle?: StyleProp<ViewStyle>;
   chipStyle?: StyleProp<ViewStyle>;
   testID?: string;
 };
 
-/** A row of chips of which one is chosen. */
+/** Renders a row of chips, of which one is selected. The row scrolls sideways. */
 export function ChipList<Item extends ChipItem>({
   items,
   initialIndex = 0,

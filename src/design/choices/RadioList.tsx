@@ -19,7 +19,7 @@ type Props<Value, Status> = RadioPictures<Status> & {
   selectedValue?: Value;
   onValueChange?: (value: Value) => void;
   error?: { displayError: boolean; message: string };
-  /** Folds away all options after the first few. */
+  /** Shows only the first few options until the customer expands the list. */
   truncateList?: boolean;
   truncateThreshold?: number;
   analyticsElement?: string;

@@ -12,13 +12,13 @@ type Device<Status> = { icon: IconDrawing; status: Status };
 export type RadioOptionTexts<Status> = {
   title: string;
   subtitle?: string;
-  /** Names a picture of the content around. */
+  /** The key of a picture that `MediaImage` renders. */
   mediaKey?: string;
-  /** A device and how it is doing. */
+  /** A device icon with its status, shown instead of a picture. */
   iconConfig?: Device<Status>;
 };
 
-/** The pictures of an option, drawn by whoever knows them. */
+/** Supplied by the caller, because `design` has no access to content and devices. */
 export type RadioPictures<Status> = {
   MediaImage?: ComponentType<{ mediaKey: string; style: StyleProp<ImageStyle> }>;
   DeviceIcon?: ComponentType<Device<Status>>;
@@ -29,7 +29,7 @@ type Props<Status> = RadioOptionTexts<Status> &
 
 const LARGEST_FONT_SCALE_BESIDE_IMAGE = 1.8;
 
-/** What an option shows. */
+/** Renders the content of one option: the radio indicator, the picture and the texts. */
 export function RadioOption<Status>({
   title,
   subtitle,

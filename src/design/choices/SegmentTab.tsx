@@ -22,7 +22,7 @@ type Props = Omit<PressableWithAnalyticsProps, 'style' | 'children'> & {
   tabStyle: TabStyle;
   isStacked: boolean;
   isSelected: boolean;
-  /** The colours of the selected tab's marker, in place of the primary one. */
+  /** Colours of the line under the selected tab. Defaults to the primary colour. */
   gradientStyle?: GradientName;
 };
 
@@ -64,7 +64,7 @@ export function SegmentTab({
 }
 
 const createStyles = themed(({ spacing, underscore }) => ({
-  // In a browser, words would be broken to keep all tabs equally wide.
+  // Without `minWidth`, browsers break words to keep all tabs equally wide.
   default: { flexGrow: 1, flexBasis: 0, minWidth: 'auto' },
   leftAligned: { paddingHorizontal: spacing.s },
   heading: { marginBottom: spacing.s, textAlign: 'center' },

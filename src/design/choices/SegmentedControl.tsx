@@ -10,7 +10,7 @@ import { SegmentTab, type TabStyle } from './SegmentTab';
 export type Segment = {
   key: string;
   headingText: string;
-  /** What is shown while the segment is selected. */
+  /** Rendered below the tabs while the segment is selected. */
   segmentView: ReactNode;
   gradientStyle?: GradientName;
   analyticsElement?: string;
@@ -21,18 +21,18 @@ type Props = {
   segments: readonly Segment[];
   initialIndex?: number;
   tabStyle?: TabStyle;
-  /** Stacks the tabs while the user's text is large. */
+  /** Stacks the tabs if the user's text is large. */
   useFontScaling?: boolean;
   onSelectionChanged?: (index: number) => void;
-  /** Stands after the tabs. */
+  /** Rendered after the tabs. */
   additionalComponent?: ReactNode;
-  /** It follows the tabs directly, not at the far edge. */
+  /** Places `additionalComponent` right after the tabs instead of at the far edge. */
   isCompact?: boolean;
-  /** On a page without margins: keeps stacked tabs away from its edge. */
+  /** Set this on pages without margins, so that stacked tabs get margins of their own. */
   isFullPage?: boolean;
 };
 
-/** Tabs, and under them the view of the selected one. */
+/** Renders tabs, and the view of the selected tab below them. */
 export function SegmentedControl({
   segments,
   initialIndex = 0,
@@ -50,9 +50,9 @@ export function SegmentedControl({
   const [chosen, choose] = useState(orFirst(initialIndex, segments));
   const selected = orFirst(chosen, segments);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: The focus follows the selection.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: moves the focus whenever the selection changes
   useEffect(() => {
-    // A browser's focus is on the tab already, and belongs to the user when the page opens.
+    // Browsers already focus a pressed tab, and opening the page must not move the focus.
     if (Platform.OS !== 'web') setAccessibilityFocus(selectedTab);
   }, [selected]);
 

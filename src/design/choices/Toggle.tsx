@@ -7,7 +7,7 @@ import { ToggleTrack } from './ToggleTrack';
 type Props = {
   value: boolean;
   onValueChange: () => void;
-  /** What it switches, for screen readers. */
+  /** Names the setting for screen readers. */
   label?: string;
   /** Scales the knob, not the track. */
   sizeScale?: number;
@@ -32,7 +32,7 @@ export function Toggle({
     <PressableWithAnalytics
       accessibilityRole="button"
       accessibilityLabel={label ? `${label}, ${action}` : action}
-      // In a browser no button can be selected; there the label alone tells.
+      // Browsers do not support `selected` on buttons. There, the label alone contains the state.
       accessibilityState={Platform.OS === 'web' ? undefined : { selected: value }}
       accessibilityValue={Platform.OS === 'ios' ? { text: value ? '1' : '0' } : undefined}
       analyticsElement={analyticsElement}

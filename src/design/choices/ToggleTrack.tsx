@@ -8,7 +8,7 @@ type Props = {
   sizeScale?: number;
 };
 
-/** The look of a toggle, for whatever takes the press. */
+/** Renders a toggle without press handling. Its parent handles the presses. */
 export function ToggleTrack({ value, sizeScale = 1 }: Props) {
   const { size } = useTheme().form.toggle;
   const styles = useThemedStyles(createStyles);

@@ -2,7 +2,7 @@ import type { AccessibilityProps, PlatformOSType } from 'react-native';
 
 type Tab = { heading: string; position: number; count: number; isSelected: boolean };
 
-/** What a screen reader says of a tab. */
+/** Returns what a screen reader reads for a tab. */
 export function describeTab(
   platform: PlatformOSType,
   { heading, position, count, isSelected }: Tab,
@@ -17,7 +17,7 @@ export function describeTab(
         accessibilityHint: isSelected ? heading : `${heading}, Double-tap to make a selection`,
       };
     case 'web':
-      // Browsers tell the place of a tab by themselves, and that it is selected by its state.
+      // Browsers announce the tab's position themselves, and read the selection from the state.
       return { accessibilityLabel: heading, accessibilityState: { selected: isSelected } };
     default:
       return { accessibilityLabel: selected + heading, accessibilityHint: place };

@@ -1,4 +1,4 @@
-/** Phones read their groups by touch. */
+/** Empty on phones, where groups are controlled by touch. */
 export const moveByArrows = {};
 
 export const stopForTab = (_isStop: boolean) => ({});

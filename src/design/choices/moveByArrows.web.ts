@@ -7,7 +7,7 @@ const steps: Partial<Record<string, number>> = {
   ArrowRight: 1,
 };
 
-/** Within a group, arrow keys choose the option before or after, round and round. */
+/** Lets the arrow keys select the previous or next option of a group. Wraps around. */
 export const moveByArrows = {
   onKeyDown(event: KeyboardEvent<HTMLElement>) {
     const options = [
@@ -25,5 +25,5 @@ export const moveByArrows = {
   },
 };
 
-/** The tab key stops once in a group, and then goes on to what follows. */
+/** Makes one option the group's only tab stop, so that the next Tab press leaves the group. */
 export const stopForTab = (isStop: boolean) => ({ tabIndex: isStop ? 0 : -1 });

@@ -16,7 +16,7 @@ type Props = DescriptionStyles & {
   headingStyle?: StyleProp<TextStyle>;
 };
 
-/** What something brings, point by point, each beside a small picture. */
+/** Renders a list of short descriptions, each beside a small picture. */
 export function DescriptionList({ heading, descriptions, headingStyle, ...rowStyles }: Props) {
   const styles = useThemedStyles(createStyles);
   return (

@@ -6,7 +6,7 @@ import { themed, useThemedStyles } from 'design/theme';
 import { isNotEmpty } from 'helpers/values';
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 
-/** The picture wins over the icon. */
+/** If both are set, `media` is shown instead of `icon`. */
 type Picture = {
   media?: ContentAsset;
   icon?: IconDrawing;
@@ -15,10 +15,10 @@ type Picture = {
 };
 
 export type DescriptionItem = Picture & {
-  /** Markdown. */
+  /** Rendered as markdown. */
   heading?: string;
   subHeading?: string;
-  /** Not drawn here: the page gathers them at its foot. */
+  /** Not rendered here. The page shows all disclaimers at its bottom. */
   disclaimer?: string;
   uid?: string;
 };

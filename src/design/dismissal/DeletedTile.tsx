@@ -4,7 +4,7 @@ import { Animated } from 'react-native';
 
 const SHRINK_DURATION = 300;
 
-/** The gap that a tile leaves. It closes, and the tiles behind it move up. */
+/** Renders the gap of a deleted tile, and shrinks it until the next tile is in place. */
 export function DeletedTile({ tileWidth }: { tileWidth: number }) {
   const isStill = useAppSelector(({ appStatus }) => appStatus.isReduceMotionsEnabled);
   const [width] = useState(() => new Animated.Value(tileWidth));

@@ -7,15 +7,15 @@ import { showAlert } from 'platform/alert';
 import { useDismissable } from './Dismissable';
 
 type Props = {
-  /** Names what is dismissed. */
+  /** Names the dismissed item for analytics. */
   analyticsElement: string;
-  /** Runs once the customer has confirmed. */
+  /** Called after the customer has confirmed. */
   onPress?: () => void;
 };
 
 const texts = alerts.dismissCustomerGuidanceTiles;
 
-/** The cross in a tile's corner. It asks first. */
+/** Renders a cross in the corner of a tile. Asks for confirmation before it dismisses the tile. */
 export function DismissButton({ analyticsElement, onPress }: Props) {
   const styles = useThemedStyles(createStyles);
   const { trackSectionAction } = useSectionCtx();

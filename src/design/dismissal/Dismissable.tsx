@@ -12,10 +12,10 @@ type Props = {
 
 const DismissableContext = createContext<Dismissal | undefined>(undefined);
 
-/** The way to send away the nearest `Dismissable`, if there is one. */
+/** Returns the handle that dismisses the nearest `Dismissable`, or undefined outside of one. */
 export const useDismissable = () => useContext(DismissableContext);
 
-/** Shows its content until the customer sends it away. That is remembered across restarts. */
+/** Renders its children until the customer dismisses them. A restart does not restore them. */
 export function Dismissable({ id, namespace, children }: Props) {
   const dispatch = useAppDispatch();
   const isDismissed = useAppSelector((state) => uiSelector(state).isDismissed(namespace, id));

@@ -4,7 +4,7 @@ import { FlatList, Text, TextInput } from 'react-native';
 import { renderInApp } from 'testing/renderInApp';
 import { DismissibleCarousel } from './DismissibleCarousel';
 
-/** Each letter is an item. */
+/** Renders a carousel with one tile for each letter, and a text field that changes the letters. */
 function Letters({ first, tileWidth }: { first: string; tileWidth?: number }) {
   const [letters, setLetters] = useState(first);
   return (

@@ -13,7 +13,7 @@ import { DeletedTile } from './DeletedTile';
 type Identified = { id: string };
 
 type Props<Item> = {
-  /** With a tile width, items may leave but none can join: a new list needs a new `key`. */
+  /** With `tileWidth`, items can be removed but not added. A new list needs a new `key`. */
   items: readonly Item[];
   initiallyRemovedItems?: readonly Item[];
   renderItem: ListRenderItem<CarouselItem<Item>>;
@@ -24,7 +24,7 @@ type Props<Item> = {
 
 const idOf = ({ id }: Identified) => id;
 
-/** A carousel in which the place of an item that leaves shrinks away. */
+/** Renders a carousel. If `tileWidth` is set, the gap of a removed item shrinks away. */
 export function DismissibleCarousel<Item extends Identified>({
   items,
   initiallyRemovedItems = [],
@@ -43,7 +43,7 @@ export function DismissibleCarousel<Item extends Identified>({
     : items;
 
   function noteEnd({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) {
-    // In a browser the list is wider than the window, and rests on fractions of a point.
+    // In browsers, the list is wider than the window and can stop at fractions of a point.
     const seen = contentOffset.x + Math.max(windowWidth, layoutMeasurement.width);
     isAtEnd.current = Math.ceil(seen) >= contentSize.width;
   }
@@ -79,7 +79,7 @@ export function DismissibleCarousel<Item extends Identified>({
   );
 }
 
-/** Everything that has ever left the list, even if it has come back since. */
+/** Returns the ids of all items that were ever removed, even if they have been added again. */
 function useRemovedIds(items: readonly Identified[], initiallyRemoved: readonly Identified[]) {
   const [previous, setPrevious] = useState(items);
   const [removed, setRemoved] = useState(initiallyRemoved.map(idOf));

@@ -9,25 +9,25 @@ import { DropdownPicker } from './DropdownPicker';
 
 type Props<Item extends DropdownChoice> = {
   items: readonly Item[];
-  /** Stands in the field while nothing is chosen, and heads the list. May be empty. */
+  /** Shown until an item is selected, and as the first row of the list. Can be empty. */
   placeholder?: string;
   onPress: (pick: { index: number; item: Item }) => void;
   label?: string;
-  /** The index of the chosen item. The field follows every change of it. */
+  /** Index of the selected item. If it changes, the field shows the new item. */
   initialValue?: number;
   disabled?: boolean;
-  /** Shows the label also while nothing is chosen and the list is closed. */
+  /** Shows the label even while the list is closed and no item is selected. */
   alwaysShowLabel?: boolean;
   viewStyle?: StyleProp<ViewStyle>;
   accessibilityLabel?: string;
   error?: boolean;
   analyticsElement?: string;
-  /** Keeps the texts of the items out of session recordings. */
+  /** Keeps the item texts out of session recordings. */
   isDropdownPII?: boolean;
   testID?: string;
 };
 
-/** A field for one choice out of several, whose list opens right over it. */
+/** Renders a field for one choice out of several. Its list opens on top of the field. */
 export function Dropdown<Item extends DropdownChoice>({
   items,
   placeholder = components.dropdown.placeholder,

@@ -11,7 +11,7 @@ export type DropdownChoice = { text: string; value?: string | number; analyticsE
 
 type Props = Omit<DropdownChoice, 'value'> & {
   isSelected: boolean;
-  /** Without it the row is only there to be read. */
+  /** If missing, the row is disabled. */
   onPress?: () => void;
   isDropdownPII?: boolean;
   testID: string;

@@ -11,12 +11,12 @@ import { inBrowser } from './inBrowser';
 import { placeList } from './placeList';
 
 type Props<Item> = {
-  /** What screen readers call it. */
+  /** Label for screen readers. */
   name: string;
   items: readonly Item[];
   placeholder: string;
   chosenIndex?: number;
-  /** Where its field stands. */
+  /** Position of the dropdown's field, which the list covers. */
   over: Frame;
   onPick: (index: number, item: Item) => void;
   onClose: () => void;
@@ -24,7 +24,7 @@ type Props<Item> = {
   testID: string;
 };
 
-/** The choices of an open dropdown. Nothing behind them can be pressed. */
+/** Renders the open list in a modal, so that nothing behind it can be pressed. */
 export function DropdownList<Item extends DropdownChoice>({
   name,
   items,

@@ -19,7 +19,7 @@ import { inBrowser } from './inBrowser';
 
 type Props = {
   selectedText: string;
-  /** The list is open. */
+  /** True while the list is open. */
   focused: boolean;
   label?: string;
   showLabel: boolean;
@@ -34,7 +34,7 @@ type Props = {
   testID: string;
 };
 
-/** The field of a dropdown, which looks like a text field. */
+/** Renders the field of a dropdown in the style of a text field. */
 export function DropdownPicker({
   selectedText,
   focused,
@@ -53,7 +53,7 @@ export function DropdownPicker({
   const { width, height } = useWindowSize();
   const frame = useRef<View>(null);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the field moves when the window changes
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the field moves if the window size changes
   useLayoutEffect(() => {
     if (focused) measureInApp(frame.current, setButtonLocation);
   }, [focused, setButtonLocation, width, height]);
@@ -69,7 +69,7 @@ export function DropdownPicker({
       testID={`${testID}-pressable`}
     >
       {isNotEmpty(label) && (
-        // It keeps its room, so that the form does not jump when it appears.
+        // Reserves the label's space while it is hidden, so that the form does not jump.
         <View aria-hidden={!showLabel} style={[styles.label, !showLabel && styles.unseen]}>
           <FieldTitle title={label} isInError={error} />
         </View>

@@ -1,2 +1,2 @@
-/** Phones need no keys, and no roles but their own. */
+/** Empty on phones, which need neither keyboard handling nor ARIA roles. */
 export const inBrowser = { field: {}, namedField: {}, list: {}, item: {} };

@@ -9,13 +9,13 @@ const moves: Partial<Record<string, (current: number, last: number) => number>> 
   End: (_, last) => last,
 };
 
-/** Keeps the key from the pressable, which would act again when it comes up. */
+/** Stops the event, because the pressable would otherwise act again when the key is released. */
 function take(press: KeyPress) {
   press.preventDefault();
   press.stopPropagation();
 }
 
-/** The roles and keys of a browser's own dropdown. */
+/** ARIA roles and keyboard handling, as in a browser's own dropdown. */
 export const inBrowser = {
   field: {
     'aria-haspopup': 'listbox',
@@ -25,7 +25,10 @@ export const inBrowser = {
       if (!press.repeat) press.currentTarget.click();
     },
   },
-  /** A button that is given a name would keep what is chosen from screen readers. */
+  /**
+   * Used if the field has a label. Screen readers read only the label of a button, but the label
+   * and the selected item of a combobox.
+   */
   namedField: { role: 'combobox' },
   list: {
     role: 'listbox',

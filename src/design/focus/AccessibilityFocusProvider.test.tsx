@@ -23,7 +23,7 @@ test('the screen reader returns to the button that opened the modal, once', () =
   jest.advanceTimersByTime(300);
   expect(move.mock.calls).toEqual([[first.current, 'focus']]);
 
-  // The second modal opens before the first button is forgotten.
+  // The second modal opens before the provider has cleared the first button.
   setModalTriggerButtonRef(second);
   jest.advanceTimersByTime(1000);
   setFocusOnModalTriggerButton();

@@ -3,13 +3,13 @@ import { createContext, type PropsWithChildren, type RefObject, useRef, useState
 import type { HostInstance } from 'react-native';
 import { setAccessibilityFocus } from './setAccessibilityFocus';
 
-/** How long a closing modal needs before the screen reader can move, in milliseconds. */
+/** Delay in milliseconds. The screen reader cannot leave a modal that is still closing. */
 export const ACCESSIBILITY_FOCUS_DELAY_TIME = 250;
 
 type AccessibilityFocus = {
-  /** Remembers the button that is about to open a modal. */
+  /** Stores the button that is about to open a modal. */
   setModalTriggerButtonRef(button: RefObject<HostInstance | null>): void;
-  /** Takes the screen reader back to that button. */
+  /** Moves the screen reader back to the stored button. */
   setFocusOnModalTriggerButton(): void;
 };
 
@@ -29,7 +29,7 @@ export function AccessibilityFocusProvider({ children }: PropsWithChildren) {
         const view = trigger.current;
         if (!view) return;
         const forget = () => {
-          // Another modal may have been opened in the meantime.
+          // Another modal may have stored its own button in the meantime.
           if (trigger.current === view) trigger.current = null;
         };
         setAccessibilityFocus(trigger, () => setTimeout(forget, 200));

@@ -3,5 +3,5 @@ import { View } from 'react-native';
 
 export type DialogViewProps = ComponentPropsWithRef<typeof View> & { onEscape: () => void };
 
-/** The whole of what opens above a screen. Phones have a back button or gesture of their own. */
+/** Root view of sheets and dialogs. Phones have a back button instead of the Escape key. */
 export const DialogView = ({ onEscape: _, ...view }: DialogViewProps) => <View {...view} />;

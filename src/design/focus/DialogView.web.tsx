@@ -4,8 +4,8 @@ import type { DialogViewProps } from './DialogView';
 import { ringless } from './ringless';
 
 /**
- * The whole of what opens above a screen. It takes the focus whenever its buttons do not have it,
- * because Escape would otherwise close the screen beneath.
+ * Root view of sheets and dialogs. It can take the focus, because Escape would otherwise close the
+ * screen underneath when no button has the focus.
  */
 export function DialogView({ onEscape, style, ...view }: DialogViewProps) {
   const keyboard = {

@@ -1,4 +1,4 @@
 import type { PropsWithChildren } from 'react';
 
-/** Phones take their screen readers to a new screen by themselves. */
+/** A no-op on phones, where the system moves the screen reader to a new screen. */
 export const ScreenFocus = ({ children }: PropsWithChildren) => children;

@@ -5,7 +5,7 @@ import { ringless } from './ringless';
 
 const screenStyle = { flex: 1, ...ringless };
 
-/** For each open screen: what opened it, what opened that one's screen, and so on. */
+/** For each open screen: the element that opened it, then those of the screens underneath. */
 const trails = new WeakMap<Element, HTMLElement[]>();
 
 function getTrailTo(element: Element | null): HTMLElement[] {
@@ -15,7 +15,10 @@ function getTrailTo(element: Element | null): HTMLElement[] {
   return [element, ...((holder && trails.get(holder)) ?? [])];
 }
 
-/** Takes the keyboard into a screen that opens above another, and back when it closes. */
+/**
+ * Moves the keyboard focus into a screen that opens above another one. When the screen closes, the
+ * focus returns to the element that opened it.
+ */
 export function ScreenFocus({ children }: PropsWithChildren) {
   const { key } = useRoute();
   const isAbove = useNavigationState(({ routes }) => routes[0]?.key !== key);
@@ -26,12 +29,12 @@ export function ScreenFocus({ children }: PropsWithChildren) {
     const element: unknown = screen.current;
     if (openers.length === 0 || !(element instanceof HTMLElement)) return;
     trails.set(element, openers);
-    // A field or a sheet inside may have taken it already.
+    // A field or sheet inside the screen may already have the focus.
     if (!element.contains(document.activeElement)) element.focus({ preventScroll: true });
     return () => {
-      // So may the screen that has taken this one's place.
+      // If another screen has replaced this one, it may already have the focus.
       if (document.activeElement !== document.body) return;
-      // The nearest is gone if this screen has replaced its screen.
+      // The nearest opener is gone if this screen has replaced the screen that contained it.
       openers.find(({ isConnected }) => isConnected)?.focus({ preventScroll: true });
     };
   }, [openers]);

@@ -1,2 +1,2 @@
-/** Browsers do not tell, and React Native's answer there is always "yes". */
+/** Browsers do not reveal this, and React Native would always return true there. */
 export const isScreenReaderOn = async () => false;

@@ -1,3 +1,6 @@
-/** A press of Escape that nothing further in has dealt with. The browser itself closes an alert. */
+/**
+ * True for a press of the Escape key that no element has handled yet. Ignores presses in alerts,
+ * because the browser closes those itself.
+ */
 export const isUnansweredEscape = ({ key, target, defaultPrevented }: KeyboardEvent) =>
   key === 'Escape' && !defaultPrevented && !(target instanceof Element && target.closest('dialog'));

@@ -1,2 +1,5 @@
-/** For what takes the focus without being a control. A width of 0 alone leaves the browser's ring. */
+/**
+ * Hides the focus ring of an element that can take the focus but is not a control. Browsers still
+ * show the ring if only the width is set to 0.
+ */
 export const ringless = { outlineStyle: 'solid', outlineWidth: 0 } as const;

@@ -1,7 +1,7 @@
 import type { RefObject } from 'react';
 import { AccessibilityInfo, type HostInstance } from 'react-native';
 
-/** Moves the screen reader to a view, once nothing more urgent is going on. */
+/** Moves the screen reader to a view as soon as the app is idle. */
 export function setAccessibilityFocus(
   view?: RefObject<HostInstance | null> | null,
   onDone?: () => void,

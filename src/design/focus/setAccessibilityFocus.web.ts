@@ -1,10 +1,11 @@
 import type { RefObject } from 'react';
 import { type HostInstance, InteractionManager } from 'react-native';
 
-// Without a deadline it waits for the browser to call itself idle, which a still page may never do.
+// Without a deadline, `runAfterInteractions` waits until the browser reports that it is idle, which
+// may never happen on an unchanging page.
 InteractionManager.setDeadline(100);
 
-/** In a browser, screen readers follow the keyboard's focus. */
+/** Moves the keyboard focus to a view. In browsers, screen readers follow the focus. */
 export function setAccessibilityFocus(
   view?: RefObject<HostInstance | null> | null,
   onDone?: () => void,
@@ -12,9 +13,10 @@ export function setAccessibilityFocus(
   const previous = document.activeElement;
   InteractionManager.runAfterInteractions(() => {
     const element: unknown = view?.current;
-    // Someone who has reached a control in the meantime would lose their next key press.
+    // If the user has reached another control in the meantime, moving the focus would misdirect
+    // their next key press.
     if (element instanceof HTMLElement && !hasReachedControl(previous)) {
-      // Texts take the focus only when they have an index.
+      // Text elements can only take the focus if they have a `tabIndex`.
       if (element.tabIndex < 0) element.tabIndex = -1;
       element.focus();
     }

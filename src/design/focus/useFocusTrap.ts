@@ -1,5 +1,5 @@
 import type { RefObject } from 'react';
 import type { HostInstance } from 'react-native';
 
-/** Phones have no keyboard focus to keep. */
+/** A no-op on phones, which have no keyboard focus. */
 export function useFocusTrap(_view: RefObject<HostInstance | null>) {}

@@ -3,8 +3,8 @@ import { type RefObject, useCallback } from 'react';
 import type { HostInstance } from 'react-native';
 
 /**
- * Keeps the keyboard's focus in a view that leaves the screen beneath visible. The view needs a
- * `tabIndex`.
+ * Keeps the keyboard focus inside a view that leaves the screen underneath visible. The view needs
+ * a `tabIndex`.
  */
 export function useFocusTrap(view: RefObject<HostInstance | null>) {
   useFocusEffect(
@@ -15,7 +15,8 @@ export function useFocusTrap(view: RefObject<HostInstance | null>) {
       };
       document.addEventListener('focusin', stay);
 
-      // A button that goes away takes the focus with it, and Escape would reach the screen beneath.
+      // If the focused button unmounts, nothing has the focus, and Escape would close the screen
+      // underneath.
       const changes = new MutationObserver(() => {
         if (document.activeElement === document.body) view.current?.focus();
       });

@@ -1,9 +1,9 @@
 import { type AnySchema, ValidationError } from 'yup';
 
-/** By the path of the field: "name", "rules[0].port". */
+/** Error messages by field path, such as "name" or "rules[0].port". */
 export type FormErrors = Readonly<Partial<Record<string, string>>>;
 
-/** For each field, the message of the first rule that it breaks. */
+/** Returns the message of the first broken rule for each invalid field. */
 export function findErrors(schema: AnySchema, values: object): FormErrors {
   const errors: Record<string, string> = {};
   try {

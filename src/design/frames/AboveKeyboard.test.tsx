@@ -27,7 +27,7 @@ test('on Android the form is clear of the keyboard, and has all its room again a
   await report('keyboardDidShow', 500);
   expect(getRoomBelow()).toBe(344);
 
-  // Android leaves out the bars at the top and the bottom here.
+  // When the keyboard closes, Android reports a position without the height of the system bars.
   await report('keyboardDidHide', 844 - 24 - 48);
   expect(getRoomBelow()).toBe(0);
 

@@ -2,7 +2,7 @@ import { type PropsWithChildren, useEffect, useState } from 'react';
 import { Keyboard, KeyboardAvoidingView, Platform } from 'react-native';
 import { useSheetTop } from './SheetBoundary';
 
-/** Keeps a form clear of the keyboard. No phone's window shrinks for it; a browser's does. */
+/** Keeps a form above the keyboard, because only browsers shrink the window for it. */
 export function AboveKeyboard({ offset = 0, children }: PropsWithChildren<{ offset?: number }>) {
   const sheetTop = useSheetTop();
   const isInTheWay = useIsInTheWay();
@@ -10,7 +10,8 @@ export function AboveKeyboard({ offset = 0, children }: PropsWithChildren<{ offs
     <KeyboardAvoidingView
       behavior="padding"
       enabled={isInTheWay}
-      // It takes the place that its parent gives it for its place in the window.
+      // `KeyboardAvoidingView` measures its position within its parent and uses it as the position
+      // in the window. The offset corrects the difference.
       keyboardVerticalOffset={sheetTop + offset}
       style={{ flex: 1 }}
     >
@@ -20,8 +21,11 @@ export function AboveKeyboard({ offset = 0, children }: PropsWithChildren<{ offs
 }
 
 /**
- * Android's keyboard takes its leave with a lower edge that is too high by the system's bars, and
- * the view would keep a strip of that height free. So it may look only while there is a keyboard.
+ * Returns whether the form has to avoid the keyboard.
+ *
+ * When Android's keyboard closes, it reports a position that is too high by the height of the
+ * system bars. The form would then keep a gap of that height at the bottom, so it only avoids the
+ * keyboard while the keyboard is open.
  */
 function useIsInTheWay() {
   const [isShown, setIsShown] = useState(false);

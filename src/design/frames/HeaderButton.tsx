@@ -8,7 +8,7 @@ type Props = PressableWithAnalyticsProps & {
   iconTestID: string;
 };
 
-/** An icon at one end of a header. */
+/** Renders an icon button at the left or right end of a header. */
 export function HeaderButton({ side, Icon, iconTestID, ...pressable }: Props) {
   const styles = useThemedStyles(createStyles);
   return (

@@ -3,7 +3,7 @@ import { Logo } from 'design/images/Logo';
 import { themed, useThemedStyles } from 'design/theme';
 import { View } from 'react-native';
 
-/** The heading of a screen or modal without a title. */
+/** Replaces the title in the header of a screen or modal. */
 export const HeaderLogo = () => (
   <View
     accessible

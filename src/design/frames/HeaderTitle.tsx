@@ -2,7 +2,7 @@ import { Text, type TextProps } from 'design/text';
 import { useTheme } from 'design/theme';
 import { Platform } from 'react-native';
 
-/** The title of a screen or modal, which hardly grows with the user's text. */
+/** Renders a title that grows only slightly with the user's text size. */
 export function HeaderTitle(props: TextProps) {
   const { mediumFontScale } = useTheme().typography.threshold;
   return (

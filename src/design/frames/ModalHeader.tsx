@@ -19,14 +19,14 @@ export type ModalHeaderProps = {
   titleId?: string;
   titleStyle?: StyleProp<TextStyle>;
   isTitlePII?: boolean;
-  /** Stands in for a missing title. */
+  /** Shows the logo if there is no title. */
   logo?: boolean;
-  /** There is no way back from it. */
+  /** Hides the back button. The phone's own back button then closes the modal. */
   isFirstScreen?: boolean;
   hideClose?: boolean;
-  /** Takes over a press of the chevron, and gets what that would have done. */
+  /** Called instead of going back. Receives the function that goes back. */
   onGoBackHandle?: (goBack: Action) => void;
-  /** Takes over a press of the cross, and gets what that would have done. */
+  /** Called instead of closing the modal. Receives the function that closes it. */
   overrideClose?: (close: Action) => void;
 };
 
@@ -46,7 +46,7 @@ export function ModalHeader({
   const styles = useThemedStyles(createStyles);
   const navigation = useNavigation();
   function close() {
-    // The parent navigator holds the modal as a whole, unless the modal stands in a tab.
+    // The parent navigator contains the whole modal, unless the modal is inside a tab.
     const parent = navigation.getParent();
     (parent && parent.getState()?.type !== 'tab' ? parent : navigation).goBack();
   }

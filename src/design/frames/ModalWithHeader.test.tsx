@@ -21,7 +21,7 @@ const Inner = createStackNavigator();
 const navigation = createNavigationContainerRef();
 const still = { animation: 'none', headerShown: false } as const;
 
-/** The second screen of a modal that was opened over the home screen. */
+/** Opens a modal above the home screen, on the modal's second screen. */
 function openModal(frame: Frame) {
   const state = {
     routes: [
@@ -59,7 +59,7 @@ function openModal(frame: Frame) {
 const listenToBackButton = jest.spyOn(BackHandler, 'addEventListener');
 
 const press = {
-  // The last to listen is asked first.
+  // React Native calls the latest listener first.
   button: () =>
     act(() => void listenToBackButton.mock.calls.findLast(([, answer]) => answer(backPress))),
   swipe: () =>

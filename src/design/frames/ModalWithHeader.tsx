@@ -14,30 +14,30 @@ type Action = () => void;
 type Leave = (heldUp?: Action) => void;
 
 type Props = Omit<ModalHeaderProps, 'titleId' | 'titleStyle' | 'onGoBackHandle'> & {
-  /** A function gets the way out of the modal. */
+  /** If this is a function, it receives the callback that leaves the modal. */
   children?: ReactNode | ((leave: Leave) => ReactNode);
-  /** Takes over the way back. While there is an alert, it gets the function that shows it. */
+  /** Called instead of going back. Receives the function that shows the alert, if one is due. */
   onGoBackHandle?: (confirm?: Leave) => void;
-  /** Asks before the modal is left. */
+  /** Asks for confirmation before the customer leaves the modal. */
   alert?: LeaveAlert;
   isLoading?: boolean;
   isError?: boolean;
-  /** Loads again after an error or without a network. */
+  /** Called when the customer retries after an error or while offline. */
   retry?: Action;
   onRefreshPull?: () => unknown;
-  /** The children scroll, load and fail by themselves. */
+  /** Set this if the children handle scrolling, loading and errors themselves. */
   isList?: boolean;
   disableScroll?: boolean;
-  /** Its padding wins over that of the safe area. */
+  /** If this style has a padding, it replaces the padding for the safe area. */
   backgroundColour?: StyleProp<ViewStyle>;
-  /** Names the measurement of how long the modal loads. */
+  /** The id under which the modal's loading time is measured. */
   screenId?: string;
   testID?: string;
 };
 
 const noAlert: LeaveAlert = { displayAlert: false };
 
-/** The frame of most modals. */
+/** Renders the frame of most modals: a header, and the content below it. */
 export function ModalWithHeader({
   children,
   onGoBackHandle,
@@ -60,7 +60,7 @@ export function ModalWithHeader({
   const { refreshControl } = usePullToRefresh(onRefreshPull);
   const leave = useConfirmBeforeLeaving(alert);
 
-  // Whoever handles the way back also decides what follows a confirmation.
+  // With `onGoBackHandle`, the caller decides what happens after the confirmation.
   const confirm: Leave | undefined = alert.displayAlert
     ? (action) => leave(onGoBackHandle ? undefined : action)
     : undefined;
@@ -78,7 +78,8 @@ export function ModalWithHeader({
       <View style={[styles.modal, backgroundColour, padding]} testID={testID}>
         <ModalHeader
           {...header}
-          // A modal without a cross is left by its own buttons. A warning has none of them.
+          // A modal without a cross has its own buttons to close it. Error and offline pages have
+          // no such buttons, so they always need the cross.
           hideClose={header.hideClose && !isError && state !== 'offline'}
           onGoBackHandle={onGoBackHandle ? () => onGoBackHandle(confirm) : confirm}
           overrideClose={overrideClose ?? confirm}

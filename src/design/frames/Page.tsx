@@ -3,7 +3,7 @@ import { Children, isValidElement, type PropsWithChildren } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 type Props = PropsWithChildren<{
-  /** The gap below each child. */
+  /** The space below each child. */
   spacing?: SpacingStep;
   style?: StyleProp<ViewStyle>;
   innerContainerStyle?: StyleProp<ViewStyle>;
@@ -13,7 +13,7 @@ export const Page = ({ spacing = 'm', style, innerContainerStyle, children }: Pr
   <View style={style}>
     {Children.map(children, (child) => {
       if (!isValidElement<{ style?: StyleProp<ViewStyle> }>(child)) return null;
-      // Children that overlap keep their order in spite of the view around each.
+      // Copy the child's `zIndex` to its wrapper, so that overlapping children keep their order.
       const { zIndex } = StyleSheet.flatten(child.props.style) ?? {};
       return (
         <View

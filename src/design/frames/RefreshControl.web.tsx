@@ -14,7 +14,7 @@ import type { RefreshControl as PhoneRefreshControl } from 'react-native';
 
 type Props = ComponentProps<typeof PhoneRefreshControl>;
 
-/** Nobody pulls with a mouse or a keyboard, so browsers get a button at the top of what scrolls. */
+/** Renders a refresh button, because a mouse or keyboard cannot pull to refresh. */
 export function RefreshControl({ enabled = true, refreshing, onRefresh, testID, children }: Props) {
   const styles = useThemedStyles(createStyles);
   const isResting = refreshing || !enabled;
@@ -38,7 +38,7 @@ export function RefreshControl({ enabled = true, refreshing, onRefresh, testID, 
       </Text>
     </PressableWithAnalytics>
   );
-  // The scroll view hands itself to its control.
+  // `ScrollView` passes itself as the child of its refresh control.
   const scrollView = children as ReactElement<PropsWithChildren>;
   return cloneElement(scrollView, undefined, button, scrollView.props.children);
 }

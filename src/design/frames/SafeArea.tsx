@@ -4,7 +4,7 @@ import { useSheetTop } from './SheetBoundary';
 
 type Props = Omit<SafeAreaViewProps, 'edges'> & { edges: readonly Edge[] };
 
-/** `SafeAreaView` does not know that an iPhone's sheet begins below the status bar. */
+/** Ignores the top edge in iPhone sheets, which already start below the status bar. */
 export function SafeArea({ edges, ...view }: Props) {
   const isInSheet = useSheetTop() > 0;
   return <SafeAreaView {...view} edges={isInSheet ? reject(edges, ['top']) : edges} />;

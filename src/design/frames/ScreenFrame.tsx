@@ -10,16 +10,16 @@ import { useFrameState } from './useFrameState';
 export type ScreenFrameProps = PropsWithChildren<{
   isLoading?: boolean;
   isError?: boolean;
-  /** The failure that the error page reports. */
+  /** The error that the error page reports. */
   error?: unknown;
-  /** Loads again after an error or without a network. */
+  /** Called when the customer retries after an error or while offline. */
   retry?: () => void;
-  /** Names the measurements of how long the screen loads. */
+  /** The id under which the screen's loading time is measured. */
   profilerId?: string;
   testID?: string;
 }>;
 
-/** A header, and below it the content or what stands in its way. */
+/** Renders a header, and below it the content, a spinner, an error or an offline warning. */
 export function ScreenFrame({
   header,
   footer,

@@ -16,12 +16,12 @@ import { HeaderTitle } from './HeaderTitle';
 import { useBrowserTitle } from './useBrowserTitle';
 
 export type ScreenHeaderProps = {
-  /** The logo stands in for a missing title. */
+  /** If missing, the header shows the logo. */
   title?: string;
   isTitlePII?: boolean;
-  /** Offers the way back in place of the way to the account. */
+  /** Shows a back button instead of the account button. */
   goBack?: boolean;
-  /** Replaces the step back. */
+  /** Called instead of going back. */
   onGoBack?: () => void;
   hideIcon?: boolean;
 };

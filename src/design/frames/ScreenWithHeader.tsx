@@ -11,18 +11,18 @@ type Props = ScreenFrameProps &
   ScreenHeaderProps & {
     onRefreshPull?: () => unknown;
     scrollEnabled?: boolean;
-    /** Receives what will hold the scroll view. */
+    /** Called on mount with a ref to the scroll view. */
     onScrollRef?: (scrollView: RefObject<ScrollView | null>) => void;
-    /** The gap below each child. */
+    /** The space below each child. */
     spacing?: SpacingStep;
-    /** Leaves out the page's margins. */
+    /** Removes the page's margins. */
     fullPage?: boolean;
     /** Replaces the page's margins. */
     pageStyle?: StyleProp<ViewStyle>;
     innerPageStyle?: StyleProp<ViewStyle>;
   };
 
-/** The frame of most screens. */
+/** Renders the frame of most screens: a header, and a scrolling page below it. */
 export function ScreenWithHeader({
   title,
   isTitlePII,

@@ -10,9 +10,9 @@ import { usePullToRefresh } from './usePullToRefresh';
 type Props = ScreenFrameProps &
   Pick<ScreenHeaderProps, 'title' | 'goBack'> & {
     hero?: ReactNode;
-    /** Stands above the hero. */
+    /** Rendered above the hero. */
     preMediaContent?: ReactNode;
-    /** Stays below what scrolls. */
+    /** Rendered below the scroll view, so it is always visible. */
     Footer?: ReactNode;
     hideScreenHeader?: boolean;
     lazyFunctionProps?: LazyFunctionProps;
@@ -21,7 +21,7 @@ type Props = ScreenFrameProps &
     hasPaddingBottom?: boolean;
   };
 
-/** The frame of screens that open with a large picture, and whose sections rise into view. */
+/** Renders the frame of screens that start with a large picture. */
 export function ScreenWithHeroImage({
   title,
   goBack,

@@ -12,7 +12,7 @@ type Props = {
   gradientStyle?: GradientName;
 };
 
-/** What a hub shows while it finds out what the customer has, or that the phone is offline. */
+/** Shown while a hub loads the customer's products, or if the customer is offline. */
 export function ScreenWithLoading({
   title,
   message,

@@ -6,19 +6,22 @@ import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area
 
 const SheetContext = createContext(0);
 
-/** How far below the window's upper edge the screen begins: only an iPhone shows modals as sheets. */
+/** Returns how far below the top of the window the screen starts: 0, except in iPhone sheets. */
 export const useSheetTop = () => use(SheetContext);
 
-/** What the stack leaves free above a sheet, besides the status bar. */
+/** The space that the stack navigator leaves between the status bar and a sheet. */
 const GAP = 10;
 
 type Props = PropsWithChildren<{
   options: StackNavigationOptions;
-  /** Whether an open screen of the stack is a modal. */
+  /** True if an open screen of this stack is a modal. */
   isModal(route: { name: string; params?: object }): boolean;
 }>;
 
-/** The stack takes whatever lies upon a modal for another, unless its options say otherwise. */
+/**
+ * Returns whether the screen was opened above a modal. The stack navigator presents such a screen
+ * as a modal too, unless its options say otherwise.
+ */
 function useIsUponModal(isModal: Props['isModal']) {
   const { key } = useRoute();
   const navigation = useNavigation();
@@ -30,14 +33,17 @@ function useIsUponModal(isModal: Props['isModal']) {
   return isUponModal;
 }
 
-/** Without its own animation a modal is no sheet. */
+/** True for iPhone sheets. Modals without the default animation fill the window instead. */
 const slidesUpAsSheet = (options: StackNavigationOptions, isUponModal: boolean) =>
   Platform.OS === 'ios' &&
   (options.presentation ? options.presentation === 'modal' : isUponModal) &&
   options.animation === 'default' &&
   !options.cardStyleInterpolator;
 
-/** Stands around each screen of a stack, and makes room for the status bar, or none in a sheet. */
+/**
+ * Wraps each screen of a stack navigator and corrects its safe area: a sheet starts below the
+ * status bar, so it needs no space for the status bar.
+ */
 export function SheetBoundary({ options, isModal, children }: Props) {
   const outerTop = useSheetTop();
   const liesOnAnother = useCardAnimation().index > 0;
@@ -45,7 +51,8 @@ export function SheetBoundary({ options, isModal, children }: Props) {
   const isSheet = liesOnAnother && slidesUpAsSheet(options, isUponModal);
 
   const insets = useSafeAreaInsets();
-  // The stack lays a sheet below the status bar, and would do so again with a further one inside it.
+  // The stack navigator moves a sheet down by the top inset. Clear the inset, so that a sheet
+  // inside this one does not move down again.
   const remainingInsets = useMemo(
     () => (isSheet ? { ...insets, top: 0 } : insets),
     [isSheet, insets],
@@ -57,7 +64,7 @@ export function SheetBoundary({ options, isModal, children }: Props) {
   return (
     <SheetContext value={isSheet ? outerTop + insets.top + GAP : outerTop}>
       <SafeAreaInsetsContext value={remainingInsets}>
-        {/* Behind a sheet the window is black. */}
+        {/* The window behind a sheet is black, so the status bar text has to be light. */}
         {choosesClock && <StatusBar barStyle={isSheet ? 'light-content' : 'dark-content'} />}
         {children}
       </SafeAreaInsetsContext>

@@ -2,7 +2,7 @@ type Facts = { isConnected: boolean; isLoading: boolean; isError: boolean };
 
 export type FrameState = 'offline' | 'loading' | 'error' | 'content';
 
-/** What a customer can see already stays when the network goes away. */
+/** Decides what a screen shows. Content that has already loaded stays visible while offline. */
 export function decideFrameState({ isConnected, isLoading, isError }: Facts): FrameState {
   if (!isConnected && (isLoading || isError)) return 'offline';
   if (isLoading) return 'loading';

@@ -2,7 +2,7 @@ import type { ViewStyle } from 'react-native';
 
 type Insets = { top: number; bottom: number; left: number; right: number };
 
-/** The device's insets, except where a style says otherwise. */
+/** Returns the safe area insets as padding. Padding in the style takes precedence. */
 export function getSafeAreaPadding(style: ViewStyle, insets: Insets) {
   const { padding } = style;
   return {

@@ -1,2 +1,2 @@
-/** Phones scroll by touch. */
+/** Empty on phones, which scroll by touch. */
 export const scrollByKeys = {};

@@ -1,2 +1,5 @@
-/** Arrow keys move only what has the focus, and a long text holds nothing else that could take it. */
+/**
+ * Makes a scroll view focusable. Arrow keys only scroll the element with the focus, and a long text
+ * contains nothing else that can take it.
+ */
 export const scrollByKeys = { tabIndex: 0 } as const;

@@ -1,4 +1,4 @@
 import { noop } from 'helpers/values';
 
-/** A phone shows no title besides the page's own. */
+/** A no-op on phones, where the title is only visible in the page itself. */
 export const useBrowserTitle: (title?: string) => void = noop;

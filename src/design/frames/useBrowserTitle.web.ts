@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 
-/** Names the browser's tab, and the place in its history, as the page names itself. */
+/** Sets the title of the browser tab and of the page's history entry. */
 export function useBrowserTitle(title?: string) {
   const { setOptions } = useNavigation();
   useEffect(() => {

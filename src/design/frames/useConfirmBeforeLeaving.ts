@@ -4,21 +4,24 @@ import { useAnalytics } from 'telemetry/analytics/useAnalytics';
 
 type Action = () => void;
 
-/** What a customer is asked before a modal is left. */
+/** The alert that asks for confirmation before the customer leaves a modal. */
 export type LeaveAlert = {
   displayAlert: boolean;
   title?: string;
   body?: string;
   cancel?: string;
   confirm?: string;
-  /** Reports both buttons under this section. */
+  /** If set, presses on both buttons are tracked in this analytics section. */
   trackedAlertSection?: string;
   onCancel?: Action;
-  /** Runs when the question did not come from an action that could go on. */
+  /** Called after the confirmation if there is no pending action to run. */
   onConfirm?: Action;
 };
 
-/** Goes back at once, or asks first and then runs the action that was held up. */
+/**
+ * Returns a function that goes back. If `displayAlert` is set, the function asks for confirmation
+ * first, and then runs the pending action that it was called with.
+ */
 export function useConfirmBeforeLeaving({
   displayAlert,
   title = '',

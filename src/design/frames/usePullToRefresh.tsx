@@ -4,7 +4,7 @@ import { RefreshControl } from './RefreshControl';
 
 const MIN_WAIT_BETWEEN_REFRESHES = 30_000;
 
-/** Lets a scroll view be pulled down to refresh what it shows, at most once in a while. */
+/** Returns the refresh control for a scroll view. Starts a refresh at most every 30 seconds. */
 export function usePullToRefresh(refresh?: () => unknown) {
   const [isRefreshing, setIsRefreshing] = useState(false);
   const { isResting, rest } = useRest(MIN_WAIT_BETWEEN_REFRESHES);
@@ -18,7 +18,7 @@ export function usePullToRefresh(refresh?: () => unknown) {
     try {
       await refresh();
     } catch {
-      // Whoever failed has logged it, and the screen keeps what it showed.
+      // The failed request has already been logged. Keep the current content.
     } finally {
       setIsRefreshing(false);
     }

@@ -5,8 +5,8 @@ import { BackHandler } from 'react-native';
 import { useAnalytics } from 'telemetry/analytics/useAnalytics';
 
 /**
- * Takes over the phone's back button and swipe while the screen is on top. Without an action they
- * do not lead out of it.
+ * Runs the action when the customer presses the phone's back button or swipes back while the screen
+ * is focused. Without an action, the customer stays on the screen.
  */
 export function useSystemBack(action?: () => void) {
   const navigation = useNavigation();
@@ -15,7 +15,7 @@ export function useSystemBack(action?: () => void) {
   const goBack = useEffectEvent(() => action?.());
 
   const pressButton = useEffectEvent(() => {
-    // With nothing beneath the screen, the button leaves the app.
+    // If there is no screen to go back to, the system handles the button and leaves the app.
     if (!action && !navigation.canGoBack()) return false;
     trackPress(sections.deviceBottomNavBar, elements.back);
     action?.();
@@ -26,7 +26,8 @@ export function useSystemBack(action?: () => void) {
     if (!isOnTop) return;
     const button = BackHandler.addEventListener('hardwareBackPress', () => pressButton());
     const stopListening = navigation.addListener('beforeRemove', (removal) => {
-      // After a swipe the stack itself pops the screen; nobody else names the stack as target.
+      // After a swipe, the stack navigator dispatches a POP action with itself as the target. No
+      // other code sets a target.
       const { type, target } = removal.data.action;
       if (type !== 'POP' || !target) return;
       removal.preventDefault();

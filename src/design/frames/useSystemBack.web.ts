@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { isUnansweredEscape } from 'design/focus/isUnansweredEscape';
 import { useEffect, useEffectEvent } from 'react';
 
-/** Takes over Escape while the screen is on top. Without an action the key does nothing. */
+/** Handles Escape while the screen is focused. Without an action, the key does nothing. */
 export function useSystemBack(action?: () => void) {
   const isOnTop = useIsFocused();
 
@@ -15,7 +15,8 @@ export function useSystemBack(action?: () => void) {
   useEffect(() => {
     if (!isOnTop) return;
     const listener = (press: KeyboardEvent) => answer(press);
-    // After menus and sheets, and before the app's own stack, which listens at the window.
+    // Listen on the document, so that menus and sheets handle the key first. The app's own back
+    // handling comes last, because it listens on the window.
     document.addEventListener('keydown', listener);
     return () => document.removeEventListener('keydown', listener);
   }, [isOnTop]);

@@ -4,13 +4,13 @@ import type { ViewProps } from 'react-native';
 
 type Point = { x: number; y: number };
 
-/** Where a gradient begins and ends, as parts of its box. */
+/** The start and end points of a gradient, as fractions of its box. */
 export type GradientPosition = { start: Point; end: Point };
 
 export type LinearGradientProps = ViewProps &
   Partial<GradientPosition> & {
     colors: GradientColors;
-    /** Where each colour sits along the way, from 0 to 1. */
+    /** The position of each colour along the gradient, from 0 to 1. */
     locations?: readonly [number, number, ...number[]];
   };
 

@@ -3,8 +3,9 @@ import type { LinearGradientProps } from './LinearGradient';
 import { toCssGradient } from './toCssGradient';
 
 /**
- * Replaces the library's component, which measures its box to find the angle. Beneath an open modal
- * the box has no size, so the gradient ran sideways for a moment after the modal had closed.
+ * Replaces the library's component, which measures its box to calculate the angle. Under an open
+ * modal the box has no size, so the gradient had the wrong direction for a moment after the modal
+ * closed.
  */
 export function LinearGradient({
   colors,

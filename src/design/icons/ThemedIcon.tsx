@@ -6,11 +6,11 @@ import { type IconState, iconStates } from './iconStates';
 type Props = Omit<IconProps, 'color'> & {
   Icon: IconDrawing;
   state?: IconState;
-  /** Grows with the user's text without a limit. */
+  /** Lets the icon grow with the user's text size without a limit. */
   isScalable?: boolean;
 };
 
-// Remembered: a drawing is the dearest part of a row, and seldom changes with it.
+// Memoised, because rendering the drawing is slow and its props seldom change.
 export const ThemedIcon = memo(function ThemedIcon(props: Props) {
   const { Icon, size, state = 'default', isScalable = false, ...rest } = props;
   const { colors, typography } = useTheme();

@@ -6,7 +6,7 @@ import { Defs, LinearGradient, type SvgProps } from 'react-native-svg';
 export type IconProps = {
   size: number;
   color?: string;
-  /** Paints the lines in a gradient, from left to right, in place of the colour. */
+  /** Draws the lines with a gradient from left to right instead of the colour. */
   gradient?: GradientName;
   viewStyle?: StyleProp<ViewStyle>;
   testID?: string;
@@ -14,7 +14,7 @@ export type IconProps = {
 
 export type IconDrawing = ComponentType<IconProps>;
 
-/** Turns a line drawing of 24 by 24 into an icon. */
+/** Creates an icon component from a line drawing of 24 by 24. */
 export const createIcon = (Drawing: ComponentType<SvgProps>): IconDrawing =>
   function Icon({ size, color = 'currentColor', gradient, viewStyle, testID }) {
     const id = useId();
@@ -24,7 +24,7 @@ export const createIcon = (Drawing: ComponentType<SvgProps>): IconDrawing =>
           width={size}
           height={size}
           stroke={gradient ? `url(#${id})` : color}
-          // What a drawing fills with "currentColor".
+          // Replaces `currentColor` in the drawing.
           color={color}
         >
           {gradient && (

@@ -1,6 +1,6 @@
 import type { ColorName } from 'design/theme';
 
-/** The theme colour of an icon in each state. */
+/** Maps each icon state to a theme colour. */
 export const iconStates = {
   default: 'grey70',
   backgroundDark: 'white',

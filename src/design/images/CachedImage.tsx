@@ -11,11 +11,11 @@ export const FAST_IMAGE_SQUARE_ASPECT_RATIO = 1;
 type Props = PictureProps & {
   source?: ImageSource;
   style?: StyleProp<ViewStyle>;
-  /** Shapes the picture when the style has no height. */
+  /** Used if the style has no height. */
   aspectRatio?: number;
-  /** Makes a circle of a picture whose style has a height. */
+  /** Crops the picture to a circle if the style has a height. */
   rounded?: boolean;
-  /** Clips the picture itself to the corners of the style. */
+  /** Applies the style's border radius to the picture itself, not only to its box. */
   applyBorderRadiusStyle?: boolean;
   fallbackStyles?: StyleProp<ViewStyle>;
 };

@@ -12,7 +12,7 @@ export type GradientImageProps = {
   testID?: string;
 };
 
-/** Fills the shape of a picture with a gradient, which takes its size from a copy that nobody sees. */
+/** Fills a picture's shape with a gradient. An invisible copy gives the gradient its size. */
 export function GradientImage({ image, gradientStyle, imageStyles, testID }: GradientImageProps) {
   const shape = { source: image, contentFit: 'contain' } as const;
   return (

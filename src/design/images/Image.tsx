@@ -6,7 +6,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import type { ImageSource } from './imageSource';
 import { failedIcon, LoadingImage, type PictureProps } from './LoadingImage';
 
-/** A picture or an SVG document that editors supply. */
+/** A picture or SVG document from the content service. */
 export type ContentAsset = { source?: ImageSource; contentType?: string; altText?: string };
 
 type Props = PictureProps & {

@@ -18,13 +18,13 @@ export type PictureProps = Pick<
   'importantForAccessibility' | 'accessibilityElementsHidden'
 > & {
   resizeMode?: ResizeMode;
-  /** A picture that is narrower than its box keeps to the left of it, as a word does. */
+  /** Aligns a picture that is narrower than its box to the left instead of the centre. */
   isLeftAligned?: boolean;
-  /** The picture's colours, shown until it is there. */
+  /** A blurred preview that is shown until the picture has loaded. */
   blurHash?: string;
-  /** What screen readers say. Without one the picture is decoration. */
+  /** The label for screen readers. Without it, screen readers skip the picture. */
   caption?: string;
-  /** Speaks the caption without calling it an image. */
+  /** Makes screen readers read only the caption, without the word "image". */
   voiceOverOff?: boolean;
   testID?: string;
 };
@@ -33,7 +33,7 @@ type Props = PictureProps & {
   source?: ImageSource;
   style: StyleProp<ViewStyle>;
   imageStyle: StyleProp<ImageStyle>;
-  /** What is told, and takes the picture's place, when there is none. */
+  /** The fallback for a missing or failed picture, and the details of the error event. */
   failure: {
     location: string;
     errorMessage: string;
@@ -43,7 +43,7 @@ type Props = PictureProps & {
   };
 };
 
-/** A picture in its box. */
+/** Renders a picture with a blurred preview while it loads, and a fallback if it fails. */
 export function LoadingImage({
   source,
   style,
@@ -105,7 +105,7 @@ export function LoadingImage({
 type BlurProps = { hash: string; style: StyleProp<ImageStyle>; testID: string };
 
 function Blur({ hash, style, testID }: BlurProps) {
-  // Browsers work the colours out by script, which must not hold up the screen's first picture.
+  // Browsers calculate the preview in JavaScript, which must not delay the screen's first render.
   const isDue = useDeferredValue(true, Platform.OS !== 'web');
   if (!isDue) return null;
 

@@ -4,7 +4,7 @@ import { Image, type ImageStyle, type StyleProp } from 'react-native';
 export const Logo = ({ style }: { style: StyleProp<ImageStyle> }) => (
   <Image
     source={logo}
-    // Shown at once; browsers would otherwise leave it out of each new screen for a moment.
+    // Without `defaultSource`, browsers render each new screen without the logo for a moment.
     defaultSource={logo}
     resizeMode="contain"
     style={style}

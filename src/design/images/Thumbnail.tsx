@@ -5,7 +5,7 @@ import { type ContentAsset, Image } from './Image';
 
 type Props = {
   media?: ContentAsset;
-  /** Stands in when there is no media. */
+  /** Shown if there is no media. */
   icon?: IconDrawing;
   iconSize?: number;
   isScalable?: boolean;
@@ -13,7 +13,7 @@ type Props = {
   testID?: string;
 };
 
-/** The small picture of a list row. */
+/** Renders the small picture of a list row. */
 export function Thumbnail({
   media,
   icon,

@@ -2,7 +2,7 @@ import type { ImageStyle, ViewStyle } from 'react-native';
 
 type Options = { aspectRatio?: number; rounded?: boolean; applyBorderRadiusStyle?: boolean };
 
-/** How the picture follows the box around it. */
+/** Returns the picture's size and corners, based on the style of its box. */
 export function getImageStyle(
   box: ViewStyle,
   { aspectRatio, rounded, applyBorderRadiusStyle }: Options,

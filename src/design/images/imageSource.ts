@@ -1,13 +1,13 @@
-/** A picture shipped with the app, or one from the network. */
+/** A picture bundled with the app, or one from the network. */
 export type ImageSource = number | { uri?: string };
 
-/** What tells one picture from another. Absent or empty when there is none. */
+/** Returns the URL or file id of a picture. Undefined or empty if there is no picture. */
 export const getAddress = (source?: ImageSource) =>
   typeof source === 'object' ? source.uri : source;
 
 export type ResizeMode = 'contain' | 'cover' | 'stretch' | 'center';
 
-/** The names that the image view has for them. */
+/** Maps our resize modes to the image library's names. */
 export const contentFits = {
   contain: 'contain',
   cover: 'cover',

@@ -6,7 +6,7 @@ import { getAddress, type ImageSource } from './imageSource';
 type Failure = { location: string; errorMessage: string };
 type Load = { address: ReturnType<typeof getAddress>; outcome?: 'loaded' | 'failed' };
 
-/** How far the current picture has come. A new source starts anew. */
+/** Tracks whether the current picture has loaded or failed. Resets if the source changes. */
 export function useImageLoading(
   source: ImageSource | undefined,
   { location, errorMessage }: Failure,

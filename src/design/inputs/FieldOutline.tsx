@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 type Props = { isFocused: boolean; isInError: boolean };
 
-/** Runs round the view that holds it, with a second line while that has the focus. */
+/** Draws an outline around its parent view, and a second one while the field has the focus. */
 export function FieldOutline({ isFocused, isInError }: Props) {
   const styles = useThemedStyles(createStyles);
   return (

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 
 type Props = { id?: string; title: string; isInError: boolean };
 
-/** Stands above a field, with its last line on the outline. */
+/** Renders the title above a field. Its last line overlaps the field's outline. */
 export function FieldTitle({ id, title, isInError }: Props) {
   const { textVariants, typography } = useTheme();
   const styles = useThemedStyles(createStyles);

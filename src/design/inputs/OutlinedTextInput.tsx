@@ -24,15 +24,15 @@ type Props = Omit<TextInputProps, 'style'> & {
     accessibilityLabel?: string;
     analyticsElement?: string;
   };
-  /** Told when the field is entered, and when it is left with another text. */
+  /** If set, tracks when the field gets the focus, and when it loses the focus after a change. */
   analyticsElement?: string;
   style?: StyleProp<ViewStyle>;
   inputStyle?: TextInputProps['style'];
 };
 
 /**
- * The text field of all forms, which own its value and say what is wrong with it. Session recordings
- * never show what is typed, nor a message that may quote it.
+ * Renders the text field of all forms. The form controls the value and supplies the error text.
+ * Session recordings hide both, because the error text may contain the value.
  */
 export function OutlinedTextInput({
   title,
@@ -132,7 +132,7 @@ export function OutlinedTextInput({
 const createStyles = themed(({ spacing }) => ({
   box: { flexDirection: 'row', alignItems: 'center' },
   leadingIcon: { marginLeft: spacing.m },
-  // The outlines show the focus, in browsers too.
+  // Hides the browser's focus ring, because `FieldOutline` shows the focus.
   input: { flex: 1, minWidth: 0, padding: spacing.m, outlineStyle: 'solid', outlineWidth: 0 },
   trailingButton: {
     alignSelf: 'stretch',

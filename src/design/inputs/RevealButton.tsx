@@ -5,7 +5,7 @@ import { Pressable } from 'react-native';
 
 type Props = { title?: string; isMasked: boolean; onPress: () => void };
 
-/** Shows and hides what is typed into a secret field. */
+/** Renders the button that shows and hides the text in a password field. */
 export function RevealButton({ title = '', isMasked, onPress }: Props) {
   const styles = useThemedStyles(createStyles);
   const { show, hide } = components.secureText;

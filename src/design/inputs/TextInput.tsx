@@ -1,2 +1,2 @@
-/** The form of the platform's field that works inside views which can be dragged. */
+/** Unlike React Native's own text field, this one works inside draggable views. */
 export { TextInput } from 'react-native-gesture-handler';

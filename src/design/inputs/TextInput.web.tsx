@@ -1,16 +1,17 @@
-// A browser's own field works there too, and forms stay free of 1 MB of gestures and movements.
+// In browsers, React Native's own field works inside draggable views, so forms do not have to load
+// 1 MB of gesture and animation code.
 import type { ComponentProps } from 'react';
 import { TextInput as BrowserField, type TextStyle } from 'react-native';
 
-/** A field of several lines is as high as its text, as on phones. */
+/** Makes a multi-line field as high as its text, as on phones. */
 const growing: TextStyle & { fieldSizing: string } = { fieldSizing: 'content' };
 
-/** A field keeps all keys to itself, but Escape is meant for the screen around it. */
+/** Forwards Escape to the surrounding screen, because the text field stops all key events. */
 function passEscapeOn(press: unknown) {
   if (!(press instanceof KeyboardEvent) || press.key !== 'Escape' || press.isComposing) return;
   if (!(press.target instanceof Element)) return;
   press.target.parentElement?.dispatchEvent(new KeyboardEvent(press.type, press));
-  // Or the same press would close the alert that it has just opened.
+  // Otherwise, the same key press would also close the alert that it has just opened.
   press.preventDefault();
 }
 

@@ -6,7 +6,7 @@ import { AccessibilityInfo, type StyleProp, View, type ViewStyle } from 'react-n
 
 type Props = { text: string; state?: 'regular' | 'error'; viewStyle?: StyleProp<ViewStyle> };
 
-/** What a form has to say about a field. Screen readers say each new text aloud. */
+/** Renders the help or error text of a field. Screen readers announce each new text. */
 export function ValidationText({ text, state = 'error', viewStyle }: Props) {
   const styles = useThemedStyles(createStyles);
   const isError = state === 'error';
@@ -18,7 +18,7 @@ export function ValidationText({ text, state = 'error', viewStyle }: Props) {
   }, [text]);
 
   return (
-    // Browsers announce nothing on demand, only what appears under this role.
+    // Browsers ignore `announceForAccessibility`, but announce new content that has this role.
     <View accessibilityRole="alert" style={[styles.row, viewStyle]}>
       {isError && (
         <ThemedIcon Icon={CrossInCircle} size={16} state="error" viewStyle={styles.cross} />

@@ -20,17 +20,17 @@ type Props<Item> = Pick<
   items: readonly Item[];
   renderItem: ListRenderItem<CarouselItem<Item>>;
   styles?: StyleProp<ViewStyle>;
-  /** Lets the carousel rest only at the start of a tile of this width. */
+  /** If set, the carousel snaps to tiles of this width. */
   tileWidth?: number;
-  /** How much of the next tile shows at the edge. */
+  /** How much of the next tile is visible at the edge. */
   peekWidth?: number;
-  /** No tile can be pressed, so the keyboard stops at the carousel itself to scroll it. */
+  /** Set this if no tile can be pressed, so that the keyboard can focus and scroll the list. */
   isReadOnly?: boolean;
   flatListRef?: Ref<FlatList<CarouselItem<Item>>>;
   customKeyExtractor?: (item: Item) => string;
 };
 
-/** Tiles side by side. Each has loaded or begun something, so none is reused for another item. */
+/** Renders tiles side by side. Tiles are not recycled, because each has its own state. */
 export function BasicCarousel<Item extends object>({
   items,
   renderItem,

@@ -2,7 +2,7 @@ import { Text } from 'design/text';
 import { type TextVariant, themed, useThemedStyles } from 'design/theme';
 import { View } from 'react-native';
 
-/** Tells the carousels of one screen apart. */
+/** Distinguishes the test ids of several carousels on one screen. */
 export const CarouselType = { SIMS: 'sims', DEVICES: 'devices' } as const;
 
 type Props = {

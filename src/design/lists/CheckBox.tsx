@@ -16,9 +16,9 @@ import {
 type Props = Pick<AccessibilityProps, 'accessibilityLabel' | 'importantForAccessibility'> & {
   onChange: (isChecked: boolean) => void;
   initialValue?: boolean;
-  /** Shown in place of what the box remembers by itself. */
+  /** Overrides the checkbox's own state. */
   value?: boolean;
-  /** How long the tick takes to appear, in seconds. */
+  /** How long the tick takes to fade in, in seconds. */
   animatedDuration?: number;
   viewStyle?: StyleProp<ViewStyle>;
   testID?: string;

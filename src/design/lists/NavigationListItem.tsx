@@ -19,11 +19,11 @@ export type NavigationListItemProps = Pick<
   /** Keeps the title out of session recordings. */
   isTitlePII?: boolean;
   viewStyle?: StyleProp<ViewStyle>;
-  /** Follows the title. A link has a chevron there unless told otherwise. */
+  /** Rendered after the title. Links show a chevron by default. */
   children?: ReactNode;
 };
 
-/** One row of a menu. */
+/** Renders one row of a menu. */
 export function NavigationListItem({
   title,
   textType = 'body1',

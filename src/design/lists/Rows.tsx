@@ -4,15 +4,15 @@ import { shallowEqual } from 'react-redux';
 
 type PieceProps = {
   element: ReactElement;
-  /** For a piece that brings no section of its own. It is given the page's margins. */
+  /** Wraps the element in a section with margins. Not needed if it renders its own section. */
   section?: Omit<ComponentProps<typeof StylableSection>, 'children'>;
 };
 
-/** One piece of the screen, and when it shows. */
+/** One element of a screen, and the condition for showing it. */
 export type Row = PieceProps & {
   key: string;
   when: unknown;
-  /** Stands so far down that it can follow the screen's first picture. */
+  /** Set this if the element is far down the screen. It is then rendered after the first paint. */
   isLate?: boolean;
 };
 
@@ -21,7 +21,7 @@ const isSame = (before: PieceProps, now: PieceProps) =>
   shallowEqual(before.element.props, now.element.props) &&
   shallowEqual(before.section, now.section);
 
-/** Many answers arrive while a hub opens: each redraws only the pieces that it changes. */
+/** Memoised, because each response that a hub receives changes only a few elements. */
 const Piece = memo(
   ({ element, section }: PieceProps) =>
     section ? (
@@ -34,7 +34,7 @@ const Piece = memo(
   isSame,
 );
 
-/** Draws a table of pieces from top to bottom. */
+/** Renders all rows whose condition is true, from top to bottom. */
 export function Rows({ rows }: { rows: readonly Row[] }) {
   const isSettled = useDeferredValue(true, !rows.some(({ isLate }) => isLate));
   return rows.map(({ key, when, isLate, ...piece }) =>

@@ -10,10 +10,10 @@ import { useGrowingCount } from './useGrowingCount';
 
 type Props = {
   children: ReactNode;
-  /** How many children show while the rest is folded away. */
+  /** The number of children that are always visible. */
   threshold?: number;
   onChange?: (isExpanded: boolean) => void;
-  /** The scrolling view around, which moves to its end after each change. */
+  /** The surrounding scroll view, which scrolls to its end after each change. */
   scrollRef?: RefObject<{ scrollToEnd(options: { animated: boolean }): void } | null>;
   testID: string;
 };
@@ -31,7 +31,7 @@ const collapse = {
   analyticsElement: elements.showLess,
 };
 
-/** Shows the first few of its children, and the others on demand. */
+/** Renders the first few children, and a button that shows and hides the rest. */
 export function ShowAll({ children, threshold = 2, onChange, scrollRef, testID }: Props) {
   const styles = useThemedStyles(createStyles);
   const [isExpanded, setIsExpanded] = useState(false);
@@ -51,7 +51,8 @@ export function ShowAll({ children, threshold = 2, onChange, scrollRef, testID }
       useNativeDriver: Platform.OS !== 'web',
     }).start(({ finished }) => {
       if (!finished) return;
-      // Browsers animate no layout and answer at once, before the children stand.
+      // Browsers do not animate layout changes. They run the callback at once, before the new
+      // children have rendered, so the scroll has to wait.
       const onLaidOut = () => setTimeout(scrollToEnd);
       LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut, onLaidOut);
       setIsExpanded(!isExpanded);
@@ -103,7 +104,7 @@ export function ShowAll({ children, threshold = 2, onChange, scrollRef, testID }
 }
 
 const createStyles = themed(({ spacing }) => ({
-  // Room for the shadows of the children, which a layout animation would cut off.
+  // Leaves room for the children's shadows, which a layout animation would cut off.
   items: { margin: -4, padding: spacing.xs, paddingBottom: 0 },
   toggle: {
     flexDirection: 'row',

@@ -6,17 +6,17 @@ import { type ListItem, type RowSettings, SimpleListItem } from './SimpleListIte
 
 type Props = RowSettings & {
   data?: readonly ListItem[];
-  /** Stands in for the rows while there are none. */
+  /** Shown if there are no rows. */
   emptyListItem?: ReactNode;
   showDivider?: boolean;
-  /** Folds away all rows after the first few. */
+  /** Shows only the first few rows until the customer expands the list. */
   collapsible?: boolean;
   collapsedThreshold?: number;
-  /** Shown in place of what the rows remember by themselves, which those folded away forget. */
+  /** Ids of the selected rows. Without it, collapsing the list resets the hidden rows. */
   selectedIds?: readonly string[];
 };
 
-/** Rows of an icon and a title, drawn within the scrolling page around them. */
+/** Renders rows with an icon and a title. The surrounding page scrolls them. */
 export function SimpleList({
   data = [],
   emptyListItem,

@@ -13,9 +13,9 @@ export type ListItem = Pick<
   'title' | 'subtitle' | 'subtitleColor' | 'icon' | 'style'
 > & { itemId?: string };
 
-/** What a list settles for all its rows. */
+/** Settings that apply to all rows of a list. */
 export type RowSettings = Pick<IconTitleSectionProps, 'titleType' | 'subtitleType' | 'iconSize'> & {
-  /** Gives each row a checkbox; a press then selects instead of opening. */
+  /** Adds a checkbox to each row. A press then selects the row instead of opening it. */
   selectable?: boolean;
   onSelect?: (isSelected: boolean, itemId: string) => void;
   onItemPress?: (itemId: string) => void;

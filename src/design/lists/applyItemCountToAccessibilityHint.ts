@@ -1,6 +1,6 @@
 import { components } from 'config/copy/components';
 
-/** A copy of the item that tells its place in the list. The item itself may be frozen. */
+/** Adds the item's position in the list to a copy, because the item itself may be frozen. */
 export const applyItemCountToAccessibilityHint = <Item extends object>(
   item: Item,
   index: number,

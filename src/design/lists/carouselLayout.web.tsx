@@ -4,9 +4,9 @@ import { View, type ViewProps, type ViewStyle } from 'react-native';
 const sides = spacingScale.l;
 const edges = spacingScale.s;
 
-/** At the tab key, browsers leave a tile at the edge where it is, mostly out of sight. */
+/** Browsers leave a tile mostly hidden when the Tab key moves the focus to it. */
 function showWhole({ target }: { target: unknown }) {
-  // Under a finger it has to stay, so that the press meets it.
+  // After a touch, the tile must not move, or the press would miss it.
   if (target instanceof HTMLElement && target.matches(':focus-visible')) {
     target.scrollIntoView({ block: 'nearest', inline: 'nearest' });
   }
@@ -18,8 +18,8 @@ const TileCell = ({ style, ...cell }: ViewProps) => (
 
 const tile = { scrollSnapAlign: 'start' } as ViewStyle;
 
-// A browser cuts off what stands out of a scrolling list, so the list itself reaches further. The
-// tiles still come to rest, and take the focus, where they would without that.
+// Browsers cut off tiles that overflow a scrolling list, so the list itself is wider here. The
+// scroll padding compensates for the extra width when a tile snaps or takes the focus.
 export const standOut = {
   CellRendererComponent: TileCell,
   style: {
@@ -33,9 +33,9 @@ export const standOut = {
 
 const snapping = {
   scrollSnapType: 'x mandatory',
-  // Leaves the gap to the tile before in sight.
+  // Keeps the gap to the previous tile visible.
   scrollPaddingLeft: sides + spacingScale.m,
 } as ViewStyle;
 
-/** Browsers snap to the tiles themselves, wherever they stand. */
+/** Browsers snap to the tiles themselves, so they do not need the interval. */
 export const snapBy = (_interval: number) => ({ style: [standOut.style, snapping] });

@@ -1,2 +1,2 @@
-/** Properties for a FlashList. Phones need none: their screen readers go by where a row stands. */
+/** Empty on phones, whose screen readers follow the position of the rows on the screen. */
 export const rowsInOrder = {};

@@ -8,7 +8,7 @@ const Row = ({ index, ...view }: ComponentProps<typeof View> & { index: number }
   <View {...view} {...marked(index)} />
 );
 
-/** Works outwards from the row that has the focus, which would lose it if it were moved. */
+/** Sorts the rows around the focused one, which would lose the focus if it moved. */
 function sortRows(list: Element) {
   const rows = [...list.children].sort((a, b) => indexOf(a) - indexOf(b));
   const focused = rows.findIndex((row) => row.contains(document.activeElement));
@@ -31,11 +31,12 @@ function sortLists() {
 }
 
 /**
- * Properties for a FlashList. Tab and screen readers follow the order of the document, in which
- * recycled rows are shuffled. Each row has its own position, so sorting moves nothing on the screen.
+ * Props for a FlashList that keep its rows in order in the document. The Tab key and screen readers
+ * follow that order, but recycling shuffles the rows. Sorting does not move them on the screen,
+ * because each row has an absolute position.
  */
 export const rowsInOrder = {
   CellRendererComponent: Row,
-  // After the picture: a row that is moved is laid out anew, which nobody should wait for.
+  // Sort after the next paint, because the browser has to lay out moved rows again.
   onCommitLayoutEffect: () => requestAnimationFrame(() => setTimeout(sortLists)),
 };

@@ -1,6 +1,6 @@
 import { useTheme, useWindowSize } from 'design/theme';
 
-/** The width of a tile that fills the page between its margins, with the next one just in sight. */
+/** Returns a tile width that fills the page and leaves the next tile just visible. */
 export function useCarouselTileWidth() {
   const { spacing } = useTheme();
   return useWindowSize().width - 2 * spacing.l + spacing.xxs;

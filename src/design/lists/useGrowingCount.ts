@@ -2,7 +2,10 @@ import { startTransition, useEffect, useState } from 'react';
 
 const EACH_FRAME = 12;
 
-/** How many of so many rows to draw: a few more each frame, since hundreds at once freeze the page. */
+/**
+ * Returns how many items to render. The count grows a little with each frame, because rendering
+ * hundreds of items at once would freeze the page.
+ */
 export function useGrowingCount(total: number) {
   const [count, setCount] = useState(EACH_FRAME);
   if (total <= EACH_FRAME && count !== EACH_FRAME) setCount(EACH_FRAME);

@@ -1,5 +1,5 @@
 import { useTheme } from 'design/theme';
 import { useCarouselTileWidth } from './useCarouselTileWidth';
 
-/** How far a carousel moves for one tile: its width, and a gap. */
+/** Returns the distance from one tile to the next: the tile width plus the gap. */
 export const useTileWidthForSnapInterval = () => useCarouselTileWidth() + useTheme().spacing.m;

@@ -14,7 +14,7 @@ type AccordionProps = {
   testID?: string;
 };
 
-/** Frequently asked questions, each with its answer folded away. */
+/** Renders frequently asked questions. A press on a question shows or hides its answer. */
 export function Accordion({ title, items, viewStyle, testID }: AccordionProps) {
   const styles = useThemedStyles(createStyles);
   return (
@@ -49,7 +49,7 @@ type ItemProps = {
   testID?: string;
 };
 
-/** A title that shows and hides what it stands for. */
+/** Renders a title that shows and hides the text below it. */
 export function AccordionItem({ title, text, viewStyle, testID, ...pressable }: ItemProps) {
   const { textVariants } = useTheme();
   const styles = useThemedStyles(createStyles);
@@ -84,7 +84,7 @@ const createStyles = themed(({ colors, spacing }) => ({
     paddingHorizontal: spacing.m,
     paddingVertical: spacing.sm,
   },
-  // The last item brings the space below it.
+  // The last item already has a margin below it.
   aroundItems: { paddingBottom: 0 },
   heading: { marginBottom: spacing.sl },
   item: { marginBottom: spacing.m },

@@ -14,7 +14,7 @@ type Props = {
   testID?: string;
 };
 
-/** Writes markdown in the colours of a gradient, from left to right. */
+/** Renders markdown in the colours of a gradient, from left to right. */
 export const GradientMarkdown = ({
   text,
   gradientStyle,

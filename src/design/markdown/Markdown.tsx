@@ -23,18 +23,19 @@ export type MarkdownProps = Pick<
   'accessibilityLabel' | 'accessibilityElementsHidden' | 'importantForAccessibility' | 'testID'
 > & {
   children?: string | null;
-  /** Merged into the look of every text. */
+  /** Merged into the style of every text. */
   additionalStyles?: StyleProp<TextStyle>;
   additionalContainerStyles?: StyleProp<ViewStyle>;
   linkStyle?: StyleProp<TextStyle>;
-  /** Draw some kinds of part in another way. */
+  /** Override how the renderer draws some markdown elements. */
   rules?: RenderRules;
   analyticsSection?: string;
   analyticsElement?: string;
   isPII?: boolean;
 };
 
-// The renderer's code highlighter is left out of the app: see metro.config.js.
+// Renders fenced code as plain text, because the app leaves out the renderer's code highlighter.
+// See metro.config.js.
 const plainCode = renderRules(PlatformText).code_block;
 
 export function Markdown({
@@ -54,7 +55,7 @@ export function Markdown({
   const openLink = useOpenLink({ analyticsSection, analyticsElement });
   const parts = useMemo(() => readMarkdown(children ?? ''), [children]);
 
-  // The renderer's type asks each of them to suit a picture as well.
+  // The renderer's own type requires each style to be valid for images as well.
   const partStyles: Record<string, StyleProp<TextStyle>> = {
     heading1: [textVariants.heading1, additionalStyles],
     heading2: [textVariants.heading2, additionalStyles],
@@ -78,14 +79,15 @@ export function Markdown({
       >
         <MarkdownRenderer
           textcomponent={PlatformText}
-          // Left out, it would be made anew at each drawing.
+          // Without this prop, the renderer would create a new parser on each render.
           markdownit={markdownIt}
           onLinkPress={(url) => {
             openLink(url);
             return false;
           }}
           rules={{
-            // The renderer's own has a new key each time and would build the whole text afresh.
+            // The renderer's own rule uses a new key on each render, which would remount the whole
+            // text.
             body: (_node, texts, _parents, look) => (
               <View style={look._VIEW_SAFE_body}>{texts}</View>
             ),
@@ -108,12 +110,12 @@ export function Markdown({
 
 const createStyles = themed(({ colors, fontFamilies, spacing }) => ({
   container: { margin: spacing.s },
-  // In browsers a long address would run out of the page.
+  // In browsers, a long URL would overflow the page.
   textgroup: { maxWidth: '100%' },
-  // The fonts alone carry the emphasis.
+  // The font files already contain the weight and the slant.
   strong: { fontFamily: fontFamilies.orvoMedium, fontWeight: undefined },
   em: { fontFamily: fontFamilies.orvoItalic, fontStyle: 'normal' },
-  // Pictures, also those that are links, are as high as they need.
+  // Gives pictures, including linked ones, the height that they need.
   picture: { flexBasis: 'auto', borderBottomWidth: 0 },
   link: { color: colors.action, ...(Platform.OS === 'ios' && { marginBottom: -2.5 }) },
 }));

@@ -9,14 +9,14 @@ export type MarkdownFillProps = Pick<
   'children' | 'additionalStyles' | 'additionalContainerStyles'
 > & { colors: GradientColors };
 
-/** The text is cut out of a gradient, which takes its size from a copy that nobody sees. */
+/** Renders text as a mask over a gradient. An invisible copy gives the gradient its size. */
 export const MarkdownFill = ({ colors, ...markdown }: MarkdownFillProps) => (
   <MaskedView maskElement={<Markdown {...markdown} />} style={styles.mask}>
     <LinearGradient colors={colors} {...leftToRight}>
       <Markdown
         {...markdown}
         additionalStyles={[markdown.additionalStyles, styles.unseen]}
-        // Screen readers skip the mask, so this copy speaks.
+        // Screen readers skip the mask, so the copy needs a label.
         accessibilityLabel={markdown.children ?? undefined}
       />
     </LinearGradient>

@@ -11,7 +11,7 @@ type Props = ViewProps & {
   numberStyle?: StyleProp<TextStyle>;
 };
 
-/** Steps that all begin at the same place, however many digits their numbers have. */
+/** Renders numbered steps. Their texts are aligned, however many digits the numbers have. */
 export function NumberedList({
   items,
   rowStyle,
@@ -35,7 +35,7 @@ export function NumberedList({
       </Text>
       <View role="list">
         {items.map((item, index) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: a step is known by its number.
+          // biome-ignore lint/suspicious/noArrayIndexKey: a step is identified by its number
           <View key={index} role="listitem" style={[styles.row, rowStyle]}>
             <Text type={numberType} style={[numberStyle, { minWidth }]}>
               {index + 1}.
@@ -48,7 +48,7 @@ export function NumberedList({
   );
 }
 
-/** Lets markdown draw its ordered lists in this way, always from 1. */
+/** Markdown rules that render each ordered list as a `NumberedList`, always starting at 1. */
 export const NumberedListMarkdownRules: RenderRules = {
   ordered_list: (node, items) => <NumberedList key={node.key} items={items} />,
   list_item: (_node, content) => content,

@@ -2,7 +2,7 @@ import { type ASTNode, createMarkdownIt, parser } from '@ronradtke/react-native-
 
 export const markdownIt = createMarkdownIt();
 
-/** The parts of a text. Links that would run a script stay plain text. */
+/** Parses markdown. Links that would run a script remain plain text. */
 export function readMarkdown(text: string) {
   let parts: ASTNode[] = [];
   parser(

@@ -11,7 +11,7 @@ import { useAnalytics } from 'telemetry/analytics/useAnalytics';
 
 type Names = { analyticsSection?: string; analyticsElement?: string };
 
-/** Leaves the app for the address of a link in a text. */
+/** Returns a function that tracks a press on a link and opens the URL in the browser. */
 export function useOpenLink({ analyticsSection, analyticsElement }: Names) {
   const { trackPress } = useAnalytics();
   const { emitEvent } = useDataLayer();

@@ -1,2 +1,2 @@
-/** Phones have fingers. */
+/** A no-op on phones, which scroll by touch. */
 export function letMouseSwipe() {}

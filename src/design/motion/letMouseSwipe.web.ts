@@ -1,6 +1,6 @@
-/** A hand that presses is never quite still. */
+/** A press can move the mouse by less than this many points. Only a longer movement is a drag. */
 const SLACK = 6;
-/** After a drag a row rolls on by this share of its width, so a short one turns the page. */
+/** After a drag, a row scrolls on by this fraction of its width. A short drag turns a page. */
 const ROLL = 0.35;
 
 const scrollsSideways = (element: HTMLElement) =>
@@ -8,16 +8,16 @@ const scrollsSideways = (element: HTMLElement) =>
   ['auto', 'scroll'].includes(getComputedStyle(element).overflowX);
 
 function findRow(element: Element | null): HTMLElement | undefined {
-  // In a field the mouse selects text.
+  // Dragging in a text field selects text.
   if (!element || element.matches('input, textarea')) return undefined;
   if (element instanceof HTMLElement && scrollsSideways(element)) return element;
   return findRow(element.parentElement);
 }
 
-/** Rows that are held or still rolling, each with the way to let it snap again. */
+/** Rows that are dragged or still scrolling, with the function that restores snapping. */
 const loose = new WeakMap<HTMLElement, () => void>();
 
-/** A row that snaps would jump from tile to tile under the mouse. */
+/** Turns snapping off during a drag, because the row would otherwise jump from tile to tile. */
 function loosen(row: HTMLElement) {
   const { scrollSnapType } = row.style;
   const rolling = new AbortController();
@@ -33,7 +33,8 @@ function loosen(row: HTMLElement) {
 
 function rollOn(row: HTMLElement, direction: number) {
   const from = row.scrollLeft;
-  // Only the browser knows where the row may rest, so it is sent there and back between two frames.
+  // Only the browser can calculate where the row will snap. So turn snapping on, scroll the row to
+  // its destination, read the position, and scroll back before the next paint.
   loose.get(row)?.();
   row.scrollLeft = from + direction * ROLL * row.clientWidth;
   const left = row.scrollLeft;
@@ -41,14 +42,14 @@ function rollOn(row: HTMLElement, direction: number) {
 
   const { tighten, signal } = loosen(row);
   row.scrollLeft = from;
-  // A list's own `scrollTo` is that of React Native.
+  // `scrollTo` is React Native's own method on list elements, so use `scroll`.
   row.scroll({ left, behavior: 'smooth' });
   const tightenAtRest = () => Math.abs(row.scrollLeft - left) < 1 && tighten();
   row.addEventListener('scroll', tightenAtRest, { signal });
   row.addEventListener('wheel', tighten, { signal, passive: true });
 }
 
-/** Letting go is no press on the tile under the mouse. */
+/** Releasing the mouse after a drag must not press the tile under the pointer. */
 function swallowClick() {
   const swallow = (click: Event) => {
     click.preventDefault();
@@ -84,13 +85,13 @@ function follow(row: HTMLElement, start: PointerEvent) {
   window.addEventListener('pointermove', move, whileHeld);
   window.addEventListener('pointerup', letGo, whileHeld);
   window.addEventListener('pointercancel', letGo, whileHeld);
-  // The browser would carry a picture away, or select text.
+  // Otherwise, the browser would drag a picture or select text.
   for (const type of ['dragstart', 'selectstart']) {
     window.addEventListener(type, (event) => event.preventDefault(), whileHeld);
   }
 }
 
-/** Whatever scrolls sideways under a finger follows a mouse too, wherever in the app it stands. */
+/** Lets the mouse drag anything that scrolls sideways, as a finger does. */
 export function letMouseSwipe() {
   document.addEventListener('pointerdown', (press) => {
     if (press.pointerType !== 'mouse' || press.button !== 0) return;

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, Platform } from 'react-native';
 
-/** A number that starts at 0 and moves to each new target, in the given milliseconds. */
+/** Returns an animated number that starts at 0 and moves to each new target. */
 export function useGlide(target: number, duration: number) {
   const [position] = useState(() => new Animated.Value(0));
 

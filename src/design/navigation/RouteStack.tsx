@@ -20,7 +20,7 @@ const isModalAmong =
     return /modal$/i.test(chosen?.presentation ?? '');
   };
 
-/** Draws a table of routes, one screen upon the other. */
+/** Renders a stack navigator from a table of routes. */
 export function RouteStack({ routes, initialRouteName, screenOptions }: Props) {
   const isStill = useAppSelector(({ appStatus }) => appStatus.isReduceMotionsEnabled);
 
@@ -34,9 +34,9 @@ export function RouteStack({ routes, initialRouteName, screenOptions }: Props) {
       )}
       screenOptions={{
         headerShown: false,
-        // Browsers move no screen unless told to.
+        // Browsers animate screens only if this is set.
         animation: isStill ? 'none' : 'default',
-        // Otherwise a long screen scrolls the whole page there, tab bar and all.
+        // Without this, a long screen in a browser scrolls the whole page, including the tab bar.
         cardStyle: { flex: 1 },
         ...screenOptions,
       }}

@@ -4,14 +4,14 @@ import { type ComponentType, createElement, useEffect, useState } from 'react';
 type Components<Name extends string, Props> = Record<Name, ComponentType<Props>>;
 
 type Scripts<Name extends string, Props> = {
-  /** Absent until they have been fetched. */
+  /** Undefined until the script has loaded. */
   components?: Components<Name, Props>;
   fetch(): Promise<void>;
 };
 
 export type MeanwhileProps = { failure?: unknown; retry: () => void };
 
-/** Stands in for what is being fetched, or could not be. */
+/** Rendered while a script is loading, or after loading has failed. */
 type Meanwhile = ComponentType<MeanwhileProps>;
 
 type LaterProps<Name extends string, Props> = {
@@ -31,7 +31,7 @@ function Later<Name extends string, Props extends object>(later: LaterProps<Name
     scripts.fetch().then(() => setComponents(scripts.components), setFailure);
   }, [scripts, components, failure]);
 
-  // What failed for want of a network is fetched again as soon as there is one.
+  // Retry as soon as the device is online again.
   useEffect(() => {
     if (failure) return onlineManager.subscribe((isOnline) => isOnline && setFailure(undefined));
   }, [failure]);
@@ -41,8 +41,8 @@ function Later<Name extends string, Props extends object>(later: LaterProps<Name
 }
 
 /**
- * Scripts that are fetched when one of their components is first shown. React's own `lazy` would
- * hold each of them back for 300 ms after the last.
+ * Loads a script when one of its components is first rendered. Used instead of `React.lazy`,
+ * because React waits 300 ms between showing one lazy component and the next.
  */
 export function loadLater<Name extends string, Props extends object>(
   load: () => Promise<Components<Name, Props>>,

@@ -6,20 +6,21 @@ import { loadLater, type MeanwhileProps } from './loadLater';
 
 function EmptyScreen({ failure, retry }: MeanwhileProps) {
   const navigation = useNavigation();
-  // A sheet shows what lies beneath it, so nothing is covered before it has failed.
+  // Show a spinner without a background, because a sheet must not hide the screen underneath while
+  // it is loading.
   if (!failure) return <LoadingLayout />;
-  // A hub is left by the tabs.
+  // Hubs need no back button, because customers leave them through the tab bar.
   const goBack = navigation.getState()?.type !== 'tab';
   return <ScreenFrame header={{ goBack }} isError retry={retry} />;
 }
 
 type PropsOf<Screen> = Screen extends ComponentType<infer Props extends object> ? Props : never;
 
-/** Only the screen that is named counts: others in the same script may take other parameters. */
+/** Checks only the named screen. Others in the same script may take different params. */
 type Holding<Script, Name extends keyof Script> = Script &
   NoInfer<Record<Name, ComponentType<PropsOf<Script[Name]>>>>;
 
-/** A screen with scripts of its own: `loadScreen(() => import('…'), 'LabsFeaturesScreen')`. */
+/** Loads a screen when it first opens: `loadScreen(() => import('…'), 'LabsFeaturesScreen')`. */
 export function loadScreen<Script, Name extends keyof Script & string>(
   load: () => Promise<Holding<Script, Name>>,
   name: Name,

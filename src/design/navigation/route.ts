@@ -5,13 +5,13 @@ import type { ReactNode } from 'react';
 
 export type ScreenName = (typeof ScreenNames)[ScreenKey];
 
-// A method's type, so that a screen may be more precise about the parameters it is opened with.
+// Typed as a method, because TypeScript then allows a screen to declare more specific params.
 type Screen = { draw(props: StackScreenProps<ParamListBase>): ReactNode }['draw'];
 
-/** For a navigator that is not always presented alike: they depend on the screen it is opened at. */
+/** For a navigator whose presentation depends on the screen that it opens. */
 type GetOptions = (opened: { route: { params?: { screen?: string } } }) => StackNavigationOptions;
 
-/** One place of a navigator. */
+/** One screen of a navigator. */
 export type Route = {
   name: ScreenName;
   component: Screen;
@@ -19,10 +19,10 @@ export type Route = {
   initialParams?: object;
 };
 
-/** What each hub's stack is given: the screens that open on top of whichever hub the customer is in. */
+/** The props of each hub's stack: the screens that can open on top of any hub. */
 export type HubProps = { sharedScreens: readonly Route[] };
 
-/** Routes that share their options; what a route says itself wins. */
+/** Applies shared options to all routes. A route's own options take precedence. */
 export const withOptions = (
   shared: StackNavigationOptions,
   routes: readonly Route[],
@@ -35,15 +35,15 @@ export const withOptions = (
         : { ...shared, ...options },
   }));
 
-/** Routes that follow the stack they stand in. */
+/** Removes the routes' own options, so that the options of their stack apply. */
 export const withoutOptions = (routes: readonly Route[]): readonly Route[] =>
   routes.map(({ options: _, ...route }) => route);
 
 declare global {
   namespace ReactNavigation {
     /**
-     * Any screen can be opened from anywhere, by its name. A screen that declares its parameters here
-     * has them checked wherever it is opened.
+     * Allows navigation to any screen by name. If a screen declares its params here, they are
+     * checked at each call.
      */
     interface RootParamList extends Record<ScreenName, object | undefined> {}
   }
@@ -51,11 +51,11 @@ declare global {
 
 type Params = ReactNavigation.RootParamList;
 
-/** What `navigate` takes: a screen's name, with its parameters. */
+/** The arguments of `navigate`: a screen name and its params. */
 export type Destination = {
   [Name in ScreenName]: [screen: Name, params?: Params[Name]];
 }[ScreenName];
 
-/** For a name that is only known at run time, so that its parameters cannot be checked. */
+/** For names that are only known at runtime. The params are not checked. */
 export const toDestination = (screen: ScreenName, params?: object) =>
   [screen, params] as Destination;

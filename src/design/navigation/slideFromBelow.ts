@@ -1,6 +1,9 @@
 import { type StackNavigationOptions, TransitionPresets } from '@react-navigation/stack';
 
-/** Fills the window on every phone, so that the keyboard is measured from its lower edge. */
+/**
+ * Slides a modal up from the bottom. The modal fills the window on all phones, because the
+ * keyboard's height is measured from the bottom of the window.
+ */
 export const slideFromBelow: StackNavigationOptions = {
   ...TransitionPresets.ModalSlideFromBottomIOS,
   presentation: 'modal',

@@ -2,7 +2,7 @@ import { CommonActions, useNavigation, useRoute } from '@react-navigation/native
 import { isTrue } from 'helpers/values';
 import { useEffect, useEffectEvent } from 'react';
 
-/** A journey that has changed something leads to a hub with `shouldRefreshUserData`. */
+/** Refetches a hub's data if a flow has opened the hub with the param `shouldRefreshUserData`. */
 export function useRefreshOnRequest(refetchScreen: () => void) {
   const navigation = useNavigation();
   const params: { shouldRefreshUserData?: unknown } | undefined = useRoute().params;

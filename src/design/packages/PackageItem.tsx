@@ -13,7 +13,7 @@ export type Package = {
   subtitle?: string;
   subtitleStyles?: StyleProp<TextStyle>;
   media?: ContentAsset;
-  /** Stands in when there is no media. */
+  /** Shown if there is no media. */
   icon?: IconDrawing;
   testID?: string;
   accessibilityHint?: string;

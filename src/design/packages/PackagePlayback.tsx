@@ -19,7 +19,7 @@ type Props = ThumbnailStyles & {
   testID?: string;
 };
 
-/** What the customer holds, one row for each product. */
+/** Renders the customer's products, one in each row. */
 export function PackagePlayback({
   packages,
   sectionTitle = components.packagePlayback.header,
@@ -53,7 +53,7 @@ export function PackagePlayback({
         <Card accessible={false} noPadding testID={testID}>
           {packages.map((item, index) => (
             <PackageItem
-              // biome-ignore lint/suspicious/noArrayIndexKey: a product can be held twice
+              // biome-ignore lint/suspicious/noArrayIndexKey: a customer can have the same product twice
               key={`${testID}-${index}-package-item`}
               {...item}
               {...thumbnailStyles}

@@ -14,7 +14,7 @@ const SectionContext = createContext<SectionCtx>({ trackSectionAction: noop });
 
 export const useSectionCtx = () => useContext(SectionContext);
 
-/** Reports the presses inside it under the section's name. */
+/** Tracks the presses inside it under the section's name. */
 export function AnalyticsSectionProvider({
   section,
   children,

@@ -5,21 +5,24 @@ import { type LazyFunctionProps, useTargetInView } from './useTargetInView';
 
 type Listener = () => void;
 
-/** The blocks that wait to be scrolled into view. */
+/** The listeners of all blocks that have not scrolled into view yet. */
 const WaitingContext = createContext<Set<Listener> | undefined>(undefined);
 
 export const useWaitingBlocks = () => useContext(WaitingContext);
 
 const LookForTargetContext = createContext<() => void>(noop);
 
-/** For the target's own `onLayout`: in a tall window it can appear without moving anything. */
+/**
+ * Returns a function that checks whether the scroll view's target is visible. Call it from the
+ * target's `onLayout`, because in a tall window the target can become visible without a scroll.
+ */
 export const useLookForTarget = () => useContext(LookForTargetContext);
 
 type Props = Omit<ComponentProps<typeof ScrollView>, 'onLayout' | 'onContentSizeChange'> & {
   lazyFunctionProps?: LazyFunctionProps;
 };
 
-/** A scroll view that wakes the `AnimatedSubsection` blocks inside it. */
+/** Renders a scroll view that animates its `AnimatedSubsection` blocks as they appear. */
 export function AnimatedScrollView({ onScroll, lazyFunctionProps, ...props }: Props) {
   const [waiting] = useState(() => new Set<Listener>());
   const lookForTarget = useTargetInView(lazyFunctionProps);
@@ -33,7 +36,7 @@ export function AnimatedScrollView({ onScroll, lazyFunctionProps, ...props }: Pr
         <ScrollView
           scrollEventThrottle={50}
           {...props}
-          // Blocks also come into view when the window grows, or when something above them shrinks.
+          // Blocks also become visible if the window grows, or if something above them shrinks.
           onLayout={wake}
           onContentSizeChange={wake}
           onScroll={(event) => {

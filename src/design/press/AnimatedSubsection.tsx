@@ -4,13 +4,13 @@ import { Animated, Easing, Platform } from 'react-native';
 import { useComingIntoView } from './useComingIntoView';
 
 const DISTANCE = 100;
-// On Android a block fades in where it rests, elsewhere while it rises.
+// On Android, a block fades in before it moves up. Elsewhere, it does both at the same time.
 const showsAtRest = Platform.OS === 'android';
 
 function createEntry() {
   const rise = new Animated.Value(0);
   const grow = new Animated.Value(0);
-  // VoiceOver passes over what is wholly transparent, and would never reach the blocks below.
+  // VoiceOver skips fully transparent views, so it would never reach the blocks further down.
   const fade = new Animated.Value(0.02);
   const finish = (part: Animated.Value, duration: number, easing?: (time: number) => number) =>
     Animated.timing(part, {
@@ -36,7 +36,7 @@ function createEntry() {
   };
 }
 
-/** A block that rests a little lower until it is scrolled into view, and then rises into place. */
+/** Renders a block slightly lower until it scrolls into view, and then moves it up into place. */
 export function AnimatedSubsection({
   style,
   ...props

@@ -4,12 +4,15 @@ import { createContext, type PropsWithChildren, useCallback, useContext, useStat
 
 const DataRefetchContext = createContext(noop);
 
-/** Marks the data of the section around for a refetch. */
+/** Returns a function that marks the surrounding section's data as stale. */
 export const useDataRefetchCtx = () => useContext(DataRefetchContext);
 
 type Props = PropsWithChildren<{ onFocusRefetch?: () => void }>;
 
-/** A press may change what its section shows, so the data is fetched anew once the user is back. */
+/**
+ * Refetches a section's data after a press inside it, because the press may have changed that data.
+ * If the press opened another screen, the refetch waits until the customer returns.
+ */
 export function DataRefetchProvider({ onFocusRefetch, children }: Props) {
   const [isMarked, setIsMarked] = useState(false);
   const mark = useCallback(() => setIsMarked(true), []);

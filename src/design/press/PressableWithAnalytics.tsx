@@ -15,16 +15,16 @@ export type PressableWithAnalyticsProps = Omit<
   onPress?: () => void;
   onLongPress?: () => void;
   analyticsElement?: string;
-  /** The element's place within its section, counted from 1. */
+  /** The element's position within its section, starting at 1. */
   analyticsPosition?: number;
   /** Dims the element while it is pressed. */
   opacity?: boolean;
-  /** Fills the element with this colour while it is pressed, in place of dimming it. */
+  /** Fills the element with this colour while it is pressed, instead of dimming it. */
   underlayColor?: string;
   style?: StyleProp<ViewStyle>;
 };
 
-/** What every pressable element of the app is made of: each press is told before it acts. */
+/** The base of all pressable elements. Tracks each press and then runs its action. */
 export function PressableWithAnalytics({
   onPress,
   onLongPress,
@@ -67,7 +67,8 @@ export function PressableWithAnalytics({
       accessibilityRole={accessibilityRole ?? 'button'}
       testID={testID}
       onPress={tellAndRun(onPress)}
-      // Always there: a long hold is no press, even when nothing waits for it.
+      // Always set, because a long press must not trigger `onPress`, even if the element has no
+      // long press action.
       onLongPress={tellAndRun(onLongPress)}
       style={({ pressed }) =>
         underlayColor

@@ -38,7 +38,7 @@ test('the nearest section names a press, and its place', () => {
   fireEvent.press(screen.getByText('View'));
   expect(trackPress.mock.calls).toEqual([['inner:p0', 'view', {}, undefined]]);
 
-  // Nothing waits for a long press here.
+  // This element has no `onLongPress`.
   fireEvent(screen.getByText('View'), 'longPress');
   expect(trackPress).toHaveBeenCalledTimes(1);
 });

@@ -5,9 +5,9 @@ import { AnimatedSubsection } from './AnimatedSubsection';
 import { DataRefetchProvider } from './DataRefetchProvider';
 
 export type SectionProps = PropsWithChildren<{
-  /** How analytics calls this part of the screen. */
+  /** The analytics name of this part of the screen. */
   name: string;
-  /** Fetches the section's data anew after one of its elements was pressed. */
+  /** Refetches the section's data after a press on one of its elements. */
   onFocusRefetch?: () => void;
 }>;
 

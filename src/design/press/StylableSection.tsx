@@ -6,7 +6,7 @@ import { Section, type SectionProps } from './Section';
 
 type Props = SectionProps & {
   marginTopSize?: SpacingStep;
-  /** Keeps the distance of the screen's margins on both sides. */
+  /** Adds the screen's margins on both sides. */
   showGutter?: boolean;
   style?: StyleProp<ViewStyle>;
   testID?: string;
@@ -37,7 +37,7 @@ export function StylableSection({
     </Section>
   );
   if (!isAnimated || isStill) return content;
-  // A section that takes the height that is left needs the rising block to take it too.
+  // If the section fills the remaining height, the animated wrapper has to fill it too.
   const { flexGrow } = StyleSheet.flatten(style) ?? {};
   return <AnimatedSubsection style={!!flexGrow && { flexGrow }}>{content}</AnimatedSubsection>;
 }

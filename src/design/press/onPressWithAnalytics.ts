@@ -2,15 +2,15 @@ import type { DataLayer } from 'core/dataLayer/useDataLayer';
 import { EventAction } from 'helpers/events';
 import type { TrackSectionAction } from './AnalyticsSectionProvider';
 
-/** All there is to know about one press. */
+/** Everything that is needed to track a press and run its action. */
 type PressRecord = {
   /** The element's own action. */
   onPressCallback?: () => void;
   trackSectionAction: TrackSectionAction;
   analyticsElement?: string;
-  /** The element's place within its section, counted from 1. */
+  /** The element's position within its section, starting at 1. */
   analyticsPosition?: number;
-  /** The element's kind: the role that its caller gave it. */
+  /** The accessibility role that was passed to the element. */
   analyticsDescription?: string;
   emitEvent: DataLayer['emitEvent'];
   section?: string;

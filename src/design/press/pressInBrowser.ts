@@ -1,4 +1,4 @@
 import type { AccessibilityRole } from 'react-native';
 
-/** Phones need nothing more. */
+/** Empty on phones, where the system handles this. */
 export const pressInBrowser = (_role?: AccessibilityRole) => ({});

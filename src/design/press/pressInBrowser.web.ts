@@ -11,13 +11,13 @@ const keys: Partial<Record<AccessibilityRole, string>> = {
   tab: ' ',
 };
 
-/** What phones do by themselves: a press shows at once, and keys press more than buttons. */
+/** Shows presses without a delay, and makes keys work on links, checkboxes and the like. */
 export const pressInBrowser = (role?: AccessibilityRole) => ({
   delayPressIn: 0,
   onKeyDown(event: KeyboardEvent<HTMLElement>) {
     const { currentTarget, key, repeat, target } = event;
     if (!role || key !== keys[role] || target !== currentTarget) return;
-    // The space bar would scroll the page.
+    // Otherwise, the space bar scrolls the page.
     event.preventDefault();
     if (!repeat) currentTarget.click();
   },

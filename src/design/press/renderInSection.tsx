@@ -3,7 +3,7 @@ import type { ReactElement } from 'react';
 import { Listener } from 'telemetry/Listener';
 import { AnalyticsSectionProvider } from './AnalyticsSectionProvider';
 
-/** For tests: draws something as part of a screen, and keeps the elements that it reports. */
+/** Renders content in an analytics section, and returns the names of all tracked elements. */
 export function renderInSection(content: ReactElement) {
   const reported: (string | undefined)[] = [];
   render(

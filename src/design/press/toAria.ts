@@ -5,7 +5,7 @@ type Flags = Pick<
   'accessibilityState' | 'accessibilityElementsHidden' | 'importantForAccessibility'
 >;
 
-/** States and hidden flags in the words that both phones and browsers understand. */
+/** Converts accessibility props to ARIA props, which phones and browsers both support. */
 export const toAria = ({
   accessibilityState: { busy, checked, disabled, expanded, selected } = {},
   accessibilityElementsHidden,

@@ -3,8 +3,9 @@ const buttons = ['button', 'checkbox', 'link', 'menuitem', 'radio', 'switch', 't
   .join();
 const controls = `${buttons}, a, input, textarea`;
 
-// React Native's `hitSlop` has no effect in browsers. The area lies behind what the button shows,
-// and takes no room. Links inside a text keep the size of their words.
+// Enlarges the press area of small buttons, because React Native's `hitSlop` has no effect in
+// browsers. The area is behind the button's content and does not affect the layout. Links within a
+// text are not enlarged.
 const style = document.createElement('style');
 style.textContent = `:is(${buttons}):not(span, [dir])::after {
   content: '';
@@ -26,12 +27,12 @@ function getDistance(element: Element, { clientX, clientY }: MouseEvent) {
   );
 }
 
-/** A modal, or the screen beneath one. */
+/** Returns the modal that contains the element, or the screen that a modal covers. */
 const getLayer = (element: Element) => element.closest('dialog, [role=dialog], [aria-hidden=true]');
 
 /**
- * Gives a press beside a button to the nearest one. The areas of neighbours can overlap, and what
- * lies beside a button can cover its area.
+ * Forwards a press beside a button to the nearest button. The press areas of neighbouring buttons
+ * can overlap, and other elements can cover them.
  */
 function pressNearest(press: MouseEvent) {
   const isByPointer = press.isTrusted && press.detail > 0;
@@ -43,7 +44,8 @@ function pressNearest(press: MouseEvent) {
   const canTake = (element: Element) =>
     element.matches(controls) &&
     getLayer(element) === layer &&
-    // Not the card around a small button. And what was hit here covers a button that lies here.
+    // If a button was hit, skip the card around it. If none was hit, skip buttons at this exact
+    // point, because another element covers them.
     (pressed ? element === pressed || !element.contains(pressed) : getDistance(element, press) > 0);
   const [nearest] = document
     .elementsFromPoint(press.clientX, press.clientY)

@@ -4,8 +4,8 @@ import type { View } from 'react-native';
 import { useWaitingBlocks } from './AnimatedScrollView';
 
 /**
- * Whether the view that is given `block` has come within `distance` of the window. Once is final,
- * and outside an `AnimatedScrollView` everything counts as in view.
+ * Returns whether a view has come within `distance` of the window. Pass `block` to that view as
+ * props. Once true, the result stays true. Outside an `AnimatedScrollView` it is always true.
  */
 export function useComingIntoView(distance: number) {
   const ref = useRef<View>(null);

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-/** A pause in milliseconds, during which whatever began it is refused. */
+/** Provides a cooldown in milliseconds, during which the caller ignores presses. */
 export function useRest(duration = 0) {
   const [isResting, setIsResting] = useState(false);
 

@@ -7,12 +7,12 @@ import { PriceBlock } from './PriceBlock';
 import { StrikethroughText } from './StrikethroughText';
 
 export type PriceProps = PriceTexts & {
-  /** Puts the prefix on the price's line. */
+  /** Shows the prefix on the same line as the price. */
   inlinePrefix?: boolean;
-  /** Puts the suffix on the price's line. */
+  /** Shows the suffix on the same line as the price. */
   inlineSuffix?: boolean;
   alignment?: FlexAlignType;
-  /** Read as one element. */
+  /** Makes screen readers read the whole price as one element. */
   accessible?: boolean;
   strikeThroughBodyType?: TextVariant;
   prefixBodyType?: TextVariant;
@@ -40,7 +40,7 @@ export function Price({
     <View
       accessible={accessible}
       accessibilityLabel={getPriceAccessibilityLabel(texts)}
-      // Browsers speak a label only of what has a role, and phones would add "image".
+      // Browsers read labels only with a role. On phones, the role would add the word "image".
       role={accessible && Platform.OS === 'web' ? 'img' : undefined}
       style={{ alignItems: alignment }}
       testID={testID}

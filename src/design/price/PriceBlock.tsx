@@ -11,7 +11,7 @@ type Props = {
   after: ReactNode;
 };
 
-/** Which parts of a price share a line. */
+/** Arranges the parts of a price on one or more lines. */
 export function PriceBlock({ inlinePrefix, inlineSuffix, alignment, before, price, after }: Props) {
   const styles = useThemedStyles(createStyles);
 

@@ -6,7 +6,7 @@ import { View } from 'react-native';
 type Props = {
   text: string;
   textProps?: TextProps;
-  /** In degrees. Without one, the line runs along the text's diagonal. */
+  /** The angle of the line in degrees. Defaults to the text's diagonal. */
   angle?: number;
   testID?: string;
 };

@@ -2,7 +2,7 @@ import { isNotEmpty } from 'helpers/values';
 
 export type PriceTexts = {
   price?: string;
-  /** The former price. While there is one, the prefix is left out. */
+  /** The previous price. If set, the label leaves out the prefix. */
   strikethroughPrice?: string;
   prefix?: string;
   suffix?: string;

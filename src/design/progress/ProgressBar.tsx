@@ -6,7 +6,7 @@ import type { useDefaultProgressBarAnimation } from './useDefaultProgressBarAnim
 
 type Props = {
   width: ReturnType<typeof useDefaultProgressBarAnimation>;
-  /** Paints the bar in a gradient that reaches its last colour when the bar is full. */
+  /** Fills the bar with a gradient. Its last colour only appears when the bar is full. */
   gradient?: GradientName;
   foregroundStyle?: StyleProp<ViewStyle>;
   backgroundStyle?: StyleProp<ViewStyle>;

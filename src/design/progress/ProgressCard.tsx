@@ -11,15 +11,15 @@ type Props = {
   heading: string;
   subHeading: string;
   body: string;
-  /** Without a text there is no button. */
+  /** If missing, the card has no button. */
   cta?: string;
-  /** Steps done, and steps in all. */
+  /** The number of completed steps, and of all steps. */
   progress: { current: number; maximum: number };
   onPress: () => void;
   onClose: () => void;
 };
 
-/** Tells how far the customer is through a task, and invites them to go on. */
+/** Shows the customer's progress through a task, and a button to continue it. */
 export function ProgressCard({
   heading,
   subHeading,

@@ -5,19 +5,19 @@ import { calculateRelativeDuration, getFraction } from './calculateRelativeDurat
 type Progress = {
   currentProgress: number;
   total: number;
-  /** What a full bar takes, in milliseconds. */
+  /** How long the animation of a full bar takes, in milliseconds. */
   durationToComplete?: number;
-  /** Called when the bar has arrived. */
+  /** Called when the bar has reached its new width. */
   completedCallback?: () => void;
-  /** Lets the bar grow from where it stands, in place of jumping. */
+  /** Animates the bar to its new width. Otherwise, the bar jumps. */
   animate?: boolean;
-  /** While off, the bar jumps and the callback still waits for as long as a movement takes. */
+  /** If false, the bar jumps. `completedCallback` still waits for the animation's duration. */
   enabled?: boolean;
 };
 
 const easing = Easing.bezier(0.81, 0.01, 0.5, 1);
 
-/** The width for a `ProgressBar`. */
+/** Returns the width for a `ProgressBar`. */
 export function useDefaultProgressBarAnimation({
   currentProgress,
   total,

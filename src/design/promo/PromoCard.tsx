@@ -27,12 +27,12 @@ export type PromoCardProps = Pick<
   imageSrc?: string;
   headerType?: TextVariant;
   gradient?: GradientName;
-  /** The texts take all the height that the card is given. */
+  /** Lets the description fill the remaining height of the card. */
   fullHeight?: boolean;
   smallCard?: boolean;
 };
 
-/** A wide picture above a few words that promote something. */
+/** Renders a promotion: a wide picture with a few texts below it. */
 export function PromoCard({
   title,
   subtitle,

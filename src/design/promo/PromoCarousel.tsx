@@ -11,22 +11,22 @@ import type { Ref } from 'react';
 import { type FlatList, type ListRenderItemInfo, View } from 'react-native';
 import { PromoCard, type PromoCardProps } from './PromoCard';
 
-/** A press on it is told under `analyticsSectionName`, in place of the section around. */
+/** Presses are tracked under `analyticsSectionName` instead of the surrounding section. */
 export type PromoItem = PromoCardProps & { analyticsSectionName?: string };
 
 type Props = {
   header: string;
   items: readonly PromoItem[];
   tileWidth?: number;
-  /** How much of the next card shows at the edge. */
+  /** How much of the next card is visible at the edge. */
   peekWidth?: number;
   hideCount?: boolean;
   filters?: readonly { label: string }[];
-  /** The chip that is chosen when the chips appear. */
+  /** Index of the filter that is selected at first. */
   initialFilter?: number;
   filterOnPress?: (index: number) => void;
   flatListRef?: Ref<FlatList<CarouselItem<PromoItem>>>;
-  /** Begins the analytics element of every card. */
+  /** Prefix for the analytics elements of all cards. */
   analyticsPage?: string;
   testID?: string;
 };

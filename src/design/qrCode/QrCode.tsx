@@ -2,7 +2,7 @@ import { loadLater } from 'design/navigation/loadLater';
 import { CSMaskWrapper } from 'design/text';
 import { View } from 'react-native';
 
-// A script of its own, however many screens come to show a code.
+// Loaded separately, so that all screens with a QR code share one script.
 const Drawing = loadLater(
   () => import('react-native-qrcode-svg'),
   () => null,
@@ -11,11 +11,11 @@ const Drawing = loadLater(
 type Props = {
   value: string;
   size: number;
-  /** Left out where what stands around the code speaks for it. */
+  /** Label for screen readers. Leave it out if the content around the code already describes it. */
   label?: string;
 };
 
-/** A code to scan. What it holds is taken to be a secret, and kept out of session recordings. */
+/** Renders a QR code. Session recordings hide it, because the code may contain a secret. */
 export const QrCode = ({ value, size, label }: Props) => (
   <CSMaskWrapper isPII>
     <View

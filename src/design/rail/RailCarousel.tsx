@@ -11,7 +11,7 @@ const TILE_WIDTH = 300;
 type Props = RailLook & {
   heading?: string;
   items: readonly RailCarouselItem[];
-  /** Counts only without a gradient. */
+  /** Ignored if there is a gradient. */
   carouselContainerStyle?: StyleProp<ViewStyle>;
   headingStyle?: StyleProp<TextStyle>;
   testID?: string;
@@ -20,7 +20,7 @@ type Props = RailLook & {
 const describe = ({ accessibilityLabel, heading, description }: RailCarouselItem) =>
   accessibilityLabel ?? [heading, description].filter(isNotEmpty).join('. ');
 
-/** Pictures side by side, each with a few words. None of them leads anywhere. */
+/** Renders pictures side by side, each with a short text. They cannot be pressed. */
 export function RailCarousel({
   heading,
   items,
@@ -30,7 +30,7 @@ export function RailCarousel({
   ...look
 }: Props) {
   const styles = useThemedStyles(createStyles);
-  // Even on the narrowest phone the next tile peeps in.
+  // Keeps a part of the next tile visible, even on the narrowest phone.
   const width = Math.min(TILE_WIDTH, useWindowSize().width - spacingScale['4xl']);
   const gradient = look.backgroundGradient;
 

@@ -8,14 +8,14 @@ export type RailCarouselItem = {
   description?: string;
   image?: ContentAsset & { blurHash?: string };
   logo?: ContentAsset;
-  /** Replaces heading and description for screen readers. */
+  /** Replaces the heading and description for screen readers. */
   accessibilityLabel?: string;
 };
 
 export type RailLook = {
-  /** Upright pictures, or flat ones. */
+  /** True for upright pictures, false for wide ones. */
   isPortraitLayout?: boolean;
-  /** On a gradient the texts are white. */
+  /** Background of the carousel. The texts on it are white. */
   backgroundGradient?: GradientColors;
   detailsContainerStyle?: StyleProp<ViewStyle>;
 };

@@ -4,11 +4,11 @@ import { View } from 'react-native';
 
 type Props = {
   count: number;
-  /** The place of the current page, counted from 0. */
+  /** Index of the current page, starting at 0. */
   currentIndex: number;
 };
 
-/** One dot for each page, the current one in colour. */
+/** Renders one dot for each page and highlights the current one. */
 export function ScrollDots({ count, currentIndex }: Props) {
   const styles = useThemedStyles(createStyles);
   return (

@@ -13,7 +13,7 @@ type Props = Omit<PressableWithAnalyticsProps, 'children' | 'onPress'> & {
   size?: number;
 };
 
-/** Offers a text to the system's share sheet. Where there is none, the text is copied. */
+/** Opens the system's share sheet with a text. Copies the text if there is no share sheet. */
 export function ShareButton({
   shareOptions,
   onShareDismiss,

@@ -41,7 +41,7 @@ const Sheets = () => (
   </Inner.Navigator>
 );
 
-/** The second sheet of a stack that was opened over the second screen of the app. */
+/** Opens the second sheet of a stack, above the second screen of the app. */
 async function openSheet() {
   const sheets = { routes: [{ name: 'first' }, { name: SIM_MENU_MODAL }] };
   render(

@@ -20,11 +20,11 @@ type Actions = SheetActions &
 type Props = Omit<DynamicHeightModalCoreProps, 'header' | 'children'> &
   Header & {
     children?: ReactNode | ((actions: Actions) => ReactNode);
-    /** How analytics calls the sheet. */
+    /** The analytics name of the sheet. */
     trackedScreen?: string;
   };
 
-/** The frame of most sheets, which can move on to the next one of their navigator. */
+/** Renders the frame of most sheets. A sheet can open the next sheet of its navigator. */
 export function DynamicHeightModal({
   title,
   titleStyle,

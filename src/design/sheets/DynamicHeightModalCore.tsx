@@ -15,30 +15,31 @@ import { useSheetFocus } from './useSheetFocus';
 export type SheetActions = { closePanel: () => void };
 
 export type DynamicHeightModalCoreProps = SheetMovements & {
-  /** Drawn beneath the grab bar. Screen readers call the sheet by the element with its `titleId`. */
+  /** Rendered below the grab bar. The element with `titleId` labels the sheet. */
   header?: (actions: SheetActions & { titleId: string }) => ReactNode;
   children?: ReactNode | ((actions: SheetActions) => ReactNode);
-  /** Told each height that the sheet takes. */
+  /** Called each time the sheet's height changes. */
   onLayout?: (panelHeight: number) => void;
-  /** Runs when the sheet has closed, before its navigator is left. */
+  /** Called when the sheet has slid down, before its navigator closes. */
   onMinimisedEnd?: () => void;
-  /** Its content scrolls by itself and takes all the height there is. */
+  /** Set this if the content scrolls by itself. The content then gets all the available height. */
   isFromDynamicWebViewModal?: boolean;
   /** Keeps the content above the tab bar. */
   shouldOffsetTabNavigator?: boolean;
   contentStyle?: StyleProp<ViewStyle>;
-  /** What screen readers call a sheet that may have no title. */
+  /** Label for screen readers, for a sheet that may have no title. */
   accessibilityLabel?: string;
   testID?: string;
 };
 
-// On Android the navigator darkens what lies beneath.
+// On Android, the navigator dims the screen underneath.
 const drawsDimming = Platform.OS !== 'android';
 
-// A browser scrolls what is only hidden, to show a button that takes the focus as the sheet rises.
+// With `hidden`, browsers scroll the screen if a button takes the focus while the sheet is still
+// sliding up.
 const cutOff = (Platform.OS === 'web' ? 'clip' : 'hidden') as 'hidden';
 
-/** A sheet as high as what it holds, which can be dragged closed. */
+/** Renders a sheet that is as high as its content and can be dragged down to close it. */
 export function DynamicHeightModalCore({
   header,
   children,
@@ -115,7 +116,7 @@ export function DynamicHeightModalCore({
             </ScrollView>
           )}
         </View>
-        {/* Shows while the sheet is dragged up or shrinks. */}
+        {/* Fills the space below the sheet while the sheet is dragged up or shrinks. */}
         <View style={{ height: windowHeight }} />
       </Animated.View>
     </DialogView>

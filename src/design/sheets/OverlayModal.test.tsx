@@ -14,7 +14,7 @@ const wait = (duration: number) => act(() => jest.advanceTimersByTimeAsync(durat
 
 test('the sheet stays until its close cross was pressed and it has slid away', async () => {
   jest.useFakeTimers();
-  // In tests the phone's own driver ends every movement after one frame.
+  // In tests, the native driver ends each animation after one frame.
   const { timing } = Animated;
   jest
     .spyOn(Animated, 'timing')
@@ -31,7 +31,7 @@ test('the sheet stays until its close cross was pressed and it has slid away', a
   await wait(1000);
   expect(setDisplayModal).not.toHaveBeenCalled();
 
-  // Opened again while it was still sliding away.
+  // The sheet opens again while it is still sliding down.
   fireEvent.press(screen.getByTestId('close-modal-button'));
   await wait(150);
   fireEvent(screen.UNSAFE_getByType(Modal), 'show');

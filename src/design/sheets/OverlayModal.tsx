@@ -14,14 +14,14 @@ const SLIDE_DURATION = 250;
 
 type Props = {
   displayModal: boolean;
-  /** Called with false once the customer has closed the sheet. */
+  /** Called with false after the customer has closed the sheet. */
   setDisplayModal: (isDisplayed: boolean) => void;
   isLoading?: boolean;
   children?: ReactNode;
   testID?: string;
 };
 
-/** A sheet that belongs to the screen which shows it, and not to a navigator. */
+/** Renders a sheet that belongs to the current screen instead of a navigator. */
 export function OverlayModal({
   displayModal,
   setDisplayModal,
@@ -33,12 +33,13 @@ export function OverlayModal({
   const { height: windowHeight } = useWindowSize();
   const contentId = useId();
   const isStill = useAppSelector(({ appStatus }) => appStatus.isReduceMotionsEnabled);
-  /** From 0, below the screen, to 1. */
+  /** 0 if the sheet is below the screen, 1 if it is fully open. */
   const [rise] = useState(() => new Animated.Value(0));
   const isClosing = useRef(false);
   const translateY = rise.interpolate({ inputRange: [0, 1], outputRange: [windowHeight, 0] });
 
-  // Not `useMove`: in browsers its library would hold up every screen that can show this sheet.
+  // `useMove` would need the animation library. In browsers, that would delay every screen that can
+  // show this sheet.
   const slideTo = (toValue: number) =>
     Animated.timing(rise, {
       toValue,

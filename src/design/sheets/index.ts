@@ -1,4 +1,5 @@
-// These bring 1 MB of gestures and movements. `OverlayModal` needs none, and is imported by itself.
+// These components load 1 MB of gesture and animation code. `OverlayModal` does not need it, so
+// import `OverlayModal` from its own file.
 export { DynamicHeightModal } from './DynamicHeightModal';
 export { DynamicHeightModalCore } from './DynamicHeightModalCore';
 export { useBackButton } from './useBackButton';

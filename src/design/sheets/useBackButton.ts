@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { BackHandler } from 'react-native';
 
-/** Answers the phone's own back button while the sheet is on top. The last to ask for it comes first. */
+/** Handles the phone's back button while the sheet is focused. The latest listener runs first. */
 export const useBackButton = (goBack: () => boolean) =>
   useFocusEffect(
     useCallback(() => {

@@ -13,11 +13,11 @@ const MOVE_DURATION_SHORT = 250;
 type Notice = () => void;
 
 export type SheetMovements = {
-  /** How high the sheet stood that this one follows. */
+  /** The height of the previous sheet, from which this sheet starts. */
   previousHeight?: number;
-  /** Its rise fades the content out, before another sheet follows. */
+  /** Turns true to fade out the content before another sheet opens. */
   shouldFadeOut?: boolean;
-  /** Its rise takes the sheet back to the height of the one before. */
+  /** Turns true to return to the previous sheet's height before going back. */
   shouldResizeToPrevious?: boolean;
   onHeightRestoredEnd?: Notice;
   onFadeOutEnd?: Notice;
@@ -39,7 +39,7 @@ export function useDynamicHeightModalAnimation({
   const { isFocused } = useNavigation();
   const { trackPress } = useAnalytics();
   const move = useMove();
-  /** How far the sheet stands above the bottom edge, beneath which it waits. */
+  /** How far the sheet rises above the bottom edge of the screen. At 0, the sheet is hidden. */
   const lift = useSharedValue(previousHeight);
   const dimming = useSharedValue(previousHeight ? 1 : 0);
   const contentOpacity = useSharedValue(0);
@@ -55,15 +55,15 @@ export function useDynamicHeightModalAnimation({
     onHeightRestoredEnd?.();
   };
 
-  /** The first way out counts: a second one would also take the screen beneath along. */
+  /** Ignores a second close, which would also pop the screen underneath. */
   const leave = async (go: () => Promise<unknown> | false, onEnd?: Notice) => {
     if (isLeaving.current) return;
     isLeaving.current = true;
     await go();
-    // A browser may have gone back by itself in the meantime.
+    // The browser's back button may have closed the sheet in the meantime.
     if (isFocused()) onEnd?.();
     if (!isFocused()) return;
-    // There was nowhere to go: content may name a place that this stack does not have.
+    // The navigation failed. For example, content can name a screen that is not in this stack.
     isLeaving.current = false;
     restore(visibleHeight);
   };
@@ -94,7 +94,7 @@ export function useDynamicHeightModalAnimation({
 
   useFocusEffect(
     useCallback(() => {
-      // Back from the sheet or modal that it made way for.
+      // The customer has returned from the sheet or modal that was opened from this one.
       isLeaving.current = false;
     }, []),
   );

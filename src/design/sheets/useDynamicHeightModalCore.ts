@@ -12,7 +12,7 @@ type Options = {
   shouldOffsetTabNavigator: boolean;
 };
 
-/** Measures the sheet, and leaves its navigator once it has closed. */
+/** Measures a sheet, and provides the function that closes its navigator. */
 export function useDynamicHeightModalCore({
   onLayout,
   onMinimisedEnd,

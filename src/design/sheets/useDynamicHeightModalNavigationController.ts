@@ -5,7 +5,7 @@ import { useBackButton } from './useBackButton';
 
 type Destination = { name: ScreenName; params: object };
 
-/** Moves on to another sheet and back, once this one has made way. */
+/** Opens the next sheet or goes back, after the current sheet has finished its animation. */
 export function useDynamicHeightModalNavigationController() {
   const navigation = useNavigation();
   const previousHeight = useRef(0);
@@ -23,7 +23,7 @@ export function useDynamicHeightModalNavigationController() {
   useBackButton(goBackWithAnimation);
   useFocusEffect(
     useCallback(() => {
-      // Something else may open above the sheet before it has made way.
+      // If another screen opens above the sheet before the animation ends, cancel the navigation.
       return () => setDeparture(undefined);
     }, []),
   );

@@ -3,8 +3,8 @@ import { ReduceMotion, type SharedValue, withSpring, withTiming } from 'react-na
 import { scheduleOnRN } from 'react-native-worklets';
 
 /**
- * Moves a value in the given milliseconds, or else by a spring. The promise is kept when the
- * movement has ended, also when another one cut it short.
+ * Returns a function that animates a value, either for `duration` milliseconds or with a spring.
+ * Its promise resolves when the animation ends or is interrupted.
  */
 export function useMove() {
   const isStill = useAppSelector(({ appStatus }) => appStatus.isReduceMotionsEnabled);

@@ -2,7 +2,7 @@ import { useFocusTrap } from 'design/focus/useFocusTrap';
 import { type RefObject, useEffect } from 'react';
 import type { HostInstance } from 'react-native';
 
-/** Takes the keyboard into a sheet, keeps it there, and brings it back to where it came from. */
+/** Moves the keyboard focus into a sheet, keeps it there, and restores it when the sheet closes. */
 export function useSheetFocus(sheet: RefObject<HostInstance | null>) {
   useEffect(() => {
     const opener = document.activeElement;

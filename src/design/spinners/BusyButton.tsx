@@ -3,7 +3,7 @@ import { ButtonSpinner } from './ButtonSpinner';
 
 type Props = Omit<ButtonProps, 'accessibilityState' | 'postTextComponent'> & { isBusy: boolean };
 
-/** Spins while its action runs, and leaves the rest of the screen within reach. */
+/** Renders a button with a spinner while its action runs. The rest of the screen stays usable. */
 export const BusyButton = ({ isBusy, type = 'primary', ...button }: Props) => (
   <Button
     {...button}

@@ -14,7 +14,7 @@ const onWhite: Look = {
 
 type Props = { isOnBlue: boolean; testID: string };
 
-/** As high as the text beside it. */
+/** Renders a spinner that is as high as the button's text. */
 export function ButtonSpinner({ isOnBlue, testID }: Props) {
   const { maxFontScale } = useTheme().typography.threshold;
   const size = 18 * Math.min(useFontScale(), maxFontScale);

@@ -6,7 +6,7 @@ import { VectorAnimation, type VectorDocument } from './VectorAnimation';
 
 type Props = { text: string; source?: VectorDocument };
 
-/** Covers what lies under it until that has loaded. */
+/** Covers its parent view until the content has loaded. */
 export function LoadingAnimation({ text, source = loadingDots }: Props) {
   const styles = useThemedStyles(createStyles);
   return (

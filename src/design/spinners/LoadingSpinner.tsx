@@ -11,7 +11,7 @@ export function LoadingSpinner({ animating = true, color }: Props) {
     <ActivityIndicator
       accessibilityLabel={components.loading.accessibilityLabel}
       animating={animating}
-      // A resting indicator leaves an empty box behind, which browsers would still call "Loading".
+      // Browsers would still announce the empty element that a stopped spinner leaves behind.
       aria-hidden={!animating}
       color={color ?? colors.grey70}
       size={isLarge ? 'large' : 'small'}

@@ -7,18 +7,18 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { dimAround } from './dimAround';
 
 type Props = {
-  /** What screen readers say in place of the screen. */
+  /** Screen readers read this text instead of the screen. */
   text: string;
   isTransparent: boolean;
-  /** The button that stays clear, in the window; absent until it has been measured. */
+  /** Position of the button that stays uncovered. Undefined until it has been measured. */
   button?: Frame;
-  /** Answers Android's back button and Escape, which otherwise do nothing. */
+  /** Called on Android's back button or Escape, which otherwise do nothing. */
   onRequestClose?: () => void;
-  /** Lies over the whole window, the system's bars included. */
+  /** Rendered over the whole window, including the system bars. */
   children?: ReactNode;
 };
 
-/** Takes every touch and key while an action runs. */
+/** Blocks all touches and keys while an action runs. */
 export function ScreenCover({ text, isTransparent, button, onRequestClose, children }: Props) {
   const { colors } = useTheme();
   const { height: windowHeight } = useWindowSize();
@@ -34,13 +34,13 @@ export function ScreenCover({ text, isTransparent, button, onRequestClose, child
           accessible
           accessibilityLabel={text}
           accessibilityRole="text"
-          // Browsers speak a label only of what has a role that they know.
+          // Browsers read a label only if the element has an ARIA role.
           role={Platform.OS === 'web' ? 'status' : undefined}
           style={styles.fill}
         >
           <View onLayout={({ nativeEvent }) => setInset(nativeEvent.layout.y)} style={styles.fill}>
             {rectangles.map((rectangle, index) => (
-              // biome-ignore lint/suspicious/noArrayIndexKey: the same six, in the same order
+              // biome-ignore lint/suspicious/noArrayIndexKey: always the same six rectangles in the same order
               <View key={index} style={[styles.rectangle, rectangle, { backgroundColor }]} />
             ))}
           </View>

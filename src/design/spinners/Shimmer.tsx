@@ -10,11 +10,11 @@ const sweep = {
   toValue: 1,
   duration: 2000,
   useNativeDriver: Platform.OS !== 'web',
-  // In a browser the focus moves only once no interaction is going on, and this has no end.
+  // In browsers, focus changes wait until all interactions have ended. This animation never ends.
   isInteraction: false,
 };
 
-/** Holds the place of what is still loading. */
+/** Renders an animated placeholder until the content has loaded. */
 export const Shimmer = ({
   isLoading,
   children,
@@ -29,7 +29,7 @@ function Placeholder({ height, width, style }: Box) {
   const [progress] = useState(() => new Animated.Value(0));
 
   useEffect(() => {
-    // At 0 the band lies outside the box.
+    // At 0, the moving band is outside the box.
     progress.setValue(0);
     if (isStill) return;
     const sweeping = Animated.loop(Animated.timing(progress, sweep));

@@ -9,7 +9,7 @@ type Props = PropsWithChildren<{
   /** The outer diameter in points. */
   size: number;
   gradientStyle: GradientName;
-  /** Fills the disc inside the ring. */
+  /** Fills the area inside the ring. */
   backgroundColor: ColorValue;
   testID?: string;
   accessibilityHint?: { animating: string; idle: string } | null;
@@ -20,11 +20,11 @@ const second = {
   toValue: 1,
   duration: 1000,
   useNativeDriver: false,
-  // Work that waits for a quiet moment need not wait for the spinner.
+  // Code that waits until all interactions have ended must not wait for the spinner.
   isInteraction: false,
 };
 
-/** A ring that turns once a second, and comes to rest after one last, slowing turn. */
+/** Renders a ring that turns once a second, and slows down before it stops. */
 export function Spinner({
   animating,
   size,

@@ -3,7 +3,7 @@ import { palette, themed, useThemedStyles } from 'design/theme';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { ScreenCover } from './ScreenCover';
 
-/** Dims and blocks the whole screen during an action that has no button to spin. */
+/** Blocks the screen and shows a spinner, for actions without a button that could show one. */
 export function SpinnerOverlay({ isActive = false }: { isActive?: boolean }) {
   const styles = useThemedStyles(createStyles);
   if (!isActive) return null;

@@ -8,17 +8,17 @@ import { ScreenCover } from './ScreenCover';
 
 export type SpinnerOverlayButtonProps = Omit<ButtonProps, 'postTextComponent'> & {
   testID: string;
-  /** The action is running. */
+  /** True while the action runs. */
   isActive: boolean;
   /** Replaces the text while the action runs. */
   activeText: string;
   /** Blocks the rest of the screen without dimming it. */
   transparentOverlay?: boolean;
-  /** The way out of an action that may never end: Android's back button, or Escape. */
+  /** Called on Android's back button or Escape, to leave an action that may never end. */
   onRequestClose?: () => void;
 };
 
-/** The button for actions that take a while: it spins, and nothing else can be pressed. */
+/** Renders a button that shows a spinner and blocks the screen while its action runs. */
 export function SpinnerOverlayButton({
   isActive,
   text,

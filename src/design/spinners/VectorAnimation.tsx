@@ -1,7 +1,7 @@
 import LottieView, { type AnimationObject } from 'lottie-react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-/** A drawing that moves, in the format of Lottie. */
+/** An animation in the Lottie format. */
 export type VectorDocument = AnimationObject;
 
 export type VectorAnimationProps = {
@@ -10,7 +10,7 @@ export type VectorAnimationProps = {
   testID?: string;
 };
 
-/** Plays without end. */
+/** Plays a Lottie animation in a loop. */
 export const VectorAnimation = (props: VectorAnimationProps) => (
   <LottieView {...props} autoPlay loop />
 );

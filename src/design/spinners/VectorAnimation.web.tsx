@@ -13,7 +13,7 @@ export function VectorAnimation({ source, style, testID }: VectorAnimationProps)
     import('lottie-web/build/player/lottie_light').then(({ default: player }) => {
       const container: unknown = place.current;
       if (isGone || !(container instanceof HTMLElement)) return;
-      // The player writes into what it plays.
+      // The player changes the data that it plays, so it needs a copy.
       const animation = player.loadAnimation({ container, animationData: deepClone(source) });
       stop = () => animation.destroy();
     });

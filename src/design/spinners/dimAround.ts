@@ -2,7 +2,7 @@ import type { Frame } from 'design/theme';
 
 const headerCorner = { top: 20, width: 50, height: 40 };
 
-/** What to dim so that a button and the title of its screen stay clear. */
+/** Returns the rectangles to dim so that a button and the screen's title stay clear. */
 export const dimAround = ({ left, top, width, height }: Frame, screenHeight: number) => [
   { ...headerCorner, left: 0 },
   { ...headerCorner, right: 0 },

@@ -2,7 +2,7 @@ import type { VectorDocument } from './VectorAnimation';
 
 const fixed = (k: number | readonly number[]) => ({ a: 0, k });
 
-/** Jumps up, swings through and comes to rest, 26 frames after it began. */
+/** Returns a dot that jumps up, swings and comes to rest within 26 frames. */
 function jumpingDot(nm: string, x: number, firstFrame: number) {
   const ease = { o: { x: 0.333, y: 0 }, i: { x: 0.667, y: 1 } };
   const places = [
@@ -14,7 +14,7 @@ function jumpingDot(nm: string, x: number, firstFrame: number) {
   return { ty: 'el', nm, d: 1, s: fixed([83, 83]), p: { a: 1, k: places } };
 }
 
-/** Where a colour stands along the row of dots, and its parts of red, green and blue. */
+/** The position of each colour along the row of dots, and its red, green and blue values. */
 const colorStops = [
   [0.05, 255, 140, 0],
   [0.15, 251.5, 70, 25],
@@ -66,7 +66,7 @@ const dots = {
   ],
 };
 
-/** Three dots that jump one after the other, in the format of Lottie. */
+/** Three dots that jump one after the other, in the Lottie format. */
 export const loadingDots: VectorDocument = {
   v: '5.12.1',
   nm: 'Loading dots',

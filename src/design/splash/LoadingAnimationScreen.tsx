@@ -6,7 +6,7 @@ import { Animated, Platform, View } from 'react-native';
 import { useAnimatedLoadingValues } from './useAnimatedLoadingValues';
 
 type Props = {
-  /** Keeps the logo where it starts. */
+  /** Keeps the logo at its start position. */
   isPlaceholder?: boolean;
   setIsAnimationFinished?: (isFinished: boolean) => void;
 };
@@ -18,7 +18,7 @@ const movement = {
   useNativeDriver: true,
 };
 
-/** Covers the screen with the logo, which then moves into its place in the screen header. */
+/** Covers the screen with the logo, then moves the logo to its place in the header. */
 export function LoadingAnimationScreen({ isPlaceholder = false, setIsAnimationFinished }: Props) {
   const styles = useThemedStyles(createStyles);
   const { width, top } = useAnimatedLoadingValues();
@@ -28,7 +28,7 @@ export function LoadingAnimationScreen({ isPlaceholder = false, setIsAnimationFi
 
   useEffect(() => {
     if (isPlaceholder) return;
-    // Whoever reloads a page in a browser came for what is on it, not for the logo.
+    // In browsers, customers who reload a page should see its content at once.
     if (isStill || Platform.OS === 'web') return finish();
     const moving = Animated.timing(progress, movement);
     moving.start(({ finished }) => finished && finish());

@@ -6,13 +6,13 @@ type Header = { height: number; logo: Size };
 export type Place = {
   os: PlatformOSType;
   screen: Size;
-  /** The current distance of the screen's safe area from its top edge. */
+  /** The safe area's current distance from the top of the screen. */
   topInset: number;
-  /** The space that the system's own bars took when the app started. */
+  /** The height of the system bars when the app started. */
   barsHeight: number;
 };
 
-/** From where the system's own splash left the logo to its place in the screen header. */
+/** Returns the logo's size and position on the splash screen and in the header. */
 export function getLogoMovement({ os, screen, topInset, barsHeight }: Place, header: Header) {
   const endWidth = header.logo.width;
   const endTop = (header.height - header.logo.height) / 2;

@@ -6,7 +6,7 @@ import { getLogoMovement } from './getLogoMovement';
 export function useAnimatedLoadingValues() {
   const { header } = useTheme();
   const { top: topInset } = useSafeAreaInsets();
-  // The logo stands on the whole screen; the window only tells when that changes.
+  // The logo's position depends on the whole display. Re-render when the window size changes.
   useWindowSize();
   const { top, bottom } = initialWindowMetrics?.insets ?? { top: 0, bottom: 0 };
 

@@ -4,12 +4,12 @@ import { useErrorReport } from './useErrorReport';
 import { useHelpId } from './useHelpId';
 
 type Props = Omit<StatusLayoutProps, 'iconLongPress'> & {
-  /** The failure to report. */
+  /** The error to report. */
   error?: unknown;
   errorFromBoundary?: boolean;
 };
 
-/** Says that something went wrong. A long press of its icon reveals the customer's help ID. */
+/** Renders an error page. A long press on the icon reveals the customer's help ID. */
 export function ErrorLayout({
   error,
   errorFromBoundary = false,

@@ -7,11 +7,11 @@ import { themed, useTheme, useThemedStyles } from 'design/theme';
 import { ScrollView, View } from 'react-native';
 
 type Props = {
-  /** Without it the customer sees that the app waits for the network by itself. */
+  /** Without it, the warning shows a spinner, because the app retries by itself. */
   retryFunction?: () => void;
 };
 
-/** Stands below the header of a screen that cannot load without a network. */
+/** Rendered below the header of a screen that cannot load while offline. */
 export function OfflineWarning({ retryFunction }: Props) {
   const { colors } = useTheme();
   const styles = useThemedStyles(createStyles);

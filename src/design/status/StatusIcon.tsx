@@ -12,7 +12,7 @@ type Props = { icon: IconDrawing; state: IconState; size: number; longPress?: Ic
 
 const testID = 'status-layout-icon';
 
-/** An icon that may hide an action from all who do not know that they can hold it. */
+/** Renders an icon. With `longPress`, holding the icon runs a hidden action. */
 export function StatusIcon({ icon, state, size, longPress }: Props) {
   if (!longPress) return <ThemedIcon Icon={icon} state={state} size={size} testID={testID} />;
 

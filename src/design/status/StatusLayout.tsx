@@ -21,7 +21,7 @@ export type StatusLayoutProps = {
   bodyText?: string;
   bodyTextType?: TextVariant;
   buttonText?: string | null;
-  /** Without it there is no primary button. */
+  /** If missing, there is no primary button. */
   onPress?: () => void;
   buttonProps?: Partial<SpinnerOverlayButtonProps>;
   hideLogout?: boolean;
@@ -30,11 +30,11 @@ export type StatusLayoutProps = {
   iconSize?: number;
   iconLongPress?: IconLongPress;
   containerStyle?: StyleProp<ViewStyle>;
-  /** The stem of the parts' own. */
+  /** Prefix for the test ids of all parts. */
   testID?: string;
 };
 
-/** Fills a screen with what has happened and what can be done about it. */
+/** Fills the screen with a message and the buttons that the customer can press next. */
 export function StatusLayout({
   title,
   titleType = 'body1',

@@ -1,7 +1,7 @@
 import { TickInCircle } from 'design/icons';
 import { StatusLayout, type StatusLayoutProps } from './StatusLayout';
 
-/** Fills a screen with good news. */
+/** Fills the screen with a success message. */
 export const SuccessLayout = (props: StatusLayoutProps) => (
   <StatusLayout
     icon={TickInCircle}

@@ -1,6 +1,6 @@
 import { describeFailure, withoutSecrets } from 'helpers/describeFailure';
 
-/** What the operator learns of the failure that an error page stands for. */
+/** Returns what analytics reports about the error behind an error page. */
 export function describeForAnalytics(failure: unknown) {
   if (!(failure instanceof Error)) return { errorMessage: 'The failure is not an error object' };
 
@@ -9,7 +9,7 @@ export function describeForAnalytics(failure: unknown) {
   return {
     errorMessage: message,
     errorName: name,
-    // A stack begins with the message and repeats what that may give away.
+    // The stack repeats the message, which may contain secrets.
     errorStack: firstLines && withoutSecrets(firstLines),
   };
 }

@@ -7,7 +7,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { useAnalytics } from 'telemetry/analytics/useAnalytics';
 import { describeForAnalytics } from './describeForAnalytics';
 
-/** Tells that part of the app could not be drawn, whatever the customer is shown instead. */
+/** Reports that part of the app has crashed while rendering, whatever the customer sees instead. */
 export function useCrashReport(crash: unknown) {
   const { emitEvent } = useDataLayer();
   const report = useEffectEvent((failure: unknown) =>
@@ -22,7 +22,7 @@ export function useCrashReport(crash: unknown) {
   }, [crash]);
 }
 
-/** Tells that a customer has met an error page, and why. */
+/** Reports that the customer sees an error page, and its cause. */
 export function useErrorReport(error: unknown, errorFromBoundary: boolean) {
   const { trackHub, trackError } = useAnalytics();
 

@@ -3,7 +3,7 @@ import { noop } from 'helpers/values';
 import { copyToClipboard } from 'platform/clipboard';
 import { useState } from 'react';
 
-/** The ID by which support finds the customer: hidden until it is asked for, and then copied. */
+/** Returns the ID with which support finds the customer, once the customer has revealed it. */
 export function useHelpId() {
   const helpId = useAppSelector(({ auth }) => auth.tokens?.profile?.tracking_id);
   const [isRevealed, setIsRevealed] = useState(false);
@@ -11,7 +11,7 @@ export function useHelpId() {
   const toggleHelpId = () => {
     if (!helpId) return;
     setIsRevealed(!isRevealed);
-    // A browser may refuse; the ID can still be read from the page.
+    // If the browser refuses to copy the ID, the customer can still read it on the page.
     if (!isRevealed) copyToClipboard(helpId).catch(noop);
   };
 

@@ -4,7 +4,7 @@ import { createContext, type PropsWithChildren, useContext, useMemo, useState } 
 import { useTabBarHeight } from './useTabBarHeight';
 
 type TabBarMargin = {
-  /** What each tab's screen keeps free at its bottom, since the bar floats over it. */
+  /** The margin at the bottom of each tab's screen, because the tab bar floats above it. */
   marginOffset: number;
   setMarginOffset(marginOffset: number): void;
 };

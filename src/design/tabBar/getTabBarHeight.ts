@@ -1,9 +1,12 @@
-/** On these screens the long names of six tabs need a second line. */
+/** True if the screen is so narrow that the labels of six tabs need a second line. */
 export const isSmallDevice = (windowWidth: number) => windowWidth <= 380;
 
 const HOME_INDICATOR = 34;
 
-/** Android's three buttons would cover the tabs' names. A home indicator lies below them. */
+/**
+ * Returns the height of Android's three navigation buttons, which would cover the tab labels. A
+ * home indicator is thinner and fits below the labels, so it counts as 0.
+ */
 export const getButtonsHeight = (bottomInset: number) =>
   bottomInset > HOME_INDICATOR ? bottomInset : 0;
 

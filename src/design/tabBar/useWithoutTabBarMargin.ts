@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { useTabBarContext } from './TabBarProvider';
 import { useTabBarHeight } from './useTabBarHeight';
 
-/** For a flow that hides the tab bar: while it is open, screens reach the window's lower edge. */
+/** Removes the tab bar's margin from all screens while a flow that hides the tab bar is open. */
 export function useWithoutTabBarMargin() {
   const { setMarginOffset } = useTabBarContext();
   const tabBarHeight = useTabBarHeight();

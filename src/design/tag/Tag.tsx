@@ -28,7 +28,7 @@ const getLabelStyle = ({ colors }: Theme, variant: TagVariant) => ({
   color: colors[variants[variant].label],
 });
 
-/** A word or two on how something stands. */
+/** Renders a short status label. */
 export function Tag({
   label,
   variant = 'neutral',

@@ -9,7 +9,7 @@ export type GradientFillProps = Pick<TextProps, 'type' | 'bold' | 'style'> & {
   children: string;
 };
 
-/** The text is cut out of a gradient, which takes its size from a copy that nobody sees. */
+/** Renders text as a mask over a gradient. An invisible copy gives the gradient its size. */
 export function GradientFill({ colors, position, style, ...text }: GradientFillProps) {
   return (
     <MaskedView

@@ -25,7 +25,7 @@ type Props = {
   isPII?: boolean;
 };
 
-/** Writes a heading in the colours of a gradient. */
+/** Renders a heading in the colours of a gradient. */
 export function GradientText({
   text,
   gradientStyle,
@@ -43,7 +43,8 @@ export function GradientText({
   return (
     <CSMaskWrapper isPII={isPII}>
       <View
-        // On phones the box speaks: in it are only a mask and a copy that screen readers skip.
+        // On phones, screen readers skip both the mask and the copy inside this view, so the view
+        // itself needs the label.
         accessible={accessible}
         accessibilityLabel={text}
         style={[styles.container, style, styles[textAlign]]}

@@ -3,7 +3,7 @@ import type { ComponentProps } from 'react';
 import { Text } from 'react-native';
 import { useScaledText } from './useScaledText';
 
-/** Does for a browser what phones do by themselves: text in the user's size, links that answer keys. */
+/** Adds what phones do by default: text in the user's size, and links that respond to keys. */
 export const PlatformText = ({ style, ...props }: ComponentProps<typeof Text>) => (
   <Text
     {...props}

@@ -10,7 +10,7 @@ export type TextProps = Omit<ComponentProps<typeof PlatformText>, 'onPress'> & {
   italic?: boolean;
   center?: boolean;
   onPress?: () => void;
-  /** Names a pressable text for analytics. */
+  /** The analytics name of a pressable text. */
   analyticsElement?: string;
   /** Keeps the text out of session recordings. */
   isPII?: boolean;

@@ -1,10 +1,13 @@
 import type { ReactNode } from 'react';
 
 /**
- * The label of a button that shows several texts. Browsers get none: voice control there finds a
- * button by the words that it shows, so those are its name.
+ * Returns the label of a button that shows several texts. Returns undefined in browsers, where
+ * voice control finds a button by its visible words.
  */
 export const labelOnPhones = (label?: string) => label;
 
-/** Inside such a button: what its label says besides the words that it shows. */
+/**
+ * Renders text that only screen readers read, inside such a button. Renders nothing on phones,
+ * where the button's label already contains the text.
+ */
 export const AlsoSpoken = (_: { children?: string }): ReactNode => null;

@@ -1,4 +1,4 @@
 import { createContext } from 'react';
 
-/** A font scale in place of the user's own, to see the app through their eyes. */
+/** Overrides the user's font scale, to test the app with another text size. */
 export const FontScaleContext = createContext<number | undefined>(undefined);

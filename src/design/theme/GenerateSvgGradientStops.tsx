@@ -1,7 +1,7 @@
 import { Stop } from 'react-native-svg';
 import { type GradientName, gradients } from './gradients';
 
-/** The stops of a `LinearGradient` inside a drawing. */
+/** Returns the stops for an SVG `LinearGradient`. */
 export function GenerateSvgGradientStops(name: GradientName) {
   const colors = gradients[name];
   return colors.map((stopColor, index) => {

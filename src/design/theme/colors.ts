@@ -34,9 +34,9 @@ export const colors = toUpperCaseValues({
   inactiveTab: grey40,
   disabled: grey40,
   grey50,
-  // White numbers stand on it, which `grey50` is too pale for.
+  // Darker than `grey50`, so that the white numbers on it are readable.
   carouselCount: '#737373',
-  // Words are written in it, which `grey50` is too pale for.
+  // Darker than `grey50`, so that text in this colour is readable.
   carouselFallback: '#737373',
   deviceOffline: grey50,
   grey70,
@@ -51,7 +51,7 @@ export const colors = toUpperCaseValues({
   negativeDark: negative.dark,
   attention: attention.regular,
   rewardsOrange: attention.regular,
-  // A shade darker than the brand's, so that white can be read on it.
+  // A shade darker than the brand's colour, so that white text on it is readable.
   toastWarningBg: attention.dark,
   attentionDark: attention.dark,
   orvoWhiteFlat: surfaces.orvoWhiteFlat,
@@ -61,7 +61,7 @@ export const colors = toUpperCaseValues({
   vipDiamond: loyalty.four[0],
   criticalRed: regional.ember.accessible[0],
   focusedInputHighlight: '#0097F5',
-  // A shade darker than the brand's, so that links can be read on `grey5` too.
+  // A shade darker than the brand's colour, so that links are readable on `grey5` too.
   action: '#0071C2',
   greenBackground: '#E1F2E4',
   orangeBackground: '#FFF5E5',
@@ -69,7 +69,7 @@ export const colors = toUpperCaseValues({
   environmentalDark: '#17992C',
   translucent20EnvironmentalDark: '#17992C33',
   passwordWeak: '#C40000',
-  // Words are written in these two, so they are darker than the brand's orange and green.
+  // Darker than the brand's orange and green, so that text in these colours is readable.
   passwordMedium: '#B85C00',
   passwordStrong: '#0F8524',
   translucentDark: '#00000066',

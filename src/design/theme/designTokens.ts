@@ -1,4 +1,4 @@
-/** The operator's brand values. Only the theme is built from them. */
+/** The operator's brand values. Only the theme uses them directly. */
 export const designTokens = {
   breakpoints: { xs: 0, sm: 480, md: 640, lg: 800, xl: 960, xxl: 1248 },
   colors: {
@@ -48,7 +48,7 @@ export const designTokens = {
     family: { default: 'Orvo Text, sans-serif' },
     weight: { regular: 'regular', bold: 'bold' },
   },
-  /** Colours from first to last, some with their position in percent. */
+  /** Colours from first to last. Some have a position in percent. */
   gradients: {
     offer: ['#f15a22', '#ef4c0f'],
     service: [

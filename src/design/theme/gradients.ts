@@ -3,7 +3,7 @@ import { designTokens } from './designTokens';
 const { channels, loyalty, products } = designTokens.gradients;
 const { cinema, ...otherChannels } = channels;
 
-/** First to last. Whoever draws them decides where along the way each one sits. */
+/** Colours from first to last. The component that draws the gradient decides their positions. */
 export type GradientColors = readonly [string, string, ...string[]];
 
 const uiGradients = {
@@ -29,10 +29,10 @@ const uiGradients = {
   'channels.cinema.accessible': cinema.dark,
 } as const satisfies Record<string, GradientColors>;
 
-/** Lets a gradient begin at one side of its box and end at the other. */
+/** Runs a gradient from the left edge of its box to the right edge. */
 export const leftToRight = { start: { x: 0, y: 0 }, end: { x: 1, y: 0 } };
 
-/** Gradients that content asks for by a dotted name, so any name may be looked up. */
+/** Gradients by the names that content uses. Content may also contain unknown names. */
 export const orvoUIGradients: Readonly<Record<string, GradientColors>> = {
   ...uiGradients,
   ...Object.fromEntries(
@@ -40,7 +40,7 @@ export const orvoUIGradients: Readonly<Record<string, GradientColors>> = {
   ),
 };
 
-/** Gradients that components ask for by name. */
+/** Gradients by the names that components use. */
 export const gradients = {
   orvoPrimaryGradient: ['#FF9E00', '#FF0000', '#B5007D', '#21429C', '#0071FF'],
   vendraGradient: ['#FC4378', '#D56FE6', '#8A75FF'],

@@ -1,2 +1,2 @@
-/** How long a finger rests on a hidden target before it answers, in milliseconds. */
+/** How long a hidden button has to be pressed, in milliseconds. */
 export const HIDDEN_LONG_PRESS_DURATION = 2000;

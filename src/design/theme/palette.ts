@@ -1,4 +1,4 @@
-/** Fixed colours for places that stand outside the theme. A few names differ from the theme's. */
+/** Fixed colours for code outside the theme. A few names differ from the theme's. */
 export const palette = {
   // Greys
   white: '#FFFFFF',
@@ -22,7 +22,7 @@ export const palette = {
   primaryDark: '#000CC4',
   purpleLight: '#7D7CA3',
   purpleDark: '#505074',
-  // A shade darker than the brand's, so that links can be read on `grey5` too.
+  // A shade darker than the brand's colour, so that links are readable on `grey5` too.
   action: '#0071C2',
   productBusiness: '#0037FF',
   vorletPrimary: '#0000C5',

@@ -1,4 +1,4 @@
-/** Distances in points, by step. */
+/** Distances in points. */
 export const spacingScale = {
   none: 0,
   xxs: 2,

@@ -3,7 +3,7 @@ import { fontFamilyNames, fontSizes, fontWeightValues } from './fonts';
 import { palette } from './palette';
 import { spacingScale } from './spacingScale';
 
-/** The palette's `grey50` is too faint to be read on white. */
+/** Darker than the palette's `grey50`, which is not readable on white. */
 const quietGrey = '#757575';
 
 const { body12, body14, body16, body18, body20 } = fontSizes;
@@ -20,7 +20,7 @@ const regular = inFont(fontFamilyNames.orvoRegular);
 const medium = inFont(fontFamilyNames.orvoMedium);
 const bold = inFont(fontFamilyNames.orvoBold);
 
-/** How the app writes: every kind of text by name. */
+/** All text styles of the app, by name. */
 export const textStyles = {
   display1: regular(heading36, palette.grey70),
   display2: regular(heading32, palette.grey70),

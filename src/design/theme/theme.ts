@@ -110,7 +110,7 @@ const touchableArea = {
   justifyContent: 'center',
 } satisfies ViewStyle;
 
-/** The app's look by name: what a component asks for in place of a value. */
+/** The app's design values. Components use these names instead of literal values. */
 export const theme = {
   accessibility: { touchableArea },
   avatarSize: {
@@ -151,7 +151,7 @@ export const theme = {
   textVariants: textStyles,
   typography: {
     caption: { ...textStyles.caption },
-    /** The user's font scale from which parts are enlarged, capped or dropped. */
+    /** The font scales above which a component enlarges, limits or hides some of its parts. */
     threshold: { regularFontScale: 1, mediumFontScale: 1.2, largeFontScale: 1.5, maxFontScale: 2 },
   },
   underscore: { height: 4 },

@@ -1,7 +1,7 @@
 import { useFonts } from 'expo-font';
 import { brandFonts } from './brandFonts';
 
-/** True once text can be drawn, at worst in the system's own font. */
+/** Returns true when text can be rendered. If the fonts fail to load, the system's font is used. */
 export function useBrandFonts() {
   const [isLoaded, error] = useFonts(brandFonts);
   return isLoaded || error !== null;

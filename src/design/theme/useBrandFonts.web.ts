@@ -1,9 +1,9 @@
 import { brandFonts } from './brandFonts';
 
-// Each file holds one weight; left alone, the browser thickens and slants them by itself.
+// Stops browsers from making their own bold and italic versions of these fonts.
 document.documentElement.style.fontSynthesis = 'none';
 
-// The browser fetches a font when it first writes in it, and uses another until it has arrived.
+// The browser downloads a font when a text first uses it, and shows a fallback font until then.
 for (const [family, address] of Object.entries(brandFonts)) {
   document.fonts.add(new FontFace(family, `url(${address})`, { display: 'swap' }));
 }

@@ -1,7 +1,7 @@
 import { useContext } from 'react';
 import { FontScaleContext } from './FontScaleContext';
 
-// A browser tells its text size only through the page's own, which is 16 unless the user changes it.
+// Browsers reveal the user's text size only as the page's font size, which is 16 by default.
 const browserFontScale =
   Number.parseFloat(getComputedStyle(document.documentElement).fontSize) / 16 || 1;
 

@@ -13,12 +13,12 @@ const createSharedStyles = ({ colors }: Theme) =>
 
 type CreateStyles<Styles> = (theme: Theme, shared: ReturnType<typeof createSharedStyles>) => Styles;
 
-/** Gives a component's style function its types: `const createStyles = themed(({ colors }) => …)`. */
+/** Adds types to a component's style function: `const createStyles = themed(({ colors }) => …)`. */
 export const themed = <Styles extends Record<string, ViewStyle | TextStyle | ImageStyle>>(
   createStyles: CreateStyles<Styles>,
 ) => createStyles;
 
-/** The component's styles, made anew on every render since they may follow the window's size. */
+/** Returns a component's styles, created on every render because the window size may change. */
 export function useThemedStyles<Styles>(createStyles: CreateStyles<Styles>) {
   const theme = useTheme();
   const shared = createSharedStyles(theme);

@@ -7,7 +7,7 @@ import {
   useWindowDimensions,
 } from 'react-native';
 
-/** In a wider browser window the app stands in a column, which `public/index.html` draws. */
+/** The app's maximum width. In wider browser windows, `public/index.html` centres the app. */
 const COLUMN_WIDTH = 480;
 
 type Size = { width: number; height: number };
@@ -17,10 +17,10 @@ const withinColumn = ({ width, height }: Size): Size => ({
   height,
 });
 
-/** The height of what stands below the app, as the consent message does. */
+/** The height of elements below the app, such as the consent message. */
 export const HeightTakenContext = createContext(0);
 
-/** The room that the app has. It follows when the window changes. */
+/** Returns the size of the space that the app can use. Updates when the window size changes. */
 export function useWindowSize(): Size {
   const { width, height } = useWindowDimensions();
   return withinColumn({ width, height: height - useContext(HeightTakenContext) });
@@ -31,17 +31,17 @@ export const getScreenHeight = () => Dimensions.get('window').height;
 
 export type Frame = Size & { left: number; top: number };
 
-/** Tells where a view stands, counted from the app's own corner, as overlays are placed. */
+/** Measures the position of a view relative to the app's top left corner, which overlays use. */
 export const measureInApp = (view: HostInstance | null, tell: (frame: Frame) => void) =>
   view?.measureInWindow((left, top, width, height) => {
     const margin = (Dimensions.get('window').width - getScreenWidth()) / 2;
     tell({ left: left - margin, top, width, height });
   });
 
-/** The whole display, with the system's bars. */
+/** Returns the size of the whole display, including the system bars. */
 export const getDisplaySize = () => withinColumn(Dimensions.get('screen'));
 
-// The window that the sizes are designed for is 375 by 667.
+// The design uses a window of 375 by 667 points.
 const widthFactor = getScreenWidth() / 375;
 const heightFactor = getScreenHeight() / 667;
 

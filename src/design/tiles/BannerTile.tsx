@@ -11,7 +11,7 @@ type Props = Pick<CardProps, 'gradientStyle' | 'onPress' | 'analyticsElement' | 
   body: string;
 };
 
-/** A short piece of news under a bar that says what it is about. */
+/** Renders a short message below a bar that names its topic. */
 export function BannerTile({
   icon,
   heading,

@@ -12,7 +12,7 @@ type Props = Pick<CardProps, 'onPress' | 'analyticsElement' | 'accessibilityLabe
   iconTextList?: readonly { icon: IconDrawing; text: string }[];
 };
 
-/** What something offers, point by point, and what to do about it. */
+/** Renders the details of an offer as a list, with a call to action below. */
 export function DetailListTile({ title, ctaText, gradient, iconTextList, ...card }: Props) {
   const styles = useThemedStyles(createStyles);
   return (

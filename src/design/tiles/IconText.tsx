@@ -7,7 +7,7 @@ import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-nati
 type Props = {
   text: string;
   textType?: TextVariant;
-  /** The text is written in markdown. */
+  /** Renders the text as markdown. */
   markdown?: boolean;
   icon?: IconDrawing;
   iconSize?: number;
@@ -20,7 +20,7 @@ type Props = {
   testID?: string;
 };
 
-/** An icon beside a text on a light panel. */
+/** Renders an icon beside a text on a light panel. */
 export function IconText({
   text,
   textType = 'body2',
@@ -39,7 +39,7 @@ export function IconText({
   const shared = { isPII, testID: `${testID}-text` };
   return (
     <View
-      // Read as one, unless it may hold links that have to be reached.
+      // Markdown may contain links, which screen readers must be able to reach separately.
       accessible={!markdown}
       style={[
         styles.panel,

@@ -10,13 +10,13 @@ type Props = Pick<PressableWithAnalyticsProps, 'onPress' | 'analyticsElement' | 
   textType?: TextVariant;
   icon?: IconDrawing;
   iconSize?: number;
-  /** Stands at the other end of the row. */
+  /** Shown at the end of the row. */
   secondIcon?: IconDrawing;
   iconState?: IconState;
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-/** A link on a light panel, mostly to help. */
+/** Renders a link on a light panel, usually to a help page. */
 export function InfoTile({
   text,
   textType = 'link',

@@ -15,7 +15,7 @@ type Props = {
   testID?: string;
 };
 
-/** An icon beside a piece of news. */
+/** Renders a notification with an icon beside it. */
 export function NotificationTile({
   heading,
   body,

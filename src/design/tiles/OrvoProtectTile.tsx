@@ -7,7 +7,7 @@ type Props = { heading: string; subHeading: string; imageUrl?: string; onPress: 
 
 const clearOfPicture = { paddingRight: spacingScale.s };
 
-/** Leads to the home insurance. */
+/** Renders a tile that opens the home insurance. */
 export const OrvoProtectTile = ({ heading, subHeading, imageUrl, onPress }: Props) => (
   <UtilityTile
     title={heading}

@@ -22,26 +22,26 @@ type Props = {
   subtitleTextType?: TextVariant;
   image?: ReactElement | { uri?: string };
   resizeMode?: ComponentProps<typeof TilePicture>['resizeMode'];
-  /** Keeps the place of a missing image. */
+  /** Shows a placeholder if there is no image. */
   showFallbackImage?: boolean;
-  /** Paints the image's shape in a gradient. */
+  /** Fills the image's shape with a gradient. */
   gradientStyle?: GradientName;
-  /** The chevron's. */
+  /** The size of the chevron. */
   iconSize?: number;
   onPress?: () => void;
   accessibilityHint?: string;
   paddingVertical?: SpacingStep;
   paddingHorizontal?: SpacingStep;
   marginVertical?: SpacingStep;
-  /** Around the image and the chevron. */
+  /** The margin around the image and the chevron. */
   marginHorizontal?: SpacingStep;
   viewStyle?: StyleProp<ViewStyle>;
   textContainerStyle?: StyleProp<ViewStyle>;
-  /** Names the tile for analytics too. */
+  /** Also used as the tile's analytics name. */
   testID?: string;
 };
 
-/** A row that opens one thing that the customer can set. */
+/** Renders a row that opens a setting. */
 export function ProductSettingsTile({
   title,
   titleTextType = 'body2',

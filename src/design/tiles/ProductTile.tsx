@@ -20,16 +20,16 @@ export type ProductTileProps = Pick<
 > & {
   title: string;
   isTitlePII?: boolean;
-  /** A picture shipped with the app, or the address of one. */
+  /** A picture bundled with the app, or a URL. */
   image?: ImageSource | string;
-  /** Replaces the picture's size. */
+  /** Replaces the picture's default size. */
   imageStyle?: StyleProp<ViewStyle>;
   resizeMode?: 'cover' | 'contain';
-  /** Of the stripe above the title. */
+  /** The colours of the stripe above the title. */
   gradient?: GradientName;
 };
 
-/** A product: its picture, or whatever else stands for it, above its name. */
+/** Renders a product's picture, or other children in its place, above the product's name. */
 export function ProductTile({
   title,
   isTitlePII = false,

@@ -4,7 +4,7 @@ import { themed, useFontScale, useThemedStyles } from 'design/theme';
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { type Picture, TilePicture } from './TilePicture';
 
-/** From this font scale on the text has the icon's room. */
+/** From this font scale on, tiles hide their icon to leave room for the text. */
 export const SMALL_TILE_RESPONSIVE_FONT_SCALE = 1.5;
 
 type Props = Pick<
@@ -19,7 +19,7 @@ type Props = Pick<
   iconContainerStyle?: StyleProp<ViewStyle>;
 };
 
-/** An icon above a few words, for grids. */
+/** Renders a tile for grids: an icon above a short text. */
 export function SmallTile({
   icon,
   text,
@@ -67,7 +67,7 @@ export function SmallTile({
 const createStyles = themed(({ spacing }) => ({
   container: { flexGrow: 1, alignSelf: 'stretch' },
   content: { alignItems: 'center', marginVertical: spacing.s },
-  // Up to the card's edges, where words that large need every point.
+  // Extends the text to the card's edges, because very large words need the space.
   wide: { marginHorizontal: -spacing.l },
   icon: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center' },
   picture: { width: 40, height: 40 },

@@ -4,12 +4,12 @@ import type { GradientName } from 'design/theme';
 import { type ComponentProps, isValidElement, type ReactElement } from 'react';
 import { View } from 'react-native';
 
-/** A drawing of the caller's own, or the address of a picture. */
+/** An element to render, or the URL of a picture. */
 export type Picture = ReactElement | string;
 
 type Props = Pick<ComponentProps<typeof CachedImage>, 'resizeMode' | 'testID'> & {
   picture?: Picture;
-  /** Paints the picture's shape in a gradient. */
+  /** Fills the picture's shape with a gradient. */
   gradientStyle?: GradientName;
   style?: ComponentProps<typeof GradientImage>['imageStyles'];
   fallbackSize?: number;

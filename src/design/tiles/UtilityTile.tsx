@@ -20,10 +20,10 @@ type Props = Pick<
   titleColour?: keyof typeof palette;
   applyTitleGradient?: boolean;
   applyImageGradient?: boolean;
-  /** Leaves out the icon while the user's text is very large. */
+  /** Hides the icon if the user's text is very large. */
   hideIconOnLargeText?: boolean;
   iconComponent?: ReactElement;
-  /** The address of a picture, where there is no icon. */
+  /** The URL of a picture. Ignored if there is an `iconComponent`. */
   iconUrl?: string;
   isLoading?: boolean;
   isTitlePII?: boolean;
@@ -34,7 +34,7 @@ type Props = Pick<
   imageStyles?: ComponentProps<typeof TilePicture>['style'];
 };
 
-/** A title, what belongs to it, and a picture on the right. */
+/** Renders a title with content below it, and a picture on the right. */
 export function UtilityTile({
   title,
   titleColour,

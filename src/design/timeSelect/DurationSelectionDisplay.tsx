@@ -9,14 +9,14 @@ import type { DisplayProps } from './TimeSelectionDisplay';
 import { twoDigits } from './time';
 
 export type DurationDisplayProps = DisplayProps & {
-  /** Also hides the error. */
+  /** Disables the button and hides the error. */
   isDisabled?: boolean;
   accessibilityState?: AccessibilityState;
 };
 
 const texts = components.timeSelect;
 
-/** A duration in a box, "01 hour 05 minutes", with the button that changes it. */
+/** Renders a duration, such as "01 hour 05 minutes", with a button to change it. */
 export function DurationSelectionDisplay({
   time,
   isDisabled = false,

@@ -17,13 +17,13 @@ export type ModalBoxProps = {
   possibleMinutes: readonly number[];
   displayMode: DisplayModes;
   modalText: { header: string; button: string };
-  /** Without a time, the box has been dismissed. */
+  /** Called without a time if the customer dismisses the modal. */
   onFinished(time?: Time): void;
 };
 
 const { timeSelect: texts, modalHeader } = components;
 
-/** What a wheel rests on, and what it shows, which is ahead of that while it turns. */
+/** Stores the value at which a wheel last stopped, and the value that it shows while it turns. */
 function useWheel(initial: number) {
   const [value, setValue] = useState(initial);
   const [shown, setShown] = useState(initial);
@@ -34,7 +34,7 @@ function useWheel(initial: number) {
   return { shown, wheel: { value, onChange, onTurn: setShown } };
 }
 
-/** Two wheels above the screen. What they show counts only once it is confirmed. */
+/** Renders a modal with two wheels. The selected time only applies after a confirmation. */
 export function ModalBox({
   time,
   possibleHours,
@@ -49,7 +49,7 @@ export function ModalBox({
   const isDuration = displayMode === DisplayModes.duration;
   const dismiss = () => onFinished();
 
-  // Without waiting for the fade, during which Escape would reach the screen beneath.
+  // Focus the wheel before the fade ends. Until then, Escape would reach the screen underneath.
   const hourWheel = useRef<View>(null);
   useEffect(() => setAccessibilityFocus(hourWheel), []);
 
@@ -120,7 +120,7 @@ export function ModalBox({
 const createStyles = themed(({ borders, colors, spacing }) => ({
   screen: { flex: 1, paddingBottom: spacing.m },
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: colors.translucentDark },
-  // Gives way in a low window, so that the button stays in reach.
+  // Shrinks if the window is low, so that the button stays visible.
   above: { height: '25%', flexShrink: 1, pointerEvents: 'none' },
   panel: {
     marginHorizontal: '5%',
@@ -133,7 +133,7 @@ const createStyles = themed(({ borders, colors, spacing }) => ({
     paddingHorizontal: spacing['3xl'],
   },
   wheels: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: spacing.s },
-  // Room for the plural, or the wheels would shift as they pass 1.
+  // Leaves room for the plural, so that the wheels do not shift when they pass 1.
   unit: { minWidth: 52 },
   footer: { padding: spacing.s },
 }));

@@ -15,17 +15,18 @@ import { ITEM_HEIGHT } from './wheelGeometry';
 
 const fontLimit = { maxFontSizeMultiplier: 1.2 };
 
-// By the distance from the centre line, in items.
+// Distances from the centre line in items, each with its scale and colour.
 const distances = [0, 1, 2];
 const scales = [1, 0.9, 0.8];
 const colours = ['rgba(0, 15, 245, 1)', 'rgba(153, 153, 153, 1)', 'rgba(230, 230, 230, 1)'];
 
 type Props = { text: string; position: number; scrollPositionY: SharedValue<number> };
 
-/** One number of a wheel, which grows and turns blue as it nears the centre line. */
+/** Renders one number of a wheel. The number grows and turns blue near the centre line. */
 export const NumLabel = memo(function NumLabel({ text, position, scrollPositionY }: Props) {
   const styles = useThemedStyles(createStyles);
-  // Stands still for all but the few labels in sight, so the others are not styled again.
+  // Limited to 2, so that the value changes only for the few visible numbers. The others are not
+  // restyled.
   const distance = useDerivedValue(() =>
     clamp(Math.abs(scrollPositionY.get() / ITEM_HEIGHT - position), 0, 2),
   );

@@ -10,21 +10,21 @@ import { ITEM_HEIGHT, WHEEL_HEIGHT } from './wheelGeometry';
 
 type Props = {
   value: number;
-  /** The whole numbers from 0 upwards. */
+  /** Whole numbers, starting at 0. */
   values: readonly number[];
-  /** Called with the value on which the wheel comes to rest. */
+  /** Called with the value at which the wheel stops. */
   onChange(value: number): void;
-  /** Called with the value on the centre line, also while the wheel still turns. */
+  /** Called with the value on the centre line, even while the wheel is still turning. */
   onTurn?(value: number): void;
   padSingleDigits?: boolean;
-  /** What screen readers say after the number, in the singular. */
+  /** The unit that screen readers read after the number, in the singular. */
   units: string;
   ref?: Ref<View>;
 };
 
 const keepTouch = () => true;
 
-/** A wheel of whole numbers that goes round and round. */
+/** Renders a wheel of whole numbers that wraps around. */
 export function NumberSelector({
   value,
   values,
@@ -54,7 +54,7 @@ export function NumberSelector({
         <View onStartShouldSetResponder={keepTouch} style={styles.items}>
           {scroll.values.map((number, position) => (
             <NumLabel
-              // biome-ignore lint/suspicious/noArrayIndexKey: each number stands twice, and never moves
+              // biome-ignore lint/suspicious/noArrayIndexKey: each number appears twice and never moves
               key={position}
               text={padSingleDigits ? twoDigits(number) : `${number}`}
               position={position}

@@ -6,17 +6,17 @@ import { DisplayModes, type Time } from './time';
 
 type Props = Omit<DurationDisplayProps, 'onPress' | 'testID'> &
   Pick<ModalBoxProps, 'possibleHours' | 'possibleMinutes' | 'modalText'> & {
-    /** Gets what was confirmed. The field shows it once it comes back as `time`. */
+    /** Called with the confirmed time. To show it in the field, pass it back as `time`. */
     onFinished(time: Time): void;
-    /** Follows every closing, confirmed or not. */
+    /** Called each time the modal closes, with or without a confirmation. */
     onClose?(): void;
     displayMode?: DisplayModes;
-    /** Opens the wheels each time it turns true. */
+    /** Opens the modal each time it changes to true. */
     displayModal?: boolean;
     testID?: string;
   };
 
-/** A field for a time of day or a duration, which is picked on two wheels. */
+/** Renders a field for a time of day or a duration. The customer selects the time on two wheels. */
 export function TimeSelect({
   onFinished,
   onClose,

@@ -8,13 +8,13 @@ export type DisplayProps = {
   time: Time;
   onPress(): void;
   isError?: boolean;
-  /** What the time is for. */
+  /** Describes what the time is for. */
   accessibilityLabel?: string;
   analyticsElement?: string;
   testID: string;
 };
 
-/** A time of day in a box: "07:05". */
+/** Renders a time of day in a box, such as "07:05". */
 export function TimeSelectionDisplay({
   time,
   isError = false,

@@ -1,6 +1,6 @@
 import { getPosition, ITEM_HEIGHT } from './wheelGeometry';
 
-/** Lets a mouse drag a wheel in a browser, as a finger would. */
+/** Lets the mouse drag a wheel in browsers, as a finger does. */
 export function followMouse(wheel: HTMLElement, signal: AbortSignal) {
   let heldAt: number | undefined;
 
@@ -8,11 +8,12 @@ export function followMouse(wheel: HTMLElement, signal: AbortSignal) {
     if (pointerType !== 'mouse' || button !== 0) return;
     heldAt = clientY;
     wheel.setPointerCapture(pointerId);
-    // A wheel that snaps would jump from item to item under the mouse.
+    // Turn snapping off during a drag, because the wheel would otherwise jump from item to item.
     wheel.style.scrollSnapType = 'none';
   }
 
-  // Step by step, since the wheel may loop on the way.
+  // Scrolls by the distance since the last event, because the wheel may wrap around during the
+  // drag.
   function move({ clientY }: PointerEvent) {
     if (heldAt === undefined) return;
     wheel.scrollTop += heldAt - clientY;

@@ -12,20 +12,20 @@ import {
   isInOuterQuarter,
 } from './wheelGeometry';
 
-/** Some phones tell the end of one scroll several times. */
+/** Minimum time between two reports. Some phones report the end of one scroll several times. */
 const MIN_REPORT_GAP_MS = 100;
 
 type Options = {
-  /** The whole numbers from 0 upwards: a value is its own position. */
+  /** Whole numbers, starting at 0, so that each value equals its index. */
   initialValues: readonly number[];
   value: number;
-  /** Called with the value on which the wheel comes to rest. */
+  /** Called with the value at which the wheel stops. */
   onChange(value: number): void;
-  /** Called with the value on the centre line, also while the wheel still turns. */
+  /** Called with the value on the centre line, even while the wheel is still turning. */
   onTurn?(value: number): void;
 };
 
-/** Keeps a scroll view turned to the value, and reports where it comes to rest. */
+/** Scrolls a wheel to the current value, and reports the value at which the wheel stops. */
 export function useLoopingScroll({ initialValues, value, onChange, onTurn }: Options) {
   const [values] = useState(() => duplicateArray(initialValues));
   const scrollRef = useRef<ScrollView>(null);
@@ -45,7 +45,7 @@ export function useLoopingScroll({ initialValues, value, onChange, onTurn }: Opt
   }, []);
 
   useEffect(() => {
-    // A scroll view cannot be moved before it has been laid out.
+    // A scroll view cannot scroll before its first layout.
     const timer = setTimeout(() => scrollRef.current?.scrollTo({ y: target, animated: false }));
     return () => clearTimeout(timer);
   }, [target]);
@@ -62,7 +62,7 @@ export function useLoopingScroll({ initialValues, value, onChange, onTurn }: Opt
       reportedAt.current = now;
       onChange(shown);
     } else if (shown !== value) {
-      // Nobody has heard of this value, so it must not stay on show.
+      // This value was not reported, so scroll back to the current one.
       jumpTo(target);
     }
   }
@@ -73,11 +73,11 @@ export function useLoopingScroll({ initialValues, value, onChange, onTurn }: Opt
     if (isDefined(shown)) onTurn?.(shown);
     if (isInOuterQuarter(count, position)) jumpTo(nearCentre(position));
     else scrollPositionY.set(offset);
-    // What a screen reader scrolls has no momentum that could end.
+    // Scrolling with a screen reader has no momentum, so no event reports its end.
     if (hasScreenReader.current && offset % ITEM_HEIGHT === 0) scrollEnd(offset);
   }
 
-  /** To the next value or the one before, round and round. */
+  /** Selects the next or previous value. Wraps around at both ends. */
   function turnBy(steps: number) {
     scrollPositionY.set(target + steps * ITEM_HEIGHT);
     onChange((value + steps + count) % count);

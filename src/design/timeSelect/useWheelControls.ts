@@ -6,13 +6,13 @@ import { ITEM_HEIGHT } from './wheelGeometry';
 export type Wheel = LoopingScroll & {
   value: number;
   unit: string;
-  /** "45 minutes" */
+  /** The current value with its unit, such as "45 minutes". */
   label: string;
 };
 
 const actions = [{ name: 'increment' }, { name: 'decrement' }];
 
-/** How fingers and screen readers turn a wheel: properties for its frame and its scroll view. */
+/** Returns the props with which touch and screen readers turn a wheel. */
 export function useWheelControls({ values, label, scrollEnd, turnBy }: Wheel): {
   frame: ViewProps;
   scroller: ScrollViewProps;
@@ -45,5 +45,5 @@ export function useWheelControls({ values, label, scrollEnd, turnBy }: Wheel): {
   };
 }
 
-/** Phones snap by the scroll view's properties. */
+/** Empty on phones, where the scroll view's own props handle snapping. */
 export const snapPoint = {};

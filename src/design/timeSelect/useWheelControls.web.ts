@@ -3,7 +3,9 @@ import { followMouse } from './followMouse';
 import type { Wheel } from './useWheelControls';
 import { getPosition, ITEM_HEIGHT } from './wheelGeometry';
 
-/** Browsers tell of no momentum: a wheel that has stood on an item this long is at rest. */
+/**
+ * Browsers do not report when scrolling ends. A wheel that has not moved for this long has stopped.
+ */
 const SETTLED_AFTER_MS = 120;
 
 const stepsByKey: Partial<Record<string, (value: number, last: number) => number>> = {
@@ -15,7 +17,7 @@ const stepsByKey: Partial<Record<string, (value: number, last: number) => number
   End: (value, last) => last - value,
 };
 
-/** In a browser a wheel is a slider, turned by finger, mouse or keys. */
+/** Returns the props that make a wheel a slider in browsers. Touch, mouse and keys can turn it. */
 export function useWheelControls({
   values,
   value,
@@ -37,7 +39,7 @@ export function useWheelControls({
 
     const reportAtRest = () => {
       const offset = wheel.scrollTop;
-      // Between two items it is being held.
+      // Between two items, the customer is still holding the wheel.
       if (Math.abs(offset - getPosition(offset) * ITEM_HEIGHT) < 1) report(offset);
     };
     const awaitRest = () => {
@@ -67,7 +69,7 @@ export function useWheelControls({
         const steps = stepsByKey[press.key];
         if (!steps) return;
         press.preventDefault();
-        // Where the wheel stood before this key is no news.
+        // Cancel the pending report of the value before this key press.
         clearTimeout(settling.current);
         turnBy(steps(value, last));
       },

@@ -1,17 +1,17 @@
-// A wheel lays out its values twice and keeps near the middle, so that it seems to have no end.
+// A wheel renders its values twice and stays near the middle, so that it seems endless.
 
 export const ITEM_HEIGHT = 40;
 export const WHEEL_HEIGHT = 200;
 
 export const duplicateArray = <Item>(items: readonly Item[]) => [...items, ...items];
 
-/** The item on the centre line. */
+/** Returns the index of the item on the centre line. */
 export const getPosition = (offset: number) => Math.round(offset / ITEM_HEIGHT);
 
-/** Where the second copy begins. */
+/** Returns the offset at which the second copy of the values starts. */
 export const getCenterPoint = (count: number) => count * ITEM_HEIGHT;
 
-/** Of the two offsets that show this position's value, the one nearer the middle. */
+/** Each value appears twice. Returns the offset of the one nearer to the middle. */
 export function getPointNearCenter(count: number, position: number, centre: number) {
   const remainder = position % count;
   const steps = remainder > (count + 1) / 2 ? remainder - count : remainder;

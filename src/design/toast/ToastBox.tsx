@@ -21,7 +21,7 @@ type Props = {
   isVisible: boolean;
 };
 
-/** One look for each type. Once hidden it stays in the page, outside the screen's edge. */
+/** Renders a toast in the style of its type. Hidden toasts stay mounted outside the screen. */
 export function ToastBox({ type, text, textStyle, isVisible }: Props) {
   const styles = useThemedStyles(createStyles);
   const Icon = icons[type];

@@ -2,7 +2,8 @@ import type { PropsWithChildren } from 'react';
 import Toast, { type ToastConfigParams } from 'react-native-toast-message';
 import { ToastBox, toastTypes } from './ToastBox';
 
-// The kit calls these as functions, so only an element of its own can use the theme.
+// The toast library calls these as plain functions, so only a component inside them can use the
+// theme.
 const config = Object.fromEntries(
   toastTypes.map((type) => [
     type,

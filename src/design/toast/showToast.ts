@@ -7,9 +7,9 @@ type Options = { type?: ToastType; textStyle?: StyleProp<TextStyle> };
 
 const DISPLAY_TIME = 6000;
 
-/** Shows a short message over the current screen, clear of its tab bar. */
+/** Shows a short message over the current screen, without covering its tab bar. */
 export function showToast(text: string, { type = 'plain', textStyle }: Options = {}) {
-  // Screens may have moved the toasts a moment ago, before anything was drawn anew.
+  // Read the store directly, because a screen may have moved its toasts since the last render.
   const { placement, offsetTop, offsetBottom } = store.getState().toast;
   Toast.show({
     type,
@@ -20,6 +20,6 @@ export function showToast(text: string, { type = 'plain', textStyle }: Options =
     bottomOffset: offsetBottom,
     visibilityTime: DISPLAY_TIME,
   });
-  // Elsewhere screen readers hear of a new toast by themselves.
+  // On other platforms, screen readers announce a new toast by themselves.
   if (Platform.OS === 'ios') AccessibilityInfo.announceForAccessibility(text);
 }

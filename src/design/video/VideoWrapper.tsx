@@ -12,7 +12,7 @@ export type VideoWrapperProps = VideoEvents &
     url?: string | null;
     /** Shown until the video starts. */
     poster?: string | null;
-    /** Gives the player its size. */
+    /** Sets the size of the player. */
     style?: StyleProp<ViewStyle>;
     videoRef?: Ref<VideoHandle>;
     paused?: boolean;
@@ -21,12 +21,12 @@ export type VideoWrapperProps = VideoEvents &
     resizeMode?: Fitting;
     posterResizeMode?: Fitting;
     shouldCache?: boolean;
-    /** Having no video is no fault here. */
+    /** Set this if a missing video is not an error. */
     optional?: boolean;
     onError?: () => void;
   };
 
-/** The app's one video player. A tile takes the place of a video that cannot be had. */
+/** Renders a video. If the video is missing or fails, renders a fallback tile. */
 export function VideoWrapper({
   url,
   poster,
@@ -87,7 +87,7 @@ const createStyles = themed(({ colors, spacing }) => ({
   fallback: { marginTop: spacing.l },
   tile: {
     height: 210,
-    // Stays inside the box of a lower video.
+    // Lets the tile shrink to fit a lower video.
     flexShrink: 1,
     alignItems: 'center',
     justifyContent: 'center',
