@@ -1,7 +1,7 @@
 import { isCorvaneEnabled } from 'core/homeWifi/isCorvaneEnabled';
 import { LoadingAnimationScreen } from 'design/splash/LoadingAnimationScreen';
 import { type PropsWithChildren, useLayoutEffect, useState } from 'react';
-import { type PlatformAnswer, PlatformAnswerContext } from '../network/provider/usePlatformAnswer';
+import { type PlatformStatus, PlatformStatusContext } from '../network/provider/usePlatformStatus';
 import { useHubActivation } from './useHubActivation';
 
 /** Milliseconds. Bills and television must not hang on the home Wi-Fi platform. */
@@ -10,17 +10,17 @@ const longestWait = 5000;
 /** Holds the app back until it is known what home Wi-Fi the customer has. Once open, it stays open. */
 export function CorvaneActivation({ children }: PropsWithChildren) {
   const answer = useHubActivation();
-  const [storedAnswer, setStoredAnswer] = useState<PlatformAnswer>('awaited');
+  const [storedAnswer, setStoredAnswer] = useState<PlatformStatus>('pending');
   const [isOpen, setIsOpen] = useState(() => !isCorvaneEnabled());
 
   // Runs after the answers have been stored, so no screen is told of them before it can read them.
   useLayoutEffect(() => {
     setStoredAnswer(answer);
-    if (answer !== 'awaited') return setIsOpen(true);
+    if (answer !== 'pending') return setIsOpen(true);
     const timer = setTimeout(() => setIsOpen(true), longestWait);
     return () => clearTimeout(timer);
   }, [answer]);
 
   if (!isOpen) return <LoadingAnimationScreen isPlaceholder />;
-  return <PlatformAnswerContext value={storedAnswer}>{children}</PlatformAnswerContext>;
+  return <PlatformStatusContext value={storedAnswer}>{children}</PlatformStatusContext>;
 }

@@ -12,7 +12,7 @@ import { elements, sections } from 'helpers/analyticsKeys';
 import { ScreenNames, ScreenRegistry } from 'helpers/screens';
 import type { ComponentProps } from 'react';
 import { useCorvNavigation } from '../network/opening';
-import { usePlatformAnswer } from '../network/provider';
+import { usePlatformStatus } from '../network/provider';
 import { HubActivitySpinner } from '../network/status/HubActivitySpinner';
 
 const pageKey = ScreenRegistry.BROADBAND_HUB_SCREEN.cmsKey;
@@ -20,7 +20,7 @@ const pageKey = ScreenRegistry.BROADBAND_HUB_SCREEN.cmsKey;
 /** On the Broadband tab: a hub that is on its way, or has just arrived. */
 export function HubActivationTile() {
   const { isHubActivating, showActivatedTile } = useTimeDependentCorvane();
-  const platform = usePlatformAnswer();
+  const platform = usePlatformStatus();
 
   // Without the platform's word, a working hub would look like one that is not ready.
   if (isHubActivating) return platform === 'known' && <HubActivatingTile />;

@@ -16,7 +16,7 @@ import {
 import { useAppDispatch } from 'core/store';
 import { actions } from 'core/store/corvaneSlice';
 import { useLayoutEffect } from 'react';
-import type { PlatformAnswer } from '../network/provider/usePlatformAnswer';
+import type { PlatformStatus } from '../network/provider/usePlatformStatus';
 import { selectActivationState } from './selectActivationState';
 
 const holdsEligibleHub = (products: ProductsCollection) =>
@@ -30,7 +30,7 @@ function getStaleTime({ state }: Query<CorvActivatedQuery>) {
 }
 
 /** Asks whether the customer holds a hub of the platform and whether it is ready, and stores both. */
-export function useHubActivation(): PlatformAnswer {
+export function useHubActivation(): PlatformStatus {
   const dispatch = useAppDispatch();
   const corvane = useCorvane();
 
@@ -63,5 +63,5 @@ export function useHubActivation(): PlatformAnswer {
   const isKnown = isEligible === false || activationState !== undefined;
   const isOutOfReach = [portfolio, activation].some(({ isError, isPaused }) => isError || isPaused);
   if (isKnown || !corvane.isCorvaneEnabled) return 'known';
-  return isOutOfReach ? 'failed' : 'awaited';
+  return isOutOfReach ? 'failed' : 'pending';
 }

@@ -8,8 +8,8 @@ import { Section } from 'design/press';
 import { screens, sections } from 'helpers/analyticsKeys';
 import { type PropsWithChildren, type ReactNode, useEffect } from 'react';
 import { ModalForm } from '../../network/views/ModalForm';
-import { Emblem } from '../views/Emblem';
 import { Figure } from '../views/Figure';
+import { HeaderIcon } from '../views/HeaderIcon';
 import { Headline } from '../views/Headline';
 
 type Props = { tick: IconDrawing; buttons: ReactNode; isLoading?: boolean; testID: string };
@@ -29,7 +29,7 @@ export function ActivatedFrame(props: PropsWithChildren<Props>) {
     >
       <Pod podKey="zuviz3.corv.HubActivated" style={{ flexGrow: 1 }} testID={testID}>
         <ModalForm buttons={<Section name={sections.hubOnboardingActivated}>{buttons}</Section>}>
-          <Emblem Icon={tick} size={36} state="positive" testID="tick-icon" />
+          <HeaderIcon Icon={tick} size={36} state="positive" testID="tick-icon" />
           <Headline testID="hub-setup-complete" />
           {children}
           <Figure mediaKey="activated.main" height={300} />

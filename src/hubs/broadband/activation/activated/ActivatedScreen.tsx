@@ -6,7 +6,7 @@ import { ScreenNames } from 'helpers/screens';
 import { wifiManager } from 'platform/wifi';
 import { useCorvNavigation } from '../../network/opening';
 import { useJoinWifi } from '../joining/useJoinWifi';
-import { PageAhead } from '../views/PageAhead';
+import { PrefetchPage } from '../views/PrefetchPage';
 import { ActivatedFrame } from './ActivatedFrame';
 
 /** Opened while the phone changes from one network to another. */
@@ -42,7 +42,7 @@ export function ActivatedScreen() {
       }
     >
       <PodText component="sub_heading" type="screenSubHeading" bold center />
-      {wifiManager.canJoin() && joiningPages.map((key) => <PageAhead key={key} pageKey={key} />)}
+      {wifiManager.canJoin() && joiningPages.map((key) => <PrefetchPage key={key} pageKey={key} />)}
     </ActivatedFrame>
   );
 }

@@ -5,7 +5,7 @@ import { TickInDisc } from 'design/icons';
 import { FAST_IMAGE_SQUARE_ASPECT_RATIO } from 'design/images';
 import { useCorvNavigation } from '../../network/opening';
 import { ModalForm } from '../../network/views/ModalForm';
-import { Emblem } from '../views/Emblem';
+import { HeaderIcon } from '../views/HeaderIcon';
 import { Headline } from '../views/Headline';
 
 export function AllTasksDone() {
@@ -21,7 +21,7 @@ export function AllTasksDone() {
           />
         }
       >
-        <Emblem Icon={TickInDisc} size={40} state="attention" />
+        <HeaderIcon Icon={TickInDisc} size={40} state="attention" />
         <Headline testID="feature-onboarding-complete-heading" />
         <PodImage
           mediaIndex={0}

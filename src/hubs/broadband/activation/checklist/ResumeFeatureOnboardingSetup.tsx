@@ -4,7 +4,7 @@ import { ScreenNames } from 'helpers/screens';
 import { useEffect, useEffectEvent } from 'react';
 import { useAnalytics } from 'telemetry/analytics/useAnalytics';
 import { useCorvNavigation } from '../../network/opening';
-import { useAdmission } from '../useAdmission';
+import { useAccessCheck } from '../useAccessCheck';
 import { AllTasksDone } from './AllTasksDone';
 import { OpenTasks } from './OpenTasks';
 import { useRefreshOnReturn } from './useRefreshOnReturn';
@@ -14,7 +14,7 @@ import { useSetUpProgress } from './useSetUpProgress';
 export function ResumeFeatureOnboardingSetup() {
   const { close } = useCorvNavigation();
   const { hasWifiPack } = useCorvane();
-  const admission = useAdmission(hasWifiPack, close);
+  const admission = useAccessCheck(hasWifiPack, close);
   const { done, progress, isComplete, queries } = useSetUpProgress();
   const { isFresh, isRefreshing } = useRefreshOnReturn();
 

@@ -35,7 +35,7 @@ export function ConnectMoreDevicesScreen() {
   }
 
   return (
-    <StepModal cmsKey={entry} isLoading={isPending} asksToClose={isOnboarding}>
+    <StepModal cmsKey={entry} isLoading={isPending} confirmsClosing={isOnboarding}>
       <Pod podKey={podKey} analyticsName={sections.connectMoreDevices}>
         <ModalForm buttons={<WayOn isOnboarding={isOnboarding} />}>
           <PodText component="heading" type="screenSubHeading" center />

@@ -36,7 +36,7 @@ export function ActivateAdvancedSecurity({ route }: StepProps) {
   return (
     <StepModal
       cmsKey={ScreenRegistry.CORV_FEATURE_ONBOARD_ADVANCED_SECURITY}
-      asksToClose={!isResumingSetup}
+      confirmsClosing={!isResumingSetup}
       testID="advanced-security-modal"
     >
       <Pod podKey={activated ? '.postactivation' : '.preactivation'}>

@@ -27,7 +27,7 @@ export function EnableNotificationsScreen({ route }: StepProps) {
       cmsKey={ScreenNames.CORV_FEATURE_ONBOARD_NOTIFICATIONS}
       title={hubActivation.notificationsTitle}
       trackedScreen={screens.hubOnboardingEnableNotifications}
-      asksToClose={!isResumingSetup}
+      confirmsClosing={!isResumingSetup}
       trackedAlertSection={sections.enableNotificationsAlertDialogue}
       testID="enable-notifications-screen"
     >

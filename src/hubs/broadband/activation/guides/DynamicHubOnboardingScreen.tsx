@@ -11,7 +11,7 @@ import {
   type NextScreenProps,
 } from './data/step';
 import { HubOnboardingWrapper } from './HubOnboardingWrapper';
-import { PagesAhead } from './PagesAhead';
+import { PrefetchGuidePages } from './PrefetchGuidePages';
 import { ContentsPack } from './steps/ContentsPack';
 import { ImageSelection } from './steps/ImageSelection';
 import { Instructions } from './steps/Instructions';
@@ -65,7 +65,7 @@ function StepOnPage({ screen, navigateToHubOnboardingScreen, page }: Props & { p
             {...toStepContent(pod, contentKey)}
             onPress={(next = getNextScreenProps(OOPS)) => navigateToHubOnboardingScreen(next)}
           />
-          {record.step?.current === 1 && <PagesAhead stepsPage={contentKey.pageVariant} />}
+          {record.step?.current === 1 && <PrefetchGuidePages stepsPage={contentKey.pageVariant} />}
         </HubOnboardingWrapper>
       )}
     </Pod>

@@ -3,7 +3,7 @@ import { CmsModal } from 'content/frames';
 import { Pod, PodText } from 'content/pod';
 import { elements, sections } from 'helpers/analyticsKeys';
 import { ScreenRegistry } from 'helpers/screens';
-import { useAskBeforeClosing } from '../../network/opening';
+import { useConfirmBeforeClosing } from '../../network/opening';
 import { Figure } from '../views/Figure';
 import { ACTIVATING } from './data/step';
 import { HubOnboardingWrapper } from './HubOnboardingWrapper';
@@ -19,7 +19,7 @@ export type ReturnHubParams = {
 /** Tells of the old hub that has to go back, and passes the customer on to where they meant to go. */
 export function ReturnHubScreen({ route }: { route: { params?: ReturnHubParams } }) {
   const { nextScreen, hubOnboardingEntryPoint = '' } = route.params ?? {};
-  const exit = useAskBeforeClosing();
+  const exit = useConfirmBeforeClosing();
   const openStep = useOpenStep();
 
   const continueNavigation = () =>

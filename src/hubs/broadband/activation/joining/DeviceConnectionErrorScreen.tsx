@@ -3,7 +3,7 @@ import { PodText } from 'content/pod';
 import { ScreenRegistry } from 'helpers/screens';
 import { Warning } from '../views/Warning';
 import { fullWidth, JoiningFrame } from './JoiningFrame';
-import { OrRule } from './OrRule';
+import { OrDivider } from './OrDivider';
 import { useJoinWifi } from './useJoinWifi';
 
 /** The phone has not joined. Each failed try puts this screen in its own place. */
@@ -25,7 +25,7 @@ export function DeviceConnectionErrorScreen() {
         containerStyle={fullWidth}
       />
       <PodText component="disclaimer" type="body2" center />
-      <OrRule />
+      <OrDivider />
       <PodButton ctaKey="manual" type="secondary" containerStyle={fullWidth} />
     </JoiningFrame>
   );

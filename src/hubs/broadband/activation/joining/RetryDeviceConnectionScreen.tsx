@@ -6,7 +6,7 @@ import { ScreenRegistry } from 'helpers/screens';
 import { Figure } from '../views/Figure';
 import { ButtonNote } from './ButtonNote';
 import { fullWidth, JoiningFrame } from './JoiningFrame';
-import { OrRule } from './OrRule';
+import { OrDivider } from './OrDivider';
 import { useJoinWifi } from './useJoinWifi';
 
 /** Another try by the app, or the card from the box. */
@@ -33,7 +33,7 @@ export function RetryDeviceConnectionScreen() {
         testID="retry"
       />
       <ButtonNote ctaKey=".retry" />
-      <OrRule />
+      <OrDivider />
       <Figure mediaKey="corv.featureOnboardingWifi.modal.qrCard" height={180} />
       <PodText component="body" type="body2" center style={{ lineHeight: 32 }} />
     </JoiningFrame>

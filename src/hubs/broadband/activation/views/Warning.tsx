@@ -1,14 +1,14 @@
 import { PodText } from 'content/pod';
 import { SolidAlert } from 'design/icons';
 import { Announced } from './Announced';
-import { Emblem } from './Emblem';
+import { HeaderIcon } from './HeaderIcon';
 
 type Props = { textType: 'heading1' | 'heading2' | 'body1'; iconSize: number };
 
 /** The pod's heading, when it says that something has not worked. */
 export const Warning = ({ textType, iconSize }: Props) => (
   <>
-    <Emblem Icon={SolidAlert} size={iconSize} state="attention" testID="solid-alert" />
+    <HeaderIcon Icon={SolidAlert} size={iconSize} state="attention" testID="solid-alert" />
     <Announced>
       <PodText component="heading" type={textType} bold center testID="heading" />
     </Announced>

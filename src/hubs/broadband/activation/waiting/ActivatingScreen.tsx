@@ -14,7 +14,7 @@ import { Headline } from '../views/Headline';
 import { BenefitTiles } from './BenefitTiles';
 import { LongWaitHelp } from './LongWaitHelp';
 import { useActivationClock } from './useActivationClock';
-import { useIsCutOff } from './useIsCutOff';
+import { useIsOffline } from './useIsOffline';
 import { useStartActivation } from './useStartActivation';
 import { ACTIVATING_PAGE, getWaitingPages } from './waitingPages';
 
@@ -23,7 +23,7 @@ export function ActivatingScreen() {
   const styles = useThemedStyles(createStyles);
   const { hasWifiPack, isLongWait } = useActivationClock();
   const { isZtr40 } = useNewHub();
-  const isCutOff = useIsCutOff();
+  const isCutOff = useIsOffline();
   const hasTiles = hasWifiPack && !isZtr40;
   useStartActivation();
 

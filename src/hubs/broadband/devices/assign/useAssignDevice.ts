@@ -3,7 +3,7 @@ import { useAddDeviceToProfileMutation } from 'core/operations/homeWifi/addDevic
 import { useRemoveDevicesFromProfileMutation } from 'core/operations/homeWifi/removeDevicesFromProfile.generated';
 import { sections } from 'helpers/analyticsKeys';
 import { useState } from 'react';
-import { steps, useFreshChange, useLookAtHub, useNetworkChange } from '../../network/changes';
+import { steps, useFetchHub, useFreshChange, useNetworkChange } from '../../network/changes';
 import { useCorvContext } from '../../network/provider';
 import { unassignedProfileOption } from './profileOptions';
 
@@ -21,7 +21,7 @@ export function useAssignDevice(reference = '') {
   const { hub } = useCorvContext();
   const add = useNetworkChange(useAddDeviceToProfileMutation, { onSuccess });
   const remove = useFreshChange(useRemoveDevicesFromProfileMutation, {
-    fetch: useLookAtHub(),
+    fetch: useFetchHub(),
     // Another phone may have moved the device, and a removal from its old profile changes nothing.
     apply(latest, device: string) {
       const profile = latest?.findDeviceBy(device)?.group;

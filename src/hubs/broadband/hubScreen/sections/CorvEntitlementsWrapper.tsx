@@ -7,7 +7,7 @@ import { IconText } from 'design/tiles';
 import { ScreenRegistry } from 'helpers/screens';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { useCorvContext, usePlatformAnswer } from '../../network/provider';
+import { useCorvContext, usePlatformStatus } from '../../network/provider';
 
 type Props = {
   /** For a hub that is ready. */
@@ -21,14 +21,14 @@ type Props = {
 export function CorvEntitlementsWrapper({ children, activatingComponents, noEntitlements }: Props) {
   const { corvQuery } = useCorvContext();
   const { isCorvaneCustomer, isHubReady, isHubActivating } = useTimeDependentCorvane();
-  const platform = usePlatformAnswer();
+  const platform = usePlatformStatus();
 
   if (corvQuery.isError) return <HubError />;
   if (!isCorvaneCustomer) return null;
   if (corvQuery.isLoading) return <HubLoading />;
   if (children && isHubReady) return children;
   if (platform === 'failed') return <HubError />;
-  if (platform === 'awaited') return <HubLoading />;
+  if (platform === 'pending') return <HubLoading />;
   if (activatingComponents && isHubActivating) return activatingComponents;
   return isHubReady ? null : noEntitlements;
 }

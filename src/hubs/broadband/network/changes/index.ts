@@ -1,4 +1,4 @@
 export * as steps from './steps';
+export { useFetchHub } from './useFetchHub';
 export { useFreshChange } from './useFreshChange';
-export { useLookAtHub } from './useLookAtHub';
 export { useNetworkChange } from './useNetworkChange';

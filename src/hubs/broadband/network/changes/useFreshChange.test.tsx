@@ -6,12 +6,12 @@ import { findDevice } from 'testing/findDevice';
 import { renderHomeWifi } from 'testing/renderHomeWifi';
 import { createStandIn } from '../../../../../stand-in/createStandIn';
 import { useCorvContext } from '../provider';
-import { steps, useFreshChange, useLookAtHub } from '.';
+import { steps, useFetchHub, useFreshChange } from '.';
 
 function NumberPrinter() {
   const reference = useCorvContext().hub?.devices.findBy('name', 'Printer')?.reference;
   const rename = useFreshChange(useDeviceRenameMutation, {
-    fetch: useLookAtHub(),
+    fetch: useFetchHub(),
     apply(hub, suffix: string) {
       const name = hub?.findDeviceBy(reference)?.name ?? '';
       return name.endsWith(suffix)

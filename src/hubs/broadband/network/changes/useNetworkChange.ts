@@ -15,7 +15,7 @@ import type { Hub } from '../model';
 import { useCorvNavigation } from '../opening';
 import { useCorvContext } from '../provider/useCorvContext';
 import type { Step, Tools } from './steps';
-import { useLookAtHub } from './useLookAtHub';
+import { useFetchHub } from './useFetchHub';
 
 /** A generated hook. Described as a bare function, its types would not reach the steps. */
 export type MutationHook<Data, Variables> = {
@@ -42,9 +42,9 @@ export type Afterwards<Data, Variables> = {
   };
 };
 
-const LONGEST_LOOK = 5000;
+const HUB_TIMEOUT = 5000;
 
-class MadeAlready extends Error {
+class AlreadyMade extends Error {
   constructor(readonly hub: Hub) {
     super('The change has been made already');
   }
@@ -70,7 +70,7 @@ export function useNetworkChange<Data, Variables>(
     trackPress: useAnalytics().trackPress,
   };
 
-  const lookAtHub = useLookAtHub();
+  const fetchHub = useFetchHub();
   const isSameSignIn = useRef(rememberSignIn());
   const hasFailed = useRef(false);
 
@@ -81,7 +81,7 @@ export function useNetworkChange<Data, Variables>(
 
   /** The hub, if the change shows there. Fails if the hub does not tell. */
   async function findMade(variables: Variables) {
-    const hub = once && (await within(LONGEST_LOOK, lookAtHub()));
+    const hub = once && (await within(HUB_TIMEOUT, fetchHub()));
     return hub && once.isMade(hub, variables) ? hub : undefined;
   }
 
@@ -92,15 +92,15 @@ export function useNetworkChange<Data, Variables>(
     async onMutate(variables) {
       isSameSignIn.current = rememberSignIn();
       const hub = hasFailed.current && (await findMade(variables));
-      if (hub) throw new MadeAlready(hub);
+      if (hub) throw new AlreadyMade(hub);
     },
     onSuccess: (data, variables) => take(onSuccess, { data, variables }),
     async onError(error, variables) {
       if (!isSameSignIn.current()) return;
       hasFailed.current = true;
       // It may have gone through all the same.
-      if (!once) lookAtHub().catch(noop);
-      const hub = error instanceof MadeAlready ? error.hub : await findMade(variables).catch(noop);
+      if (!once) fetchHub().catch(noop);
+      const hub = error instanceof AlreadyMade ? error.hub : await findMade(variables).catch(noop);
       if (once && hub) return take(once.onFound, { hub, variables });
       await take([...onError, () => alert()], { error, variables });
     },

@@ -1,5 +1,5 @@
 export { putBeneathFlow, useHubScreenBeneath } from './beneathTheFlow';
-export { useAskBeforeClosing } from './useAskBeforeClosing';
+export { useConfirmBeforeClosing } from './useConfirmBeforeClosing';
 export { useConnectDevice } from './useConnectDevice';
 export { type CorvNavigation, useCorvNavigation } from './useCorvNavigation';
 export { useRedirect } from './useRedirect';

@@ -3,5 +3,5 @@ export { selectHub } from './selectors';
 export { useCorvContext } from './useCorvContext';
 export { withoutForgotten } from './useForgottenDevices';
 export { useHubPage } from './useHubPage';
-export { usePlatformAnswer } from './usePlatformAnswer';
+export { usePlatformStatus } from './usePlatformStatus';
 export { useWhichBroadbandHubQuery } from './useWhichBroadbandHubQuery';

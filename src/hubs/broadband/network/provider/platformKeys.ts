@@ -5,5 +5,5 @@ import { useCorvActivatedQuery } from 'core/operations/homeWifi/corvActivated.ge
 /** Their answers decide whether the hub is asked at all. */
 export const platformKeys = [useCheckHubInPortfolioQuery.getKey(), useCorvActivatedQuery.getKey()];
 
-export const askPlatformAgain = (queryClient: QueryClient) =>
+export const refetchPlatform = (queryClient: QueryClient) =>
   Promise.all(platformKeys.map((queryKey) => queryClient.invalidateQueries({ queryKey })));

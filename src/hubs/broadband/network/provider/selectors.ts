@@ -4,19 +4,19 @@ import { mapFromObject } from 'helpers/objects';
 import { Groups, Hub, type HubRecord, type Maybe } from '../model';
 
 /** The answer to any query about the hub. */
-export type HubAnswer = Maybe<{ broadband?: Maybe<{ wirelessInternetHub?: Maybe<HubRecord> }> }>;
+export type HubResponse = Maybe<{ broadband?: Maybe<{ wirelessInternetHub?: Maybe<HubRecord> }> }>;
 
-export function selectHub(answer: HubAnswer) {
+export function selectHub(answer: HubResponse) {
   const record = answer?.broadband?.wirelessInternetHub;
   return record ? new Hub(record) : null;
 }
 
-export function selectGroups(answer: HubAnswer) {
+export function selectGroups(answer: HubResponse) {
   const record = answer?.broadband?.wirelessInternetHub;
   return new Groups(record?.deviceGroups, record);
 }
 
-export const selectHomeNetwork = (answer: HubAnswer) =>
+export const selectHomeNetwork = (answer: HubResponse) =>
   mapFromObject(answer, { hub: selectHub, profiles: selectGroups });
 
 export type HomeNetwork = ReturnType<typeof selectHomeNetwork>;

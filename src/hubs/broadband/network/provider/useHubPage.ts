@@ -1,5 +1,5 @@
 import { useQueryClient } from '@tanstack/react-query';
-import { askPlatformAgain } from './platformKeys';
+import { refetchPlatform } from './platformKeys';
 import { useCorvContext } from './useCorvContext';
 
 /**
@@ -14,7 +14,7 @@ export function useHubPage({ isHubOptional = false } = {}) {
   const isError = corvQuery.isError || !corvQuery.isEnabled || (hub === null && !isHubOptional);
 
   const refresh = (): Promise<unknown> =>
-    corvQuery.isEnabled ? corvQuery.refetch() : askPlatformAgain(queryClient);
+    corvQuery.isEnabled ? corvQuery.refetch() : refetchPlatform(queryClient);
 
   return {
     hub: hub ?? undefined,

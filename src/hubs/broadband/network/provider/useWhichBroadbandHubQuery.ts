@@ -4,12 +4,12 @@ import {
   useBroadbandHubQuery,
   useBroadbandHubWithWifiAmpleQuery,
 } from 'core/operations/homeWifi/broadbandHub.generated';
-import type { HubAnswer } from './selectors';
+import type { HubResponse } from './selectors';
 
 type HubQueryHook = {
   <Data>(
     variables: Record<string, never>,
-    options: { enabled: boolean; select(answer: HubAnswer): Data },
+    options: { enabled: boolean; select(answer: HubResponse): Data },
   ): UseQueryResult<Data, unknown>;
   getKey(): QueryKey;
   document: string;

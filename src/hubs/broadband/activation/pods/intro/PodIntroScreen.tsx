@@ -11,8 +11,8 @@ import { useHubScreenBeneath } from '../../../network/opening';
 import { ModalForm } from '../../../network/views';
 import { Headline } from '../../views/Headline';
 import { TemplateBody } from './templates';
+import { useIntroPages } from './useIntroPages';
 import { usePodAccess } from './usePodAccess';
-import { useWalk } from './useWalk';
 
 type Props = { route: { params?: { pod?: string; resetNavigationState?: boolean } } };
 
@@ -23,7 +23,7 @@ const filling = { flexGrow: 1 };
 export function PodIntroScreen({ route }: Props) {
   const { pod = '', resetNavigationState = false } = route.params ?? {};
   const access = usePodAccess();
-  const { stepBack, onNext } = useWalk(pod);
+  const { stepBack, onNext } = useIntroPages(pod);
   useHubScreenBeneath(resetNavigationState);
   useTrackedScreen(`${analyticsKey}-${pod.slice(1)}`);
 

@@ -1,14 +1,14 @@
 import { useCorvane } from 'core/homeWifi/useCorvane';
 import { ScreenNames } from 'helpers/screens';
 import { useCorvNavigation } from '../../../network/opening';
-import { useAdmission } from '../../useAdmission';
+import { useAccessCheck } from '../../useAccessCheck';
 
 /** Pods need the Wi-Fi pack and an active hub. */
 export function usePodAccess() {
   const { close, modalNav } = useCorvNavigation();
   const { hasWifiPack, isCorvaneAccountActivated } = useCorvane();
 
-  return useAdmission(hasWifiPack && isCorvaneAccountActivated, () => {
+  return useAccessCheck(hasWifiPack && isCorvaneAccountActivated, () => {
     close();
     if (hasWifiPack) modalNav({ screen: ScreenNames.CORV_HUB_INACTIVE_MODAL });
   });

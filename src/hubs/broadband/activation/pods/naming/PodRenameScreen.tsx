@@ -9,7 +9,7 @@ import { OutlinedTextInput } from 'design/inputs';
 import { elements, sections } from 'helpers/analyticsKeys';
 import { ScreenNames, ScreenRegistry } from 'helpers/screens';
 import { steps, useNetworkChange } from '../../../network/changes';
-import { useAskBeforeClosing, useCorvNavigation } from '../../../network/opening';
+import { useConfirmBeforeClosing, useCorvNavigation } from '../../../network/opening';
 import { useHubPage } from '../../../network/provider';
 import { ModalForm } from '../../../network/views';
 import { Headline } from '../../views/Headline';
@@ -28,7 +28,7 @@ export function PodRenameScreen({ route }: Props) {
   const { navigate, close, isFocused } = useCorvNavigation();
   const { hub, frame } = useHubPage();
   const raiseToasts = useRaiseToasts();
-  const setUpExit = useAskBeforeClosing('.onboard.alert');
+  const setUpExit = useConfirmBeforeClosing('.onboard.alert');
   const pod = hub?.findExtenderBy(reference);
 
   const { values, errors, isValid, isDirty, setValue } = useForm(

@@ -8,8 +8,8 @@ import { elements, sections } from 'helpers/analyticsKeys';
 import { ScreenNames, ScreenRegistry } from 'helpers/screens';
 import { putBeneathFlow, useCorvNavigation } from '../../../network/opening';
 import { ModalForm } from '../../../network/views';
-import { Emblem } from '../../views/Emblem';
 import { Figure } from '../../views/Figure';
+import { HeaderIcon } from '../../views/HeaderIcon';
 import { Headline } from '../../views/Headline';
 
 type Props = { route: { params?: { podName?: string } } };
@@ -43,7 +43,7 @@ export function PodSuccessScreen({ route }: Props) {
             />
           }
         >
-          <Emblem Icon={TickInDisc} size={36} state="positive" testID="tick-badge" />
+          <HeaderIcon Icon={TickInDisc} size={36} state="positive" testID="tick-badge" />
           <Headline testID="pod-success-heading" />
           <Figure mediaKey={`${entry.name}.media`} />
           {!!podName && (

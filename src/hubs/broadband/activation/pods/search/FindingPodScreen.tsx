@@ -15,7 +15,7 @@ import {
 import { elements, sections } from 'helpers/analyticsKeys';
 import { ScreenRegistry } from 'helpers/screens';
 import { View } from 'react-native';
-import { useAskBeforeClosing } from '../../../network/opening';
+import { useConfirmBeforeClosing } from '../../../network/opening';
 import { ModalForm } from '../../../network/views';
 import { Headline } from '../../views/Headline';
 import { Duration } from '../Duration';
@@ -27,7 +27,7 @@ const entry = ScreenRegistry.CORV_FINDING_POD_MODAL;
 export function FindingPodScreen() {
   const { frame, isTakingLong, endWith } = usePodSearch();
   const { registrationScreen } = usePodSerialNumbers();
-  const exit = useAskBeforeClosing();
+  const exit = useConfirmBeforeClosing();
 
   const connectManually = (
     <StylableSection name={sections.connectManually}>

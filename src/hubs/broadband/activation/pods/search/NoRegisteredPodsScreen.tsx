@@ -10,7 +10,7 @@ import { toKebabCase } from 'helpers/toKebabCase';
 import { noop } from 'helpers/values';
 import { openInBrowser } from 'platform/systemBrowser';
 import { useCallback } from 'react';
-import { useAskBeforeClosing, useCorvNavigation } from '../../../network/opening';
+import { useConfirmBeforeClosing, useCorvNavigation } from '../../../network/opening';
 import { ModalForm } from '../../../network/views';
 import { Figure } from '../../views/Figure';
 import { Warning } from '../../views/Warning';
@@ -35,7 +35,7 @@ export function NoRegisteredPodsScreen({ route }: Props) {
   const dispatch = useAppDispatch();
   const { navigate, close } = useCorvNavigation();
   const { serialNumbers, registrationScreen } = usePodSerialNumbers();
-  const exit = useAskBeforeClosing();
+  const exit = useConfirmBeforeClosing();
   const ctaKey = ctaKeys.get(pod) ?? '';
 
   useFocusEffect(

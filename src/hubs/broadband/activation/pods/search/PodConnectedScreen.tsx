@@ -6,7 +6,7 @@ import { ScreenNames, ScreenRegistry } from 'helpers/screens';
 import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 import { ExtenderList } from '../../../network/cards';
-import { useAskBeforeClosing } from '../../../network/opening';
+import { useConfirmBeforeClosing } from '../../../network/opening';
 import { useHubPage } from '../../../network/provider';
 import { ModalForm } from '../../../network/views';
 import { Headline } from '../../views/Headline';
@@ -19,7 +19,7 @@ const entry = ScreenRegistry.CORV_POD_CONNECTED_MODAL;
 export function PodConnectedScreen({ route }: Props) {
   const { referenceIds = [] } = route.params ?? {};
   const { hub, frame, refresh } = useHubPage();
-  const exit = useAskBeforeClosing();
+  const exit = useConfirmBeforeClosing();
   const pods = hub?.filterConnectedExtenders(referenceIds) ?? [];
 
   const catchUp = useEffectEvent(refresh);

@@ -4,7 +4,7 @@ import { Pod, PodSection, SectionText } from 'content/pod';
 import { themed, useThemedStyles } from 'design/theme';
 import { elements, sections } from 'helpers/analyticsKeys';
 import { ScreenRegistry } from 'helpers/screens';
-import { useAskBeforeClosing, useCorvNavigation } from '../../../network/opening';
+import { useConfirmBeforeClosing, useCorvNavigation } from '../../../network/opening';
 import { ModalForm } from '../../../network/views';
 import { Figure } from '../../views/Figure';
 import { Warning } from '../../views/Warning';
@@ -17,7 +17,7 @@ export function PodNotConnected() {
   const styles = useThemedStyles(createStyles);
   const { navigate } = useCorvNavigation();
   const { registrationScreen } = usePodSerialNumbers();
-  const exit = useAskBeforeClosing();
+  const exit = useConfirmBeforeClosing();
 
   const advice = (section: string, testID: string) => (
     <PodSection sectionKey={`${entry.name}.${section}`} style={styles.advice}>

@@ -26,22 +26,22 @@ const deadEnd = (pod: string) => ({
 test.each<[string, (typeof dark)[], Partial<Facts>, object | undefined]>([
   ['a hub without pods', [], {}, deadEnd('.connect')],
   ['all pods online', [named, fresh], {}, list('1', '2')],
-  ['one still offline', [named, dark], { answerCount: 10 }, undefined],
-  ['one offline to the last', [named, dark], { answerCount: 11 }, list('1')],
-  ['all offline to the last', [dark], { answerCount: 11 }, notConnected],
+  ['one still offline', [named, dark], { responseCount: 10 }, undefined],
+  ['one offline to the last', [named, dark], { responseCount: 11 }, list('1')],
+  ['all offline to the last', [dark], { responseCount: 11 }, notConnected],
   ['the chosen pod is unknown', [named], { wanted: '9' }, notConnected],
   ['the chosen pod has a name', [named, dark], { wanted: '1' }, success],
   ['the pod chosen by its serial number', [fresh, dark], { wanted: 'AS2' }, list('2')],
-  ['the chosen pod is offline', [named, dark], { wanted: '3', answerCount: 10 }, undefined],
-  ['it stays offline', [dark], { wanted: '3', answerCount: 11 }, deadEnd('.manual')],
+  ['the chosen pod is offline', [named, dark], { wanted: '3', responseCount: 10 }, undefined],
+  ['it stays offline', [dark], { wanted: '3', responseCount: 11 }, deadEnd('.manual')],
   [
     'it does so again',
     [dark],
-    { wanted: '3', answerCount: 11, hasRetried: true },
+    { wanted: '3', responseCount: 11, hasRetried: true },
     deadEnd('.contact'),
   ],
 ])('%s', (_, pods, facts, outcome) => {
   expect(
-    decideSearch({ pods: new Extenders(pods), answerCount: 1, hasRetried: false, ...facts }),
+    decideSearch({ pods: new Extenders(pods), responseCount: 1, hasRetried: false, ...facts }),
   ).toEqual(outcome);
 });

@@ -5,7 +5,7 @@ import type { Extenders } from '../../../network/model';
 
 export type Facts = {
   pods: Extenders;
-  answerCount: number;
+  responseCount: number;
   /** The reference or serial number of the pod that the customer chose, if they did. */
   wanted?: string;
   hasRetried: boolean;
@@ -28,11 +28,11 @@ const deadEnd = (pod: '.connect' | '.manual' | '.contact'): Outcome => ({
 /** Where an answer leads. Nowhere: the search goes on. */
 export function decideSearch({
   pods,
-  answerCount,
+  responseCount,
   wanted,
   hasRetried,
 }: Facts): Outcome | undefined {
-  const isLastAnswer = answerCount >= MAX_POD_REFETCH_ATTEMPTS;
+  const isLastAnswer = responseCount >= MAX_POD_REFETCH_ATTEMPTS;
 
   if (!wanted) {
     if (pods.size === 0) return deadEnd('.connect');

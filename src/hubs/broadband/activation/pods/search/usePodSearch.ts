@@ -21,7 +21,7 @@ const selectRegisteredExtenders = ({ broadband }: RegisteredPodsQuery) =>
   new Extenders(broadband?.wirelessInternetHub?.wirelessExtenders);
 
 /** Equal answers leave the data as it is, so they are told apart by their time. */
-function useAnswerCount(answeredAt: number) {
+function useResponseCount(answeredAt: number) {
   const [last, setLast] = useState({ answeredAt, count: 0 });
   if (answeredAt !== last.answeredAt) setLast({ answeredAt, count: last.count + 1 });
   return last.count;
@@ -46,7 +46,7 @@ export function usePodSearch() {
       refetchIntervalInBackground: true,
     },
   );
-  const answerCount = useAnswerCount(search.dataUpdatedAt);
+  const responseCount = useResponseCount(search.dataUpdatedAt);
 
   function endWith({ screen, params }: Outcome) {
     if (hasEnded) return;
@@ -60,12 +60,12 @@ export function usePodSearch() {
     const wanted = podOnboarding?.podReference;
     const hasRetried = !!userInteractions.hasSeenPodRetryScreen;
     const outcome =
-      search.data && decideSearch({ pods: search.data, answerCount, wanted, hasRetried });
+      search.data && decideSearch({ pods: search.data, responseCount, wanted, hasRetried });
     if (outcome) endWith(outcome);
   });
   useEffect(() => {
-    if (answerCount > 0) weighAnswer();
-  }, [answerCount]);
+    if (responseCount > 0) weighAnswer();
+  }, [responseCount]);
 
   const giveUp = useEffectEvent(() => endWith(notConnected));
   useFocusEffect(
@@ -81,7 +81,7 @@ export function usePodSearch() {
     frame: isConnected
       ? { isError: search.isError && !search.isFetching, retry: () => void search.refetch() }
       : { isLoading: true },
-    isTakingLong: answerCount >= MIN_POD_REFETCH_ATTEMPTS,
+    isTakingLong: responseCount >= MIN_POD_REFETCH_ATTEMPTS,
     endWith,
   };
 }

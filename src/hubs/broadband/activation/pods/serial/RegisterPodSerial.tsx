@@ -9,7 +9,7 @@ import { IconText } from 'design/tiles';
 import { elements, sections } from 'helpers/analyticsKeys';
 import { ScreenRegistry } from 'helpers/screens';
 import { Platform } from 'react-native';
-import { useAskBeforeClosing } from '../../../network/opening';
+import { useConfirmBeforeClosing } from '../../../network/opening';
 import { useHubPage } from '../../../network/provider';
 import { ModalForm } from '../../../network/views';
 import { Headline } from '../../views/Headline';
@@ -25,7 +25,7 @@ import { useRegisterPod } from './useRegisterPod';
 /** Registers a pod by the serial number on its label. */
 export function RegisterPodSerial() {
   const { frame } = useHubPage();
-  const exit = useAskBeforeClosing();
+  const exit = useConfirmBeforeClosing();
   const { values, errors, isValid, setValue } = useForm(serialNumberSchema, { serialNumber: '' });
   const registration = useRegisterPod(registerPodSerial);
   const register = () => registration.mutate(values);

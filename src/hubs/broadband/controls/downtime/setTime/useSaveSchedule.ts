@@ -6,7 +6,7 @@ import {
 } from 'core/operations/homeWifi/editDeviceProfileDowntime.generated';
 import { ScreenNames } from 'helpers/screens';
 import { useRef } from 'react';
-import { steps, useFreshChange, useLookAtHub, useNetworkChange } from '../../../network/changes';
+import { steps, useFetchHub, useFreshChange, useNetworkChange } from '../../../network/changes';
 import type { Hub } from '../../../network/model';
 import { useCorvNavigation } from '../../../network/opening';
 import { DEFAULT_SCHEDULE_ICON } from '../presets';
@@ -48,7 +48,7 @@ export function useSaveSchedule(params: ScheduleParams, times: ScheduleTimes) {
   const attempts = useRef<BroadbandDowntimeScheduleInput[]>([]);
 
   const edit = useFreshChange(useEditDeviceProfileDowntimeMutation, {
-    fetch: useLookAtHub(),
+    fetch: useFetchHub(),
     apply: (hub, { newSchedule, ...references }: EditDeviceProfileDowntimeMutationVariables) => {
       const { groupReference, reference } = references;
       const stored = hub?.groups.getSchedulesBy(groupReference)?.findBy('reference', reference);

@@ -9,7 +9,7 @@ import type { DeviceRecord, PrioritisationRecord } from '../records';
 import { describeDowntime, type Schedule } from '../schedules/Schedule';
 import { type Status, toConnectionWord } from '../status';
 import { Connection } from './Connection';
-import { getDeviceDrawing } from './drawings';
+import { getDeviceIcon } from './deviceIcons';
 import { describeLastConnection, describePause, describePrioritisation } from './messages';
 
 /** A phone, a laptop, a doorbell: anything that has joined the home network. */
@@ -68,7 +68,7 @@ export class Device {
   }
 
   get icon() {
-    return getDeviceDrawing(this.type);
+    return getDeviceIcon(this.type);
   }
 
   get isOnline() {

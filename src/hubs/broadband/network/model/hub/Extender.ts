@@ -3,7 +3,7 @@ import type { BroadbandWirelessExtenderConnectionPointType } from 'core/gateway/
 import { decodeCorvUnicodeString } from 'helpers/text';
 import { Connection } from '../devices/Connection';
 import { Devices } from '../devices/Devices';
-import { ExtenderIcon } from '../devices/drawings';
+import { ExtenderIcon } from '../devices/deviceIcons';
 import type { ConnectionPointRecord, ExtenderRecord, HardwareRecord, Maybe } from '../records';
 import { describeConnection, toConnectionWord } from '../status';
 

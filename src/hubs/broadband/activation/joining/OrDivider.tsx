@@ -5,7 +5,7 @@ import { Divider } from 'design/tiles';
 import { View } from 'react-native';
 
 /** Stands between two ways to the same end. */
-export function OrRule() {
+export function OrDivider() {
   const styles = useThemedStyles(createStyles);
   return (
     <View style={styles.row}>

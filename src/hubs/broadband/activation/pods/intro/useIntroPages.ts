@@ -6,7 +6,7 @@ import { useEffect, useState } from 'react';
 import { useCorvNavigation } from '../../../network/opening';
 
 /** The pages of the walk take turns on one screen, so it keeps its own way back. */
-export function useWalk(pod: string) {
+export function useIntroPages(pod: string) {
   const dispatch = useAppDispatch();
   const { navigate, goBack } = useCorvNavigation();
   const { podOnboarding } = useCorvane();

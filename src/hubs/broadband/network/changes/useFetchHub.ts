@@ -1,17 +1,17 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useCorvRequest } from 'core/gateway/request';
 import { rememberSignIn } from 'core/session/signInNumber';
-import { type HubAnswer, selectHub } from '../provider/selectors';
+import { type HubResponse, selectHub } from '../provider/selectors';
 import { useWhichBroadbandHubQuery } from '../provider/useWhichBroadbandHubQuery';
 
 /**
  * Fetches the hub for all pages, but fails for its caller alone: a failed refetch would put an
  * error page in the place of the form that the customer is about to send again.
  */
-export function useLookAtHub() {
+export function useFetchHub() {
   const queryClient = useQueryClient();
   const { document, getKey } = useWhichBroadbandHubQuery();
-  const ask = useCorvRequest<HubAnswer, object>(document);
+  const ask = useCorvRequest<HubResponse, object>(document);
 
   return async () => {
     const isSameSignIn = rememberSignIn();

@@ -3,7 +3,7 @@ import { Image } from 'expo-image';
 import { useEffect } from 'react';
 
 /** Fetches the words and pictures of a page before its network may be gone, and draws nothing. */
-export function PageAhead({ pageKey }: { pageKey: string }) {
+export function PrefetchPage({ pageKey }: { pageKey: string }) {
   const { data: page } = useContentStackPageVariant(pageKey);
   useEffect(() => {
     const media = page?.pods?.flatMap((pod) => pod.media ?? []) ?? [];

@@ -3,7 +3,7 @@ import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 /** The icon at the head of a page. */
-export const Emblem = (icon: ComponentProps<typeof ThemedIcon>) => (
+export const HeaderIcon = (icon: ComponentProps<typeof ThemedIcon>) => (
   <View style={styles.centre}>
     <ThemedIcon {...icon} />
   </View>

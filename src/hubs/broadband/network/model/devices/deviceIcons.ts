@@ -24,7 +24,7 @@ import { createIcon, type IconDrawing } from 'design/icons';
 export const HubIcon = createIcon(router);
 export const ExtenderIcon = createIcon(radio);
 
-const drawings: Record<BroadbandDeviceType, IconDrawing> = {
+const deviceIcons: Record<BroadbandDeviceType, IconDrawing> = {
   CAMERA: createIcon(cctv),
   DESKTOP: createIcon(monitor),
   DOORBELL: createIcon(doorbell),
@@ -47,5 +47,5 @@ const drawings: Record<BroadbandDeviceType, IconDrawing> = {
 };
 
 /** The platform may know of kinds that we do not. */
-export const getDeviceDrawing = (type?: BroadbandDeviceType) =>
-  (type && drawings[type]) ?? drawings.GENERIC;
+export const getDeviceIcon = (type?: BroadbandDeviceType) =>
+  (type && deviceIcons[type]) ?? deviceIcons.GENERIC;
