@@ -1,7 +1,10 @@
 import axios from 'axios';
 import type { StandIn } from './createStandIn';
 
-/** Answers whatever the app asks in a test, without a network. Returns the paths asked so far. */
+/**
+ * Replaces `fetch` with the stand-in, so that tests need no network. Returns a list to which the
+ * path of every request is added.
+ */
 export function answerFetch({ answer }: StandIn): string[] {
   const asked: string[] = [];
   axios.defaults.adapter = 'fetch';

@@ -1,7 +1,7 @@
 import { passTo } from './app';
 import { serve } from './serve';
 
-test('only our own pages look local to the development server', async () => {
+test('presents only our own pages to the development server as its own', async () => {
   const scripts = await serve({
     app: { answer: ({ headers }, outgoing) => outgoing.end(headers.origin) },
   });

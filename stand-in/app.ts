@@ -4,7 +4,7 @@ import { connect, type Socket } from 'node:net';
 import { extname, join, normalize } from 'node:path';
 import { gzipSync } from 'node:zlib';
 
-/** Serves the app itself, so that it shares one address with the operator's servers. */
+/** Serves the app itself, at the same address as the operator's servers. */
 export type AppServer = {
   answer(incoming: IncomingMessage, outgoing: ServerResponse): void;
   upgrade?(incoming: IncomingMessage, socket: Socket, head: Buffer): void;
@@ -24,9 +24,9 @@ const types: Record<string, string> = {
 };
 const packed = new Set(['.css', '.html', '.js', '.json', '.svg', '.ttf']);
 
-/** A production build. Every address that is no file is a place inside the app. */
+/** Serves a production build. Paths without a file extension return the app's own page. */
 export function serveFolder(folder: string): AppServer {
-  // Packing takes longer than sending, so each file is packed once.
+  // Compressing takes longer than sending, so each file is compressed once.
   const bodies = new Map<string, Buffer>();
 
   async function readBody(file: string) {
@@ -59,12 +59,13 @@ export function serveFolder(folder: string): AppServer {
   };
 }
 
-/** The development server of the app's scripts, with its connection for live changes. */
+/** Forwards to the development server of the app's scripts, including its WebSocket. */
 export function passTo(port: number): AppServer {
   const headersFor = ({ headers }: IncomingMessage) => ({
     ...headers,
     host: `localhost:${port}`,
-    // It trusts only its own pages. Ours count as such; those of any other site do not.
+    // The development server accepts only its own origin. Our pages may pass as such; those of
+    // other sites may not.
     ...(headers.origin === `http://${headers.host}` && { origin: `http://localhost:${port}` }),
   });
 

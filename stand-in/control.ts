@@ -3,20 +3,20 @@ import { arrangeHome } from './homeWifi/arrangeHome';
 import { json, type Service } from './http';
 
 /**
- * The one address through which tests and developers arrange a day at the operator:
+ * The control address, where tests and developers change what the operator's servers do:
  *
- *   PUT  control/faults/gateway    { "delay": 3000, "status": 503, "times": 1 }, or {} to heal it
+ *   PUT  control/faults/gateway    { "delay": 3000, "status": 503, "times": 1 }, or {} to clear it
  *   PUT  control/remote-config     { "show_maintenance_mode": true }
  *   PUT  control/homes/amara       { "status": "OFFLINE" }, { "devices": { "Printer": "ONLINE" } }
- *   POST control/push/amara        { "deepLink": "https://…" }, { "messageId": "welcome" }; no name: all
- *   GET  control/push              the contact and the tags of each channel
+ *   POST control/push/amara        { "deepLink": "https://…" }, { "messageId": "welcome" }; without a name: to all
+ *   GET  control/push              the customer and the tags of each device
  *   POST control/chat/amara        { "text": "…", "link": "https://…" }, { "end": true }, { "expireToken": true }
  *   GET  control/logs              what the log collector received
- *   GET  control/traces            the spans
- *   GET  control/performance       the load times and the network records
- *   POST control/expire-tokens     every access token expires; the refresh tokens still work
- *   POST control/end-sessions      every customer is signed out
- *   POST control/reset             everything as it was
+ *   GET  control/traces            the spans it received
+ *   GET  control/performance       the load times and network records it received
+ *   POST control/expire-tokens     expires every access token; the refresh tokens still work
+ *   POST control/end-sessions      signs every customer out
+ *   POST control/reset             resets everything
  */
 export function createControl(parts: Omit<StandIn, 'answer' | 'serviceNames'>): Service {
   const { faults, remoteConfig, logs, traces, performance, personas, sessions } = parts;

@@ -23,7 +23,7 @@ import { createSite } from './site/createSite';
 
 export const root = '/stand-in';
 
-/** One operator with its own memory. Each test can have its own. */
+/** Creates an operator with its own state, so that tests can run side by side. */
 export function createStandIn() {
   const faults = createFaults();
   const remoteConfig = createRemoteConfig();
@@ -81,7 +81,7 @@ export function createStandIn() {
     const name = new URL(request.url).pathname.slice(root.length + 1).split('/')[0] ?? '';
     if (name === 'control') return control(request);
     const service = services[name];
-    if (!service) return json({ message: `Nobody answers at ${name}` }, 404);
+    if (!service) return json({ message: `No service is called ${name}` }, 404);
     return faults.wrap(name, service)(request);
   }
 

@@ -1,9 +1,9 @@
 type Line = { topics: string[]; write(text: string): void };
 
-/** The one stream through which services reach a device unasked: `GET events?topic=…&topic=…`. */
+/** The one event stream through which services push to a device: `GET events?topic=…&topic=…`. */
 export function createEvents() {
   const lines = new Set<Line>();
-  /** What was sent while its device was away. */
+  /** Events without a subscriber. They are sent when a device next connects. */
   let waiting: { topic: string; event: unknown }[] = [];
 
   function send(topic: string, event: unknown) {

@@ -1,30 +1,30 @@
 import { json, type Service } from './http';
 
-/** What a service can be told to do instead of, or before, answering. */
+/** What a service does before its response, or instead of it. */
 export type Fault = {
-  /** Milliseconds to wait before anything else. */
+  /** Milliseconds to wait first. */
   delay?: number;
-  /** Answer with this status and body instead of the truth. A text is sent as it is, not as JSON. */
+  /** Respond with this status and body. A string is sent as it is, anything else as JSON. */
   status?: number;
   body?: unknown;
-  /** Close the connection without an answer. */
+  /** Close the connection without a response. */
   drop?: boolean;
-  /** Do what is asked, and only then close the connection without an answer. */
+  /** Carry out the request, and then close the connection without a complete response. */
   dropAnswer?: boolean;
-  /** Only requests whose address, headers or body hold this text. */
+  /** Affect only requests whose address, headers or body contain this text. */
   when?: string;
-  /** How many requests it strikes; without a number, all until it is taken back. */
+  /** How many requests to affect. Without a number, the fault lasts until it is cleared. */
   times?: number;
 };
 
 export class ConnectionDropped extends Error {}
 export class AnswerLost extends ConnectionDropped {}
 
-// An answer that nobody waits for any more keeps no process alive.
+// `unref` allows the process to exit during the delay.
 const wait = (milliseconds: number) =>
   new Promise((resolve) => setTimeout(resolve, milliseconds).unref());
 
-/** Bad days to order: each service answers truthfully until a fault is set for it. */
+/** Simulates faults. Each service works normally until a fault is set for it. */
 export function createFaults() {
   const faults = new Map<string, Fault>();
 
@@ -43,7 +43,7 @@ export function createFaults() {
       (name: string, service: Service): Service =>
       async (request) => {
         const fault = faults.get(name);
-        // Another request may have used the fault up while this one was read.
+        // While this request was being read, another one may have used up the fault.
         if (!fault || !(await strikes(fault, request)) || faults.get(name) !== fault) {
           return service(request);
         }

@@ -2,7 +2,7 @@ import type { IncomingMessage, ServerResponse } from 'node:http';
 import { pipeline, Readable } from 'node:stream';
 import type { ReadableStream } from 'node:stream/web';
 
-/** Every service is a plain function, so that a test can call it without a network. */
+/** A service is a plain function, so tests can call it without a network. */
 export type Service = (request: Request) => Response | Promise<Response>;
 
 export const json = (body: unknown, status = 200, headers: Record<string, string> = {}) =>
@@ -28,7 +28,7 @@ export async function send(response: Response, outgoing: ServerResponse) {
     ...Object.fromEntries(response.headers),
     ...(cookies.length > 0 && { 'set-cookie': cookies }),
   });
-  // Ends the body too when the other side goes away.
+  // `pipeline` also cancels the body if the client disconnects.
   if (response.body)
     pipeline(Readable.fromWeb(response.body as ReadableStream), outgoing, () => {});
   else outgoing.end();

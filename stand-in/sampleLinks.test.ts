@@ -15,7 +15,7 @@ const appLinks = findAll(/"(vedezozaz[^"]*)"/g, library).flatMap(
   (link) => parseNavigationUrl(link) ?? [],
 );
 
-/** Follows every link from the pages that the library names, as Amara. */
+/** Follows every link as Amara, starting from the pages that the library links to. */
 async function crawl() {
   const standIn = createStandIn();
   const headers = { cookie: `izjgRQum43=${standIn.sessions.issue('amara').accessToken}` };
@@ -42,20 +42,20 @@ async function crawl() {
   return { paths, dead, placesInApp };
 }
 
-test('every page that the samples link to has been written', async () => {
+test('every page that the sample content links to exists', async () => {
   const { paths, dead } = await crawl();
   expect(paths).toContain(here('/help/accessibility'));
   expect(dead).toEqual([]);
 });
 
-test('every article, journey and campaign that the samples link to is published', async () => {
+test('every article, journey and campaign that the sample content links to exists', async () => {
   const ids = (await crawl()).placesInApp.flatMap((url) => url.searchParams.get('id') ?? []);
   const published = findAll(/"(?:orvo_article|journey|campaign)_id":"([^"]+)"/g, library);
   expect(ids).not.toEqual([]);
   expect(published).toEqual(expect.arrayContaining(ids));
 });
 
-test('every pod that a link of the library opens is published', () => {
+test('every pod that the sample content links to exists', () => {
   const wanted = appLinks.flatMap(({ data: { pageVariant, pod } }) =>
     pageVariant && pod ? `${pageVariant}${pod}` : [],
   );

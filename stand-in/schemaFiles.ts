@@ -6,8 +6,8 @@ const trunk = 'schema.graphql';
 const subjects = readdirSync(folder).filter((name) => name.endsWith('.graphql') && name !== trunk);
 
 /**
- * The gateway's schema: its trunk, and the files in which a subject extends it. As one text, since
- * the generator would take several files in the order in which it happens to have read them.
+ * The gateway's schema: the main file, followed by the extensions for each subject. It is a single
+ * text because the code generator does not read several files in a fixed order.
  */
 export const gatewaySchema = [trunk, ...subjects.sort()]
   .map((name) => readFileSync(`${folder}/${name}`, 'utf8'))

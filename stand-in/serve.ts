@@ -5,18 +5,19 @@ import { createStandIn, root } from './createStandIn';
 import { AnswerLost, ConnectionDropped } from './faults';
 import { json, send, toRequest } from './http';
 
-// A browser that has heard nothing at all sends its request again, unnoticed by the app.
+// Browsers silently repeat a request if the connection closes before a response has begun. An
+// incomplete response prevents that, so the app sees the failure.
 const brokenOffAnswer = 'HTTP/1.1 200 OK\r\ncontent-length: 1\r\n\r\n';
 
 type Options = {
   app: AppServer;
-  /** 0 takes any free port. */
+  /** 0 uses any free port. */
   port?: number;
-  /** Only this machine is served, unless another of its addresses is named. */
+  /** By default, only this machine can connect. Name another of its addresses to allow others. */
   host?: string;
 };
 
-/** Opens the operator's servers and the app at one address. */
+/** Starts a server for the operator's services and the app, at a single address. */
 export async function serve({ app, port = 0, host = '127.0.0.1' }: Options) {
   const standIn = createStandIn();
 

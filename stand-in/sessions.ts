@@ -2,18 +2,18 @@ import { randomUUID } from 'node:crypto';
 
 const LIFETIME_IN_SECONDS = 3600;
 
-/** One sign-in of one customer, until the sign-out. */
+/** The session of one customer, from sign-in to sign-out. */
 type Session = {
   personaId: string;
   refreshToken: string;
   spentRefreshTokens: Set<string>;
-  /** When each access token expires, in epoch milliseconds. */
+  /** The expiry of each access token, in epoch milliseconds. */
   accessTokens: Map<string, number>;
 };
 
 export type Grant = { accessToken: string; refreshToken: string; expiresInSeconds: number };
 
-/** Who is signed in: the identity provider writes it, every other service asks it. */
+/** The sessions of all signed-in customers, shared by all services. */
 export function createSessions() {
   const sessions = new Set<Session>();
 
@@ -39,7 +39,9 @@ export function createSessions() {
       return grant(session);
     },
 
-    /** A refresh token works once. A spent one may be a stolen one, so it ends the session. */
+    /**
+     * A refresh token works once. A second use may mean that it was stolen, and ends the session.
+     */
     renew(refreshToken: string): Grant | undefined {
       const session = findBy((held) => held.refreshToken === refreshToken);
       if (session) {
@@ -50,7 +52,7 @@ export function createSessions() {
       if (robbed) sessions.delete(robbed);
     },
 
-    /** Nothing for a token that was never issued or whose session has ended. */
+    /** Returns undefined if the token was never issued, or if its session has ended. */
     find(accessToken: string) {
       const session = findBy((held) => held.accessTokens.has(accessToken));
       if (!session) return;
@@ -64,7 +66,7 @@ export function createSessions() {
       if (session) sessions.delete(session);
     },
 
-    /** Lets every access token issued so far expire at once; the refresh tokens still work. */
+    /** Expires every access token issued so far. The refresh tokens still work. */
     expireAccessTokens() {
       for (const { accessTokens } of sessions) {
         for (const token of accessTokens.keys()) accessTokens.set(token, 0);

@@ -5,7 +5,7 @@ import { inDays } from '../personas/dates';
 import { accounts, type Persona } from '../personas/persona';
 import { addUp, getCharges } from './charges';
 
-/** The products that are billed to an account. */
+/** Returns the products that are billed to an account. */
 export function getBilledProducts(account: Pick<BillingAccount, 'type'>, { me }: Persona) {
   const [, families = []] = accounts.find(([type]) => type === account.type) ?? [];
   return (me.portfolio?.products ?? []).filter((product) =>
@@ -13,13 +13,13 @@ export function getBilledProducts(account: Pick<BillingAccount, 'type'>, { me }:
   );
 }
 
-/** The month that a bill covers: 0 is the current one, which began five days ago. */
+/** Returns the month that a bill covers: 0 is the current one, which began five days ago. */
 export function getBillingPeriod(month: number) {
   const from = addMonths(inDays(-5), month);
   return { fromDate: from.toISOString(), toDate: addDays(addMonths(from, 1), -1).toISOString() };
 }
 
-/** Those of the last three months, newest first. A customer who has just joined has none. */
+/** Returns the bills of the last three months, newest first. New customers have none yet. */
 export function listBills(account: BillingAccount, customer: Persona): BillDescription[] {
   const products = getBilledProducts(account, customer);
   const paidFor = products.filter((product) => getCharges([product]).length > 0);

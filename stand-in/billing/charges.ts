@@ -2,7 +2,7 @@ import type { CustomerPortfolioProduct } from 'core/gateway/schema';
 
 type Charge = { name: string; amount: number };
 
-/** What is paid each month, for each product that has a price. */
+/** Returns the monthly price of each product that has one. */
 export const getCharges = (products: readonly (CustomerPortfolioProduct | null)[]) =>
   products.flatMap((product): Charge[] => {
     const amount = Number(/[\d.]+/.exec(product?.subcopies?.[0]?.text ?? '')?.[0]);

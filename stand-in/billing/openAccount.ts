@@ -1,7 +1,7 @@
 import type { BillingAccountType } from 'core/gateway/schema';
 import type { Persona } from '../personas/persona';
 
-/** The first purchase of a kind opens the account that it is billed to. */
+/** Adds a billing account of this type, unless the customer already has one. */
 export function openAccount(
   { me, locale }: Persona,
   type: BillingAccountType,

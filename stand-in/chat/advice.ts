@@ -3,7 +3,9 @@ import { links } from '../site/links';
 
 export type Advice = { text: string; link?: Link };
 
-/** What the assistant and the agents know. The first subject that a question mentions wins. */
+/**
+ * The replies of the assistant and the agents. The first pattern that matches the question applies.
+ */
 const subjects: [RegExp, Advice][] = [
   [
     /bill|pay|charge|price|cost|refund/i,

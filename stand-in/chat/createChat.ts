@@ -12,12 +12,14 @@ const TYPING_TIME = 1200;
 
 type Details = Partial<Engagement> & { id?: string; text?: string; isReading?: boolean };
 
-/** What the agent can be told to do. */
+/** What the control address can make the agent do. */
 type Direction = { text?: string; link?: string; end?: boolean; expireToken?: boolean };
 
-/** The chat service, with an agent who always has time. It keeps conversations by `profileID`. */
+/**
+ * The chat service, with an agent who is always available. Conversations are stored by `profileID`.
+ */
 export function createChat(personas: Personas, sessions: Sessions, events: Events) {
-  /** A chat token lasts as long as the sign-in whose access token bought it. */
+  /** A chat token expires with the session whose access token was exchanged for it. */
   const tokens = new Map<string, { accessToken: string; profileId: string }>();
   const conversations = new Map<string, Conversation>();
 
@@ -57,7 +59,8 @@ export function createChat(personas: Personas, sessions: Sessions, events: Event
   }
 
   function receive(conversation: Conversation, { id, text = '' }: Details) {
-    // A message whose answer was lost comes a second time.
+    // The app sends a message again if the response was lost, so ignore an id that is already
+    // stored.
     if (conversation.status === 'ended' || conversation.messages.some((had) => had.id === id))
       return;
     add(conversation, 'customer', { id, text });

@@ -1,16 +1,17 @@
 export type Collection = {
-  /** Where the app asks. The last part is the type of the resources. */
+  /** The path that the app requests. Its last segment is the type of the resources. */
   path: string;
   /**
-   * The fields that travel as relationships, and arrive only if the app includes them. A dotted
-   * name is a relationship of an included item. All other fields are attributes.
+   * Fields that are sent as relationships. Their resources are in the response only if the request
+   * includes them. A dotted name is a relationship of an included resource. All other fields are
+   * attributes.
    */
   related?: readonly string[];
 };
 
 const core = '/v1/core-content-v2';
 
-/** All that the service keeps. A new row is served with every filter, and with its includes. */
+/** The service's collections. Filters and includes work for a new row without further code. */
 export const collections = {
   page: { path: `${core}/page_variant`, related: ['page', 'pods'] },
   zeltPage: { path: '/zelt-content/page_variant', related: ['page', 'pods'] },

@@ -12,11 +12,11 @@ const ask = (
     new Request(`http://operator/stand-in/content/v1/core-content-v2/${path}`, { headers }),
   );
 
-test('answers only those who have the key and the token', async () => {
+test('rejects a request without the right key and token', async () => {
   expect((await ask(createContent(), 'pod', { apiKey: 'stand-in' })).status).toBe(401);
 });
 
-test('what is withdrawn is gone wherever it stood, until the service is reset', async () => {
+test('leaves out withdrawn items everywhere, until the service is reset', async () => {
   const content = createContent();
   content.publish(page('p', { pods: { '.a': {}, '.b': { buttons: { '.x': 'X', '.y': 'Y' } } } }));
   content.withdraw('p.a');
@@ -33,7 +33,7 @@ test.each([
   [[], []],
   [['stories'], ['story']],
   [['stories.channel.logo'], ['channel', 'story']],
-])('asked to include %j, it includes %j', (includes, types) => {
+])('a request that includes %j returns resources of the types %j', (includes, types) => {
   const group = { stories: [{ _type: 'story', channel: { name: 'Orvo One' } }] };
   const { included } = toDocument(
     [group],

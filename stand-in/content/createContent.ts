@@ -10,17 +10,17 @@ import { toDocument } from './toDocument';
 
 export const readLibrary = openLibrary(join(__dirname, 'library'));
 
-// Read while the stand-in loads, so that no first request has to wait for it.
+// Loaded at start-up, so that the first request does not have to wait.
 readLibrary('en-gb');
 
-/** The content service. It serves the files of `library/`. */
+/** The content service, which serves the files of `library/`. */
 export function createContent() {
   let added: Publication[] = [];
   const withdrawn = new Set<unknown>();
 
   const isWithdrawn = (item: unknown) => isRecord(item) && withdrawn.has(item.key);
 
-  /** A record as the app is to see it: without what was withdrawn, and with whole addresses. */
+  /** Parses a record for a response: without withdrawn items, and with absolute addresses. */
   const prepare = (record: string, origin: string): Record<string, unknown> =>
     JSON.parse(record, (_, value) => {
       if (Array.isArray(value)) return value.filter((item) => !isWithdrawn(item));
@@ -51,7 +51,7 @@ export function createContent() {
       .filter((item) => item.collection === name)
       .filter(({ fields }) => matches({ ...fields }, filter) && !isWithdrawn(fields))
       .map(({ fields }) => JSON.stringify(fields));
-    // A pod that several pages hold is one record.
+    // A pod that appears on several pages is sent once.
     const records = [...new Set(found)].map((record) => prepare(record, origin));
 
     const document = toDocument(records, collection, readIncludes(searchParams));
@@ -60,9 +60,9 @@ export function createContent() {
 
   return {
     answer,
-    /** For a test's own content. It comes before the library's, so a page replaces its namesake. */
+    /** Adds content for a test. A page replaces the library's page with the same key. */
     publish: (...publications: Publication[]) => void added.unshift(...publications),
-    /** Takes back the page, pod, section, button or picture with this full key. */
+    /** Removes the page, pod, section, button or picture with this full key. */
     withdraw: (key: string) => void withdrawn.add(key),
     clear() {
       added = [];

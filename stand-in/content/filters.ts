@@ -2,7 +2,9 @@ import { isRecord } from 'helpers/values';
 
 type Tree = { [name: string]: Tree | string };
 
-/** Reads `query[key][$in][0]=a` back into a tree. A list becomes a record of its positions. */
+/**
+ * Parses `query[key][$in][0]=a` into a tree. A list becomes an object whose keys are the indexes.
+ */
 function readBrackets(params: URLSearchParams, root: string) {
   const tree: Tree = Object.create(null);
   for (const [name, value] of params) {
@@ -19,7 +21,7 @@ function readBrackets(params: URLSearchParams, root: string) {
   return tree;
 }
 
-/** The filter travels in brackets, or as one JSON text. */
+/** Reads the filter, which is sent either in brackets or as a single JSON text. */
 export function readFilter(params: URLSearchParams): unknown {
   const text = params.get('query');
   return text ? JSON.parse(text) : readBrackets(params, 'query');
@@ -28,12 +30,14 @@ export function readFilter(params: URLSearchParams): unknown {
 export const readIncludes = (params: URLSearchParams) =>
   [...params].filter(([name]) => /^include\b/.test(name)).map(([, path]) => path);
 
-/** Every field of the filter must hold: as equal, as one of `$in`, or by one filter of `$or`. */
+/**
+ * True if every field of the filter matches: the same value, one of `$in`, or any filter of `$or`.
+ */
 export const matches = (fields: Record<string, unknown>, filter: unknown): boolean =>
   Object.entries(filter ?? {}).every(([name, wanted]) => {
     if (name === '$or') return Object.values(wanted).some((other) => matches(fields, other));
     const allowed = isRecord(wanted) ? Object.values(wanted.$in ?? []) : [wanted];
-    // A field that is a list holds if one of its entries does.
+    // A list matches if one of its items does.
     const held = name in fields ? [fields[name]].flat() : [];
     return held.some((value) => allowed.map(String).includes(String(value)));
   });

@@ -9,7 +9,7 @@ beforeEach(() => {
 });
 afterEach(() => complaints.mockRestore());
 
-test('a file with a slip is reported, and the others are served', () => {
+test('logs a file with an error, and still serves the others', () => {
   const folder = mkdtempSync(join(tmpdir(), 'library-'));
   const editor = JSON.stringify(join(__dirname, 'editor'));
   const write = (name: string, draft: string) =>
@@ -28,14 +28,17 @@ test('a file with a slip is reported, and the others are served', () => {
   expect(complaints).toHaveBeenCalledTimes(2);
 });
 
-test.each(['en-gb', 'en-ie'] as const)('the library in %s has no slip, no key twice', (locale) => {
-  const items = openLibrary(join(__dirname, 'library'))(locale);
-  // Pages may share a pod, as long as they agree on what it says.
-  const distinct = new Map(items.map((item) => [JSON.stringify(item), item]));
-  const names = [...distinct.values()].flatMap(({ collection, fields }) =>
-    'key' in fields ? [`${collection} ${fields.key}`] : [],
-  );
+test.each(['en-gb', 'en-ie'] as const)(
+  'the %s library has no errors or duplicate keys',
+  (locale) => {
+    const items = openLibrary(join(__dirname, 'library'))(locale);
+    // Several pages can contain the same pod, but its content must be identical.
+    const distinct = new Map(items.map((item) => [JSON.stringify(item), item]));
+    const names = [...distinct.values()].flatMap(({ collection, fields }) =>
+      'key' in fields ? [`${collection} ${fields.key}`] : [],
+    );
 
-  expect(complaints).not.toHaveBeenCalled();
-  expect(names.filter((name, index) => names.indexOf(name) !== index)).toEqual([]);
-});
+    expect(complaints).not.toHaveBeenCalled();
+    expect(names.filter((name, index) => names.indexOf(name) !== index)).toEqual([]);
+  },
+);

@@ -2,10 +2,13 @@ import { readdirSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 import { editions, type Item, type Locale, Publication } from './editor/publish';
 
-/** One screen asks many questions at once, and nobody edits between them. */
+/** A screen sends many requests at once, so look for changed files at most this often. */
 const millisecondsBetweenLooks = 250;
 
-/** Whatever the files of a folder export. They are read again once one of them has changed. */
+/**
+ * Returns a function that lists the content exported by the files of a folder. If a file has
+ * changed, all are loaded again.
+ */
 export function openLibrary(folder: string) {
   let shelf = new Map<string, Record<Locale, Item[]>>();
   let version = '';
@@ -38,7 +41,7 @@ export function openLibrary(folder: string) {
   };
 }
 
-/** A slip in one file is reported, and costs nothing but that file's changes. */
+/** Returns undefined if the file has an error. Its last working version then stays in use. */
 function readFile(file: string) {
   try {
     const exported = Object.values(require(file)).flat();
@@ -47,6 +50,6 @@ function readFile(file: string) {
       publications.flatMap(({ itemsFor }) => itemsFor(editions[locale]));
     return { 'en-gb': read('en-gb'), 'en-ie': read('en-ie') };
   } catch (slip) {
-    console.error(`The content service cannot read ${file}`, slip);
+    console.error(`Could not load ${file}. Its last working version stays in use.`, slip);
   }
 }

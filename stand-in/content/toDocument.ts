@@ -5,8 +5,9 @@ type Fields = Record<string, unknown>;
 type Resource = { id: string; type: string; attributes: Fields; relationships: Fields };
 
 /**
- * Records in the JSON:API form. A record may name its resource's id and type as `_id` and `_type`;
- * otherwise the id follows from what it holds, and the type from where it stands.
+ * Converts records to a JSON:API document. A record can set the id and type of its resource as
+ * `_id` and `_type`. By default, the id is a hash of the record, and the type is the name of its
+ * collection or field.
  */
 export function toDocument(
   records: Fields[],

@@ -2,13 +2,13 @@ import { type ExperimentName, ExperimentNames } from 'telemetry/experiments/Expe
 
 type Decisions = Partial<Record<ExperimentName, string>>;
 
-/** What is not decided here is "on". */
+/** Experiments that are not listed here are "on". */
 const everyone: Decisions = {
   [ExperimentNames.RAG_STATUS_GUIDANCE_TILE]: 'red_grey',
   [ExperimentNames.CHANGE_GUIDANCE_RAIL_PLACEMENT]: 'off',
 };
 
-/** By customer id: where they fell into another group than everyone else. */
+/** By customer id: decisions that differ from everyone else's. */
 const byCustomer: Record<string, Decisions> = {
   niamh: {
     [ExperimentNames.CHANGE_GUIDANCE_RAIL_PLACEMENT]: 'on',

@@ -4,15 +4,15 @@ import { inDays } from '../personas/dates';
 import type { Persona } from '../personas/persona';
 
 type Draft = Omit<Highlight, 'id' | 'cta'> & {
-  /** Where it is offered. With both, an experiment of the app decides. */
+  /** Where the highlight appears. If both are listed, an experiment in the app decides. */
   as: ('update' | 'action')[];
-  /** The id of the editors' app action. */
+  /** The id of the app action to open. */
   opens: string;
 };
 
 const dismissable: Highlight['behaviours'] = ['DISMISSABLE'];
 
-/** All that an account can call for, by kind. */
+/** Every highlight that an account can have, by kind. */
 const drafts = {
   FAILED_PAYMENT: {
     as: ['update', 'action'],
@@ -62,7 +62,8 @@ const drafts = {
     description: 'Three quick steps, and you’re set for your first night in.',
     category: 'GETTING_STARTED',
     behaviours: dismissable,
-    // Without a time the tile keeps its name, by which the editors know it.
+    // The app appends the timestamp to the tile's name. Without one, the name stays constant, so
+    // editors can refer to it.
     timestamp: null,
   },
   IN_FLIGHT_ORDERS: {
@@ -131,7 +132,7 @@ const raiseForOrders = (customer: Persona) =>
     return { id: 'IN_FLIGHT_VISITS_SCHEDULED', description };
   });
 
-/** What the customer has not seen to yet. */
+/** Returns the highlights that the customer has not dealt with yet. */
 export const listHighlights = (customer: Persona) =>
   [...(byCustomer[customer.id] ?? []), ...raiseForOrders(customer)]
     .filter(({ id }) => !customer.settledHighlights.has(id))

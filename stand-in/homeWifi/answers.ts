@@ -17,7 +17,7 @@ import {
 } from './clock';
 import type { Device, Home, Link, Pod, Profile, Schedule } from './home';
 
-// The things of a home in the platform's own form.
+// Converts the contents of a home to the platform's response format.
 
 const prioritisableTypes: readonly BroadbandDeviceType[] = [
   'DESKTOP',
@@ -30,7 +30,7 @@ const prioritisableTypes: readonly BroadbandDeviceType[] = [
   'TV',
 ];
 
-/** "Café" leaves as "Caf\u00e9". A backslash is escaped too, or it could not be told from an escape. */
+/** Encodes "Café" as "Caf\u00e9". Backslashes are encoded too, or they would look like escapes. */
 const escaped = (name: string) =>
   name.replace(/[^ -~]|\\/g, (sign) => `\\u${sign.charCodeAt(0).toString(16).padStart(4, '0')}`);
 
@@ -38,7 +38,9 @@ const instant = (time?: number) => (time === undefined ? null : new Date(time).t
 
 export const statusOf = ({ isOnline }: Link) => (isOnline ? 'ONLINE' : 'OFFLINE');
 
-/** Whatever hangs on something offline is cut off with it. */
+/**
+ * Returns the link of a device or pod. If the pod or hub that it depends on is offline, so is it.
+ */
 export function linkOf({ link, pod }: Device | Pod, home: Home): Link {
   const above = pod ? linkOf(pod, home) : home.link;
   return link.isOnline && !above.isOnline ? above : link;
@@ -105,7 +107,7 @@ export function describeDevice(device: Device, home: Home): BroadbandDevice {
   };
 }
 
-/** Without a pod: those on the hub itself. */
+/** Returns the devices connected to a pod or, without one, to the hub itself. */
 export const describeDevicesOn = (home: Home, pod?: Pod) =>
   home.devices
     .filter((device) => device.pod === pod && !device.isForgotten)

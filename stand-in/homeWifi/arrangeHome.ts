@@ -4,11 +4,11 @@ import { followUnboxing } from './unboxing';
 
 type StatusByName = Record<string, BroadbandConnectionStatus>;
 
-/** What happens in a home without the app: things are plugged in, switched off or carried away. */
+/** What happens in a home outside the app: devices are plugged in, switched off or taken away. */
 export type Arrangement = Partial<
   Pick<Home, 'isActivated' | 'isFirmwareSupported' | 'security'>
 > & {
-  /** Of the hub. */
+  /** The status of the hub. */
   status?: BroadbandConnectionStatus;
   devices?: StatusByName;
   pods?: StatusByName;
@@ -21,7 +21,7 @@ function connect(thing: { link: Link }, status: BroadbandConnectionStatus) {
 
 function findByName<Thing extends { name: string }>(things: Thing[], wanted: string) {
   const thing = things.find(({ name }) => name === wanted);
-  if (!thing) throw new Error(`Nothing in this home is called ${wanted}`);
+  if (!thing) throw new Error(`No device or pod in this home is called ${wanted}`);
   return thing;
 }
 
@@ -29,8 +29,9 @@ export function arrangeHome(
   home: Home | undefined,
   { status, devices = {}, pods = {}, ...facts }: Arrangement,
 ) {
-  if (!home) throw new Error('This customer has no home WiFi');
-  // What is arranged stays so: from here on the hub does nothing by itself.
+  if (!home) throw new Error('This customer has no home Wi-Fi');
+  // Apply the set-up progress so far. If the hub's own state is set here, its simulated set-up
+  // ends, so that it cannot overwrite that state.
   followUnboxing(home);
   if (status || facts.isActivated !== undefined) home.unboxing = undefined;
   Object.assign(home, facts);

@@ -2,7 +2,7 @@ import type { BroadbandPauseType, BroadbandTimeOfDay, Day } from 'core/gateway/s
 import { addDays } from 'date-fns/addDays';
 import type { Device, Home, Pause, Profile, Schedule } from './home';
 
-// What holds at this moment. The clocks of all homes show the time of this machine.
+// Calculates what is in effect right now. All homes use the clock of this machine.
 
 export const minute = 60_000;
 export const hour = 60 * minute;
@@ -35,7 +35,7 @@ function spellOn(day: Date, schedule: Schedule) {
   return { start, end: end > start ? end : at(addDays(day, 1), timeOfDayPeriod.end) };
 }
 
-/** The spell of downtime that runs now. One that was woken is over; the next starts as usual. */
+/** Returns the current period of downtime, unless the customer has ended it early. */
 export function runningSpell(schedule: Schedule) {
   const now = Date.now();
   const { days, wokenAt = -Infinity } = schedule;
@@ -50,7 +50,7 @@ export type Standstill = { type: BroadbandPauseType; end?: number };
 export const isRunning = (pause?: Pause): pause is Pause =>
   pause !== undefined && Date.now() < (pause.end ?? Infinity);
 
-/** A pause by hand outranks downtime. */
+/** A manual pause takes precedence over downtime. */
 function standstillOf(pause?: Pause, schedules: Schedule[] = []): Standstill {
   if (isRunning(pause)) return { type: 'PAUSED', end: pause.end };
   const spell = schedules.map(runningSpell).find(Boolean);

@@ -1,7 +1,8 @@
 import { BroadbandEntitlement, type BroadbandHardwareDetails } from 'core/gateway/schema';
 import type { Persona } from '../personas/persona';
 
-// The platform takes hub and rights from what the customer holds, so the two never disagree.
+// The hub model and the entitlements are derived from the customer's products, so that they always
+// match.
 
 const velocor = { modelName: 'ZTR40', hardwareVersion: '1.2', firmwareVersion: '8.1.4' };
 

@@ -10,12 +10,12 @@ import type {
   Day,
 } from 'core/gateway/schema';
 
-// What the platform remembers of a home. Whatever depends on the time of asking is not stored here
-// but worked out for each answer. Instants are epoch milliseconds.
+// The stored state of a home. Values that depend on the current time are not stored but calculated
+// for each response. Times are in epoch milliseconds.
 
 export type Link = { isOnline: boolean; since: number };
 
-/** Without an end it lasts until it is woken. */
+/** Without an end, the pause lasts until the customer ends it. */
 export type Pause = { end?: number };
 
 export type Schedule = {
@@ -23,7 +23,9 @@ export type Schedule = {
   name: string;
   icon: BroadbandIconType;
   days: Day[];
-  /** Without one it is always about to begin, so that the warning of it can be seen at any hour. */
+  /**
+   * Without a period, downtime is always about to begin, so its warning can be seen at any time.
+   */
   timeOfDayPeriod?: BroadbandTimeOfDayPeriod;
   wokenAt?: number;
 };
@@ -36,26 +38,26 @@ export type Profile = {
   schedules: Schedule[];
 };
 
-/** What the platform can tell of a device from its traffic. */
+/** What the platform detects from a device's traffic. */
 export type Make = Pick<BroadbandDevice, 'type' | 'brand' | 'model' | 'operatingSystem'>;
 
 type Member = {
-  /** Its MAC address. */
+  /** The MAC address. */
   reference: string;
   name: string;
   hostname: string;
   ipAddress: string;
   link: Link;
-  /** The pod that it hangs on; the others hang on the hub. */
+  /** The pod that it is connected to. Without one, it is connected to the hub. */
   pod?: Pod;
   isWired?: boolean;
 };
 
 export type Pod = Member & {
   serialNumber: string;
-  /** It has been plugged in, and is starting. */
+  /** Set while a pod that has been plugged in is starting. */
   onlineAt?: number;
-  /** Its state was set from outside, and stays so. */
+  /** True if its status was set through the control address and must not change by itself. */
   isArranged?: boolean;
 };
 
@@ -74,7 +76,10 @@ export type Home = {
   link: Link;
   isActivated: boolean;
   isFirmwareSupported: boolean;
-  /** Of a hub that came in a box: when it was first looked for, and who has yet to join it. */
+  /**
+   * Only for a hub that has not been set up: when the app first looked for it, and which devices
+   * have yet to join.
+   */
   unboxing?: { soughtAt?: number; toJoin: Set<Device> };
   security: BroadbandAdvancedSecurityStatus;
   pods: Pod[];
@@ -85,5 +90,5 @@ export type Home = {
   dmz: BroadbandDmz;
 };
 
-/** Every hub leaves the factory with the same addresses. */
+/** Returns an address in the home's network. The range is the same for every hub. */
 export const inHomeNetwork = (host: number) => `192.168.0.${host}`;

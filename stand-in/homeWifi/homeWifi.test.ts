@@ -14,7 +14,7 @@ const on = (day: number, hour: number, minute = 0) => new Date(2027, 0, day, hou
 beforeEach(() => setClock(4, 12));
 afterEach(() => jest.restoreAllMocks());
 
-/** Asks with the app's own documents. */
+/** Sends the app's own operations. */
 function visit(customer: string) {
   const standIn = createStandIn();
 
@@ -77,7 +77,7 @@ describe('the sample homes', () => {
     ['niamh', true, 9, 0],
     ['carys', false, 4, 0],
     ['gwen', true, 250, 7],
-  ])('%s: the pack %s, %i devices, %i profiles', async (customer, hasPack, size, profiles) => {
+  ])('%s: Wi-Fi pack %s, %i devices, %i profiles', async (customer, hasPack, size, profiles) => {
     const { send, look } = visit(customer);
     const { hub, devices } = await look();
     expect((await send('corvActivated')).entitlements.includes('MANAGE_GROUPS')).toBe(hasPack);
@@ -85,7 +85,7 @@ describe('the sample homes', () => {
     expect(hub.deviceGroups).toHaveLength(profiles);
   });
 
-  test('at any hour Amara has a profile in each state, and a downtime about to begin', async () => {
+  test('at any hour, Amara has a profile in each state and downtime that is about to begin', async () => {
     const { look } = visit('amara');
     for (let hour = 0; hour < 24; hour++) {
       setClock(5, hour, 30);
@@ -100,11 +100,11 @@ describe('the sample homes', () => {
     ['prioritiseDevice', { reference: 'any', durationInMinutes: 60 }],
     ['createDeviceGroup', { name: 'Kids', icon: '' }],
     ['wakeupProfileFromDowntime', { reference: 'any' }],
-  ])('without the pack %s is refused', async (change, variables) => {
+  ])('rejects %s without the Wi-Fi pack', async (change, variables) => {
     await expect(visit('carys').ask(change, variables)).rejects.toThrow('pack');
   });
 
-  test('a hub that is offline takes no change until it is back', async () => {
+  test('an offline hub rejects changes until it is online again', async () => {
     const { ask, arrange, referenceOf, device } = visit('carys');
     const renaming = { reference: await referenceOf('Laptop'), name: 'Old laptop' };
     await arrange({ status: 'OFFLINE' });
@@ -114,24 +114,24 @@ describe('the sample homes', () => {
     expect(await device('Old laptop')).toBeDefined();
   });
 
-  test('the platform knows nothing of an older hub', async () => {
+  test('the platform has no data for older hubs', async () => {
     const { send } = visit('owen');
     expect(await send('corvActivated')).toBeNull();
-    await expect(send('forgetDevice', { id: 'any' })).rejects.toThrow('no hub');
+    await expect(send('forgetDevice', { id: 'any' })).rejects.toThrow('does not manage');
   });
 });
 
 describe('pods', () => {
   test.each([
     ['AS00000000', 'another account'],
-    ['AS71A20C4F', 'registered already'],
-  ])('the serial number %s is refused', async (serialNumber, reason) => {
+    ['AS71A20C4F', 'already registered'],
+  ])('rejects the serial number %s', async (serialNumber, reason) => {
     await expect(visit('amara').ask('registerPodSerialNumber', { serialNumber })).rejects.toThrow(
       reason,
     );
   });
 
-  test('a pod comes online once it has been searched for, unless it was arranged not to', async () => {
+  test('a search brings a pod online, unless the control address has set it to offline', async () => {
     const { ask, look, arrange } = visit('amara');
     const statuses = async () =>
       (await look()).hub.wirelessExtenders?.map(({ connection }) => connection?.status);
@@ -147,14 +147,14 @@ describe('pods', () => {
 });
 
 describe('devices', () => {
-  test('a new name leaves escaped, and reads as it was typed', async () => {
+  test('a new name is sent in escaped form, and decodes to what was typed', async () => {
     const { ask, referenceOf, device } = visit('amara');
     const name = 'Café \\n 🎮';
     await ask('deviceRename', { reference: await referenceOf('Printer'), name });
     expect((await device(name))?.name).toBe('Caf\\u00e9 \\u005cn \\ud83c\\udfae');
   });
 
-  test('a pause ends by the clock or by waking', async () => {
+  test('a pause ends after its duration or when the customer ends it', async () => {
     const { ask, referenceOf, device } = visit('niamh');
     const id = await referenceOf('Attic TV');
     await ask('pauseDeviceDuration', { id, duration: 'PT1H5M' });
@@ -171,11 +171,11 @@ describe('devices', () => {
     await ask('unpauseDevice', { id });
     expect((await device('Attic TV'))?.pause?.type).toBe('NONE');
     await expect(ask('pauseDeviceDuration', { id, duration: 'PT0H0M' })).rejects.toThrow(
-      'no duration',
+      'Invalid duration',
     );
   });
 
-  test('one device comes first, until its time is up or it is ended', async () => {
+  test('one device at a time has priority, until that expires or is ended', async () => {
     const { ask, referenceOf, look } = visit('amara');
     const first = async () =>
       (await look()).devices.filter(({ prioritisation }) => prioritisation).map(({ name }) => name);
@@ -192,7 +192,7 @@ describe('devices', () => {
     expect(await first()).toEqual([]);
   });
 
-  test('a forgotten device is back once it connects', async () => {
+  test('a forgotten device is listed again once it connects', async () => {
     const { ask, referenceOf, device, arrange } = visit('amara');
     const id = await referenceOf('Games console');
     await ask('forgetDevice', { id });
@@ -202,7 +202,7 @@ describe('devices', () => {
     await expect(ask('forgetDevice', { id })).rejects.toThrow('connected');
   });
 
-  test('a hub or a pod takes everything behind it offline', async () => {
+  test('if a hub or pod is offline, so is everything connected to it', async () => {
     const { look, arrange } = visit('gwen');
     const online = async () =>
       (await look()).devices.filter(({ connection }) => connection?.status === 'ONLINE');
@@ -217,7 +217,7 @@ describe('devices', () => {
     expect(await online()).toEqual(before);
   });
 
-  test('signal and threats are told for the devices on the hub', async () => {
+  test('returns the signal strength and threats of devices on the hub', async () => {
     const { ask, referenceOf } = visit('niamh');
     const { devices } = await ask('deviceSignalStrength', {
       deviceMacAddress: await referenceOf('Attic TV'),
@@ -231,7 +231,7 @@ describe('devices', () => {
 });
 
 describe('profiles', () => {
-  test('a device has one profile at most, and shares its pause', async () => {
+  test('a device has at most one profile, and is paused with it', async () => {
     const { ask, referenceOf, device, profile } = visit('amara');
     const deviceReferences = [await referenceOf('Tobi’s tablet')];
     const tablet = async () => {
@@ -265,7 +265,7 @@ describe('profiles', () => {
     expect(await profile('Twins')).toBeUndefined();
   });
 
-  test('downtime runs past midnight, and once woken sleeps until its next start', async () => {
+  test('downtime runs past midnight and, if ended early, resumes at its next start', async () => {
     const { ask, device, profile } = visit('gwen');
     const reference = (await profile('Gwen'))?.reference;
     const pause = async () => (await device('Gwen’s phone'))?.pause;
@@ -302,7 +302,7 @@ describe('profiles', () => {
 });
 
 describe('the network', () => {
-  test('each band keeps its own settings, also when the answer is lost', async () => {
+  test('each band keeps its own settings, even if the response is lost', async () => {
     const { ask, standIn } = visit('niamh');
     const bands = async () => (await ask('wirelessConfigurations')).wirelessConfigurations;
     const [slow, fast, fastest] = await bands();
@@ -327,7 +327,7 @@ describe('the network', () => {
     expect((await ask('dmz')).dmz).toEqual({ isEnabled: false, ipAddress: '192.168.0.7' });
   });
 
-  test('the filter for port rules leaves out only devices of the hub', async () => {
+  test('the filter for port rules applies to the devices on the hub, but not to pods', async () => {
     const { ask, referenceOf, look } = visit('amara');
     const rules = [
       { protocol: 'TCP', startPort: 631, endPort: 631 },

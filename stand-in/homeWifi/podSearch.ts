@@ -1,8 +1,8 @@
 import type { Home } from './home';
 
-// Nobody can plug in a sample pod, so what is looked for has been plugged in.
+// Nobody can plug in a sample pod, so a search starts every pod that is offline.
 
-/** Milliseconds. */
+/** In milliseconds. */
 const STARTING_TIME = 40_000;
 
 export function lookForPods({ pods }: Home) {

@@ -30,7 +30,7 @@ function visit(id: string) {
 beforeEach(() => jest.useFakeTimers({ advanceTimers: true }));
 afterEach(() => jest.useRealTimers());
 
-test('a hub in its box is online a minute after it was first looked for, and devices follow', async () => {
+test('a new hub is online a minute after the app first looks for it, and devices follow', async () => {
   const { lookForHub, after } = visit('isla');
   expect(await after(10)).toEqual([false, 'OFFLINE', 0]);
   await lookForHub();
@@ -40,9 +40,12 @@ test('a hub in its box is online a minute after it was first looked for, and dev
   expect(await after(5)).toEqual([true, 'ONLINE', 3]);
 });
 
-test.each(['isla', 'amara'])('what is arranged for %s stays so', async (id) => {
-  const { home, lookForHub, after } = visit(id);
-  arrangeHome(home, { isActivated: false });
-  await lookForHub();
-  expect((await after(5))[0]).toBe(false);
-});
+test.each(['isla', 'amara'])(
+  'a status set through the control address does not change by itself (%s)',
+  async (id) => {
+    const { home, lookForHub, after } = visit(id);
+    arrangeHome(home, { isActivated: false });
+    await lookForHub();
+    expect((await after(5))[0]).toBe(false);
+  },
+);

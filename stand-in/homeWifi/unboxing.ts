@@ -1,13 +1,15 @@
 import { minute } from './clock';
 import type { Home } from './home';
 
-// Nobody can plug in a sample hub, so what is looked for has been plugged in.
+// Nobody can plug in a sample hub, so it starts when the app first looks for it.
 
 export function lookForHub({ unboxing }: Home) {
   if (unboxing) unboxing.soughtAt ??= Date.now();
 }
 
-/** A minute after it was first looked for the hub is online. Then a device joins each minute. */
+/**
+ * The hub is online one minute after the app first looked for it. Then a device joins every minute.
+ */
 export function followUnboxing(home: Home) {
   const { unboxing } = home;
   if (unboxing?.soughtAt === undefined) return;

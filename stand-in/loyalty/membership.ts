@@ -5,7 +5,7 @@ export type Membership = {
   /** How long they have been a customer. */
   years: number;
   hasJoined: boolean;
-  /** Why they may neither join nor claim rewards just now. */
+  /** Why they can currently neither join nor claim rewards. */
   barredBy?: { code: string; reason: string };
 };
 
@@ -20,7 +20,7 @@ const tiers = [
 export const mayClaim = (membership?: Membership) =>
   !!membership?.hasJoined && !membership.barredBy;
 
-/** The programme's record of a customer: once they have joined, the years decide their tier. */
+/** Returns the programme's record of a customer. Only members have a tier. */
 export function describeMembership({ years, hasJoined, barredBy }: Membership): CustomerLoyalty {
   const verdict = { eligible: !barredBy, ...barredBy };
   return {

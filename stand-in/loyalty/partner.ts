@@ -5,12 +5,12 @@ export type Promotion = {
   title: string;
   text: string;
   picture: PictureName;
-  /** What is shown at the till, or typed in when booking. */
+  /** Shown at the till, or entered when booking. */
   code: string;
 };
 
 type Shelf = {
-  /** As the app's links name it. */
+  /** The name of the category in the app's links. */
   category: string;
   path: string;
   title: string;
@@ -62,7 +62,7 @@ const competitions: Promotion[] = [
   },
 ];
 
-/** What the rewards partner offers, and where on its site. */
+/** The rewards partner's offers, and the path of each category on its site. */
 export const shelves: Shelf[] = [
   {
     category: 'filter',

@@ -4,22 +4,22 @@ export type Reward = {
   reference: string;
   heading: string;
   subHeading: string;
-  /** What its button says. */
+  /** The text of the button. */
   label: string;
   picture: PictureName;
-  /** What its page says: beforehand, and once it has been claimed. */
+  /** The text of the reward's page, before and after the claim. */
   about: string;
   claimed: string;
   groups: string[];
-  /** Given by the partner programme. */
+  /** True if the partner programme provides the reward. */
   isStretch?: boolean;
-  /** The query of its link to the app. Without one it leads to its page on the site. */
+  /** The query of its link into the app. Without one, the reward opens its page on the site. */
   inApp?: string;
-  /** It is offered no more once it has been claimed. */
+  /** True if the reward is no longer offered after it has been claimed. */
   isOneOff?: boolean;
 };
 
-/** What members can claim, in the order of showing. */
+/** The rewards that members can claim, in display order. */
 export const rewards: Reward[] = [
   {
     reference: 'cinema-for-two',
@@ -161,5 +161,5 @@ export const rewards: Reward[] = [
   },
 ];
 
-/** The code under which a claim is kept: "film-to-keep" is FILM_TO_KEEP. */
+/** Returns the code under which a claim is stored: "film-to-keep" becomes FILM_TO_KEEP. */
 export const toRewardCode = (reference: string) => reference.toUpperCase().replaceAll('-', '_');

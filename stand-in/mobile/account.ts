@@ -4,7 +4,7 @@ import type {
   MobileStashpotActivityType,
 } from 'core/gateway/schema';
 
-// Data is counted in gigabytes throughout.
+// All amounts of data are in gigabytes.
 
 /** A plastic card, an eSIM that the app can install, or one that is activated on the site. */
 type SimKind = 'card' | 'seamlessESim' | 'eSim';
@@ -16,12 +16,12 @@ export type Sim = {
   status: MobilePrimaryStatus;
   kind: SimKind;
   allowance: number | 'unlimited';
-  /** This month, from the Stashpot. */
+  /** Data added from the Stashpot this month. */
   rolledIn: number;
   used: number;
   isRoaming?: boolean;
   timesReplaced?: number;
-  /** For the QR code of its present eSIM. */
+  /** How many times the QR code of the current eSIM was requested. */
   timesAskedForCode?: number;
 };
 
@@ -31,7 +31,7 @@ export type Handset = {
   model: string;
   colour: string;
   status: MobileDevicePrimaryStatus;
-  /** Of the 24 that pay for it. After a year it may be swapped. */
+  /** Out of 24. After 12 payments, the handset can be swapped. */
   paymentsMade: number;
   monthly: number;
   isBeingSwapped?: boolean;
@@ -48,7 +48,7 @@ export type Transaction = {
 export type MobileAccount = {
   sims: Sim[];
   handsets: Handset[];
-  /** Oldest first. What they add up to is what has been saved. */
+  /** Oldest first. The balance is the sum of the amounts. */
   stashpot: Transaction[];
 };
 
@@ -78,6 +78,6 @@ export const mobileAccount = (held: Partial<MobileAccount> = {}): MobileAccount 
 export const canBeSwapped = ({ status, paymentsMade, isBeingSwapped }: Handset) =>
   status === 'IS_ACTIVE' && paymentsMade >= 12 && !isBeingSwapped;
 
-/** As the gateway words it: "12.5GB", and "640MB" below one gigabyte. */
+/** Formats an amount as the gateway does: "12.5GB", and "640MB" below one gigabyte. */
 export const wordAmount = (gigabytes: number) =>
   gigabytes < 1 ? `${Math.round(gigabytes * 1000)}MB` : `${Number(gigabytes.toFixed(2))}GB`;

@@ -2,7 +2,9 @@ import { openAccount } from '../billing/openAccount';
 import type { Persona } from '../personas/persona';
 import { sim } from './account';
 
-/** A SIM has been bought. It waits to be activated, and a first one opens a mobile account. */
+/**
+ * Adds a newly bought SIM, which has to be activated. The first one also opens a mobile account.
+ */
 export function orderSim(customer: Persona, allowance: number) {
   const { id, locale, mobile } = customer;
   const count = mobile.sims.length + 1;

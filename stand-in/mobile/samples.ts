@@ -3,7 +3,7 @@ import { type Handset, mobileAccount, sim, type Transaction } from './account';
 
 const dayAgo = (days: number) => inDays(-days).slice(0, 10);
 
-/** What was left over when a month ended. The last one ended five days ago. */
+/** Data left over at the end of a month. The last month ended five days ago. */
 const saved = (monthsAgo: number, simId: string, amount: number): Transaction => ({
   simId,
   day: dayAgo(5 + Math.round(monthsAgo * 30.4)),
@@ -77,7 +77,7 @@ export const jamiesMobile = () =>
     stashpot: [saved(1, 'sim-jamie-phone', 0.4), saved(0, 'sim-jamie-phone', 0.24)],
   });
 
-/** Seven SIMs, every status among them. */
+/** Seven SIMs, covering every status. */
 export const gwensMobile = () =>
   mobileAccount({
     sims: [

@@ -10,7 +10,7 @@ export const findSim = ({ mobile }: Persona, id: string | null | undefined) =>
 export const waitsForInstallation = ({ status, kind }: Sim) =>
   status === 'IS_PREACTIVE' && kind !== 'card';
 
-/** The SIM has been installed, or activated on the site. */
+/** Called when a SIM was installed, or activated on the site. */
 export function activateSim(customer: Persona, sim: Sim) {
   sim.status = 'IS_ACTIVE';
   if (!customer.mobile.sims.some(waitsForInstallation)) settle(customer, 'INSTALL_ESIM');

@@ -16,13 +16,13 @@ export const listIncrements = (account: MobileAccount) =>
 export const listEligibleSims = ({ sims }: MobileAccount) =>
   sims.filter(({ status, allowance }) => status === 'IS_ACTIVE' && allowance !== 'unlimited');
 
-/** Newest first, each with the balance that it left. */
+/** Newest first, each with the balance after it. */
 export const listTransactions = ({ stashpot }: MobileAccount) =>
   stashpot
     .map((transaction, index) => ({ ...transaction, balance: addUp(stashpot.slice(0, index + 1)) }))
     .reverse();
 
-/** Moves saved data into a SIM, and says whether that could be done. */
+/** Moves saved data to a SIM. Returns false if that is not possible. */
 export function roll(account: MobileAccount, simId: string, wordedAmount: string) {
   const receiver = listEligibleSims(account).find(({ id }) => id === simId);
   const amount = listIncrements(account).find((offered) => wordAmount(offered) === wordedAmount);
@@ -33,7 +33,7 @@ export function roll(account: MobileAccount, simId: string, wordedAmount: string
   return true;
 }
 
-/** Gives saved data up for a reward, if there is enough. */
+/** Exchanges saved data for a reward. Returns false if the balance is too low. */
 export function spend(account: MobileAccount, amount: number) {
   if (amount > balanceOf(account)) return false;
   account.stashpot.push({ day: today(), type: 'REWARD', amount: -amount });

@@ -2,7 +2,7 @@ import type { Order } from 'core/gateway/schema';
 import { inDays } from '../personas/dates';
 import type { Persona } from '../personas/persona';
 
-/** `news` is what the site says of it. */
+/** `news` is the status message on the site. */
 type OpenOrder = Order & { title: string; news: string; steps: string[] };
 
 const delivery = { type: 'DELIVERY', subtype: 'COURIER' };

@@ -3,10 +3,10 @@ import type { LocationKey } from 'telemetry/personalisation/locationNames';
 import { canGetFaster, holds } from '../personas/holds';
 import type { Persona } from '../personas/persona';
 
-/** The customer, and all that the app has written about them. */
+/** A customer, and the attributes that the app has stored for them. */
 export type Visitor = { persona: Persona; attributes: Partial<Record<string, string>> };
 
-/** A text, or a rule that gives one. Without a text the app shows its default. */
+/** A text, or a function that returns one. Without a text, the app uses its default. */
 type Answer = string | ((visitor: Visitor) => string | false | undefined);
 type Answers = Partial<Record<LocationKey, Answer>>;
 
@@ -40,7 +40,7 @@ const everyone: Answers = {
   hubOnboardingActivated: ({ attributes }) => attributes.bb_hub_onboarding,
 };
 
-/** By customer id: what they get instead, or besides. */
+/** By customer id: values that replace those for everyone, or add to them. */
 const byCustomer: Record<string, Answers> = {
   amara: {
     showHeroCarousel: 'true',
@@ -71,7 +71,7 @@ const byCustomer: Record<string, Answers> = {
     vendraTasklistEntrypoint,
     hubOnboardingEntry,
   },
-  // The places that nobody else fills.
+  // Covers the locations that no other customer has.
   gwen: {
     homeScreenStory6: 'wifi-tips',
     homeScreenStory7: 'wildlife',
@@ -85,7 +85,8 @@ const byCustomer: Record<string, Answers> = {
   },
   isla: { hubOnboardingEntry },
   jamie: {
-    // The hub reads this place as the key of its hero, so it falls silent once he has a line.
+    // The hub uses this value as the key of its hero. Once he has registered his interest or has
+    // broadband, the offer is gone.
     broadbandScreenHero: ({ persona, attributes }) =>
       !attributes.fttp_interest &&
       !persona.me.portfolio?.broadband &&

@@ -11,7 +11,7 @@ const locationKeys = Object.keys(locationNames) as LocationKey[];
 const findLocation = (name: string) =>
   locationKeys.find((key) => locationNames[key] === name.replace(/^dev\./, ''));
 
-/** Chooses the content of each location, and remembers the attributes that the app writes. */
+/** Selects the content for each location, and stores the attributes that the app sends. */
 export function createPersonalisation(personas: Personas) {
   const profiles = new Map<string, Visitor['attributes']>();
   const getAttributes = (trackingId: string) => profiles.get(trackingId) ?? {};

@@ -1,5 +1,5 @@
 const day = 24 * 60 * 60 * 1000;
 
-/** Midnight, counted from today, so that the samples never grow old. */
+/** Returns midnight this many days from today. Relative dates keep the sample data current. */
 export const inDays = (days: number) =>
   new Date(Math.floor(Date.now() / day + days) * day).toISOString();

@@ -4,7 +4,7 @@ export type HelpRequest = {
   reference: string;
   subject: string;
   isOpen: boolean;
-  /** What has been said, oldest first. */
+  /** The messages from both sides, oldest first. */
   updates: { from: 'customer' | 'team'; date: string; text: string }[];
 };
 

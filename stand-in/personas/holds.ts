@@ -1,10 +1,10 @@
 import type { Persona } from './persona';
 
-/** Whether the customer has a product whose code contains this one. */
+/** True if the customer has a product whose code contains this text. */
 export const holds = ({ me }: Persona, code: string) =>
   !!me.portfolio?.products?.some(({ reference }) => reference?.includes(code));
 
-/** The speed of the customer's line in megabits per second, or 0 without one. */
+/** Returns the speed of the customer's line in megabits per second, or 0 without a line. */
 export const getLineSpeed = ({ me }: Persona) =>
   Math.max(
     0,
@@ -13,5 +13,5 @@ export const getLineSpeed = ({ me }: Persona) =>
     ),
   );
 
-/** Whether a line from the shop would be faster than the customer's own. */
+/** True if the shop sells a faster line than the customer has. */
 export const canGetFaster = (customer: Persona) => getLineSpeed(customer) < 900;

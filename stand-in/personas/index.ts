@@ -32,7 +32,7 @@ const everyone = [
   declan,
 ];
 
-/** The operator's customers. What happens to them is remembered until `clear`. */
+/** The operator's sample customers. Changes to them last until `clear`. */
 export function createPersonas() {
   let personas = everyone.map((describe) => describe());
   return {

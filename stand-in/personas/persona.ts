@@ -14,40 +14,42 @@ import type { HelpRequest } from './helpRequests';
 import type { Holding } from './products';
 
 type Description = {
-  /** Why one would sign in as them. */
+  /** What can be tried as this customer. Shown on the sign-in page. */
   about: string;
   name: { title: string; first: string; last: string };
   birthDate: string;
-  /** From the ranges kept free for fiction, so that it is nobody's. */
+  /** From a range reserved for fiction, so that it belongs to nobody. */
   mobileNumber: string;
   address: Address;
   customerNumber: string;
   products: Holding[];
-  /** Ties the sign-in to the customer records; some customers have not linked theirs yet. */
+  /**
+   * Links the sign-in to the customer records. Some customers have not linked their account yet.
+   */
   partyId?: string;
-  /** The sign-in does not bring the party id; only a lookup does. */
+  /** True if the profile does not include the party id, so that the app has to look it up. */
   hidesPartyId?: boolean;
-  /** Absent for those whom the loyalty programme does not know. */
+  /** Missing if the loyalty programme has no record of them. */
   loyalty?: Membership;
-  /** Only for those whose hub the home Wi-Fi platform manages. */
+  /** Only if the home Wi-Fi platform manages their hub. */
   home?: Home;
   /** Their SIMs, handsets and saved data. */
   mobile?: MobileAccount;
-  /** Holds a home-insurance policy. */
+  /** True if they have home insurance. */
   isInsured?: boolean;
-  /** Is asked to try the TV hub of the app before everyone else has it. */
+  /** True if they can try the app's TV hub before its general release. */
   triesTvHub?: boolean;
-  /** What they have asked the operator to look into, newest first. */
+  /** Their requests for help, newest first. */
   helpRequests?: HelpRequest[];
-  /** Has a sign-in, but has never been a customer. */
+  /** True if they can sign in but have never been a customer. */
   isGuest?: boolean;
-  /** Permissions that the identity service refuses. */
+  /** Permissions that the identity service denies. */
   refused?: string[];
-  /** What they must do before they may go on. */
+  /** What they must do before they can use the app. */
   pendingActions?: ActionsEnum[];
 };
 
-/** What is billed to each kind of account. */
+/** The product types that are billed to each type of account. */
 export const accounts: [BillingAccountType, CustomerPortfolioProductTypeEnum[]][] = [
   ['triplePlay', ['TV', 'BROADBAND', 'TALK']],
   ['zelt', ['ZELT']],
@@ -56,7 +58,7 @@ export const accounts: [BillingAccountType, CustomerPortfolioProductTypeEnum[]][
   ['amp', ['AMP']],
 ];
 
-/** A sample customer: everything that the operator knows and the description does not say. */
+/** Creates a sample customer from a description, and adds the rest of the operator's records. */
 export function persona({ name, address, products, customerNumber, ...person }: Description) {
   const isIrish = address.countryCode === 'IRL';
   const id = name.first.toLowerCase();

@@ -5,7 +5,7 @@ import type {
 } from 'core/gateway/schema';
 import { inDays } from './dates';
 
-/** A product as the gateway sends it, and the family by which it can be asked for. */
+/** A product as the gateway sends it, with the type that queries can filter by. */
 export type Holding = CustomerPortfolioProduct & { productType: CustomerPortfolioProductTypeEnum };
 
 type Details = Partial<CustomerPortfolioProduct> & { price?: string };
@@ -42,14 +42,14 @@ export const broadband = kindOf('BROADBAND', 'BROADBAND', 'BROADBAND');
 export const broadbandAddon = kindOf('BROADBAND', 'BB_ENH');
 export const broadbandDevice = kindOf('BROADBAND', 'BB_HW');
 export const talk = kindOf('TALK', 'ORVOTALKCPS', 'TALK');
-/** Free with a talk plan. */
+/** Included in a talk plan. */
 export const callScreening = () =>
   kindOf('TALK', 'CALLING_FEATURE')('LR_VOIP_TALKBASTEL_GBR', 'Call screening');
 export const mobile = kindOf('MOBILE', 'MOBILE', 'MOBILE');
 export const smartHomeDevice = kindOf('SMART_HOME', 'STECH_HW');
 export const smartHomePlan = kindOf('SMART_HOME', 'STECH_SUB');
 
-/** How far a fixed contract has run. */
+/** A fixed contract of this many months, with the days that are left. */
 export const contract = (months: number, daysLeft: number): ProductContract => ({
   type: 'FIXED',
   duration: `P${months}M`,
@@ -59,14 +59,14 @@ export const contract = (months: number, daysLeft: number): ProductContract => (
 
 export const rolling: ProductContract = { type: 'ROLLING', duration: 'P1M' };
 
-/** A discount for one year. */
+/** A discount that lasts one year. */
 export const yearlyOffer = (amount: number, daysLeft: number) => [
   { amount, startDate: inDays(daysLeft - 365), endDate: inDays(daysLeft) },
 ];
 
 const megabits = 1000;
 
-/** What the line does at its slowest and at its fastest, in megabits per second. */
+/** The lowest and highest speed of the line in each direction, in megabits per second. */
 export const speeds = (download: [number, number], upload: [number, number]) => ({
   normallyAvailableDownloadSpeedLower: download[0] * megabits,
   normallyAvailableDownloadSpeedUpper: download[1] * megabits,

@@ -4,8 +4,9 @@ import { json } from '../http';
 import library from './library.json';
 
 /**
- * Scenes are wide, or upright as "…Tall"; "…Spot" and "…Avatar" are round; "…Icon" is a line
- * drawing that tiles can paint in their gradient; "…Film" moves.
+ * The end of a name says what kind of picture it is. Scenes are wide, or upright if they end in
+ * "Tall". "Spot" and "Avatar" pictures are round. An "Icon" is a line drawing that a tile can fill
+ * with its gradient. A "Film" moves.
  */
 export type PictureName = keyof typeof library;
 
@@ -24,12 +25,12 @@ const describe = (entry: Entry): Picture => ({
   contentType: contentTypes[extname(entry.file)] ?? '',
 });
 
-/** The operator's picture library. Its drawings are in `studio/`. */
+/** The operator's picture library. The sources are in `studio/`. */
 export const pictures = Object.fromEntries(
   Object.entries(library).map(([name, entry]) => [name, describe(entry)]),
 ) as Record<PictureName, Picture>;
 
-/** Phones play a film only from a server that answers byte ranges. */
+/** Phones only play films from servers that support range requests. */
 function readRange(header: string | null, size: number) {
   const [, from, to] = /^bytes=(\d*)-(\d*)$/.exec(header ?? '') ?? [];
   if (!from && !to) return;

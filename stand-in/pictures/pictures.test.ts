@@ -7,7 +7,7 @@ const { size } = statSync(`stand-in/pictures/files/${file}`);
 const ask = (address: string, range = '') =>
   answerPicture(new Request(`http://stand-in.test${address}`, { headers: { range } }));
 
-test('every picture of the library has its file', () => {
+test('every picture in the library has a file', () => {
   const missing = Object.values(pictures).filter(
     ({ file }) => !existsSync(`stand-in/pictures/files/${file}`),
   );
@@ -20,11 +20,11 @@ test.each([
   ['bytes=100-', 206, size - 100],
   ['bytes=-10', 206, 10],
   [`bytes=${size}-`, 416, 0],
-])('a film asked for with the range "%s"', async (range, status, length) => {
+])('a request for a film with the range "%s"', async (range, status, length) => {
   const answer = await ask(path, range);
   expect([answer.status, (await answer.arrayBuffer()).byteLength]).toEqual([status, length]);
 });
 
-test('nothing outside the library is served', async () => {
+test('does not serve files outside the library', async () => {
   expect((await ask('/stand-in/pictures/..%2Findex.ts')).status).toBe(404);
 });

@@ -3,11 +3,11 @@ import { json } from '../http';
 import type { Personas } from '../personas';
 import { getInbox } from './inbox';
 
-/** One device. */
+/** The registration of one device. */
 type Channel = { contact?: string; tags: Record<string, string[]> };
 type Details = { namedUser?: string; group: string; tags: string[] };
 
-/** The push service: whose each device is, its tags, and the messages that it has been sent. */
+/** The push service. Stores the customer and tags of each device, and sends messages. */
 export function createPush(personas: Personas, events: Events) {
   const channels = new Map<string, Channel>();
 
@@ -44,7 +44,7 @@ export function createPush(personas: Personas, events: Events) {
       return json(calls[name]?.(channel, await request.json()) ?? {});
     },
 
-    /** To the devices of a sample customer; without a name, to all. */
+    /** Sends a message to a sample customer's devices, or to all devices if the id is empty. */
     send(customerId: string, message: { deepLink?: string; messageId?: string }) {
       const wanted = personas.find(customerId)?.airshipUserId;
       const reached = [...channels].filter(

@@ -2,12 +2,15 @@ import { isRaised } from '../highlights/raised';
 import type { Persona } from '../personas/persona';
 
 export type Message = {
-  /** The same for everyone who gets it: `POST control/push/amara { "messageId": "welcome" }`. */
+  /**
+   * The same for every recipient. Used to send it: `POST control/push/amara { "messageId":
+   * "welcome" }`.
+   */
   id: string;
   title: string;
   daysAgo: number;
   paragraphs: string[];
-  /** Where it leads, by the names in `site/links.ts`. */
+  /** The links below the message, by their names in `site/links.ts`. */
   leadsTo: ('tvTab' | 'bill')[];
   isFor(customer: Persona): boolean;
 };
@@ -49,7 +52,10 @@ const messages: Message[] = [
   },
 ];
 
-/** Newest first. `communicationId` names the page of a message, which only its owner can open. */
+/**
+ * Returns the customer's messages, newest first. `communicationId` identifies the page of a
+ * message, which only its recipient can open.
+ */
 export const getInbox = (customer: Persona) =>
   messages
     .filter(({ isFor }) => isFor(customer))

@@ -13,7 +13,7 @@ import type { Call } from '../services/gateway';
 const allows = <T>(wanted: readonly T[] | null | undefined, value: T) =>
   !wanted || wanted.includes(value);
 
-/** A home has one entry for all the mini boxes that are in the same state. */
+/** Merges the mini boxes with the same status into one entry. */
 const rollUpMiniBoxes = (products: Holding[]) =>
   products.filter(
     ({ reference, status }, index) =>

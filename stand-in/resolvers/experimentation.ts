@@ -6,7 +6,8 @@ import type { Call } from '../services/gateway';
 export const experimentation = {
   Query: { experimentation: () => ({}) },
   Experimentation: {
-    // The app names an audience only for customers who belong to it, so it changes no decision.
+    // Ignores the audience: the app sends it only for customers who belong to it, so it changes no
+    // decision.
     experiments: (
       _: unknown,
       { input }: { input: ExperimentsInput },

@@ -22,7 +22,8 @@ import { followUnboxing } from '../homeWifi/unboxing';
 import type { Persona } from '../personas/persona';
 import type { Call } from '../services/gateway';
 
-// A function in an answer is called with the arguments of its field, and only if that is asked for.
+// If a value is a function, GraphQL calls it with the field's arguments, and only if the query asks
+// for the field.
 
 const describeHub = (home: Home, persona: Persona) => ({
   name: 'Orvo Hub',
@@ -47,7 +48,7 @@ const describeHub = (home: Home, persona: Persona) => ({
 });
 
 function hubChanges(persona: Persona) {
-  const home = persona.home ?? refuse('The platform manages no hub here');
+  const home = persona.home ?? refuse('The platform does not manage this customer’s hub');
   if (!home.link.isOnline) refuse('The hub cannot be reached');
 
   function requirePack() {

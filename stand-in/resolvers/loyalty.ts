@@ -31,7 +31,7 @@ const listGroup = (group: string, { claimedRewards }: Persona) =>
       }),
     );
 
-/** An old version is an error; a customer who may not join is answered without success. */
+/** Throws if `eTag` is out of date. If the customer may not join, returns `success: false`. */
 function updateCustomerLoyalty(
   _: unknown,
   { eTag, status }: MutationUpdateCustomerLoyaltyArgs,

@@ -18,7 +18,8 @@ import {
 } from '../mobile/stashpot';
 import type { Call } from '../services/gateway';
 
-// A function in an answer is called with the arguments of its field, and only if that is asked for.
+// If a value is a function, GraphQL calls it with the field's arguments, and only if the query asks
+// for the field.
 
 const measured =
   (gigabytes: number) =>

@@ -4,7 +4,7 @@ import { holds } from '../personas/holds';
 import type { Persona } from '../personas/persona';
 import type { Call } from '../services/gateway';
 
-/** Everyone else sees the slides. */
+/** Most customers see the carousel. */
 function chooseHero(customer: Persona) {
   if (customer.id === 'carys') return 'video:last-keeper';
   const isForSport = customer.id === 'rhys' && !holds(customer, 'SP_COMP_ALL');

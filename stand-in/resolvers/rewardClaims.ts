@@ -3,7 +3,7 @@ import { GraphQLError } from 'graphql';
 import { mayClaim } from '../loyalty/membership';
 import type { Call } from '../services/gateway';
 
-/** The reward that nobody can claim any more. */
+/** A reward that can no longer be claimed. */
 export const soldOutReward = 'SOLD_OUT';
 
 export const rewardClaims = {
@@ -11,8 +11,9 @@ export const rewardClaims = {
     claimLoyaltyReward(_: unknown, { rewardCode }: MutationClaimLoyaltyRewardArgs, call: Call) {
       const { claimedRewards, loyalty } = call.persona;
       if (!mayClaim(loyalty)) throw new GraphQLError('This customer may not claim rewards');
-      if (rewardCode === soldOutReward) throw new GraphQLError('This reward has run out');
-      // Who claims it again may not have heard the first answer, and gets the same.
+      if (rewardCode === soldOutReward)
+        throw new GraphQLError('This reward is no longer available');
+      // If the response is lost, the app sends the claim again. That must succeed too.
       claimedRewards.add(rewardCode);
       return { rewardCode };
     },

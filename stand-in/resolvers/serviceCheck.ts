@@ -4,10 +4,12 @@ import type { Call } from '../services/gateway';
 
 const fourMinutes = 4 * 60 * 1000;
 
-/** By customer id; everyone else's services run well. */
+/** By customer id. All services of the other customers work. */
 const troubles: Record<string, RagStatusType> = { niamh: 'AMBER', carys: 'RED', moira: 'GREY' };
 
-/** There is nothing to check without a product, or while the hub is still in its box. */
+/**
+ * Grey if there is nothing to check: the customer has no product, or the hub has not been set up.
+ */
 export const getServiceStatus = ({ id, me, home }: Persona): RagStatusType =>
   me.portfolio?.products?.length && home?.isActivated !== false
     ? (troubles[id] ?? 'GREEN')

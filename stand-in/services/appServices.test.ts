@@ -10,7 +10,7 @@ const ask = (personaId: string, path: string, header: string) => {
   );
 };
 
-test('the profile holds the party id of customers who have one', async () => {
+test('the profile contains the party id of customers who have one', async () => {
   const partyOf = async (id: string) =>
     (await (await ask(id, '/api/user/profile', 'X-ORVOCESIDAT02')).json()).partyID;
   expect(await partyOf('amara')).toBe('party-amara');
@@ -18,7 +18,7 @@ test('the profile holds the party id of customers who have one', async () => {
 });
 
 test.each(['/api/tolvin/party_id', '/api/customer'])(
-  '%s finds a party, or says so',
+  '%s returns the party id, or a 404 if there is none',
   async (path) => {
     expect(await (await ask('niamh', path, 'IZJGRQUM43')).json()).toEqual({
       partyId: 'party-niamh',
@@ -30,6 +30,6 @@ test.each(['/api/tolvin/party_id', '/api/customer'])(
   },
 );
 
-test('nobody is answered without a token', async () => {
+test('rejects requests without a token', async () => {
   expect((await ask('amara', '/api/customer', 'x-other')).status).toBe(401);
 });

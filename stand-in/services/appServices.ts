@@ -6,7 +6,7 @@ import type { Sessions } from '../sessions';
 const findParty = ({ partyId }: Persona) =>
   partyId ? json({ partyId }) : json({ message: 'No PartyId Found' }, 404);
 
-/** Only those with broadband have a hub that can put a device first. */
+/** Only customers with broadband have a hub, which device prioritisation needs. */
 const offerLabsFeatures = ({ me, triesTvHub }: Persona) =>
   json({
     'native-mobile-settings': true,
@@ -27,7 +27,7 @@ const answers: Record<string, (persona: Persona, accessToken: string) => Respons
   '/api/user/features': offerLabsFeatures,
 };
 
-/** The REST services beside the gateway: who the customer is, and what they may try out. */
+/** The REST services beside the gateway: the customer's profile, party id and trial features. */
 export const createAppServices =
   (personas: Personas, sessions: Sessions) =>
   (request: Request): Response => {

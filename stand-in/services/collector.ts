@@ -1,6 +1,6 @@
 import { json } from '../http';
 
-/** Keeps what it is sent, in the order of arrival, so that it can be read back. */
+/** Stores everything that it receives, in order, so that tests can read it. */
 export function createCollector() {
   let received: unknown[] = [];
   return {

@@ -3,7 +3,7 @@ import { getMatchingId } from '../mobile/eSimProfiles';
 import { activateSim, waitsForInstallation } from '../mobile/sims';
 import type { Personas } from '../personas';
 
-/** Hands each eSIM out once, to whoever knows its matching id. The SIM is then in use. */
+/** Provides each eSIM once, to the device that sends its matching id. The SIM is then active. */
 export const createESimServer =
   (personas: Personas): Service =>
   async (request) => {
@@ -15,5 +15,5 @@ export const createESimServer =
       activateSim(customer, sim);
       return json({ done: true });
     }
-    return json({ message: 'No such eSIM waits to be installed' }, 404);
+    return json({ message: 'No eSIM with this matching id is waiting to be installed' }, 404);
   };

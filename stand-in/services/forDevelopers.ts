@@ -2,18 +2,20 @@ import { createHash } from 'node:crypto';
 import { json, type Service } from '../http';
 import type { Personas } from '../personas';
 
-/** Lists the customers whom the stub gateway can play. */
+/** Lists the customers that the stub gateway can respond as. */
 export const createPersonaServer =
   (personas: Personas): Service =>
   (request) =>
     new URL(request.url).pathname.endsWith('/personas')
       ? json(personas.list().map(({ id, about }) => ({ about, personaNames: [id] })))
-      : json({ message: 'Only /personas is known here' }, 404);
+      : json({ message: 'The only address here is /personas' }, 404);
 
-/** The marketing service's id of a visitor: 38 digits, always the same for one customer. */
+/**
+ * Returns the marketing service's id for a visitor: 38 digits, always the same for one customer.
+ */
 export const answerVisitorId: Service = (request) => {
   const query = new URL(request.url).searchParams;
-  if (!query.get('d_orgid')) return json({ errors: [{ msg: 'Organisation is missing' }] }, 400);
+  if (!query.get('d_orgid')) return json({ errors: [{ msg: 'd_orgid is missing' }] }, 400);
 
   const digest = createHash('sha256').update(`${query.get('d_cid')}`);
   return json({ d_mid: String(BigInt(`0x${digest.digest('hex')}`)).slice(0, 38) });

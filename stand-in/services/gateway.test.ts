@@ -33,21 +33,21 @@ test.each([
   ['jamie', 'en-GB', 'tv=false|broadband=false|mobile=true|talk=false|zelt=false|smartHome=false'],
   ['priya', 'en-GB', 'tv=false|broadband=true|mobile=false|talk=false|zelt=false|smartHome=false'],
   ['tom', 'en-GB', 'tv=true|broadband=false|mobile=false|talk=false|zelt=false|smartHome=false'],
-])('%s lives in %s and holds %s', async (id, locale, holdings) => {
+])('%s has the locale %s and the products %s', async (id, locale, holdings) => {
   const { read } = signIn(id);
   const customer = selectCustomer(await read('userProfile'));
   expect([customer.locale, customer.portfolio.productsString]).toEqual([locale, holdings]);
   expect(selectUserProducts(await read('userProducts')).portfolio.products.size).toBeGreaterThan(0);
 });
 
-test('mini boxes are rolled up, pods are not', async () => {
+test('merges mini boxes into one entry, but not pods', async () => {
   const products = await signIn('amara').read('userProducts');
   const { holdings } = selectUserProducts(products).portfolio.products;
   expect(holdings.match(/ORVO_BRIO_MINI/g)).toHaveLength(1);
   expect(selectCorvPodSerialNumbers(products)).toHaveLength(3);
 });
 
-test('permissions and pending actions tell customers apart', async () => {
+test('permissions and pending actions depend on the customer', async () => {
   const allowed = async (id: string) =>
     (await signIn(id).read('userProfile')).identity.permissions[0];
   expect(await allowed('amara')).toEqual({ id: 'CAN_ACCESS_KOVA', authorised: true });
@@ -57,7 +57,7 @@ test('permissions and pending actions tell customers apart', async () => {
   expect(identity.primeAuthorization.actions).toEqual([{ name: 'VERIFY_EMAIL' }]);
 });
 
-test('an expired token asks for a refresh, an ended session for a new sign-in', async () => {
+test('an expired token requires a refresh, and an ended session a new sign-in', async () => {
   const { standIn, accessToken, ask } = signIn('amara');
 
   standIn.sessions.expireAccessTokens();
@@ -71,7 +71,7 @@ test('an expired token asks for a refresh, an ended session for a new sign-in', 
   expect((await ended.json()).errors[0].message).toBe('Vantor invalid unauthenticated user call');
 });
 
-test('a journey runs in the sales session that every answer names', async () => {
+test('a journey belongs to the sales session that every response names', async () => {
   const { ask } = signIn('niamh');
   const first = await ask('userProfile');
   const journey = await ask('startJourney');
@@ -83,7 +83,7 @@ test('a journey runs in the sales session that every answer names', async () => 
   }
 });
 
-test('the stub gateway knows customers by name', async () => {
+test('the stub gateway selects the customer by the name in a header', async () => {
   const { standIn } = signIn('amara');
   const nameOf = async (personaId: string) => {
     const answer = await standIn.answer(

@@ -22,7 +22,7 @@ import { gatewaySchema } from '../schemaFiles';
 import type { Sessions } from '../sessions';
 import { openSalesSession } from '../shop/salesSession';
 
-/** What every resolver knows of the call that it answers. */
+/** The context that every resolver receives. */
 export type Call = { persona: Persona; salesSessionId: string };
 
 const refusal = (message: string, details = {}) => ({
@@ -31,8 +31,8 @@ const refusal = (message: string, details = {}) => ({
 });
 
 /**
- * The operator's GraphQL gateway. It knows the caller by their access token; at the stub gateway,
- * which needs no sign-in, a header names the sample customer.
+ * The operator's GraphQL gateway. It identifies the customer by the access token. The stub gateway
+ * needs no sign-in: a header names the sample customer.
  */
 export function createGateway(personas: Personas, sessions: Sessions) {
   const yoga = createYoga<Call>({
@@ -59,7 +59,7 @@ export function createGateway(personas: Personas, sessions: Sessions) {
     graphiql: false,
     landingPage: false,
     maskedErrors: false,
-    // Its check needs streams other than those of the component tests.
+    // Off, because the check fails with the streams of the component tests.
     maxRequestBodySize: false,
   });
 
@@ -68,11 +68,12 @@ export function createGateway(personas: Personas, sessions: Sessions) {
 
     const salesSessionId = openSalesSession(persona).id;
     const response = await yoga.fetch(request, { persona, salesSessionId });
-    // Not "HttpOnly": in a browser, the app could not clear such a cookie at a sign-out.
+    // Not "HttpOnly", because the app could not delete such a cookie in a browser when the customer
+    // signs out.
     const cookie = `__Secure-orvoCEdtsid=${salesSessionId}; Path=/; Secure`;
     return json(await response.json(), response.status, {
       'set-cookie': cookie,
-      // Scripts in a browser cannot read the header above.
+      // Scripts in a browser cannot read `set-cookie`.
       'x-set-cookie': cookie,
     });
   }

@@ -4,7 +4,7 @@ import type { Personas } from '../personas';
 import type { Grant, Sessions } from '../sessions';
 import { renderSignInPage } from './signInPage';
 
-/** Phones open the app by its own scheme; in a browser a page of the app takes the answer. */
+/** Phones return to the app through its URL scheme, and browsers through one of its pages. */
 const isAddressOfApp = (address: string, { origin }: URL) =>
   address === 'vedezozaz://oauth2' || address === `${origin}/signed-in.html`;
 
@@ -16,8 +16,8 @@ function redirectTo(address: string, parameters: Record<string, string>) {
 }
 
 /**
- * The operator's identity provider: OpenID Connect for an app without a secret, so each code is
- * bound to a proof key and each refresh token works once.
+ * The operator's identity provider. It supports OpenID Connect for apps without a client secret:
+ * each code is bound to a PKCE challenge, and each refresh token works once.
  */
 export function createIdentity(personas: Personas, sessions: Sessions): Service {
   const { publicKey, privateKey } = generateKeyPairSync('ed25519');
@@ -97,7 +97,7 @@ export function createIdentity(personas: Personas, sessions: Sessions): Service 
       });
     },
 
-    // A token that nobody knows counts as revoked.
+    // Revoking an unknown token succeeds, as the standard requires.
     'POST /revoke': async (request) => {
       sessions.end(new URLSearchParams(await request.text()).get('token') ?? '');
       return new Response(null, { status: 200 });

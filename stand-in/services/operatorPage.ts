@@ -22,7 +22,7 @@ const sharedStyle = `
 
 type Page = { title: string; style: string; content: string };
 
-/** A page in the operator's look, complete in itself. */
+/** Returns a page in the operator's design that needs no other files. */
 export const renderOperatorPage = ({ title, style, content }: Page) => `<!doctype html>
 <html lang="en">
   <head>

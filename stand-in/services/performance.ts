@@ -1,7 +1,7 @@
 import { json } from '../http';
 import { createCollector } from './collector';
 
-/** Keeps the load times and the network records, and knows the test run of every build. */
+/** Stores load times and network records, and returns a test run for every build. */
 export function createPerformance() {
   const loadTimes = createCollector();
   const requests = createCollector();

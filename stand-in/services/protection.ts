@@ -5,7 +5,7 @@ import type { Personas } from '../personas';
 import { protectionSchemaFile } from '../schemaFiles';
 import type { Sessions } from '../sessions';
 
-/** The insurer's service: it tells whether the bearer of a token has insured their home. */
+/** The insurer's service, which returns whether the signed-in customer has home insurance. */
 export const createProtection =
   (personas: Personas, sessions: Sessions): Service =>
   async (request) => {

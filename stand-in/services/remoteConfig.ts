@@ -4,8 +4,8 @@ import { json } from '../http';
 const file = 'stand-in/remote-config.json';
 
 /**
- * The operator's remote configuration. Edit the file while the app runs, or overlay
- * single values through the control address.
+ * The operator's remote settings. Edit the file while the app runs, or override single values
+ * through the control address.
  */
 export function createRemoteConfig() {
   let overlay: Record<string, unknown> = {};

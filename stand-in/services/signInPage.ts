@@ -19,7 +19,7 @@ const toButton = ({ id, fullName, about }: Persona) => `
     </button>
   </li>`;
 
-/** The form goes back to the page's own address, which says where the customer came from. */
+/** The form is sent to the page's own address, whose query contains the app's request. */
 export const renderSignInPage = (personas: readonly Persona[]) =>
   renderOperatorPage({
     title: 'Sign in to My Orvo',

@@ -16,7 +16,7 @@ const unpack = ({ attributes, ...span }: SentSpan) => ({
   ),
 });
 
-/** Takes spans in the JSON form of the OpenTelemetry protocol, and lists them plainly. */
+/** Receives spans in the JSON format of OpenTelemetry, and lists them with plain attributes. */
 export function createTraces() {
   let spans: SentSpan[] = [];
   return {

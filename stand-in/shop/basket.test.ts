@@ -11,7 +11,7 @@ const terms = (customer: Persona) => readBasket(customer).map(({ months }) => mo
 
 afterEach(() => jest.useRealTimers());
 
-test('another option replaces the first, and the same one stands twice', () => {
+test('a different option replaces the first, but the same option is added again', () => {
   const amara = find('amara');
   for (const length of ['P12M', 'P24M', 'P24M']) addToBasket(amara, 'MOV_COMP', length);
   expect(terms(amara)).toEqual([24, 24]);
@@ -20,7 +20,7 @@ test('another option replaces the first, and the same one stands twice', () => {
   expect(addToBasket(amara, 'ZELT_MOV_COMP', 'P12M')).toBe(false);
 });
 
-test('the basket ends with the sales session', () => {
+test('the basket expires with the sales session', () => {
   jest.useFakeTimers();
   const amara = find('amara');
   addToBasket(amara, 'MOV_COMP');
@@ -28,7 +28,7 @@ test('the basket ends with the sales session', () => {
   expect(terms(amara)).toEqual([]);
 });
 
-test('an order is taken once; what it brings is no longer sold, and what it replaces is gone', () => {
+test('an order can be placed once, replaces older products, and is then no longer on sale', () => {
   const rhys = find('rhys');
   addToBasket(rhys, 'ZELT_TV_ORVO_SOVREL', 'P18M');
   expect([placeOrder(rhys), placeOrder(rhys)]).toEqual([true, false]);
@@ -39,7 +39,7 @@ test('an order is taken once; what it brings is no longer sold, and what it repl
   expect(sold.map(({ reference }) => reference)).not.toContain('ZELT_TV_ORVO_SOVREL');
 });
 
-test('what is cancelled runs for another month, or to the end of its minimum term', () => {
+test('a cancelled product runs for another month, or until its minimum term ends', () => {
   const amara = find('amara');
   addToBasket(amara, 'MOV_COMP', 'P12M');
   placeOrder(amara);

@@ -6,7 +6,7 @@ import { money } from '../site/money';
 import { contractLengthOf, describeOffer, listOffers, type Offer, toDays } from './offers';
 import { openSalesSession } from './salesSession';
 
-/** Without what the customer has come by in another way since. */
+/** Leaves out products that the customer has since bought elsewhere. */
 export const readBasket = (customer: Persona) =>
   openSalesSession(customer).basket.filter(
     ({ reference }) => listOffers(customer, reference).length > 0,
@@ -15,7 +15,10 @@ export const readBasket = (customer: Persona) =>
 export const isSameOption = (one: Offer, other: Offer) =>
   one.reference === other.reference && one.months === other.months;
 
-/** Another option of the product gives way; the same one stands twice. False if it is not sold. */
+/**
+ * Replaces a different option of the same product. Adding the same option again puts it into the
+ * basket twice. Returns false if the option is not on sale.
+ */
 export function addToBasket(customer: Persona, reference: string, contractLength?: string | null) {
   const offer = listOffers(customer, reference).find(
     (option) => contractLengthOf(option) === (contractLength ?? ''),
@@ -65,7 +68,7 @@ function toHolding({ reference, product, monthly, months, discount }: Offer, cus
   });
 }
 
-/** Makes the basket's products the customer's. False if there was nothing to order. */
+/** Gives the customer the products in the basket. Returns false if the basket is empty. */
 export function placeOrder(customer: Persona) {
   const basket = readBasket(customer);
   const { portfolio } = customer.me;

@@ -2,13 +2,15 @@ import type { CustomerPortfolioProduct as Product } from 'core/gateway/schema';
 import { inDays } from '../personas/dates';
 import { findProduct } from './range';
 
-/** What the shop sells on top of a package, the customer may give up again. */
+/**
+ * True if the shop sells the product in addition to a package. Customers can cancel such products.
+ */
 export function isExtra({ reference, groups }: Product) {
   const product = findProduct(reference ?? '');
   return !!product && !product.replaces && !groups?.includes('BUNDLED_RATE');
 }
 
-/** Notice is a month, and a minimum term runs to its end. */
+/** Returns the last day after a cancellation: in 31 days, or at the end of the minimum term. */
 export const findLastDay = ({ contract, viewingEndDate }: Product) =>
   viewingEndDate ?? [inDays(31), contract?.endDate ?? ''].sort().at(-1) ?? '';
 

@@ -4,7 +4,7 @@ import { isSameOption, readBasket } from './basket';
 import { describeOffer, describeTimeline, findHolding, listCodes, listOffers } from './offers';
 import { findProduct } from './range';
 
-/** One entry for each option of a product, or one for the product that the customer holds. */
+/** Returns an entry for each option of a product, or a single one if the customer has it. */
 function listEntries(customer: Persona, reference: string): CatalogueProduct[] {
   const held = findHolding(customer, reference);
   if (held) {
@@ -36,7 +36,7 @@ const catalogues = new Map([
   ['tv-sports-cross-sell', { isStreamed: false, onlySport: true }],
 ]);
 
-/** The TV products of a named catalogue, or those that are asked for by their codes. */
+/** Returns the TV products of a named catalogue, or those with the requested codes. */
 export function listCatalogue(customer: Persona, filter?: CatalogueFilter | null) {
   const catalogue = catalogues.get(filter?.catalogueName ?? '');
   if (!catalogue) {

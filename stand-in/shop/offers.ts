@@ -2,7 +2,7 @@ import { inDays } from '../personas/dates';
 import type { Persona } from '../personas/persona';
 import { findProduct, type Option, range, type TvProduct } from './range';
 
-/** One option of a product, under the code that it has for this customer. */
+/** One option of a product, with the product's code for this customer. */
 export type Offer = Option & { reference: string; product: TvProduct };
 
 const isIrish = ({ locale }: Persona) => locale === 'en-IE';
@@ -12,14 +12,19 @@ export const findHolding = ({ me }: Persona, code: string) =>
     ({ reference, status }) => reference === code && status !== 'CEASED',
   );
 
-/** The codes of all that is sold in the customer's country, on one platform. */
+/**
+ * Returns the codes of all products that are sold in the customer's country for one TV platform.
+ */
 export const listCodes = (customer: Persona, isStreamed = !!customer.me.portfolio?.zelt) =>
   range.flatMap(
     ({ app, streamed, satellite }) =>
       (app ?? (isStreamed ? streamed : satellite))?.[isIrish(customer) ? 1 : 0] ?? [],
   );
 
-/** The ways in which the customer can take a product: none if it is theirs, or not for their TV. */
+/**
+ * Returns the options that the customer can buy. There are none if they have the product or if it
+ * is for the other TV platform.
+ */
 export function listOffers(customer: Persona, reference: string): Offer[] {
   const product = findProduct(reference);
   const isForTheirTv = listCodes(customer).includes(reference);
@@ -36,7 +41,7 @@ const toPrice = (hundredths: number) => ({
   negative: false,
 });
 
-/** What catalogue and basket both say of an offer. */
+/** The fields that a catalogue entry and a basket item have in common. */
 export const describeOffer = (offer: Offer, customer: Persona) => ({
   name: offer.product.name,
   reference: offer.reference,
@@ -53,7 +58,7 @@ export const describeOffer = (offer: Offer, customer: Persona) => ({
 
 export const toDays = (months: number) => Math.round((months * 365) / 12);
 
-/** A trial comes first, and then the months that are paid for. */
+/** Returns the periods of an offer: first the free trial, then the months at the offer's price. */
 export function describeTimeline({ trialDays = 0, discount, months, monthly }: Option) {
   const paidMonths = discount?.months ?? (trialDays && months);
   const period = (duration: string, days: number, price: number) => [

@@ -1,33 +1,33 @@
 import type { PictureName } from '../pictures';
 
-/** One way to take a product. Amounts are in pence or cents. */
+/** One way to buy a product. Amounts are in pence or cents. */
 export type Option = {
   monthly: number;
-  /** The minimum term; without one the product rolls from month to month. */
+  /** The minimum term. Without one, the contract is monthly. */
   months?: number;
   discount?: { from: number; months: number };
   trialDays?: number;
   oneOff?: number;
 };
 
-/** In Britain and, where it is sold there, in Ireland. */
+/** The product codes in the UK and, if the product is sold there, in Ireland. */
 type Codes = readonly [british: string, irish?: string];
 
 export type TvProduct = {
   name: string;
-  /** One sentence that sells it. */
+  /** One sentence that advertises the product. */
   lead: string;
   logo: PictureName;
   picture: PictureName;
   satellite?: Codes;
   streamed?: Codes;
-  /** A partner's app has the same code on both platforms. */
+  /** The codes of a partner's app, which are the same on both platforms. */
   app?: Codes;
   options: readonly Option[];
   irishOptions?: readonly Option[];
-  /** What is given up for it. */
+  /** The codes of the products that it replaces. */
   replaces?: RegExp;
-  /** Is offered to those who have Sports. */
+  /** True if it is offered to customers who have Sports. */
   suitsSport?: boolean;
 };
 

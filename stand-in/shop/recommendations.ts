@@ -106,7 +106,9 @@ const byPlace: Partial<Record<string, Recommendation[]>> = {
   'prospect-bb-deals': [firstLine],
 } satisfies Record<RecommendationContext, Recommendation[]>;
 
-/** What suits the customer in this place, the best first. Nothing that they hold already. */
+/**
+ * Returns the recommendations for this place, best first, without products that the customer has.
+ */
 export const listRecommendations = (customer: Persona, place: string): CatalogueProduct[] =>
   (byPlace[place] ?? [])
     .filter(({ suits }) => suits(customer))

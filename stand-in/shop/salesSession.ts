@@ -7,7 +7,10 @@ type SalesSession = { id: string; lastSeen: number; basket: Offer[] };
 const thirtyMinutes = 30 * 60 * 1000;
 const sessions = new WeakMap<Persona, SalesSession>();
 
-/** Gateway and web shop share it. After half an hour's rest a new one begins, with a new basket. */
+/**
+ * The gateway and the web shop share this session. After 30 minutes without a request, a new one
+ * begins with an empty basket.
+ */
 export function openSalesSession(customer: Persona) {
   const known = sessions.get(customer);
   const isOpen = known && Date.now() - known.lastSeen < thirtyMinutes;

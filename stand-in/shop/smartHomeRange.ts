@@ -1,4 +1,6 @@
-/** The devices that are sold. Their pictures are "<picture>Spot" and "<picture>Product". */
+/**
+ * The smart-home devices on sale. Their pictures are called "<picture>Spot" and "<picture>Product".
+ */
 export const smartHomeRange = [
   {
     reference: 'STECH_HW_DOORBELL',

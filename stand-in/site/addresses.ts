@@ -1,9 +1,9 @@
 export const SITE_HOST = 'www.orvo.example';
 
-/** The site stands here, and every other host beneath it as "/@host". */
+/** The path where this machine serves the site. Pages of other hosts are below it, in "/@host". */
 const mirror = '/stand-in/web';
 
-/** Where a path of the site, or a page of another host, is found on this machine. */
+/** Returns where this machine serves a path of the site, or a page of another host. */
 export function here(address: string) {
   if (address.startsWith('/')) return mirror + address;
   const [, host, path] = /^https:\/\/([^/]+\.example)(\/.*)$/.exec(address) ?? [];
@@ -11,7 +11,7 @@ export function here(address: string) {
   return host === SITE_HOST ? mirror + path : `${mirror}/@${host}${path}`;
 }
 
-/** The address that a request would have at the operator. */
+/** Returns the address that the request would have at the operator. */
 export function readAddress(request: Request) {
   const { pathname, search } = new URL(request.url);
   const rest = pathname.slice(mirror.length) + search;

@@ -6,7 +6,7 @@ import { links } from './links';
 
 type Subject = { picture: PictureName; lead: string; nearby: Link[] };
 
-/** The first subject that a path mentions. */
+/** The first pattern that matches the path applies. */
 const subjects: [RegExp, Subject][] = [
   [
     /bill|pay|agreement|contract/,
@@ -61,7 +61,7 @@ const otherwise: Subject = {
   nearby: [],
 };
 
-/** "/myaccount/change-plan" is called "Change plan". */
+/** Turns a path into a title: "/myaccount/change-plan" becomes "Change plan". */
 function nameOf(path: string) {
   const words = decode(path.split('/').findLast(Boolean) ?? 'welcome');
   const name = words.replace(/[^\p{L}\p{N}]+/gu, ' ').trim();
@@ -69,7 +69,7 @@ function nameOf(path: string) {
   return sentence.charAt(0).toUpperCase() + sentence.slice(1);
 }
 
-/** The page of an address that no journey knows. */
+/** The default page, for addresses that no journey covers. */
 export const anyOtherPage: Step = ({ url: { pathname } }) => {
   const { nearby, ...subject } = subjects.find(([words]) => words.test(pathname))?.[1] ?? otherwise;
   return {

@@ -9,11 +9,11 @@ const file =
       headers: { 'content-type': type, 'cache-control': 'max-age=60' },
     });
 
-/** What all pages share. */
+/** The files that all pages use. */
 export const assets: Journey = {
   '/assets/site.css': file('stand-in/site/public/site.css', 'text/css; charset=utf-8'),
   '/assets/site.js': file('stand-in/site/public/site.js', 'text/javascript; charset=utf-8'),
-  // Nothing records pages on this machine.
+  // An empty script, because nothing records sessions on this machine.
   [`/uxa/${local.SESSION_REPLAY_TAG_ID}.js`]: () =>
     new Response('', { headers: { 'content-type': 'text/javascript' } }),
   '/assets/logo.svg': file('packages/assets/images/orvo-logo.svg', 'image/svg+xml'),

@@ -9,11 +9,11 @@ export type Link = {
   text?: string;
   to: string;
   picture: PictureName;
-  /** What differs for customers in Ireland. */
+  /** Replaces these values for customers in Ireland. */
   inIreland?: Partial<Link>;
 };
 
-/** Pictures only decorate: the words beside them say it all. */
+/** Pictures have no alternative text, because the words beside them say the same. */
 export const picture = (name: PictureName, className: string) =>
   html`<img class="${className}" src="${pictures[name].path}" alt="">`;
 
@@ -31,11 +31,11 @@ const linkList = (kind: string) => (links: readonly Link[]) =>
     return html`<li><a href="${here(link.to)}">${picture(link.picture, 'thumb')}${label(link)}</a></li>`;
   })}</ul>`;
 
-/** Links one beneath the other, each with a spot. */
+/** Links below each other, each with a spot. */
 export const rows = linkList('rows');
 /** Links side by side, each with a spot. */
 export const tiles = linkList('tiles');
-/** Links side by side, each under a scene. */
+/** Links side by side, each below a scene. */
 export const cards = linkList('cards');
 
 const textList = (kind: string) => (texts: readonly string[]) =>
@@ -44,7 +44,7 @@ const textList = (kind: string) => (texts: readonly string[]) =>
 export const steps = textList('steps');
 export const ticks = textList('ticks');
 
-/** Names and values; with `hasTotal` the last line stands out. */
+/** Names with their values. `hasTotal` highlights the last line. */
 export const facts = (lines: readonly (readonly [string, string])[], { hasTotal = false } = {}) =>
   html`<dl class="facts ${hasTotal && 'with-total'}">${lines.map(
     ([name, value]) => html`<div><dt>${name}</dt><dd>${value}</dd></div>`,
@@ -65,7 +65,7 @@ export const button = (text: string, to: string, kind: 'primary' | 'secondary' =
 export const downloadButton = (text: string, file: string) =>
   html`<a class="button primary" href="${here(file)}" download>${text}</a>`;
 
-/** A button that tells the app something, and leads nowhere. */
+/** A button that only sends a message to the app. */
 export const messageButton = (text: string, message: Message, kind: Form['kind'] = 'primary') =>
   html`<button class="button ${kind}" type="button" data-publishes="${JSON.stringify(message)}">${text}</button>`;
 
@@ -74,7 +74,7 @@ type Form = { to: string; submit: string; method?: 'get' | 'post'; kind?: 'prima
 export const form = ({ to, submit, method = 'post', kind = 'primary' }: Form, ...fields: Html[]) =>
   html`<form action="${here(to)}" method="${method}">${fields}<button class="button ${kind}">${submit}</button></form>`;
 
-/** A form that is sent behind the page, which stays where it is and tells the app of the success. */
+/** A form that is sent in the background. If that succeeds, the page sends a message to the app. */
 export const quietForm = (
   { to, submit, publishes }: Form & { publishes: Message },
   ...fields: Html[]
@@ -91,7 +91,7 @@ export const hidden = (name: string, value: string) =>
 
 type Choice = { value: string; title: string; text?: string; monthly?: string };
 
-/** One of several; the first is chosen already. */
+/** A choice of one option. The first is selected by default. */
 export const choices = (legend: string, name: string, options: readonly Choice[]) =>
   html`<fieldset><legend>${legend}</legend>${options.map(
     (option, index) =>

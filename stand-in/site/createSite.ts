@@ -13,14 +13,14 @@ import { renderPage } from './renderPage';
 const steps = new Map([assets, ...journeys].flatMap((journey) => Object.entries(journey)));
 const tokenCookie = new RegExp(`(?:^|;\\s*)${COOKIE_OAUTH_TOKEN}=([^;]+)`);
 
-/** Nothing where no journey has a step of its own. */
+/** Returns undefined if no journey covers the address. */
 export function findStep(method: string, { host, pathname }: URL) {
   const place = host === SITE_HOST ? pathname.replace(/(.)\/$/, '$1') : host + pathname;
   const wanted = method === 'POST' ? `POST ${place}` : place;
   return steps.get(wanted) ?? findStepWithId(wanted) ?? steps.get(`${host}/*`);
 }
 
-/** Tries each piece of the path in turn as the ":id" of a step. */
+/** Tries each segment of the path as the ":id" of a step. */
 function findStepWithId(wanted: string): Step | undefined {
   const pieces = wanted.split('/');
   for (const [index, id] of pieces.entries()) {
@@ -29,7 +29,7 @@ function findStepWithId(wanted: string): Step | undefined {
   }
 }
 
-/** The operator's web site, which has a page for every address. */
+/** The operator's web site. Every address returns a page. */
 export function createSite(personas: Personas, sessions: Sessions): Service {
   function findCustomer(request: Request) {
     const [, token = ''] = tokenCookie.exec(request.headers.get('cookie') ?? '') ?? [];

@@ -1,6 +1,6 @@
 import type { Persona } from '../personas/persona';
 
-/** Markup that is safe to send. It is written anew for each customer who opens the page. */
+/** Markup that is safe to send. It is rendered for the customer who opens the page. */
 export class Html {
   constructor(readonly writeFor: (customer?: Persona) => string) {}
 }
@@ -23,7 +23,7 @@ function write(part: Part, customer?: Persona): string {
   return String(part).replace(/[&<>"']/g, (character) => `&#${character.charCodeAt(0)};`);
 }
 
-/** A template whose values are escaped, unless they are markup themselves. */
+/** Escapes all values in a template, except those that are markup themselves. */
 export const html = (pieces: TemplateStringsArray, ...parts: Part[]) =>
   new Html((customer) =>
     pieces.map((piece, index) => piece + write(parts[index], customer)).join(''),

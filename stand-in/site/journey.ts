@@ -3,46 +3,46 @@ import type { PictureName } from '../pictures';
 import { here } from './addresses';
 import type { Html } from './html';
 
-/** What a page tells the app. */
+/** A message from a page to the app. */
 export type Message = { tag: string; context?: Record<string, unknown> };
 
 export type Page = {
   title: string;
-  /** A sentence beneath the title. */
+  /** A sentence below the title. */
   lead?: string;
-  /** A scene fills the top of the page; a spot stands above a centred title. */
+  /** A scene fills the top of the page. A spot appears above a centred title. */
   picture?: PictureName;
   content?: Html | Html[];
-  /** Published as soon as the app listens. */
+  /** Sent as soon as the app has subscribed. */
   publishes?: Message;
-  /** Loaded a moment after the page has been shown, and after what it publishes. */
+  /** The next page, which loads shortly after this one has been shown and has sent its message. */
   thenGoesTo?: string;
-  /** Comes without the site's script, and so without "PubSub". */
+  /** Leaves out the site's script, so that the page has no "PubSub". */
   isPlain?: boolean;
 };
 
 export type Visit = {
   url: URL;
-  /** Whom the cookies name. What is changed on them is remembered. */
+  /** The signed-in customer, according to the cookies. Changes to this object are kept. */
   customer?: Persona;
-  /** What stands in the address where the step's path says ":id". */
+  /** The segment of the address that stands for ":id" in the step's path. */
   id?: string;
-  /** What a form has sent. */
+  /** The fields of a submitted form. */
   form: URLSearchParams;
 };
 
 export type Step = (visit: Visit) => Page | Response;
 
 /**
- * Steps by path: "/bill" is shown, "POST /bill/pay" takes a form, "other.example/" is another
- * host's, and "other.example/*" answers for all of that host.
+ * Steps by path: "/bill" shows a page, "POST /bill/pay" handles a form, "other.example/" is a page
+ * of another host, and "other.example/*" covers all other pages of that host.
  */
 export type Journey = Record<string, Step>;
 
 export const redirectTo = (address: string) =>
   new Response(null, { status: 303, headers: { location: here(address) } });
 
-/** A step that nobody takes without being signed in. */
+/** A step that requires the customer to be signed in. */
 export const forCustomer =
   (step: (visit: Visit & { customer: Persona }) => Page | Response): Step =>
   ({ customer, ...visit }) =>

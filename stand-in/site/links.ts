@@ -1,6 +1,6 @@
 import type { Link } from './blocks';
 
-/** Places to which several pages lead. */
+/** The targets that several pages link to. */
 export const links = {
   help: {
     title: 'Help & support',

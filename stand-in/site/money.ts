@@ -1,5 +1,5 @@
 import type { Persona } from '../personas/persona';
 
-/** An amount in the customer's own currency. */
+/** Formats an amount in the customer's currency. */
 export const money = (amount: number, customer?: Persona) =>
   `${customer?.locale === 'en-IE' ? '€' : '£'}${amount.toFixed(2)}`;

@@ -16,13 +16,16 @@ test.each([
   ['/lumira/buy', 'lumira'],
   ['/tv/tallis/buy', 'tallis'],
   ['/shop/mobile/checkout', 'mobile'],
-])('an order at %s ends where the app notices a purchase', async (checkout, purchase) => {
-  const { headers } = await setUp().ask(checkout, { method: 'POST' });
-  const last = readAddress(new Request(`http://here${headers.get('location')}`));
-  expect(checkURLForPurchase(last.href)).toBe(purchase);
-});
+])(
+  'an order at %s ends on a page that the app recognises as a purchase',
+  async (checkout, purchase) => {
+    const { headers } = await setUp().ask(checkout, { method: 'POST' });
+    const last = readAddress(new Request(`http://here${headers.get('location')}`));
+    expect(checkURLForPurchase(last.href)).toBe(purchase);
+  },
+);
 
-test('a token whose session has ended gets neither a greeting nor a bill', async () => {
+test('shows neither a greeting nor a bill once the session has ended', async () => {
   const { standIn, ask } = setUp();
   expect(await (await ask('/help')).text()).toContain('Hello, Amara');
   standIn.sessions.clear();

@@ -3,13 +3,13 @@ type Line = readonly [name: string, value: string];
 const TOP = 760;
 const LINE_HEIGHT = 24;
 
-// The standard fonts know the euro sign by its place in the Windows character set.
+// The standard fonts use the Windows character set, in which the euro sign is 0x80.
 const literal = (text: string) => `(${text.replace(/[\\()]/g, '\\$&').replaceAll('€', '\x80')})`;
 
 const draw = (text: string, size: number, x: number, y: number) =>
   `BT /F ${size} Tf ${x} ${y} Td ${literal(text)} Tj ET`;
 
-/** One A4 page: a title above two columns. */
+/** Returns a PDF with a single A4 page: a title above two columns. */
 export function writePdf(title: string, lines: readonly Line[]) {
   const drawing = [
     draw(title, 22, 60, TOP),

@@ -2,13 +2,16 @@ import type { ExitDialog } from 'web/actions/urlAction';
 import { link } from './link';
 import { publish } from './publish';
 
-/** A path is one of the operator's site. The test environment has the same pages. */
+/**
+ * Returns the address for production and for the test environment, which has the same pages. A path
+ * belongs to the operator's site.
+ */
 function addresses(address: string) {
   const url = address.startsWith('/') ? link.site(address) : address;
   return { url, e05_url: url };
 }
 
-/** What a call to action opens. */
+/** The possible targets of a call to action. */
 export const opens = {
   inApp: (address: string) => ({ url_internal: addresses(address) }),
   inBrowser: (address: string, exit_dialog?: ExitDialog) => ({
@@ -20,7 +23,9 @@ export const opens = {
 
 type ActionDraft = [title: string, open?: object];
 
-/** Calls to action, by the ids under which the gateway and the app ask for them. */
+/**
+ * Publishes calls to action. The keys are the ids by which the gateway and the app request them.
+ */
 export const actions = (drafts: Record<string, ActionDraft>) =>
   publish(
     'appAction',

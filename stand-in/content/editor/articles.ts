@@ -7,7 +7,7 @@ import { blurHashOf } from './media';
 import { publish } from './publish';
 import { fileOf } from './sections';
 
-/** Articles and packages take the text of a button from its tag; the other kinds bring their own. */
+/** The text of a button in an article or package comes from its tag. Others have their own. */
 type ButtonDraft = { tag: Tag; text?: string; url?: string; exitDialog?: ExitDialog };
 
 type ArticleDraft = { title: string; pages: ContentSection[][]; buttons?: ButtonDraft[] };
@@ -50,7 +50,7 @@ export const contentHero = (id: string, draft: ArticleDraft) =>
 
 type JourneyDraft = {
   tile: { title: string; body: string; picture: PictureName; type?: 'content' | 'primary' };
-  /** An article, or the address of a page that is shown in the app. */
+  /** An article, or the address of a web page that opens in the app. */
   opens: ArticleDraft | string;
 };
 
@@ -70,7 +70,7 @@ export const journey = (id: string, { tile: { picture, ...texts }, opens }: Jour
 
 type RewardDraft = ArticleDraft & {
   terms: string;
-  /** The id of the article that follows a claim. */
+  /** The id of the article to show after a claim. */
   success?: string;
 };
 

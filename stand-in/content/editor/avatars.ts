@@ -20,5 +20,5 @@ const media = Object.fromEntries(
   Object.entries(pictures).map(([name, picture]) => [`zuviz3.corv.avatar.${name}`, picture]),
 );
 
-/** For every page that shows profiles or schedules: `pods: { ...avatarsPod, '.pod': … }`. */
+/** Needed by every page that shows profiles or schedules: `pods: { ...avatarsPod, '.pod': … }`. */
 export const avatarsPod = { 'zuviz3.corv.avatars': { media } };

@@ -1,6 +1,6 @@
 import type { ScreenKey } from 'helpers/screens/registry';
 
-/** A value that names one of the screen's fields stands for that field. */
+/** If a value is the name of a field of the screen, the app replaces it with the field's value. */
 type Params = Record<string, string | number | boolean>;
 
 function write(operation: string, place = '', params: Params = {}) {
@@ -8,17 +8,20 @@ function write(operation: string, place = '', params: Params = {}) {
   return `vedezozaz${operation}://${place}${query.length > 0 ? '?' : ''}${query.join('&')}`;
 }
 
-/** Where a button leads. A screen that does not exist does not compile. */
+/** The targets of buttons. A screen name that does not exist is a type error. */
 export const link = {
   to: (navigator: ScreenKey, screen: ScreenKey, params?: Params) =>
     write('', `${navigator}/${screen}`, params),
   push: (screen: ScreenKey, params?: Params) => write('+push', screen, params),
   replace: (navigator: ScreenKey, screen: ScreenKey, params?: Params) =>
     write('+replace', `${navigator}/${screen}`, params),
-  /** Leaves the whole modal. */
+  /** Closes the whole modal. */
   close: write('+close'),
   back: write('+goback'),
-  /** Leads nowhere, but is an app link: only those reach a handler that a screen has wired. */
+  /**
+   * For buttons whose press the screen handles itself. The link opens nothing, but the app calls a
+   * screen's handlers only for app links.
+   */
   wired: write(''),
   /** A page of the operator's site. */
   site: (path: string) => `https://www.orvo.example${path}`,

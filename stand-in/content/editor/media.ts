@@ -1,12 +1,12 @@
 import type { BlurHash, ContentFile, ContentMedia } from 'core/content/model';
 import { type PictureName, pictures } from '../../pictures';
 
-/** A picture or film of the library. `logo` is a second picture, or the film's poster. */
+/** A picture or film from the library. `logo` is a second picture, or the film's poster. */
 export type MediaDraft =
   | PictureName
   | (Pick<ContentMedia, 'caption' | 'context'> & { picture: PictureName; logo?: PictureName });
 
-/** A picture or film as the service describes a file. */
+/** Returns a picture or film in the format of the service's files. */
 export function asset(name: PictureName) {
   const { path, alt, contentType } = pictures[name];
   return { url: path, description: alt, content_type: contentType } satisfies ContentFile;
@@ -26,7 +26,7 @@ export function toMedia(key: string, draft: MediaDraft): ContentMedia {
     asset_blurhash: blurHashOf(picture),
     asset_focal_point: { imageDimensions: blurHashOf(picture).imageDimensions },
     ...(logo && { logo: asset(logo), logo_blurhash: blurHashOf(logo) }),
-    // A spot or an icon stands beside words that say the same.
+    // Spots and icons need no caption, because the text beside them says the same.
     caption: /(Spot|Icon)$/.test(picture) ? undefined : pictures[picture].alt,
     ...texts,
   };

@@ -1,7 +1,7 @@
 import type { ActionNotification } from 'content/notifications/useNotification';
 import { publish } from './publish';
 
-/** Short messages, by the ids under which the app asks for them. */
+/** Publishes short messages. The keys are the ids by which the app requests them. */
 export const notifications = (drafts: Record<string, Omit<ActionNotification, 'id'>>) =>
   publish(
     'notification',

@@ -3,16 +3,19 @@ import { type MediaDraft, toMedia } from './media';
 import { mapKeyed, type PodDraft, toPod } from './pod';
 import { Publication, publish, read, type Written } from './publish';
 
-/** Television over the internet has a stack of its own. */
+/** TV over the internet has its own content stack. */
 type InStack = { stack?: 'zelt' };
 
 type PageDraft = InStack & {
   title?: string;
-  /** The pods of a list share their key. */
+  /** The pods in a list all have the same key. */
   pods?: Record<string, PodDraft | PodDraft[]>;
 };
 
-/** A page. Pods named after it can also be asked for alone; other keys may be other pages' too. */
+/**
+ * Publishes a page. Pods whose key starts with the page's key can also be requested separately.
+ * Pods with other keys can appear on several pages.
+ */
 export const page = (key: string, written: Written<PageDraft>) =>
   new Publication((edition) => {
     const { stack, title, pods: drafts } = read(written, edition);
@@ -29,11 +32,11 @@ export const page = (key: string, written: Written<PageDraft>) =>
     ];
   });
 
-/** A pod that belongs to no page. */
+/** Publishes a pod that belongs to no page. */
 export const pod = (key: string, written: Written<PodDraft>) =>
   publish('pod', (edition) => toPod(key, read(written, edition)));
 
-/** What is said about a product: one pod, whose `product` holds the texts of each state. */
+/** Publishes the content of a product: one pod, whose `product` has the texts for each state. */
 export const product = (
   code: string,
   written: Written<PodDraft & InStack & { price?: ContentPrice }>,
@@ -50,6 +53,6 @@ export const product = (
     return [{ collection: stack ? 'zeltProduct' : 'product', fields }];
   });
 
-/** Pictures that belong to no page, by their full keys. */
+/** Publishes pictures that belong to no page, by their full keys. */
 export const media = (drafts: Record<string, MediaDraft>) =>
   publish('media', mapKeyed('', drafts, toMedia));

@@ -3,19 +3,22 @@ import { resolveKey } from 'helpers/screens/contentKeys';
 import { link } from './link';
 import { type MediaDraft, toMedia } from './media';
 
-/** By key, where ".name" continues the key of the holder. A list is numbered: ".1", ".2". */
+/**
+ * A key that starts with a point is appended to the parent's key. The items of a list get the keys
+ * ".1", ".2" and so on.
+ */
 type Keyed<Draft> = Record<string, Draft> | Draft[];
 
-/** A list is a text of several paragraphs. */
+/** The items of a list are joined as paragraphs. */
 type Prose = string | string[];
 
 type ButtonDraft =
-  /** The screen decides what a press does. */
+  /** Only the text: the screen handles the press. */
   | string
   | [text: string, url: string]
   | (Omit<ContentCta, 'key' | 'media'> & {
       picture?: MediaDraft;
-      /** Shown while the button spins. */
+      /** The text while the button shows a spinner. */
       active?: string;
     });
 
@@ -23,7 +26,7 @@ type Rewritten = 'key' | 'body_text' | 'media' | 'cta' | 'terms' | 'highlight';
 
 export type SectionDraft = Omit<ContentSection, Rewritten> & {
   body?: Prose;
-  /** The one picture, for screens that ask by position. */
+  /** The first picture, for screens that look up pictures by position. */
   picture?: MediaDraft;
   media?: Keyed<MediaDraft>;
   buttons?: Record<string, ButtonDraft>;
@@ -33,7 +36,7 @@ export type SectionDraft = Omit<ContentSection, Rewritten> & {
 
 export type PodDraft = SectionDraft &
   Omit<ContentPod, Rewritten | 'section' | 'children'> & {
-    /** A text is a section's heading. */
+    /** A string is a section with only a heading. */
     sections?: Keyed<SectionDraft | string>;
     children?: Keyed<PodDraft>;
   };

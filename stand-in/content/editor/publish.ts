@@ -1,9 +1,9 @@
 import type { CollectionName } from '../collections';
 
-/** The country for which something is being written. */
+/** The country that content is written for. */
 export type Edition = {
   isIrish: boolean;
-  /** `local('£12', '€14')` */
+  /** Returns the value for the edition's country: `local('£12', '€14')`. */
   local<Value>(british: Value, irish: Value): Value;
 };
 
@@ -14,12 +14,12 @@ export const editions = {
 
 export type Locale = keyof typeof editions;
 
-/** Written once for both countries, or as a function that is asked for each. */
+/** Content that is the same in both countries, or a function that returns it for each. */
 export type Written<Content> = Content | ((edition: Edition) => Content);
 
 export type Item = { collection: CollectionName; fields: object };
 
-/** What a file of the library exports, for the service to find. */
+/** The service publishes every export of the library that is an instance of this class. */
 export class Publication {
   constructor(readonly itemsFor: (edition: Edition) => Item[]) {}
 }
@@ -27,7 +27,7 @@ export class Publication {
 export const read = <Content extends object>(written: Written<Content>, edition: Edition) =>
   typeof written === 'function' ? written(edition) : written;
 
-/** One resource or a list of them, with the fields that the service sends. */
+/** Publishes one resource or a list of them, with the fields that the service sends. */
 export const publish = <Fields extends object>(
   collection: CollectionName,
   written: Written<Fields | readonly Fields[]>,

@@ -10,11 +10,11 @@ export const label = (text: string, look: LabelBlock = {}): ContentSection => ({
   label: { text, font_style: 'body_2', alignment: 'center', _metadata: named(text), ...look },
 });
 
-/** In the colours of a texture, such as "tv_primary_gradient". */
+/** A heading in the colours of a texture, such as "tv_primary_gradient". */
 export const heading = (text: string, texture = 'orvo_primary_gradient') =>
   label(text, { font_style: 'heading_1', texture: [{ orvo_id: texture }] });
 
-/** What the reader gets, or has to do, one under the other. */
+/** A bulleted list. */
 export const points = (...items: string[]) =>
   label(items.map((item) => `- ${item}`).join('\n'), { alignment: 'left' });
 

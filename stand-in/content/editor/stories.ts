@@ -4,11 +4,11 @@ import { asset } from './media';
 import { publish } from './publish';
 
 type StoryDraft = {
-  /** Stands beneath the thumbnail. */
+  /** Shown below the thumbnail. */
   title: string;
   picture: PictureName;
   channel: [name: string, logo: PictureName];
-  /** By reference: an upright film, and the words upon it. */
+  /** By reference: an upright film, and the text shown over it. */
   segments: Record<string, [film: PictureName, text: string]>;
 };
 
@@ -24,6 +24,6 @@ const toStory = ([reference, draft]: [string, StoryDraft]): StoryAttributes => (
   })),
 });
 
-/** Stories in the order of showing, by the references that personalisation chooses from. */
+/** Publishes stories in display order. Personalisation selects them by these keys. */
 export const storyGroup = (key: string, stories: Record<string, StoryDraft>) =>
   publish('storyGroup', { key, stories: Object.entries(stories).map(toStory) });

@@ -7,8 +7,7 @@ export function refuse(reason: string): never {
 }
 
 export const findIn = <Thing extends { reference: string }>(things: Thing[], wanted: string) =>
-  things.find(({ reference }) => reference === wanted) ??
-  refuse(`Nothing in this home has the reference ${wanted}`);
+  things.find(({ reference }) => reference === wanted) ?? refuse(`Unknown reference: ${wanted}`);
 
 export const findDevice = ({ devices }: Home, reference: string) =>
   findIn(
@@ -16,12 +15,12 @@ export const findDevice = ({ devices }: Home, reference: string) =>
     reference,
   );
 
-export const checkName = (name: string) => (name.trim() ? name : refuse('A name is needed'));
+export const checkName = (name: string) => (name.trim() ? name : refuse('The name is empty'));
 
-/** The duration is such as PT30M or PT1H5M. */
+/** Parses a duration such as PT30M or PT1H5M. Without one, the pause has no end. */
 export function pauseFor(duration?: string | null): Pause {
   if (duration === undefined || duration === null) return {};
   const [, hours = 0, minutes = 0] = duration.match(/^PT(?:(\d+)H)?(?:(\d+)M)?$/) ?? [];
   const length = Number(hours) * hour + Number(minutes) * minute;
-  return length > 0 ? { end: Date.now() + length } : refuse(`${duration} is no duration`);
+  return length > 0 ? { end: Date.now() + length } : refuse(`Invalid duration: ${duration}`);
 }

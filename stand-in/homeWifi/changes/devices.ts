@@ -18,7 +18,7 @@ const highestPort = 65_535;
 export function createRule(rule: BroadbandPortForwardingRuleInput) {
   const { startPort, endPort } = rule;
   if (startPort < 1 || endPort < startPort || endPort > highestPort) {
-    refuse(`There are no ports from ${startPort} to ${endPort}`);
+    refuse(`Invalid port range: ${startPort} to ${endPort}`);
   }
   return { ...rule, reference: randomUUID(), isPortRange: startPort !== endPort };
 }
@@ -55,14 +55,14 @@ export function deviceChanges(home: Home, requirePack: () => void) {
 
     prioritise({ reference, durationInMinutes }: Prioritising) {
       requirePack();
-      if (durationInMinutes <= 0) refuse(`${durationInMinutes} minutes are no duration`);
+      if (durationInMinutes <= 0) refuse(`Invalid duration: ${durationInMinutes} minutes`);
       const device = findDevice(home, reference);
       const start = Date.now();
       home.priority = { device, start, end: start + durationInMinutes * minute };
       return describeDevice(device, home);
     },
 
-    // Also succeeds without a prioritisation, so that a failed extension can be tried again.
+    // Succeeds even if the device has no priority, so that a failed extension can be retried.
     unprioritise({ reference }: Which) {
       requirePack();
       const device = findDevice(home, reference);

@@ -13,7 +13,7 @@ import { findIn, refuse } from './checks';
 const read = ({ icon, ...schedule }: BroadbandDowntimeScheduleInput) =>
   schedule.days.length > 0
     ? { ...schedule, icon: icon.iconReference }
-    : refuse('A schedule needs a day');
+    : refuse('A schedule needs at least one day');
 
 export const downtimeChanges = ({ profiles }: Home) => ({
   wakeup({ groupReference }: Waking) {

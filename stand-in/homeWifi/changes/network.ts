@@ -20,7 +20,7 @@ export const networkChanges = (home: Home) => ({
 
   dmz: {
     toggleBroadbandDMZ({ isEnabled, ipAddress }: Toggling) {
-      if (isEnabled && !isHostAddress(ipAddress)) refuse(`${ipAddress} is no device's address`);
+      if (isEnabled && !isHostAddress(ipAddress)) refuse(`Invalid device address: ${ipAddress}`);
       home.dmz = { isEnabled, ipAddress: isEnabled ? ipAddress : home.dmz.ipAddress };
       return home.dmz;
     },

@@ -7,12 +7,12 @@ import { type Home, inHomeNetwork } from '../home';
 import { offlineFor, pod } from '../homes/furnish';
 import { checkName, findIn, refuse } from './checks';
 
-/** The serial numbers are those of the pods that the customer holds. */
+/** `serialNumbers` are those of the pods that the customer owns. */
 export const podChanges = (home: Home, serialNumbers: readonly unknown[]) => ({
   addWirelessExtender({ serialNumber }: Registering) {
     if (!serialNumbers.includes(serialNumber)) refuse('This pod belongs to another account');
     if (home.pods.some((known) => known.serialNumber === serialNumber)) {
-      refuse('This pod is registered already');
+      refuse('This pod is already registered');
     }
     const added = pod(serialNumber, serialNumber, {
       link: offlineFor(0),

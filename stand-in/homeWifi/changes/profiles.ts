@@ -12,7 +12,9 @@ import { isRunning } from '../clock';
 import type { Device, Home, Pause, Profile } from '../home';
 import { checkName, findDevice, findIn, pauseFor } from './checks';
 
-/** A profile's pause comes and goes with the profile. A device's own stays with it. */
+/**
+ * Changes a device's profile. A pause of the old profile ends, but the device's own pause stays.
+ */
 export function assign(device: Device, profile?: Profile) {
   if (device.pause === device.profile?.pause) device.pause = undefined;
   device.profile = profile;

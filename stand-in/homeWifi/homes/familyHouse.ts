@@ -12,14 +12,14 @@ import {
 } from './furnish';
 import { makes } from './makes';
 
-/** A device in every state, and a profile in each of the three. */
+/** Has devices in every state, and a profile in each of the three states. */
 export function familyHouse() {
   const landing = pod('Landing', 'AS71A20C4F');
   const gardenRoom = pod('Garden room', 'AS71A20D18', { pod: landing, link: offlineFor(26) });
 
   const amara = profile('Amara', 'GROUP_AVATAR_1', { schedules: [downtimeSoon('Screen break')] });
   const tobi = profile('Tobi', 'GROUP_AVATAR_4', { pause: {} });
-  // Exam week: one of the two runs at any hour.
+  // Exam week: one of the two schedules is active at any time of day.
   const maya = profile('Maya', 'GROUP_AVATAR_6', {
     schedules: [downtime('Revision', 'study', [8, 21]), downtime('Bedtime', 'bed', [21, 8])],
   });

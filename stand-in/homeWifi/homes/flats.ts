@@ -1,7 +1,7 @@
 import { device, home, offlineFor } from './furnish';
 import { makes } from './makes';
 
-/** A few devices, on a security level that the app no longer offers. */
+/** Has few devices, and a security level that the app no longer offers. */
 export const smallFlat = () =>
   home({
     wifi: { ssid: 'ORVO4K7PD', password: 'tidy-otter-1906', securityLevel: 'WPA_WPA2' },
@@ -13,7 +13,7 @@ export const smallFlat = () =>
     ],
   });
 
-/** Everything is still to be done: no profile, no priority, no port rule, and a threat to look at. */
+/** Has nothing set up yet: no profile, no priority and no port rule. One threat is unresolved. */
 export const quaysideFlat = () =>
   home({
     wifi: {
@@ -36,7 +36,7 @@ export const quaysideFlat = () =>
     ],
   });
 
-/** The hub has been delivered, and has never been plugged in. It knows none of the devices yet. */
+/** A hub that was delivered but never plugged in. No device has joined it yet. */
 export function hubInItsBox() {
   const unknown = { isForgotten: true, link: offlineFor(72) };
   const devices = [

@@ -20,7 +20,7 @@ import {
   type Schedule,
 } from '../home';
 
-// The words in which the sample homes are described.
+// Functions that build the sample homes.
 
 const slug = (name: string) =>
   name
@@ -29,7 +29,10 @@ const slug = (name: string) =>
     .replace(/[^a-z0-9 -]/g, '')
     .replaceAll(' ', '-');
 
-/** The same at every start, so that a device's page can be reloaded. "02" belongs to no maker. */
+/**
+ * Derived from the name, so that a device's page still opens after a restart. No manufacturer uses
+ * the prefix "02".
+ */
 const macAddressOf = (name: string) =>
   `02${createHash('sha256').update(name).digest('hex').slice(0, 10)}`
     .toUpperCase()
@@ -43,7 +46,7 @@ const member = (name: string) => ({
   reference: macAddressOf(name),
   name,
   hostname: slug(name),
-  // The hub hands it out; see `home`.
+  // Assigned in `home`, because addresses are numbered within a home.
   ipAddress: '',
   link: { isOnline: true, since: inHours(-3) },
 });
@@ -75,7 +78,7 @@ const scheduleIcons = {
 
 export const schoolDays = week.slice(1, 6);
 
-/** From one full hour to another. */
+/** Downtime from one full hour to another. */
 export const downtime = (
   name: string,
   icon: keyof typeof scheduleIcons,
@@ -89,7 +92,7 @@ export const downtime = (
   timeOfDayPeriod: { start: { hour: from, minute: 0 }, end: { hour: to, minute: 0 } },
 });
 
-/** One hour that begins in one to two hours, whenever one looks, until it is edited. */
+/** One hour of downtime that always begins in one to two hours, until the customer edits it. */
 export const downtimeSoon = (name: string): Schedule => ({
   reference: slug(name),
   name,
@@ -126,7 +129,7 @@ function bandsOf({ has6Ghz, ...wifi }: Wifi) {
     isEnabled: true,
     isBroadcastingEnabled: true,
   });
-  // The 6 GHz band allows nothing but WPA3.
+  // The 6 GHz band supports only WPA3.
   const sixGhz = { ...on('GHZ_6'), securityLevel: 'WPA3' } as const;
   return [on('GHZ_2_4'), on('GHZ_5'), ...(has6Ghz ? [sixGhz] : [])];
 }

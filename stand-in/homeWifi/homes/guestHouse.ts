@@ -34,7 +34,7 @@ const inEveryRoom = [
   ['lamp', makes.light],
 ] as const;
 
-/** The first of them are staying now; the others have left, one after the other. */
+/** The first guests are staying now. The others have left, one after another. */
 const guests =
   `Aisha Alasdair Amélie André Anika Arjun Beatriz Ben Björn Callum Camille Chloë Ciarán Daniel Dev
   Eleri Elif Emeka Esther Fatima Felix Fergus Freya George Grace Hamish Hana Harriet Ibrahim Imogen Inès Isla Jakub
@@ -49,7 +49,7 @@ const inEverySuitcase = [
   ['laptop', makes.laptop],
 ] as const;
 
-/** 250 devices and 7 profiles. */
+/** Has 250 devices and 7 profiles. */
 export function guestHouse() {
   const firstFloor = pod('First floor', 'AS82C11A07');
   const annexe = pod('Annexe', 'AS82C11B52', { pod: firstFloor });
@@ -106,7 +106,7 @@ export function guestHouse() {
       securityLevel: 'WPA3_T',
       has6Ghz: true,
     },
-    // The booking server.
+    // The address of the booking server.
     dmz: { isEnabled: true, ipAddress: inHomeNetwork(4) },
     pods: [firstFloor, annexe],
     profiles: Object.values(profiles),

@@ -8,7 +8,7 @@ const make = (
   operatingSystem?: string,
 ): Make => ({ type, brand, model, operatingSystem });
 
-/** What the sample customers have bought. The makers are invented. */
+/** The models of the sample customers' devices. The manufacturers are invented. */
 export const makes = {
   phone: make('PHONE', 'Corvid', 'One 12', 'Android'),
   smallPhone: make('PHONE', 'Halden', 'Pocket 5', 'Android'),

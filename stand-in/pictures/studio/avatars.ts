@@ -1,4 +1,4 @@
-/** Faces for family profiles, and signs for their downtime. */
+/** Faces for family profiles, and icons for their downtime. */
 import {
   all,
   at,

@@ -1,6 +1,6 @@
 /**
- * Turns the drawings of `sheets/` into files, and lists them in `library.json`. A film is shot only
- * while it has no file, and needs `ffmpeg` on this machine.
+ * Converts the drawings in `sheets/` to files, and lists them in `library.json`. A film is only
+ * rendered if its file does not exist, which requires `ffmpeg`.
  */
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
@@ -53,7 +53,7 @@ async function print(svg: string, size: Size) {
   });
 }
 
-/** The camera moves slowly in and out again, so that a film can repeat without a jump. */
+/** Zooms in and out slowly, so that the film can loop without a jump. */
 async function shoot(svg: string, size: Size, path: string) {
   await hangUp(svg, size);
   const editor = spawn('ffmpeg', [...`${reading} ${writing}`.split(' '), path], {
@@ -79,7 +79,7 @@ async function shoot(svg: string, size: Size, path: string) {
   }
   editor.stdin.end();
   const [failed] = await edited;
-  if (failed) throw new Error(`${path} could not be written`);
+  if (failed) throw new Error(`ffmpeg could not write ${path}`);
 }
 
 const library = new Map<string, object>();

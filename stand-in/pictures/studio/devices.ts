@@ -1,4 +1,4 @@
-/** What the operator sells and connects, each about 200 across. */
+/** The devices that the operator sells and connects. Each is about 200 units wide. */
 import {
   all,
   at,
@@ -31,7 +31,7 @@ export const television = (landscape: Drawing, casing = ink.night) =>
     ),
   );
 
-/** A drawing on the pale screen of a phone. */
+/** A phone with a drawing on its pale screen. */
 export const phone = (onScreen: Drawing, screen = ink.mist) =>
   all(
     box(0, 0, 110, 210, 20, ink.night),
@@ -68,7 +68,7 @@ export const hub = (light = ink.green) =>
     dot(0, 2, 6, light),
   );
 
-/** The newer model. */
+/** The newer model of the hub. */
 export const archedHub = (light = ink.green) =>
   all(
     box(0, 92, 102, 14, 7, ink.lilac),

@@ -1,4 +1,4 @@
-/** Pictures that fill any frame: what is on television. */
+/** Pictures that fill a frame of any shape, used for what is on TV. */
 import {
   all,
   at,
@@ -22,7 +22,7 @@ const stars = (count: number) =>
     faint(0.35 + (i % 4) * 0.2, dot(x, y, 1.5 + (i % 3), ink.white)),
   );
 
-/** Everything below a skyline that runs from left to right. */
+/** Fills the area below a skyline, which runs from left to right. */
 const land = (skyline: string, fill: string) => shape(`${skyline}V1200H-700Z`, fill);
 
 const pine = shape(

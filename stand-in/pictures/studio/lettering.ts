@@ -1,10 +1,10 @@
-/** Words in the house typeface, as outlines: a drawing cannot count on any font being there. */
+/** Converts text to outlines, because an SVG file cannot rely on installed fonts. */
 import { readFileSync } from 'node:fs';
 import { at, shape } from './pen';
 
 type Point = { x: number; y: number; isOnCurve: boolean };
 
-/** Reads a TrueType file as far as letters, figures and signs need it. */
+/** Parses a TrueType file, as far as letters, digits and punctuation need it. */
 function openFont(weight: string) {
   const file = readFileSync(`packages/assets/fonts/OrvoText-${weight}.ttf`);
   const word = (place: number) => file.readUInt16BE(place);
@@ -30,7 +30,7 @@ function openFont(weight: string) {
       ? file.readUInt32BE(table('loca') + glyph * 4)
       : word(table('loca') + glyph * 2) * 2);
 
-  /** A glyph that is made of others, each moved to its place: an "i" is a stem and a dot. */
+  /** Reads a glyph that is composed of others, each with an offset: an "i" is a stem and a dot. */
   function assemble(place: number): Point[][] {
     const flags = word(place);
     const size = flags & 1 ? 2 : 1;
@@ -85,7 +85,7 @@ function openFont(weight: string) {
   };
 }
 
-/** Between two points off the curve, one on it is implied. */
+/** Between two control points in a row, TrueType implies a point on the curve half-way. */
 function trace(points: Point[], left: number) {
   const spell = ({ x, y }: Omit<Point, 'isOnCurve'>) => `${x + left} ${y}`;
   function after(point: Point, index: number) {
@@ -102,7 +102,7 @@ function trace(points: Point[], left: number) {
 
 const fonts = { regular: openFont('Regular'), bold: openFont('Bold') };
 
-/** A line of text that begins at (0, 0), on its baseline, and how wide it is. */
+/** Returns the outlines of a line of text that starts at (0, 0) on its baseline, and its width. */
 export function letter(
   text: string,
   size: number,
@@ -119,7 +119,7 @@ export function letter(
   return { drawing: at(0, 0, size / em, shape(path, fill)), width: (left * size) / em };
 }
 
-/** The same, around (0, 0) like every other drawing. */
+/** Returns a line of text centred on (0, 0), like every other drawing. */
 export function words(...text: Parameters<typeof letter>) {
   const { drawing, width } = letter(...text);
   return at(-width / 2, text[1] * 0.36, 1, drawing);

@@ -1,4 +1,4 @@
-/** The few strokes that every picture is made of. A drawing is a piece of SVG around (0, 0). */
+/** The basic shapes of all pictures. A drawing is SVG markup centred on (0, 0). */
 export type Drawing = string;
 
 export const ink = {
@@ -18,7 +18,7 @@ export const ink = {
   white: '#FFFFFF',
 };
 
-/** From top left to bottom right. */
+/** Gradients from top left to bottom right. */
 const blends = {
   dusk: ['#FF2E9E', '#7B2FF7'],
   ocean: ['#19A0FF', '#2438FF'],
@@ -41,7 +41,7 @@ const stops = (colours: string[]) =>
 
 export const all = (...drawings: (Drawing | Drawing[])[]) => drawings.flat().join('');
 
-/** A box around its centre. */
+/** A rectangle, centred on (x, y). */
 export const box = (x: number, y: number, w: number, h: number, round: number, fill: string) =>
   `<rect x="${x - w / 2}" y="${y - h / 2}" width="${w}" height="${h}" rx="${round}" fill="${fill}"/>`;
 
@@ -65,7 +65,7 @@ export const at = (x: number, y: number, scale: number, drawing: Drawing, turn =
 export const faint = (opacity: number, ...drawings: (Drawing | Drawing[])[]) =>
   `<g opacity="${opacity}">${all(...drawings)}</g>`;
 
-/** A drawing and its mirror image. */
+/** Adds the drawing's mirror image. */
 export const paired = (drawing: Drawing) => `${drawing}<g transform="scale(-1 1)">${drawing}</g>`;
 
 export function cutTo(w: number, h: number, round: number, drawing: Drawing) {
@@ -73,7 +73,7 @@ export function cutTo(w: number, h: number, round: number, drawing: Drawing) {
   return `<clipPath id="${id}">${box(0, 0, w, h, round, '#000')}</clipPath><g clip-path="url(#${id})">${drawing}</g>`;
 }
 
-/** Fills any frame, from the first colour above to the last below. */
+/** A background for a frame of any size, with a gradient from top to bottom. */
 export function wash(...colours: string[]) {
   const id = `wash${colours.join('').replaceAll('#', '')}`;
   const gradient = `<linearGradient id="${id}" gradientUnits="userSpaceOnUse" x1="-120" y1="-420" x2="120" y2="360">${stops(colours)}</linearGradient>`;
@@ -86,7 +86,7 @@ export function glow(x: number, y: number, r: number, colour: string) {
   return gradient + dot(x, y, r, `url(#${id})`);
 }
 
-/** Strews things over an area, the same way each time. */
+/** Scatters copies over an area, in the same places each time. */
 export const strew = (
   count: number,
   [w, h]: [number, number],
@@ -97,7 +97,7 @@ export const strew = (
     return draw(spread(0.7549, w), spread(0.5698, h), index);
   }).join('');
 
-/** A whole file that shows `[w, h]` of the drawing. */
+/** Returns an SVG file that shows an area of `[w, h]` around the centre of the drawing. */
 export function frame([w, h]: [number, number], drawing: Drawing) {
   const used = Object.entries(blends)
     .filter(([name]) => drawing.includes(`#${name})`))

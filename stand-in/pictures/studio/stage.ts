@@ -1,9 +1,9 @@
-/** How things are set before the camera, so that all pictures look like one family. */
+/** Shared compositions, which give all pictures the same look. */
 import * as device from './devices';
 import { all, at, type Drawing, dot, faint, glow, ink, oval, ring, strew, wash } from './pen';
 import * as thing from './things';
 
-/** What it shows, in words for those who cannot see it, and the drawing. */
+/** The alternative text, and the drawing. */
 export type Described = [alt: string, drawing: Drawing];
 
 const moods = {
@@ -23,7 +23,7 @@ const twinkles = strew(26, [1150, 1400], (x, y, i) =>
       ),
 );
 
-/** Things in a pool of light. They keep to the middle, so that any crop shows them. */
+/** Objects in a pool of light. They stay near the middle, so that any crop shows them. */
 export function staged(mood: keyof typeof moods, ...things: Drawing[]) {
   const [above, below, light] = moods[mood];
   return all(
@@ -44,20 +44,23 @@ export const onPhone = (drawing: Drawing) => device.phone(at(0, 0, 0.4, drawing)
 
 const plate = dot(0, 0, 120, '#CFCCFF');
 
-/** One thing on a round plate. */
+/** One object on a round plate. */
 export const spot = (drawing: Drawing, mark?: Drawing) =>
   all(plate, at(0, 0, 0.78, drawing), mark ? at(70, 66, 0.42, mark) : '');
 
-/** What a file in `sheets/` may export. */
+/** What a file in `sheets/` can export. */
 export type Sheet = {
-  /** Full-bleed pictures for heroes, cards and articles. */
+  /** Full-size pictures for heroes, cards and articles. */
   scenes?: Record<string, Described>;
-  /** The scenes that are also printed upright, as "<name>Tall". */
+  /** The names of scenes that also exist upright, as "<name>Tall". */
   upright?: readonly string[];
-  /** The scenes that are also shot, as "<name>Film"; the poster of a banner is "<name>Banner". */
+  /**
+   * The names of scenes that also exist as films, as "<name>Film". A banner also has a poster,
+   * "<name>Banner".
+   */
   filmed?: Record<string, 'wide' | 'banner' | 'tall' | 'square'>;
   /** Square drawings for tiles, rows and notices, served as SVG. */
   spots?: Record<string, Described>;
-  /** Drawings of another shape, such as logos and diagrams, served as SVG. */
+  /** Drawings of any other shape, such as logos and diagrams, served as SVG. */
   figures?: Record<string, [...Described, size: [width: number, height: number]]>;
 };

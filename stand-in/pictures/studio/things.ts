@@ -1,4 +1,4 @@
-/** Everyday things, each about 200 across. */
+/** Everyday objects. Each is about 200 units wide. */
 import {
   all,
   at,
@@ -365,7 +365,7 @@ export const person = (
     line('M-11-7Q0 3 11-7', ink.night, 4),
   );
 
-/** Two arrows that chase each other. */
+/** Two arrows that form a circle. */
 export const pairing = all(
   dot(0, 0, 90, blend('dusk')),
   [0, 180].map((turn) =>

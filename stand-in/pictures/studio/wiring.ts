@@ -1,4 +1,4 @@
-/** Sockets, plugs and cables. A cable has the colour of the hub's port that it belongs in. */
+/** Sockets, plugs and cables. Each cable has the colour of its port on the hub. */
 import { archedHub, hub } from './devices';
 import {
   all,
@@ -32,7 +32,7 @@ export const diagram = onPlate(480, 460, 20);
 
 const sign = (path: string) => line(path, ink.navy, 3.5);
 
-/** The ports on the back of the hub, from top to bottom, each with the sign beside it. */
+/** The ports on the back of the hub, from top to bottom. Each has a symbol beside it. */
 export const ports = {
   broadband: { y: -124, colour: ink.violet, sign: sign('M-15 0Q-7-18 0 0T15 0') },
   fibre: {
@@ -51,7 +51,7 @@ export const ports = {
 
 export type Port = keyof typeof ports;
 
-/** White, with an edge that shows on a pale wall. */
+/** A white case, whose edge is visible on a pale wall. */
 export const casing = (w: number, h: number, round: number) =>
   all(
     faint(0.1, box(4, 8, w + 4, h + 4, round + 2, ink.night)),
@@ -67,17 +67,14 @@ export const hole = (port: Port) =>
     ? all(dot(0, 0, 20, ink.navy), dot(0, 0, 12, ink.lilac), dot(0, 0, 4, ink.night))
     : box(0, 0, 48, 42, 9, ports[port].colour) + jack(0, 0);
 
-/** "Look here." */
+/** Highlights a place in a diagram. */
 export const halo = (x: number, y: number, r = 36) =>
   faint(0.14, dot(x, y, r, ink.pink)) + ring(x, y, r, ink.pink, 4);
 
-/** How far left of the hub's middle its ports lie. */
+/** The horizontal position of the ports, relative to the middle of the hub. */
 export const PORT_COLUMN = -26;
 
-/**
- * Both models of the hub: how they look from the front, how far below its middle they have their
- * light, and what holds their ports behind.
- */
+/** Both models of the hub: the front, the distance of the light below the middle, and the back. */
 export const hubs = {
   nova: {
     front: box(0, 0, 145, 189, 38, ink.lilac) + hub(),
@@ -96,7 +93,7 @@ export const hubs = {
 
 export type Hub = (typeof hubs)[keyof typeof hubs];
 
-/** The hub from behind. All ports but the one named step back. */
+/** The back of the hub. All ports except `inUse` are faded. */
 export const hubBack = ({ back }: Hub, inUse: Port) =>
   all(
     box(0, 176, 130, 16, 8, ink.lilac),
@@ -108,7 +105,7 @@ export const hubBack = ({ back }: Hub, inUse: Port) =>
     }),
   );
 
-/** Points to the right, with its tip at the middle. */
+/** A plug that points to the right. Its tip is at (0, 0). */
 export const connector = (colour: string) =>
   all(
     box(-10, 0, 22, 18, 3, ink.lilac),
@@ -117,7 +114,7 @@ export const connector = (colour: string) =>
     box(-56, 0, 16, 16, 4, colour),
   );
 
-/** A plug that sits in its socket, seen from the front. */
+/** The front view of a plug in its socket. */
 export const seated = ([x, y]: Point, colour: string) =>
   box(x, y, 36, 32, 8, colour) + faint(0.35, box(x, y - 6, 22, 6, 3, ink.white));
 
@@ -126,7 +123,7 @@ export const wire = (path: string, colour: string) =>
 
 export const arrow = line('M-20 0H18M5-13L18 0L5 13', ink.pink, 7);
 
-/** Where broadband and phone plug into each kind of socket, from its middle. */
+/** The position of the broadband and phone ports on each kind of socket, relative to its middle. */
 export const socketPorts = {
   one: { broadband: [0, 12] },
   vertical: { broadband: [0, -26], phone: [0, 30] },
@@ -157,7 +154,7 @@ export const powerBrick = all(
   shape('M5-20L-13 4H-1L-5 20L13-5H1Z', ink.yellow),
 );
 
-/** Its broadband port lies at (-22, 6), its phone port at (22, 6). */
+/** The broadband port is at (-22, 6), and the phone port at (22, 6). */
 export const microfilter = all(
   casing(96, 66, 14),
   box(-22, 6, 38, 34, 7, ink.violet),
@@ -167,7 +164,7 @@ export const microfilter = all(
   line('M-16-22H16', ink.lilac, 4),
 );
 
-/** The optical network terminal. Its port lies at (28, 48). */
+/** The optical network terminal. Its port is at (28, 48). */
 export const fibreBox = all(
   line('M-34 70V104Q-34 122-52 122H-110', ink.lilac, 6),
   box(-34, 80, 16, 20, 4, ink.green),
@@ -177,7 +174,7 @@ export const fibreBox = all(
   jack(28, 48),
 );
 
-/** A cable as it lies in the box. */
+/** A coiled cable, as it comes in the box. */
 export const coil = (colour: string, farEnd: Drawing = at(-128, 44, 1, connector(colour), 180)) =>
   all(
     line('M-84 44H0M0 44H76', colour, 8),

@@ -27,7 +27,7 @@ function describeAddress({ me }: Persona) {
 const inWords = (date: string) =>
   new Date(date).toLocaleDateString('en-GB', { day: 'numeric', month: 'short', year: 'numeric' });
 
-/** Each product with a contract, and how long that binds. */
+/** Returns each product with a contract, and when that contract ends. */
 const listContracts = ({ me }: Persona) =>
   (me.portfolio?.products ?? []).flatMap((product): [string, string][] => {
     if (!product?.contract) return [];
@@ -36,7 +36,7 @@ const listContracts = ({ me }: Persona) =>
     return [[billName ?? '', viewingEndDate ? `Ends ${inWords(viewingEndDate)}` : term]];
   });
 
-/** The pages behind the rows of "My Profile", besides orders, messages and help requests. */
+/** The pages that "My Profile" opens, except orders, messages and help requests. */
 export const account: Journey = {
   [details]: forCustomer(({ customer, url }) => {
     const contact = customer.me.personalDetails?.contact;

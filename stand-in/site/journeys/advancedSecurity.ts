@@ -31,7 +31,8 @@ export const advancedSecurity: Journey = {
     content: home ? [describeStanding(home), benefits] : benefits,
   })),
 
-  // Whichever of the two buttons it was, the home is guarded and all clear afterwards.
+  // Both buttons of the page send this form. Either way, protection is on and all threats are
+  // resolved afterwards.
   [`POST ${path}`]: forCustomer(({ customer: { home } }) => {
     if (home) home.security = 'ENABLED';
     for (const threat of home?.devices.flatMap(({ threats }) => threats) ?? []) {

@@ -4,7 +4,7 @@ import { facts, field, form, ticks } from '../blocks';
 import type { Html } from '../html';
 import { forCustomer, type Journey, type Page, redirectTo } from '../journey';
 
-/** A page with terms and a signature. Once it is signed, it tells the app. */
+/** A page with terms to sign. It sends a message to the app once the customer has signed. */
 const sign = (path: string, kind: HighlightKind, page: Page, ...terms: Html[]): Journey => ({
   [path]: forCustomer(({ customer }) => ({
     ...page,

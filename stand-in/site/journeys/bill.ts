@@ -8,7 +8,7 @@ import { forCustomer, type Journey } from '../journey';
 import { money } from '../money';
 import { writePdf } from '../writePdf';
 
-/** A line for each product that has a price, and the total. */
+/** Returns a line for each product with a price, and the total. */
 export function listCharges(customer: Persona, type?: BillingAccountType) {
   const products = type ? getBilledProducts({ type }, customer) : customer.me.portfolio?.products;
   const charges = getCharges(products ?? []);
@@ -16,7 +16,7 @@ export function listCharges(customer: Persona, type?: BillingAccountType) {
   return [...charges, total].map(({ name, amount }) => [name, money(amount, customer)] as const);
 }
 
-/** What stands in the way of the next payment, and the page that puts it right. */
+/** The problems that can affect the next payment, and the page that solves each. */
 const troubles = [
   ['FAILED_PAYMENT', 'Last month’s payment didn’t go through.', 'Pay now', '/bill/pay'],
   [
@@ -27,7 +27,7 @@ const troubles = [
   ],
 ] as const;
 
-/** The bill of one account, or of them all. */
+/** Shows the bill of one account, or of all accounts together. */
 const showBill = (type?: BillingAccountType) =>
   forCustomer(({ customer }) => {
     const [, trouble, cure, path] = troubles.find(([kind]) => isRaised(customer, kind)) ?? [];

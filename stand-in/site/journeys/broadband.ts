@@ -15,7 +15,7 @@ import { links } from '../links';
 
 const check = '/broadband/full-fibre/check';
 
-/** The islands and the far north and west are still being dug. */
+/** The postcodes that do not have Full Fibre yet. */
 const stillToCome = /^(HS|ZE|KW|IV|F9)/i;
 
 const outcome = (postcode: string): Page =>
@@ -49,7 +49,7 @@ const callPrices = (prices: Record<string, string>) => (): Page => ({
   ],
 });
 
-/** What one wants to know before buying a line, and about the calls on it. */
+/** Pages for customers who are thinking about buying broadband, and about calls. */
 export const broadband: Journey = {
   [check]: ({ customer }) => ({
     title: 'Can I get Full Fibre?',

@@ -21,7 +21,7 @@ const article = (title: string, picture: PictureName, toDo: string[]) => () => (
   ],
 });
 
-/** How to put each kind of device on the WiFi. */
+/** How to connect each kind of device to the Wi-Fi. */
 export const connectingDevices: Journey = {
   '/help/connect/phone': article('Connect a phone or tablet', 'phoneSpot', [
     'Open the camera and point it at the code on the card from the box.',

@@ -7,7 +7,7 @@ import { links } from '../links';
 
 type SimVisit = { sim: Sim; customer: Persona; form: URLSearchParams };
 
-/** A step about one of the customer's own SIMs. */
+/** A step about one of the customer's SIMs. The ":id" in its path is that of the SIM. */
 export const forSim = (step: (visit: SimVisit) => Page | Response) =>
   forCustomer(({ customer, id, form }) => {
     const sim = findSim(customer, id);

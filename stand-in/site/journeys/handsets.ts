@@ -7,7 +7,7 @@ import { money } from '../money';
 
 type HandsetVisit = { handset: Handset; customer: Persona; swapPath: string };
 
-/** A step about one of the customer's handsets, which the path names by its place in their list. */
+/** A step about one of the customer's handsets. The ":id" in its path is the handset's index. */
 const forHandset = (step: (visit: HandsetVisit) => Page | Response) =>
   forCustomer(({ customer, id }) => {
     const handset = customer.mobile.handsets[Number(id)];

@@ -39,7 +39,7 @@ const bubble = ({ from, date, text }: HelpRequest['updates'][number]) =>
     ? html`<p class="bubble from-assistant"><b>Orvo, ${inWords(date)}</b><br>${text}</p>`
     : html`<p class="bubble from-visitor"><b>You, ${inWords(date)}</b><br>${text}</p>`;
 
-/** "My Help Requests": what a customer has asked us to look into. */
+/** "My Help Requests": the problems that a customer has reported. */
 export const helpRequests: Journey = {
   [list]: forCustomer(({ customer: { helpRequests: all } }) => {
     const open = all.filter(({ isOpen }) => isOpen);

@@ -34,7 +34,7 @@ import { vipRewards } from './vipRewards';
 import { watch } from './watch';
 import { wifiSwitch } from './wifiSwitch';
 
-/** All that can be done on the site. Each journey is a table of its steps. */
+/** Everything that customers can do on the site. Each journey is a table of steps. */
 export const journeys: readonly Journey[] = [
   help,
   helpArticles,

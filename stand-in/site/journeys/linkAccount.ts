@@ -23,7 +23,7 @@ const askForAccount = (customer: Persona, isUnknown = false): Page => ({
   ],
 });
 
-/** Ties a sign-in to the customer records. Mobile customers end among their SIM's settings. */
+/** Links a sign-in to the customer records, and then opens the settings of mobile customers. */
 export const linkAccount: Journey = {
   '/link-account': forCustomer(({ customer }) => askForAccount(customer)),
 

@@ -4,7 +4,7 @@ import { button, paragraph, rows } from '../blocks';
 import { forCustomer, type Journey } from '../journey';
 import { links } from '../links';
 
-/** The message of which Home tells until it has been read. */
+/** Home shows an update about this message until the customer has read it. */
 const ANNOUNCED = 'offer-ends';
 
 const describeDay = (daysAgo: number, date: Date) =>

@@ -28,7 +28,7 @@ const askForCode = (customer: Persona, isWrong = false): Page => ({
   ],
 });
 
-/** What some customers must do before the app opens. */
+/** What some customers have to do before they can use the app. */
 export const onboarding: Journey = {
   '/onboard/zelt': forCustomer(({ customer }) => askForCode(customer)),
 

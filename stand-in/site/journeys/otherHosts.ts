@@ -18,7 +18,7 @@ export const otherHosts: Journey = {
     ),
   }),
 
-  // Not the operator's, so the app hands it to the browser.
+  // Not a host of the operator, so the app opens this page in the browser.
   'www.linecheck.example/guide': () => ({
     title: 'What’s a good speed?',
     lead: 'Linecheck’s independent guide to what your home needs.',

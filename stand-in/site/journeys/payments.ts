@@ -44,7 +44,7 @@ function askForPayment(customer: Persona): Page {
   };
 }
 
-/** Putting right what has gone wrong with paying. */
+/** Pages on which customers solve problems with a payment. */
 export const payments: Journey = {
   '/bill/pay': forCustomer(({ customer }) =>
     isRaised(customer, 'FAILED_PAYMENT')

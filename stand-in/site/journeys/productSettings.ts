@@ -13,7 +13,7 @@ const saved = notice('Saved. It takes effect within a few minutes.');
 
 type Options = Parameters<typeof choices>[2];
 
-/** A page with one choice, which is remembered and then stands first. */
+/** A page with one choice. The saved option is listed first, and so is selected. */
 function choose(path: string, page: Page, legend: string, options: Options): Journey {
   const chosen = new WeakMap<Persona, string | null>();
   return {
@@ -35,7 +35,7 @@ function choose(path: string, page: Page, legend: string, options: Options): Jou
   };
 }
 
-/** Nobody has one until they choose it. */
+/** Customers have no PIN until they choose one. */
 const pins = new WeakMap<Persona, string>();
 
 function askForPin(customer: Persona, ...news: ReturnType<typeof notice>[]): Page {
@@ -56,7 +56,7 @@ function askForPin(customer: Persona, ...news: ReturnType<typeof notice>[]): Pag
   };
 }
 
-/** The pages behind the tiles of "Product Settings". */
+/** The pages that the tiles of "Product Settings" open. */
 export const productSettings: Journey = {
   [pin]: forCustomer(({ customer, url }) =>
     url.searchParams.has('saved') ? askForPin(customer, saved) : askForPin(customer),

@@ -13,7 +13,7 @@ const refusal: Page = {
   picture: 'padlockSpot',
 };
 
-/** The customer's day may have begun earlier or later than the partner's. */
+/** Accepts yesterday's and tomorrow's date too, because of the customer's time zone. */
 const getChecksums = (partyId: string, band: string, category: string) =>
   [-1, 0, 1].map((days) => {
     const day = format(addDays(new Date(), days), 'yyyyMMdd');
@@ -34,7 +34,7 @@ const describe = ({ title, text, picture, code }: Promotion): Page => ({
   ],
 });
 
-/** The partner knows a member by the link alone: ".../path/party/band/checksum/promotion". */
+/** The partner identifies a member by the link alone: ".../path/party/band/checksum/promotion". */
 function answer({ url }: Visit): Page {
   const segments = url.pathname.slice(base.pathname.length + 1).split('/');
   const [path, partyId = '', band = '', checksum = '', promoId] = segments;

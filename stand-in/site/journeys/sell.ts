@@ -10,29 +10,31 @@ export type Option = {
   title: string;
   text?: string;
   monthly: number;
-  /** What it costs once the offer has run out. */
+  /** The price after the introductory offer. */
   later?: { months: number; monthly: number };
 };
 
 type Offer = {
-  /** Where it is shown. */
+  /** The addresses of the sales page. */
   paths: string[];
-  /** Where it is checked and ordered; "/confirmation" beneath it is the last address. */
+  /** The address of the order summary. The last page is "/confirmation" below it. */
   checkout: string;
   page: Page;
   benefits: string[];
   question: string;
   options: [Option, ...Option[]];
-  /** Whether an option would be news to this customer; without it, they all are. */
+  /**
+   * True if the option makes sense for this customer. Without this function, all options are shown.
+   */
   suits?(option: Option, customer: Persona): boolean;
-  /** Shown when no option suits. */
+  /** Shown if no option is suitable. */
   nothingLeft?: Page;
-  /** What the customer holds afterwards. */
+  /** Returns the products that the customer gets. */
   deliver(option: Option, price: string, customer: Persona): Holding[];
-  /** What they give up for it. */
+  /** True for products that the purchase replaces. */
   replaces?(held: CustomerPortfolioProduct): boolean;
   family?: 'zelt' | 'mobile' | 'broadband' | 'smartHome';
-  /** Stands before the address, where nothing comes by post. */
+  /** The label of the customer's address, for products that are not sent by post. */
   destination?: string;
   confirmation: { lead: string; publishes?: Message };
 };
@@ -42,7 +44,7 @@ function describeAddress({ me }: Persona) {
   return `${[houseNumber, street].filter(Boolean).join(' ')}, ${town}`;
 }
 
-/** A purchase in two steps: choose, then check and order. */
+/** A purchase in two steps: choose an option, then check and order. */
 export function sell({ paths, checkout, options, family, ...offer }: Offer): Journey {
   const chosen = (sent: URLSearchParams) =>
     options.find(({ value }) => value === sent.get('option')) ?? options[0];

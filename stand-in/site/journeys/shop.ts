@@ -32,7 +32,7 @@ const smartTv = sell({
   confirmation: { lead: 'We’ll text you to agree a day for delivery.', publishes: tvBought },
 });
 
-/** The TV tab shows this page, and would open every link above itself: so it sells without one. */
+/** Orders are placed without leaving this page, because the TV tab opens links above itself. */
 const tvSales: Journey = {
   '/tv': ({ customer }) => ({
     title: 'Get Orvo TV',

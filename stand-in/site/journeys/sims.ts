@@ -69,7 +69,7 @@ export const sims: Journey = {
   '/hub/mobile/sim/:id/replace-sim/order': replace,
   [`POST ${replacement(':id')}`]: forSim(({ sim, form }) => {
     if (form.get('kind') === 'card') sim.kind = 'card';
-    // One that waits for the app to install it goes on waiting, with a new code.
+    // An eSIM that the app installs keeps its kind, and only gets a new code.
     else if (sim.kind === 'card') sim.kind = 'eSim';
     sim.timesReplaced = (sim.timesReplaced ?? 0) + 1;
     sim.timesAskedForCode = 0;

@@ -54,7 +54,7 @@ export const smartHome: Journey = {
     ],
   }),
 
-  // On a phone that has the Smart Home app, this address opens it.
+  // On a phone with the Smart Home app, this address opens that app.
   'smarthome.orvo.example/app': () => ({
     title: 'Get the Smart Home app',
     lead: 'Your cameras, sensors and alerts, all in one place.',

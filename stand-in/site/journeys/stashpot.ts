@@ -13,7 +13,7 @@ type Shelf = {
   title: string;
   picture: PictureName;
   spot: PictureName;
-  /** What it takes in gigabytes, and what it takes off the price. */
+  /** For each reward: the gigabytes that it costs, and how much it reduces the price. */
   rewards: [product: string, gigabytes: number, saving: number][];
 };
 
@@ -51,7 +51,7 @@ const shelves: Record<string, Shelf> = {
 
 const saved = ({ mobile }: Persona) => `You’ve saved ${wordAmount(balanceOf(mobile))}.`;
 
-/** What the form before has led to. */
+/** Returns a notice about the form that was sent last. */
 function outcome({ searchParams }: URL, done: string) {
   if (searchParams.has('done')) return [notice(done)];
   return searchParams.has('refused') ? [notice('You haven’t saved enough for that.', 'bad')] : [];

@@ -62,7 +62,7 @@ const tallis: Page = {
   ],
 };
 
-/** For those who want to know more about a device before they choose one. */
+/** Details of each device, for customers who have not chosen one yet. */
 export const tvDevices: Journey = {
   '/lumira/features': () => lumira('/lumira'),
   '/ie/lumira/features': () => lumira('/ie/lumira'),

@@ -22,7 +22,7 @@ function describe(product: Product) {
     : (product.subcopies?.[0]?.text ?? 'Included');
 }
 
-/** What the customer has of this kind. Each extra leads to a page on which it can be cancelled. */
+/** Lists the customer's TV products. Each extra links to a page on which it can be cancelled. */
 export function showHeld({ me }: Persona, isWanted = (_code: string) => true) {
   const held = (me.portfolio?.products ?? []).filter(
     ({ category, reference, status }) =>
@@ -41,7 +41,7 @@ export function showHeld({ me }: Persona, isWanted = (_code: string) => true) {
   return held.length > 0 ? [section('Already yours', ...lists.filter((list) => !!list))] : [];
 }
 
-/** A step for one of the customer's extras. */
+/** A step about one of the customer's extras. */
 const forExtra = (step: (product: Product) => Page) =>
   forCustomer(({ customer, id = '' }: Visit & { customer: Persona }) => {
     const product = findHolding(customer, id);

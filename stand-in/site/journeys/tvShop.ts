@@ -157,7 +157,7 @@ function showBasket(customer: Persona, opening: Page, ...before: Html[]): Page {
 
 const yourBasket = { title: 'Your basket', lead: 'You have 31 days to change your mind.' };
 
-/** The TV shop, whose basket is that of the gateway's sales session. */
+/** The TV shop. It shares the basket of the gateway's sales session. */
 export const tvShop: Journey = {
   [shop]: forCustomer(({ customer }) => ({
     title: 'Your Orvo TV',
@@ -183,7 +183,7 @@ export const tvShop: Journey = {
 
   [`POST ${basketPage}/add`]: forCustomer(({ customer, form: sent }) => {
     const reference = sent.get('reference') ?? '';
-    // A form that is sent twice adds once.
+    // Remove the product first, so that it is added only once if the form is sent twice.
     removeFromBasket(customer, reference);
     return addToBasket(customer, reference, sent.get('contractLength'))
       ? redirectTo(basketPage)

@@ -57,7 +57,7 @@ const fullFibre = sell({
     const { me } = customer;
     const top = Number(value);
     openAccount(customer, 'triplePlay', `8${me.personalDetails?.contact?.mobile?.slice(-8)}`);
-    // An upgrade is a matter of minutes. A first line waits for the engineer.
+    // An upgrade is active at once. A first line has to wait for the engineer.
     const hasLine = me.portfolio?.products?.some(
       ({ type, status }) => type === 'BROADBAND' && status === 'ACTIVE',
     );
@@ -92,7 +92,7 @@ const wifiPack = sell({
   confirmation: { lead: 'Your new controls will be on the Broadband tab in a few minutes.' },
 });
 
-/** Where offers and recommendations lead. */
+/** The pages that offers and recommendations open. */
 export const upgrades: Journey = {
   '/shop/deals': ({ customer }) => ({
     title: 'This week’s deals',

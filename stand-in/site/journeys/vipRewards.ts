@@ -12,7 +12,7 @@ const goodToKnow = section(
   }),
 );
 
-/** A reward's page, which remembers a claim. */
+/** A reward's page, on which it can be claimed. */
 function offer({
   reference,
   heading,

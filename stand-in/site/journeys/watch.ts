@@ -2,7 +2,7 @@ import { facts, rows, section } from '../blocks';
 import type { Journey } from '../journey';
 import { links } from '../links';
 
-/** The web player. Its paths are denied to the app, so it opens in the browser. */
+/** The web player. The app may not open its paths, so they open in the browser. */
 export const watch: Journey = {
   '/watch/live-tv': () => ({
     title: 'On tonight',

@@ -41,7 +41,7 @@ const withoutHub: Page = {
   content: rows([links.call]),
 };
 
-/** Switches all of a hub's bands off, and on again. */
+/** Switches all bands of a hub off, and on again. */
 export const wifiSwitch: Journey = {
   [path]: forCustomer(({ customer: { home } }) => {
     if (!home) return withoutHub;

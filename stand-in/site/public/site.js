@@ -1,4 +1,4 @@
-// What every page of the site shares: the way to the app, and the visitor's consents.
+// Shared by every page of the site: messages to the app, and the visitor's consents.
 (() => {
   const TIME_TO_READ = 1200;
   const { publishes, thenGoesTo } = document.currentScript.dataset;

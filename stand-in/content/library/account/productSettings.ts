@@ -58,7 +58,7 @@ export const productSettings = page('zuviz3.productSettings', ({ local }) => ({
   },
 }));
 
-/** For those to whom personalisation says "tp_eoc": their contract is about to end. */
+/** For customers whose contract is about to end. Personalisation returns "tp_eoc" for them. */
 export const recontractingDeal = publish('capabilityDetail', {
   key: 'tp_eoc-card',
   common: {

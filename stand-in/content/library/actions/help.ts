@@ -13,8 +13,8 @@ export const help = actions({
   ],
   'better-wifi': ['Get more from your WiFi', opens.article('better-wifi')],
   'moving-home': ['Take Orvo to your new home', opens.journey('moving-home')],
-  // The app reads this address as a redirect to its own screens.
+  // The app redirects this address to its own screens.
   'set-up-hub': ['Set up your hub', opens.inBrowser('/app/broadband/setup/hub')],
-  // Published before its page was ready.
+  // Has no target yet, to show how the app handles that.
   'refer-a-friend': ['Refer a friend'],
 });

@@ -1,10 +1,10 @@
 import { link, type PodDraft } from '../../editor';
 
-/** What the Broadband tab says to customers of home Wi-Fi. */
+/** Pods of the Broadband tab for customers with home Wi-Fi. */
 export const homeWifiPods: Record<string, PodDraft> = {
   '.managePrioritisationBanner.pod': {
     body: 'Manage prioritisation',
-    // Each follows the device's name.
+    // The app puts the device's name before each of these.
     sections: {
       '.default': { body: 'has priority until' },
       '.offline': { body: 'will have priority once it’s back online.' },

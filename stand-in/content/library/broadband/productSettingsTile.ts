@@ -1,6 +1,6 @@
 import type { PodDraft } from '../../editor';
 
-/** The pod "zuviz3.productSettingsTile", for each hub that leads to the settings. */
+/** The pod "zuviz3.productSettingsTile", for every hub with a link to the settings. */
 export const productSettingsTile: PodDraft = {
   buttons: {
     'zuviz3.tv.productSettings': {

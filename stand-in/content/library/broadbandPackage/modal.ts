@@ -8,7 +8,7 @@ const seeMyBill: [string, string] = ['See my bill', links.bill.to];
 const open = (path: string, title = 'Your upgrade options') =>
   link.push('WEB_VIEW_MODAL', { title, url: link.site(path) });
 
-/** What is said of a contract in one state, with its button for each country. */
+/** The text for one contract status, and its button for each country. */
 const contract = (
   status: string,
   heading: string,
@@ -45,7 +45,7 @@ export const packagePlayback = page(key, {
           ['See my renewal deals', 'See deals in your area'],
           open('/myaccount/renew', 'Your renewal deals'),
         ),
-        // Those whose line is not live yet read this too.
+        // Also shown to customers whose line is not active yet.
         ...contract(
           'onRollingContract',
           'You’re on a rolling contract, so you can change your package whenever you like. If your line is new, your term starts on the day it goes live.',

@@ -1,7 +1,10 @@
 import type { PictureName } from '../../../pictures';
 import { asset, product } from '../../editor';
 
-/** The sub-heading names the icon. A point whose speed the line lacks is left out by the app. */
+/**
+ * The sub-heading is the name of the icon. The app leaves out a point if it does not know that
+ * speed of the line.
+ */
 const speeds = {
   'ksp-speed-est-download': {
     heading: 'Download: %%estimatedDownloadSpeed%%',

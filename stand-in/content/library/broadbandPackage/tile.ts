@@ -3,7 +3,7 @@ import { link, type PodDraft } from '../../editor';
 
 export const packageTile: PodDraft = {
   heading: 'Your broadband package',
-  // Heads the web page that the first button opens.
+  // The title of the web page that the first button opens.
   body: 'Your upgrade options',
   media: { '.image': 'broadband', 'zuviz3.packagePlayback.broadband.logo': 'lineMarkIcon' },
   sections: {

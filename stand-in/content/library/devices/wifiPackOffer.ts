@@ -1,6 +1,6 @@
 import { link, type PodDraft } from '../../editor';
 
-/** For the pages that offer the Wi-Fi pack to those without it. */
+/** For pages that offer the Wi-Fi pack to customers who do not have it. */
 export const wifiPackOffer: PodDraft = {
   heading: 'WiFi Ample',
   buttons: {

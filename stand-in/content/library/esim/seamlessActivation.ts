@@ -2,7 +2,7 @@ import { link, page } from '../../editor';
 
 const deviceSupport = link.site('/help/devicesupport/');
 
-/** The eSIMs that the app installs itself, on this phone or by a QR code. */
+/** For eSIMs that the app installs itself, on this phone or on another one by QR code. */
 export const seamlessActivation = page('zuviz3.seamless.activation', () => ({
   title: 'Install an eSIM',
   pods: {

@@ -5,7 +5,7 @@ const firstBill = link.to('CUSTOMER_GUIDANCE_NAVIGATOR', 'CUSTOMER_GUIDANCE_MODA
   pod: '.lumiraFirstBill',
 });
 
-/** Where the updates and action cards of Home lead. */
+/** The targets of Home's updates and action cards. */
 export const highlightActions = actions({
   unread_messages_action: ['Read your message', opens.inApp('/messages')],
   cancelled_mandate_action: ['Set up a Direct Debit', opens.inApp('/bill/direct-debit')],
@@ -16,6 +16,6 @@ export const highlightActions = actions({
   'track-order': ['Track your order', opens.inApp('/myorders')],
   CREDIT_AGREEMENT: ['Sign your agreement', opens.inApp('/credit-agreement')],
   'tripleplay-recontracting': ['Renew your contract', opens.inApp('/myaccount/renew')],
-  // The app has screens of its own for this.
+  // No target, because the app opens its own screens for this.
   'install-esim': ['Install your eSIM'],
 });

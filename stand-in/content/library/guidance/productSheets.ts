@@ -1,7 +1,7 @@
 import { pictures } from '../../../pictures';
 import { link, page } from '../../editor';
 
-/** A page of the site that opens inside the sheet. */
+/** Opens a page of the site inside the sheet. */
 const inSheet = (title: string, path: string) =>
   link.to('CUSTOMER_PRODUCTS_NAVIGATOR', 'CUSTOMER_PRODUCTS_WEB_VIEW_MODAL', {
     title,

@@ -7,7 +7,7 @@ const welcome = (slide: PodDraft): PodDraft => ({
   ...slide,
 });
 
-/** Every slide that Home can show. Personalisation names up to four of them by their keys. */
+/** Every slide that Home can show. Personalisation selects up to four of them by key. */
 export const homeSlides = page('zuviz3.homepage.hero', ({ local }) => ({
   pods: {
     '.defaultUk': welcome({

@@ -1,6 +1,6 @@
 import { article, heading, label, link, picture, pod, points } from '../../editor';
 
-/** The heroes that the gateway can choose for a customer, by their keys. */
+/** The heroes that the gateway can select for a customer, by key. */
 export const dynamicHeroes = pod('zuviz3.tvscreen.dynamic-hero', {
   sections: {
     'last-keeper': {

@@ -14,7 +14,7 @@ const lumira: PodDraft = {
   buttons: { '.open': ['Take a look', link.site('/lumira')] },
 };
 
-/** Every slide that the TV tab can show. Personalisation names them by their keys. */
+/** Every slide that the TV tab can show. Personalisation selects them by key. */
 export const tvSlides = page('zuviz3.tvscreen.hero', {
   pods: {
     '.defaultUk': sport,

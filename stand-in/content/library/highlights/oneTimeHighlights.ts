@@ -2,7 +2,7 @@ import { page } from '../../editor';
 
 const assistant = { 'orvo-bot-assistant': 'robotAvatar' } as const;
 
-/** A pod's key is the id by which the remote setting "one_time_highlight" names it. */
+/** The remote setting "one_time_highlight" lists these pods by key. */
 export const oneTimeHighlights = page('zuviz3.oneTimeHighlights', {
   pods: {
     renameDevice: {

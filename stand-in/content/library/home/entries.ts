@@ -1,6 +1,6 @@
 import { link, type PodDraft } from '../../editor';
 
-/** The Protect tab reads the address of its site from the same pod. */
+/** The Protect tab reads the address of its site from this pod too. */
 export const protectEntry: Record<string, PodDraft> = {
   'zuviz3.orvoProtect': {
     heading: 'Orvo Protect',

@@ -1,6 +1,9 @@
 import { link, type PodDraft } from '../../editor';
 
-/** A key ends in its product's category, and the description names the tile's gradient. */
+/**
+ * The last part of a key is the category of the product. The description is the name of the tile's
+ * gradient.
+ */
 export const newProducts: Record<string, PodDraft> = {
   '.customerProducts': {
     buttons: {

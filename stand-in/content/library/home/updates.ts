@@ -2,13 +2,13 @@ import type { rgbaColors } from 'design/theme';
 import type { PictureName } from '../../../pictures';
 import { link, type PodDraft } from '../../editor';
 
-/** The colour is that of the line along the tile's lower edge. */
+/** `colorName` is the colour of the line at the bottom of the tile. */
 const category = (picture: PictureName, colorName: keyof typeof rgbaColors) => ({
   picture,
   body: JSON.stringify({ colorName }),
 });
 
-/** What updates and action cards need of the editors. */
+/** The editors' part of Home's updates and action cards. */
 export const updates: Record<string, PodDraft> = {
   'zuviz3.customerGuidance.categories': {
     sections: {

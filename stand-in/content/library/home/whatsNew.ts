@@ -1,6 +1,6 @@
 import type { PodDraft } from '../../editor';
 
-/** The offers under "New". The sub-heading is a card's title, the heading the line beneath it. */
+/** The offers under "New". A card's title is its sub-heading, with the heading below it. */
 export const whatsNew: Record<string, PodDraft> = {
   '.customerOffers': {
     heading: 'Suggested for you',

@@ -1,6 +1,7 @@
 import { type PodDraft, page } from '../../editor';
 
-// Each step says all there is to do in words: its picture may not arrive once the cables are out.
+// The text of each step is complete without its picture, which may not load once the cables are
+// unplugged.
 
 const toHub = (where: string, picture: PodDraft['picture']): PodDraft => ({
   heading: 'Connect the purple cable',
@@ -69,7 +70,7 @@ const light: PodDraft = {
   sections: { 'zuviz3.AdditionalSectionInfo': flashing },
 };
 
-/** A page of steps, numbered in the order in which they are written. */
+/** Publishes a page of steps, and numbers them in this order. */
 const run = (key: string, steps: Record<string, PodDraft>) =>
   page(`zuviz3.hubOnboarding.${key}`, {
     pods: Object.fromEntries(
@@ -80,7 +81,8 @@ const run = (key: string, steps: Record<string, PodDraft>) =>
     ),
   });
 
-// The app asks for these keys crossed: "NoLandline" is for those who have one.
+// The app uses these two keys the wrong way round: it requests "NoLandline" for customers who have
+// a landline.
 const sogea = (socket: string, connect: PodDraft) => {
   const pods = `sogea.${socket.toLowerCase()}`;
   const start = { [`${pods}.landline.step1`]: connect, [`${pods}.landline.step2`]: power };
@@ -101,7 +103,7 @@ export const [sogeaHorizontal, sogeaHorizontalWithPhone] = sogea(
   cable.horizontal,
 );
 
-/** The run without a landline, and the one that has a step for it before the light. */
+/** Publishes the steps twice: without a landline, and with a step to connect the phone. */
 function withAndWithout(key: string, start: Record<string, PodDraft>, connectPhone: PodDraft) {
   const pods = key.toLowerCase();
   const next = Object.keys(start).length + 1;

@@ -14,7 +14,7 @@ const pack = (...media: MediaDraft[]): PodDraft => ({
   media,
 });
 
-/** With a note the last picture is drawn faintly. */
+/** If there is a note, the app fades the last picture. */
 const note = (body: string) => ({ 'zuviz3.hubonboarding.contentspack.section': { body } });
 
 const sogeaPack = {

@@ -1,7 +1,7 @@
 import { shelves } from '../../../loyalty/partner';
 import { media, page, publish } from '../../editor';
 
-/** The rewards themselves come from the gateway. */
+/** Only the title, because the rewards come from the gateway. */
 export const vipHub = page('zuviz3.vip', { title: 'Orvo VIP' });
 
 export const picturesForNonMembers = media({

@@ -1,6 +1,6 @@
 import { article, heading, label, notifications, picture, points, vipReward } from '../../editor';
 
-/** Personalisation names the gift by this code, which its notification shares. */
+/** Personalisation and the gift's notification both refer to the gift by this code. */
 const code = 'FILM_TO_KEEP';
 
 export const welcomeGift = vipReward(code, {

@@ -1,6 +1,6 @@
 import { journey, link } from '../../editor';
 
-/** For everyone about whom nothing is known. Journeys are written once, so each country has one. */
+/** The default offers. A journey cannot vary by country, so each country has its own. */
 export const britishUpgrade = journey('gbr:upgrade-default', {
   tile: {
     title: 'Get more from Orvo',

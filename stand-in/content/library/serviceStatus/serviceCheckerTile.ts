@@ -1,6 +1,6 @@
 import { link, type PodDraft } from '../../editor';
 
-/** The pod ".serviceCheckerTile", for each page that shows the status card. */
+/** The pod ".serviceCheckerTile", for every page that shows the status card. */
 export const serviceCheckerTile: PodDraft = {
   heading: 'Service status',
   buttons: {

@@ -18,7 +18,7 @@ export const digitalCatalogue = publish('digitalCatalogue', [
   ),
 ]);
 
-/** Among the customer's products, the plans of these catalogues go by a short name. */
+/** The list of the customer's products uses these short names for the plans of each catalogue. */
 export const portfolioOverrides = page('zuviz3.vendra.portfolio-overrides', {
   pods: {
     'netflix-with-ads': { heading: 'Netflix' },
@@ -29,7 +29,7 @@ export const portfolioOverrides = page('zuviz3.vendra.portfolio-overrides', {
   },
 });
 
-/** Products whose price may rise during the minimum term must say so beside the price. */
+/** Shown beside the price of products whose price may rise during the minimum term. */
 export const priceIncreases = publish('capability', {
   key: 'pinc-messaging',
   details: ['MOV_COMP', 'SP_COMP_ALL']

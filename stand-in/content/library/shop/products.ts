@@ -45,7 +45,7 @@ const stacks = { satellite: [undefined], streamed: ['zelt'], app: [undefined, 'z
 
 type Entry = PodDraft & { logo: PictureName; lines?: Lines };
 
-/** The same words under each code. A partner's app stands on both stacks. */
+/** Publishes the same texts under each code. A partner's app is in both content stacks. */
 const describe = (
   platform: keyof typeof stacks,
   codes: readonly (string | undefined)[] = [],
@@ -126,7 +126,7 @@ const onlyHeld = [
   ),
 ].flat();
 
-/** What is said about each TV product that is sold or held. */
+/** The texts for every TV product that is on sale or that a customer has. */
 export const tvProducts = new Publication((edition) =>
   [...sold, ...onlyHeld].flatMap(({ itemsFor }) => itemsFor(edition)),
 );

@@ -1,7 +1,7 @@
 import { link, type PodDraft, page } from '../../editor';
 import { protectEntry } from '../home/entries';
 
-/** What both screens of the Smart Home tab show to those who are insured. */
+/** Both screens of the Smart Home tab show this to insured customers. */
 export const policyTile: PodDraft = {
   heading: 'Your home insurance',
   sub_heading: 'Orvo Protect',

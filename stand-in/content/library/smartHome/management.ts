@@ -4,7 +4,7 @@ import { policyTile } from './insurance';
 
 const toBill = { '.bill': { text: 'View your bill', url: link.site('/bill/smart-home') } };
 
-/** A section for each status that a plan can have. */
+/** Has a section for each status of a plan. */
 const billTile = (plan: string): PodDraft => ({
   sections: {
     PREACTIVE: {

@@ -3,7 +3,7 @@ import { article, heading, label, link, page, picture, points } from '../../edit
 
 const guide = 'zuviz3.gettingToKnowOrvoLumira';
 
-/** An answer is a page of the site, or the id of an article. */
+/** An answer is either a path of the site or the id of an article. */
 const questions = (answers: Record<string, string>) => ({
   buttons: Object.fromEntries(
     Object.entries(answers).map(([text, answer], index) => [

@@ -5,7 +5,7 @@ type Reasons = Partial<Record<PictureName, string>>;
 
 type Pack = {
   name: string;
-  /** The shop's standard price, without a minimum term. */
+  /** The standard price without a minimum term. */
   monthly: number;
   banner: PictureName;
   icon: PictureName;
@@ -14,7 +14,7 @@ type Pack = {
   channels?: PictureName;
 };
 
-/** Icons with their captions, under keys that hold "rtb". */
+/** Icons with captions. The app finds these "reasons to buy" by the "rtb" in their keys. */
 export const reasonsToBuy = (reasons: Reasons) =>
   Object.fromEntries(
     Object.entries(reasons).map(([picture, caption], index) => [
@@ -23,7 +23,7 @@ export const reasonsToBuy = (reasons: Reasons) =>
     ]),
   );
 
-/** The landing's cards and this page's tabs must stand in one order. */
+/** In the order of the cards on the landing page, because cards open their tab by its index. */
 const packs: Pack[] = [
   {
     name: 'Orvo Cinema',

@@ -2,7 +2,7 @@ import { link, type PodDraft, page } from '../../editor';
 
 const pageVariant = 'zuviz3.triplePlay.onboardingTaskList';
 
-/** Without the list's id no tick would show. */
+/** The app needs the list's id to show which tasks are done. */
 export const checklistParams = { pageVariant, pod: '.modal', taskListId: 'TRIPLE_PLAY_ONBOARDING' };
 
 export const openChecklist = link.to(
@@ -14,7 +14,7 @@ export const openChecklist = link.to(
   },
 );
 
-/** Opening its guide ticks a task off. */
+/** A task counts as done once the customer opens its guide. */
 const task = (key: string, pod: string, heading: string, body: string) => {
   const ticks = { key, dismissLocations: 'tallis-onboarding-task-list' };
   const url = link.push('CMS_SIMPLE_CONTENT_MODAL', { pageVariant, pod, ...ticks });

@@ -1,6 +1,6 @@
 import { link, type PodDraft, page } from '../../editor';
 
-/** The page behind the third card finds its address here too. */
+/** Both pages need this pod: "Switch WiFi off" gets its web page from the third button. */
 const menu: Record<string, PodDraft> = {
   'corv.advancedWifi.screen.pod': {
     sub_heading:

@@ -1,4 +1,4 @@
-/** A new hub, from its first light to a home that is online. */
+/** The set-up of a new hub, from its first light until the home is online. */
 import * as device from '../devices';
 import { lighthouse, mountains } from '../landscapes';
 import { all, at, blend, box, type Drawing, dot, faint, ink, line, ring } from '../pen';
@@ -10,7 +10,7 @@ type Figure = NonNullable<Sheet['figures']>[string];
 
 const plate = '#CFCCFF';
 
-/** Things on a round plate, with the signal spreading around it. */
+/** A round plate with objects on it and radio waves around it. */
 const inSignal = (...things: Drawing[]) =>
   all(
     [235, 285].map((r, i) => faint(0.55 - i * 0.25, ring(0, 0, r, plate, 4))),
@@ -34,7 +34,7 @@ const finder = (x: number, y: number) =>
     box(x, y, 21, 21, 3, ink.night),
   );
 
-/** Looks like a code to scan, and is none. */
+/** Looks like a QR code, but cannot be scanned. */
 const code = all(
   Array.from({ length: 21 * 21 }, (_, index) => {
     const [column, row] = [index % 21, Math.floor(index / 21)];
@@ -59,7 +59,7 @@ const wifiCard = all(
 
 const panel = (...things: Drawing[]) => all(box(0, 0, 640, 380, 28, ink.mist), things);
 
-/** The phone's own sign of a connection, at the top of its screen and under a glass. */
+/** A phone with the Wi-Fi symbol at the top of its screen, enlarged by a magnifying glass. */
 const joinedPhone = panel(
   at(
     -90,

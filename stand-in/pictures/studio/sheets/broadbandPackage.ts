@@ -1,4 +1,4 @@
-/** The names, marks and hardware of the broadband packages. */
+/** The names, icons and hardware of the broadband packages. */
 import * as device from '../devices';
 import { letter, words } from '../lettering';
 import { all, at, blend, box, type Drawing, dot, ink, line, paired, ring } from '../pen';
@@ -7,7 +7,7 @@ import * as thing from '../things';
 
 type Figure = NonNullable<Sheet['figures']>[string];
 
-/** Pieces of text side by side, in a picture that is just as wide as they are. */
+/** Puts pieces of text side by side, in a picture that is exactly as wide as they are. */
 function inARow(alt: string, height: number, ...pieces: ReturnType<typeof letter>[]): Figure {
   const width = Math.ceil(pieces.reduce((sum, piece) => sum + piece.width, 0));
   let left = -width / 2;
@@ -42,7 +42,7 @@ const onShelf = (alt: string, drawing: Drawing): Figure => [
   [400, 250],
 ];
 
-/** The older hubs lie flat. */
+/** The older hubs, which lie flat. */
 const flatHub = (aerials: Drawing = '') =>
   all(
     aerials,

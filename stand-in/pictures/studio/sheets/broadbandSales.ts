@@ -1,4 +1,4 @@
-/** For those who have no broadband yet. */
+/** For customers who do not have broadband yet. */
 import * as device from '../devices';
 import { mountains, reef, space } from '../landscapes';
 import { words } from '../lettering';
@@ -26,7 +26,7 @@ const rounded = (
   drawing: Drawing,
 ): NonNullable<Sheet['figures']>[string] => [alt, cutTo(w, h, w / 85, drawing), [w, h]];
 
-/** Strands of light that run in from the left and meet at (x, y). */
+/** Strands of light that start on the left and meet at (x, y). */
 const strands = (x: number, y: number) =>
   [ink.pink, ink.sky, ink.yellow, ink.white, ink.green].map((colour, i) => {
     const from = y - 250 + i * 85;
@@ -47,7 +47,7 @@ const cabinet = all(
   line('M-28-30h16M-28-18h16M12-30h16M12-18h16', '#4BE3A6', 4),
 );
 
-/** A street seen from the side: the cabinet, the last stretch of the line, and the house. */
+/** A street from the side: the cabinet, the last section of the line, and the house. */
 const lastStretch = (
   sky: [string, string],
   title: string,

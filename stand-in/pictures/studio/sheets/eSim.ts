@@ -10,7 +10,7 @@ const finder = (x: number, y: number) =>
     box(x, y, 11, 11, 2, ink.violet),
   );
 
-/** Looks like a QR code, and says nothing. */
+/** Looks like a QR code, but cannot be scanned. */
 const code = all(
   box(0, 0, 92, 92, 10, ink.white),
   finder(-23, -23),

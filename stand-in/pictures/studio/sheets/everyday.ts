@@ -1,4 +1,4 @@
-/** The pictures that many subjects use. */
+/** Pictures that are used for many subjects. */
 import { avatars } from '../avatars';
 import * as device from '../devices';
 import { city, lighthouse, mountains, reef, space, stadium } from '../landscapes';
@@ -6,7 +6,7 @@ import { all, at, blend, box, type Drawing, dot, faint, ink, ring, strew, wash }
 import { corner, type Described, lead, left, onPhone, right, spot, staged } from '../stage';
 import * as thing from '../things';
 
-/** None falls where an upright film has its caption, in white. */
+/** Leaves out the area where an upright film has its white caption. */
 const confetti = strew(70, [1200, 1450], (x, y, i) =>
   y > 330
     ? ''
@@ -19,7 +19,7 @@ const confetti = strew(70, [1200, 1450], (x, y, i) =>
       ),
 );
 
-/** Room for an avatar and two lines of text, with nothing that would stand in their way. */
+/** A background with room for an avatar and two lines of text. */
 const backdrop = (above: string, below: string, lines: string, ...things: Drawing[]) =>
   all(
     wash(above, below),
@@ -237,7 +237,7 @@ export const scenes = {
   ],
 } satisfies Record<string, Described>;
 
-/** Stories show these. */
+/** Used by stories, which need upright pictures. */
 export const upright = [
   'mountains',
   'lighthouse',
@@ -344,7 +344,9 @@ export const spots = {
   robotAvatar: ['Robot', avatars.robot],
 } satisfies Record<string, Described>;
 
-/** The scenes that are also filmed, upright for stories or wide for articles, as "<name>Film". */
+/**
+ * Scenes that also exist as films called "<name>Film": upright for stories, or wide for articles.
+ */
 export const filmed = {
   stadium: 'tall',
   space: 'tall',

@@ -1,7 +1,7 @@
 const ink =
   '<linearGradient id="ink" gradientUnits="userSpaceOnUse" x2="24"><stop stop-color="#0644a1"/><stop offset="1" stop-color="#862e81"/></linearGradient>';
 
-/** Lines on a grid of 24 by 24. */
+/** Draws lines on a grid of 24 by 24. */
 const icon = (alt: string, lines: string): [string, string] => [
   alt,
   `${ink}<path d="${lines}" transform="scale(10) translate(-12 -12)" fill="none" stroke="url(#ink)" stroke-width="1.3" stroke-linecap="round" stroke-linejoin="round"/>`,

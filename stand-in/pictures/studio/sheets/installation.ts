@@ -1,4 +1,6 @@
-/** The diagrams of the installation guides. They hold no words: the steps beside them do. */
+/**
+ * The diagrams of the installation guides. They need no text, because there are steps beside them.
+ */
 import * as device from '../devices';
 import { mountains } from '../landscapes';
 import { all, at, box, type Drawing, dot, faint, ink, line, oval, ring } from '../pen';
@@ -38,7 +40,7 @@ const WALL: Point = [-146, -112];
 const add = ([x, y]: Point, [right, down]: Point): Point => [x + right, y + down];
 const onWall = (drawing: Drawing) => at(...WALL, 1, drawing);
 
-/** A cable that hangs from a place on the left, about to click into its port on the hub. */
+/** A cable that starts on the left and is about to be plugged into its port on the hub. */
 function intoHub(hub: Hub, port: Port, [x, y]: Point, source: Drawing, { hasPlug = true } = {}) {
   const { colour, y: level } = ports[port];
   const tip = HUB + PORT_COLUMN - 30;
@@ -50,7 +52,7 @@ function intoHub(hub: Hub, port: Port, [x, y]: Point, source: Drawing, { hasPlug
   return all(
     at(HUB, 0, 1, hubBack(hub, port)),
     hasPlug ? [source, wire(path, colour), seated([x, y], colour)] : [wire(path, colour), source],
-    // The white edge tells it from a dark hub.
+    // The white edge makes the plug visible against a dark hub.
     box(tip - 34, level, 42, 34, 10, ink.white),
     at(tip, level, 1, connector(colour)),
     at(4, level - 40, 1, arrow),
@@ -64,7 +66,7 @@ function fromSocket(kind: Socket) {
 
 const phoneAt = (x: number, y: number, scale = 1) => at(x, y, scale, device.homePhone);
 
-/** The cord of a phone on the right, which ends in a place on the left. */
+/** The cable of a phone on the right, plugged in on the left. */
 const fromPhone = ([x, y]: Point) =>
   all(
     wire(`M${x} ${y}V140Q${x} 176 ${x + 36} 176H110`, ink.green),
@@ -118,7 +120,7 @@ const oldHub = all(
 
 const brickAt = (x: number, y: number) => at(x, y, 1, powerBrick);
 
-/** What the guides show of either model, in figures that begin with its name. */
+/** The pictures that both models need. Their names begin with that of the model. */
 const guideTo = (name: 'hub' | 'archedHub', hub: Hub) => ({
   [`${name}Packed`]: item('A hub', at(0, -4, 0.8, hub.front)),
   [`${name}ToFibreBox`]: diagram(

@@ -1,4 +1,4 @@
-/** The diagrams of a pod's set-up. */
+/** The diagrams for setting up a pod. */
 import * as device from '../devices';
 import { mountains } from '../landscapes';
 import { all, at, box, dot, faint, ink, line, ring, shape } from '../pen';

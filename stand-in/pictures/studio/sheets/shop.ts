@@ -1,4 +1,4 @@
-/** The TV shop: a logo for each product and channel, and what is on. */
+/** The TV shop: a logo for each product and channel, and pictures of programmes. */
 import { avatars } from '../avatars';
 import * as device from '../devices';
 import { mountains, reef } from '../landscapes';
@@ -60,7 +60,7 @@ const logo = (name: string, drawing: Drawing): Figure => [name, drawing, [240, 2
 
 const widthOf = (text: string, size: number) => Math.ceil(letter(text, size, ink.night).width);
 
-/** The logo with the name beside it. */
+/** The logo with its name beside it. */
 function wordmark(name: string, drawing: Drawing): Figure {
   const text = widthOf(name, 54);
   const width = 110 + text;

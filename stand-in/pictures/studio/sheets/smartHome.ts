@@ -1,4 +1,4 @@
-/** The smart home's devices, life with them, and the home insurance. */
+/** The smart-home devices, scenes from homes that use them, and the home insurance. */
 import * as device from '../devices';
 import {
   all,
@@ -79,7 +79,7 @@ const tap = all(
   at(50, 84, 0.4, drop(ink.sky)),
 );
 
-/** A phone that shows what a camera sees. */
+/** A phone that shows a camera's picture. */
 const live = (seen: Drawing) =>
   device.phone(
     all(
@@ -94,7 +94,7 @@ const live = (seen: Drawing) =>
 const courier = thing.person('#A8663C', '#24143F', ink.orange, 'short');
 const underCover = all(at(-24, 0, 1, thing.house), at(62, 46, 0.62, thing.shield()));
 
-/** One device on the shop's pale shelf. */
+/** A device on the pale background of the shop. */
 const onShelf = (alt: string, drawing: Drawing): [string, Drawing, [number, number]] => [
   alt,
   all(

@@ -1,4 +1,4 @@
-/** The TV tab: posters, channel logos, and what the smart TV set can do. */
+/** The TV tab: posters, channel logos, and the features of the smart TV set. */
 import * as device from '../devices';
 import { city, lighthouse, mountains, reef, space, stadium } from '../landscapes';
 import { letter, words } from '../lettering';
@@ -35,7 +35,7 @@ const poster = (title: string[], when: string, scene: Drawing): Figure => [
   [700, 1000],
 ];
 
-/** A channel's mark, 150 by 96. */
+/** The logo of a channel, 150 by 96. */
 const mark = (family: string, name: string, colour: string) =>
   all(
     box(0, 0, 150, 96, 14, colour),
@@ -60,7 +60,7 @@ const colours = [
   ink.navy,
 ];
 
-/** Marks in two rows. */
+/** Channel logos in two rows. */
 function wall(family: string, names: string[]): Figure {
   const across = names.length / 2;
   const marks = names.map((name, i) =>
