@@ -21,11 +21,11 @@ export const ProgressCard = ({ podKey, ...card }: Props) => (
     podKey={podKey}
     fieldData={{ progress: `${card.progress.current}/${card.progress.maximum}` }}
   >
-    <FilledCard {...card} />
+    <CardWithTexts {...card} />
   </Pod>
 );
 
-function FilledCard({ onPress, ...card }: Omit<Props, 'podKey'>) {
+function CardWithTexts({ onPress, ...card }: Omit<Props, 'podKey'>) {
   const { pod, helpers, fieldData } = usePodContext();
   const heading = usePodText('heading');
   const subHeading = usePodText('sub_heading');

@@ -58,9 +58,9 @@ export function useHeroButton(header: ContentHeader | undefined, options: HeroBu
     }
   }
 
-  const usualText = isPreactiveLumira ? home.hero.preactiveButton : home.hero.button;
+  const defaultText = isPreactiveLumira ? home.hero.preactiveButton : home.hero.button;
   return {
-    text: url_internal?.button_text?.[0]?.text || usualText,
+    text: url_internal?.button_text?.[0]?.text || defaultText,
     type: isPreactiveLumira ? 'secondary' : 'primary',
     testID: id,
     onPress,

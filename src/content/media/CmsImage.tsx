@@ -14,7 +14,7 @@ export type CmsImageProps = Omit<ComponentProps<typeof CachedImage>, 'source'> &
   svgProps?: SvgProps;
 };
 
-const titleSettings: SvgProps = {
+const titleImageProps: SvgProps = {
   preserveAspectRatio: 'xMinYMid meet',
   width: '100%',
   viewBox: '0 0 100 75',
@@ -25,11 +25,11 @@ const titleSettings: SvgProps = {
 export function CmsImage({ mediaAsset, isTitleImage = false, svgProps, ...image }: CmsImageProps) {
   const { url, content_type } = mediaAsset?.asset ?? {};
   const isSvg = content_type === 'image/svg+xml';
-  const settings = isTitleImage ? { ...svgProps, ...titleSettings } : svgProps;
+  const finalSvgProps = isTitleImage ? { ...svgProps, ...titleImageProps } : svgProps;
 
   // `CachedImage` also renders SVG images. Use `SvgUri` only if some of their properties must
   // change.
-  if (isSvg && url && settings) {
+  if (isSvg && url && finalSvgProps) {
     const { caption, style, testID } = image;
     return (
       <View
@@ -40,8 +40,8 @@ export function CmsImage({ mediaAsset, isTitleImage = false, svgProps, ...image 
         <SvgUri
           uri={url}
           testID={testID}
-          {...settings}
-          style={[settings.style, style]}
+          {...finalSvgProps}
+          style={[finalSvgProps.style, style]}
           fallback={<CachedImage style={style} testID={testID} />}
           onError={noop}
         />

@@ -25,7 +25,7 @@ export function PodText({ component, optional = false, children, ...options }: P
   if (children) return renderChildren(children, text);
   if (isRich(options)) {
     return (
-      <RichText text={text} options={options} holderKey={key} name={`${key} // ${component}`} />
+      <RichText text={text} options={options} parentKey={key} name={`${key} // ${component}`} />
     );
   }
 

@@ -23,7 +23,7 @@ type Props = {
   text: string;
   options: MarkdownTextOptions | GradientTextOptions;
   /** The key of the surrounding pod or section, as in its context. */
-  holderKey: string;
+  parentKey: string;
   /** Identifies the text in a warning. */
   name: string;
   /** Rendered instead of a gradient text whose `gradientProps` are missing. */
@@ -33,7 +33,7 @@ type Props = {
 export const isRich = (options: TextOptions) =>
   options.type === 'markdown' || options.type === 'gradient';
 
-export function RichText({ text, options, holderKey, name, fallback }: Props) {
+export function RichText({ text, options, parentKey, name, fallback }: Props) {
   const lacksGradient = options.type === 'gradient' && !options.gradientProps;
   useEffect(() => {
     if (lacksGradient) console.warn(`WARNING: GradientProps missing: ${name}`);
@@ -44,7 +44,7 @@ export function RichText({ text, options, holderKey, name, fallback }: Props) {
     return gradientProps ? <GradientText {...gradientProps} {...rest} text={text} /> : fallback;
   }
 
-  const { type: _, markdownProps, testID = `${holderKey}.markdownContainer`, ...rest } = options;
+  const { type: _, markdownProps, testID = `${parentKey}.markdownContainer`, ...rest } = options;
   return (
     <Markdown testID={testID} {...markdownProps} {...rest}>
       {text}

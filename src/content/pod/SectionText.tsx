@@ -23,7 +23,7 @@ export function SectionText({ component, children, ...options }: Props) {
     <RichText
       text={text}
       options={options}
-      holderKey={key}
+      parentKey={key}
       name={`${fullKey} // ${component}`}
       fallback={renderChildren(children, text)}
     />

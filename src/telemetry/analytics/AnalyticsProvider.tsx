@@ -11,7 +11,7 @@ import { TrackingData, updateTrackingData } from './TrackingData';
 import { AnalyticsContext } from './useAnalytics';
 import { initialUserData } from './userData';
 
-const followNetwork = () =>
+const trackNetwork = () =>
   network.subscribe(({ type, isConnected }) => {
     TrackingData.connectionType = type;
     TrackingData.connected = isConnected ? 'true' : 'false';
@@ -43,7 +43,7 @@ export function AnalyticsProvider({ children }: PropsWithChildren) {
     operations.updateEdgeEventUserData({ ...initialUserData, userType });
   }, [trackingId, operations]);
 
-  useEffect(followNetwork, []);
+  useEffect(trackNetwork, []);
   useEffect(handleAdobeAssuranceDeepLinks, []);
 
   return <AnalyticsContext value={operations}>{children}</AnalyticsContext>;

@@ -134,13 +134,13 @@ export function createAnalytics({ getState, emitEvent }: Dependencies): Analytic
 
     trackLogin(screenName, territory) {
       Object.assign(TrackingData, { territory, loginType: LoginType.LOGGED_IN });
-      events.sendPlain(AepEdgeEventType.login, { hubName: screenName, screenName });
+      events.sendSimpleEvent(AepEdgeEventType.login, { hubName: screenName, screenName });
     },
 
     trackLogout() {
       TrackingData.loginType = LoginType.LOGGED_OUT;
       if (!events.areEnabled()) return;
-      events.sendPlain(AepEdgeEventType.logout);
+      events.sendSimpleEvent(AepEdgeEventType.logout);
       TrackingData.reset();
       events.setUserData(initialUserData);
     },

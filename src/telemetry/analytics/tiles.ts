@@ -11,7 +11,7 @@ export type TileList = readonly { key: string; value?: Tile | readonly Tile[] | 
 export const isListOfTiles = (value: Tile | readonly Tile[]): value is readonly Tile[] =>
   Array.isArray(value);
 
-export const nameTile = (tile: Tile) => tile.analyticsElement ?? UNTITLED_ANALYTICS_ELEMENT;
+export const getTileName = (tile: Tile) => tile.analyticsElement ?? UNTITLED_ANALYTICS_ELEMENT;
 
 /** Creates parts of a tile list. Join them in the order in which the screen shows them. */
 export const format = {
@@ -28,9 +28,10 @@ export const format = {
 export function formatTilesWithPrefix(prefix: string, tiles: TileList = []) {
   const names = tiles.flatMap(({ key, value }) => {
     if (!value) return [];
-    if (!isListOfTiles(value)) return `${prefix}:${key}:${nameTile(value)}`;
+    if (!isListOfTiles(value)) return `${prefix}:${key}:${getTileName(value)}`;
     return value.map(
-      (tile, index) => `${prefix}:${key}:p${tile.analyticsPosition ?? index + 1}:${nameTile(tile)}`,
+      (tile, index) =>
+        `${prefix}:${key}:p${tile.analyticsPosition ?? index + 1}:${getTileName(tile)}`,
     );
   });
   return Object.fromEntries(names.map((name, index) => [`tile.${index}`, name]));

@@ -33,7 +33,7 @@ export function ConsentProvider({ LoadingComponent, children }: Props) {
     setIsLoading(value);
   }, []);
   const stopWaiting = () => setOpening(false);
-  const manager = useSourcePoint({ onSPUIReady: stopWaiting, onGiveUp: stopWaiting });
+  const manager = useSourcePoint({ onSPUIReady: stopWaiting, onUnavailable: stopWaiting });
 
   const operations = useMemo<Consent>(
     () => ({

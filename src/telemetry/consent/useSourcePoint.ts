@@ -15,14 +15,14 @@ type Options = {
   /**
    * Called if the privacy manager will not appear, because the service failed or was disposed of.
    */
-  onGiveUp?: () => void;
+  onUnavailable?: () => void;
 };
 
 /**
  * Starts the consent service for this installation. Returns a ref to its manager, which is
  * undefined if the service is not running.
  */
-export function useSourcePoint({ onSPUIReady, onGiveUp }: Options = {}) {
+export function useSourcePoint({ onSPUIReady, onUnavailable }: Options = {}) {
   const dispatch = useAppDispatch();
   const { emitEvent } = useDataLayer();
   const { trackPress, enableAnalytics } = useAnalytics();
@@ -30,7 +30,7 @@ export function useSourcePoint({ onSPUIReady, onGiveUp }: Options = {}) {
   const manager = useRef<ConsentManager>(undefined);
 
   const onUIReady = useEffectEvent(() => onSPUIReady?.());
-  const giveUp = useEffectEvent(() => onGiveUp?.());
+  const reportUnavailable = useEffectEvent(() => onUnavailable?.());
   const onAction = useEffectEvent(({ actionType }: { actionType: ConsentAction }) =>
     trackPress(sections.consentManagement, actionType),
   );
@@ -40,7 +40,7 @@ export function useSourcePoint({ onSPUIReady, onGiveUp }: Options = {}) {
   });
   const fail = useEffectEvent((error: unknown) => {
     handleSourcepointError(error, emitEvent);
-    onGiveUp?.();
+    onUnavailable?.();
   });
 
   // This is a layout effect, so that the manager exists before the effects of the screens use it.
@@ -64,7 +64,7 @@ export function useSourcePoint({ onSPUIReady, onGiveUp }: Options = {}) {
     return () => {
       manager.current?.dispose();
       manager.current = undefined;
-      giveUp();
+      reportUnavailable();
     };
   }, [authId, dispatch]);
 

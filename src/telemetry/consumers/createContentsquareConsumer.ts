@@ -60,7 +60,7 @@ export function createContentsquareConsumer(logger: Logger, getConsent: () => bo
   let isOptedIn = false;
   let stopListening = noop;
 
-  function followConsent() {
+  function applyConsent() {
     isOptedIn = getConsent();
     if (isOptedIn) sessionReplay.optIn();
     else sessionReplay.optOut();
@@ -68,7 +68,7 @@ export function createContentsquareConsumer(logger: Logger, getConsent: () => bo
 
   return {
     initialiseConsumer() {
-      followConsent();
+      applyConsent();
       try {
         sessionReplay.start();
         hasStarted = true;
@@ -82,7 +82,7 @@ export function createContentsquareConsumer(logger: Logger, getConsent: () => bo
 
     handleSessionContextUpdate({ newState, sessionContext }) {
       if (getConsent() === isOptedIn) return sendVariables(newState);
-      followConsent();
+      applyConsent();
       if (!isOptedIn) return;
       // The service discarded everything that it received before the customer consented, so send it
       // again.

@@ -10,14 +10,14 @@ type Report = { action: string; sessionContext: Fields; newState?: Fields; metaD
 /** Wraps a consumer so that it does not receive the values that the rules hide. */
 export function redact(consumer: Consumer, rules: RedactionRules): Consumer {
   const redactContext = (context: Fields) =>
-    hideWhere(context, (name) => rules.sessionContext?.includes(name));
+    redactFields(context, (name) => rules.sessionContext?.includes(name));
 
   const redactReport = <R extends Report>(report: R): R => ({
     ...report,
     sessionContext: redactContext(report.sessionContext),
     ...(report.newState && { newState: redactContext(report.newState) }),
     ...(report.metaData && {
-      metaData: hideWhere(report.metaData, (name, value) =>
+      metaData: redactFields(report.metaData, (name, value) =>
         [rules.metaData?.[name], rules.action?.[report.action]].some((rule) =>
           Array.isArray(rule) ? rule.some((pattern) => pattern.test(asText(value))) : rule,
         ),
@@ -36,7 +36,7 @@ export function redact(consumer: Consumer, rules: RedactionRules): Consumer {
   };
 }
 
-const hideWhere = (
+const redactFields = (
   fields: Fields,
   isHidden: (name: string, value: unknown) => boolean | undefined,
 ): Fields =>

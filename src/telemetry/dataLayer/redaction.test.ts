@@ -55,9 +55,13 @@ test.each<[string, string, { sessionContext?: Fields; metaData?: Fields }]>([
 });
 
 test('hides a field of the session context in all operations', () => {
-  const heard = jest.fn();
+  const handler = jest.fn();
   const consumer = redact(
-    { initialiseConsumer: heard, handleSessionContextUpdate: heard, terminateConsumer: heard },
+    {
+      initialiseConsumer: handler,
+      handleSessionContextUpdate: handler,
+      terminateConsumer: handler,
+    },
     { sessionContext: ['tracking'] },
   );
   const context = { tracking: '4711' };
@@ -65,6 +69,6 @@ test('hides a field of the session context in all operations', () => {
   consumer.initialiseConsumer?.(context);
   consumer.handleSessionContextUpdate?.({ ...report, newState: context, sessionContext: context });
   consumer.terminateConsumer?.(context);
-  expect(heard).toHaveBeenCalledTimes(3);
-  expect(JSON.stringify(heard.mock.calls)).not.toContain('4711');
+  expect(handler).toHaveBeenCalledTimes(3);
+  expect(JSON.stringify(handler.mock.calls)).not.toContain('4711');
 });

@@ -27,18 +27,18 @@ export function convertStringJSONtoRedactionRules(text: string): RedactionRules 
     (failure) => logError('Redaction rules cannot be read', describeFailure(failure)),
   );
   return {
-    ...(Array.isArray(sessionContext) && { sessionContext: sessionContext.filter(isText) }),
+    ...(Array.isArray(sessionContext) && { sessionContext: sessionContext.filter(isString) }),
     ...(isRecord(metaData) && { metaData: readRules(metaData) }),
     ...(isRecord(action) && { action: readRules(action) }),
   };
 }
 
-const isText = (value: unknown) => typeof value === 'string';
+const isString = (value: unknown) => typeof value === 'string';
 
 function readRules(rules: Record<string, unknown>): Rules {
   const read = Object.entries(rules).flatMap(([name, rule]) => {
     if (typeof rule === 'boolean') return [[name, rule]];
-    return Array.isArray(rule) ? [[name, compile(rule.filter(isText))]] : [];
+    return Array.isArray(rule) ? [[name, compile(rule.filter(isString))]] : [];
   });
   return Object.fromEntries(read);
 }

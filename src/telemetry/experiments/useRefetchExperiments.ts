@@ -15,14 +15,14 @@ export function useRefetchExperiments() {
   const { refresh } = useOAuth2();
   const { emitEvent } = useDataLayer();
 
-  const refetchIfOld = useEffectEvent(() => {
-    const isWanted =
+  const refetchIfStale = useEffectEvent(() => {
+    const isEnabled =
       KovaRemoteConfig.ENABLE_REFETCH_EXPERIMENTS &&
       KovaRemoteConfig.FEATURE_FLAG_ENABLE_EXPERIMENTS;
-    if (!isWanted || !selectCheckUpdateRequired(store.getState())) return;
+    if (!isEnabled || !selectCheckUpdateRequired(store.getState())) return;
     const input = { ...allExperiments, trackDecisions: false };
     dispatch(fetchExperiments({ input, refresh, emitEvent }));
   });
 
-  useEffect(() => appState.subscribe((isActive) => isActive && refetchIfOld()), []);
+  useEffect(() => appState.subscribe((isActive) => isActive && refetchIfStale()), []);
 }

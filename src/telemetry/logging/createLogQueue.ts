@@ -13,7 +13,7 @@ export function createLogQueue(): Logger {
   let written = 0;
 
   const append = (entries: readonly Entry[]) => {
-    queue = withoutOldest([...queue, ...entries]);
+    queue = removeOldest([...queue, ...entries]);
   };
 
   return {
@@ -37,7 +37,7 @@ export function createLogQueue(): Logger {
  * Removes the oldest entries above the limit. Finds them by number, because a batch that could not
  * be sent is put back behind newer entries.
  */
-function withoutOldest(entries: Entry[]) {
+function removeOldest(entries: Entry[]) {
   if (entries.length <= QUEUE_LIMIT) return entries;
   const newest = entries.map(({ number }) => number).sort((a, b) => b - a);
   const oldestKept = newest[QUEUE_LIMIT - 1] ?? 0;

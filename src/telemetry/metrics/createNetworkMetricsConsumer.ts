@@ -16,7 +16,7 @@ import { getTestExecutionInfoSync, initializeTestExecutionId } from './testExecu
 const isNetworkMetaData = (fields: Fields = {}) =>
   ['url', 'method', 'duration', 'error', 'timestamp'].every((name) => name in fields);
 
-const sizeOf = (payload: unknown) => (isDefined(payload) ? JSON.stringify(payload).length : null);
+const getSize = (payload: unknown) => (isDefined(payload) ? JSON.stringify(payload).length : null);
 
 /**
  * Posts a record of each gateway request to the performance service. The record contains the
@@ -58,8 +58,8 @@ export function createNetworkMetricsConsumer(logger: Logger): Consumer {
       prBranch: build.prBranch,
       prCommit: build.prCommit,
       additionalMetrics: {
-        requestSize: sizeOf(request.requestPayload),
-        responseSize: sizeOf(request.responsePayload),
+        requestSize: getSize(request.requestPayload),
+        responseSize: getSize(request.responsePayload),
         ttfb: request.ttfb,
         cacheHit: request.cacheHit,
       },

@@ -13,8 +13,8 @@ export function createTimers({
 }: DataLayer): Timers & { stopAll(): void } {
   const timers = new Map<string, Timer>();
 
-  function finish(id: string, { startTime, traceId }: Timer, remark?: { message: string }) {
-    emitEvent(EventAction.LOAD, id, { duration: Date.now() - startTime, ...remark });
+  function finish(id: string, { startTime, traceId }: Timer, extra?: { message: string }) {
+    emitEvent(EventAction.LOAD, id, { duration: Date.now() - startTime, ...extra });
     endTrace(traceId);
     timers.delete(id);
   }

@@ -118,9 +118,9 @@ test.each([
   [false, undefined],
 ])(
   'uses the content from the last visit until the service responds, if there is consent (%s)',
-  async (isGiven, last) => {
+  async (hasConsent, last) => {
     const { queryClient } = renderInApp(<Screen />, {
-      user: { consents: { 'adobe-target': isGiven } },
+      user: { consents: { 'adobe-target': hasConsent } },
     });
     const stored = [{ mbox: locations.recontractingOffer, content: 'tp_eoc' }];
 

@@ -46,7 +46,7 @@ export function createTarget(getAppState: () => RootState) {
 
   const hasConsent = () => selectUserConsents(getAppState()).adobeTargetConsent;
 
-  const nameCustomer = () =>
+  const sendCustomerId = () =>
     personalisation.setCustomerId(getAppState().auth.tokens?.profile?.tracking_id ?? '');
 
   function change(changes: Partial<TargetState>) {
@@ -59,7 +59,7 @@ export function createTarget(getAppState: () => RootState) {
 
     const isSameSignIn = rememberSignIn();
     change({ isLoading: true });
-    nameCustomer();
+    sendCustomerId();
     const fetched = await retrieve(names).catch(noop);
     if (!isSameSignIn()) return;
     if (!fetched) return change({ isLoading: false, isError: true });
@@ -72,7 +72,7 @@ export function createTarget(getAppState: () => RootState) {
   async function write(name: string, profileParameters: ProfileParameters) {
     if (!hasConsent()) return false;
     try {
-      nameCustomer();
+      sendCustomerId();
       return personalisation
         .retrieve([{ name, defaultContent: DEFAULT_CONTENT, profileParameters }])
         .then(

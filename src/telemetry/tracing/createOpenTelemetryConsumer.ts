@@ -13,7 +13,7 @@ import { writeJson } from 'helpers/writeJson';
 import type { Consumer, Fields } from '../dataLayer/consumer';
 
 /** These events have spans of their own, so they are not added to the session's span. */
-const spannedActions = new Set<string>([
+const actionsWithSpans = new Set<string>([
   EventAction.LOAD,
   EventAction.WEBVIEW_LOAD,
   EventAction.MUTATION_LOAD,
@@ -53,7 +53,7 @@ export const createOpenTelemetryConsumer = (logger: Logger): Consumer => ({
     if (action === EventAction.APP_INTERACTION_END && !endAppSessionDurationSpan(sessionContext)) {
       logger.error('[OTel DataLayer Consumer] No root trace found on termination');
     }
-    if (!spannedActions.has(action)) {
+    if (!actionsWithSpans.has(action)) {
       openSpans.get(ROOT_SPAN_ID)?.span.addEvent(action, toAttributes(metaData));
     }
   },
@@ -89,12 +89,12 @@ function endSpan(id: string) {
   return openSpans.delete(id);
 }
 
-const isPlain = (value: unknown) =>
+const isPrimitive = (value: unknown) =>
   typeof value === 'string' || typeof value === 'number' || typeof value === 'boolean';
 
 const toAttributes = (fields: Fields = {}, rename = (name: string) => name): Attributes =>
   Object.fromEntries(
     Object.entries(fields)
       .filter(([, value]) => isDefined(value))
-      .map(([name, value]) => [rename(name), isPlain(value) ? value : writeJson(value)]),
+      .map(([name, value]) => [rename(name), isPrimitive(value) ? value : writeJson(value)]),
   );

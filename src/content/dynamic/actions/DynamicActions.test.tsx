@@ -95,16 +95,16 @@ test.each([
 });
 
 const exitDialog = { title: 'Off to the shop?', cancel_button: 'Stay' };
-const usualTexts = ['Leave the My Orvo app and go to browser?', 'Cancel'];
+const defaultTexts = ['Leave the My Orvo app and go to browser?', 'Cancel'];
 
 test.each<[DynamicAction, string[], string]>([
   [actionOf('journey.action.go_to', { url, exitDialog }), ['Off to the shop?', 'Stay'], url],
   [
     actionOf('mobile.prospect.link_account', { url, exitDialog }),
-    usualTexts,
+    defaultTexts,
     `${site}/shop/mobile/link-orvo-id`,
   ],
-  [actionOf('broadband.prospect.find_out_more'), usualTexts, `${site}/shop/choose?start=get-dtv`],
+  [actionOf('broadband.prospect.find_out_more'), defaultTexts, `${site}/shop/choose?start=get-dtv`],
 ])(
   'action %# asks for confirmation before it opens the browser',
   async (action, texts, address) => {

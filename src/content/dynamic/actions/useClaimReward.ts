@@ -45,12 +45,12 @@ export function useClaimReward() {
     },
   });
 
-  function leaveReward() {
+  function closeReward() {
     const { routes, index } = navigation.getState();
-    const place = routes.findIndex(({ key }) => key === route?.key);
-    if (place < 0) return;
+    const position = routes.findIndex(({ key }) => key === route?.key);
+    if (position < 0) return;
     // Close screens above the reward first, such as its terms and conditions.
-    if (index > place) navigation.pop(index - place);
+    if (index > position) navigation.pop(index - position);
     if (navigation.canGoBack()) navigation.goBack();
   }
 
@@ -66,7 +66,7 @@ export function useClaimReward() {
         // React Query does not call this if the customer has already left the reward. The code
         // after `mutateAsync` runs in any case.
         onSuccess(claim) {
-          if (isClaimed(claim) && successArticleId) leaveReward();
+          if (isClaimed(claim) && successArticleId) closeReward();
         },
       },
     ).catch(() => undefined);

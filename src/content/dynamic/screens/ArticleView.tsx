@@ -18,12 +18,12 @@ export function ArticleView({ query, article, fullPage = true, goBack = true, ..
   // Content that has loaded once stays visible, even if a refetch fails.
   const hasFailed = query.data === undefined && (query.isError || query.isPaused);
   const pages = view.pages ?? article?.pages;
-  const isWithdrawn = query.data !== undefined && !query.isFetching && !pages?.length;
+  const isDeleted = query.data !== undefined && !query.isFetching && !pages?.length;
   return (
     <DynamicView
       title={article?.navigation_bar_title}
       pages={pages}
-      isError={hasFailed || isWithdrawn}
+      isError={hasFailed || isDeleted}
       retry={() => query.refetch()}
       fullPage={fullPage}
       goBack={goBack}

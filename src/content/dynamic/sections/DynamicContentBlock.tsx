@@ -1,11 +1,11 @@
 import { GradientMarkdown, Markdown } from 'design/markdown';
 import { StyleSheet } from 'react-native';
 import { BlockView } from './BlockView';
-import { getLabelLook } from './labelLook';
+import { getLabelStyle } from './labelStyle';
 import type { LabelBlock } from './section';
 
 export function DynamicContentBlock({ section }: { section: LabelBlock }) {
-  const { textStyle, blockAlignment, gradient } = getLabelLook(section);
+  const { textStyle, blockAlignment, gradient } = getLabelStyle(section);
   const uid = section._metadata?.uid;
 
   return (

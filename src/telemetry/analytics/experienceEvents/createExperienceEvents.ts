@@ -74,8 +74,9 @@ export function createExperienceEvents({ hasConsent, getOptimizelyId }: Dependen
     sendError: whenEnabled((hubName: string, message?: string) =>
       analytics.sendExperienceEvent(getErrorPayload({ ...currentPage(), hubName, message })),
     ),
-    sendPlain: whenEnabled((eventType: string, page?: { hubName: string; screenName: string }) =>
-      send(eventType, getDefaultPayload({ ...currentPage(), ...page })),
+    sendSimpleEvent: whenEnabled(
+      (eventType: string, page?: { hubName: string; screenName: string }) =>
+        send(eventType, getDefaultPayload({ ...currentPage(), ...page })),
     ),
 
     sendExposures,

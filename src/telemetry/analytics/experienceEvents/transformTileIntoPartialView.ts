@@ -1,4 +1,4 @@
-import { isListOfTiles, nameTile, type Tile, type TileList } from '../tiles';
+import { getTileName, isListOfTiles, type Tile, type TileList } from '../tiles';
 
 const positionAtEnd = /:p(\d+)$/;
 
@@ -16,7 +16,7 @@ export const transformTileIntoPartialView = (category: string, tiles: TileList) 
       category,
       section,
       position: getTilePosition(key, tile.analyticsPosition) ?? index + 1,
-      content: nameTile(tile),
+      content: getTileName(tile),
       type: 'Impression',
       value: '',
     });

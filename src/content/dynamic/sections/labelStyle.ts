@@ -49,7 +49,7 @@ const textureGradients: Table<GradientName> = {
  * Returns the app's styles for the style names in the content. Unknown names result in plain body
  * text.
  */
-export function getLabelLook({ font_style, alignment, texture }: LabelBlock) {
+export function getLabelStyle({ font_style, alignment, texture }: LabelBlock) {
   const textureId = texture?.[0]?.orvo_id ?? '';
   const { text, block } = alignments[alignment ?? ''] ?? left;
   return {
