@@ -22,7 +22,7 @@ function wiringFor(file: string) {
   }
   if (file.endsWith('/basket.graphql')) return askWith('core/gateway/request#useBasketRequest');
   if (file.endsWith('/rollDataToPlan.graphql')) {
-    return askWith('core/gateway/request#useRequestUnderCover');
+    return askWith('core/gateway/request#useBlockingRequest');
   }
   if (!file.includes('/homeWifi/')) return askWith('core/gateway/request#useGatewayRequest');
   return {

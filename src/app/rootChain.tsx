@@ -30,13 +30,13 @@ import { EnvironmentVariableProvider } from './environment/EnvironmentVariablePr
 import { ErrorBoundary } from './errorBoundary/ErrorBoundary';
 import { AppStatusCheck } from './gates/appStatus/AppStatusCheck';
 import { SystemChrome } from './SystemChrome';
+import { IdentityProviderPrefetch } from './signIn/IdentityProviderPrefetch';
 import { OAuth2Wrapper } from './signIn/OAuth2Wrapper';
-import { ProviderHeadStart } from './signIn/ProviderHeadStart';
 
 type Row = ComponentType<PropsWithChildren>;
 
 /** A row with its settings. */
-const given =
+const withProps =
   <Props extends { children?: unknown }>(
     Component: ComponentType<Props>,
     settings: Omit<Props, 'children'>,
@@ -53,7 +53,7 @@ const signedIn = loadLater(
 );
 
 /** Whoever is signed in needs it now, everyone else once they have signed in. */
-function loadAhead() {
+function preloadSignedIn() {
   const delay = store.getState().user.isAuthenticated ? 0 : 2000;
   // A failure is shown, with a way on, when it is needed.
   setTimeout(() => signedIn.fetch().catch(noop), delay);
@@ -71,35 +71,35 @@ export const rootChain: readonly Row[] = [
   ThemeRoot,
   // Needs the fonts, or a blank would stand between the phone's logo and ours.
   SystemChrome,
-  given(StoreProvider, { store }),
-  given(SafeAreaProvider, { initialMetrics: initialWindowMetrics }),
-  ProviderHeadStart,
+  withProps(StoreProvider, { store }),
+  withProps(SafeAreaProvider, { initialMetrics: initialWindowMetrics }),
+  IdentityProviderPrefetch,
   // From here on the fetched settings are known, or the app's own after a failed fetch.
-  given(LoadRemoteConfig, { Splash: StaticSplash }),
+  withProps(LoadRemoteConfig, { Splash: StaticSplash }),
   LoggingProvider,
   // Needs the logger.
-  given(TraceProvider, { Splash: StaticSplash }),
+  withProps(TraceProvider, { Splash: StaticSplash }),
   QClientProvider,
   // Needs the logger and the store.
   AppDataLayerProvider,
   TTIProvider,
   AirshipProvider,
   // Offers a restart when anything below cannot be drawn.
-  given(ErrorBoundary, { save: persistor.flush }),
+  withProps(ErrorBoundary, { save: persistor.flush }),
   // Its blocking screens have only what stands above.
   AppStatusCheck,
   AnalyticsProvider,
   // From here on the store holds what it held before the restart.
-  given(PersistGate, { persistor, onBeforeLift: loadAhead, loading: <StaticSplash /> }),
+  withProps(PersistGate, { persistor, onBeforeLift: preloadSignedIn, loading: <StaticSplash /> }),
   ToastNotificationProvider,
   TargetProvider,
   AccessibilityFocusProvider,
   NavigationContainer,
-  given(ConsentProvider, { LoadingComponent: ConsentLoadingOverlay }),
+  withProps(ConsentProvider, { LoadingComponent: ConsentLoadingOverlay }),
   ConsentScreens,
   LivePersonProvider,
   // Needs analytics, the data layer, the query cache, push and chat.
-  given(OAuth2Wrapper, { save: persistor.flush }),
+  withProps(OAuth2Wrapper, { save: persistor.flush }),
   // From here on the customer is signed in.
   signedIn.show('HomeHeadStart'),
   // Before the first web page, which may open a chat.

@@ -1,8 +1,9 @@
 import { useIsConnected } from 'platform/network/useIsConnected';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
+import { useHasElapsed } from './useHasElapsed';
 
 /** A service that stays silent costs its own piece, which takes its place when it comes. */
-export const LONGEST_WAIT = 5000;
+export const LOADING_TIMEOUT = 5000;
 
 type Progress = {
   /** What the hub cannot be drawn without. */
@@ -16,15 +17,9 @@ type Progress = {
 export function useFirstLoad({ isLoading, isRestLoading, isError }: Progress) {
   const { isConnected } = useIsConnected();
   const [hasAppeared, setHasAppeared] = useState(false);
-  const [isPatient, setIsPatient] = useState(true);
+  const hasTimedOut = useHasElapsed(LOADING_TIMEOUT, !hasAppeared);
 
-  useEffect(() => {
-    if (hasAppeared) return;
-    const timer = setTimeout(() => setIsPatient(false), LONGEST_WAIT);
-    return () => clearTimeout(timer);
-  }, [hasAppeared]);
-
-  const waitsForRest = isRestLoading && isPatient && isConnected && !isError;
+  const waitsForRest = isRestLoading && !hasTimedOut && isConnected && !isError;
   const isToAppear = !hasAppeared && (isLoading || waitsForRest);
   if (!hasAppeared && !isToAppear && !isError) setHasAppeared(true);
 

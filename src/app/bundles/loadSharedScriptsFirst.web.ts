@@ -24,16 +24,16 @@ export function loadSharedScriptsFirst() {
   const needs: Record<string, string[] | undefined> = JSON.parse(list);
   const load = globalThis.__loadBundleAsync;
   // The browser keeps a download that nobody took, even a failed one, for the next who asks.
-  const untaken = new Set<string>();
+  const unusedPreloads = new Set<string>();
 
   globalThis.__loadBundleAsync = async (address) => {
     // All travel side by side, but a late script must not run before the shared ones.
     const link = download(address);
-    const mayBeStale = untaken.has(address);
-    untaken.add(address);
+    const mayBeStale = unusedPreloads.has(address);
+    unusedPreloads.add(address);
     try {
       await Promise.all(needs[address]?.map((shared) => load(shared)) ?? []);
-      untaken.delete(address);
+      unusedPreloads.delete(address);
       await (mayBeStale ? load(address).catch(() => load(address)) : load(address));
     } finally {
       link.remove();

@@ -1,5 +1,5 @@
 import { type Query, useQueryClient } from '@tanstack/react-query';
-import { forgetStoredAnswers } from 'core/gateway/offlineCache';
+import { clearStoredResponses } from 'core/gateway/offlineCache';
 import { isFromEarlierRun } from 'core/isFromEarlierRun';
 import { OAuth2Context, useOAuth2 } from 'core/session/useOAuth2';
 import { ErrorLayout } from 'design/status/ErrorLayout';
@@ -26,17 +26,17 @@ export class ErrorBoundary extends Component<ComponentProps<typeof SessionProvid
   state: State = { hasError: false };
 
   /** What lasted through a second try is no fault of the stored answers, whatever the clock says. */
-  hasDrawnAnew = false;
+  hasRetried = false;
 
-  drawAnew = () => this.setState({ hasError: false });
+  renderAgain = () => this.setState({ hasError: false });
 
-  tryAgain = () => {
-    this.hasDrawnAnew = true;
-    this.drawAnew();
+  retry = () => {
+    this.hasRetried = true;
+    this.renderAgain();
   };
 
   handleRestart = () => {
-    this.drawAnew();
+    this.renderAgain();
     restart();
   };
 
@@ -46,9 +46,9 @@ export class ErrorBoundary extends Component<ComponentProps<typeof SessionProvid
       // The page offers to sign out, and what it replaces held the session.
       return (
         <SessionProvider save={save}>
-          <WithoutStoredAnswers
+          <ClearCachedResponses
             crash={this.state.error}
-            tryAgain={this.hasDrawnAnew ? undefined : this.tryAgain}
+            retry={this.hasRetried ? undefined : this.retry}
           >
             <RestartAfterLogout restart={this.handleRestart}>
               <ErrorLayout
@@ -58,7 +58,7 @@ export class ErrorBoundary extends Component<ComponentProps<typeof SessionProvid
                 onPress={this.handleRestart}
               />
             </RestartAfterLogout>
-          </WithoutStoredAnswers>
+          </ClearCachedResponses>
         </SessionProvider>
       );
     }
@@ -71,28 +71,26 @@ export class ErrorBoundary extends Component<ComponentProps<typeof SessionProvid
   }
 }
 
-type AnswersProps = PropsWithChildren<{ crash: unknown; tryAgain: (() => void) | undefined }>;
+type ClearProps = PropsWithChildren<{ crash: unknown; retry: (() => void) | undefined }>;
 
 /**
  * A stored answer may be what could not be drawn, and would be again at every start. So all answers
  * go, and if some were from an earlier run, the app gets another try before the customer hears of it.
  */
-function WithoutStoredAnswers({ crash, tryAgain, children }: AnswersProps) {
+function ClearCachedResponses({ crash, retry, children }: ClearProps) {
   const queryClient = useQueryClient();
-  const [mayHelp] = useState(
-    () => !!tryAgain && queryClient.getQueryCache().getAll().some(isStored),
-  );
+  const [canRetry] = useState(() => !!retry && queryClient.getQueryCache().getAll().some(isStored));
 
   const forget = useEffectEvent(() => {
     queryClient.clear();
-    forgetStoredAnswers().catch(noop);
-    if (mayHelp) tryAgain?.();
+    clearStoredResponses().catch(noop);
+    if (canRetry) retry?.();
   });
   useEffect(() => forget(), []);
 
   // The page reports what it shows by itself.
-  useCrashReport(mayHelp ? crash : undefined);
-  return mayHelp ? null : children;
+  useCrashReport(canRetry ? crash : undefined);
+  return canRetry ? null : children;
 }
 
 const isStored = ({ state }: Query) => state.data !== undefined && isFromEarlierRun(state);

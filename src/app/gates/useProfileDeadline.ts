@@ -3,7 +3,7 @@ import { useUserProfileQuery } from 'core/operations/userProfile.generated';
 import { useEffect, useState } from 'react';
 
 /** Leaves the other gates of a start enough time to keep the whole wait under 30 seconds. */
-export const LONGEST_LOGO = 15_000;
+export const LOGO_TIMEOUT = 15_000;
 
 const noResponse = new Error('No response to the profile request');
 
@@ -21,18 +21,18 @@ export function useProfileDeadline() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: each attempt has the whole time.
   useEffect(() => {
     if (!isAwaited) return;
-    const timer = setTimeout(() => setIsOverdue(true), LONGEST_LOGO);
+    const timer = setTimeout(() => setIsOverdue(true), LOGO_TIMEOUT);
     return () => {
       clearTimeout(timer);
       setIsOverdue(false);
     };
   }, [isAwaited, attempt]);
 
-  function askAgain() {
+  function retry() {
     setAttempt(attempt + 1);
     // A plain refetch would join the request that has had no response.
     queryClient.resetQueries({ queryKey: useUserProfileQuery.getKey({}) });
   }
 
-  return { overdue: isOverdue ? noResponse : undefined, askAgain };
+  return { overdue: isOverdue ? noResponse : undefined, retry };
 }

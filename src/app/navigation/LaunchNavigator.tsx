@@ -11,8 +11,8 @@ import { getDeveloperScreens } from './developerScreens';
 import { getDeepLinkScreens } from './dynamicScreens';
 import { sheetOptions } from './sheetOptions';
 import { TabNavigator } from './tabs/TabNavigator';
-import { useFetchAhead } from './useFetchAhead';
-import { useLeaveByBack } from './useLeaveByBack';
+import { useBackKey } from './useBackKey';
+import { usePrefetch } from './usePrefetch';
 import { VipSuccessNavigator } from './vipScreens';
 import { WebViewModal } from './webScreens';
 
@@ -22,7 +22,7 @@ const CorvModalNavigator = loadScreen(
 );
 
 /** Its screens have scripts of their own: customers would wait for one after the other. */
-const fetchedAhead = [CorvModalNavigator];
+const prefetched = [CorvModalNavigator];
 
 /** The offer of home insurance is a card above the tabs, which it only dims. */
 const showTabsBehindOffer: Route['options'] = ({ route }) =>
@@ -141,8 +141,8 @@ const getRoutes = (): readonly Route[] => [
 /** The app's own stack: the tabs, and all that opens above them. */
 export function LaunchNavigator() {
   const [routes] = useState(getRoutes);
-  useLeaveByBack();
-  useFetchAhead(fetchedAhead);
+  useBackKey();
+  usePrefetch(prefetched);
   useAirshipMessageDeeplinkListener();
   return (
     <AccountLinkingGate>

@@ -5,7 +5,7 @@ import type { SessionTools } from 'core/session/tools';
 import { OAuth2Context } from 'core/session/useOAuth2';
 import type { RootState } from 'core/store';
 import { useLivePerson } from 'engagement/chat/useLivePerson';
-import { untieFromPush } from 'engagement/push/pushCleanUp';
+import { resetPushContact } from 'engagement/push/pushCleanUp';
 import { useAirshipCleanup } from 'engagement/push/useAirshipCleanup';
 import { type PropsWithChildren, useLayoutEffect, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
@@ -19,7 +19,7 @@ export function SessionProvider({ save = async () => {}, children }: Props) {
     dataLayer: useDataLayer(),
     queryClient: useQueryClient(),
     analytics: useAnalytics(),
-    untieFromPush,
+    resetPushContact,
     cleanUpPush: useAirshipCleanup(),
     logOutOfChat: useLivePerson().logout,
   };

@@ -10,7 +10,7 @@ import { within } from 'helpers/within';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 /** A provider that does not answer keeps nobody out: the refresh then goes on behind the app. */
-const LONGEST_SPLASH = 5000;
+const SPLASH_TIMEOUT = 5000;
 
 /** Renews the tokens of a customer who is signed in when the app starts. True once it may open. */
 export function useStartUpRefresh(isAuthenticated: boolean): boolean {
@@ -29,7 +29,7 @@ export function useStartUpRefresh(isAuthenticated: boolean): boolean {
   const start = useEffectEvent(async () => {
     if (isReady) return;
     try {
-      const tokens = await within(LONGEST_SPLASH, refresh());
+      const tokens = await within(SPLASH_TIMEOUT, refresh());
       if (tokens) askForProfile();
     } catch (failure) {
       emitEvent(EventError.AUTH_ERROR, OAuth2DataLayerLocations.Wrapper, {

@@ -4,7 +4,7 @@ import { ProgressCard } from 'content/controls/ProgressCard';
 import { CtaImage, PodImage, SectionImage } from 'content/media';
 import { PodVideo } from 'content/media/PodVideo';
 import { CmsPageVariant, PageVariantLite, PageVariantLiteContext } from 'content/page';
-import { LoggerContext, silentLogger } from 'core/logger/useLogger';
+import { LoggerContext, noopLogger } from 'core/logger/useLogger';
 import { shownAlerts } from 'platform/alert/memory';
 import { type ReactNode, useContext, useEffect } from 'react';
 import { Text } from 'react-native';
@@ -52,7 +52,7 @@ function renderContent(content: ReactNode, { isDown, ...options }: Options = {})
   if (isDown) standIn.faults.set('content', { status: 503 });
   const error = jest.fn();
   const app = renderInApp(
-    <LoggerContext value={{ ...silentLogger, error }}>{content}</LoggerContext>,
+    <LoggerContext value={{ ...noopLogger, error }}>{content}</LoggerContext>,
     { standIn, ...options },
   );
   return { ...app, logged: () => error.mock.calls.flat() };

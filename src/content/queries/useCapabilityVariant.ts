@@ -1,6 +1,6 @@
 import {
-  type ContentAnswer,
   type ContentQueryOptions,
+  type ContentResponse,
   ContentStacks,
   parseContent,
   type StackPath,
@@ -9,17 +9,17 @@ import {
 
 type Request<Selected> = {
   id: string;
-  options?: ContentQueryOptions<ContentAnswer, Selected>;
+  options?: ContentQueryOptions<ContentResponse, Selected>;
   stack?: StackPath;
 };
 
 /** Loads a named list of texts. The texts are in the response's `included`, each with a key. */
-export const useCapabilityVariant = <Selected = ContentAnswer>({
+export const useCapabilityVariant = <Selected = ContentResponse>({
   id,
   options,
   stack = ContentStacks.CCV2,
 }: Request<Selected>) =>
-  useContentQuery<ContentAnswer, Selected>(
+  useContentQuery<ContentResponse, Selected>(
     {
       queryKey: ['capability-variant', id],
       stack,

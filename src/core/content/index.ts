@@ -3,8 +3,8 @@ export type * from './model';
 export { ContentStacks, getStackPath, type StackPath } from './stacks';
 export { type QueryParams, toQueryString } from './toQueryString';
 export {
-  type ContentAnswer,
   type ContentResource,
+  type ContentResponse,
   parseContent,
   transformContent,
   transformContentWithoutIncludes,

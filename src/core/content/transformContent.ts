@@ -9,13 +9,13 @@ export type ContentResource<Attributes = Fields> = Partial<Identity> & {
   relationships?: Record<string, { data?: Partial<Identity>[] }>;
 };
 
-export type ContentAnswer<Attributes = Fields> = {
+export type ContentResponse<Attributes = Fields> = {
   data?: ContentResource<Attributes>[];
   included?: ContentResource[];
 };
 
 /** Reads an answer as it stands. What editors left empty arrives as null, and is dropped. */
-export const parseContent = <Attributes = Fields>(body: string): ContentAnswer<Attributes> =>
+export const parseContent = <Attributes = Fields>(body: string): ContentResponse<Attributes> =>
   JSON.parse(body, (_, value) =>
     Array.isArray(value) ? value.filter(isDefined) : (value ?? undefined),
   ) ?? {};

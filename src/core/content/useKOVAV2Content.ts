@@ -16,8 +16,11 @@ type KOVAV2Query<Data> = {
   options?: ContentQueryOptions<Data>;
 };
 
-function useVersionTwo<Data>(asked: KOVAV2Query<Data>, { isTraced }: { isTraced: boolean }) {
-  const { id, request, includedContent = [], transform, options } = asked;
+function useVersionTwoContent<Data>(
+  contentQuery: KOVAV2Query<Data>,
+  { isTraced }: { isTraced: boolean },
+) {
+  const { id, request, includedContent = [], transform, options } = contentQuery;
   const { endpoint, query, key = endpoint } = request;
   const path = `/kova-v2/${endpoint}`;
   return useContentQuery(
@@ -35,8 +38,8 @@ function useVersionTwo<Data>(asked: KOVAV2Query<Data>, { isTraced }: { isTraced:
 }
 
 /** Asks for version-two content: heroes, articles, journeys and their kin. */
-export const useKOVAV2Content = <Data>(asked: KOVAV2Query<Data>) =>
-  useVersionTwo(asked, { isTraced: false });
+export const useKOVAV2Content = <Data>(contentQuery: KOVAV2Query<Data>) =>
+  useVersionTwoContent(contentQuery, { isTraced: false });
 
-export const useTraceKOVAV2Content = <Data>(asked: KOVAV2Query<Data>) =>
-  useVersionTwo(asked, { isTraced: true });
+export const useTraceKOVAV2Content = <Data>(contentQuery: KOVAV2Query<Data>) =>
+  useVersionTwoContent(contentQuery, { isTraced: true });

@@ -8,7 +8,7 @@ import { EN_GB, EN_IE, type Locale } from 'helpers/locales';
 import { isNotEmpty } from 'helpers/values';
 
 /** An answer about the signed-in customer, however much of them was asked for. */
-type Answer = Pick<Query, 'me'> | null | undefined;
+type CustomerResponse = Pick<Query, 'me'> | null | undefined;
 
 export const CustomerPrimaryLocation = { UK: 'UK', ROI: 'ROI' } as const;
 
@@ -31,18 +31,18 @@ export const isInIreland = (
 ): boolean =>
   address?.countryCode ? address.countryCode === 'IRL' : currency === AccountCurrencyType.Eur;
 
-export const getPrimaryAddress = (data: Answer) =>
+export const getPrimaryAddress = (data: CustomerResponse) =>
   findPrimaryAddress(data?.me?.customerDetails?.addresses);
 
-export const getPrimaryEmail = (data: Answer) =>
+export const getPrimaryEmail = (data: CustomerResponse) =>
   findPrimary(data?.me?.customerDetails?.emailAddresses)?.email;
 
-export const getCurrency = (data: Answer) => data?.me?.billingAccount?.[0]?.currency;
+export const getCurrency = (data: CustomerResponse) => data?.me?.billingAccount?.[0]?.currency;
 
-export const getPrimaryCountry = (data: Answer) =>
+export const getPrimaryCountry = (data: CustomerResponse) =>
   isInIreland(getPrimaryAddress(data), getCurrency(data))
     ? CustomerPrimaryLocation.ROI
     : CustomerPrimaryLocation.UK;
 
-export const getLocale = (data: Answer): Locale =>
+export const getLocale = (data: CustomerResponse): Locale =>
   getPrimaryCountry(data) === CustomerPrimaryLocation.ROI ? EN_IE : EN_GB;

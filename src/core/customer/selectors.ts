@@ -58,7 +58,7 @@ export const withPortfolio =
   };
 
 /** The profile, once it is known what the customer holds. */
-export const selectHolder = withPortfolio(selectUserProfile);
+export const selectProfileWithPortfolio = withPortfolio(selectUserProfile);
 
 export const selectUserProducts = ({ me }: UserProductsQuery) => ({
   portfolio: new Portfolio(me?.portfolio),

@@ -1,6 +1,6 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { renderHook } from '@testing-library/react-native';
-import { DataLayerContext, silentDataLayer } from 'core/dataLayer/useDataLayer';
+import { DataLayerContext, noopDataLayer } from 'core/dataLayer/useDataLayer';
 import { useUserProfileQuery } from 'core/operations/userProfile.generated';
 import { store } from 'core/store';
 import type { PropsWithChildren } from 'react';
@@ -21,7 +21,7 @@ test('the roles in the profile are told to the session', () => {
     wrapper: ({ children }: PropsWithChildren) => (
       <Provider store={store}>
         <QueryClientProvider client={queryClient}>
-          <DataLayerContext value={{ ...silentDataLayer, emitSessionContextUpdate }}>
+          <DataLayerContext value={{ ...noopDataLayer, emitSessionContextUpdate }}>
             {children}
           </DataLayerContext>
         </QueryClientProvider>

@@ -18,13 +18,13 @@ export type DataLayer = {
   endTrace(traceId: string): void;
 };
 
-export const silentDataLayer: DataLayer = {
+export const noopDataLayer: DataLayer = {
   emitEvent: noop,
   emitSessionContextUpdate: noop,
   startTrace: () => '',
   endTrace: noop,
 };
 
-export const DataLayerContext = createContext(silentDataLayer);
+export const DataLayerContext = createContext(noopDataLayer);
 
 export const useDataLayer = () => useContext(DataLayerContext);

@@ -2,7 +2,7 @@ import { IsRestoringProvider, QueryClientProvider } from '@tanstack/react-query'
 import type { RootState } from 'core/store';
 import { type PropsWithChildren, useEffect, useState } from 'react';
 import { useStore } from 'react-redux';
-import { keepStoringAnswers, restoreAnswers } from './offlineCache';
+import { persistResponses, restoreResponses } from './offlineCache';
 import { createQueryClient, getQueryConfigValues } from './queryClient';
 
 /** Holds what the servers have told; on request also across a restart. */
@@ -13,8 +13,8 @@ export function QClientProvider({ children }: PropsWithChildren) {
   const [isRestoring, setIsRestoring] = useState(persistOffline);
 
   useEffect(() => {
-    if (isRestoring) restoreAnswers(client, store).then(() => setIsRestoring(false));
-    else if (persistOffline) return keepStoringAnswers(client, store);
+    if (isRestoring) restoreResponses(client, store).then(() => setIsRestoring(false));
+    else if (persistOffline) return persistResponses(client, store);
   }, [client, store, persistOffline, isRestoring]);
 
   return (

@@ -1,4 +1,4 @@
-import { type LogItem, silentLogger } from 'core/logger/useLogger';
+import { type LogItem, noopLogger } from 'core/logger/useLogger';
 import { setupStore } from 'core/store';
 import { setAuth } from 'core/store/authSlice';
 import { buildSettings } from 'platform/buildSettings';
@@ -22,7 +22,7 @@ type Options = Partial<Parameters<typeof createGatewayRequest>[0]>;
 
 function ask(options?: Options) {
   const logged: LogItem[] = [];
-  const logger = { ...silentLogger, error: (item: LogItem) => logged.push(item) };
+  const logger = { ...noopLogger, error: (item: LogItem) => logged.push(item) };
   const { dispatch } = store;
   const request = createGatewayRequest({
     query,

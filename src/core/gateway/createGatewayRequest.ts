@@ -109,7 +109,7 @@ export function createGatewayRequest<Data, Variables = Record<string, unknown>>(
     const trace = await traceRequest(ActionType.VANTOR, name, traceUtilities);
 
     try {
-      const answer = await client.post(
+      const response = await client.post(
         KovaEnvironmentVariables.getValue('VANTOR_API_URL') ?? '',
         { query, variables },
         {
@@ -119,7 +119,7 @@ export function createGatewayRequest<Data, Variables = Record<string, unknown>>(
           },
         },
       );
-      const { data, errors } = answer.data;
+      const { data, errors } = response.data;
       if (isDefined(errors)) {
         errorData.vantorErrorCount = countVantorErrors(errors);
         logRequestError(
@@ -130,7 +130,7 @@ export function createGatewayRequest<Data, Variables = Record<string, unknown>>(
         if (throwOnError) throw new VantorError(logMessages.vantor.error, errors, query);
         return completeData(data);
       }
-      if (isSameSignIn()) setAndSyncSessionId(answer.headers, dispatch, sessionId);
+      if (isSameSignIn()) setAndSyncSessionId(response.headers, dispatch, sessionId);
       return data;
     } catch (failure) {
       // A call of an earlier sign-in has nothing to say about the customer of today.

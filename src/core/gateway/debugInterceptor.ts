@@ -24,9 +24,9 @@ export function debugInterceptor(client: AxiosInstance) {
   if (isInProductionEnvironment()) return;
 
   client.interceptors.response.use(
-    (answer) => {
-      prettyLog(answer, answer.data?.errors ? 'error' : 'log');
-      return answer;
+    (response) => {
+      prettyLog(response, response.data?.errors ? 'error' : 'log');
+      return response;
     },
     (failure) => {
       if (isAxiosError(failure) && failure.response) prettyLog(failure.response, 'error');

@@ -61,7 +61,7 @@ export const isRequestTimeoutError = (failure: unknown) =>
   failure.message.includes('timeout');
 
 /** Nobody has answered: most often the device has a network, but no way to the internet. */
-export const isUnansweredRequest = (failure: unknown) => isAxiosError(failure) && !failure.response;
+export const hasNoResponse = (failure: unknown) => isAxiosError(failure) && !failure.response;
 
 /** The gateway does not know the customer any more: they are to sign in again. */
 export function isVantorUnauthenticatedCall(failure: unknown): boolean {

@@ -21,13 +21,13 @@ declare module 'axios' {
   }
 }
 
-type Answer = { errors?: ({ cause?: { errorCodes?: unknown[] } } | null)[] | null };
+type ResponseBody = { errors?: ({ cause?: { errorCodes?: unknown[] } } | null)[] | null };
 type EmitEvent = DataLayer['emitEvent'];
 
 const location = OAuth2DataLayerLocations.Interceptor;
 
 /** An expired token arrives as a successful answer, with this code among its errors' causes. */
-const reportsExpiredToken = ({ data }: AxiosResponse<Answer | undefined>) =>
+const reportsExpiredToken = ({ data }: AxiosResponse<ResponseBody | undefined>) =>
   data?.errors?.some((error) => error?.cause?.errorCodes?.includes(401));
 
 export function injectInterceptors(
@@ -45,28 +45,28 @@ export function injectInterceptors(
     return (await refresh?.())?.accessToken;
   }
 
-  async function retryWithNewAccessToken(answer: AxiosResponse) {
-    const { config } = answer;
+  async function retryWithNewAccessToken(response: AxiosResponse) {
+    const { config } = response;
     try {
       // The tokens may have been renewed while this request was on its way.
       const accessToken = getNewerToken?.() ?? (await renewAccessToken());
-      if (!accessToken) return answer;
+      if (!accessToken) return response;
       config.headers.set('authorization', `Bearer ${accessToken}`);
       config._retry = true;
     } catch (failure) {
       const error = describeFailure(failure);
       emitEvent(EventError.AUTH_ERROR, location, { message: error.message, error });
-      return answer;
+      return response;
     }
     return client(config);
   }
 
   client.interceptors.response.use(
-    (answer) => {
-      if (!isInProductionEnvironment()) stubResponse(answer);
+    (response) => {
+      if (!isInProductionEnvironment()) stubResponse(response);
       if (isTracked) {
-        const { status, headers, data } = answer;
-        emitNetworkTrackingEvent(answer.config, emitEvent, {
+        const { status, headers, data } = response;
+        emitNetworkTrackingEvent(response.config, emitEvent, {
           status,
           error: false,
           responsePayload: data,
@@ -74,9 +74,9 @@ export function injectInterceptors(
         });
       }
       // The next customer's token is not for the requests of the last one.
-      return reportsExpiredToken(answer) && !answer.config._retry && isSameSignIn()
-        ? retryWithNewAccessToken(answer)
-        : answer;
+      return reportsExpiredToken(response) && !response.config._retry && isSameSignIn()
+        ? retryWithNewAccessToken(response)
+        : response;
     },
     (failure) => {
       if (isTracked && isAxiosError(failure)) {

@@ -5,7 +5,7 @@ import { setUser } from 'core/store/userSlice';
 import { noop } from 'helpers/values';
 import { changeAppState } from 'platform/appState/memory';
 import { stored } from 'platform/storage/memory';
-import { keepStoringAnswers, OFFLINE_CACHE_KEY, restoreAnswers } from './offlineCache';
+import { OFFLINE_CACHE_KEY, persistResponses, restoreResponses } from './offlineCache';
 
 const DAY = 24 * 60 * 60 * 1000;
 const profile = ['UserProfile'];
@@ -21,14 +21,14 @@ let stop = noop;
 
 function visitAsAmara() {
   const visit = start('amara');
-  stop = keepStoringAnswers(visit.client, visit.store);
+  stop = persistResponses(visit.client, visit.store);
   visit.client.setQueryData(profile, { firstName: 'Amara' });
   return visit;
 }
 
 async function restoreFor(signInId?: string) {
   const { client, store } = start(signInId);
-  await restoreAnswers(client, store);
+  await restoreResponses(client, store);
   return client.getQueryData(profile);
 }
 
@@ -53,7 +53,7 @@ test('a restored response is shown at once, and refetched however recent it is',
   visitAsAmara();
   await jest.advanceTimersByTimeAsync(1000);
   const { client, store } = start('amara');
-  await restoreAnswers(client, store);
+  await restoreResponses(client, store);
   expect(client.getQueryData(profile)).toEqual({ firstName: 'Amara' });
 
   const queryFn = async () => ({ firstName: 'Amara-Jane' });

@@ -17,7 +17,7 @@ import { secretOperations } from './secretOperations';
 export const OFFLINE_CACHE_KEY = 'KOVA_OFFLINE_CACHE';
 
 /** An old answer, shown while the new one is on its way, is better than a spinner. */
-const LONGEST_KEPT = 30 * 24 * 60 * 60 * 1000;
+const MAX_AGE = 30 * 24 * 60 * 60 * 1000;
 /** Writing takes its time, and a screen's answers come in a bunch. */
 const WRITE_DELAY = 1000;
 
@@ -38,7 +38,7 @@ const isStorable = ({ queryKey, state }: Query) =>
  * They are marked as stale, so the next run refetches them however recent they are. The app may
  * have been closed before the response to a change arrived.
  */
-const listAnswers = (client: QueryClient): Stored['queries'] =>
+const dehydrateResponses = (client: QueryClient): Stored['queries'] =>
   dehydrate(client, { shouldDehydrateQuery: isStorable }).queries.map(({ state, ...query }) => ({
     ...query,
     state: {
@@ -50,10 +50,10 @@ const listAnswers = (client: QueryClient): Stored['queries'] =>
     },
   }));
 
-export const forgetStoredAnswers = () => storage.removeItem(OFFLINE_CACHE_KEY);
+export const clearStoredResponses = () => storage.removeItem(OFFLINE_CACHE_KEY);
 
 /** Brings back the answers of the sign-in that still holds. Any others are thrown away. */
-export async function restoreAnswers(client: QueryClient, store: Store<RootState>) {
+export async function restoreResponses(client: QueryClient, store: Store<RootState>) {
   try {
     const [text] = await Promise.all([
       storage.getItem(OFFLINE_CACHE_KEY),
@@ -62,15 +62,15 @@ export async function restoreAnswers(client: QueryClient, store: Store<RootState
     if (!text) return;
     const { owner, writtenAt, queries }: Stored = JSON.parse(text);
     const isOurs = !!owner && owner === getOwner(store.getState());
-    if (isOurs && Date.now() - writtenAt < LONGEST_KEPT) return hydrate(client, { queries });
+    if (isOurs && Date.now() - writtenAt < MAX_AGE) return hydrate(client, { queries });
   } catch {
     // Whatever cannot be read is asked for again.
   }
-  await forgetStoredAnswers().catch(noop);
+  await clearStoredResponses().catch(noop);
 }
 
 /** Stores the answers soon after they change, while somebody is signed in. Returns how to stop. */
-export function keepStoringAnswers(client: QueryClient, store: Store<RootState>) {
+export function persistResponses(client: QueryClient, store: Store<RootState>) {
   let timer: ReturnType<typeof setTimeout> | undefined;
 
   function write() {
@@ -78,7 +78,7 @@ export function keepStoringAnswers(client: QueryClient, store: Store<RootState>)
     timer = undefined;
     const owner = getOwner(store.getState());
     if (!owner) return;
-    const stored: Stored = { owner, writtenAt: Date.now(), queries: listAnswers(client) };
+    const stored: Stored = { owner, writtenAt: Date.now(), queries: dehydrateResponses(client) };
     storage.setItem(OFFLINE_CACHE_KEY, JSON.stringify(stored)).catch(noop);
   }
 

@@ -58,11 +58,11 @@ export function useGatewayRequest<Data, Variables>(
 }
 
 /** For what keeps the screen covered until it is done: the wait always has an end. */
-export const getTimeoutUnderCover = () =>
+export const getBlockingTimeout = () =>
   Math.max(KovaRemoteConfig.REQUEST_TIMEOUT, MINIMUM_ALLOWED_TIMEOUT);
 
-export const useRequestUnderCover = <Data, Variables>(document: string) =>
-  useGatewayRequest<Data, Variables>(document, getTimeoutUnderCover());
+export const useBlockingRequest = <Data, Variables>(document: string) =>
+  useGatewayRequest<Data, Variables>(document, getBlockingTimeout());
 
 /** Asks for the basket of the sales session that is held at that moment, which may be a new one. */
 export function useBasketRequest<Data, Variables>(document: string) {
@@ -73,7 +73,7 @@ export function useBasketRequest<Data, Variables>(document: string) {
     createGatewayRequest<Data, Variables>({
       ...options,
       auth: store.getState().auth,
-      timeout: getTimeoutUnderCover(),
+      timeout: getBlockingTimeout(),
       traceUtilities: { startTrace, endTrace },
     })(variables);
 }

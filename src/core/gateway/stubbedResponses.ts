@@ -8,9 +8,9 @@ export const stubbedResponseMaps = [
   { environment: 'e05', operation: 'query UserProfile', response: stubbedUserProfile },
 ];
 
-export function stubResponse(answer: AxiosResponse) {
+export function stubResponse(response: AxiosResponse) {
   const environment = KovaEnvironmentVariables.getValue('KOVA_BUILD_ENV');
-  const operation = getOperationName(String(answer.config.data));
+  const operation = getOperationName(String(response.config.data));
   const stub = stubbedResponseMaps.find(
     (entry) => entry.environment === environment && entry.operation === operation,
   );
@@ -19,5 +19,5 @@ export function stubResponse(answer: AxiosResponse) {
   console.info('You have received a stubbed response for:');
   console.info('Query:', operation);
   console.info('Response:', stub.response);
-  answer.data = stub.response;
+  response.data = stub.response;
 }

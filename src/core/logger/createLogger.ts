@@ -2,7 +2,7 @@ import { KovaRemoteConfig } from 'config/remote';
 import { noop } from 'helpers/values';
 import { byLevel, writeEntry } from './logEntries';
 import { postEntries } from './postEntries';
-import { type Logger, silentLogger } from './useLogger';
+import { type Logger, noopLogger } from './useLogger';
 
 /**
  * For code outside the screens: each entry is posted at once and only once. Whether the remote
@@ -14,4 +14,4 @@ export const createLogger = (): Logger =>
         ...byLevel((level, item) => postEntries([writeEntry(level, item)])),
         forceFlush: noop,
       }
-    : silentLogger;
+    : noopLogger;

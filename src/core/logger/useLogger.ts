@@ -21,8 +21,8 @@ export type Logger = {
   forceFlush(): Promise<void> | void;
 };
 
-export const silentLogger: Logger = { info: noop, warn: noop, error: noop, forceFlush: noop };
+export const noopLogger: Logger = { info: noop, warn: noop, error: noop, forceFlush: noop };
 
-export const LoggerContext = createContext(silentLogger);
+export const LoggerContext = createContext(noopLogger);
 
 export const useLogger = () => useContext(LoggerContext);

@@ -3,7 +3,7 @@ import type { DataLayer } from 'core/dataLayer/useDataLayer';
 import { createGatewayRequest } from 'core/gateway/createGatewayRequest';
 import type { HeaderMap } from 'core/gateway/headers';
 import { createLogger } from 'core/logger/createLogger';
-import { logRefusal } from 'core/salesSession/startJourney';
+import { logFailedRequest } from 'core/salesSession/startJourney';
 import { rememberSignIn } from 'core/session/signInNumber';
 import type { OAuth2 } from 'core/session/useOAuth2';
 import type { AppDispatch, RootState } from 'core/store';
@@ -11,7 +11,7 @@ import type { AppDispatch, RootState } from 'core/store';
 /** What the store cannot know by itself: each caller hands in its own. */
 export type Caller = { refresh?: OAuth2['refresh']; emitEvent?: DataLayer['emitEvent'] };
 
-type Question = {
+type Operation = {
   query: string;
   variables: object;
   throwOnError: boolean;
@@ -22,34 +22,34 @@ type Tools = {
   caller: Caller;
   dispatch: AppDispatch;
   getState(): RootState;
-  ask<Data>(question: Question): Promise<Data>;
+  request<Data>(operation: Operation): Promise<Data>;
 };
 
 const logger = createLogger();
 
 /** A fetch of the store's own. Whatever it ends in, it tells only the customer who began it. */
-export const createPortfolioThunk = <Answer, Argument extends object>(
+export const createPortfolioThunk = <Result, Argument extends object>(
   type: string,
-  fetch: (argument: Omit<Argument & Caller, keyof Caller>, tools: Tools) => Promise<Answer>,
+  fetch: (argument: Omit<Argument & Caller, keyof Caller>, tools: Tools) => Promise<Result>,
   toRejection: (failure: unknown) => unknown,
 ) =>
-  createAsyncThunk<Answer, Argument & Caller, { state: RootState; dispatch: AppDispatch }>(
+  createAsyncThunk<Result, Argument & Caller, { state: RootState; dispatch: AppDispatch }>(
     type,
     async ({ refresh, emitEvent, ...argument }, { dispatch, getState, rejectWithValue }) => {
       const isSameSignIn = rememberSignIn();
       const caller = { refresh, emitEvent };
 
-      function ask<Data>({ variables, ...question }: Question) {
+      function request<Data>({ variables, ...operation }: Operation) {
         const { user, auth } = getState();
-        const settings = { user, auth, dispatch, logger, errorCallback: logRefusal };
-        return createGatewayRequest<Data, object>({ ...question, ...settings, ...caller })(
+        const settings = { user, auth, dispatch, logger, errorCallback: logFailedRequest };
+        return createGatewayRequest<Data, object>({ ...operation, ...settings, ...caller })(
           variables,
         );
       }
 
       try {
-        const answer = await fetch(argument, { caller, dispatch, getState, ask });
-        if (isSameSignIn()) return answer;
+        const result = await fetch(argument, { caller, dispatch, getState, request });
+        if (isSameSignIn()) return result;
       } catch (failure) {
         if (isSameSignIn()) return rejectWithValue(toRejection(failure));
       }

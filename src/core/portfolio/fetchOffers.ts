@@ -20,14 +20,14 @@ import { portfolioThunks } from 'core/store/portfolioSlice';
 import { describeFailure } from 'helpers/describeFailure';
 import { type Caller, createPortfolioThunk } from './createPortfolioThunk';
 
-const unprompted = { decisionId: null, recommendationId: null, shortCode: null };
+const noRecommendation = { decisionId: null, recommendationId: null, shortCode: null };
 
 /** The journey in which television is sold. While it is live, this answers at once. */
 export const startTvJourney = (caller: Caller) =>
   startJourney({
     context: sessionContext.vendra,
     intent: journeyIntent.vendra,
-    ...unprompted,
+    ...noRecommendation,
     ...caller,
   });
 
@@ -39,12 +39,12 @@ const createCatalogueThunk = <Data, Variables extends object>(
 ) =>
   createPortfolioThunk<Data, Variables>(
     type,
-    async (variables, { caller, dispatch, getState, ask }) => {
+    async (variables, { caller, dispatch, getState, request }) => {
       const context = sessionContext.vendra;
       await dispatch(startTvJourney(caller)).unwrap();
       const isOpen = context in getState().user.sessionContexts;
       const additionalHeaders = isOpen ? { [ORVO_SESSION_CONTEXT]: context } : undefined;
-      return ask<Data>({ query, variables, throwOnError: false, additionalHeaders });
+      return request<Data>({ query, variables, throwOnError: false, additionalHeaders });
     },
     toRejection,
   );
@@ -71,10 +71,10 @@ export const fetchCatalogueProducts = createCatalogueThunk<
 
 export const fetchSalesBundles = createPortfolioThunk<RecontractingOffersQuery, object>(
   portfolioThunks.salesBundles,
-  async (variables, { caller, dispatch, ask }) => {
+  async (variables, { caller, dispatch, request }) => {
     const journey = { context: sessionContext.default, intent: journeyIntent.recontractTriplePlay };
-    await dispatch(startJourney({ ...journey, ...unprompted, ...caller })).unwrap();
-    return ask({ query: RecontractingOffersDocument, variables, throwOnError: true });
+    await dispatch(startJourney({ ...journey, ...noRecommendation, ...caller })).unwrap();
+    return request({ query: RecontractingOffersDocument, variables, throwOnError: true });
   },
   getRejection,
 );

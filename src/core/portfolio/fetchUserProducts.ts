@@ -17,7 +17,7 @@ type Options = {
 /** Fetches the customer's television products, unless the last fetch brought some. */
 export const fetchUserProducts = createPortfolioThunk<FetchedPortfolio, Options>(
   portfolioThunks.portfolio,
-  async ({ forceRefetch, variables, isAmpInPortfolioEnabled }, { getState, ask }) => {
+  async ({ forceRefetch, variables, isAmpInPortfolioEnabled }, { getState, request }) => {
     const { portfolio, user } = getState();
     const { canAddRemoveRestoreAddOns } = user;
     const { data: stored, error } = portfolio.portfolio;
@@ -28,7 +28,7 @@ export const fetchUserProducts = createPortfolioThunk<FetchedPortfolio, Options>
     const ownType = held?.zelt ? ProductType.Zelt : ProductType.Tv;
     const productType =
       variables?.productType ?? (isAmpInPortfolioEnabled ? [ownType, ProductType.Amp] : ownType);
-    const data = await ask<UserPortfolioProductsQuery>({
+    const data = await request<UserPortfolioProductsQuery>({
       query: UserPortfolioProductsDocument,
       variables: { ...variables, productType },
       throwOnError: true,

@@ -1,4 +1,4 @@
-import { raiseSignInNumber } from 'core/session/signInNumber';
+import { incrementSignInNumber } from 'core/session/signInNumber';
 import { clearAuth } from 'core/store/authSlice';
 import { setupStore } from 'core/store/setupStore';
 import { setUser } from 'core/store/userSlice';
@@ -92,7 +92,7 @@ describe('offers', () => {
       store.dispatch(fetchUserProducts({})),
     ];
     await new Promise(setImmediate);
-    raiseSignInNumber();
+    incrementSignInNumber();
     store.dispatch(clearAuth());
     await Promise.all(fetches);
     expect(store.getState().portfolio).toEqual(setupStore().getState().portfolio);

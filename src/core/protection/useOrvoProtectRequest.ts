@@ -9,8 +9,8 @@ export function useOrvoProtectRequest<Data, Variables>(query: string) {
   return async (variables?: Variables): Promise<Data> => {
     const client = createHttpClient({ headers: token ? { Authorization: `Bearer ${token}` } : {} });
     const url = KovaEnvironmentVariables.getValue('ORVO_PROTECT_API_URL') ?? '';
-    const answer = await client.post(url, { query, variables });
+    const response = await client.post(url, { query, variables });
     // The cache would take `undefined` for a failure.
-    return answer.data?.data ?? null;
+    return response.data?.data ?? null;
   };
 }

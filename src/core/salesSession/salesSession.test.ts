@@ -1,5 +1,5 @@
 import axios, { AxiosHeaders, type InternalAxiosRequestConfig } from 'axios';
-import { raiseSignInNumber } from 'core/session/signInNumber';
+import { incrementSignInNumber } from 'core/session/signInNumber';
 import { setAuth, setGsmSessionId } from 'core/store/authSlice';
 import { setupStore } from 'core/store/setupStore';
 import { updateSessionContexts } from 'core/store/userSlice';
@@ -108,7 +108,7 @@ describe('starting a journey', () => {
       'the session has changed meanwhile',
       (store) => store.dispatch(setGsmSessionId({ id: 'S2', lastUpdated: seconds() })),
     ],
-    ['the customer has signed out meanwhile', raiseSignInNumber],
+    ['the customer has signed out meanwhile', incrementSignInNumber],
   ])('writes nothing when %s', async (_, happen) => {
     const store = openStore();
     send.mockImplementation(async () => {

@@ -50,7 +50,7 @@ export const getRejection = (failure: unknown): unknown =>
   isAxiosError(failure) && failure.response ? failure.response.data : convertErrorToString(failure);
 
 /** Unlike a screen's request, one of the store signs nobody out. */
-export const logRefusal = (failure: unknown) =>
+export const logFailedRequest = (failure: unknown) =>
   logError('Unauthorized or network error', describeFailure(failure));
 
 /** Opens what the customer wants to buy in the gateway's sales session, unless it is open still. */
@@ -83,7 +83,7 @@ export const startJourney = createAsyncThunk<
         context === sessionContext.default ? undefined : { [ORVO_SESSION_CONTEXT]: context },
       refresh,
       emitEvent,
-      errorCallback: logRefusal,
+      errorCallback: logFailedRequest,
     });
 
     try {

@@ -10,11 +10,11 @@ export class ServiceChecker {
   readonly timestamp?: string;
   readonly ragStatus: RagStatusType;
 
-  constructor(answer?: ServiceCheckerQuery) {
-    const check = answer?.me?.serviceCheck;
+  constructor(response?: ServiceCheckerQuery) {
+    const check = response?.me?.serviceCheck;
     this.timestamp = check?.timestamp ?? undefined;
     this.ragStatus = check?.ragStatus ?? RagStatusType.Grey;
   }
 }
 
-export const selectServiceChecker = (answer: ServiceCheckerQuery) => new ServiceChecker(answer);
+export const selectServiceChecker = (response: ServiceCheckerQuery) => new ServiceChecker(response);

@@ -12,32 +12,32 @@ import { ActionType } from 'helpers/logKeys';
 type Traced = { traceUtilities?: TraceUtilities };
 type PartyId = { partyId?: string };
 
-const LONGEST_WAIT = 30_000;
+const REQUEST_TIMEOUT = 30_000;
 
 const { getValue } = KovaEnvironmentVariables;
 const uncached = { 'Cache-Control': 'no-cache', Pragma: 'no-cache' };
 
-async function ask<Answer>(
+async function send<Body>(
   request: AxiosRequestConfig,
   [action, name]: [action: string, name: string],
   traceUtilities?: TraceUtilities,
-): Promise<Answer> {
+): Promise<Body> {
   const trace = await traceRequest(action, name, traceUtilities);
   try {
     const headers = { ...request.headers, ...(trace && { traceparent: trace.traceparent }) };
-    const { data } = await axios.request<Answer>({ ...request, headers, timeout: LONGEST_WAIT });
+    const { data } = await axios.request<Body>({ ...request, headers, timeout: REQUEST_TIMEOUT });
     return data;
   } finally {
     trace?.end();
   }
 }
 
-const askAppServices = <Answer>(
+const requestAppServices = <Body>(
   path: string,
   request: AxiosRequestConfig,
   traceUtilities?: TraceUtilities,
 ) =>
-  ask<Answer>(
+  send<Body>(
     { ...request, url: `${getValue('KOVA_SERVICES_URL')}${path}` },
     [ActionType.KOVA_NODE, path],
     traceUtilities,
@@ -48,7 +48,7 @@ export const getTokensFromOAuth2Code = ({
   accessToken,
   traceUtilities,
 }: Traced & { accessToken: string }) =>
-  askAppServices<ProfileTokens>(
+  requestAppServices<ProfileTokens>(
     '/api/user/profile',
     {
       headers: { [OAUTH2_CODE_HEADER]: accessToken, ...uncached, Expires: 0 },
@@ -58,14 +58,14 @@ export const getTokensFromOAuth2Code = ({
   );
 
 export const getIdentityTokens = ({ authCode, traceUtilities }: Traced & { authCode: string }) =>
-  askAppServices<PartyId>(
+  requestAppServices<PartyId>(
     '/api/tolvin/party_id',
     { headers: { [AUTH_CODE_HEADER]: authCode } },
     traceUtilities,
   );
 
 export const getKvtTokens = ({ OAuthToken, traceUtilities }: Traced & { OAuthToken: string }) =>
-  askAppServices<PartyId>(
+  requestAppServices<PartyId>(
     '/api/customer',
     { headers: { [AUTH_CODE_HEADER]: OAuthToken, ...uncached } },
     traceUtilities,
@@ -77,7 +77,7 @@ export const getLabsFeatures = ({
   trackingId = '',
   traceUtilities,
 }: Traced & { accessToken?: string; trackingId?: string }) =>
-  askAppServices<unknown>(
+  requestAppServices<unknown>(
     '/api/user/features',
     { headers: { [OAUTH2_CODE_HEADER]: accessToken, [HEADER_TRACKING_ID]: trackingId } },
     traceUtilities,
@@ -88,7 +88,7 @@ export async function getLocaleFromUserProfile({
   authToken,
   traceUtilities,
 }: Traced & { authToken: string }): Promise<Locale> {
-  const { data } = await ask<{ data?: UserLocaleQuery }>(
+  const { data } = await send<{ data?: UserLocaleQuery }>(
     {
       method: 'POST',
       url: getValue('VANTOR_API_URL'),

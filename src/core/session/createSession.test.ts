@@ -1,6 +1,6 @@
-import { type DataLayer, silentDataLayer } from 'core/dataLayer/useDataLayer';
+import { type DataLayer, noopDataLayer } from 'core/dataLayer/useDataLayer';
 import { createGatewayRequest } from 'core/gateway/createGatewayRequest';
-import { silentLogger } from 'core/logger/useLogger';
+import { noopLogger } from 'core/logger/useLogger';
 import { setupStore } from 'core/store';
 import { setAuth } from 'core/store/authSlice';
 import { CorvaneUserInteractionKey, actions as corvane } from 'core/store/corvaneSlice';
@@ -24,12 +24,12 @@ function start() {
   const emitEvent: DataLayer['emitEvent'] = (action, location, details) =>
     events.push(JSON.stringify({ action, location, ...details }));
   const queryClient = { clear: jest.fn() };
-  const cleanUps = { untieFromPush: jest.fn(), cleanUpPush: jest.fn(), logOutOfChat: jest.fn() };
+  const cleanUps = { resetPushContact: jest.fn(), cleanUpPush: jest.fn(), logOutOfChat: jest.fn() };
   const session = createSession({
     store,
     save: async () => {},
     getServices: () => ({
-      dataLayer: { ...silentDataLayer, emitEvent },
+      dataLayer: { ...noopDataLayer, emitEvent },
       queryClient,
       ...cleanUps,
       analytics: { trackLogin: noop, trackLogout: noop, trackError: noop },
@@ -125,7 +125,7 @@ test('three queries with an expired token cost one refresh and three replays', a
     query,
     ...store.getState(),
     dispatch,
-    logger: silentLogger,
+    logger: noopLogger,
     refresh: session.refresh,
   };
   const answers = await Promise.all([1, 2, 3].map(() => createGatewayRequest(options)()));
@@ -277,7 +277,7 @@ test('neither the provider nor a failing step keeps anyone signed in', async () 
   });
   expect(cleanUps.cleanUpPush).toHaveBeenCalledTimes(1);
   // A sign-in begins with nothing of an earlier one.
-  expect(cleanUps.untieFromPush).toHaveBeenCalledTimes(2);
+  expect(cleanUps.resetPushContact).toHaveBeenCalledTimes(2);
   expect(cleanUps.logOutOfChat).toHaveBeenCalledTimes(2);
   expect(events.at(-1)).toContain('Out of order');
 });

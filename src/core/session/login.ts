@@ -14,21 +14,21 @@ import { within } from 'helpers/within';
 import { signIn } from 'platform/signIn';
 import { getLocaleFromUserProfile, getTokensFromOAuth2Code } from './appServices';
 import { authorisation } from './authorisation';
-import { forgetCustomer, forgetPredecessor, runAll } from './forgetCustomer';
+import { getCleanUpSteps, resetPreviousCustomer, runAll } from './cleanUp';
 import { OAuth2DataLayerLocations } from './locations';
 import { alertRelevantOAuth2LoginError } from './loginErrors';
 import { revokeNowOrLater } from './revoke';
-import { countCustomer, rememberSignIn } from './signInNumber';
+import { incrementCustomerNumber, rememberSignIn } from './signInNumber';
 import { emitAuthError, emitAuthEvent, type SessionTools } from './tools';
 
 const location = OAuth2DataLayerLocations.Login;
-const LONGEST_WAIT_FOR_ANALYTICS = 2000;
+const ANALYTICS_TIMEOUT = 2000;
 
 /** Links the visit on the provider's page to the one in the app; nobody waits long for it. */
 async function getVisitor(): Promise<Record<string, string>> {
   if (!KovaRemoteConfig.FEATURE_FLAG_SEND_ADOBE_MC_TO_OAUTH_LOGIN) return {};
   try {
-    return { adobe_mc: await within(LONGEST_WAIT_FOR_ANALYTICS, getAdobeMc()) };
+    return { adobe_mc: await within(ANALYTICS_TIMEOUT, getAdobeMc()) };
   } catch {
     return {};
   }
@@ -58,15 +58,15 @@ export async function login(tools: SessionTools): Promise<void> {
       customerTrackingId: tokens.profile?.tracking_id,
     });
     const locale = await getLocaleFromUserProfile({ authToken: accessToken, traceUtilities });
-    if (isSameSignIn()) await runAll(forgetCustomer(tools));
+    if (isSameSignIn()) await runAll(getCleanUpSteps(tools));
     if (!isSameSignIn()) {
       if (refreshToken) await revokeNowOrLater(tools, refreshToken);
       return;
     }
     tools.getServices().analytics.trackLogin(elements.login, locale === EN_GB ? 'gb' : 'roi');
 
-    countCustomer();
-    forgetPredecessor(tools, tokens.profile?.tracking_id);
+    incrementCustomerNumber();
+    resetPreviousCustomer(tools, tokens.profile?.tracking_id);
     tools.store.dispatch(setAuth({ tokens, oAuth2Tokens }));
     // Whoever is signed in has their tokens stored, even if the page is reloaded this moment.
     await tools.save();

@@ -1,32 +1,32 @@
 import { setRevocationFailedOAuth2Token } from 'core/store/authSlice';
 import { describeFailure } from 'helpers/describeFailure';
-import { forgetCustomer, runAll } from './forgetCustomer';
+import { getCleanUpSteps, runAll } from './cleanUp';
 import { OAuth2DataLayerLocations } from './locations';
 import { revokeListed } from './revoke';
-import { raiseSignInNumber } from './signInNumber';
+import { incrementSignInNumber } from './signInNumber';
 import { emitAuthError, emitAuthEvent, type SessionTools } from './tools';
 
 const location = OAuth2DataLayerLocations.Logout;
 
 /** Everything that ends with the customer's session. */
-const getFarewell = (tools: SessionTools) => [
+const getSignOutSteps = (tools: SessionTools) => [
   () => tools.getServices().analytics.trackLogout(),
-  ...forgetCustomer(tools),
+  ...getCleanUpSteps(tools),
   // Not at a sign-in: the link of a push message may be waiting for it.
   () => tools.getServices().cleanUpPush(),
 ];
 
 export async function logout(tools: SessionTools): Promise<void> {
-  raiseSignInNumber();
+  incrementSignInNumber();
   const refreshToken = tools.store.getState().auth.oAuth2Tokens?.refreshToken;
   if (refreshToken) tools.store.dispatch(setRevocationFailedOAuth2Token(refreshToken));
 
   // The device forgets without waiting for the provider: the app may be closed at any moment.
-  const farewell = runAll(getFarewell(tools));
+  const cleanUp = runAll(getSignOutSteps(tools));
   if (refreshToken) await revokeListed(tools, refreshToken);
   else emitAuthError(tools, location, { error: 'Refresh token undefined' });
 
-  const outcomes = await farewell;
+  const outcomes = await cleanUp;
   const failed = outcomes.find((outcome) => outcome.status === 'rejected');
   if (failed) emitAuthError(tools, location, { error: describeFailure(failed.reason) });
   else emitAuthEvent(tools, location, 'Success');

@@ -10,14 +10,14 @@ import { OAuth2DataLayerLocations } from './locations';
 import { emitAuthError, emitAuthEvent, type SessionTools } from './tools';
 
 const location = OAuth2DataLayerLocations.Logout;
-const LONGEST_WAIT_FOR_PROVIDER = 5000;
+const PROVIDER_TIMEOUT = 5000;
 
 export const revoke = (token: string) => signIn.revoke(authorisation, token);
 
 /** Revokes a token that stands on the list of those to revoke, and strikes it off. */
 export async function revokeListed(tools: SessionTools, refreshToken: string) {
   try {
-    await within(LONGEST_WAIT_FOR_PROVIDER, revoke(refreshToken));
+    await within(PROVIDER_TIMEOUT, revoke(refreshToken));
     tools.store.dispatch(clearRevocationFailedOAuth2Token(refreshToken));
     tools.save();
     emitAuthEvent(tools, location, 'Token revoked');

@@ -2,14 +2,14 @@ let signInNumber = 0;
 let customerNumber = 0;
 
 /** Called when a sign-out begins, and with every customer who signs in. */
-export function raiseSignInNumber() {
+export function incrementSignInNumber() {
   signInNumber += 1;
 }
 
 /** Called when a sign-in is stored. */
-export function countCustomer() {
+export function incrementCustomerNumber() {
   customerNumber += 1;
-  raiseSignInNumber();
+  incrementSignInNumber();
 }
 
 const remember = (read: () => number) => () => {

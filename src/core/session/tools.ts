@@ -8,7 +8,7 @@ type Services = {
   dataLayer: DataLayer;
   queryClient: Pick<QueryClient, 'clear'>;
   // These three see their work through by themselves, however long it takes.
-  untieFromPush(): void;
+  resetPushContact(): void;
   cleanUpPush(): void;
   logOutOfChat(): void;
   analytics: {

@@ -48,7 +48,7 @@ export const corvaneSlice = createSlice({
   name: 'corvane',
   initialState,
   reducers: {
-    startAnew: (_, { payload: trackingId }: PayloadAction<string | undefined>) => ({
+    resetForCustomer: (_, { payload: trackingId }: PayloadAction<string | undefined>) => ({
       ...initialState,
       trackingId,
     }),

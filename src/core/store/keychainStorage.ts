@@ -13,13 +13,13 @@ const pause = (milliseconds: number) =>
  * A phone that has not been unlocked since it was switched on may start the app and yet refuse to
  * read. Whoever gives up then signs the customer out, so only an app in use counts its tries.
  */
-async function readPatiently<Value>(read: () => Promise<Value>, triesLeft = 5): Promise<Value> {
+async function readWithRetries<Value>(read: () => Promise<Value>, triesLeft = 5): Promise<Value> {
   try {
     return await read();
   } catch (failure) {
     if (triesLeft === 0) throw failure;
     await pause(1000);
-    return readPatiently(read, appState.isActive() ? triesLeft - 1 : triesLeft);
+    return readWithRetries(read, appState.isActive() ? triesLeft - 1 : triesLeft);
   }
 }
 
@@ -51,7 +51,7 @@ export function createKeychainStorage(): KeyValueStorage {
   };
 
   return {
-    getItem: (key) => readPatiently(() => readOrMigrate(key)),
+    getItem: (key) => readWithRetries(() => readOrMigrate(key)),
     setItem: (key, text) =>
       inTurn(async () => {
         // Fails for anything but JSON, before it takes the place of something better.

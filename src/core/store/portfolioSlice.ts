@@ -46,21 +46,21 @@ export const portfolioThunks = {
 
 const offers = ['salesBundles', 'vendraOffers', 'crossSellOffers', 'catalogueProducts'] as const;
 
-const notAsked = { status: 'initial' } as const;
+const notRequested = { status: 'initial' } as const;
 
 const initialState: PortfolioState = {
-  portfolio: notAsked,
+  portfolio: notRequested,
   canManageAddons: false,
-  salesBundles: notAsked,
-  vendraOffers: notAsked,
-  crossSellOffers: notAsked,
-  catalogueProducts: notAsked,
+  salesBundles: notRequested,
+  vendraOffers: notRequested,
+  crossSellOffers: notRequested,
+  catalogueProducts: notRequested,
 };
 
 type Entry = keyof typeof portfolioThunks;
 
 type Stage = 'pending' | 'fulfilled' | 'rejected';
-type News<Payload = unknown> = PayloadAction<Payload, string, { requestId: string }>;
+type RequestAction<Payload = unknown> = PayloadAction<Payload, string, { requestId: string }>;
 
 const when = (entry: Entry, stage: Stage) => `${portfolioThunks[entry]}/${stage}`;
 
@@ -80,12 +80,12 @@ export const portfolioSlice = createSlice({
     // The portfolio is never pending: its last answer stays while the next is fetched.
     builder.addCase(
       when('portfolio', 'fulfilled'),
-      (state, { payload }: News<FetchedPortfolio>) => {
+      (state, { payload }: RequestAction<FetchedPortfolio>) => {
         state.portfolio = { status: 'fulfilled', data: payload.data };
         state.canManageAddons = payload.canAddRemoveRestoreAddOns;
       },
     );
-    builder.addCase(when('portfolio', 'rejected'), (state, { payload: error }: News) => {
+    builder.addCase(when('portfolio', 'rejected'), (state, { payload: error }: RequestAction) => {
       // A fetch that has outlasted its customer's session ends without a reason.
       if (error === undefined) return;
       // Products that are known stay, and the error tells that they may be out of date.
@@ -97,18 +97,18 @@ export const portfolioSlice = createSlice({
       /** An answer that comes after the next question has nothing to say any more. */
       const settle = (
         state: PortfolioState,
-        { requestId }: News['meta'],
+        { requestId }: RequestAction['meta'],
         outcome: RequestState<object>,
       ) => (state[entry].requestId === requestId ? { ...state, [entry]: outcome } : state);
 
-      builder.addCase(when(entry, 'pending'), (state, { meta: { requestId } }: News) => ({
+      builder.addCase(when(entry, 'pending'), (state, { meta: { requestId } }: RequestAction) => ({
         ...state,
         [entry]: { status: 'pending', requestId },
       }));
-      builder.addCase(when(entry, 'fulfilled'), (state, { payload, meta }: News<object>) =>
+      builder.addCase(when(entry, 'fulfilled'), (state, { payload, meta }: RequestAction<object>) =>
         settle(state, meta, { status: 'fulfilled', data: payload }),
       );
-      builder.addCase(when(entry, 'rejected'), (state, { payload, meta }: News) =>
+      builder.addCase(when(entry, 'rejected'), (state, { payload, meta }: RequestAction) =>
         settle(state, meta, { status: 'rejected', error: payload }),
       );
     }

@@ -11,7 +11,7 @@ import {
 import { clearUser } from './userSlice';
 
 /** What the store forgets with the customer who signs out. */
-const farewell = [
+const signOutActions = [
   corvane.setUserInteraction({
     key: CorvaneUserInteractionKey.CHANGED_WIFI_DETAILS,
     value: false,
@@ -34,6 +34,6 @@ signOutListener.startListening({
   matcher: isAnyOf(clearAuth, nobodyIsSignedIn),
   effect: (cause, { dispatch }) => {
     if (clearAuth.match(cause)) dispatch(clearUser());
-    for (const action of farewell) dispatch(action);
+    for (const action of signOutActions) dispatch(action);
   },
 });

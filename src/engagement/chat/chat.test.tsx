@@ -2,7 +2,7 @@ import { CommonActions } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { type ChatContextValue, useChatContext } from 'core/chat/useChatContext';
 import { useUserProfileQuery } from 'core/operations/userProfile.generated';
-import { raiseSignInNumber } from 'core/session/signInNumber';
+import { incrementSignInNumber } from 'core/session/signInNumber';
 import { clearAuth } from 'core/store/authSlice';
 import { ScreenNames } from 'helpers/screens';
 import { changeAppState } from 'platform/appState/memory';
@@ -49,7 +49,7 @@ async function start() {
         .map(([name]) => name)
         .filter((name) => /live-person.*(error|cannot-run)/.test(name)),
     signOut() {
-      raiseSignInNumber();
+      incrementSignInNumber();
       app.store.dispatch(clearAuth());
       tools.logout();
     },

@@ -2,7 +2,7 @@ import { readUmlautConfig, UmlautStatus, useRemoteSetting } from 'config/remote'
 import { useTrackedUserProducts } from 'core/customer/useTrackedUserProducts';
 import { useAppSelector } from 'core/store';
 import { selectUserConsents } from 'core/store/userSlice';
-import { usePatience } from 'core/usePatience';
+import { useHasElapsed } from 'core/useHasElapsed';
 import { NON_SCREEN_LOCATIONS } from 'helpers/events';
 import { measurement } from 'platform/measurement';
 import { useEffect, useMemo, useState } from 'react';
@@ -26,7 +26,7 @@ export function useUmlautConstants() {
     { enabled: isAndroid },
     NON_SCREEN_LOCATIONS.UMLAUT_CONSENT,
   );
-  const isPatient = usePatience(LONGEST_WAIT);
+  const hasTimedOut = useHasElapsed(LONGEST_WAIT);
 
   // What stood there before the provider switched: the opt-in screen stays until it is closed.
   const [deviceConfig, setDeviceConfig] = useState<{ status?: UmlautStatus }>();
@@ -45,6 +45,6 @@ export function useUmlautConstants() {
     deviceConfig,
     firebaseConfig,
     isUserInCohort: isRolledOut && checkProductHoldingMatch(firebaseConfig, products.data),
-    isLoading: !deviceConfig || (mayBeAsked && products.isLoading && isPatient),
+    isLoading: !deviceConfig || (mayBeAsked && products.isLoading && !hasTimedOut),
   };
 }

@@ -1,7 +1,7 @@
 import { createHmac } from 'node:crypto';
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { type AirshipContextValue, useAirshipContext } from 'core/push/useAirshipContext';
-import { raiseSignInNumber } from 'core/session/signInNumber';
+import { incrementSignInNumber } from 'core/session/signInNumber';
 import { useAppSelector } from 'core/store';
 import { setAuth } from 'core/store/authSlice';
 import { setUser } from 'core/store/userSlice';
@@ -141,7 +141,7 @@ describe('tags', () => {
   test('none is added after a sign-out', async () => {
     const identify = jest
       .spyOn(push, 'identify')
-      .mockImplementation(async () => raiseSignInNumber());
+      .mockImplementation(async () => incrementSignInNumber());
     start();
     await waitFor(() => expect(identify).toHaveBeenCalled());
     await settle();

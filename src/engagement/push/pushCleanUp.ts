@@ -14,4 +14,4 @@ export const logCleanUpFailure = (failure: unknown) =>
   logError('UrbanAirship error, failed to forget the customer:', describeFailure(failure));
 
 /** Takes the last customer's contact and tags off this device. */
-export const untieFromPush = () => void pushCleanUp.run().catch(logCleanUpFailure);
+export const resetPushContact = () => void pushCleanUp.run().catch(logCleanUpFailure);

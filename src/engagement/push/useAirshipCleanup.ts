@@ -3,7 +3,7 @@ import { describeFailure } from 'helpers/describeFailure';
 import { logError } from 'helpers/logError';
 import { push } from 'platform/push';
 import { getPhone } from 'platform/recorder/playedPhone';
-import { untieFromPush } from './pushCleanUp';
+import { resetPushContact } from './pushCleanUp';
 
 const logBadgeFailure = (failure: unknown) =>
   logError('UrbanAirship error, failed to set badge number:', describeFailure(failure));
@@ -13,7 +13,7 @@ export function useAirshipCleanup() {
   const { resetUaUserToken, setPushDeeplinkUrl } = useAirshipContext();
 
   return function cleanup() {
-    untieFromPush();
+    resetPushContact();
     if (getPhone() === 'ios') push.ios.setBadgeNumber(0).catch(logBadgeFailure);
     resetUaUserToken();
     setPushDeeplinkUrl();

@@ -1,7 +1,7 @@
 import { isAxiosError } from 'axios';
 import { components } from 'config/copy/components';
-import { isUnansweredRequest } from 'core/gateway/failures';
-import { getTimeoutUnderCover } from 'core/gateway/request';
+import { hasNoResponse } from 'core/gateway/failures';
+import { getBlockingTimeout } from 'core/gateway/request';
 import { rememberSignIn } from 'core/session/signInNumber';
 import { PENDING_BASKET_ADDITIONS } from 'core/session/userStorageKeys';
 import { noop } from 'helpers/values';
@@ -36,7 +36,7 @@ async function readPendingAdditions(): Promise<Record<string, PendingAddition | 
 
 /** False once the request has timed out, or if the clock was set back since it was sent. */
 const isRecent = ({ sentAt }: PendingAddition) =>
-  Math.abs(Date.now() - sentAt) < getTimeoutUnderCover();
+  Math.abs(Date.now() - sentAt) < getBlockingTimeout();
 
 type IsInBasket = (change: BasketChange) => Promise<boolean>;
 
@@ -52,8 +52,7 @@ async function waitForPendingAddition(change: BasketChange, isInBasket: IsInBask
 
 /** The gateway may still add the product after the connection to it was lost. */
 const isResultUnknown = (failure: unknown) =>
-  isUnansweredRequest(failure) ||
-  (isAxiosError(failure) && failure.response?.status === GATEWAY_TIMEOUT);
+  hasNoResponse(failure) || (isAxiosError(failure) && failure.response?.status === GATEWAY_TIMEOUT);
 
 type Steps = {
   isInBasket: IsInBasket;

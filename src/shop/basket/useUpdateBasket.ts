@@ -1,6 +1,6 @@
 import { onlineManager, useIsMutating, useMutation, useQueryClient } from '@tanstack/react-query';
 import { components } from 'config/copy/components';
-import { getTimeoutUnderCover, useBasketRequest } from 'core/gateway/request';
+import { getBlockingTimeout, useBasketRequest } from 'core/gateway/request';
 import { BasketActionEnum, type ProductInput } from 'core/gateway/schema';
 import {
   UpdateBasketDocument,
@@ -57,7 +57,7 @@ export function useUpdateBasket(
   const endedAt = useRef(0);
 
   async function sendUpdate({ basketAction, modifications }: BasketChange) {
-    await within(getTimeoutUnderCover(), dispatch(startTvJourney(caller)).unwrap());
+    await within(getBlockingTimeout(), dispatch(startTvJourney(caller)).unwrap());
     const response = await request({
       modifications_LOG: [...modifications],
       basketAction_LOG: basketAction,

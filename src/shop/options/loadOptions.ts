@@ -1,5 +1,5 @@
 import { components } from 'config/copy/components';
-import { getTimeoutUnderCover } from 'core/gateway/request';
+import { getBlockingTimeout } from 'core/gateway/request';
 import { within } from 'helpers/within';
 import { UpdateNotSent } from '../basket/addOnce';
 import type { BasketResponse } from '../basket/readBasket';
@@ -30,7 +30,7 @@ export function loadOptions(
   // Sent before the journey has started, the basket request could open a sales session of its own.
   const journey = startJourney();
   const fetchInJourney = <Data>(fetch: () => Promise<Data>) =>
-    within(getTimeoutUnderCover(), journey.then(fetch)).catch(() => undefined);
+    within(getBlockingTimeout(), journey.then(fetch)).catch(() => undefined);
 
   const fromCatalogue = fetchInJourney(fetchCatalogue);
   const basket = fetchInJourney(fetchBasket);

@@ -1,4 +1,4 @@
-import type { ContentAnswer, PageVariant } from 'core/content';
+import type { ContentResponse, PageVariant } from 'core/content';
 
 /** A name for all products of a catalogue, optionally different for each status. */
 type HeadingOverride = { default?: string; states?: Partial<Record<string, string>> };
@@ -7,7 +7,7 @@ type HeadingOverrides = Partial<Record<string, HeadingOverride>>;
 /** Keyed by catalogue name. The first catalogue with the product applies. */
 export type CatalogueOverrides = Record<string, { scids: string[]; override: HeadingOverride }>;
 
-export type DigitalCatalogue = ContentAnswer<{ name?: string }>;
+export type DigitalCatalogue = ContentResponse<{ name?: string }>;
 
 /** Each pod's key is the name of a catalogue. */
 export function selectHeadingOverrides(page: PageVariant | null): HeadingOverrides | undefined {

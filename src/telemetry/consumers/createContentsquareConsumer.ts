@@ -1,5 +1,5 @@
 import type { Logger } from 'core/logger/useLogger';
-import { isSignInAnswer } from 'core/session/isSignInAnswer';
+import { isSignInRedirect } from 'core/session/isSignInRedirect';
 import { screens } from 'helpers/analyticsKeys';
 import { EventAction } from 'helpers/events';
 import { noop } from 'helpers/values';
@@ -44,7 +44,7 @@ function sendVariables(fields: Fields) {
 }
 
 function forwardAddress(address: string) {
-  if (!isSignInAnswer(address)) sessionReplay.handleUrl(address);
+  if (!isSignInRedirect(address)) sessionReplay.handleUrl(address);
 }
 
 /** True for web pages. They are not reported, because their own script records them. */

@@ -1,5 +1,5 @@
 import { KovaRemoteConfig } from 'config/remote';
-import { LoggerContext, silentLogger } from 'core/logger/useLogger';
+import { LoggerContext, noopLogger } from 'core/logger/useLogger';
 import { type PropsWithChildren, useEffect, useState } from 'react';
 import { createLogQueue } from './createLogQueue';
 
@@ -16,5 +16,5 @@ export function LoggingProvider({ children }: PropsWithChildren) {
     return () => clearInterval(timer);
   }, [wasEnabledAtStart, queue]);
 
-  return <LoggerContext value={isEnabled ? queue : silentLogger}>{children}</LoggerContext>;
+  return <LoggerContext value={isEnabled ? queue : noopLogger}>{children}</LoggerContext>;
 }

@@ -1,5 +1,5 @@
 import { act, waitFor } from '@testing-library/react-native';
-import { raiseSignInNumber } from 'core/session/signInNumber';
+import { incrementSignInNumber } from 'core/session/signInNumber';
 import { clearAuth } from 'core/store/authSlice';
 import { setUser } from 'core/store/userSlice';
 import { recorder } from 'platform/recorder';
@@ -104,7 +104,7 @@ test('deletes the content on sign-out, and ignores responses that arrive later',
   standIn.faults.set('personalisation', { delay: 20 });
   await act(async () => {
     const late = target.setTargetData(true);
-    raiseSignInNumber();
+    incrementSignInNumber();
     store.dispatch(clearAuth());
     store.dispatch(setUser(user));
     await late;

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { act } from '@testing-library/react-native';
-import { countCustomer, raiseSignInNumber } from 'core/session/signInNumber';
+import { incrementCustomerNumber, incrementSignInNumber } from 'core/session/signInNumber';
 import { toDestination } from 'design/navigation';
 import { ScreenNames } from 'helpers/screens';
 import { noop } from 'helpers/values';
@@ -51,8 +51,8 @@ test('the answer of the sign-in page is no link', async () => {
 });
 
 test.each([
-  ['a sign-in keeps', countCustomer, TV_SCREEN],
-  ['a sign-out drops', raiseSignInNumber, HOME_SCREEN],
+  ['a sign-in keeps', incrementCustomerNumber, TV_SCREEN],
+  ['a sign-out drops', incrementSignInNumber, HOME_SCREEN],
 ])('%s a link that waits for the tabs', async (_, happen, place) => {
   const { getPile, setSignedIn } = await showPlaces(useTools, { isSignedIn: false });
   await arrive('vedezozaz://app/tab/tv');

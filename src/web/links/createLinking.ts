@@ -1,5 +1,5 @@
 import type { LinkingOptions } from '@react-navigation/native';
-import { isSignInAnswer } from 'core/session/isSignInAnswer';
+import { isSignInRedirect } from 'core/session/isSignInRedirect';
 import { noop } from 'helpers/values';
 import { incomingAddresses } from 'platform/incomingAddresses';
 import { Platform } from 'react-native';
@@ -17,7 +17,7 @@ export function parseLink(url: string, configuration: DeeplinkConfiguration) {
 
 export async function getLaunchLink() {
   const url = await incomingAddresses.getLaunchAddress().catch(noop);
-  return url && !isSignInAnswer(url) ? url : null;
+  return url && !isSignInRedirect(url) ? url : null;
 }
 
 /** A path of the app stands for the same path of the site; only "/" is the app's own. */

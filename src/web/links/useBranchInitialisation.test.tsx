@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { LoggerContext, silentLogger } from 'core/logger/useLogger';
+import { LoggerContext, noopLogger } from 'core/logger/useLogger';
 import { setupStore } from 'core/store';
 import { updateConsent } from 'core/store/userSlice';
 import type { UserConsents } from 'helpers/consents';
@@ -19,7 +19,7 @@ function start(consents: UserConsents) {
   renderHook(() => useBranchInitialisation(true), {
     wrapper: ({ children }) => (
       <Provider store={store}>
-        <LoggerContext value={{ ...silentLogger, error }}>
+        <LoggerContext value={{ ...noopLogger, error }}>
           <DeepLinkHandlerContext value={follow}>{children}</DeepLinkHandlerContext>
         </LoggerContext>
       </Provider>

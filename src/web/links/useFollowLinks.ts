@@ -4,7 +4,7 @@ import {
   type NavigationContainerRef,
 } from '@react-navigation/native';
 import { useLogger } from 'core/logger/useLogger';
-import { isSignInAnswer } from 'core/session/isSignInAnswer';
+import { isSignInRedirect } from 'core/session/isSignInRedirect';
 import { rememberSignOuts } from 'core/session/signInNumber';
 import { ScreenNames } from 'helpers/screens';
 import { incomingAddresses } from 'platform/incomingAddresses';
@@ -34,7 +34,7 @@ export function useFollowLinks(container: Container, configuration: DeeplinkConf
 
   const followLink = useCallback(
     (url: string) => {
-      if (isSignInAnswer(url)) return;
+      if (isSignInRedirect(url)) return;
       const reported = reportDeeplinkUrl(url, logger);
       if (reported) trackAnalyticsDeeplink(reported);
 

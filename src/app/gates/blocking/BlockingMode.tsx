@@ -27,8 +27,8 @@ export function BlockingMode({ csKey }: { csKey: BlockingKey }) {
   const { emitEvent } = useDataLayer();
 
   useEffect(() => {
-    const tell = () => emitEvent(EventAction.SCREEN_NAVIGATE, blockingScreens[csKey].routeName);
-    const timer = setTimeout(tell, SCREEN_EVENT_DELAY);
+    const report = () => emitEvent(EventAction.SCREEN_NAVIGATE, blockingScreens[csKey].routeName);
+    const timer = setTimeout(report, SCREEN_EVENT_DELAY);
     return () => clearTimeout(timer);
   }, [csKey, emitEvent]);
 

@@ -1,11 +1,11 @@
 import { KovaRemoteConfig, readScreenContent, type ScreenContent } from 'config/remote';
 import { type PodRecord, useContentStackPod } from 'content/queries/usePod';
-import { usePatience } from 'core/usePatience';
+import { useHasElapsed } from 'core/useHasElapsed';
 import { useState } from 'react';
 import { type BlockingKey, blockingScreens } from './blockingScreens';
 
 /** On a day when the app is blocked, the content service may well be in trouble too. */
-const LONGEST_WAIT_FOR_POD = 5000;
+const POD_TIMEOUT = 5000;
 
 function readOperatorsContent(csKey: BlockingKey) {
   const { setting } = blockingScreens[csKey];
@@ -33,10 +33,10 @@ function fromFixedTexts(csKey: BlockingKey): ScreenContent {
 /** The operator's setting, else the editors' pod, else the fixed texts. The first choice stays. */
 export function useGetBlockingContent(csKey: BlockingKey) {
   const { data: pods, isLoading } = useContentStackPod([csKey]);
-  const isPatient = usePatience(LONGEST_WAIT_FOR_POD);
+  const hasTimedOut = useHasElapsed(POD_TIMEOUT);
   const [screenContent, setScreenContent] = useState(() => readOperatorsContent(csKey));
 
-  if (!screenContent && !(isLoading && isPatient)) {
+  if (!screenContent && !(isLoading && !hasTimedOut)) {
     setScreenContent(pods?.[0] ? fromPod(pods[0]) : fromFixedTexts(csKey));
   }
   return { screenContent };

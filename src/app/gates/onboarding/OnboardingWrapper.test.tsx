@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { raiseSignInNumber } from 'core/session/signInNumber';
+import { incrementSignInNumber } from 'core/session/signInNumber';
 import { clearAuth, clearPartyId } from 'core/store/authSlice';
 import { useEffect } from 'react';
 import { Text } from 'react-native';
@@ -136,7 +136,7 @@ describe('a missing party id', () => {
     await waitFor(() => expect(asked).toContain('/stand-in/services/api/customer'), {
       interval: 5,
     });
-    raiseSignInNumber();
+    incrementSignInNumber();
     act(() => void store.dispatch(clearAuth()));
     await settle();
     expect(store.getState().auth.tokens).toBeNull();

@@ -30,7 +30,7 @@ const KEXOnboardingActions = loadLater(
 /** Opens the app for a customer who may use it and has no journey left to do. */
 export function OnboardingWrapper({ children }: PropsWithChildren) {
   const authFlow = useAuthFlow(true);
-  const { step, overdue, askAgain, finishLegacy, setSeenEmailMismatchScreen } =
+  const { step, overdue, retry, finishLegacy, setSeenEmailMismatchScreen } =
     useOnboarding(authFlow);
   const isLookingUpPartyId = useMissingPartyId(authFlow);
   useStartSession();
@@ -38,7 +38,7 @@ export function OnboardingWrapper({ children }: PropsWithChildren) {
   const screens: Record<OnboardingStep, ReactNode> = {
     hydration: <LoadingLayout testID="app-hydration" />,
     logo,
-    noProfile: <ErrorLayout error={overdue} onPress={askAgain} />,
+    noProfile: <ErrorLayout error={overdue} onPress={retry} />,
     legacyJourney: <LegacyOnboardingActions onboardingFinished={finishLegacy} />,
     kexJourney: <KEXOnboardingActions />,
     accessDenied: <AccessDenied />,

@@ -2,21 +2,21 @@ import { KovaRemoteConfig } from 'config/remote';
 import { getIsStubbedVantor } from 'core/gateway/stubGateway';
 import { useUserProfileQuery } from 'core/operations/userProfile.generated';
 import { useAppSelector } from 'core/store';
-import { usePatience } from 'core/usePatience';
+import { useHasElapsed } from 'core/useHasElapsed';
 import { noop } from 'helpers/values';
 import { within } from 'helpers/within';
 import { useState } from 'react';
 import { readAppPermissions } from 'telemetry/authFlow/readAppPermissions';
 import type { useAuthFlow } from 'telemetry/authFlow/useAuthFlow';
-import { LONGEST_LOGO, useProfileDeadline } from '../useProfileDeadline';
+import { LOGO_TIMEOUT, useProfileDeadline } from '../useProfileDeadline';
 import { decideOnboarding } from './decideOnboarding';
 import { useEmailIdentity } from './useEmailIdentity';
 
-const LONGEST_WAIT_FOR_FIRST_ACTIONS = 3000;
+const FIRST_ACTIONS_TIMEOUT = 3000;
 
 /** Asks again after a journey: a service that never responds must not hold the logo for ever. */
-const askAgainWithin = (...requests: Promise<unknown>[]) =>
-  within(LONGEST_LOGO, Promise.allSettled(requests)).catch(noop);
+const refetchWithTimeout = (...requests: Promise<unknown>[]) =>
+  within(LOGO_TIMEOUT, Promise.allSettled(requests)).catch(noop);
 
 /** Gathers what the onboarding gate decides by. */
 export function useOnboarding(authFlow: ReturnType<typeof useAuthFlow>) {
@@ -26,18 +26,18 @@ export function useOnboarding(authFlow: ReturnType<typeof useAuthFlow>) {
   const { emailAlias, identityEmailFromToken, seenScreen, setSeenEmailMismatchScreen } =
     useEmailIdentity(isAuthenticated);
   const [isFirstEntry] = useState(user.canAccessApp === undefined);
-  const isPatient = usePatience(LONGEST_WAIT_FOR_FIRST_ACTIONS);
-  const awaitsAnyActions = usePatience(LONGEST_LOGO);
-  const { overdue, askAgain } = useProfileDeadline();
+  const hasTimedOut = useHasElapsed(FIRST_ACTIONS_TIMEOUT);
+  const hasLogoTimedOut = useHasElapsed(LOGO_TIMEOUT);
+  const { overdue, retry } = useProfileDeadline();
   const [legacyFinished, setLegacyFinished] = useState(false);
-  const [isAskingAgain, setIsAskingAgain] = useState(false);
+  const [isRefetching, setIsRefetching] = useState(false);
 
   /** The journey may just have given the customer their access. */
   async function finishLegacy() {
     setLegacyFinished(true);
-    setIsAskingAgain(true);
-    await askAgainWithin(profile.refetch(), fetchPrimeActions.mutateAsync({}));
-    setIsAskingAgain(false);
+    setIsRefetching(true);
+    await refetchWithTimeout(profile.refetch(), fetchPrimeActions.mutateAsync({}));
+    setIsRefetching(false);
   }
 
   // The store learns of a new profile one drawing later: too late to keep the wrong screen away.
@@ -50,8 +50,8 @@ export function useOnboarding(authFlow: ReturnType<typeof useAuthFlow>) {
     awaitsPermissions: !profile.isFetched && !profile.isPaused,
     isProfileOverdue: !!overdue,
     awaitsActions:
-      (!hasPrimeSettled && awaitsAnyActions) || (isAskingAgain && !fetchPrimeActions.isPaused),
-    awaitsFirstActions: isFirstEntry && isPatient && !hasPrimeSettled,
+      (!hasPrimeSettled && !hasLogoTimedOut) || (isRefetching && !fetchPrimeActions.isPaused),
+    awaitsFirstActions: isFirstEntry && !hasTimedOut && !hasPrimeSettled,
     skipsLegacy:
       legacyFinished ||
       KovaRemoteConfig.FEATURE_FLAG_SKIP_LEGACY_ONBOARDING ||
@@ -63,5 +63,5 @@ export function useOnboarding(authFlow: ReturnType<typeof useAuthFlow>) {
       identityEmailFromToken !== emailAlias.email,
   });
 
-  return { step, overdue, askAgain, finishLegacy, setSeenEmailMismatchScreen };
+  return { step, overdue, retry, finishLegacy, setSeenEmailMismatchScreen };
 }

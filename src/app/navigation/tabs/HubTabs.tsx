@@ -8,12 +8,12 @@ import { memo } from 'react';
 import { Platform } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { enableScreens } from 'react-native-screens';
-import { useFetchAhead } from '../useFetchAhead';
+import { usePrefetch } from '../usePrefetch';
 import { getShouldHideTabBar } from './getShouldHideTabBar';
 import { getTabWidth } from './getTabWidth';
 import { TabBarButton } from './TabBarButton';
 import { getTabs } from './tabs';
-import { lateHubs, useGranularMaintenanceMode } from './useGranularMaintenanceMode';
+import { lazyHubs, useGranularMaintenanceMode } from './useGranularMaintenanceMode';
 import { useTabPress } from './useTabPress';
 import { useVipBadge } from './useVipBadge';
 
@@ -29,10 +29,10 @@ export const HubTabs = memo(function HubTabs({ isUKCustomer }: { isUKCustomer: b
   const height = useTabBarHeight();
   const paddingBottom = getButtonsHeight(useSafeAreaInsets().bottom);
   const { marginOffset: marginBottom } = useTabBarContext();
-  const tellOfPress = useTabPress();
+  const trackTabPress = useTabPress();
   const vipBadge = useVipBadge();
   const screens = useGranularMaintenanceMode();
-  useFetchAhead(lateHubs);
+  usePrefetch(lazyHubs);
 
   const isSmartHomeEnabled = useRemoteSetting('FEATURE_FLAG_ENABLE_SMART_HOME_TAB_BAR');
   const tabs = getTabs({ isUKCustomer, isSmartHomeEnabled });
@@ -74,7 +74,7 @@ export const HubTabs = memo(function HubTabs({ isUKCustomer }: { isUKCustomer: b
           })}
           listeners={{
             tabPress: () => {
-              tellOfPress(hub);
+              trackTabPress(hub);
               if (hub === hubs.vip) vipBadge.dismiss();
             },
           }}

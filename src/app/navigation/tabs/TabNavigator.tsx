@@ -13,7 +13,7 @@ import { HubTabs } from './HubTabs';
 /** The customer's hubs, behind the splash until their profile is there. */
 export function TabNavigator() {
   const { data: customer, error, isPaused } = useUserProfileQuery({}, { select: selectCustomer });
-  const { overdue, askAgain } = useProfileDeadline();
+  const { overdue, retry } = useProfileDeadline();
   const { isUKCustomer } = useAppSelector(selectUser);
   const [isAnimationFinished, setIsAnimationFinished] = useState(false);
   useBranchInitialisation(isAnimationFinished);
@@ -24,7 +24,7 @@ export function TabNavigator() {
   if (isPaused && !wasOffline) setWasOffline(true);
 
   const failure = error ?? overdue;
-  if (failure && !customer) return <ErrorLayout error={failure} onPress={askAgain} />;
+  if (failure && !customer) return <ErrorLayout error={failure} onPress={retry} />;
   return (
     <>
       <HubTabs isUKCustomer={customer?.isLocaleKnown ? !customer.isROI : isUKCustomer} />

@@ -1,7 +1,7 @@
 import { getFocusedRouteNameFromRoute, type Route } from '@react-navigation/native';
 import { ScreenNames } from 'helpers/screens';
 
-const undisturbed: string[] = [
+const fullScreenFlows: string[] = [
   ScreenNames.CORV_MODAL_NAVIGATOR,
   ScreenNames.CORV_ONBOARDING_NAVIGATOR,
   ScreenNames.CORV_POD_NAVIGATOR,
@@ -11,5 +11,5 @@ const undisturbed: string[] = [
 /** Setting up home Wi-Fi takes the whole screen. */
 export function getShouldHideTabBar(tab: Partial<Route<string>>) {
   const focused = getFocusedRouteNameFromRoute(tab);
-  return focused !== undefined && undisturbed.includes(focused);
+  return focused !== undefined && fullScreenFlows.includes(focused);
 }

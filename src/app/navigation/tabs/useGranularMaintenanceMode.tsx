@@ -26,7 +26,7 @@ const Vip = loadHub(
   'VIPScreensNavigator',
 );
 
-export const lateHubs = [Tv, Broadband, Mobile, Protect, SmartHome, Vip];
+export const lazyHubs = [Tv, Broadband, Mobile, Protect, SmartHome, Vip];
 
 const GranularMaintenanceMode = loadScreen(
   () => import('../../gates/blocking/GranularMaintenanceMode'),

@@ -1,10 +1,10 @@
-import { selectHolder } from 'core/customer/selectors';
+import { selectProfileWithPortfolio } from 'core/customer/selectors';
 import { getLoadState } from 'core/getLoadState';
 import { isFromEarlierRun } from 'core/isFromEarlierRun';
 import { useUserProfileQuery } from 'core/operations/userProfile.generated';
 import { useAppSelector } from 'core/store';
-import { usePatience } from 'core/usePatience';
-import { useRetryAtEachVisit } from 'core/useRetryAtEachVisit';
+import { useHasElapsed } from 'core/useHasElapsed';
+import { useRetryOnFocus } from 'core/useRetryOnFocus';
 import type { ScreenName } from 'design/navigation';
 import { CAN_ACCESS_KOVA_BB_SCREEN, hasPermission } from 'helpers/permissions';
 import { useState } from 'react';
@@ -15,10 +15,10 @@ const LONGEST_WAIT_FOR_NEWS = 2000;
 /** Chosen once, when all is known: later answers do not move the customer. */
 export function useFirstBroadbandScreen() {
   const permissions = useAppSelector(({ user }) => user.additionalPermissions);
-  const query = useUserProfileQuery({}, { select: selectHolder });
+  const query = useUserProfileQuery({}, { select: selectProfileWithPortfolio });
   const { data: profile, refetch } = query;
-  useRetryAtEachVisit();
-  const isPatient = usePatience(LONGEST_WAIT_FOR_NEWS);
+  useRetryOnFocus();
+  const hasTimedOut = useHasElapsed(LONGEST_WAIT_FOR_NEWS);
   const [firstScreen, setFirstScreen] = useState<ScreenName>();
 
   // The store has them a moment after the profile that brings them.
@@ -26,7 +26,7 @@ export function useFirstBroadbandScreen() {
   // Whoever has ordered a line since the last run must not be offered one again.
   const awaitsNews =
     !firstScreen &&
-    isPatient &&
+    !hasTimedOut &&
     !profile?.hasBroadbandOrTalk &&
     query.isFetching &&
     isFromEarlierRun(query);

@@ -1,4 +1,4 @@
-import type { ContentAnswer, ContentFile } from 'core/content';
+import type { ContentFile, ContentResponse } from 'core/content';
 
 export type StorySegment = {
   /** Identifies the segment in analytics and in the list of viewed segments. */
@@ -34,7 +34,7 @@ export type StoryAttributes = {
 };
 
 /** Returns the stories of the first group, in its order. A story can have missing details. */
-export function transformStoriesCMSDataToStoryData({ data, included }: ContentAnswer): Story[] {
+export function transformStoriesCMSDataToStoryData({ data, included }: ContentResponse): Story[] {
   const references = data?.[0]?.relationships?.stories?.data ?? [];
   return references.flatMap(({ id }) => {
     const attributes = included?.find((resource) => resource.id === id)?.attributes;

@@ -1,10 +1,10 @@
 import { useMediaVariant } from 'content/queries';
-import { LONGEST_WAIT } from 'core/useFirstLoad';
-import { usePatience } from 'core/usePatience';
+import { LOADING_TIMEOUT } from 'core/useFirstLoad';
+import { useHasElapsed } from 'core/useHasElapsed';
 
 /** Pictures that a page waits for, but only so long. Later ones appear when they arrive. */
 export function usePictures(keys: readonly string[]) {
   const { data, isLoading, refetch } = useMediaVariant(keys);
-  const isPatient = usePatience(LONGEST_WAIT);
-  return { data, isLoading: isLoading && isPatient, refetch };
+  const hasTimedOut = useHasElapsed(LOADING_TIMEOUT);
+  return { data, isLoading: isLoading && !hasTimedOut, refetch };
 }

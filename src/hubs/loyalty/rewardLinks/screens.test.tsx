@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { DynamicArticleScreen, DynamicTextViewScreen } from 'content/dynamic/screens';
-import { raiseSignInNumber } from 'core/session/signInNumber';
+import { incrementSignInNumber } from 'core/session/signInNumber';
 import { type Route, RouteStack } from 'design/navigation';
 import { EventError } from 'helpers/events';
 import { ScreenNames } from 'helpers/screens';
@@ -110,7 +110,7 @@ test.each<Fault>([{}, { status: 500 }])(
     const slow = { when: 'ClaimReward', delay: 200, ...fault };
     const { navigation, queryClient } = open(plain, gift, ['gateway', slow]);
     fireEvent.press(await findClaim());
-    raiseSignInNumber();
+    incrementSignInNumber();
     await waitFor(() => expect(queryClient.isMutating()).toBe(0));
     await act(() => new Promise((resolve) => setTimeout(resolve)));
     expect(shownAlerts).toEqual([]);

@@ -1,6 +1,6 @@
 import { mobile } from 'config/copy/mobile';
 import { getLoadState } from 'core/getLoadState';
-import { useRetryAtEachVisit } from 'core/useRetryAtEachVisit';
+import { useRetryOnFocus } from 'core/useRetryOnFocus';
 import { ScreenWithHeader, ScreenWithLoading } from 'design/frames';
 import { ProjectTandem } from '../prospect/ProjectTandem';
 import { MobileExisting } from './MobileExisting';
@@ -9,7 +9,7 @@ import { useProfile } from './useMobileScreenData';
 /** The Mobile tab: the hub for customers who have mobile, and the sales page for everyone else. */
 export function MobileScreen() {
   const profile = useProfile();
-  useRetryAtEachVisit();
+  useRetryOnFocus();
   const { isLoading, isError } = getLoadState(profile);
 
   if (isLoading) return <ScreenWithLoading title={mobile.title} message={mobile.loading} />;

@@ -1,4 +1,4 @@
-import { selectHolder } from 'core/customer/selectors';
+import { selectProfileWithPortfolio } from 'core/customer/selectors';
 import { getLoadState } from 'core/getLoadState';
 import { useUserProfileQuery } from 'core/operations/userProfile.generated';
 import { useCallback } from 'react';
@@ -6,7 +6,8 @@ import { selectMobile } from '../ground/selectMobile';
 import { useMobile } from '../ground/useMobile';
 import { useStashBank } from '../ground/useStashBank';
 
-export const useProfile = () => useUserProfileQuery({}, { select: selectHolder, retry: 1 });
+export const useProfile = () =>
+  useUserProfileQuery({}, { select: selectProfileWithPortfolio, retry: 1 });
 
 /** Loads the customer's mobile products from the gateway. The Stashpot is in the same response. */
 export function useMobileScreenData() {

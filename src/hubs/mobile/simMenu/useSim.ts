@@ -1,4 +1,4 @@
-import { useEachVisit } from 'core/useEachVisit';
+import { useOnFocus } from 'core/useOnFocus';
 import { readSim, type SimRecord, toSimRecord } from '../ground/params';
 import { selectMobile } from '../ground/selectMobile';
 import { useMobile } from '../ground/useMobile';
@@ -10,7 +10,7 @@ import { useMobile } from '../ground/useMobile';
 export function useSim(fromRoute?: SimRecord | string) {
   const opened = readSim(fromRoute);
   const { data, refetch } = useMobile(selectMobile, !!opened);
-  useEachVisit(() => {
+  useOnFocus(() => {
     if (opened) refetch({ cancelRefetch: false });
   });
   const current = data?.plans?.all.find(({ id }) => id === opened?.id);

@@ -1,8 +1,8 @@
 import { smartHome } from 'config/copy/smartHome';
-import { selectHolder } from 'core/customer/selectors';
+import { selectProfileWithPortfolio } from 'core/customer/selectors';
 import { getLoadState } from 'core/getLoadState';
 import { useUserProfileQuery } from 'core/operations/userProfile.generated';
-import { useRetryAtEachVisit } from 'core/useRetryAtEachVisit';
+import { useRetryOnFocus } from 'core/useRetryOnFocus';
 import { ScreenWithHeader } from 'design/frames';
 import { type HubProps, RouteStack, withOptions, withoutOptions } from 'design/navigation';
 import { ScreenNames } from 'helpers/screens';
@@ -24,8 +24,8 @@ const getSmartHomeScreen = ({ isExistingCustomer }: { isExistingCustomer?: boole
  * next start.
  */
 export function SmartHomeNavigator({ sharedScreens }: HubProps) {
-  const profile = useUserProfileQuery({}, { select: selectHolder });
-  useRetryAtEachVisit();
+  const profile = useUserProfileQuery({}, { select: selectProfileWithPortfolio });
+  useRetryOnFocus();
 
   if (!profile.data) {
     const { isLoading, isError } = getLoadState(profile);

@@ -3,8 +3,8 @@ import { useContentStackPageVariant, useContentStackPod } from 'content/queries'
 import { usePersonalisationsQuery } from 'core/operations/personalisations.generated';
 import { useAppSelector } from 'core/store';
 import { selectUserConsents } from 'core/store/userSlice';
-import { LONGEST_WAIT } from 'core/useFirstLoad';
-import { usePatience } from 'core/usePatience';
+import { LOADING_TIMEOUT } from 'core/useFirstLoad';
+import { useHasElapsed } from 'core/useHasElapsed';
 import { personalisationComponents } from 'telemetry/personalisation/locationNames';
 import { selectPersonalisation, transformDynamicHero } from './heroChoice';
 import { TV_SCREEN_HERO_CMS_PAGE_VARIANT } from './TvScreenHeroCarousel';
@@ -18,7 +18,7 @@ const components = [{ reference: personalisationComponents.tvScreenHero1 }];
 export function useHeroChoice() {
   const { adobeTargetConsent } = useAppSelector(selectUserConsents);
   const enabled = useRemoteSetting('FEATURE_FLAG_SHOW_TV_TOP_CONTENT_HERO') && !!adobeTargetConsent;
-  const isPatient = usePatience(LONGEST_WAIT);
+  const hasTimedOut = useHasElapsed(LOADING_TIMEOUT);
 
   const choice = usePersonalisationsQuery(
     { components },
@@ -34,7 +34,8 @@ export function useHeroChoice() {
   const isChoosing = isDynamic ? pod.isLoading : choice.isLoading;
   return {
     // If the choice takes too long, the slides are shown.
-    form: isChoosing && isPatient ? 'loading' : isDynamic && !isChoosing ? 'dynamic' : 'carousel',
+    form:
+      isChoosing && !hasTimedOut ? 'loading' : isDynamic && !isChoosing ? 'dynamic' : 'carousel',
     isLoading: isChoosing || slides.isLoading,
     personalisation,
     dynamicHeroData: transformDynamicHero(pod.data?.[0], personalisation),

@@ -1,13 +1,13 @@
 import { useRemoteSetting } from 'config/remote/useRemoteSetting';
 import { selectPodByKey } from 'content/page';
 import { useContentStackPageVariant } from 'content/queries';
-import { selectHolder } from 'core/customer';
+import { selectProfileWithPortfolio } from 'core/customer';
 import { getLoadState } from 'core/getLoadState';
 import { useUserProfileQuery } from 'core/operations/userProfile.generated';
 import { useAppSelector } from 'core/store';
 import { LabsFeature } from 'core/store/labsPreferencesSlice';
-import { useEachVisit } from 'core/useEachVisit';
-import { useRetryAtEachVisit } from 'core/useRetryAtEachVisit';
+import { useOnFocus } from 'core/useOnFocus';
+import { useRetryOnFocus } from 'core/useRetryOnFocus';
 import { CAN_ACCESS_KOVA_TV_SCREEN, hasPermission } from 'helpers/permissions';
 import { ScreenRegistry } from 'helpers/screens';
 import { useIsConnected } from 'platform/network/useIsConnected';
@@ -24,7 +24,7 @@ export function useTvView() {
   const isNativeForAll = useRemoteSetting('FEATURE_FLAG_NATIVE_VENDRA_JOURNEY');
   const labs = useLabsFeatures();
   const page = useContentStackPageVariant(ScreenRegistry.TV_SCREEN.cmsKey);
-  const query = useUserProfileQuery({}, { select: selectHolder });
+  const query = useUserProfileQuery({}, { select: selectProfileWithPortfolio });
 
   const profile = query.data;
   const links = selectPodByKey(page.data, 'zuviz3.tv.responsiveLinks');
@@ -32,9 +32,9 @@ export function useTvView() {
   const awaitsPermissions = !permissions && !!profile?.identity?.permissions;
   const failed = [query, page].find((it) => getLoadState(it).isError);
 
-  useRetryAtEachVisit();
+  useRetryOnFocus();
   // An empty tab has no retry button, so its page is refetched at each visit.
-  useEachVisit(() => {
+  useOnFocus(() => {
     if (!links) page.refetch({ cancelRefetch: false });
   });
 

@@ -2,7 +2,7 @@ import { useDataLayer } from 'core/dataLayer/useDataLayer';
 import { useLocationName } from 'core/dataLayer/useLocationName';
 import { fetchVendraOffers } from 'core/portfolio/fetchOffers';
 import { useAppDispatch } from 'core/store';
-import { useEachVisit } from 'core/useEachVisit';
+import { useOnFocus } from 'core/useOnFocus';
 import type { LazyFunctionProps } from 'design/press';
 import { createUuid } from 'helpers/createUuid';
 import { EventAction } from 'helpers/events';
@@ -31,7 +31,7 @@ export function useFetchOffers(isZeltCustomer: boolean) {
   const { catalogueName } = getTvPlatform(isZeltCustomer);
   const fetchOffers = () => dispatch(fetchVendraOffers({ catalogueName, ...caller }));
 
-  useEachVisit(() => {
+  useOnFocus(() => {
     // Without a network, a refetch would only remove the offers that are shown.
     if (hasBeenVisited.current && targetComponent.current && isConnected) fetchOffers();
     hasBeenVisited.current = true;

@@ -3,8 +3,8 @@ import { useHeroData } from 'content/hero';
 import type { selectUserProfile } from 'core/customer';
 import { useAppSelector } from 'core/store';
 import { selectUserConsents } from 'core/store/userSlice';
-import { LONGEST_WAIT, useFirstLoad } from 'core/useFirstLoad';
-import { usePatience } from 'core/usePatience';
+import { LOADING_TIMEOUT, useFirstLoad } from 'core/useFirstLoad';
+import { useHasElapsed } from 'core/useHasElapsed';
 import { useCallback } from 'react';
 import { getHelpJourneyID } from 'shop/offers/marketing/getJourneyIDs';
 import { useMarketingOffers } from 'shop/offers/marketing/useMarketingOffers';
@@ -40,7 +40,7 @@ export function useStandardSources({ portfolio, refetchProfile }: StandardTVProp
   const isRestLoading = [products, offers, hero].some((it) => it.isLoading) || bills.isPending;
   const isLoading = useFirstLoad({ isLoading: false, isRestLoading, isError: false });
   // After this long, the visit is reported without the tiles that are still loading.
-  const isPatient = usePatience(LONGEST_WAIT, !isLoading);
+  const hasTimedOut = useHasElapsed(LOADING_TIMEOUT, !isLoading);
 
   const refetchBills = bills.refetch;
   const refetchAccount = useCallback(() => {
@@ -58,7 +58,7 @@ export function useStandardSources({ portfolio, refetchProfile }: StandardTVProp
     hasOffers: adobeTargetConsent && offers.content.length > 0,
     helpJourney: getHelpJourneyID(help),
     isLoading,
-    isSettled: !isRestLoading || !isPatient,
+    isSettled: !isRestLoading || hasTimedOut,
     refetchBills,
     refetchAccount,
     retry: () => void Promise.all([refetchBills(), offers.refetch()]),

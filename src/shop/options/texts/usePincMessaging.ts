@@ -1,5 +1,5 @@
 import { useCapabilityVariant } from 'content/queries/useCapabilityVariant';
-import type { ContentAnswer } from 'core/content';
+import type { ContentResponse } from 'core/content';
 import { type DataLayer, useDataLayer } from 'core/dataLayer/useDataLayer';
 import { useLocationName } from 'core/dataLayer/useLocationName';
 import { EventError } from 'helpers/events';
@@ -10,7 +10,7 @@ type Context = { scid: string; emitEvent: DataLayer['emitEvent']; navLocation: s
 
 export const getPincMessageForScid =
   ({ scid, emitEvent, navLocation }: Context) =>
-  (response?: ContentAnswer) => {
+  (response?: ContentResponse) => {
     try {
       const detail = response?.included?.find(({ attributes }) => {
         if (!attributes) throw new Error('A detail has no attributes');

@@ -1,6 +1,6 @@
 import { NavigationContainerRefContext, useRoute } from '@react-navigation/native';
 import { act, render, renderHook } from '@testing-library/react-native';
-import { LoggerContext, silentLogger } from 'core/logger/useLogger';
+import { LoggerContext, noopLogger } from 'core/logger/useLogger';
 import { setupStore } from 'core/store';
 import { type ComponentProps, type ContextType, useContext } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
@@ -29,7 +29,7 @@ export async function showPlaces<Tools>(
   const store = setupStore();
   const told = { log: jest.fn(), deeplink: jest.fn(), target: jest.fn() };
   const target = { ...renderHook(useTarget).result.current, mutateTargetField: told.target };
-  const logger = { ...silentLogger, info: told.log, error: told.log };
+  const logger = { ...noopLogger, info: told.log, error: told.log };
 
   const toolsByScreen = new Map<string | undefined, Tools>();
   let container: ContextType<typeof NavigationContainerRefContext>;

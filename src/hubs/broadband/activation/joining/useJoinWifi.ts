@@ -1,4 +1,4 @@
-import { LONGEST_WAIT } from 'core/useFirstLoad';
+import { LOADING_TIMEOUT } from 'core/useFirstLoad';
 import { ScreenNames } from 'helpers/screens';
 import { within } from 'helpers/within';
 import { wifiManager } from 'platform/wifi';
@@ -31,7 +31,7 @@ export function useJoinWifi({ openError }: Options) {
   /** A failed request is sent again here, since opening the next screen does not repeat it. */
   const getCredentials = async () =>
     data ??
-    within(LONGEST_WAIT, refetch()).then(
+    within(LOADING_TIMEOUT, refetch()).then(
       (query) => query.data,
       () => undefined,
     );

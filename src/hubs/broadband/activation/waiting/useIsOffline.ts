@@ -1,4 +1,4 @@
-import { isUnansweredRequest } from 'core/gateway/failures';
+import { hasNoResponse } from 'core/gateway/failures';
 import { useCorvActivatedQuery } from 'core/operations/homeWifi/corvActivated.generated';
 import { useIsConnected } from 'platform/network/useIsConnected';
 
@@ -10,5 +10,5 @@ export function useIsOffline() {
   const { isConnected } = useIsConnected();
   // Asked for elsewhere, each minute of the wait.
   const { error } = useCorvActivatedQuery({}, { enabled: false });
-  return !isConnected || isUnansweredRequest(error);
+  return !isConnected || hasNoResponse(error);
 }

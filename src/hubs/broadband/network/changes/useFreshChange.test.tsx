@@ -1,6 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useDeviceRenameMutation } from 'core/operations/homeWifi/deviceRename.generated';
-import { raiseSignInNumber } from 'core/session/signInNumber';
+import { incrementSignInNumber } from 'core/session/signInNumber';
 import { Button } from 'react-native';
 import { findDevice } from 'testing/findDevice';
 import { renderHomeWifi } from 'testing/renderHomeWifi';
@@ -56,7 +56,7 @@ test('nothing is sent once the customer has signed out', async () => {
   standIn.faults.set('gateway', { when: 'query BroadbandHub', delay: 100 });
   fireEvent.press(screen.getByText('Save'));
   await waitFor(() => expect(queryClient.isMutating()).toBe(1));
-  raiseSignInNumber();
+  incrementSignInNumber();
 
   await waitFor(() => expect(queryClient.isMutating()).toBe(0));
   expect([printer.name, alerts]).toEqual(['Printer', []]);

@@ -1,7 +1,7 @@
 import { onlineManager } from '@tanstack/react-query';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useDeviceRenameMutation } from 'core/operations/homeWifi/deviceRename.generated';
-import { raiseSignInNumber } from 'core/session/signInNumber';
+import { incrementSignInNumber } from 'core/session/signInNumber';
 import { ScreenNames } from 'helpers/screens';
 import { Button, Text } from 'react-native';
 import { renderHomeWifi } from 'testing/renderHomeWifi';
@@ -106,7 +106,7 @@ test.each([
   standIn.faults.set('gateway', { ...fault, delay: 300 });
   fireEvent.press(screen.getByText('Save'));
   await screen.findByText('Saving');
-  raiseSignInNumber();
+  incrementSignInNumber();
 
   await screen.findByText('Save');
   expect(screen.queryByText('Renamed')).toBeNull();

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { eSim } from 'config/copy/eSim';
-import { raiseSignInNumber } from 'core/session/signInNumber';
+import { incrementSignInNumber } from 'core/session/signInNumber';
 import { ScreenNames } from 'helpers/screens';
 import { buildSettings } from 'platform/buildSettings';
 import { eSimInstaller, played, playedCodes } from 'platform/esim/memory';
@@ -189,7 +189,7 @@ describe('an installation that succeeds after its flow was closed', () => {
 
   test('shows no toast to the next customer', async () => {
     const { succeed, listToasts } = await leaveInstallation();
-    raiseSignInNumber();
+    incrementSignInNumber();
     await succeed();
     expect(listToasts()).toEqual([]);
   });

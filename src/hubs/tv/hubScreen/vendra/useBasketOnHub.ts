@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useAppSelector } from 'core/store';
 import { selectShouldFetchBasket } from 'core/store/userSlice';
-import { useEachVisit } from 'core/useEachVisit';
+import { useOnFocus } from 'core/useOnFocus';
 import { getIsBasketPopulated } from 'shop/basket/readBasket';
 import { useFetchBasketWithAnalytics } from 'shop/basket/useFetchBasketWithAnalytics';
 
@@ -17,7 +17,7 @@ export function useBasketOnHub() {
     isFocused,
   });
 
-  useEachVisit(() => void refetch({ cancelRefetch: false }));
+  useOnFocus(() => void refetch({ cancelRefetch: false }));
 
   return { isPopulated: getIsBasketPopulated(data), containsFreeTrial };
 }

@@ -1,5 +1,5 @@
-import { LONGEST_WAIT } from 'core/useFirstLoad';
-import { usePatience } from 'core/usePatience';
+import { LOADING_TIMEOUT } from 'core/useFirstLoad';
+import { useHasElapsed } from 'core/useHasElapsed';
 import { hubs, sections } from 'helpers/analyticsKeys';
 import { ScreenRegistry } from 'helpers/screens';
 import { useCallback, useState } from 'react';
@@ -16,10 +16,10 @@ export function useTrackVendraHub({ portfolio, taskList, recommendation, ...hub 
   const [hero, setHero] = useState<SectionTrackingData>();
 
   // After this long, the visit is reported without the tiles that are still loading.
-  const isPatient = usePatience(LONGEST_WAIT, !!hero);
+  const hasTimedOut = useHasElapsed(LOADING_TIMEOUT, !!hero);
   const isMoreToCome =
     hub.isPortfolioLoading || recommendation.shouldWaitForRecommendationTileToLoad;
-  const isSettled = portfolio.length > 0 && !(isMoreToCome && isPatient);
+  const isSettled = portfolio.length > 0 && !(isMoreToCome && !hasTimedOut);
   const tiles = hero && [
     ...resolveTiles(hero, hero.sectionName === sections.tvScreenHeroCarousel),
     ...taskList.tiles,

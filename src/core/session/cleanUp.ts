@@ -1,4 +1,4 @@
-import { forgetStoredAnswers } from 'core/gateway/offlineCache';
+import { clearStoredResponses } from 'core/gateway/offlineCache';
 import { clearAuth } from 'core/store/authSlice';
 import { actions as corvane } from 'core/store/corvaneSlice';
 import { actions as portfolio } from 'core/store/portfolioSlice';
@@ -17,23 +17,23 @@ type Step = () => unknown;
  * Everything on the device that belongs to a customer. A sign-out goes through this list, and so
  * does a sign-in: the app may have been closed half-way, or have lost track of who was here.
  */
-export const forgetCustomer = ({ store, save, getServices }: SessionTools): Step[] => [
+export const getCleanUpSteps = ({ store, save, getServices }: SessionTools): Step[] => [
   () => store.dispatch(clearAuth()),
   save,
   () => store.dispatch(portfolio.clearPortfolioData()),
   () => getServices().queryClient.clear(),
-  forgetStoredAnswers,
+  clearStoredResponses,
   cookies.clear,
   () => storage.removeItem(DISMISSED_PARTY_ID_ACCOUNT_LINKING_FLOW),
   () => storage.removeItem(PENDING_BASKET_ADDITIONS),
-  () => getServices().untieFromPush(),
+  () => getServices().resetPushContact(),
   () => getServices().logOutOfChat(),
 ];
 
 /** Resets what outlives a sign-out, such as a hub's activation, unless its own customer returns. */
-export function forgetPredecessor({ store }: SessionTools, trackingId?: string) {
+export function resetPreviousCustomer({ store }: SessionTools, trackingId?: string) {
   if (trackingId && trackingId === store.getState().corvane.trackingId) return;
-  store.dispatch(corvane.startAnew(trackingId));
+  store.dispatch(corvane.resetForCustomer(trackingId));
   store.dispatch(resetTandemPossibleState());
 }
 

@@ -4,7 +4,7 @@ import { signIn } from 'platform/signIn';
 import { type PropsWithChildren, useEffect } from 'react';
 
 /** A returning customer's tokens are renewed soon: where to is looked up beside the settings. */
-export function ProviderHeadStart({ children }: PropsWithChildren) {
+export function IdentityProviderPrefetch({ children }: PropsWithChildren) {
   const isAuthenticated = useAppSelector(({ user }) => user.isAuthenticated);
   useEffect(() => {
     if (isAuthenticated) signIn.prepare(authorisation);

@@ -4,7 +4,7 @@ import { BackHandler } from 'react-native';
 import { useAnalytics } from 'telemetry/analytics/useAnalytics';
 
 /** Tells of each press of the phone's own back button, which the navigators then follow. */
-export function useLeaveByBack() {
+export function useBackKey() {
   const { trackPress } = useAnalytics();
 
   useEffect(() => {

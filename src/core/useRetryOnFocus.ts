@@ -1,5 +1,5 @@
 import { type Query, useQueryClient } from '@tanstack/react-query';
-import { useEachVisit } from './useEachVisit';
+import { useOnFocus } from './useOnFocus';
 
 // Not the query's own status: it is a success even if `select` throws.
 const hasFailed = ({ observers }: Query) =>
@@ -9,9 +9,9 @@ const hasFailed = ({ observers }: Query) =>
  * Retries what has failed each time the customer comes to the screen. The hubs stay mounted behind
  * their tabs, so no mount does it for them.
  */
-export function useRetryAtEachVisit() {
+export function useRetryOnFocus() {
   const queryClient = useQueryClient();
-  useEachVisit(() => {
+  useOnFocus(() => {
     const failed = { type: 'active', predicate: hasFailed } as const;
     queryClient.refetchQueries(failed, { cancelRefetch: false });
   });

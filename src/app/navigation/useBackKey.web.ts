@@ -3,7 +3,7 @@ import { isUnansweredEscape } from 'design/focus/isUnansweredEscape';
 import { useEffect } from 'react';
 
 /** Browsers have a back button of their own; Escape closes what is open above the tabs. */
-export function useLeaveByBack() {
+export function useBackKey() {
   const navigation = useNavigation();
 
   useEffect(() => {
