@@ -35,7 +35,7 @@ test.each([
   ['niamh', homeWifiTiles.slice(1, 4)],
   ['carys', ['hub-nova-tile-0', 'parental-controls-upgrade', 'advanced-security-upgrade']],
   ['owen', []],
-])('%s sees of home Wi-Fi: %j', async (as, tiles) => {
+])('%s sees these home Wi-Fi tiles: %j', async (as, tiles) => {
   await openTab({ as });
   await waitFor(() => expect(listTiles()).toEqual(tiles));
 });
@@ -43,7 +43,7 @@ test.each([
 test.each([
   ['owen', 'BroadbandHub'],
   ['carys', 'corvAdvancedSecurity'],
-])('%s has no use for %s, which is not asked', async (as, operation) => {
+])('for %s, %s is not requested', async (as, operation) => {
   const { queryClient } = await openTab({ as });
   const sent = queryClient.getQueryCache().findAll({ predicate: ({ state }) => !!state.data });
   expect(sent.map(({ queryKey }) => queryKey[0])).toContain('UserBills');
@@ -53,19 +53,19 @@ test.each([
 test.each([
   ['isla', true],
   ['carys', false],
-])('%s, invited to set up a hub, still needs to: %s', async (as, isShown) => {
+])('if %s is invited to set up a hub, the invitation is shown: %s', async (as, isShown) => {
   await openTab({ as }, { hubOnboardingEntry: 'orvo-broadband-hub-onboarding' });
   expect(!!screen.queryByText('Your new hub')).toBe(isShown);
 });
 
-test('a hub that cannot be reached gives one notice in place of its tiles', async () => {
+test('shows one error in place of all tiles if the hub cannot be loaded', async () => {
   const standIn = createStandIn();
   standIn.faults.set('gateway', { when: 'BroadbandHubWithWifiAmple', status: 500 });
   await openTab({ standIn });
   await waitFor(() => expect(listTiles()).toEqual(['hub-error']));
 });
 
-test('the row of tiles is out of reach while the hub is asked again', async () => {
+test('hides the row of tiles while the hub is being refetched', async () => {
   const { queryClient, standIn } = await openTab({ as: 'niamh' });
   standIn.faults.set('gateway', { when: 'BroadbandHubWithWifiAmple', delay: 200 });
   act(() => void queryClient.invalidateQueries({ queryKey: ['BroadbandHubWithWifiAmple'] }));
@@ -74,7 +74,7 @@ test('the row of tiles is out of reach while the hub is asked again', async () =
   expect(await screen.findByText('My\ndevices')).toBeOnTheScreen();
 });
 
-test('help is left out unless both topics have been written', async () => {
+test('hides the help section unless the CMS has both topics', async () => {
   const standIn = createStandIn();
   standIn.content.withdraw('zuviz3.broadbandAndTalk.talkHelpAndSupport');
   await openTab({ standIn });
@@ -82,7 +82,7 @@ test('help is left out unless both topics have been written', async () => {
   expect(screen.queryByText('Orvo Broadband help')).toBeNull();
 });
 
-test('a visit is reported once, with the recommendation that it showed', async () => {
+test('tracks a visit once, including the recommendation', async () => {
   const trackHub = jest.fn();
   const { leftFor } = await openTab({ hears: { trackHub } });
   await waitFor(() => expect(trackHub).toHaveBeenCalled());
@@ -92,7 +92,7 @@ test('a visit is reported once, with the recommendation that it showed', async (
   expect(leftFor).toEqual([]);
 });
 
-test('the priority tile leads to the device that has it', async () => {
+test('the priority tile opens the prioritised device', async () => {
   const { leftFor } = await openTab({ as: 'amara' });
   fireEvent.press(await screen.findByText('Device\npriority'));
   expect(leftFor).toMatchObject([
@@ -106,7 +106,7 @@ test('the priority tile leads to the device that has it', async () => {
 test.each([
   ['carys', [{ params: { params: { oneTimeHighlightPodKey: 'renameDevice' } } }]],
   ['owen', []],
-])('renaming is introduced only to those who can do it: %s', async (as, sheets) => {
+])('introduces renaming only to customers who can do it: %s', async (as, sheets) => {
   remoteValues.one_time_highlight = JSON.stringify({ broadband: ['renameDevice'] });
   const { leftFor } = await openTab({ as });
   expect(leftFor).toMatchObject(sheets);

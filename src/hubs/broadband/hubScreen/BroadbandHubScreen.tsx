@@ -10,7 +10,7 @@ import { useRefreshBroadband } from './useRefreshBroadband';
 import { useRenameHighlight } from './useRenameHighlight';
 import { useTrackBroadbandHub } from './useTrackBroadbandHub';
 
-/** The Broadband tab of a customer with broadband or talk. */
+/** The Broadband tab for customers with broadband or talk. */
 export function BroadbandHubScreen() {
   const sources = useBroadbandSources();
   const refresh = useRefreshBroadband();

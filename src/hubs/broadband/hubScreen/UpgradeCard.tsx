@@ -10,12 +10,12 @@ type Props = {
   title: string;
   ctaText: string;
   details: readonly string[];
-  /** One for each detail. */
+  /** One icon for each detail, in the same order. */
   icons: readonly IconDrawing[];
   analyticsElement: string;
 };
 
-/** Stands in place of a tile that needs the Wi-Fi pack, and says what the pack would bring. */
+/** Advertises the Wi-Fi pack in place of a tile that only works with it. */
 export function UpgradeCard({ details, icons, ...card }: Props) {
   const { navigate } = useCorvNavigation();
   return (

@@ -20,7 +20,7 @@ import type { BroadbandSources } from './useBroadbandSources';
 
 const offerLocations = [adobeTargetLocations.broadbandOffers];
 
-/** Everything below the hero, from top to bottom. */
+/** Returns everything below the hero, from top to bottom. */
 export const getBroadbandRows = ({ refetchAccount, ...tab }: BroadbandSources): Row[] => [
   { key: 'set-up', when: tab.hasHubToSetUp, element: <HubOnboardingEntry /> },
   { key: 'first-steps', when: tab.showFeatureOnboarding, element: <FeatureOnboardingTile /> },

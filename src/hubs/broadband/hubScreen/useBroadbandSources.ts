@@ -16,10 +16,10 @@ import { useTarget } from 'telemetry/personalisation/useTarget';
 import { useCorvContext } from '../network/provider';
 import { usePackageQueries } from '../package/usePackageQueries';
 
-/** What personalisation answers for a customer who has a hub to set up. */
+/** The personalisation response for customers who have a hub to set up. */
 const INVITED_TO_SET_UP = 'orvo-broadband-hub-onboarding';
 
-/** Everything that the Broadband tab is drawn from. */
+/** Loads all data of the Broadband tab. */
 export function useBroadbandSources() {
   const { isCorvaneCustomer, showFeatureOnboarding } = useCorvane();
   const { hub, corvQuery } = useCorvContext();
@@ -29,7 +29,8 @@ export function useBroadbandSources() {
 
   const profile = useUserProfileQuery({}, { select: selectUserProfile });
   const bills = useLatestBill();
-  // Sent for now, and not waited for: a package tile that came late would push the bill down.
+  // Prefetched, because a package tile that appears late would push the bill down. The tab does not
+  // wait for it.
   usePackageQueries();
   const hero = useHeroData({ location: 'broadbandScreen', adobeTargetConsent });
   const offers = useMarketingOffers(adobeTargetLocations.broadbandOffers);

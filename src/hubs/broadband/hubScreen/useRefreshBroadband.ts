@@ -5,14 +5,17 @@ import { useServiceCheckerQuery } from 'core/operations/homeWifi/serviceChecker.
 import { useCorvContext } from '../network/provider';
 import { platformKeys } from '../network/provider/platformKeys';
 
-/** What a pull renews: the state of the home and of the line, one after the other. */
+/**
+ * Returns the function for pull-to-refresh. It refetches the home network and then the service
+ * status.
+ */
 export function useRefreshBroadband() {
   const queryClient = useQueryClient();
   const { isCorvaneCustomer } = useCorvane();
   const { corvQueryKey } = useCorvContext();
 
   return async () => {
-    // If these failed at the start, nothing of the home is shown until they are answered.
+    // Nothing about the home is shown until these queries succeed, so retry those that failed.
     for (const queryKey of platformKeys) {
       queryClient.refetchQueries({ queryKey, predicate: ({ state }) => state.status === 'error' });
     }

@@ -6,7 +6,7 @@ import { useEffect } from 'react';
 
 const originHub = 'broadband';
 
-/** Tells customers of home Wi-Fi, once, that their devices can be renamed. */
+/** Tells home Wi-Fi customers once that they can rename their devices. */
 export function useRenameHighlight() {
   const navigation = useNavigation();
   const { isCorvaneCustomer } = useCorvane();

@@ -2,7 +2,10 @@ import { elements, hubs, screens, sections } from 'helpers/analyticsKeys';
 import { useHubReport } from 'telemetry/analytics/useHubReport';
 import type { BroadbandSources } from './useBroadbandSources';
 
-/** Reports each visit, as soon as it is known what the customer is offered. */
+/**
+ * Tracks each visit, but only after the offers and the recommendation have loaded, because the
+ * report lists them.
+ */
 export function useTrackBroadbandHub({ offers, recommendation }: BroadbandSources) {
   const isSettled = !offers.isLoading && !recommendation.shouldWaitForRecommendationTileToLoad;
   const tiles = [

@@ -22,7 +22,10 @@ import { dismissOffer } from './useInsuranceOffer';
 const { cmsKey, analyticsKey } = getScreenConfig(ScreenRegistry.CORV_ORVO_PROTECT_UPSELL);
 const podKey = `${cmsKey}.pod`;
 
-/** Offers a quote for home insurance on a card. Until its own buttons are there, it has a cross. */
+/**
+ * Offers a home insurance quote in a dialog. A close button is available until the dialog's own
+ * buttons have loaded.
+ */
 export function OrvoProtectUpsell() {
   const styles = useThemedStyles(createStyles);
   const safeArea = useSafeAreaEdges();

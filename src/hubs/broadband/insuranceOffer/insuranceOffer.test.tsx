@@ -30,7 +30,7 @@ function openHub(as: string, fault?: [service: string, Fault]) {
   };
 }
 
-test('the offer waits for the hub but not for the insurer, and comes once', async () => {
+test('opens once, when the tab is in focus, without waiting for the insurer', async () => {
   const { activate, navigation, place } = openHub('isla', ['protection', { delay: 60_000 }]);
   act(() => navigation.navigate(ScreenNames.WEB_VIEW_MODAL));
   activate();
@@ -46,7 +46,7 @@ test('the offer waits for the hub but not for the insurer, and comes once', asyn
   expect(place()).toBe(hub);
 });
 
-test('an insured customer is spared it, also on a later day without an answer', async () => {
+test('is dismissed without opening for an insured customer', async () => {
   const { activate, place, queryClient, store } = openHub('amara');
   await waitFor(() => expect(queryClient.getQueryData(['OrvoProtect'])).toBeDefined());
   await act(() => new Promise((resolve) => setTimeout(resolve)));
@@ -56,9 +56,9 @@ test('an insured customer is spared it, also on a later day without an answer', 
 });
 
 test.each<[string, Fault]>([
-  ['silent', { delay: 60_000 }],
+  ['loading', { delay: 60_000 }],
   ['failed', { status: 500 }],
-])('without its page (%s) the offer has a cross', async (_, fault) => {
+])('can be closed while its content is %s', async (_, fault) => {
   const { activate, place } = openHub('isla', ['content', fault]);
   activate();
   expect(place()).toBe(offer);

@@ -9,7 +9,10 @@ const key = CorvaneUserInteractionKey.UPSELL_ORVO_PROTECT;
 
 export const dismissOffer = () => actions.setUserInteraction({ key, value: false });
 
-/** Offers home insurance once after a hub's activation. It waits for no answer of the insurer. */
+/**
+ * Offers home insurance once, after the hub has been activated. Does not wait for the insurer's
+ * response.
+ */
 export function useInsuranceOffer() {
   const { navigate } = useNavigation();
   const dispatch = useAppDispatch();
@@ -19,8 +22,9 @@ export function useInsuranceOffer() {
   useFocusEffect(
     useCallback(() => {
       if (!isDue) return;
-      // Left due, an offer whose script does not load would open again at each way back, and an
-      // insured customer would get it on the first day that the insurer is slow.
+      // Dismiss the offer before it opens. Otherwise it would open again after every return to the
+      // tab if its screen fails to load, and insured customers would see it as soon as the insurer
+      // responds slowly.
       dispatch(dismissOffer());
       if (hasPolicy) return;
       navigate(ScreenNames.CORV_MODAL_NAVIGATOR, {

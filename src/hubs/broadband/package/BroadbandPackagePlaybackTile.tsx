@@ -11,7 +11,10 @@ import { useCorvNavigation } from '../network/opening';
 import { PackagePlaybackProvider, usePackagePlaybackContext } from './PackagePlaybackProvider';
 import { ProductHeading } from './ProductHeading';
 
-/** The hub's card of the customer's line and its contract. Without a line there is none. */
+/**
+ * Shows the customer's broadband package and contract on the Broadband tab. Customers without
+ * broadband have no tile.
+ */
 export const BroadbandPackagePlaybackTile = () => (
   <PackagePlaybackProvider>
     <Tile />

@@ -6,12 +6,15 @@ import { usePackageQueries } from './usePackageQueries';
 type Package = {
   userBroadbandAndTalkProducts?: ProductsCollection;
   isUserProductsLoading?: boolean;
-  /** Nothing is known of the products. A refresh that fails behind known ones does not count. */
+  /**
+   * True if the products could not be loaded. A failed refetch does not count, because the earlier
+   * data is still shown.
+   */
   isUserProductsError?: boolean;
   broadbandContent?: ProductVariant;
   talkContent?: ProductVariant;
   isContentLoading?: boolean;
-  /** Asks again for whatever has failed. */
+  /** Refetches only the queries that have failed. */
   retry?: () => void;
 };
 
@@ -19,7 +22,7 @@ export const PackagePlaybackContext = createContext<Package>({});
 
 export const usePackagePlaybackContext = () => useContext(PackagePlaybackContext);
 
-/** The customer's broadband and talk products, joined with the editors' descriptions of them. */
+/** Provides the customer's broadband and talk products together with their CMS descriptions. */
 export function PackagePlaybackProvider({ children }: PropsWithChildren) {
   const { products, content, broadbandKey, talkKey } = usePackageQueries();
   const describe = (key: string) => content.data?.find(({ reference }) => reference === key);
@@ -30,7 +33,8 @@ export function PackagePlaybackProvider({ children }: PropsWithChildren) {
     isUserProductsError: products.isLoadingError,
     broadbandContent: describe(broadbandKey),
     talkContent: describe(talkKey),
-    // After a failure the package is drawn without its texts, and stays while they are asked for again.
+    // After a failure the package renders without its texts. It stays on screen while they are
+    // fetched again.
     isContentLoading: content.isLoading && !content.isFetched,
     retry() {
       for (const query of [products, content]) if (query.isError) query.refetch();

@@ -10,7 +10,10 @@ import { View } from 'react-native';
 import { usePackagePlaybackContext } from './PackagePlaybackProvider';
 import { useLogoShape } from './useLogoShape';
 
-/** Names the customer's line: by its artwork, or else as the bill does. */
+/**
+ * Renders the package's logo, or its name on the bill if there is no logo or the text size is very
+ * large.
+ */
 export function ProductHeading() {
   const styles = useThemedStyles(createStyles);
   const isTextVeryLarge = useIsFontScaled('extraLarge');

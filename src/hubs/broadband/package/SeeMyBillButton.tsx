@@ -9,7 +9,7 @@ import { useCorvNavigation } from '../network/opening';
 
 export type BillProps = { hasBill: boolean; isBillLoading: boolean };
 
-/** Opens the bill above the package, for those who are known to have one. */
+/** Opens the bill. Renders nothing until it is certain that the customer has one. */
 export function SeeMyBillButton({ cta, hasBill, isBillLoading }: BillProps & { cta?: ContentCta }) {
   const { push } = useCorvNavigation();
   if (!cta || !hasBill || isBillLoading) return null;

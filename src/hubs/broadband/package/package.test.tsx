@@ -29,7 +29,7 @@ describe('the modal', () => {
     ['carys', /410 days left/, { talk: false, extras: false, bar: true, bill: true }],
     ['gwen', /on a rolling contract/, { talk: true, extras: true, bar: false, bill: true }],
     ['owen', /542 days left/, { talk: false, extras: false, bar: true, bill: false }],
-  ])('tells %s %s', async (as, status, parts) => {
+  ])('shows %s the contract status %s', async (as, status, parts) => {
     const { queryClient } = openModal(as);
     await screen.findByText(status);
     await waitFor(() => expect(queryClient.isFetching()).toBe(0));
@@ -43,7 +43,7 @@ describe('the modal', () => {
     );
   });
 
-  test('asks for the descriptions of what is held, and never for the fallback first', async () => {
+  test('requests only the descriptions of the customer’s products, and not the fallback first', async () => {
     const { queryClient } = openModal('amara');
     await screen.findByText('Your speeds');
     const answered = queryClient
@@ -54,7 +54,7 @@ describe('the modal', () => {
     ]);
   });
 
-  test('leads an Irish customer to the Irish shop and call prices', async () => {
+  test('links Irish customers to the Irish shop and call prices', async () => {
     const { navigation } = openModal('niamh');
     const opened = () => navigation.getCurrentRoute()?.params;
     fireEvent.press(await screen.findByTestId('view-package'));
@@ -82,7 +82,7 @@ describe('the modal', () => {
     },
   );
 
-  test('keeps the speeds unfolded when it is drawn again', async () => {
+  test('keeps the speeds expanded after a refetch', async () => {
     const { queryClient, persona } = openModal('amara');
     fireEvent.press(await screen.findByText('Your speeds'));
     const line = persona.me.portfolio?.products?.find(({ type }) => type === 'BROADBAND');
@@ -91,7 +91,7 @@ describe('the modal', () => {
     await screen.findByText('Download: 450 - 530 Mb/s');
   });
 
-  test('says nothing of the contract while the products fail, and a retry cures it', async () => {
+  test('shows no contract if the products fail to load, and recovers after a retry', async () => {
     openModal('carys', failing('gateway', { when: 'UserBroadbandAndTalkProducts', times: 1 }));
     const retry = await screen.findByRole('button', { name: /try again/i });
     expect(screen.queryByTestId('view-package')).toBeNull();
@@ -99,7 +99,7 @@ describe('the modal', () => {
     await screen.findByText(/410 days left/);
   });
 
-  test('names line and plan as the bill does when their descriptions fail', async () => {
+  test('shows the names from the bill if the descriptions fail to load', async () => {
     const emitEvent = jest.fn();
     openModal('amara', {
       ...failing('content', { when: 'product_variant' }),
@@ -118,7 +118,7 @@ test.each([
   ['amara', 'ACTIVE', /Contract end date/],
   ['gwen', 'ACTIVE', /rolling contract/],
   ['amara', 'PREACTIVE', undefined],
-] as const)('the tile of %s, whose line is %s, says %s', async (as, status, text) => {
+] as const)('the tile of %s with an %s line says %s', async (as, status, text) => {
   const standIn = createStandIn();
   const line = standIn.personas
     .find(as)
@@ -134,7 +134,7 @@ test.each([
   expect(screen.queryAllByText(text ?? /contract/i).length > 0).toBe(!!text);
 });
 
-test('a logo’s size that arrives after the logo has changed is dropped', () => {
+test('ignores the size of a previous logo that arrives late', () => {
   const tell = new Map<string, (width: number, height: number) => void>();
   jest.spyOn(Image, 'getSize').mockImplementation((url, told) => void tell.set(url, told));
   const { result, rerender } = renderHook(

@@ -5,16 +5,16 @@ import {
 } from 'core/products/broadbandAndTalkProducts';
 import { findKeyByArrayValue } from 'helpers/objects';
 
-/** Describes a line that editors have written nothing about. */
+/** The CMS description for broadband products that have none of their own. */
 export const BB_DEFAULT_PRODUCT = 'KOVA_BB_FALLBACK_PRODUCT';
 
-/** The content service writes "ST_" where the gateway writes "OT_". */
+/** The CMS uses the prefix "ST_" for talk plans, and the gateway uses "OT_". */
 const talkPlans = Object.values(OrvoTalkProducts).map((code) => {
   const key = code.replace(/^OT_/, 'ST_');
   return [key, [key, code]] as const;
 });
 
-/** The editors' descriptions by key, each with the products that it describes. */
+/** Maps the key of each CMS description to the product codes that it describes. */
 export const ZeltProductVariantMap: Readonly<Record<string, readonly string[]>> = {
   KOVA_BB_FULL_FIBRE_2500: [line.ORVO_FULL_FIBRE_2500_BROADBAND],
   KOVA_BB_FULL_FIBRE_5000: [line.ORVO_FULL_FIBRE_5000_BROADBAND],
@@ -61,7 +61,7 @@ export const ZeltProductVariantMap: Readonly<Record<string, readonly string[]>> 
 const findVariantKey = (code?: string | null) =>
   findKeyByArrayValue(ZeltProductVariantMap, code ?? '');
 
-/** Under which keys the customer's line and talk plan are described. */
+/** Returns the keys of the CMS descriptions for the customer's broadband and talk plan. */
 export const getVariantKeys = (products?: ProductsCollection) => ({
   broadbandKey: findVariantKey(products?.broadband?.reference) ?? BB_DEFAULT_PRODUCT,
   talkKey: findVariantKey(products?.talk?.reference) ?? '',

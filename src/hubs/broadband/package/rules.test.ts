@@ -18,7 +18,7 @@ import {
 import { BB_DEFAULT_PRODUCT, getVariantKeys } from './productVariants';
 import { getSpeedValues, isListed } from './speeds/sellingPoints';
 
-describe('the keys of the descriptions', () => {
+describe('keys of the CMS descriptions', () => {
   const keysOf = (...held: Held[]) => Object.values(getVariantKeys(new ProductsCollection(held)));
   const line = (code: string, status: Held['status'] = 'ACTIVE') => broadband(code, '', { status });
 
@@ -35,18 +35,14 @@ describe('the keys of the descriptions', () => {
     ],
     ['an unknown line and plan', [line('BB_NEW'), talk('OT_NEW', '')], [BB_DEFAULT_PRODUCT, '']],
     [
-      'a plan under the gateway’s code',
+      'a plan with the gateway’s code',
       [talk('OT_WEEKEND', '')],
       [BB_DEFAULT_PRODUCT, 'ST_WEEKEND'],
     ],
-    [
-      'a plan under the editors’ code',
-      [talk('ST_WEEKEND', '')],
-      [BB_DEFAULT_PRODUCT, 'ST_WEEKEND'],
-    ],
+    ['a plan with the CMS code', [talk('ST_WEEKEND', '')], [BB_DEFAULT_PRODUCT, 'ST_WEEKEND']],
   ])('%s', (_, held, keys) => expect(keysOf(...held)).toEqual(keys));
 
-  test('no line that the app knows is left to the fallback', () => {
+  test('every known broadband product has its own description', () => {
     const left = Object.values(OrvoBroadbandProducts).filter(
       (code) => keysOf(line(code))[0] === BB_DEFAULT_PRODUCT,
     );
@@ -64,8 +60,8 @@ describe('a contract', () => {
     ['with 89 days left', endingIn(89), 'withinRenewalWindow', '89', '3 April 2026', 75],
     ['that has ended', endingIn(-7), 'withinRenewalWindow', '0', '28 December 2025', 100],
     ['without an end date', () => ({ type: 'FIXED' }), 'inContract', '', '', undefined],
-    ['that rolls', () => rolling, 'onRollingContract', '', '', undefined],
-    ['that is not there', () => null, 'onRollingContract', '', '', undefined],
+    ['on a rolling term', () => rolling, 'onRollingContract', '', '', undefined],
+    ['that is missing', () => null, 'onRollingContract', '', '', undefined],
   ])('%s', (_, write, status, daysRemaining, contractEndDate, progress) => {
     const written = write();
     expect(describeContract(written && new ProductContract(written), false)).toMatchObject({
@@ -75,7 +71,7 @@ describe('a contract', () => {
     });
   });
 
-  test('in Ireland changes only the button to the shop', () => {
+  test('in Ireland has a different shop button and is otherwise the same', () => {
     const british = describeContract(null, false);
     expect(describeContract(null, true)).toEqual({
       ...british,
@@ -103,7 +99,7 @@ describe('speeds', () => {
       ['speed-max-download-speed'],
     ],
     ['none is known', null, []],
-  ])('the points listed when %s', (_, lineSpeeds, listed) => {
+  ])('lists the right speeds when %s', (_, lineSpeeds, listed) => {
     const line = withSpeeds(lineSpeeds);
     const found = [...quoting, ...always, 'unheard-of'].filter((key) =>
       isListed(`ksp-${key}`, line),
@@ -111,7 +107,7 @@ describe('speeds', () => {
     expect(found).toEqual([...listed, ...always]);
   });
 
-  test('a placeholder that lacks one of its speeds stays empty', () => {
+  test('leaves a placeholder empty if one of its speeds is missing', () => {
     const line = withSpeeds({
       normallyAvailableDownloadSpeedUpper: 67000,
       normallyAvailableUploadSpeedLower: 999,
@@ -126,7 +122,7 @@ describe('speeds', () => {
   });
 });
 
-test('equipment: hubs first, each pod for itself, and nothing ceased, unknown or without a picture', () => {
+test('lists hubs first and every pod, but no equipment that is ceased, unknown or without an image', () => {
   const { all } = new ProductsCollection([
     broadbandDevice('ORVO_WIFI_BOOSTER', ''),
     broadbandDevice('ORVO_BB_BOOSTER', ''),

@@ -3,7 +3,10 @@ import { noop } from 'helpers/values';
 import { useEffect, useState } from 'react';
 import { Image } from 'react-native';
 
-/** A logo's width over its height, once it has been measured. A drawing fits any box unmeasured. */
+/**
+ * Returns a logo's aspect ratio once it has been measured. SVGs are not measured, because they
+ * scale to any box.
+ */
 export function useLogoShape(logo?: ContentMedia) {
   const url = logo?.asset?.content_type === 'image/svg+xml' ? undefined : logo?.asset?.url;
   const [measured, setMeasured] = useState<{ url: string; shape: number }>();

@@ -4,7 +4,7 @@ import { useUserBroadbandAndTalkProductsQuery } from 'core/operations/userBroadb
 import { selectProductsCollection } from 'core/products';
 import { getVariantKeys } from './productVariants';
 
-/** Asks what the customer holds, and then what editors say about it. */
+/** Fetches the customer's products, and then the CMS descriptions of those products. */
 export function usePackageQueries() {
   const products = useUserBroadbandAndTalkProductsQuery({}, { select: selectProductsCollection });
   const { broadbandKey, talkKey } = getVariantKeys(products.data);

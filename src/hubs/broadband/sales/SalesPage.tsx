@@ -12,21 +12,27 @@ import { useProductRecommendation } from 'shop/recommendation/useProductRecommen
 import { useHubReport } from 'telemetry/analytics/useHubReport';
 import { Legals } from './pieces/SmallPrint';
 
-/** The sections of a page from top to bottom, each with the switch that shows it. */
+/**
+ * The sections of a sales page from top to bottom. `member` is the feature flag that shows the
+ * section.
+ */
 export type Story<Features> = readonly { member: keyof Features & string; section: ReactElement }[];
 
 type Props<Features> = {
   entry: { name: string; cmsKey: string; analyticsKey: string };
-  /** Which sections the operator has switched on. */
+  /** The feature flags of the sections. */
   features: Partial<Features>;
   story: Story<Features>;
   recommendation: { isOn: boolean; testID: string };
 };
 
-/** What fits the first screenful beneath the picture. */
+/** How many sections fit on the first screen below the hero image. The others render later. */
 const EARLY_SECTIONS = 2;
 
-/** The Broadband tab of someone who has none: a country's story, a recommendation, the small print. */
+/**
+ * The Broadband tab for people without broadband: the sections of their country, a recommendation
+ * and the legal terms.
+ */
 export function SalesPage<Features extends { hero: boolean; legals: boolean }>({
   entry,
   features,

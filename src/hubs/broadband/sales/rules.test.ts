@@ -17,6 +17,6 @@ test.each([
 test.each([
   ['Pick a day', 'We do the rest.', 'Item 1 of 3. Pick a day. We do the rest.'],
   ['Done!', '', 'Item 1 of 3. Done!.'],
-])('a step of a switch is spoken with its stops: %s', (heading, body, label) => {
+])('the label of a step has full stops: %s', (heading, body, label) => {
   expect(getBBSwitchCarouselAccessibilityLabel(0, 3, heading, body)).toBe(label);
 });

@@ -64,7 +64,7 @@ test.each([
   await waitFor(() => expect(listSections()).toBe(sections));
 });
 
-test('each visit is reported once, with the recommendation’s tile', async () => {
+test('tracks each visit once, with the recommendation’s tile', async () => {
   const { trackHub, navigation } = await open('british', '{}');
   fireEvent.press(screen.getByText('Get Orvo Broadband'));
   expect(navigation.getCurrentRoute()?.params).toMatchObject({
@@ -79,7 +79,7 @@ test('each visit is reported once, with the recommendation’s tile', async () =
   expect(trackHub.mock.calls).toEqual(Array(2).fill(['broadband', 'main-prospect', { tiles }]));
 });
 
-test('a recommendation that fails, or is switched off, does not hold the report back', async () => {
+test('tracks the visit even if the recommendation fails or is switched off', async () => {
   const standIn = createStandIn();
   standIn.faults.set('gateway', { status: 500, when: 'prospect-bb-deals' });
   const british = await open('british', '{}', { standIn });
@@ -91,16 +91,19 @@ test('a recommendation that fails, or is switched off, does not hold the report 
 
 test.each([
   ['once', jest.fn()],
-  ['never if a link has sent a text in its place', 'true'],
-])('back from the shop, the introduction fetches the profile %s', async (_, refetchProfile) => {
-  remoteValues.vantor_refetch_enabled = true;
-  const { navigation } = renderInApp(<BroadbandScreen route={{ params: { refetchProfile } }} />, {
-    as: 'jamie',
-    routes,
-  });
-  fireEvent.press(await screen.findByTestId('broadband-screen-button'));
-  const count = () => (typeof refetchProfile === 'string' ? 0 : refetchProfile.mock.calls.length);
-  expect(count()).toBe(0);
-  act(navigation.goBack);
-  expect(count()).toBe(typeof refetchProfile === 'string' ? 0 : 1);
-});
+  ['never, if a deep link has passed a string', 'true'],
+])(
+  'after a visit to the shop, the introduction refetches the profile %s',
+  async (_, refetchProfile) => {
+    remoteValues.vantor_refetch_enabled = true;
+    const { navigation } = renderInApp(<BroadbandScreen route={{ params: { refetchProfile } }} />, {
+      as: 'jamie',
+      routes,
+    });
+    fireEvent.press(await screen.findByTestId('broadband-screen-button'));
+    const count = () => (typeof refetchProfile === 'string' ? 0 : refetchProfile.mock.calls.length);
+    expect(count()).toBe(0);
+    act(navigation.goBack);
+    expect(count()).toBe(typeof refetchProfile === 'string' ? 0 : 1);
+  },
+);

@@ -23,7 +23,7 @@ test.each([
   ['Kitchen tablet', 'Maya', 'Maya'],
   ['Work laptop', 'Tobi', 'Tobi'],
   ['Work laptop', 'Unassigned', undefined],
-])('%s goes to %s', async (name, choice, owner) => {
+])('moves %s to %s', async (name, choice, owner) => {
   const { device, isOpen } = await open(name);
   fireEvent.press(screen.getByText(choice));
   fireEvent.press(screen.getByText('Save'));
@@ -32,7 +32,7 @@ test.each([
   expect([device.profile?.name, isOpen()]).toEqual([owner, false]);
 });
 
-test('a device that has been moved elsewhere since is still unassigned', async () => {
+test('unassigns a device even if another phone has moved it since', async () => {
   const { standIn, device } = await open('Work laptop');
   device.profile = findDevice(standIn, 'Tobi’s tablet').profile;
   fireEvent.press(screen.getByText('Unassigned'));
@@ -42,7 +42,7 @@ test('a device that has been moved elsewhere since is still unassigned', async (
   expect(device.profile).toBeUndefined();
 });
 
-test('lists sleeping profiles first, and asks before leaving only while the choice differs', async () => {
+test('lists paused profiles first, and asks before leaving only if the choice has changed', async () => {
   const { alerts, isOpen } = await open('Work laptop');
   expect(screen.getByRole('radio', { checked: true })).toHaveTextContent('Amara');
   expect(screen.getByTestId('radio-list')).toHaveTextContent('UnassignedTobiMayaAmara');

@@ -16,7 +16,7 @@ export type AssignDeviceParams = { device?: { reference: string } };
 const exitAlert = `${ScreenNames.CORV_ASSIGN_DEVICE_MODAL}.alert`;
 const alertSection = sections.assignDeviceToProfileAlertDialog;
 
-/** Puts a device into a profile, moves it to another, or takes it out. */
+/** Assigns a device to a profile, moves it to another one, or removes it from its profile. */
 export function AssignDeviceModal({ route }: { route: { params?: AssignDeviceParams } }) {
   const { goBack } = useCorvNavigation();
   const { frame, refresh } = useHubPage();

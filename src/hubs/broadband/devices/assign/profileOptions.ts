@@ -7,7 +7,8 @@ export const unassignedProfileOption: RadioOptionData<string> = {
   title: assignDevice.unassigned,
   value: 'GROUP_AVATAR_UNASSIGNED',
   mediaKey: 'zuviz3.corv.avatar.unassigned',
-  // The others are reported by their position, since their titles are people's names.
+  // Only this option is reported by name. The titles of the others are people's names, so those are
+  // reported by position.
   analyticsElement: `${sections.assignDeviceToProfile}-unassigned`,
 };
 

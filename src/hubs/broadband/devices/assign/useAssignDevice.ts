@@ -16,13 +16,14 @@ const onSuccess = [
   steps.trackSuccess(sections.assignDeviceToProfile),
 ];
 
-/** Holds whose device it is to be, and tells the platform. */
+/** Holds the selected profile of a device and saves it. */
 export function useAssignDevice(reference = '') {
   const { hub } = useCorvContext();
   const add = useNetworkChange(useAddDeviceToProfileMutation, { onSuccess });
   const remove = useFreshChange(useRemoveDevicesFromProfileMutation, {
     fetch: useFetchHub(),
-    // Another phone may have moved the device, and a removal from its old profile changes nothing.
+    // Uses the profile that the hub reports now, because another phone may have moved the device.
+    // Removing it from its old profile would change nothing.
     apply(latest, device: string) {
       const profile = latest?.findDeviceBy(device)?.group;
       return profile && { reference: profile.reference, deviceReferences: [device] };
@@ -35,7 +36,8 @@ export function useAssignDevice(reference = '') {
   const selected = chosen ?? current;
 
   function handleAssignDevice() {
-    // A device has one profile at most, so a move needs no removal.
+    // A device belongs to one profile at most, so adding it to another one also removes it from the
+    // first.
     if (selected === nobody) remove.mutate(reference);
     else add.mutate({ reference: selected, deviceReferences: [reference] });
   }
@@ -44,7 +46,8 @@ export function useAssignDevice(reference = '') {
     selected,
     select,
     isChanged: selected !== current,
-    // Until the hub shows the change. Another refetch is no saving, and must not cover the screen.
+    // Stays true until the hub has been refetched after saving. Do not use the query's own fetching
+    // state, because every background refetch would then cover the screen.
     isSaving: add.isPending || remove.isPending,
     handleAssignDevice,
   };

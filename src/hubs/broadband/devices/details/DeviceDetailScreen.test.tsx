@@ -53,13 +53,13 @@ test.each([
   ['Maya’s phone', 'amara', [assign], /^Work laptop has priority/],
   ['Niamh’s phone', 'niamh', [pause, prioritise, assign], /^Not in a profile yet/],
   ['Laptop', 'carys', [remove, offer], /^Last connected/],
-])('%s offers what suits it', async (name, as, offered, text) => {
+])('the page of %s has the right buttons', async (name, as, offered, text) => {
   await open(name, as);
   expect(controls.filter((name) => screen.queryByRole('button', { name }))).toEqual(offered);
   expect(screen.getByText(text)).toBeOnTheScreen();
 });
 
-test('a device is woken once that is confirmed, and the button spins until the page shows it', async () => {
+test('wakes a device after confirmation, and the button spins until the page is up to date', async () => {
   const { standIn, trackPress } = await open('Living room TV');
   standIn.faults.set('gateway', { when: 'query BroadbandHub', delay: 400 });
   fireEvent.press(screen.getByText('Wake up'));
@@ -72,7 +72,7 @@ test('a device is woken once that is confirmed, and the button spins until the p
   expect(trackPress).toHaveBeenCalledWith('wake-up-device', 'success');
 });
 
-test('a forgotten device leaves the list before the hub has answered again', async () => {
+test('removes a forgotten device from the list before the hub has been refetched', async () => {
   const { standIn, navigation } = await open('Laptop', 'carys');
   standIn.faults.set('gateway', { when: 'query BroadbandHub', delay: 1500 });
   fireEvent.press(screen.getByLabelText('Remove this device'));
@@ -84,7 +84,7 @@ test('a forgotten device leaves the list before the hub has answered again', asy
   expect(screen.getByText(/^Everything is online/)).toBeOnTheScreen();
 });
 
-test('and so it leaves its profile', async () => {
+test('removes a forgotten device from its profile before the hub has been refetched', async () => {
   const { standIn } = await open('Tobi’s handheld', 'amara', ({ profile }) => (
     <ProfileDetailScreen route={{ params: { groupReference: profile?.reference } }} />
   ));
@@ -97,7 +97,7 @@ test('and so it leaves its profile', async () => {
   expect(screen.queryByText('Tobi’s handheld')).toBeNull();
 });
 
-test('a device that the hub no longer knows leads back to all devices', async () => {
+test('offers a link to all devices if the hub no longer lists this one', async () => {
   const { device, queryClient, navigation } = await open('Printer');
   device.isForgotten = true;
   await act(() => queryClient.invalidateQueries());
@@ -107,9 +107,14 @@ test('a device that the hub no longer knows leads back to all devices', async ()
 });
 
 test.each([
-  ['a newcomer is introduced', false, true, ScreenNames.CORV_INTRODUCING_DEVICE_PRIORITISATION],
-  ['a weak signal is pointed out', true, true, ScreenNames.CORV_DEVICE_PRIORITISATION_ISSUES],
-  ['without a network it goes on', true, false, ScreenNames.CORV_SELECT_PRIORITY_DURATION],
+  [
+    'a first-time user sees the introduction',
+    false,
+    true,
+    ScreenNames.CORV_INTRODUCING_DEVICE_PRIORITISATION,
+  ],
+  ['a weak signal is explained', true, true, ScreenNames.CORV_DEVICE_PRIORITISATION_ISSUES],
+  ['the flow continues without a network', true, false, ScreenNames.CORV_SELECT_PRIORITY_DURATION],
 ])('prioritising: %s', async (_, hasDoneItBefore, isOnline, step) => {
   const { store, standIn, leftFor } = await open('Attic TV', 'niamh');
   if (hasDoneItBefore) act(() => void store.dispatch(actions.setPrioritisedDevice('another')));

@@ -37,7 +37,10 @@ export function DeviceDetailScreen({ route }: Props) {
   );
 }
 
-/** The page of a forgotten device slides away as it was, without turning into an error. */
+/**
+ * Returns the last known device while the screen closes. Otherwise the page of a forgotten device
+ * would turn into an error page during the transition.
+ */
 function useDeviceWhileLeaving(device?: Device) {
   const isFocused = useIsFocused();
   const [last, setLast] = useState(device);

@@ -20,7 +20,7 @@ import { DeviceHeaderAction } from './DeviceHeaderAction';
 import { DeviceProfileDetails } from './DeviceProfileDetails';
 import { ForgetDeviceButton } from './ForgetDeviceButton';
 
-/** How a device is doing, what can be done with it, what it is, and whose. */
+/** Shows a device's status, the actions for it, its technical details and its profile. */
 export function DeviceDetails({ device, hub }: { device: Device; hub: Hub }) {
   const styles = useThemedStyles(createStyles);
   const { hasWifiPack } = useCorvane();
@@ -100,7 +100,7 @@ export function DeviceDetails({ device, hub }: { device: Device; hub: Hub }) {
 }
 
 const createStyles = themed(({ spacing }) => ({
-  // Buttons bring margins of their own.
+  // Compensates for the buttons' own margins.
   buttons: { marginHorizontal: -spacing.s },
   message: { marginTop: spacing.l },
   offer: { marginTop: spacing.l, marginBottom: spacing.s },

@@ -3,7 +3,10 @@ import { sections } from 'helpers/analyticsKeys';
 import { useDeviceDetails } from '../../controls/prioritisation/deviceStatus';
 import { PauseDeviceButton } from './PauseDeviceButton';
 
-/** In its profile's downtime a device can be neither paused nor woken by itself. */
+/**
+ * Renders no button while the device's profile is in downtime, because a single device can then be
+ * neither paused nor woken.
+ */
 export function DeviceHeaderAction() {
   const { isDowntimeActive, isPaused, reference } = useDeviceDetails();
   return (

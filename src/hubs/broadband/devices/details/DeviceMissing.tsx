@@ -4,7 +4,7 @@ import { spacingScale } from 'design/theme';
 import { ScreenNames } from 'helpers/screens';
 import { useCorvNavigation } from '../../network/opening';
 
-/** The hub has answered, and knows no such device. */
+/** Shown if the hub has loaded but does not list the device. */
 export function DeviceMissing() {
   const { popTo } = useCorvNavigation();
   return (

@@ -9,7 +9,7 @@ import type { AssignDeviceParams } from '../assign/AssignDeviceModal';
 
 type Props = { device: Device; profile?: DeviceProfile };
 
-/** Whose device it is, and the way to give it to someone else. */
+/** Shows the device's profile, with a button that changes it. */
 export function DeviceProfileDetails({ device: { reference }, profile }: Props) {
   const { nav, navigate } = useCorvNavigation();
 

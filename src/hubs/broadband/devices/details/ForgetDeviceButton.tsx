@@ -10,7 +10,7 @@ import { useCorvContext } from '../../network/provider';
 
 const { accessibilityLabel, alert, successToastMessage } = deviceDetails.removeDevice;
 
-/** Takes a device off the lists, until it connects again. */
+/** Removes a device from all lists until it connects again. */
 export function ForgetDeviceButton({ deviceReference }: { deviceReference: string }) {
   const { forgetDevice } = useCorvContext();
   const forget = useNetworkChange(useForgetDeviceMutation, {

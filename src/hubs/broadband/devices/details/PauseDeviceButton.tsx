@@ -12,7 +12,7 @@ type Props = { deviceReference: string; isPaused?: boolean };
 
 const { buttonText, activeButtonText, alert, successToastMessage } = deviceDetails.unpauseDevice;
 
-/** Wakes a paused device; for any other it opens the choice of a pause. */
+/** Wakes a paused device. For any other device, opens the screen on which it can be paused. */
 export function PauseDeviceButton({ deviceReference, isPaused = false }: Props) {
   const { hasWifiPack } = useCorvane();
   const { nav } = useCorvNavigation();

@@ -6,7 +6,7 @@ import { usePodFlows } from './usePodFlows';
 
 type Props = { ctaKey: string; reference: string };
 
-/** Starts the walkthrough that brings a pod online. */
+/** Opens the walkthrough that connects a pod. */
 export function ConnectPodButton({ ctaKey, reference }: Props) {
   const styles = useThemedStyles(createStyles);
   const { connect } = usePodFlows();
@@ -22,6 +22,6 @@ export function ConnectPodButton({ ctaKey, reference }: Props) {
 }
 
 const createStyles = themed(({ spacing }) => ({
-  // Takes back the button's own margin, to line it up with the tiles.
+  // Compensates for the button's own margin, to align it with the tiles.
   place: { marginTop: spacing.s, marginHorizontal: -spacing.s },
 }));

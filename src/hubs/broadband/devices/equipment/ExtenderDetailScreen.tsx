@@ -5,7 +5,7 @@ import { useHubPage } from '../../network/provider';
 import { RegisteredExtender } from './RegisteredExtender';
 import { UnregisteredExtender } from './UnregisteredExtender';
 
-/** A pod that the hub does not know yet is named by its serial number. */
+/** For a pod that is not registered with the hub yet, `reference` is its serial number. */
 type Props = { route: { params?: { reference?: string } } };
 
 export function ExtenderDetailScreen({ route }: Props) {

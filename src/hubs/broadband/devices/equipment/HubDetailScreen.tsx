@@ -9,7 +9,7 @@ import { useHubPage } from '../../network/provider';
 import { HardwareDetails, SectionDivider, StatusHeader } from '../../network/views';
 import { ConnectedDevices } from './ConnectedDevices';
 
-/** The hub: whether it is online, what it is, and the devices that are connected to it directly. */
+/** Shows the hub's status, its technical details and the devices connected directly to it. */
 export function HubDetailScreen() {
   const { hub, frame, refresh } = useHubPage();
   return (

@@ -5,7 +5,7 @@ import { createStandIn } from '../../../../../stand-in/createStandIn';
 import { ExtenderDetailScreen } from './ExtenderDetailScreen';
 import { HubDetailScreen } from './HubDetailScreen';
 
-/** A pod of Amara's by its name, or any other by its serial number. */
+/** Opens one of Amara's pods by its name, or an unregistered pod by its serial number. */
 async function openPod(name: string) {
   const standIn = createStandIn();
   const pod = standIn.personas.find('amara')?.home?.pods.find((pod) => pod.name === name);
@@ -38,20 +38,23 @@ test.each([
   ['Landing', 'Where to put your pod', true],
   ['Garden room', 'Reconnect this pod', false],
   ['AS71A20E93', 'Connect this pod', false],
-])('on "%s", "%s" tells the walkthrough what it is for', async (name, text, onlyPlacementTips) => {
-  const { store, leftFor, reference } = await openPod(name);
-  fireEvent.press(screen.getByText(text));
+])(
+  'on the page of "%s", "%s" stores the purpose of the walkthrough',
+  async (name, text, onlyPlacementTips) => {
+    const { store, leftFor, reference } = await openPod(name);
+    fireEvent.press(screen.getByText(text));
 
-  expect(store.getState().corvane.podOnboarding).toEqual({
-    onlyPlacementTips,
-    podReference: onlyPlacementTips ? undefined : reference,
-  });
-  expect(leftFor).toMatchObject([
-    { params: { screen: ScreenNames.CORV_POD_INTRO_MODAL, params: { pod: '.location' } } },
-  ]);
-});
+    expect(store.getState().corvane.podOnboarding).toEqual({
+      onlyPlacementTips,
+      podReference: onlyPlacementTips ? undefined : reference,
+    });
+    expect(leftFor).toMatchObject([
+      { params: { screen: ScreenNames.CORV_POD_INTRO_MODAL, params: { pod: '.location' } } },
+    ]);
+  },
+);
 
-test('the hub lists neither the devices behind a pod nor those that are offline', async () => {
+test('the hub’s page lists neither devices connected through a pod nor offline devices', async () => {
   renderHomeWifi(<HubDetailScreen />);
   fireEvent.press(await screen.findByText('Show all'));
   await screen.findByText('Orvo Brio box');

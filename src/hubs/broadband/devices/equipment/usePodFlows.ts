@@ -3,7 +3,10 @@ import { actions } from 'core/store/corvaneSlice';
 import { ScreenNames } from 'helpers/screens';
 import { useCorvNavigation } from '../../network/opening';
 
-/** The ways into the pod's walkthrough, which reads from the store what it was opened for. */
+/**
+ * Returns functions that open the pod flows. The walkthrough reads its purpose and its pod from the
+ * store.
+ */
 export function usePodFlows() {
   const dispatch = useAppDispatch();
   const { navigate } = useCorvNavigation();

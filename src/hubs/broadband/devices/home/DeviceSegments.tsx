@@ -26,7 +26,10 @@ const tabs = [
   },
 ] as const;
 
-/** The devices that are connected and those that are not, with the ways to find and to add one. */
+/**
+ * Lists the connected and the disconnected devices in two tabs, next to buttons for finding and
+ * connecting a device.
+ */
 export function DeviceSegments() {
   const network = useCorvContext();
   const { getSectionText } = usePodContext().helpers;
@@ -36,7 +39,7 @@ export function DeviceSegments() {
     analyticsElement,
     headingText: getSectionText(`.${key}`).heading,
     segmentView: (
-      // With its key, a list that was unfolded does not unfold the other.
+      // Without a key, both tabs would share the "Show all" state of their lists.
       <PodSection key={key} sectionKey={`.${key}`} analyticsName={sections[list]}>
         {({ getText }) => <SortedDevices devices={network[list]} emptyText={getText().body} />}
       </PodSection>

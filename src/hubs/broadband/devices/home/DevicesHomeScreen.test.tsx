@@ -11,7 +11,7 @@ afterEach(() => jest.useRealTimers());
 
 const cards = () => screen.queryAllByTestId('device-card');
 
-test('shows three devices of a tab, the most pressing first, and the others on demand', async () => {
+test('shows the three most important devices of a tab, and the others after "Show all"', async () => {
   renderHomeWifi(<DevicesHomeScreen />);
   await screen.findByText('Work laptop');
   expect(cards().map(({ props }) => props.accessibilityLabel)).toEqual([
@@ -29,7 +29,7 @@ test('shows three devices of a tab, the most pressing first, and the others on d
   expect(screen.getByText('Tobi’s handheld')).toBeOnTheScreen();
 });
 
-test('opens a pod that is not set up by its serial number, and counts anew at each visit', async () => {
+test('opens a new pod by its serial number, and tracks each visit with current counts', async () => {
   const trackScreen = jest.fn();
   const { navigation } = renderHomeWifi(<DevicesHomeScreen />, {
     routes: [{ name: ScreenNames.CORV_EXTENDER_DETAIL_SCREEN }],
@@ -45,7 +45,7 @@ test('opens a pod that is not set up by its serial number, and counts anew at ea
   );
 });
 
-test('a hub that is offline has no lists, and a home without the pack is offered it', async () => {
+test('hides the lists while the hub is offline, and offers the Wi-Fi pack to customers without it', async () => {
   const standIn = createStandIn();
   arrangeHome(standIn.personas.find('carys')?.home, { status: 'OFFLINE' });
   const { leftFor } = renderHomeWifi(<DevicesHomeScreen />, { standIn, as: 'carys' });
@@ -62,7 +62,7 @@ test('a hub that is offline has no lists, and a home without the pack is offered
   );
 });
 
-test('a list that stays open overnight tells the day anew, though the answer is the same', async () => {
+test('updates relative dates after midnight, even if the response has not changed', async () => {
   const beforeMidnight = new Date(2027, 0, 4, 23, 59);
   jest.useFakeTimers({
     now: beforeMidnight,

@@ -11,10 +11,10 @@ import { DeviceSegments } from './DeviceSegments';
 import { NetworkEquipment } from './NetworkEquipment';
 import { useTrackDevicesHome } from './useTrackDevicesHome';
 
-/** The page's own pod bears the same key. */
+/** Also the key of the pod with the page's texts. */
 const pageKey = ScreenNames.CORV_DEVICES_HOME_SCREEN;
 
-/** The home network at a glance: the hub, its pods, and every device. */
+/** Lists the hub, its pods and all devices. */
 export function DevicesHomeScreen() {
   const { hub, frame, refresh } = useHubPage();
   const { hasWifiPack } = useCorvane();

@@ -11,7 +11,7 @@ import { useCorvContext } from '../../network/provider';
 
 const podScreen = ScreenNames.CORV_EXTENDER_DETAIL_SCREEN;
 
-/** The hub, its pods, and the pods that are still to be set up. */
+/** Lists the hub, its pods, and the customer's pods that are not set up yet. */
 export function NetworkEquipment() {
   const styles = useThemedStyles(createStyles);
   const { hub, extenders, unregisteredExtenders } = useCorvContext();

@@ -5,7 +5,10 @@ import { useCallback, useEffectEvent } from 'react';
 import { useAnalytics } from 'telemetry/analytics/useAnalytics';
 import { useCorvContext } from '../../network/provider';
 
-/** Reports each visit with the counts of that moment. A frame would keep those of the first. */
+/**
+ * Tracks each visit with the current number of devices and pods. The page's frame cannot do this,
+ * because it would always report the numbers of the first visit.
+ */
 export function useTrackDevicesHome() {
   const { connectedDevices, disconnectedDevices, extenders } = useCorvContext();
   const { trackScreen } = useAnalytics();

@@ -23,7 +23,7 @@ async function open() {
   return { ...app, device, isOpen: () => app.navigation.getCurrentRoute()?.name === modal };
 }
 
-test('judges a name at each key', async () => {
+test('validates the name as the customer types', async () => {
   await open();
   const tooLong = 'Your device name cannot be more than 30 characters';
   const taken = 'This name is used by another device. We recommend using a unique name.';
@@ -34,7 +34,7 @@ test('judges a name at each key', async () => {
     { name: ' Printer', message: taken, canSave: true },
     { name: 'printer', canSave: true },
     { name: 'Aunt Zoë’s phone', message: taken, canSave: true },
-    // It hangs on a pod.
+    // This name is taken by a device that is connected through a pod.
     { name: 'Study computer', canSave: true },
     { name: '', canSave: false },
     { name: '  ', canSave: false },
@@ -48,7 +48,7 @@ test('judges a name at each key', async () => {
   }
 });
 
-test('keeps what was typed through a refusal and a failed hub, and then saves it', async () => {
+test('keeps the typed name when saving and refetching fail, and then saves it', async () => {
   const { standIn, alerts, queryClient, device, isOpen } = await open();
   fireEvent.changeText(field(), 'Pocket');
 
@@ -65,7 +65,7 @@ test('keeps what was typed through a refusal and a failed hub, and then saves it
   expect([device.name, isOpen()]).toEqual(['Pocket', false]);
 });
 
-test('keeps what was typed when another phone renames the device', async () => {
+test('keeps the typed name when another phone renames the device', async () => {
   const { device, queryClient } = await open();
   fireEvent.changeText(field(), 'Pocket');
   device.name = 'Maya’s old phone';
@@ -76,7 +76,7 @@ test('keeps what was typed when another phone renames the device', async () => {
   expect(save()).toBeDisabled();
 });
 
-test('asks before a changed name is thrown away', async () => {
+test('asks before discarding a changed name', async () => {
   const { alerts, isOpen } = await open();
   fireEvent.changeText(field(), 'Pocket');
 

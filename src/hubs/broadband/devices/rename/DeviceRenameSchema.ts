@@ -4,7 +4,10 @@ import type { Hub } from '../../network/model';
 
 const { nameTooLong, nameAlreadyExists } = deviceRename.validation;
 
-/** Judges a name without the blanks around it. Only the hub's own devices count as namesakes. */
+/**
+ * Validates a device's name, ignoring spaces at both ends. The name must be unique among the
+ * devices connected directly to the hub.
+ */
 export const DeviceRenameSchema = (hub?: Hub, currentName?: string) =>
   object({
     deviceName: string()
@@ -17,5 +20,5 @@ export const DeviceRenameSchema = (hub?: Hub, currentName?: string) =>
       ),
   });
 
-/** A name that is taken is only warned of. */
+/** A duplicate name only shows a warning and can still be saved. */
 export const blocksSaving = (message?: string) => !!message && message !== nameAlreadyExists;

@@ -17,7 +17,10 @@ import { Search } from './Search';
 
 const fill = { flex: 1 };
 
-/** With devices of one kind there is nothing to choose: "All" and that kind say the same. */
+/**
+ * Returns undefined if all devices are of one kind, because the chips "All" and that kind would
+ * then give the same list.
+ */
 function getFilterConfig(devices: readonly Device[]) {
   const filterChipItems = getFilterLabels(devices);
   if (filterChipItems.length <= 2) return undefined;
@@ -28,7 +31,7 @@ function getFilterConfig(devices: readonly Device[]) {
   };
 }
 
-/** Finds a device of the hub or of its pods, by name and by kind. */
+/** Finds any device in the home by name and kind. */
 export function DeviceSearchScreen() {
   const { hub, frame, refresh } = useHubPage();
   const { forgottenDevices } = useCorvContext();

@@ -7,7 +7,7 @@ import { processBlock } from 'helpers/contentTemplates';
 import { getDisplayText } from '../../network/model/devices/deviceFilters';
 import { useConnectDevice } from '../../network/opening';
 
-/** Says what was looked for, and offers to connect it. */
+/** Shows the text that gave no results, and offers help with connecting a device. */
 export function NoDeviceFound({ text }: { text: string }) {
   const styles = useThemedStyles(createStyles);
   const connectDevice = useConnectDevice();

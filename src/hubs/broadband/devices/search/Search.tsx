@@ -13,17 +13,20 @@ type Props<Item> = Rows<Item> & {
   filterConfig?: {
     filter(chip: ChipItem, item: Item): boolean;
     filterChipItems: readonly ChipItem[];
-    /** What screen readers say of a chip. */
+    /** Returns a chip's accessibility label. */
     describeChip?(chip: ChipItem): string;
   };
   sort?(items: readonly Item[]): readonly Item[];
-  /** Shown when there are items, and none of them matches. */
+  /** Rendered if there are items, but none of them matches. */
   emptyItem?(text: string): ReactElement;
   placeholder: string;
   analyticsSection?: string;
 };
 
-/** Finds one item among many, by a text and by a chip. It fills its place and scrolls by itself. */
+/**
+ * Renders a search field and filter chips above a list of matching items. Fills its parent and
+ * scrolls by itself.
+ */
 export function Search<Item>({
   items,
   search,
@@ -38,7 +41,7 @@ export function Search<Item>({
   const [text, setText] = useState('');
   const [chosenLabel, choose] = useState<string>();
 
-  // Chips come and go with the items: the choice stays with its label, or else falls to the first.
+  // The chips change with the items. If the selected one disappears, the first one is selected.
   const chips = filterConfig?.filterChipItems;
   const chip = chips?.find(({ label }) => label === chosenLabel) ?? chips?.[0];
   const hasChip = (item: Item) => !chip || filterConfig?.filter(chip, item);
@@ -60,7 +63,7 @@ export function Search<Item>({
       <SearchOutput
         {...rows}
         items={sorted.filter((item) => hasChip(item) && search(text, item))}
-        question={`${chip?.label} ${text}`}
+        searchKey={`${chip?.label} ${text}`}
         empty={items.length > 0 ? emptyItem?.(text) : undefined}
       />
     </Section>
@@ -74,7 +77,7 @@ type ChipsProps = {
   describe?(chip: ChipItem): string;
 };
 
-// Remembered, so that a key does not draw them again.
+// Memoised, so that typing does not render the chips again.
 const Chips = memo(({ chips, chosen, onChoose, describe }: ChipsProps) => (
   <ChipList
     key={chips.map(({ label }) => label).join()}

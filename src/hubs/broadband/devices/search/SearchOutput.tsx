@@ -6,21 +6,21 @@ import { type ReactElement, useCallback, useLayoutEffect, useRef } from 'react';
 
 export type Rows<Item> = {
   renderItem(item: Item, index: number): ReactElement;
-  /** With it, a row that is still found is moved and not drawn again. */
+  /** With keys, rows that still match are moved and not rendered again. */
   keyExtractor?(item: Item): string;
   onRefreshPull?(): unknown;
 };
 
 type Props<Item> = Rows<Item> & {
   items: readonly Item[];
-  /** What the items answer. The answer to another question is read from its beginning. */
-  question: string;
+  /** Identifies the search. The list scrolls to the top when this changes. */
+  searchKey: string;
   empty?: ReactElement;
 };
 
 export function SearchOutput<Item>({
   items,
-  question,
+  searchKey,
   empty,
   renderItem,
   keyExtractor,
@@ -34,10 +34,10 @@ export function SearchOutput<Item>({
     [renderItem],
   );
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: The position follows the question.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: The effect must run whenever the search changes.
   useLayoutEffect(() => {
     list.current?.scrollToOffset({ offset: 0, animated: false });
-  }, [question]);
+  }, [searchKey]);
 
   return (
     <FlashList
@@ -47,7 +47,8 @@ export function SearchOutput<Item>({
       keyExtractor={keyExtractor}
       renderItem={renderRow}
       ListEmptyComponent={empty}
-      // Each key draws these rows anew, so there are no more of them than quick scrolling needs.
+      // Every typed character renders these rows again, so keep only as many off screen as fast
+      // scrolling needs.
       drawDistance={300}
       maintainVisibleContentPosition={{ disabled: true }}
       keyboardShouldPersistTaps="handled"

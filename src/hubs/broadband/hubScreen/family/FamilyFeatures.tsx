@@ -8,7 +8,7 @@ import { GradientWifiProtected, PauseInCircle } from '../icons';
 import { UpgradeCard } from '../UpgradeCard';
 import { ParentalControlsCard } from './ParentalControlsCard';
 
-/** The home's profiles at a glance, or what the Wi-Fi pack would do for a family. */
+/** Shows the home's profiles. Customers without the Wi-Fi pack see an upgrade offer instead. */
 export function FamilyFeatures() {
   const { hasWifiPack } = useCorvane();
   return (

@@ -51,6 +51,6 @@ const createStyles = themed(({ spacing }) => ({
   content: { gap: spacing.m, paddingVertical: spacing.ml, paddingHorizontal: spacing.m },
   top: { flexDirection: 'row', alignItems: 'center' },
   heading: { flex: 1 },
-  // In line with the icons of the tiles above and below.
+  // Aligns the icon with those of the tiles above and below.
   icon: { marginHorizontal: spacing.sm },
 }));

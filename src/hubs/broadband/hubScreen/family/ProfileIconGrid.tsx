@@ -10,7 +10,7 @@ import { GradientFamily, IconWithStatus, ProfileAvatar } from '../../network/sta
 
 const MOST_CELLS = 6;
 const AVATAR_SIZE = 60;
-/** Below this width a name of nine letters no longer fits under its avatar in full size. */
+/** Below this window width, a name of nine letters does not fit under its avatar at full size. */
 const NARROW_WINDOW = 380;
 
 function countColumns(fontScale: number) {
@@ -18,7 +18,7 @@ function countColumns(fontScale: number) {
   return fontScale > 1.5 ? 1 : 2;
 }
 
-/** Up to six avatars. Of more profiles it shows five, and the way to the others. */
+/** Renders up to six avatars. If there are more profiles, the sixth cell links to all of them. */
 export function ProfileIconGrid({ profiles }: { profiles: readonly DeviceProfile[] }) {
   const styles = useThemedStyles(createStyles);
   const { pageNav } = useCorvNavigation();

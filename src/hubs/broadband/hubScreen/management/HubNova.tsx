@@ -44,7 +44,7 @@ function useTiles(): TileDescription[] {
   ];
 }
 
-/** The three ways into the home network: its devices, its settings, and who goes first. */
+/** Renders the tiles that open the devices, the Wi-Fi settings and the device priority. */
 export function HubNova() {
   const styles = useThemedStyles(createStyles);
   const { isFetching } = useCorvContext().corvQuery;
@@ -53,7 +53,7 @@ export function HubNova() {
 
   return (
     <StylableSection name={sections.accountManagement} marginTopSize="l" showGutter>
-      {/* Out of sight and reach while the hub is asked. It keeps its room, or the page would jump. */}
+      {/* Hidden and disabled while the hub is being fetched. The tiles keep their space, so that the page does not jump. */}
       <View
         aria-hidden={isFetching}
         style={[isStacked ? styles.column : styles.row, isFetching && styles.unseen]}

@@ -4,7 +4,7 @@ import { themed, useFontScale, useThemedStyles } from 'design/theme';
 import { SMALL_TILE_RESPONSIVE_FONT_SCALE, SmallTile } from 'design/tiles/SmallTile';
 
 export type TileDescription = {
-  /** The button in the tiles' pod whose text it bears. */
+  /** The key of the CMS button whose text the tile shows. */
   textId: string;
   icon: IconDrawing;
   analyticsElement: string;

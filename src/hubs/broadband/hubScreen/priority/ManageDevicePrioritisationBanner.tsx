@@ -9,7 +9,7 @@ import { useCorvNavigation } from '../../network/opening';
 import { prioritisationFlow } from './prioritisationFlow';
 import { usePrioritisationBannerConfig } from './usePrioritisationBannerConfig';
 
-/** Says which device has priority, and until when, or why that does not help it now. */
+/** Shows which device is prioritised, and until when or why the priority has no effect now. */
 export function ManageDevicePrioritisationBanner({ device }: { device: Device }) {
   const styles = useThemedStyles(createStyles);
   const { modalNav } = useCorvNavigation();

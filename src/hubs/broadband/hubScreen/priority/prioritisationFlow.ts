@@ -3,7 +3,10 @@ import { ScreenNames } from 'helpers/screens';
 
 type Facts = { hasWifiPack: boolean; isPrioritising: boolean; hasPrioritisedBefore: boolean };
 
-/** The first rule that holds wins. Where none does, the flow begins with its introduction. */
+/**
+ * Returns the screen on which the flow opens, or undefined for its introduction. The first match
+ * wins.
+ */
 export function choosePrioritisationScreen(customer: Facts) {
   if (!customer.hasWifiPack) return ScreenNames.CORV_DEVICE_PRIORITISATION_UPSELL;
   if (customer.isPrioritising) return ScreenNames.CORV_MANAGE_DEVICE_PRIORITISATION;
@@ -11,7 +14,7 @@ export function choosePrioritisationScreen(customer: Facts) {
   return undefined;
 }
 
-/** The flow as a destination for `modalNav`. */
+/** Returns the flow as a destination for `modalNav`. */
 export const prioritisationFlow = (screen?: ScreenName) => ({
   screen: ScreenNames.CORV_DEVICE_PRIORITISATION_NAVIGATOR,
   params: screen && { screen },

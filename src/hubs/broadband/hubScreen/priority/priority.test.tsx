@@ -11,7 +11,7 @@ test.each([
   [true, false, true, ScreenNames.CORV_SELECT_DEVICE_TO_PRIORITISE],
   [true, false, false, undefined],
 ])(
-  'pack %s, prioritising %s, done before %s: the flow opens at %s',
+  'with Wi-Fi pack %s, active priority %s and earlier priority %s, the flow opens %s',
   (hasWifiPack, isPrioritising, hasPrioritisedBefore, screen) => {
     const customer = { hasWifiPack, isPrioritising, hasPrioritisedBefore };
     expect(choosePrioritisationScreen(customer)).toBe(screen);
@@ -50,7 +50,7 @@ test.each<[DeviceRecord, string, string]>([
   ],
   [{ ...paused, ...inDowntime }, 'Laptop is paused', '-paused'],
   [inDowntime, 'Laptop is downtime', '-downtime'],
-])('the banner of %j reads "%s"', (record, text, suffix) => {
+])('the banner for %j says "%s"', (record, text, suffix) => {
   const analyticsElement = `manage-prioritisation-banner${suffix}`;
   expect(configure(record)).toMatchObject({ text, analyticsElement });
 });
@@ -59,7 +59,7 @@ test.each([
   ['🎮'.repeat(20), 1, '🎮'.repeat(20)],
   ['🎮'.repeat(21), 1, `${'🎮'.repeat(17)}...`],
   ['The family’s laptop', 1.3, 'The famil...'],
-])('"%s" at a font scale of %s is shown as "%s", and spoken whole', (name, fontScale, shown) => {
+])('"%s" at font scale %s is shown as "%s", but read out in full', (name, fontScale, shown) => {
   expect(configure({ name, ...paused }, fontScale)).toMatchObject({
     text: `${shown} is paused`,
     accessibilityLabel: `${name} is paused`,

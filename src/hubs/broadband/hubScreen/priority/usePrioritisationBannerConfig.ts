@@ -4,7 +4,7 @@ import { useIsFontScaled } from 'design/theme';
 import { elements } from 'helpers/analyticsKeys';
 import { type Device, getCurrentPrioritisedUntilTime } from '../../network/model';
 
-/** What keeps a prioritised device from gaining by it. */
+/** Reasons why a device does not benefit from its priority. */
 const DeviceStatusType = {
   Offline: 'offline',
   Paused: 'paused',
@@ -21,7 +21,7 @@ function findObstacle(device?: Device) {
   return device.isDowntimeActive ? DeviceStatusType.Downtime : undefined;
 }
 
-/** By code points, so that no emoji is cut in half. */
+/** Shortens by code points, so that an emoji is never cut in half. */
 function shorten(name: string, limit: number) {
   const letters = [...name];
   if (letters.length <= limit) return name;

@@ -10,14 +10,14 @@ import { View } from 'react-native';
 import { useCorvContext, usePlatformStatus } from '../../network/provider';
 
 type Props = {
-  /** For a hub that is ready. */
+  /** Rendered once the hub is ready. */
   children?: ReactNode;
   activatingComponents?: ReactNode;
-  /** For a hub that is not ready. */
+  /** Rendered if the hub is neither ready nor being activated. */
   noEntitlements?: ReactNode;
 };
 
-/** Shows what the customer's hub is ready for. The first rule that holds wins. */
+/** Renders what suits the state of the customer's hub. The first match wins. */
 export function CorvEntitlementsWrapper({ children, activatingComponents, noEntitlements }: Props) {
   const { corvQuery } = useCorvContext();
   const { isCorvaneCustomer, isHubReady, isHubActivating } = useTimeDependentCorvane();

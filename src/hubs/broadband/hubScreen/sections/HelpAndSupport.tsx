@@ -19,7 +19,7 @@ const topics = [
   },
 ];
 
-/** Help with broadband and with talk. It shows only if editors have written both. */
+/** Links to help with broadband and with talk. Rendered only if the CMS has both links. */
 export function HelpAndSupport({ onFocusRefetch }: { onFocusRefetch(): void }) {
   const { generateWebviewNavigation } = useWebview();
 

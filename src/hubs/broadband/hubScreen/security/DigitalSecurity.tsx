@@ -6,7 +6,10 @@ import { GradientTvGroup, Lock, Notification } from '../icons';
 import { UpgradeCard } from '../UpgradeCard';
 import { SecurityTile } from './SecurityTile';
 
-/** How safe the home network is, or what the Wi-Fi pack would do for it. */
+/**
+ * Shows the security status of the home network. Customers without the Wi-Fi pack see an upgrade
+ * offer instead.
+ */
 export function DigitalSecurity() {
   const { hasWifiPack } = useCorvane();
   const { heading, ...offer } = upgrade.security;

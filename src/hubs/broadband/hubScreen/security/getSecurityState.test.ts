@@ -2,7 +2,7 @@ import type { BroadbandAdvancedSecurityStatus as Status } from 'core/gateway/sch
 import { selectAdvancedSecurity } from '../../network/model/AdvancedSecurity';
 import { getSecurityState, type SecurityState } from './getSecurityState';
 
-/** For each device, whether each of its threats is resolved. */
+/** One list for each device, with a flag for each threat that tells whether it is resolved. */
 type Resolved = (boolean | null)[][];
 
 test.each<[Status, Resolved, SecurityState, boolean]>([
@@ -13,7 +13,7 @@ test.each<[Status, Resolved, SecurityState, boolean]>([
   ['DISABLEMENT_STARTED', [], 'deactivating', false],
   ['DISABLEMENT_FAILED', [[false]], 'unactivated', false],
   ['ENABLEMENT_FAILED', [], 'unactivated', false],
-])('%s with the threats %j is %s', (status, resolved, state, isEnabled) => {
+])('the status %s with the threats %j gives %s', (status, resolved, state, isEnabled) => {
   const devices = resolved.map((flags) => ({
     threats: flags.map((isThreatResolved) => ({ isThreatResolved })),
   }));
@@ -23,6 +23,6 @@ test.each<[Status, Resolved, SecurityState, boolean]>([
   expect([getSecurityState(security), security?.isSecurityEnabled]).toEqual([state, isEnabled]);
 });
 
-test('without an answer it reads as not activated', () => {
+test('counts as not activated without a response', () => {
   expect(getSecurityState(selectAdvancedSecurity(undefined))).toBe('unactivated');
 });

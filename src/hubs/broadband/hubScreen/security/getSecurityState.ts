@@ -1,7 +1,7 @@
 import { BroadbandAdvancedSecurityStatus as Status } from 'core/gateway/schema';
 import type { AdvancedSecurity } from '../../network/model/AdvancedSecurity';
 
-/** Named as the section of the tile's pod that describes it. */
+/** Returns the key of the CMS section that describes the state. */
 export function getSecurityState(security?: AdvancedSecurity | null) {
   if (security?.status === Status.EnablementStarted) return 'activating';
   if (security?.status === Status.DisablementStarted) return 'deactivating';

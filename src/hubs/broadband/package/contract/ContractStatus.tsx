@@ -10,14 +10,20 @@ import { type BillProps, SeeMyBillButton } from '../SeeMyBillButton';
 import { describeContract } from './describeContract';
 
 export type Filling = {
-  /** The bar fills, in place of standing at its width. */
+  /**
+   * True if the progress bar should animate from empty, false if it should start at its final
+   * width.
+   */
   animate: boolean;
   onAnimationEnd(): void;
 };
 
 type Props = PropsWithChildren<BillProps & Filling & { product?: Product; isRoiCustomer: boolean }>;
 
-/** Where the customer stands in their contract. The children follow its bar. */
+/**
+ * Shows how far the customer is through their contract. The children are rendered below the
+ * progress bar.
+ */
 export function ContractStatus({
   product,
   isRoiCustomer,

@@ -2,13 +2,16 @@ import { ProductContract } from 'core/products';
 
 const pod = 'zuviz3.packagePlayback.broadband';
 
-/** Which of the editors' sections and buttons tell of a contract, and the values in their texts. */
+/**
+ * Returns the CMS keys that match the state of the contract, and the values for the placeholders in
+ * their texts.
+ */
 export function describeContract(
   contract: ProductContract | null | undefined,
   isRoiCustomer: boolean,
 ) {
   const status = contract?.contractStatus ?? ProductContract.ROLLING_CONTRACT;
-  // Without an end date a contract's days and progress are not numbers.
+  // Without an end date, the days remaining and the percentage are NaN.
   const term = contract?.contractEndDate ? contract : undefined;
 
   return {
@@ -19,7 +22,7 @@ export function describeContract(
       daysRemaining: term ? String(Math.max(term.daysRemaining, 0)) : '',
       contractEndDate: term?.contractEndDate ?? '',
     },
-    /** From 0 to 100; absent where there is no term to pass through. */
+    /** From 0 to 100, or undefined if the contract has no end date. */
     progress: term && (term.percentCompleted || 0),
   };
 }

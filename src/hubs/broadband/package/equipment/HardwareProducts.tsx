@@ -18,7 +18,7 @@ export function HardwareProducts({ heading, products }: Props) {
       </Text>
       {products.map(({ title, image }, position) => (
         <View
-          // biome-ignore lint/suspicious/noArrayIndexKey: two pods differ in nothing but their place
+          // biome-ignore lint/suspicious/noArrayIndexKey: two identical pods differ only in their position
           key={position}
           style={[styles.item, !isStacked && styles.row]}
           testID={`hardware-product-${title}`}

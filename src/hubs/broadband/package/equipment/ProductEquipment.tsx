@@ -7,7 +7,7 @@ import { HardwareProducts } from './HardwareProducts';
 
 const BroadbandProductPodKey = 'zuviz3.broadband.equipment';
 
-/** The hubs, pods and boosters that the customer holds. */
+/** Lists the customer's hubs, pods and boosters. */
 export function ProductEquipment() {
   const { userBroadbandAndTalkProducts, isUserProductsLoading } = usePackagePlaybackContext();
   if (isUserProductsLoading) return <LoadingSpinner />;

@@ -24,7 +24,10 @@ const mapBroadbandProductToContentKey = (
   contentStackKey: string,
 ) => Object.values(family).map((scid) => [scid, { scid, priority, contentStackKey }] as const);
 
-/** Every hub stands ahead of whatever extends its reach. */
+/**
+ * Maps product codes to their CMS section and their position in the list. Hubs come before pods and
+ * boosters.
+ */
 const broadbandProductContentStackMappings = new Map<unknown, Entry>([
   ...mapBroadbandProductToContentKey(BroadbandProducts_HubTovik, 1, 'hubtovik'),
   ...mapBroadbandProductToContentKey(BroadbandProducts_HubZarel, 2, 'hubzarel'),
@@ -42,7 +45,7 @@ const broadbandProductContentStackMappings = new Map<unknown, Entry>([
 const getBroadbandProductEntry = (code: Product['reference']) =>
   broadbandProductContentStackMappings.get(code);
 
-/** The hardware among these products that is in use, or soon will be. */
+/** Returns the entries of all hardware that is active or about to be activated. */
 export const broadbandEquipment = (products: readonly Product[] = []) =>
   products
     .filter(({ isActiveOrPreactive }) => isActiveOrPreactive)
@@ -51,7 +54,7 @@ export const broadbandEquipment = (products: readonly Product[] = []) =>
 export const sortBroadbandEquipment = (entries: Entry[] = []) =>
   entries.sort((one, other) => one.priority - other.priority);
 
-/** What editors have given no name or no picture is left out. */
+/** Skips entries whose CMS section has no name or no image. */
 export const formatSections = (entries: readonly Entry[], getSection: PodHelpers['getSection']) =>
   entries.flatMap(({ contentStackKey }): EquipmentItem[] => {
     const { heading: title, media } = getSection(contentStackKey) ?? {};

@@ -5,7 +5,7 @@ import { themed, useIsFontScaled, useThemedStyles } from 'design/theme';
 import { View } from 'react-native';
 import { usePackagePlaybackContext } from '../PackagePlaybackProvider';
 
-/** The add-on that goes with the line. */
+/** Shows the customer's broadband add-on. */
 export function ExtraInfo() {
   const styles = useThemedStyles(createStyles);
   const isTextVeryLarge = useIsFontScaled('extraLarge');

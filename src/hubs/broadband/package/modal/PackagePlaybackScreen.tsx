@@ -10,7 +10,7 @@ import { PackagePlaybackProvider, usePackagePlaybackContext } from '../PackagePl
 import { BroadbandTab } from './BroadbandTab';
 import { TalkContent } from './TalkContent';
 
-/** The customer's package: a tab for their line, and one for their talk plan if they have one. */
+/** Shows the customer's package: a tab for broadband, and a second one if they have a talk plan. */
 export const PackagePlaybackScreen = () => (
   <PackagePlaybackProvider>
     <PackageModal />
@@ -21,7 +21,8 @@ function PackageModal() {
   const held = usePackagePlaybackContext();
   const { isUKCustomer } = useAppSelector(selectUser);
   const bills = useLatestBill();
-  // Held above the tabs, so that the contract's bar fills once for each opening.
+  // Held above the tabs, so that the contract's progress bar animates only once each time the modal
+  // is opened.
   const [animate, setAnimate] = useState(true);
 
   const customer = {

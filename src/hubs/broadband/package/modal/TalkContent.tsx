@@ -11,7 +11,7 @@ import { useWebview } from 'web/screens/useWebview';
 import { usePackagePlaybackContext } from '../PackagePlaybackProvider';
 import { type BillProps, SeeMyBillButton } from '../SeeMyBillButton';
 
-/** The customer's talk plan, with the ways to their bill and to the prices of calls. */
+/** Shows the customer's talk plan, with links to their bill and to call prices. */
 export function TalkContent({ isRoiCustomer, ...bill }: BillProps & { isRoiCustomer: boolean }) {
   const styles = useThemedStyles(createStyles);
   const isTextVeryLarge = useIsFontScaled('extraLarge');

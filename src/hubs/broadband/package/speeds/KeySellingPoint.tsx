@@ -11,7 +11,7 @@ import { View } from 'react-native';
 import { usePackagePlaybackContext } from '../PackagePlaybackProvider';
 import { getSpeedValues } from './sellingPoints';
 
-/** Editors name a point's icon in its sub-heading. */
+/** The CMS stores the name of the icon in the sub-heading. */
 const icons = new Map([
   ['downloadLinear', createIcon(download)],
   ['linearDownload', createIcon(download)],
@@ -20,7 +20,7 @@ const icons = new Map([
   ['wifiLockCircleLinear', createIcon(wifiProtected)],
 ]);
 
-/** One section of the line's description, with the customer's own speeds in it. */
+/** Renders one CMS section about the package, with the customer's own speeds filled in. */
 export function KeySellingPoint({ contentKey }: { contentKey: string }) {
   const styles = useThemedStyles(createStyles);
   const isTextVeryLarge = useIsFontScaled('extraLarge');

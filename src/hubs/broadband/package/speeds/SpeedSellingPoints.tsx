@@ -6,7 +6,7 @@ import { usePackagePlaybackContext } from '../PackagePlaybackProvider';
 import { KeySellingPoint } from './KeySellingPoint';
 import { isListed } from './sellingPoints';
 
-/** What an active line can do, folded away beneath its title. */
+/** Lists the speeds of an active broadband product in a collapsible card. */
 export function SpeedSellingPoints() {
   const styles = useThemedStyles(createStyles);
   const { broadbandContent, userBroadbandAndTalkProducts } = usePackagePlaybackContext();

@@ -2,7 +2,7 @@ import { broadbandProspect } from 'config/copy/broadband';
 import type { Product } from 'core/products';
 import { isDefined } from 'helpers/values';
 
-/** By the key of the editors' section: whether the line has the speed that it quotes. */
+/** Maps the key of each CMS section to a test for the speed that its text quotes. */
 const rules = new Map<string, (line: Product) => boolean>([
   ['ksp-speed-est-download', (line) => line.hasDownloadSpeedRange],
   ['ksp-speed-max-download-speed', (line) => isDefined(line.maxDownloadSpeed)],
@@ -15,11 +15,14 @@ const rules = new Map<string, (line: Product) => boolean>([
 export const isListed = (sectionKey: string, line: Product) =>
   rules.get(sectionKey)?.(line) ?? false;
 
-/** One speed or a range. Half a range would mislead, so it is left out whole. */
+/**
+ * Formats one speed or a range. Returns an empty string if any value is missing, because half a
+ * range would be misleading.
+ */
 const inMegabits = (...speeds: (number | null | undefined)[]) =>
   speeds.every(isDefined) ? `${speeds.join(' - ')} ${broadbandProspect.mb.displayText}` : '';
 
-/** The speeds that editors can name in their texts. */
+/** Returns the values for the speed placeholders in CMS texts. */
 export const getSpeedValues = (line?: Product) => ({
   minGuaranteedSpeed: inMegabits(line?.minGuaranteedDownloadSpeed),
   estimatedUploadSpeed: inMegabits(line?.minUploadSpeed, line?.maxUploadSpeed),

@@ -50,7 +50,7 @@ const story: Story<typeof defaultBroadbandProspectConfig> = [
   { member: 'switching', section: <BroadbandProspectSwitching country="britain" /> },
 ];
 
-/** The British sales page. */
+/** The sales page for the UK. */
 export function BroadbandProspectScreen() {
   const switches = useRemoteSetting('BROADBAND_PROSPECT_FEATURES');
   return (

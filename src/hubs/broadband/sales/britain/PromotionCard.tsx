@@ -20,7 +20,7 @@ type Props = {
   testID: string;
 };
 
-/** Leads to a page that tells more of one subject. */
+/** Renders a card that opens a page about one topic. */
 export function PromotionCard({ podKey, picture, opens, label, analyticsName, ...card }: Props) {
   const styles = useThemedStyles(createStyles);
   const navigation = useNavigation();

@@ -15,7 +15,7 @@ export const BroadbandProspectRTBs = () => (
   </Block>
 );
 
-/** The sections of the pod around it, each as an icon beside its text. */
+/** Renders each section of the surrounding pod as an icon with a text. */
 export function ReasonsToBuy({ testID }: { testID: string }) {
   const { textVariants } = useTheme();
   const styles = useThemedStyles(createStyles);

@@ -7,7 +7,10 @@ import type { PackageProps } from '../pieces/Packages';
 
 const { mb, averageSpeed } = broadbandProspect;
 
-/** A British package. Its name and price are pictures, which screen readers know by their captions. */
+/**
+ * Renders a UK package. Its name and price are images, whose captions are read out by screen
+ * readers.
+ */
 export function SpeedCard({ sectionKey, highlight }: PackageProps) {
   const { spacing } = useTheme();
   const styles = useThemedStyles(createStyles);

@@ -8,7 +8,7 @@ import { PodBrandText } from '../pieces/Heading';
 import { ShopButton } from '../pieces/ShopButton';
 import { ReasonsToBuy } from './ReasonsToBuy';
 
-/** The offer of Wi-Fi in every room, with its reasons and its price. */
+/** Advertises the Wi-Fi pack, with its benefits and price. */
 export function WifiAmpleTile() {
   const { spacing } = useTheme();
   const styles = useThemedStyles(createStyles);

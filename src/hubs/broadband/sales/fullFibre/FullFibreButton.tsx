@@ -4,7 +4,10 @@ import { elements } from 'helpers/analyticsKeys';
 import { fullWidth, ShopButton } from '../pieces/ShopButton';
 import type { Interest } from './useRegisterInterest';
 
-/** Registers the customer's interest where the operator asks for it, and else checks their address. */
+/**
+ * Registers the customer's interest if the operator has invited them to. Otherwise opens the
+ * availability check.
+ */
 export function FullFibreButton({ isInvited, isPending, register }: Interest) {
   return isInvited || isPending ? (
     <PodButton

@@ -16,7 +16,7 @@ const pageKey = ScreenNames.FULL_FIBRE_REGISTERED_MODAL;
 const podKey = `${pageKey}.pod`;
 const closeKey = `${podKey}.close`;
 
-/** Confirms that the customer will hear when full fibre reaches them. */
+/** Confirms that the customer's interest in full fibre has been registered. */
 export function FullFibreRegisteredScreen() {
   const styles = useThemedStyles(createStyles);
   const navigation = useNavigation();

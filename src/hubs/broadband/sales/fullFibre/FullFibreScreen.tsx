@@ -12,7 +12,7 @@ import { Benefit } from './Benefit';
 import { FullFibreButton } from './FullFibreButton';
 import { useRegisterInterest } from './useRegisterInterest';
 
-/** What full fibre is, and whether one can have it. */
+/** Explains full fibre, and lets the customer check availability or register their interest. */
 export function FullFibreScreen() {
   const styles = useThemedStyles(createStyles);
   const interest = useRegisterInterest();

@@ -41,9 +41,9 @@ const confirmation = {
   params: { screen: ScreenNames.FULL_FIBRE_REGISTERED_MODAL },
 };
 
-test('the confirmation opens once, when the interest has arrived, whatever becomes of the refetch', async () => {
+test('confirms once the interest has been registered, even if the refetch fails', async () => {
   const { standIn, persona, leftFor } = await open();
-  // Strikes the requests that write nothing.
+  // Matches only the requests that read content, not the one that registers the interest.
   standIn.faults.set('personalisation', { status: 503, when: '"default_content"}' });
   press();
   press();
@@ -59,7 +59,7 @@ test('the confirmation opens once, when the interest has arrived, whatever becom
   expect(mutationErrorAlertDialog).not.toHaveBeenCalled();
 });
 
-test('interest that does not arrive is not confirmed, and can be sent again', async () => {
+test('shows an error if registering fails, and allows another attempt', async () => {
   const { standIn, leftFor } = await open();
   standIn.faults.set('personalisation', { status: 503, when: 'fttp_interest', times: 1 });
   press();
@@ -70,7 +70,7 @@ test('interest that does not arrive is not confirmed, and can be sent again', as
   await waitFor(() => expect(screen.getAllByText('Check availability')).toHaveLength(2));
 });
 
-test('whoever withdraws their consent is offered the check', async () => {
+test('offers the availability check after consent is withdrawn', async () => {
   const { store } = await open();
   act(() => void store.dispatch(setUser(consenting(false))));
   expect(screen.getAllByText('Check availability')).toHaveLength(2);
@@ -79,12 +79,12 @@ test('whoever withdraws their consent is offered the check', async () => {
 test.each([
   ['its own button', undefined, 'close-button'],
   [
-    'the cross, if editors have left that out',
+    'the close button of the header, if the CMS has no such button',
     'zuviz3.fullFibreRegistered.modal.pod.close',
     'close-modal-button',
   ],
 ])(
-  'the confirmation is left by the cross while it loads, and then by %s',
+  'the confirmation can be closed while it loads, and then with %s',
   async (_, withdrawn, wayOut) => {
     const standIn = createStandIn();
     if (withdrawn) standIn.content.withdraw(withdrawn);

@@ -9,7 +9,7 @@ import { useCorvNavigation } from '../../network/opening';
 
 const location = adobeTargetLocations.broadbandScreenHero;
 
-/** What personalisation answers for someone whose interest the operator would like to know. */
+/** The personalisation response for customers who may register their interest. */
 const INVITED = 'register_interest_fttp_hero';
 const REGISTERED = 'registered';
 
@@ -31,7 +31,8 @@ export function useRegisterInterest() {
   }
 
   return {
-    // Answers are kept after consent is withdrawn, but nothing could be sent any more.
+    // The response stays cached after consent is withdrawn, but the interest could no longer be
+    // sent.
     isInvited: adobeTargetConsent && getIndividualTargetContent(location) === INVITED,
     isPending,
     register,

@@ -11,7 +11,7 @@ import { ShopButton } from '../pieces/ShopButton';
 import { Legals, Questions } from '../pieces/SmallPrint';
 import { GamingCard, GamingStory } from './GamingStory';
 
-/** The operator's broadband, as told to those who play. */
+/** Advertises broadband to gamers. */
 export const GamingScreen = () => (
   <CmsScreenWithHero
     cmsKey={ScreenRegistry.BROADBAND_PROSPECT_GAMING}

@@ -2,7 +2,7 @@ import { PodSection, PodText, SectionText } from 'content/pod';
 import { themed, useThemedStyles } from 'design/theme';
 import { BrandHeading, BrandText } from '../pieces/Heading';
 
-/** The three texts of the pod around it. */
+/** Renders the heading, sub-heading and body of the surrounding pod. */
 export function GamingStory({
   isMarkdown = false,
   testID,
@@ -29,7 +29,7 @@ export function GamingStory({
   );
 }
 
-/** One of its sections, on a grey card. */
+/** Renders one section of the surrounding pod on a grey card. */
 export function GamingCard({ sectionKey, testID }: { sectionKey: string; testID: string }) {
   const styles = useThemedStyles(createStyles);
   return (

@@ -18,7 +18,7 @@ const tiles = [{ key: sections.hero, value: { analyticsElement: elements.default
 
 type Props = { route: { params?: { refetchProfile?: (() => void) | string } } };
 
-/** A few words on broadband and talk, and the way to the web shop. Only links lead here. */
+/** Introduces broadband and talk, and links to the web shop. Only deep links open this screen. */
 export function BroadbandScreen({ route }: Props) {
   const styles = useThemedStyles(createStyles);
   const { refetchProfile } = route.params ?? {};
@@ -46,7 +46,7 @@ export function BroadbandScreen({ route }: Props) {
         </View>
         <Section
           name={sections.findOutMore}
-          // The navigator hands in a function; a link can only send a text.
+          // The navigator passes a function, but a deep link can only pass a string.
           onFocusRefetch={typeof refetchProfile === 'function' ? refetchProfile : undefined}
         >
           <FindOutMore />

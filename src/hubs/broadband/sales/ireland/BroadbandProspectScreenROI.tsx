@@ -17,7 +17,7 @@ const story: Story<typeof defaultRoiBroadbandProspectConfig> = [
   { member: 'switching', section: <BroadbandProspectSwitching country="ireland" /> },
 ];
 
-/** The Irish sales page. */
+/** The sales page for Ireland. */
 export function BroadbandProspectScreenROI() {
   const switches = useRemoteSetting('BROADBAND_PROSPECT_FEATURES_ROI');
   const isOn = useRemoteSetting('FEATURE_FLAG_BROADBAND_PROSPECT_RECOMMENDATION_ROI');

@@ -6,7 +6,7 @@ import { Block } from '../pieces/Block';
 import { HeroHeading } from '../pieces/HeroHeading';
 import { fullWidth } from '../pieces/ShopButton';
 
-/** The leading offer. Its button follows the editors' app link. */
+/** Renders the main offer. Its button opens the app link set in the CMS. */
 export const HeroSection = () => (
   <Block
     podKey=".hero"

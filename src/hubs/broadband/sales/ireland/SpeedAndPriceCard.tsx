@@ -8,7 +8,7 @@ import { PackageCard } from '../pieces/PackageCard';
 import type { PackageProps } from '../pieces/Packages';
 import { formatSpeed, getSpeedSuffix } from './speedText';
 
-/** An Irish package. */
+/** Renders an Irish package. */
 export function SpeedAndPriceCard({ sectionKey, highlight }: PackageProps) {
   const { spacing } = useTheme();
   const styles = useThemedStyles(createStyles);

@@ -2,10 +2,13 @@ import { broadbandProspect } from 'config/copy/broadband';
 
 const GIGABIT = 1000;
 
-/** Editors write megabits per second, sometimes with the unit behind them. */
+/** The CMS has speeds in megabits per second, some of them followed by the unit. */
 const readMegabits = (text: string) => Number.parseInt(text, 10);
 
-/** The figure in the unit of `getSpeedSuffix`; none if the text begins with no number. */
+/**
+ * Returns the speed in the unit that `getSpeedSuffix` returns, or undefined if the text does not
+ * start with a number.
+ */
 export function formatSpeed(text: string) {
   const megabits = readMegabits(text);
   if (Number.isNaN(megabits)) return undefined;

@@ -7,17 +7,17 @@ import { themed, useThemedStyles } from 'design/theme';
 import type { VideoWrapperProps } from 'design/video';
 import { StyleSheet, View } from 'react-native';
 
-/** How far below the window a film is sent for. */
+/** The video starts to load when it is this far below the visible area. */
 const LEAD = 400;
 
 type Props = Pick<VideoWrapperProps, 'paused' | 'repeat' | 'controls' | 'resizeMode'> & {
-  /** Reaches the edges of the screen. */
+  /** True if the video extends to the edges of the screen. */
   isHero?: boolean;
 };
 
 /**
- * The pod's first film, in a square. Its poster stands there until the customer comes near it, and
- * for good if nothing can start it.
+ * Renders the pod's first video in a square. Its poster is shown until the customer scrolls near
+ * it. The poster stays if the video would neither start by itself nor have controls.
  */
 export function Film({ paused = false, controls = false, isHero = false, ...player }: Props) {
   const styles = useThemedStyles(createStyles);

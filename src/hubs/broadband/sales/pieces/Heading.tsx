@@ -7,7 +7,7 @@ import { StyleSheet, View } from 'react-native';
 
 type Look = Partial<ComponentProps<typeof GradientText>>;
 
-/** Centred words in Broadband's colours. */
+/** Renders centred text in the Broadband gradient. */
 export const BrandText = (look: Look & { text: string }) => (
   <GradientText
     gradientStyle="bbPrimaryGradient"
@@ -18,7 +18,7 @@ export const BrandText = (look: Look & { text: string }) => (
   />
 );
 
-/** A text of the pod around it, in those colours. */
+/** Renders a text of the surrounding pod in the Broadband gradient. */
 export const PodBrandText = ({
   component = 'heading',
   ...look
@@ -26,7 +26,10 @@ export const PodBrandText = ({
   <PodText component={component}>{(text) => <BrandText {...look} text={text} />}</PodText>
 );
 
-/** The pod's heading in those colours, where screen readers can jump to it. */
+/**
+ * Renders the pod's heading in the Broadband gradient, and marks it as a heading for screen
+ * readers.
+ */
 export const BrandHeading = (look: Look) => (
   <PodText component="heading">
     {(text) => (
@@ -37,7 +40,7 @@ export const BrandHeading = (look: Look) => (
   </PodText>
 );
 
-/** The same in the colour of the text. */
+/** Renders the pod's heading in the normal text colour. */
 export const PlainHeading = (look: Pick<TextProps, 'type' | 'center' | 'testID'>) => (
   <PodText component="heading" accessibilityRole="header" aria-level={2} {...look} />
 );

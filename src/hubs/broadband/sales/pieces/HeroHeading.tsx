@@ -1,6 +1,6 @@
 import { BrandHeading } from './Heading';
 
-/** The first words of both countries' pages. */
+/** The main heading of the sales pages for both countries. */
 export const HeroHeading = () => (
   <BrandHeading
     gradientStyle="broadbandPrimary"

@@ -9,12 +9,12 @@ type Words = { displayText: string; accessibilityLabel?: string };
 
 type Props = {
   highlight?: string;
-  /** Name and price. */
+  /** The package's name and price. */
   children: ReactNode;
   speed: { figure: ReactNode; unit: Words; caption: Words };
 };
 
-/** How both countries show a package: what it costs beside how fast it is. */
+/** Renders a package with its price next to its speed. Both countries use this card. */
 export function PackageCard({ highlight, children, speed: { figure, unit, caption } }: Props) {
   const styles = useThemedStyles(createStyles);
   const isStacked = useIsFontScaled();
@@ -47,7 +47,10 @@ export function PackageCard({ highlight, children, speed: { figure, unit, captio
   );
 }
 
-/** Browsers read no label from a plain text, so there the long form stands unseen beside it. */
+/**
+ * Browsers ignore the accessibility label of plain text, so there the long form is rendered as
+ * hidden text for screen readers.
+ */
 const Abbreviation = ({
   displayText,
   accessibilityLabel,
@@ -73,7 +76,7 @@ const createStyles = themed(({ borders, colors, shadows, spacing }) => ({
     paddingVertical: spacing.xs,
     borderTopLeftRadius: borders.borderRadius.regular,
     borderBottomRightRadius: borders.borderRadius.regular,
-    // White cannot be read on the brand's own orange.
+    // White text on the brand's own orange would have too little contrast.
     backgroundColor: colors.attentionDark,
   },
   badgeText: { color: colors.white },

@@ -3,12 +3,14 @@ import { PodButton } from 'content/buttons';
 import { StyleSheet } from 'react-native';
 import { useWebview } from 'web/screens/useWebview';
 
-/** How the web view is headed, and how it is reported. */
+/** The title of the web view, and its test id. */
 export type ShopPage = { title?: string; testID: string };
 
 const broadbandShop: ShopPage = { testID: 'broadband-prospect-get-orvo-broadband' };
 
-/** What a button does with the editors' address. Without one it does nothing. */
+/**
+ * Returns a function that opens a URL from the CMS in a web view. Does nothing if the URL is empty.
+ */
 export function useOpenShopPage({ title = broadbandProspect.getOrvoBroadband, testID }: ShopPage) {
   const { generateWebviewNavigation } = useWebview();
   return (url: string) => {
@@ -18,7 +20,7 @@ export function useOpenShopPage({ title = broadbandProspect.getOrvoBroadband, te
 
 type Props = { analyticsElement: string; page?: ShopPage; testID?: string };
 
-/** The ".cta" of the pod around it, which opens a page of the web shop. */
+/** Renders the surrounding pod's ".cta", which opens a page of the web shop. */
 export function ShopButton({ page = broadbandShop, ...button }: Props) {
   const open = useOpenShopPage(page);
   return <PodButton {...button} ctaKey=".cta" containerStyle={fullWidth} onPress={open} />;

@@ -2,7 +2,7 @@ import { Pod, usePodContext } from 'content/pod';
 import { Accordion, AccordionItem } from 'design/markdown/Accordion';
 import { elements } from 'helpers/analyticsKeys';
 
-/** The terms of the page around it, folded away. */
+/** Renders the page's legal terms in a collapsible tile. */
 export const Legals = () => (
   <Pod podKey=".legal">
     {({ getCurrentPod, getText }) =>
@@ -18,7 +18,7 @@ export const Legals = () => (
   </Pod>
 );
 
-/** The sections of the pod around it, as questions with their answers. */
+/** Renders the sections of the surrounding pod as collapsible questions and answers. */
 export function Questions() {
   const items = usePodContext()
     .helpers.getSections()

@@ -12,7 +12,7 @@ import { BroadbandProspectTile } from './BroadbandProspectTile';
 import { getBBSwitchCarouselAccessibilityLabel } from './getBBSwitchCarouselAccessibilityLabel';
 
 type Variant = {
-  /** Without a text, film and heading are one thing to a screen reader. */
+  /** Without a text, screen readers read the video and the heading as one element. */
   hasText: boolean;
   stepsSection?: string;
   actionsSection: string;
@@ -29,7 +29,10 @@ const variants: Record<'britain' | 'ireland', Variant> = {
   },
 };
 
-/** How one leaves another provider: a film, the steps, and the ways to know more and to begin. */
+/**
+ * Explains how to switch from another provider: a video, the steps, and buttons for details and for
+ * the shop.
+ */
 export function BroadbandProspectSwitching({ country }: { country: keyof typeof variants }) {
   const navigation = useNavigation();
   const { hasText, stepsSection, actionsSection, cardElement } = variants[country];

@@ -20,7 +20,7 @@ type Props = Pick<
   description: string;
 };
 
-/** One step of a switch. */
+/** Renders one step of switching provider. */
 export function BroadbandProspectTile({
   sectionKey,
   heading,

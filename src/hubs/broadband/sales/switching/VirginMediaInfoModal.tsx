@@ -5,7 +5,10 @@ import { themed, useThemedStyles } from 'design/theme';
 import { ScreenRegistry } from 'helpers/screens';
 import { BrandText } from '../pieces/Heading';
 
-/** What a switch from another network takes. Both countries read the British page. */
+/**
+ * Explains how to switch from a provider with its own network. Both countries use the text of the
+ * UK page.
+ */
 export function VirginMediaInfoModal() {
   const styles = useThemedStyles(createStyles);
   const navigation = useNavigation();
@@ -14,7 +17,8 @@ export function VirginMediaInfoModal() {
     <CmsModal
       cmsKey={ScreenRegistry.BROADBAND_PROSPECT_SCREEN_NATIVE.cmsKey}
       isFirstScreen
-      // It lies inside the tab, which the frame would close as a whole.
+      // This modal is part of the tab's own stack, and the default close action would close that
+      // whole stack.
       overrideClose={() => navigation.goBack()}
       testID="virgin-media-info-modal"
     >

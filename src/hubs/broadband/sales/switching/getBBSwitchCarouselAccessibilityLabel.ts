@@ -1,6 +1,8 @@
 import { components } from 'config/copy/components';
 
-/** "Item 1 of 3. Pick a day. We do the rest." The stops make a screen reader pause. */
+/**
+ * For example "Item 1 of 3. Pick a day. We do the rest." The full stops make screen readers pause.
+ */
 export const getBBSwitchCarouselAccessibilityLabel = (
   index: number,
   count: number,
