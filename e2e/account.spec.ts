@@ -4,7 +4,7 @@ import { expect, test } from './fixtures';
 import { playPhone } from './playPhone';
 import { enterAs } from './signInAs';
 
-// Screens slide in, and a click could miss.
+// By keyboard, because a click can miss while a screen slides in.
 const follow = (page: Page, name: string) => page.getByRole('link', { name }).press('Enter');
 const press = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name }).press('Enter');
@@ -12,9 +12,7 @@ const goBack = (page: Page) => press(page, 'Back to previous');
 const site = (page: Page) => page.locator('iframe').last().contentFrame();
 const pageTitle = (page: Page) => site(page).getByRole('heading', { level: 1 });
 
-test('Amara finds her numbers, steps back through her messages and reads the terms', async ({
-  page,
-}) => {
+test('Amara can see her account numbers, and read her messages and the terms', async ({ page }) => {
   await enterAs('Amara', page, 'TV');
   await follow(page, 'account');
   await expect(page.getByText(/account number:\s+\d+$/)).toHaveCount(3);
@@ -35,7 +33,9 @@ test('Amara finds her numbers, steps back through her messages and reads the ter
   await expect(pageTitle(page)).toHaveText('How we handle complaints');
 });
 
-test('what Amara changes on the site is there when she comes back', async ({ page }) => {
+test('a new email address and help request appear after Amara enters them on the site', async ({
+  page,
+}) => {
   await enterAs('Amara', page);
   await follow(page, 'account');
   await follow(page, 'My Details');
@@ -54,7 +54,7 @@ test('what Amara changes on the site is there when she comes back', async ({ pag
   await expect(site(page).getByRole('link', { name: /No subtitles.*You wrote/ })).toBeVisible();
 });
 
-test('from a push message the way back leads over list and account to the tabs', async ({
+test('Back leads from a push message to the list of messages, the account and the tabs', async ({
   page,
   operator: { standIn },
 }) => {
@@ -77,7 +77,9 @@ test('from a push message the way back leads over list and account to the tabs',
   await expect(page.getByRole('tab', { selected: true })).toHaveText('Home');
 });
 
-test('product settings begin with the hub they were opened from, and lead on', async ({ page }) => {
+test('product settings list the current hub first, and open its settings and details', async ({
+  page,
+}) => {
   await enterAs('Carys', page, 'Broadband');
   await press(page, /Product\ssettings/i);
   await expect(page.getByTestId('section-title')).toHaveText([
@@ -96,7 +98,7 @@ test('product settings begin with the hub they were opened from, and lead on', a
   await expect(page.getByTestId('hub-detail-screen')).toBeVisible();
 });
 
-test('Owen has his first bill explained', async ({ page }) => {
+test('Owen can read an explanation of his first bill', async ({ page }) => {
   await enterAs('Owen', page, 'Broadband');
   await press(page, /first bill/i);
   await expect(page.getByText(/on the day your broadband goes live/)).toBeVisible();
@@ -106,7 +108,7 @@ test('Owen has his first bill explained', async ({ page }) => {
 });
 
 test.describe('a developer', () => {
-  test('has the stub gateway answer as another customer', async ({ page }) => {
+  test('can make the stub gateway respond as another customer', async ({ page }) => {
     await enterAs('Amara', page);
     await follow(page, 'account');
     await follow(page, 'Environment switcher');
@@ -120,7 +122,9 @@ test.describe('a developer', () => {
     await expect(page.getByRole('button', { name: 'Not Jamie? Sign out' })).toBeVisible();
   });
 
-  test('outlives an expired access token, but not a missing refresh token', async ({ page }) => {
+  test('stays signed in with an expired access token, but not without a refresh token', async ({
+    page,
+  }) => {
     const accessToken = page.getByTestId('list-item-Access token');
     await enterAs('Amara', page);
     await follow(page, 'account');

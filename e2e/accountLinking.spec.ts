@@ -5,7 +5,7 @@ import { enterAs, signInAs, signOut } from './signInAs';
 
 const invitation = (page: Page) => page.getByText('Bring everything together');
 
-/** The invitation follows the app's last answers by a moment, so its absence takes that long. */
+/** The invitation can appear a moment after the last response, so wait before expecting none. */
 async function expectNoInvitation(page: Page) {
   await expect(page.getByTestId('home-navbar-tab')).toBeVisible();
   await page.waitForTimeout(1000);
@@ -16,7 +16,7 @@ for (const [holding, endpoint] of [
   ['Just mobile', '/api/customer'],
   ['TV, broadband or talk', '/api/tolvin/party_id'],
 ] as const) {
-  test(`Jamie links his account and is not asked again: ${holding}`, async ({ page }) => {
+  test(`Jamie is not invited again after linking his account: ${holding}`, async ({ page }) => {
     await signInAs('Jamie', page);
     await expect(invitation(page)).toBeVisible();
     await expectAccessible(page);
@@ -37,7 +37,7 @@ for (const [holding, endpoint] of [
   });
 }
 
-test('a dismissed invitation stays away until he signs out', async ({ page }) => {
+test('a dismissed invitation does not return until the next sign-in', async ({ page }) => {
   await signInAs('Jamie', page);
   await page.getByRole('button', { name: 'No thanks' }).click();
   await expectNoInvitation(page);
@@ -49,7 +49,7 @@ test('a dismissed invitation stays away until he signs out', async ({ page }) =>
   await expect(invitation(page)).toBeVisible();
 });
 
-test('once linked, he is not invited while the app looks his party id up', async ({
+test('a linked customer is not invited while the app looks up the party id', async ({
   page,
   operator,
 }) => {

@@ -7,7 +7,7 @@ import { playPhone } from './playPhone';
 import { recorded } from './recorded';
 import { enterAs } from './signInAs';
 
-// Each journey walks the whole guide before it comes to its own subject.
+// Every test has to complete the whole guide before it reaches its own subject.
 test.slow();
 test.beforeEach(({ page }) => page.clock.install());
 
@@ -19,7 +19,7 @@ const heading = (page: Page, name: string) => page.getByRole('heading', { name }
 const arrange = (standIn: StandIn, day: Arrangement) =>
   arrangeHome(standIn.personas.find('isla')?.home, day);
 
-/** From the first step of Isla's guide to the wait. */
+/** Completes Isla's guide, from its first step until the app waits for the hub. */
 async function followGuide(page: Page) {
   await press(page, 'Okay, got it');
   await page.getByRole('radio', { name: 'One port' }).click();
@@ -31,7 +31,7 @@ async function followGuide(page: Page) {
 }
 
 async function plugIn(page: Page, standIn: StandIn, { isInsured = true } = {}) {
-  // Without a policy, the Broadband tab opens with an offer.
+  // Uninsured customers see an insurance offer before the Broadband tab.
   Object.assign(standIn.personas.find('isla') ?? {}, { isInsured });
   arrange(standIn, { isActivated: false });
   await enterAs('Isla', page, 'Broadband');
@@ -52,7 +52,10 @@ async function createProfile(page: Page) {
   await press(page, 'Add devices later');
 }
 
-test('Isla plugs in her hub, and is led until her home is online', async ({ page, operator }) => {
+test('the guide leads Isla from plugging in her hub to a home that is online', async ({
+  page,
+  operator,
+}) => {
   await plugIn(page, operator.standIn, { isInsured: false });
   await expectAccessible(page);
   await comeOnline(page, operator.standIn, { Phone: 'ONLINE', Laptop: 'ONLINE' });
@@ -83,7 +86,10 @@ test('Isla plugs in her hub, and is led until her home is online', async ({ page
   await expect(heading(page, 'You’re all set up')).toBeVisible();
 });
 
-test('who leaves early finishes by tile and checklist', async ({ page, operator }) => {
+test('a customer who leaves the guide early can finish with the tile and the checklist', async ({
+  page,
+  operator,
+}) => {
   await plugIn(page, operator.standIn);
   await page.keyboard.press('Escape');
   await press(page, 'Leave');
@@ -117,7 +123,7 @@ test('who leaves early finishes by tile and checklist', async ({ page, operator 
   await expect(page.getByTestId('feature-onboarding-tile')).toHaveCount(0);
 });
 
-test('a hub that never comes online gets its full time again after the guide is repeated', async ({
+test('repeating the guide restarts the time limit for a hub that does not come online', async ({
   page,
   operator,
 }) => {
@@ -136,7 +142,7 @@ test('a hub that never comes online gets its full time again after the guide is 
   await expect(page.getByTestId('service-checker-web-view').first()).toBeVisible();
 });
 
-test('an iPhone is refused, tries again and joins, and its password is left nowhere', async ({
+test('an iPhone can join the Wi-Fi at the second attempt, and the password is not recorded', async ({
   page,
   operator,
 }) => {
@@ -159,7 +165,7 @@ test('an iPhone is refused, tries again and joins, and its password is left nowh
   await press(page, 'Skip and finish');
   await expect(page.getByTestId('advanced-security-tile')).toBeVisible();
 
-  // Answers are stored, and logs and traces sent, a little later.
+  // Responses are stored, and logs and traces sent, with a delay.
   await page.clock.runFor(30_000);
   const told = JSON.stringify([
     await page.evaluate(() => ({ ...localStorage })),

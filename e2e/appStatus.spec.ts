@@ -9,7 +9,7 @@ const heading = (page: Page, name: string) => page.getByRole('heading', { name }
 
 test.beforeEach(({ page }) => page.clock.install());
 
-test('each blocking screen comes with a return to the app, the gravest first', async ({
+test('returning to the app shows a blocking screen, and an upgrade outranks the others', async ({
   page,
   operator: { standIn },
 }) => {
@@ -39,7 +39,7 @@ test('each blocking screen comes with a return to the app, the gravest first', a
   await expect(page.getByTestId('home-navbar-tab')).toBeVisible();
 });
 
-test('the queue keeps its place over a reload, and lets the customer in', async ({
+test('the waiting time continues after a reload, and then the customer can sign in', async ({
   page,
   operator,
 }) => {
@@ -59,7 +59,7 @@ test('the queue keeps its place over a reload, and lets the customer in', async 
   await expect(page.getByTestId('oauth2-login-screen')).toBeVisible();
 });
 
-test('a hub under maintenance says so, and the others stay as they were', async ({
+test('a hub under maintenance shows a message, and the other hubs keep their screens', async ({
   page,
   operator,
 }) => {

@@ -6,17 +6,17 @@ import { enterAs } from './signInAs';
 
 const article = '/app/article?id=better-wifi';
 
-/** The place of the dot that is in colour. */
+/** Returns the index of the dot with a colour of its own. */
 const findCurrentDot = (page: Page) =>
   page.getByTestId('scroll-dots').evaluate(({ children }) => {
     const colours = [...children].map((dot) => getComputedStyle(dot).backgroundColor);
     return colours.findIndex((it) => colours.indexOf(it) === colours.lastIndexOf(it));
   });
 
-test.describe('at a laptop', () => {
+test.describe('on a laptop', () => {
   test.use(laptop);
 
-  test('Amara reads an article by mouse and keyboard, and is taken home', async ({ page }) => {
+  test('Amara can read an article by mouse and keyboard, and return to Home', async ({ page }) => {
     await enterAs('Amara', page);
     await page.goto(article);
     await expect(page.getByText('Give your hub some air')).toBeInViewport();
@@ -42,7 +42,7 @@ test.describe('at a laptop', () => {
   });
 });
 
-test('a campaign that cannot be had offers another try, and stays once it is there', async ({
+test('a campaign that fails to load can be retried, and is then available offline', async ({
   page,
   operator,
 }) => {
@@ -60,7 +60,7 @@ test('a campaign that cannot be had offers another try, and stays once it is the
   await expect(page.getByRole('button', { name: 'Watch it on Lumira' })).toBeVisible();
 });
 
-test('Euan watches his own set on Home, and the hero leads to its guide', async ({ page }) => {
+test('Home shows a film of Euan’s own TV, and the hero opens its guide', async ({ page }) => {
   await enterAs('Euan', page);
   const film = page.getByTestId('smartTvGreenFilm-video').locator('video');
   await expect

@@ -5,7 +5,7 @@ import { enterAs } from './signInAs';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 
-test('Amara wakes a profile from its downtime, and the tab shows it', async ({
+test('the tab updates after Amara has ended the downtime of a profile', async ({
   page,
   operator,
 }) => {
@@ -27,7 +27,7 @@ test('Amara wakes a profile from its downtime, and the tab shows it', async ({
   await expect(button(page, /^Maya \d devices? connected/)).toBeVisible();
 });
 
-test('while the platform fails the rest of the tab stands, and a refresh brings it back', async ({
+test('the tab works without the home Wi-Fi platform, and a refresh loads the missing part', async ({
   page,
   operator,
 }) => {
@@ -42,7 +42,7 @@ test('while the platform fails the rest of the tab stands, and a refresh brings 
   await expect(page.frameLocator('iframe').getByText('Oisín’s tablet')).toBeVisible();
 });
 
-test('a hub that is silent does not keep the customer from their bill', async ({ page }) => {
+test('the bill appears even if the home Wi-Fi platform does not respond', async ({ page }) => {
   let speak = () => {};
   const spoken = new Promise<void>((resolve) => {
     speak = resolve;
@@ -59,10 +59,7 @@ test('a hub that is silent does not keep the customer from their bill', async ({
   await expect(page.getByTestId('profile-cell')).toHaveCount(3);
 });
 
-test('a page that was opened without a network appears when the network does', async ({
-  page,
-  context,
-}) => {
+test('a page that was opened offline loads once the network is back', async ({ page, context }) => {
   await enterAs('Amara', page, 'Broadband');
   await button(page, /My devices/i).waitFor();
   await context.setOffline(true);
@@ -76,7 +73,7 @@ test('a page that was opened without a network appears when the network does', a
 test.describe('on a laptop', () => {
   test.use(laptop);
 
-  test('the keyboard leads to the profiles that the tab has no room for', async ({ page }) => {
+  test('the keyboard reaches the profiles that do not fit on the tab', async ({ page }) => {
     await enterAs('Gwen', page, 'Broadband');
     await expect(page.getByTestId('profile-cell')).toHaveCount(5);
 

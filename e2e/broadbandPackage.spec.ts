@@ -4,12 +4,12 @@ import { expectAccessible } from './expectAccessible';
 import { expect, moving, test } from './fixtures';
 import { enterAs, signInAs } from './signInAs';
 
-// By key: cards rise and modals slide, and a click may miss them meanwhile.
+// By keyboard, because a click can miss while a card or modal slides in.
 const press = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name }).first().press('Enter');
 const openTab = (page: Page) => page.getByRole('tab', { name: 'Broadband' }).click();
 
-test('Amara looks through her package, and comes back to it from her bill', async ({ page }) => {
+test('Amara can view her package, open her bill and return', async ({ page }) => {
   await enterAs('Amara', page, 'Broadband');
   await press(page, 'View your package');
   await expect(page.getByText('Days left: 60')).toBeVisible();
@@ -34,7 +34,7 @@ test('Amara looks through her package, and comes back to it from her bill', asyn
   expect(await bar.getAttribute('style')).toMatch(filled);
 });
 
-test('Jamie registers his interest, checks his street, orders, and finds the hub', async ({
+test('Jamie can register his interest, check his address, order and see his new package', async ({
   page,
 }) => {
   const site = page.frameLocator('iframe');
@@ -69,7 +69,7 @@ test('Jamie registers his interest, checks his street, orders, and finds the hub
   await expect(page.getByText(/your term starts on the day it goes live/)).toBeVisible();
 });
 
-test('Cian reads how to switch, and the page follows the operator’s switches', async ({
+test('Cian can read how to switch provider, and a remote setting hides that section', async ({
   page,
   operator,
 }) => {
@@ -78,7 +78,7 @@ test('Cian reads how to switch, and the page follows the operator’s switches',
     'request',
     (request) => request.url().includes('switchOverFilm') && films.push(request.url()),
   );
-  // Films start by themselves only then.
+  // Films start by themselves only if the browser allows motion.
   await page.emulateMedia(moving);
   await page.clock.install();
   await enterAs('Cian', page, 'Broadband');
@@ -100,7 +100,7 @@ test('Cian reads how to switch, and the page follows the operator’s switches',
   await expect(page.getByText('Here’s the legal bit')).toBeVisible();
 });
 
-test('a bill that does not come keeps nobody from their package', async ({ page, operator }) => {
+test('the package opens even if the bill does not load', async ({ page, operator }) => {
   operator.standIn.faults.set('gateway', { when: 'UserBills', delay: 120_000 });
   await enterAs('Amara', page, 'Broadband');
   await expect(page.getByTestId('broadband-package-playback-tile')).toBeVisible({ timeout: 9000 });

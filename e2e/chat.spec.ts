@@ -20,7 +20,7 @@ async function write(page: Page, text: string) {
   await page.keyboard.press('Enter');
 }
 
-test('Amara writes to an agent, and Home leads back to the chat until it ends', async ({
+test('Amara can chat with an agent, and return to the chat from Home until it ends', async ({
   page,
   operator: { standIn },
 }) => {
@@ -32,7 +32,7 @@ test('Amara writes to an agent, and Home leads back to the chat until it ends', 
   await button(page, 'Cancel').click();
   await expectAccessible(page);
 
-  // Escape and the browser's Back close the window, and not the page beneath it.
+  // Escape and the browser's Back button close the chat, but not the page beneath it.
   await page.getByRole('textbox', { name: 'Your message' }).fill('And why');
   await page.keyboard.press('Escape');
   await expect(transcript(page)).toBeHidden();
@@ -57,7 +57,7 @@ test('Amara writes to an agent, and Home leads back to the chat until it ends', 
   await expect(tile(page)).toBeHidden();
 });
 
-test('what is written while the network is away arrives later, and once', async ({
+test('a message written offline is sent later, and only once', async ({
   page,
   context,
   operator: { standIn },
@@ -87,7 +87,7 @@ test('what is written while the network is away arrives later, and once', async 
   await expect(transcript(page)).toContainText(/ThanksYou, .*This chat has ended/);
 });
 
-test('signed out in mid-chat, Amara leaves nothing to Carys, though the push service is down', async ({
+test('Carys sees nothing of Amara’s chat, even if the push service fails during the sign-out', async ({
   page,
   operator: { standIn },
 }) => {
@@ -99,12 +99,12 @@ test('signed out in mid-chat, Amara leaves nothing to Carys, though the push ser
   await write(page, 'Something private');
   await expect(transcript(page)).toContainText('Thanks for letting me know');
 
-  // A push message is not opened unseen beneath the window.
+  // A push link closes the chat, because its screen would otherwise open unseen beneath it.
   standIn.push.send('amara', { deepLink: 'https://www.orvo.example/app/tab/home' });
   await expect(page.getByTestId('orvo-assistant-button')).toBeVisible();
   await expect(transcript(page)).toBeHidden();
 
-  // Her session is ended from afar, and the app hears of it with its next question to the gateway.
+  // Her session ends on the server. The app only notices at its next gateway request.
   standIn.faults.set('push', { status: 503 });
   standIn.sessions.clear();
   await page.reload();

@@ -2,7 +2,7 @@ import { expectAccessible } from './expectAccessible';
 import { expect, test } from './fixtures';
 import { enterAs, signOut } from './signInAs';
 
-test('a customer ticks off the steps of setting up their TV', async ({ page }) => {
+test('a customer can complete the checklist for setting up their TV', async ({ page }) => {
   const button = (name: string) => page.getByRole('button', { name });
   const ticks = page.getByRole('img', { name: 'Task already completed' });
   const openTasks = page.getByRole('img', { name: 'Task not yet completed' });
@@ -41,7 +41,9 @@ test('a customer ticks off the steps of setting up their TV', async ({ page }) =
   await expect(openTasks).toHaveCount(3);
 });
 
-test('the update on Home opens the same checklist, and it keeps its ticks', async ({ page }) => {
+test('an update on Home opens the same checklist, which keeps the completed tasks', async ({
+  page,
+}) => {
   await enterAs('Euan', page);
   await page.getByText('Get ready to watch').click();
   await page.getByRole('button', { name: 'Meet your remote' }).click();

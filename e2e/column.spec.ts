@@ -13,7 +13,7 @@ const findSides = (element: Locator) =>
     return { left: Math.round(left), right: Math.round(right) };
   });
 
-test('on a laptop the tabs share the width of a phone', async ({ page }) => {
+test('on a laptop, the tabs are in a column as wide as a phone', async ({ page }) => {
   await enterAs('Amara', page);
   for (const tab of await page.getByRole('tab').all()) {
     const { left, right } = await findSides(tab);
@@ -25,7 +25,7 @@ test('on a laptop the tabs share the width of a phone', async ({ page }) => {
 test.describe('a carousel', () => {
   test.use({ folder: 'dist/gallery' });
 
-  test('follows the mouse without pressing the card that it is held by', async ({ page }) => {
+  test('can be dragged with the mouse without pressing a card', async ({ page }) => {
     await page.goto('/?group=lists&story=HundredCardsThatSnap');
     const card = page.getByRole('button').first();
     const clicks = await card.evaluateHandle((node) => {
@@ -38,7 +38,7 @@ test.describe('a carousel', () => {
     await card.click();
     await dragByMouse(card, { x: -200 });
 
-    // The second card rests where the first one stood.
+    // The second card is now where the first one was.
     await expect.poll(() => findSides(card)).toEqual({ left: left - 296, right: right - 296 });
     expect(await clicks.jsonValue()).toHaveLength(1);
   });

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-/** Leaves the app for long enough that its settings are fetched anew. Needs `page.clock`. */
+/** Leaves the app for so long that it fetches its remote settings again. Needs `page.clock`. */
 export async function comeBackLater(page: Page) {
   const show = (value: string) => {
     Object.defineProperty(document, 'visibilityState', { value, configurable: true });

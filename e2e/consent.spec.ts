@@ -7,7 +7,7 @@ import { enterAs, openSignInPage, signInAs, signOut } from './signInAs';
 const button = (page: Page, name: string) => page.getByRole('button', { name });
 const analyticsSwitch = (page: Page) => page.getByRole('switch', { name: 'Improving the app' });
 
-/** All that analytics has learnt of the customer, as one text. */
+/** Returns everything that analytics has recorded about the customer, as one string. */
 async function hits(page: Page) {
   const kinds = ['state', 'action', 'experienceEvent'];
   const notes = await recorded(page, 'analytics');
@@ -28,7 +28,9 @@ async function openPrivacyManager(page: Page) {
   await page.getByRole('link', { name: 'Privacy Options' }).click();
 }
 
-test('a customer agrees, looks around and withdraws, for good', async ({ page }) => {
+test('analytics stops when a customer withdraws consent, and stays off after a new sign-in', async ({
+  page,
+}) => {
   await enterAs('Amara', page, 'TV');
   const agreed = await hits(page);
   expect(agreed).toMatch(/"name":"state".*"screenName":"login/);
@@ -55,7 +57,7 @@ test('a customer agrees, looks around and withdraws, for good', async ({ page })
   expect(await hits(page)).toBe('');
 });
 
-test('a Home that is drawn from stored answers is reported with all that is known', async ({
+test('the report of a Home screen with cached responses includes all customer details', async ({
   page,
 }) => {
   const homeView = /"eventType":"page.view".*"title":"home:main".*"vipStatus":"Gold"/;
@@ -70,7 +72,7 @@ test('a Home that is drawn from stored answers is reported with all that is know
   await expect.poll(() => hits(page)).toMatch(homeView);
 });
 
-test('the message can wait, and is answered by keyboard', async ({ page }) => {
+test('the consent message can stay open, and can be answered by keyboard', async ({ page }) => {
   await page.goto('/');
   await expect(page.getByRole('region', { name: 'Your data, your choice' })).toBeVisible();
   await expectAccessible(page);
@@ -92,7 +94,7 @@ test('the message can wait, and is answered by keyboard', async ({ page }) => {
   expect(await hits(page)).toContain('"element":"home"');
 });
 
-test('analytics does not take the next customer for the last', async ({ page }) => {
+test('analytics does not confuse the next customer with the previous one', async ({ page }) => {
   await enterAs('Amara', page);
   await signOut(page);
   await signInHere('Niamh', page);
@@ -102,7 +104,7 @@ test('analytics does not take the next customer for the last', async ({ page }) 
   expect(afterwards).not.toContain('amara');
 });
 
-test('analytics learns of an error page', async ({ page, operator }) => {
+test('analytics records an error page', async ({ page, operator }) => {
   operator.standIn.faults.set('gateway', { status: 500, when: 'query UserProfile' });
   await signInAs('Amara', page);
 

@@ -7,7 +7,7 @@ import { enterAs, signOut } from './signInAs';
 const openWelcome = (page: Page) => page.getByRole('button', { name: 'Show me around' }).click();
 const close = (page: Page) => page.getByTestId('close-modal-button').click();
 
-test('one page is British for Amara and then Irish for Niamh', async ({ page }) => {
+test('a page has British texts for Amara and then Irish ones for Niamh', async ({ page }) => {
   await enterAs('Amara', page);
   await openWelcome(page);
   await expect(page.getByText('from £6 a month')).toBeVisible();
@@ -20,7 +20,7 @@ test('one page is British for Amara and then Irish for Niamh', async ({ page }) 
   await expect(page.getByText('from €6 a month')).toBeVisible();
 });
 
-test('a page that could not be read can be tried again, and then stays offline', async ({
+test('a page that fails to load can be retried, and is then available offline', async ({
   page,
   context,
   operator,
@@ -41,7 +41,7 @@ test('a page that could not be read can be tried again, and then stays offline',
   await expect(page.getByText('Make yourself at home')).toBeVisible();
 });
 
-test('an edited page shows after a reload, and the stored one on a bad day', async ({
+test('a reload shows the edited page, or the cached one if the service fails', async ({
   page,
   operator,
 }) => {

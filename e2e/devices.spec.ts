@@ -9,11 +9,11 @@ const searchBox = (page: Page) => page.getByRole('textbox', { name: 'Search by n
 async function openSearchAs(name: string, page: Page) {
   await enterAs(name, page, 'Broadband');
   await button(page, /My devices/i).click();
-  // The page may still be sliding in, and a click miss.
+  // By keyboard, because a click can miss while the page slides in.
   await button(page, 'Search for a device').press('Enter');
 }
 
-test('a customer finds a tablet, renames it and gives it to a profile', async ({ page }) => {
+test('a customer can find a tablet, rename it and assign it to a profile', async ({ page }) => {
   await openSearchAs('Amara', page);
   await searchBox(page).fill('kitchen');
   await expectAccessible(page);
@@ -45,7 +45,7 @@ test('a customer finds a tablet, renames it and gives it to a profile', async ({
   await expect(button(page, /Zoë’s/)).toHaveText([/^Zoë’s tablet.* until /]);
 });
 
-test('a customer wakes one device and forgets another', async ({ page, context }) => {
+test('a customer can end the pause of one device and remove another', async ({ page, context }) => {
   const confirm = (name: string) => page.getByRole('dialog').getByRole('button', { name }).click();
   await openSearchAs('Amara', page);
 
@@ -71,7 +71,7 @@ test('a customer wakes one device and forgets another', async ({ page, context }
 test.describe('in a guest house', () => {
   test.use(laptop);
 
-  test('the keyboard walks through the devices in their order, and a search starts at the top', async ({
+  test('the Tab key moves through the devices in order, and a search scrolls to the top', async ({
     page,
   }) => {
     await openSearchAs('Gwen', page);
@@ -88,7 +88,7 @@ test.describe('in a guest house', () => {
     await expect(focused).toHaveAttribute('data-testid', 'device-card');
     expect(passed.size).toBe(41);
     expect(await cards.count()).toBeLessThan(40);
-    // Screen readers read in the order of the document.
+    // Screen readers follow the order of the document.
     await expect(async () => {
       const tops = await cards.evaluateAll((all) =>
         all.map((card) => card.getBoundingClientRect().top),

@@ -2,7 +2,10 @@ import { expectAccessible } from './expectAccessible';
 import { expect, test } from './fixtures';
 import { openAdvancedWifi } from './openAdvancedWifi';
 
-test('a customer switches the DMZ on, moves it and switches it off', async ({ page, operator }) => {
+test('a customer can switch the DMZ on, change its address and switch it off', async ({
+  page,
+  operator,
+}) => {
   const { faults, personas } = operator.standIn;
   const dmz = () => personas.find('amara')?.home?.dmz;
   const button = (name: string | RegExp) => page.getByRole('button', { name });

@@ -16,7 +16,7 @@ async function setHour(page: Page, row: 'pause' | 'resume', hour: number) {
   await button(page, 'Confirm').click();
 }
 
-test('a profile gets a bedtime and a second schedule, which is changed and deleted', async ({
+test('a customer can add two schedules to a profile, and change and delete the second', async ({
   page,
 }) => {
   await enterAs('Gwen', page, 'Broadband');
@@ -31,7 +31,7 @@ test('a profile gets a bedtime and a second schedule, which is changed and delet
   await button(page, /FRIDAY/).click();
   await button(page, /MONDAY/).click();
   await expectAccessible(page);
-  // An impatient customer still gets one schedule.
+  // A double click must not create two schedules.
   await button(page, 'Create schedule').dblclick();
   await expect(button(page, 'Create schedule')).toHaveCount(0);
   await expect(button(page, /^Bedtime 20:00 - 08:00/)).toBeVisible();

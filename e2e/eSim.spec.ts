@@ -6,7 +6,7 @@ import { recorded } from './recorded';
 import { enterAs, signInAs } from './signInAs';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
-// The pages slide in, and a click could miss.
+// By keyboard, because a click can miss while a page slides in.
 const press = (page: Page, name: string | RegExp) => button(page, name).press('Enter');
 const site = (page: Page) => page.frameLocator('iframe');
 const offer = /Your eSIM is ready/;
@@ -14,7 +14,7 @@ const matchingId = /(\w{4}-){3}\w{4}/;
 
 async function enterAsJamie(page: Page) {
   await signInAs('Jamie', page);
-  // He is asked to link his account first.
+  // The app first invites him to link his account.
   await press(page, 'No thanks');
 }
 
@@ -23,7 +23,7 @@ async function install(page: Page, code: string) {
   await press(page, 'Next');
 }
 
-test('Jamie installs the eSIM that Home offers, and its code is left nowhere', async ({
+test('Jamie can install the eSIM that Home offers, and its code is not recorded', async ({
   page,
   operator,
 }) => {
@@ -76,7 +76,7 @@ test('Jamie installs the eSIM that Home offers, and its code is left nowhere', a
   expect(JSON.stringify(left)).not.toContain(secret);
 });
 
-test('a browser says that it holds no eSIM', async ({ page }) => {
+test('the app says if a browser cannot install an eSIM', async ({ page }) => {
   await enterAs('Gwen', page);
   await page.goto('/app/esim/list-installable');
   await press(page, /Carwyn/);
@@ -84,7 +84,7 @@ test('a browser says that it holds no eSIM', async ({ page }) => {
   await expect(page.getByText('Your device does not support eSIM')).toBeInViewport();
 });
 
-test('a reload in the middle of the flow returns to the tab beneath it', async ({ page }) => {
+test('a reload during the installation returns to the tab beneath it', async ({ page }) => {
   await enterAs('Gwen', page, 'Mobile');
   await press(page, /Install Carwyn/);
   await expect(button(page, 'Install on another device')).toBeVisible();
@@ -93,7 +93,7 @@ test('a reload in the middle of the flow returns to the tab beneath it', async (
   await expect(page.getByTestId('error-screen-layout')).toHaveCount(0);
 });
 
-test('Amara switches a SIM to an eSIM on the site, and the app waits for its code', async ({
+test('the app shows the QR code of an eSIM as soon as the site has created it', async ({
   page,
 }) => {
   await enterAs('Amara', page);
@@ -134,7 +134,9 @@ test('a replaced eSIM never shows the code of the old one', async ({ page }) => 
   await expect(page.getByTestId('activation-code')).not.toContainText(old);
 });
 
-test('a SIM that Gwen has activated on the site waits no longer', async ({ page }) => {
+test('a SIM that Gwen has activated on the site is no longer offered for activation', async ({
+  page,
+}) => {
   const waiting = button(page, /07700900679/);
   await enterAs('Gwen', page);
   await page.goto('/app/esim/activate');

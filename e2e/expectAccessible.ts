@@ -8,5 +8,7 @@ async function findBarriers(page: Page) {
     .map(({ help, nodes }) => `${help}: ${nodes.map(({ html }) => html).join('\n')}`);
 }
 
-/** Nothing on the page shuts anyone out. It looks again, as what fades in is faint for a moment. */
+/**
+ * Expects no serious accessibility problems. Retries, because text that fades in lacks contrast.
+ */
 export const expectAccessible = (page: Page) => expect.poll(() => findBarriers(page)).toEqual([]);

@@ -4,7 +4,7 @@ import { serve } from '../stand-in/serve';
 
 type Operator = Awaited<ReturnType<typeof serve>>;
 
-/** Each test has an operator of its own, with the built app at the same address. */
+/** Each test has its own operator, which also serves the built app. */
 export const test = base.extend<{ folder: string; operator: Operator }>({
   folder: ['dist/web', { option: true }],
   operator: async ({ folder }, use) => {
@@ -15,10 +15,10 @@ export const test = base.extend<{ folder: string; operator: Operator }>({
   baseURL: async ({ operator }, use) => use(operator.origin),
 });
 
-/** `test.use(laptop)`: a wide window and a mouse in place of the phone. */
+/** A wide window and a mouse, in place of the phone: `test.use(laptop)`. */
 export const laptop = { viewport: { width: 1440, height: 900 }, isMobile: false, hasTouch: false };
 
-/** `test.use(moving)`, or `page.emulateMedia(moving)`: for what only shows while things move. */
+/** Allows animations: `test.use(moving)`, or `page.emulateMedia(moving)`. */
 export const moving = { reducedMotion: 'no-preference' as const };
 
 export { expect } from '@playwright/test';

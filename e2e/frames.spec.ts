@@ -2,7 +2,7 @@ import { expect, test } from './fixtures';
 
 test.use({ folder: 'dist/gallery' });
 
-test('a screen says when it cannot load for want of a network', async ({ page, context }) => {
+test('a screen that cannot load says that the device is offline', async ({ page, context }) => {
   await page.goto('/?group=frames&story=LoadingScreen');
   await expect(page.getByRole('progressbar')).toBeVisible();
   await context.setOffline(true);
@@ -12,7 +12,7 @@ test('a screen says when it cannot load for want of a network', async ({ page, c
   await expect(page.getByRole('progressbar')).toBeVisible();
 });
 
-test('a modal asks before it is left', async ({ page }) => {
+test('a modal asks for confirmation before it closes', async ({ page }) => {
   await page.goto('/?group=frames&story=Modal');
   const first = page.getByRole('button', { name: 'Go on' });
   const back = page.getByRole('button', { name: 'Back to previous' });

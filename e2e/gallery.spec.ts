@@ -7,7 +7,7 @@ test.use({ folder: 'dist/gallery' });
 const groups = readdirSync('gallery/stories').map((file) => file.replace('.tsx', ''));
 
 for (const group of groups) {
-  test(`everyone can use ${group}`, async ({ page }) => {
+  test(`the gallery page "${group}" is accessible`, async ({ page }) => {
     for (const scale of [1, 2]) {
       await page.goto(`/?group=${group}&scale=${scale}`);
       await expect(page.locator('[data-testid]').first()).toBeVisible();

@@ -2,7 +2,7 @@ import { expectAccessible } from './expectAccessible';
 import { expect, test } from './fixtures';
 import { enterAs } from './signInAs';
 
-test('an update of the app is suggested once', async ({ page, operator }) => {
+test('the app suggests an update only once', async ({ page, operator }) => {
   operator.standIn.remoteConfig.set({
     one_time_highlight: { home: ['suggestedUpgrade'] },
     suggest_app_update: true,
@@ -21,7 +21,9 @@ test('an update of the app is suggested once', async ({ page, operator }) => {
   await expect(sheet).toHaveCount(0);
 });
 
-test('a highlight’s slides show how it is done, and lead back past its sheet', async ({ page }) => {
+test('a highlight opens slides that explain the feature, and both close together', async ({
+  page,
+}) => {
   const button = (name: string) => page.getByRole('button', { name });
   await enterAs('Amara', page);
   await button('Show me around').click();

@@ -8,7 +8,9 @@ const button = (page: Page, name: string | RegExp) => page.getByRole('button', {
 const site = (page: Page) => page.frameLocator('iframe');
 const billTile = (page: Page) => button(page, 'Bills and payments');
 
-test('a customer is greeted, opens their bill and comes back', async ({ page }) => {
+test('Home greets the customer, and opens their bill and the status of their services', async ({
+  page,
+}) => {
   await enterAs('Amara', page);
   await expect(page.getByText('Hello Amara')).toBeVisible();
 
@@ -22,7 +24,7 @@ test('a customer is greeted, opens their bill and comes back', async ({ page }) 
   await expect(site(page).getByText('All looking good')).toBeVisible();
 });
 
-test('a customer tracks their order on a small phone', async ({ page }) => {
+test('a customer can track their order on a small phone', async ({ page }) => {
   await page.setViewportSize({ width: 320, height: 640 });
   await enterAs('Niamh', page);
   await button(page, /Your order is on its way/).scrollIntoViewIfNeeded();
@@ -32,14 +34,17 @@ test('a customer tracks their order on a small phone', async ({ page }) => {
   await expect(site(page).getByText('Voice remote')).toBeVisible();
 });
 
-test('the tiles of a customer with nothing lead to account linking', async ({ page }) => {
+test('the tiles of a customer without products open account linking', async ({ page }) => {
   await signInAs('Sana', page);
   await button(page, 'No thanks').click();
   await billTile(page).click();
   await expect(button(page, 'No thanks')).toBeVisible();
 });
 
-test('a service alert appears with the next return to Home', async ({ page, operator }) => {
+test('a new service alert appears when the customer returns to Home', async ({
+  page,
+  operator,
+}) => {
   await page.clock.install();
   await enterAs('Amara', page);
   await expect(billTile(page)).toBeAttached();
@@ -59,7 +64,7 @@ test('a service alert appears with the next return to Home', async ({ page, oper
   await expect(site(page).getByText('All looking good')).toBeVisible();
 });
 
-test('without a network Home shows what it has stored', async ({ page, context }) => {
+test('offline, Home shows cached content', async ({ page, context }) => {
   await enterAs('Amara', page);
   const stored = () => page.evaluate(() => localStorage.getItem('KOVA_OFFLINE_CACHE'));
   await expect.poll(stored).toContain('Two cinema tickets');
@@ -73,12 +78,12 @@ test('without a network Home shows what it has stored', async ({ page, context }
   await expect(page.getByText('Hello Amara')).toBeVisible();
   await expect(page.getByText('Match day')).toBeVisible();
   await expect(billTile(page)).toBeVisible();
-  // Her visit is among the updates, so no tile repeats it.
+  // Her visit is listed among the updates, so it needs no tile of its own.
   await expect(page.getByText('Your engineer is booked')).toBeAttached();
   await expect(page.getByTestId('order-tracking-tile')).toHaveCount(0);
 });
 
-test('with nothing stored it says so, and opens once the network is back', async ({
+test('without cached content, Home says that it is offline and loads once the network is back', async ({
   page,
   context,
 }) => {

@@ -1,7 +1,7 @@
 import { expect, test } from './fixtures';
 import { enterAs, signInAs } from './signInAs';
 
-test('a home Wi-Fi platform that hangs does not keep the customer from their tabs', async ({
+test('the tabs open even if the home Wi-Fi platform does not respond', async ({
   page,
   operator,
 }) => {
@@ -14,7 +14,7 @@ test('a home Wi-Fi platform that hangs does not keep the customer from their tab
   await expect(page.getByTestId('home-navbar-tab')).toBeVisible({ timeout: 7000 });
 });
 
-test('a platform that failed at the start is back with a refresh of the Broadband tab', async ({
+test('refreshing the Broadband tab loads what failed to load when the app started', async ({
   page,
   operator,
 }) => {
@@ -28,7 +28,7 @@ test('a platform that failed at the start is back with a refresh of the Broadban
   await expect(page.getByTestId('profile-cell')).toHaveCount(3);
 });
 
-test('with stored answers the next start does not wait for it at all', async ({
+test('the next start uses cached responses and does not wait for the platform', async ({
   page,
   operator,
 }) => {

@@ -11,12 +11,12 @@ async function press(page: Page, ...names: (string | RegExp)[]) {
   for (const name of names) await button(page, name).last().click();
 }
 
-test('a guide takes its choices by arrow keys, and leads to the wait without a network', async ({
+test('the arrow keys work in the guide, and its last steps are available offline', async ({
   page,
   context,
   operator,
 }) => {
-  // Or the Broadband tab would open with an offer.
+  // Uninsured customers see an insurance offer before the Broadband tab.
   Object.assign(operator.standIn.personas.find('isla') ?? {}, { isInsured: true });
   await enterAs('Isla', page);
   await page.goto('/app/broadband/setup/hub');
@@ -64,7 +64,7 @@ test.describe('a pod', () => {
     await press(page, /My\sdevices/i, name);
   }
 
-  /** The search is answered once more, and then the pod is online. */
+  /** Brings the pod online during the search, and waits until the app has found it. */
   async function searchUntil(page: Page, heading: string, plugIn: () => void) {
     await expect(page.getByRole('heading', { name: 'Looking for your pod' })).toBeVisible();
     await expectAccessible(page);
@@ -73,7 +73,7 @@ test.describe('a pod', () => {
     await expect(page.getByRole('heading', { name: heading })).toBeFocused();
   }
 
-  test('is registered, comes online, gets a name and stands among the devices', async ({
+  test('can be registered, connected and named, and then appears among the devices', async ({
     page,
     operator,
   }) => {
@@ -98,7 +98,10 @@ test.describe('a pod', () => {
     await expect(button(page, /^Loft.*Online/)).toBeVisible();
   });
 
-  test('that was offline reconnects, and its page knows', async ({ page, operator }) => {
+  test('that was offline can be reconnected, and its page is up to date', async ({
+    page,
+    operator,
+  }) => {
     const home = operator.standIn.personas.find('amara')?.home;
     await openPod(page, /^Garden room/);
     await press(page, 'Reconnect this pod', 'Next', 'Done');
@@ -109,7 +112,10 @@ test.describe('a pod', () => {
     await expect(page.getByText('Where to put your pod')).toBeVisible();
   });
 
-  test('set up from a link leaves the customer among their devices', async ({ page, operator }) => {
+  test('can be set up from a link, which ends at the list of devices', async ({
+    page,
+    operator,
+  }) => {
     arrangeHome(operator.standIn.personas.find('amara')?.home, {
       pods: { 'Garden room': 'ONLINE' },
     });

@@ -2,7 +2,7 @@ import { expectAccessible } from './expectAccessible';
 import { expect, test } from './fixtures';
 import { enterAs } from './signInAs';
 
-test('a customer switches off one of the trial features that they are offered', async ({
+test('a customer can switch off one of the trial features that they are offered', async ({
   page,
 }) => {
   await enterAs('Rhys', page);

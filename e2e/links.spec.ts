@@ -2,7 +2,7 @@ import { expect, test } from './fixtures';
 import { recorded } from './recorded';
 import { answerConsent, enterAs, openSignInPage } from './signInAs';
 
-test('an address opens its place above the tabs, also before the customer has signed in', async ({
+test('a link opens its screen above the tabs, even if the customer has to sign in first', async ({
   page,
   operator,
 }) => {
@@ -29,7 +29,7 @@ test('an address opens its place above the tabs, also before the customer has si
   expect(told).not.toContain('secret-visitor');
 });
 
-test('the operator can send an address elsewhere, or take it from the app', async ({
+test('remote settings can redirect a link, or exclude it from the app', async ({
   page,
   operator,
 }) => {

@@ -1,9 +1,6 @@
 import { expect, test } from './fixtures';
 
-test('what the app tells reaches the log service, even after a refusal', async ({
-  page,
-  operator,
-}) => {
+test('logs reach the log service even if the first request fails', async ({ page, operator }) => {
   const { faults, logs } = operator.standIn;
   faults.set('logs', { status: 503, times: 1 });
   await page.goto('/');

@@ -9,7 +9,7 @@ const site = (page: Page) => page.frameLocator('iframe');
 const chosenSim = (page: Page) => page.getByRole('radio', { checked: true });
 const balance = (page: Page) => page.getByTestId('overlay-text');
 
-/** The ring, the button and the middle of the list all mean this SIM. */
+/** The selected SIM must be in the middle of the list and named on the button. */
 async function expectChosen(page: Page, name: string) {
   await expect(chosenSim(page)).toContainText(name);
   await expect(page.getByTestId('roll-data-button')).toContainText(name);
@@ -20,7 +20,7 @@ async function expectChosen(page: Page, name: string) {
   await expect.poll(offCentre).toBeLessThan(3);
 }
 
-/** As slow fingers do: the second tap lands on whatever has come by then. */
+/** Taps twice, slowly: the second tap hits whatever has opened by then. */
 async function doubleTap(page: Page, target: Locator) {
   const { x = 0, y = 0, width = 0, height = 0 } = (await target.boundingBox()) ?? {};
   const tap = () => page.touchscreen.tap(x + width / 2, y + height / 2);
@@ -29,7 +29,7 @@ async function doubleTap(page: Page, target: Locator) {
   await tap();
 }
 
-test('Amara rolls data into two of her SIMs, and sees it everywhere', async ({
+test('Amara can roll data into two of her SIMs, and every screen shows the new amounts', async ({
   page,
   operator,
 }) => {
@@ -62,7 +62,7 @@ test('Amara rolls data into two of her SIMs, and sees it everywhere', async ({
   await button(page, 'View Stashpot activity').click();
   await expect(page.getByRole('row').nth(1)).toContainText(/-2GB.*9\.5GB/);
   await expectAccessible(page);
-  // Its last press takes the button away, and the keyboard stays in the sheet.
+  // The last press removes the button, but the focus stays in the sheet.
   for (const rows of [13, 18, 21]) {
     await button(page, 'View more').press('Enter');
     await expect(page.getByRole('row')).toHaveCount(rows);
@@ -74,7 +74,9 @@ test('Amara rolls data into two of her SIMs, and sees it everywhere', async ({
   await expect(button(page, /2\.8GB.*Maya/)).toBeVisible();
 });
 
-test('a SIM’s settings lead to the site, and the rewards to the roll', async ({ page }) => {
+test('the settings of a SIM open the site, and the rewards page also offers to roll data', async ({
+  page,
+}) => {
   await enterAs('Amara', page, 'Mobile');
   await button(page, /07700900144/).click();
   await button(page, 'Manage SIM').click();
@@ -97,9 +99,7 @@ test('a SIM’s settings lead to the site, and the rewards to the roll', async (
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 
-test('Carys buys a SIM, is offered accessories, and then has a hub of her own', async ({
-  page,
-}) => {
+test('Carys can buy and activate a SIM, and then sees it in the Mobile tab', async ({ page }) => {
   await enterAs('Carys', page, 'Mobile');
   await expect(button(page, 'See the deal')).toBeVisible();
   await expectAccessible(page);
@@ -122,7 +122,9 @@ test('Carys buys a SIM, is offered accessories, and then has a hub of her own', 
 test.describe(() => {
   test.use(laptop);
 
-  test('a link opens the roll, where mouse, wheel and keys all choose a SIM', async ({ page }) => {
+  test('a link opens the screen to roll data, where a mouse or keyboard can choose the SIM', async ({
+    page,
+  }) => {
     await enterAs('Amara', page);
     await page.goto('/app/mobile/stashpot');
     await expectChosen(page, 'Amara');

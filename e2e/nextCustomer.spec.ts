@@ -4,7 +4,7 @@ import { enterAs, signOut } from './signInAs';
 
 const readStorage = (page: Page) => page.evaluate(() => JSON.stringify(localStorage));
 
-/** Notes every moment at which the page shows her name. */
+/** Records whether the page ever shows her name. */
 function watchForAmara() {
   new MutationObserver(() => {
     if (document.body?.textContent?.includes('Amara')) sessionStorage.setItem('seen', 'yes');
@@ -12,19 +12,19 @@ function watchForAmara() {
 }
 
 const endings: Record<string, (page: Page) => Promise<unknown>> = {
-  'she signs out and the tab is closed at once': signOut,
+  'she signs out and closes the tab at once': signOut,
   'her tokens are lost': async (page) => {
     await page.goto('/signed-in.html');
     await page.evaluate(async () => {
       for (const { name = '' } of await indexedDB.databases()) indexedDB.deleteDatabase(name);
     });
   },
-  'the app cannot read who she was': (page) =>
+  'the app cannot read her stored profile': (page) =>
     page.evaluate(() => localStorage.setItem('persist:user', '{')),
 };
 
 for (const [ending, end] of Object.entries(endings)) {
-  test(`the next customer finds nothing of Amara after ${ending}`, async ({ page, context }) => {
+  test(`the next customer sees nothing of Amara’s if ${ending}`, async ({ page, context }) => {
     await enterAs('Amara', page);
     await expect.poll(() => readStorage(page)).toContain('Okafor');
     await end(page);

@@ -3,10 +3,10 @@ import { expectAccessible } from './expectAccessible';
 import { expect, laptop, test } from './fixtures';
 import { enterAs, signInAs } from './signInAs';
 
-test.describe('at a laptop', () => {
+test.describe('on a laptop', () => {
   test.use(laptop);
 
-  test('Amara turns the slides by button, mouse and keyboard, and opens one', async ({ page }) => {
+  test('Amara can change slides by button, mouse and keyboard, and open one', async ({ page }) => {
     await enterAs('Amara', page);
     const hero = page.getByTestId('home-hero-carousel');
     async function expectSlide(index: number) {
@@ -34,13 +34,11 @@ test.describe('at a laptop', () => {
   });
 });
 
-test('Amara takes the recommendation, and on her return is offered something else', async ({
-  page,
-}) => {
+test('Amara sees a new recommendation after she has bought the first one', async ({ page }) => {
   await enterAs('Amara', page);
   const card = page.getByTestId('homescreen-recommendation-tile');
   const add = card.getByRole('button', { name: 'Add Orvo Cinema' });
-  // The card rises once it is in view.
+  // The card only moves into place once it is in view.
   await add.scrollIntoViewIfNeeded();
   await expectAccessible(page);
   await add.click();
@@ -54,7 +52,7 @@ test('Amara takes the recommendation, and on her return is offered something els
   await expect(card).toContainText('Full Fibre 900');
 });
 
-test('Niamh filters her offers and reads about a new one', async ({ page }) => {
+test('Niamh can filter her offers and read about a new one', async ({ page }) => {
   await enterAs('Niamh', page);
   const offers = page.getByTestId('customer-offers-carousel');
   await expect(offers.getByRole('button', { name: 'Data that rolls over' })).toBeAttached();
@@ -71,7 +69,7 @@ for (const [name, price] of [
   ['Niamh', '€8'],
   ['Carys', '£8'],
 ] as const) {
-  test(`without consent ${name} gets her country’s usual deal`, async ({ page }) => {
+  test(`without consent, ${name} sees the default deal for her country`, async ({ page }) => {
     await signInAs(name, page, 'Reject all');
     await page.getByRole('button', { name: `from ${price} a month` }).click();
     await expect(page.frameLocator('iframe').getByText('This week’s deals')).toBeVisible();

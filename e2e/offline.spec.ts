@@ -1,7 +1,7 @@
 import { expect, test } from './fixtures';
 import { enterAs, signInAs } from './signInAs';
 
-test('a place that cannot be fetched says so, and opens once the network is back', async ({
+test('a screen that was opened offline says so, and loads once the network is back', async ({
   page,
   context,
 }) => {
@@ -16,7 +16,7 @@ test('a place that cannot be fetched says so, and opens once the network is back
   await expect(page.getByRole('button', { name: 'Sign out' })).toBeVisible();
 });
 
-test('a place whose script is lost offers a way back and another try', async ({ page }) => {
+test('a screen whose script fails to load can be closed or retried', async ({ page }) => {
   await enterAs('Amara', page);
 
   await page.route('**/AccountManagementNavigator-*.js', (route) => route.abort(), { times: 1 });
@@ -26,13 +26,10 @@ test('a place whose script is lost offers a way back and another try', async ({ 
   await expect(page.getByRole('button', { name: 'Sign out' })).toBeVisible();
 });
 
-test('a customer who starts the app without a network reaches their tabs', async ({
-  page,
-  context,
-}) => {
+test('the app starts offline and shows the tabs', async ({ page, context }) => {
   await enterAs('Niamh', page);
 
-  // As on a phone, the app's own scripts are still at hand.
+  // Only the servers are out of reach: as on a phone, the app's own scripts still load.
   await context.route('**/stand-in/**', (route) => route.abort());
   await page.addInitScript(() => Object.defineProperty(navigator, 'onLine', { value: false }));
   await page.reload();
@@ -41,7 +38,7 @@ test('a customer who starts the app without a network reaches their tabs', async
   await expect(page.getByTestId('loading-animation-screen')).toHaveCount(0);
 });
 
-test('hubs that are opened without a network say so, and fill once it is back', async ({
+test('hubs that were opened offline say so, and load once the network is back', async ({
   page,
   context,
 }) => {
@@ -70,7 +67,7 @@ test('hubs that are opened without a network say so, and fill once it is back', 
   await expect(page.getByText('Your Products', { exact: true })).toBeVisible();
 });
 
-test('places that are opened without a network can be closed', async ({ page, context }) => {
+test('a story or page that was opened offline can be closed', async ({ page, context }) => {
   await enterAs('Amara', page);
   const openers = [/Match day story/, /Show me around/].map((name) =>
     page.getByRole('button', { name }),
@@ -86,7 +83,7 @@ test('places that are opened without a network can be closed', async ({ page, co
   }
 });
 
-test('stored answers that cannot be drawn spoil no start', async ({ page }) => {
+test('the app starts even if cached responses cannot be rendered', async ({ page }) => {
   await enterAs('Amara', page);
   await expect.poll(() => page.evaluate(() => localStorage.KOVA_OFFLINE_CACHE)).toContain('Okafor');
   await page.goto('/signed-in.html');
@@ -100,7 +97,7 @@ test('stored answers that cannot be drawn spoil no start', async ({ page }) => {
   await expect(page.getByText('Hello Amara')).toBeVisible();
 });
 
-test('after an outage, "Try again" brings back the stories and the slides', async ({
+test('after an outage, "Try again" loads the stories and the slides', async ({
   page,
   operator: { standIn },
 }) => {

@@ -3,7 +3,7 @@ import { expectAccessible } from './expectAccessible';
 import { expect, test } from './fixtures';
 import { enterAs, signInAs } from './signInAs';
 
-/** Gives a way to ask whether something has been in the page at all, however briefly. */
+/** Returns a function that reports whether an element has been in the page, however briefly. */
 async function watchFor(testID: string, page: Page) {
   await page.addInitScript((id) => {
     new MutationObserver(() => {
@@ -17,7 +17,7 @@ const tabs = 'home-navbar-tab';
 const denial = 'access-denied-screen';
 const site = (page: Page) => page.frameLocator('iframe');
 
-test('Tom is denied without a glimpse of the tabs, and can log out', async ({ page }) => {
+test('Tom is denied access without ever seeing the tabs, and can log out', async ({ page }) => {
   const sawTabs = await watchFor(tabs, page);
   await signInAs('Tom Whitfield', page);
   await expect(page.getByTestId(denial)).toBeVisible();
@@ -30,12 +30,12 @@ test('Tom is denied without a glimpse of the tabs, and can log out', async ({ pa
   await expect(page.getByTestId('oauth2-login-screen')).toBeVisible();
 });
 
-test('Priya verifies her address, and gets to the tabs on a bad day too', async ({
+test('Priya can verify her email address and reach the tabs, even if requests fail', async ({
   page,
   operator,
 }) => {
   const sawTabs = await watchFor(tabs, page);
-  // Her permissions come before word of the journey.
+  // Her permissions load before the list of what she has to do.
   operator.standIn.faults.set('gateway', { when: 'primeAuthorization', delay: 1000 });
   operator.standIn.faults.set('content', { status: 503, when: 'tempZeltOnboard' });
   await signInAs('Priya', page);
@@ -54,21 +54,21 @@ test('Priya verifies her address, and gets to the tabs on a bad day too', async 
   await expect(page.getByTestId(tabs)).toBeVisible();
 });
 
-test('Moira gains her access by the legacy journey, and is never turned away', async ({
+test('Moira gets access through the legacy journey without ever being denied', async ({
   page,
   operator,
 }) => {
   const sawDenial = await watchFor(denial, page);
   await signInAs('Moira', page);
   await expect(site(page).getByLabel('Email address')).toBeVisible();
-  // The page moves on before the new permissions are there.
+  // The site's page finishes before her new permissions have loaded.
   operator.standIn.faults.set('gateway', { when: 'UserProfile', delay: 2000 });
   await site(page).getByRole('button', { name: 'Save and continue' }).click();
   await expect(page.getByTestId(tabs)).toBeVisible({ timeout: 10_000 });
   expect(await sawDenial()).toBe(false);
 });
 
-test('customers with access reach the tabs although their actions cannot be had', async ({
+test('customers with access reach the tabs even if their pending actions do not load', async ({
   page,
   operator,
 }) => {

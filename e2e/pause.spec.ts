@@ -16,13 +16,13 @@ async function openProfilePause(page: Page) {
   await button(page, 'Pause all devices').click();
 }
 
-test('a phone is paused for 30 minutes at the second try, and woken', async ({
+test('a phone can be paused for 30 minutes after a failed request, and woken up', async ({
   page,
   operator,
 }) => {
   await enterAs('Amara', page, 'Broadband');
   await button(page, /My devices/i).click();
-  // The screen may still be sliding in, and a click miss.
+  // By keyboard, because a click can miss while the screen slides in.
   await button(page, 'Search for a device').press('Enter');
   await button(page, /^Amara’s phone/).click();
   await page.getByTestId('pause-device-button').click();
@@ -46,7 +46,7 @@ test('a phone is paused for 30 minutes at the second try, and woken', async ({
   await expect(page.getByTestId('pause-device-button')).toHaveText(/Pause/);
 });
 
-test('a profile is paused for 1 hour 5 minutes, and woken', async ({ page }) => {
+test('a profile can be paused for 1 hour 5 minutes, and woken up', async ({ page }) => {
   await openProfilePause(page);
   await customTimer(page).click();
   await expect(button(page, 'Set timer')).toBeDisabled();
@@ -81,7 +81,7 @@ test('a profile is paused for 1 hour 5 minutes, and woken', async ({ page }) => 
 test.describe('on a laptop', () => {
   test.use(laptop);
 
-  test('the wheels go round by mouse and by keyboard', async ({ page }) => {
+  test('the time wheels wrap around with the mouse and the keyboard', async ({ page }) => {
     await openProfilePause(page);
     await customTimer(page).click();
     await expectWheelAt(page, 'hour', 0);

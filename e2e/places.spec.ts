@@ -3,7 +3,10 @@ import { enterAs, signInAs } from './signInAs';
 
 test.use(moving);
 
-test('the browser leads through the places as through pages', async ({ page, operator }) => {
+test('addresses, page titles and the browser’s Back button work as on any web site', async ({
+  page,
+  operator,
+}) => {
   operator.standIn.remoteConfig.set({ feature_flag_enable_smart_home_tab_bar: false });
   const tab = (name: string) => page.getByRole('tab', { name });
   const openTab = page.getByRole('tab', { selected: true });
@@ -27,7 +30,9 @@ test('the browser leads through the places as through pages', async ({ page, ope
   await expect(openTab).toHaveText('Home');
 });
 
-test('Back leads out of a place in another tab, screen by screen', async ({ page }) => {
+test('Back closes a screen that was opened in another tab before it returns to the first tab', async ({
+  page,
+}) => {
   const openTab = page.getByRole('tab', { selected: true });
   await enterAs('Amara', page);
   await page.getByText('Product Settings').click();
@@ -42,7 +47,7 @@ test('Back leads out of a place in another tab, screen by screen', async ({ page
   await expect(openTab).toHaveText('Home');
 });
 
-test('the keyboard and screen readers find only the place that is open', async ({ page }) => {
+test('the keyboard and screen readers only reach the screen that is open', async ({ page }) => {
   const place = page.getByRole('main').getByRole('heading', { level: 1 });
   const signOut = page.getByRole('button', { name: 'Sign out' });
 
@@ -60,7 +65,7 @@ test('the keyboard and screen readers find only the place that is open', async (
   await expect(place).toHaveText('My Profile');
 });
 
-test('without a profile the customer can try again', async ({ page, operator }) => {
+test('a profile that fails to load can be retried', async ({ page, operator }) => {
   operator.standIn.faults.set('gateway', { status: 500, when: 'UserProfile' });
   await signInAs('Amara', page);
   const retry = page.getByRole('button', { name: 'Try again' });
@@ -71,7 +76,7 @@ test('without a profile the customer can try again', async ({ page, operator }) 
   await expect(page.getByRole('tab')).toHaveCount(6);
 });
 
-test('the keyboard moves into a modal, and comes back to where it was', async ({ page }) => {
+test('the focus moves into a modal, and returns when it closes', async ({ page }) => {
   await enterAs('Amara', page);
   const account = page.getByRole('link', { name: 'account' });
   await account.press('Enter');

@@ -1,11 +1,11 @@
 import type { Page } from '@playwright/test';
 
 /**
- * Has the browser play a phone, from the next time that the app is loaded. The phone has answered
- * the questions about notifications and network measurement long ago, unless it `isNew`.
+ * Makes the app behave as on a phone, from the next time that it loads. Unless the phone `isNew`,
+ * the customer has already answered its questions about notifications and network measurement.
  */
 export async function playPhone(page: Page, phone: 'ios' | 'android', { isNew = false } = {}) {
-  // The build settings stand in the first script, as a text within a text.
+  // The first script contains the build settings, as a JSON string within a string.
   await page.route('**/_expo/static/js/web/index-*.js', async (route) => {
     const response = await route.fetch();
     const script = await response.text();

@@ -12,7 +12,9 @@ async function pick(page: Page, name: string, option: string) {
   await page.getByRole('option', { name: option, exact: true }).click();
 }
 
-test('the first rule of a home passes a warning and shows in the overview', async ({ page }) => {
+test('a customer can add their first rule after a warning, and see it in the overview', async ({
+  page,
+}) => {
   await openAdvancedWifi('Niamh', page);
   await button(page, 'Port forwarding').click();
   await button(page, 'Set up a port forward').click();
@@ -45,7 +47,9 @@ test('the first rule of a home passes a warning and shows in the overview', asyn
 test.describe('with a mouse', () => {
   test.use(laptop);
 
-  test('a customer meets a clash, then adds, changes and deletes rules', async ({ page }) => {
+  test('a customer is told of a port conflict, and can add, change and delete rules', async ({
+    page,
+  }) => {
     await openAdvancedWifi('Amara', page);
     await button(page, 'Port forwarding').click();
     await button(page, 'Add a port forward').click();
@@ -76,7 +80,7 @@ test.describe('with a mouse', () => {
     await expect(page.getByText('Port forward rules deleted')).toBeInViewport();
     await expect(button(page, /rules? active/)).toHaveCount(2);
 
-    // The edited device is not remembered for the next visit.
+    // The form must not remember the device that was edited last.
     await button(page, 'Add a port forward').click();
     await expect(dropdown(page, 'Choose a device')).toBeVisible();
   });

@@ -18,14 +18,14 @@ async function chooseHours(page: Page, name: string) {
   await page.getByRole('option', { name }).click();
 }
 
-/** The end that the outcome names, in minutes after midnight. */
+/** Reads the end time from the success screen, as text and in minutes after midnight. */
 async function readEnd(page: Page) {
   const outcome = await page.getByTestId('prioritised-success-screen').innerText();
   const [text = '', hour, minute] = /(\d+):(\d+)/.exec(outcome) ?? [];
   return { text, minutes: Number(hour) * 60 + Number(minute) };
 }
 
-test('a laptop goes first for two hours, then for one more, then no longer', async ({
+test('a customer can prioritise a laptop, extend its priority and end it', async ({
   page,
   operator,
 }) => {
@@ -49,13 +49,13 @@ test('a laptop goes first for two hours, then for one more, then no longer', asy
   await banner.getByRole('button').click();
   await press(page, 'Add more time');
   await chooseHours(page, '1 hour');
-  // The running priority is ended first, and then the new one is refused.
+  // The app ends the current priority first. Then its request for the new one fails.
   operator.standIn.faults.set('gateway', { when: 'durationInMinutes', status: 500, times: 1 });
   await press(page, 'Extend priority');
   await press(page, 'Close');
   await press(page, 'Extend priority');
   const second = await readEnd(page);
-  // Only whole minutes are carried over.
+  // The app only carries over whole minutes of the remaining time.
   expect([59, 60]).toContain((second.minutes - first.minutes + 24 * 60) % (24 * 60));
   await press(page, 'Done');
   await expect(banner).toContainText(second.text);
@@ -69,7 +69,7 @@ test('a laptop goes first for two hours, then for one more, then no longer', asy
   await expect(page.getByTestId('select-device-radio-0')).toContainText('Niamh’s laptop');
 });
 
-test('without the Wi-Fi pack the tile leads to the offer', async ({ page }) => {
+test('without the Wi-Fi pack, the tile opens the offer', async ({ page }) => {
   await enterAs('Carys', page, 'Broadband');
   await openFlow(page);
   await press(page, 'Get WiFi Ample');
@@ -79,7 +79,9 @@ test('without the Wi-Fi pack the tile leads to the offer', async ({ page }) => {
 test.describe('on a laptop', () => {
   test.use(laptop);
 
-  test('in spite of a weak signal, the hours are chosen by keyboard', async ({ page }) => {
+  test('a device with a weak signal can be prioritised, and the hours chosen by keyboard', async ({
+    page,
+  }) => {
     await enterAs('Niamh', page, 'Broadband');
     await openFlow(page);
     await press(page, 'Get started');

@@ -9,7 +9,7 @@ const nameField = (page: Page) => page.getByRole('textbox', { name: 'Profile nam
 const answer = (page: Page, name: string) =>
   page.getByRole('dialog').getByRole('button', { name }).click();
 
-test('a customer creates their first profile, gives it a bedtime, renames it and deletes it', async ({
+test('a customer can create a profile, add a bedtime, rename the profile and delete it', async ({
   page,
 }) => {
   await enterAs('Niamh', page, 'Broadband');
@@ -47,7 +47,7 @@ test('a customer creates their first profile, gives it a bedtime, renames it and
   await answer(page, 'Delete');
   await expect(page.getByRole('heading', { name: 'Your profiles' })).toBeVisible();
 
-  // The deleted profile's page is not on the way back.
+  // The page of the deleted profile must not be in the back stack.
   await button(page, 'Back to previous').click();
   await button(page, /My devices/i).click();
   await button(page, 'Search for a device').click();
@@ -58,7 +58,7 @@ test('a customer creates their first profile, gives it a bedtime, renames it and
 test.describe(() => {
   test.use(laptop);
 
-  test('a customer moves a device into another profile, also on a bad day', async ({
+  test('a customer can move a device to another profile, even after a failed request', async ({
     page,
     context,
   }) => {

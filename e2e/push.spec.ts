@@ -4,7 +4,7 @@ import { playPhone } from './playPhone';
 import { recorded } from './recorded';
 import { enterAs, signInAs } from './signInAs';
 
-test('an iPhone is asked about notifications once, and a push link opens its place once', async ({
+test('an iPhone asks about notifications once, and opens the screen of a push link once', async ({
   page,
   operator: { standIn },
 }) => {
@@ -16,7 +16,7 @@ test('an iPhone is asked about notifications once, and a push link opens its pla
   });
   await expectAccessible(page);
 
-  // It waits for the tabs.
+  // The app opens the link once the tabs are there.
   standIn.push.send('', { deepLink: 'https://www.orvo.example/app/tab/broadband' });
   await page.getByRole('button', { name: 'Turn on notifications' }).click();
   await page.getByRole('button', { name: 'Allow', exact: true }).click();
@@ -32,7 +32,7 @@ test('an iPhone is asked about notifications once, and a push link opens its pla
   await expect(page).toHaveURL('/app/tab/home');
 });
 
-test('a message opens above the account, and its page is for its owner only', async ({
+test('a push message opens above the account, and only its recipient can read it', async ({
   page,
   operator: { standIn },
 }) => {
@@ -51,7 +51,7 @@ test('a message opens above the account, and its page is for its owner only', as
   await expect(site.getByRole('heading', { name: 'We can’t find that message' })).toBeVisible();
 });
 
-test('on Android, Jamie is asked once about network measurement', async ({ page }) => {
+test('an Android phone asks about network measurement once', async ({ page }) => {
   await playPhone(page, 'android', { isNew: true });
   await signInAs('Jamie', page);
   await page.getByRole('button', { name: 'Next' }).click();

@@ -3,6 +3,6 @@ import type { Recorder } from '../src/platform/recorder/port';
 
 declare const recorder: Recorder;
 
-/** What an outside service has been told since the page was loaded. */
+/** Returns the calls to an outside service since the page was loaded. */
 export const recorded = (page: Page, service: string, what?: string) =>
   page.evaluate(({ service, what }) => recorder.read(service, what), { service, what });

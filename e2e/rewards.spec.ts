@@ -2,7 +2,7 @@ import { expectAccessible } from './expectAccessible';
 import { expect, test } from './fixtures';
 import { enterAs } from './signInAs';
 
-test('a member claims a reward from Home, and goes on to the others', async ({ page }) => {
+test('a member can claim a reward from Home, and then browse the others', async ({ page }) => {
   await enterAs('Amara', page);
   await expect(page.getByTestId('vip-tile')).toContainText('You’re a Gold VIP');
   await expect(page.getByText('Your welcome gift')).toBeVisible();
@@ -17,7 +17,7 @@ test('a member claims a reward from Home, and goes on to the others', async ({ p
   await expect(page.getByRole('tab', { name: 'VIP' })).toHaveAttribute('aria-selected', 'true');
 });
 
-test('a customer reads the terms, joins, and is a member at once', async ({ page }) => {
+test('a customer can read the terms and join, and is a member at once', async ({ page }) => {
   await enterAs('Niamh', page);
   await expect(page.getByTestId('vip-tile')).toHaveCount(0);
   await page.getByRole('tab', { name: 'VIP' }).click();
@@ -44,7 +44,7 @@ test('a customer reads the terms, joins, and is a member at once', async ({ page
   await expect(page.getByText('Your welcome gift', { exact: true })).toBeVisible();
 });
 
-test('a member claims her gift in the app, and visits the partner', async ({ page }) => {
+test('a member can claim her gift in the app, and open the partner’s site', async ({ page }) => {
   await enterAs('Amara', page);
   const announcement = page.getByText('Your welcome gift');
   await announcement.click();

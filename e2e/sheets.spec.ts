@@ -12,10 +12,10 @@ test.beforeEach(async ({ page }) => {
   await expect(menu(page)).toBeInViewport();
 });
 
-/** Moves the grab bar down by so many points, slowly enough not to throw the sheet. */
+/** Drags the sheet down by this distance, and stops before letting go, so as not to fling it. */
 async function drag(page: Page, distance: number) {
   const header = menu(page).getByTestId('dynamic-height-modal-header');
-  // Waits until the sheet stands still.
+  // `hover` waits until the sheet has stopped moving.
   await header.hover();
   const { x, y, width } = (await header.boundingBox()) ?? { x: 0, y: 0, width: 0 };
   await page.mouse.move(x + width / 2, y + 10);
@@ -25,7 +25,7 @@ async function drag(page: Page, distance: number) {
   await page.mouse.up();
 }
 
-test('a sheet leads to the next and back, and is dragged closed', async ({ page }) => {
+test('a sheet can open another, return to the first and be dragged closed', async ({ page }) => {
   await page.getByRole('button', { name: 'Change settings' }).click();
   const settings = page.getByRole('dialog', { name: 'Settings' });
   await expect(settings).toBeFocused();
@@ -41,7 +41,7 @@ test('a sheet leads to the next and back, and is dragged closed', async ({ page 
   await expect(trigger(page)).toBeFocused();
 });
 
-test('the way back from a web page leads through the pages before it', async ({ page }) => {
+test('Back returns through the web pages that were opened in a sheet', async ({ page }) => {
   await page.getByRole('button', { name: 'Get help' }).click();
   const help = page.getByRole('dialog', { name: 'Help' });
   const web = help.frameLocator('iframe');
@@ -57,7 +57,7 @@ test('the way back from a web page leads through the pages before it', async ({ 
   await expect(menu(page)).toHaveCount(0);
 });
 
-test('Escape closes a sheet even after a press beside its buttons', async ({ page }) => {
+test('Escape closes a sheet even after a click beside its buttons', async ({ page }) => {
   await page.goto('/?group=sheets&story=Overlay');
   const share = page.getByRole('button', { name: 'Share your WiFi' });
   await share.click();

@@ -2,14 +2,14 @@ import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
 import { openSignInPage, signInAs, signOut } from './signInAs';
 
-/** The app has opened, with nothing still on its way. */
+/** Waits until the app is open and has finished loading. */
 async function seeTabs(page: Page, count: number) {
   await expect(page.getByRole('tab')).toHaveCount(count);
   await expect(page.getByTestId('loading-animation-screen')).toHaveCount(0);
 }
 const login = (page: Page) => page.getByTestId('oauth2-login-screen');
 
-test('a customer signs in, stays signed in, and leaves nothing behind', async ({
+test('a customer stays signed in after a reload, and signing out removes all data', async ({
   page,
   context,
 }) => {
@@ -23,11 +23,11 @@ test('a customer signs in, stays signed in, and leaves nothing behind', async ({
   await page.reload();
   await expect(login(page)).toBeVisible();
   await expect.poll(() => page.evaluate(() => document.cookie)).toBe('');
-  // The answers that a reload can ask for again.
+  // The responses that the service worker keeps for a reload.
   await expect.poll(() => context.serviceWorkers()[0]?.evaluate('answers.size')).toBe(0);
 });
 
-test('whoever closes the sign-in page can open it again', async ({ page }) => {
+test('a customer who has closed the sign-in page can open it again', async ({ page }) => {
   await page.goto('/');
   const first = await openSignInPage(page);
   await first.getByRole('button', { name: 'Cancel' }).click();
@@ -37,7 +37,7 @@ test('whoever closes the sign-in page can open it again', async ({ page }) => {
   await seeTabs(page, 5);
 });
 
-test('two browser tabs share one sign-in, though its refresh token works once', async ({
+test('two browser tabs share a session, although each refresh token works only once', async ({
   page,
   context,
   operator,
@@ -59,7 +59,7 @@ test('two browser tabs share one sign-in, though its refresh token works once', 
   await expect(login(other)).toBeVisible();
 });
 
-test('a page that is reloaded while its tokens are renewed keeps its customer', async ({
+test('a customer stays signed in if the page is reloaded during a token refresh', async ({
   page,
   operator: { standIn },
 }) => {
@@ -75,7 +75,7 @@ test('a page that is reloaded while its tokens are renewed keeps its customer', 
   await seeTabs(page, 6);
 });
 
-test('a sign-out holds, and its token is revoked, though the app is closed at once', async ({
+test('signing out is final and revokes the token, even if the app is closed at once', async ({
   page,
   context,
   operator: { standIn },
@@ -98,7 +98,7 @@ test('a sign-out holds, and its token is revoked, though the app is closed at on
   await expect.poll(() => standIn.sessions.find(accessToken)).toBeUndefined();
 });
 
-test('a provider that fails or hangs leaves the customer free to try again', async ({
+test('a customer can try again if the identity provider fails or does not respond', async ({
   page,
   operator: { standIn },
 }) => {

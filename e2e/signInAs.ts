@@ -1,6 +1,6 @@
 import { expect, type Page } from '@playwright/test';
 
-/** Opens the provider's sign-in page, in a window of its own. */
+/** Opens the provider's sign-in page, which has its own window. */
 export async function openSignInPage(page: Page): Promise<Page> {
   const opening = page.waitForEvent('popup');
   await page.getByRole('button', { name: 'Continue' }).click();
@@ -9,7 +9,7 @@ export async function openSignInPage(page: Page): Promise<Page> {
 
 type ConsentAnswer = 'Accept all' | 'Reject all';
 
-/** Answers the consent message, unless this browser has made its choice before. */
+/** Answers the consent message, unless this browser has already answered it. */
 export async function answerConsent(page: Page, answer: ConsentAnswer = 'Accept all') {
   if (await page.evaluate(() => localStorage.getItem('consent-choice'))) return;
   await page.getByRole('button', { name: answer }).click();
@@ -22,7 +22,7 @@ export async function signInAs(name: string, page: Page, consent?: ConsentAnswer
   await signInPage.getByRole('button', { name }).click();
 }
 
-/** Signs in and waits for the tabs; opens the tab with this label, if one is named. */
+/** Signs in and waits for the tabs. If a tab's label is given, opens that tab. */
 export async function enterAs(name: string, page: Page, tab?: string) {
   await signInAs(name, page);
   await expect(page.getByTestId('home-navbar-tab')).toBeVisible();
@@ -32,7 +32,7 @@ export async function enterAs(name: string, page: Page, tab?: string) {
 
 export async function signOut(page: Page) {
   await page.getByRole('link', { name: 'account' }).click();
-  // The screen may still be sliding in, and a click miss.
+  // By keyboard, because a click can miss while the screen slides in.
   await page.getByRole('button', { name: 'Sign out' }).press('Enter');
   await page.getByRole('dialog').getByRole('button', { name: 'Sign out' }).click();
 }

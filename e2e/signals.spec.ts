@@ -4,7 +4,7 @@ import { enterAs, openSignInPage, signOut } from './signInAs';
 
 const defaultHero = 'All your Orvo, in one place';
 
-test('spans, load times and network records reach the operator', async ({
+test('the operator receives spans, load times and network records', async ({
   page,
   operator: { standIn },
 }) => {
@@ -31,7 +31,7 @@ test('spans, load times and network records reach the operator', async ({
     );
 });
 
-test('each customer gets what was chosen for them, and is not taken for the last one', async ({
+test('personalisation and telemetry do not confuse a customer with the previous one', async ({
   page,
   operator: { standIn },
 }) => {
@@ -56,10 +56,10 @@ test('each customer gets what was chosen for them, and is not taken for the last
   }
 });
 
-const badDays = { fail: { status: 503 }, 'stay silent': { delay: 60_000 } };
+const badDays = { fail: { status: 503 }, 'do not respond': { delay: 60_000 } };
 
 for (const [day, fault] of Object.entries(badDays)) {
-  test(`when personalisation, traces and metrics ${day}, Home shows its defaults`, async ({
+  test(`Home shows its defaults if personalisation, traces and metrics ${day}`, async ({
     page,
     operator: { standIn },
   }) => {

@@ -2,7 +2,7 @@ import { expectAccessible } from './expectAccessible';
 import { expect, test } from './fixtures';
 import { enterAs, signInAs } from './signInAs';
 
-test('Amara sees her devices, is asked before she leaves the app, and finds her bill', async ({
+test('Amara can see her devices, open the Smart Home app after a question, and view her bill', async ({
   page,
 }) => {
   const press = (name: string | RegExp) => page.getByRole('button', { name }).press('Enter');
@@ -23,7 +23,7 @@ test('Amara sees her devices, is asked before she leaves the app, and finds her 
   await expect(page.frameLocator('iframe').getByText('Smart Home Plus')).toBeVisible();
 });
 
-test('Jamie buys his first device, and finds it at the next start', async ({ page }) => {
+test('Jamie can buy his first device, and sees it after the next start', async ({ page }) => {
   const site = page.frameLocator('iframe');
 
   await signInAs('Jamie', page);
@@ -45,7 +45,7 @@ test('Jamie buys his first device, and finds it at the next start', async ({ pag
   await expect(page.getByTestId('smart-home-products')).toContainText('Video doorbell');
 });
 
-test('Protect stands in for Smart Home, and its arrow steps back inside the site', async ({
+test('Protect can replace the Smart Home tab, and its arrow returns to the previous web page', async ({
   page,
   operator,
 }) => {
@@ -62,7 +62,7 @@ test('Protect stands in for Smart Home, and its arrow steps back inside the site
   await expect(arrow).toHaveCount(0);
 });
 
-test('Gwen insures her home, and comes back to her policy in place of the offer', async ({
+test('Gwen sees her policy instead of the offer after she has insured her home', async ({
   page,
 }) => {
   const site = page.frameLocator('iframe');

@@ -2,7 +2,7 @@ import type { Route } from '@playwright/test';
 import { expect, test } from './fixtures';
 import { enterAs, signInAs } from './signInAs';
 
-test('the logo stays until the settings have arrived', async ({ page }) => {
+test('the logo is visible until the remote settings have loaded', async ({ page }) => {
   const settings = new Promise<Route>((resolve) => page.route('**/remote-config', resolve));
   await page.goto('/');
   await expect(page.getByTestId('orvo-logo-img')).toBeVisible();
@@ -11,7 +11,7 @@ test('the logo stays until the settings have arrived', async ({ page }) => {
   await expect(page.getByTestId('oauth-login')).toBeVisible();
 });
 
-test('without the settings service the app starts on its own settings', async ({
+test('the app starts with default settings if the remote ones cannot be fetched', async ({
   page,
   operator,
 }) => {
@@ -20,7 +20,7 @@ test('without the settings service the app starts on its own settings', async ({
   await expect(page.getByTestId('oauth-login')).toBeVisible();
 });
 
-test('a changed setting is followed after half a minute', async ({ page, operator }) => {
+test('a changed remote setting takes effect after 30 seconds', async ({ page, operator }) => {
   operator.standIn.remoteConfig.set({ feature_flag_enable_smart_home_tab_bar: false });
   await signInAs('Amara', page);
   const fifthTab = page.getByRole('tab').nth(4);
@@ -35,7 +35,7 @@ test('a changed setting is followed after half a minute', async ({ page, operato
   await expect(fifthTab).toHaveText('Smart Home');
 });
 
-test('the page itself sends for the tabs, but only for someone who is signed in', async ({
+test('the page preloads the script of the tabs, but only if a customer is signed in', async ({
   page,
 }) => {
   const tabsScript = page.locator('head link[rel=preload][href*=behindSignIn]');

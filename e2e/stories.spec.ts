@@ -8,7 +8,9 @@ test.use(moving);
 const thumbnails = (page: Page) => page.getByTestId('stories-carousel').getByRole('button');
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
-test('a story that was watched to its end turns grey and goes to the back', async ({ page }) => {
+test('a story that was watched to the end turns grey and moves to the end of the list', async ({
+  page,
+}) => {
   await enterAs('Amara', page);
   await button(page, 'Match day story. UNSEEN.').click();
   await expect(page.getByText('Derby day, under the lights')).toBeVisible();
@@ -28,7 +30,7 @@ test('a story that was watched to its end turns grey and goes to the back', asyn
 test.describe('with a keyboard', () => {
   test.use(laptop);
 
-  test('the player can be worked and left, even if its scripts come late', async ({ page }) => {
+  test('the player can be used and closed, even if its scripts load late', async ({ page }) => {
     await enterAs('Amara', page);
     await page.route(/StoryScreen/, (route) => setTimeout(() => route.continue(), 1500));
     await thumbnails(page).first().press('Enter');
@@ -40,7 +42,7 @@ test.describe('with a keyboard', () => {
     await expect(page.getByTestId('story-screen').getByTestId('loading-spinner')).toHaveCount(0);
     await expect(button(page, 'Next story')).toBeFocused();
 
-    // Past the last button and around, never to the page behind the film.
+    // The focus returns to the first button after the last, and never reaches the page behind.
     for (let press = 0; press < 7; press++) {
       await page.keyboard.press('Tab');
       await expect(page.locator('[aria-hidden="true"] :focus')).toHaveCount(0);

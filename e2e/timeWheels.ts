@@ -4,7 +4,7 @@ type Unit = 'hour' | 'minute';
 
 export const wheel = (page: Page, name: Unit) => page.getByRole('slider', { name });
 
-/** What the wheel holds is also what stands on its centre line. */
+/** Checks the accessible value as well as the number on the centre line. */
 export async function expectWheelAt(page: Page, unit: Unit, value: number) {
   await expect(wheel(page, unit)).toHaveAttribute('aria-valuenow', `${value}`);
   const readCentreLine = () =>
@@ -15,17 +15,20 @@ export async function expectWheelAt(page: Page, unit: Unit, value: number) {
   await expect.poll(readCentreLine).toBe(`${value}`.padStart(2, '0'));
 }
 
-/** By keyboard, from 0 upwards. */
+/** Uses the keyboard, starting from 0. */
 export async function turnWheelTo(page: Page, unit: Unit, value: number) {
   await wheel(page, unit).press('Home');
   for (let step = 0; step < value; step++) await page.keyboard.press('ArrowUp');
   await expectWheelAt(page, unit, value);
 }
 
-/** Moves a finger upwards by this many numbers, and lifts it without a fling. */
+/**
+ * Swipes up by this many numbers, and stops before lifting the finger, so as not to fling the
+ * wheel.
+ */
 export async function swipeWheel(page: Page, unit: Unit, numbers: number) {
   const box = await wheel(page, unit).boundingBox();
-  if (!box) throw new Error(`The ${unit} wheel is not to be seen`);
+  if (!box) throw new Error(`The ${unit} wheel is not visible`);
   const browser = await page.context().newCDPSession(page);
   const touch = (type: 'touchStart' | 'touchMove', distance: number) =>
     browser.send('Input.dispatchTouchEvent', {
@@ -34,7 +37,7 @@ export async function swipeWheel(page: Page, unit: Unit, numbers: number) {
     });
 
   await touch('touchStart', 0);
-  // A browser takes the first 15 points for a shaky tap.
+  // The browser ignores the first 15 points, because they could belong to a tap.
   for (let step = 1; step <= 10; step++)
     await touch('touchMove', ((numbers * 40 + 15) * step) / 10);
   await page.waitForTimeout(200);

@@ -2,7 +2,7 @@ import { expect, test } from './fixtures';
 
 const small = 'position: absolute; z-index: 0; top: 300px; width: 20px; height: 20px';
 
-test('a press beside small buttons goes to the nearest, and to none beneath a sheet', async ({
+test('a press near small buttons activates the nearest, but none beneath a sheet', async ({
   page,
 }) => {
   await page.goto('/');
@@ -23,7 +23,7 @@ test('a press beside small buttons goes to the nearest, and to none beneath a sh
   }, small);
   const pressed = page.locator('output');
 
-  // Their areas overlap from 110 to 134, and that of the second lies on top.
+  // Their touch areas overlap from 110 to 134, where the second one is on top.
   await page.mouse.click(118, 310);
   await page.mouse.click(121, 290);
   await page.mouse.click(123, 290);

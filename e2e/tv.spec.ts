@@ -6,7 +6,7 @@ import { enterAs } from './signInAs';
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const site = (page: Page) => page.frameLocator('iframe:visible').last();
 
-test('Owen looks at a show and a pack, and buys a set', async ({ page }) => {
+test('Owen can look at a show and a pack, and buy a TV', async ({ page }) => {
   await enterAs('Owen', page, 'TV');
   await button(page, /Reef Diaries/).waitFor();
   await expectAccessible(page);
@@ -38,7 +38,7 @@ test('Owen looks at a show and a pack, and buys a set', async ({ page }) => {
   await expect(site(page).getByRole('heading', { name: 'Your Orvo TV' })).toBeVisible();
 });
 
-test('Owen’s order counts even if the page that confirms it never loads', async ({
+test('the app recognises Owen’s order even if the confirmation page never loads', async ({
   page,
   operator,
 }) => {
@@ -56,7 +56,10 @@ test('Owen’s order counts even if the page that confirms it never loads', asyn
   await expect(site(page).getByRole('heading', { name: 'Your Orvo TV' })).toBeVisible();
 });
 
-test('Owen buys on the site’s own page, and the tab follows', async ({ page, operator }) => {
+test('the tab updates after Owen has bought a TV on the site’s own sales page', async ({
+  page,
+  operator,
+}) => {
   operator.standIn.remoteConfig.set({ feature_flag_tv_prospect_native: false });
   await enterAs('Owen', page, 'TV');
   await site(page).getByRole('button', { name: 'Place order' }).click();
@@ -64,7 +67,7 @@ test('Owen buys on the site’s own page, and the tab follows', async ({ page, o
   await expect(site(page).getByText('Lumira 43″')).toBeVisible({ timeout: 21_000 });
 });
 
-test('Amara’s offers are asked for when she gets to them, and she finds her way back', async ({
+test('offers load when Amara scrolls to them, and Back returns to the same position', async ({
   page,
 }) => {
   let asked = 0;
@@ -97,7 +100,7 @@ test('Amara’s offers are asked for when she gets to them, and she finds her wa
   expect(await findSpot()).toBe(spot);
 });
 
-test('Carys’ set-up card counts her ticks, and stays away once it is dismissed', async ({
+test('the set-up card counts completed tasks, and does not return once it is dismissed', async ({
   page,
 }) => {
   await enterAs('Carys', page, 'TV');
@@ -116,14 +119,16 @@ test('Carys’ set-up card counts her ticks, and stays away once it is dismissed
     .click();
   await page.getByRole('dialog').getByRole('button').last().click();
   await expect(page.getByTestId('progress-card')).toHaveCount(0);
-  // The store writes a moment after it has changed.
+  // The store is saved with a short delay.
   await page.waitForFunction(() => localStorage.getItem('ui')?.includes('tasklist.entrypoint'));
   await page.reload();
   await expect(page.getByText('Your Products', { exact: true }).last()).toBeVisible();
   await expect(page.getByTestId('progress-card')).toHaveCount(0);
 });
 
-test('Carys asks the guide to her set a question, and comes back to it', async ({ page }) => {
+test('Carys can read an answer in the guide to her TV, and return to the guide', async ({
+  page,
+}) => {
   await enterAs('Carys', page);
   await button(page, 'Orvo Lumira').press('Enter');
   await button(page, 'Get to know your TV').press('Enter');
@@ -134,7 +139,7 @@ test('Carys asks the guide to her set a question, and comes back to it', async (
   await expectAccessible(page);
 });
 
-test('Gwen reads about a package on her bill', async ({ page }) => {
+test('Gwen can read about a package that she has', async ({ page }) => {
   await enterAs('Gwen', page, 'TV');
   await button(page, 'Orvo Kids').waitFor();
   await expectAccessible(page);
@@ -142,7 +147,7 @@ test('Gwen reads about a package on her bill', async ({ page }) => {
   await expect(page.getByText('Stories for bedtime')).toBeVisible();
 });
 
-test('a silent service keeps nobody from their products, and its piece follows', async ({
+test('products appear even if a service is slow, and its section appears later', async ({
   page,
 }) => {
   let speak = () => {};

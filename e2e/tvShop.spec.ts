@@ -5,9 +5,7 @@ import { enterAs } from './signInAs';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 
-test('Amara opens Cinema from her hub, changes her mind about the term, and buys it', async ({
-  page,
-}) => {
+test('Amara can add Cinema to the basket, change its contract and buy it', async ({ page }) => {
   await enterAs('Amara', page);
   await expect(page.getByTestId('homescreen-recommendation-tile')).toContainText('Orvo Cinema');
   await page.getByRole('tab', { name: 'TV' }).click();
@@ -48,7 +46,7 @@ test('Amara opens Cinema from her hub, changes her mind about the term, and buys
   await expect(page.getByTestId('homescreen-recommendation-tile')).toContainText('Full Fibre 900');
 });
 
-test('Amara gives up Sports from her hub, and keeps Kids after all', async ({ page }) => {
+test('Amara can cancel Sports, and undo the cancellation of Kids', async ({ page }) => {
   await enterAs('Amara', page, 'TV');
   const products = page.getByTestId('tv-clickable-portfolio');
   const shop = page.frameLocator('iframe');
@@ -65,7 +63,7 @@ test('Amara gives up Sports from her hub, and keeps Kids after all', async ({ pa
   }
 });
 
-test('Carys’ trial, taken by a link while her token expires, leads to the hand-off page in the TV tab', async ({
+test('Carys can start a trial from a link, even if her access token expires', async ({
   page,
   operator,
 }) => {
@@ -82,7 +80,7 @@ test('Carys’ trial, taken by a link while her token expires, leads to the hand
   await expect(page.getByRole('tab', { name: 'TV' })).toHaveAttribute('aria-selected', 'true');
 });
 
-test('Niamh’s connection breaks as she adds Sports, and she has it once', async ({
+test('Sports is in the basket once, even if the connection breaks while Niamh adds it', async ({
   page,
   operator: { standIn },
 }) => {
@@ -101,7 +99,9 @@ test('Niamh’s connection breaks as she adds Sports, and she has it once', asyn
   ]);
 });
 
-test('a link shows Amara her Sports, with its channels and what goes with it', async ({ page }) => {
+test('a link opens the page of Amara’s Sports pack, with its channels and related products', async ({
+  page,
+}) => {
   await enterAs('Amara', page);
   await page.goto('/app/pdp/SP_COMP_ALL/Sports');
   await expect(page.getByTestId('product-option-SP_COMP_ALL')).toContainText(

@@ -6,10 +6,10 @@ import { enterAs } from './signInAs';
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const site = (page: Page) => page.frameLocator('iframe');
 const updates = (page: Page) => page.getByTestId('customer-guidance-tile');
-// Home's sections rise into view, and may move a card from under a click.
+// By keyboard, because cards move while Home's sections slide in, and a click can miss.
 const press = (card: Locator) => card.press('Enter');
 
-test('a customer dismisses an update, and it stays away', async ({ page }) => {
+test('a dismissed update does not return', async ({ page }) => {
   const dismissFirst = async (answer: string) => {
     await press(button(page, 'Dismiss this update').first());
     await page.getByRole('dialog').getByRole('button', { name: answer }).click();
@@ -28,7 +28,7 @@ test('a customer dismisses an update, and it stays away', async ({ page }) => {
   await expect(updates(page)).toHaveText([/Your engineer is booked/]);
 });
 
-test('a message that has been read leaves the updates', async ({ page }) => {
+test('the update about a message disappears once the message has been read', async ({ page }) => {
   await enterAs('Amara', page);
   await press(button(page, /New message/));
   await site(page).getByRole('link', { name: 'Your TV offer ends soon' }).click();
@@ -37,7 +37,9 @@ test('a message that has been read leaves the updates', async ({ page }) => {
   await expect(updates(page)).toHaveText([/Your engineer is booked/]);
 });
 
-test('a customer pays what they missed, and has their first bill explained', async ({ page }) => {
+test('a customer can pay a missed bill, and read an explanation of their first bill', async ({
+  page,
+}) => {
   await enterAs('Carys', page);
   await press(button(page, /You’ve missed a payment/));
   await site(page)
@@ -58,7 +60,7 @@ test('a customer pays what they missed, and has their first bill explained', asy
   await expect(button(page, /Your first Lumira bill/)).toBeVisible();
 });
 
-test('signing an agreement leads home, which refreshes once', async ({ page }) => {
+test('signing an agreement returns to Home, which refreshes once', async ({ page }) => {
   await enterAs('Euan', page);
   const card = button(page, /^Important: .*Sign your credit agreement/);
   await card.scrollIntoViewIfNeeded();
@@ -79,7 +81,7 @@ test('signing an agreement leads home, which refreshes once', async ({ page }) =
   expect(refreshes).toBe(1);
 });
 
-test('a customer with a new TV finds its sheet and the checklist', async ({ page }) => {
+test('a customer with a new TV can open its sheet and the checklist', async ({ page }) => {
   await enterAs('Euan', page);
   await press(page.getByTestId('customer-product-grid-orvo-lumira'));
   await expect(page.getByRole('heading', { name: 'Your Orvo Lumira' })).toBeVisible();

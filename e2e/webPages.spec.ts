@@ -15,9 +15,7 @@ async function openHelp(page: Page) {
   await page.goto('/help?title=Help');
 }
 
-test('Amara finds her way through the help pages, and from there into the app', async ({
-  page,
-}) => {
+test('Amara can browse the help pages, and open a tab of the app from there', async ({ page }) => {
   await openHelp(page);
   await expect(site(page).getByText('Hello, Amara')).toBeVisible();
   await expect(page).toHaveTitle('Help · My Orvo');
@@ -49,7 +47,9 @@ test('Amara finds her way through the help pages, and from there into the app', 
   await expect(page).toHaveURL('/app/tab/tv');
 });
 
-test('the bill downloads, and after a sign-out the site knows nobody', async ({ page }) => {
+test('the bill can be downloaded, and signing out of the app also signs out of the site', async ({
+  page,
+}) => {
   await openHelp(page);
   await follow(page, 'Your bill');
   const downloading = page.waitForEvent('download');
@@ -66,7 +66,7 @@ test('the bill downloads, and after a sign-out the site knows nobody', async ({ 
   await expect(page.getByText('You’re not signed in')).toBeVisible();
 });
 
-test('a SIM deal is bought in two steps, and no log or trace learns a secret', async ({
+test('a customer can buy a SIM deal, and no log or trace contains a secret', async ({
   page,
   operator,
 }) => {
@@ -91,7 +91,7 @@ test('a SIM deal is bought in two steps, and no log or trace learns a secret', a
   expect(told()).not.toContain(token);
 });
 
-test('a half-completed payment survives a lost connection and a new token', async ({
+test('a half-completed payment form survives a lost connection and a new token', async ({
   page,
   context,
   operator,
@@ -111,7 +111,7 @@ test('a half-completed payment survives a lost connection and a new token', asyn
     (await context.cookies()).find(({ name }) => name === 'izjgRQum43')?.value;
   const oldToken = await getToken();
   operator.standIn.sessions.expireAccessTokens();
-  // Any request that is refused renews the token, such as those of a customer who comes back.
+  // Any rejected request refreshes the token. Returning to the app sends some.
   await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
   await expect.poll(getToken).not.toBe(oldToken);
   await expect(choice).toBeChecked();
@@ -124,7 +124,7 @@ for (const [trouble, fault] of Object.entries({
   'is down': { drop: true },
   fails: { status: 503 },
 })) {
-  test(`while the site ${trouble} the customer is told, and can try again`, async ({
+  test(`if the site ${trouble}, the customer sees an error and can try again`, async ({
     page,
     operator,
   }) => {

@@ -15,7 +15,7 @@ const buttonsOf = (page: Page) => (name: string) =>
 
 const openSettings = (page: Page) => page.getByRole('button', { name: /WiFi\s*settings/ }).click();
 
-/** All that the app prints, and all that it sends to anyone but the gateway. */
+/** Records the console and all requests, except for the bodies sent to the gateway. */
 function overhear(page: Page) {
   const heard: unknown[] = [];
   page.on('console', (line) =>
@@ -30,7 +30,7 @@ function overhear(page: Page) {
 
 test.use({ permissions: ['clipboard-read', 'clipboard-write'] });
 
-test('a new name and password are set, copied and shared, and leave no trace', async ({
+test('a customer can change, copy and share the Wi-Fi password, which is not recorded', async ({
   page,
   context,
   operator,
@@ -69,7 +69,7 @@ test('a new name and password are set, copied and shared, and leave no trace', a
   await expect(page.getByText('Are you sure you want to cancel?')).toBeVisible();
   await button('No').click();
 
-  // A failure is where a password would most likely be written down.
+  // Passwords are most likely to be logged when a request fails.
   faults.set('gateway', { status: 500, when: 'EditWiFiSsidPassword', times: 1 });
   await password.fill(passwords.refused);
   await button('Save changes').click();
@@ -82,7 +82,7 @@ test('a new name and password are set, copied and shared, and leave no trace', a
   await button('Save changes').click();
   const sending = page.waitForRequest((request) => !!request.postData()?.includes('EditWiFiSsid'));
   await button('Continue').click();
-  // From here on the settings can know the new values only from the answer to the change.
+  // From now on, the new values can only come from the response to the change.
   await sending;
   faults.set('gateway', { status: 500, when: 'query WirelessConfigurations' });
   await expect(shown.name).toHaveValue('Okafor Towers');
@@ -102,7 +102,8 @@ test('a new name and password are set, copied and shared, and leave no trace', a
   expect(await clipboard()).toBe(`WiFi name - Okafor Towers, Password: ${passwords.new}`);
   await expectAccessible(page);
 
-  // Logs and traces leave in batches: once they tell of the next screen, all before it has gone.
+  // Logs and traces are sent in batches. Once they contain the next screen, all earlier ones have
+  // arrived.
   await page.keyboard.press('Escape');
   await button('Advanced settings').click();
   for (const collector of [logs, traces]) {
@@ -120,10 +121,10 @@ test('a new name and password are set, copied and shared, and leave no trace', a
   expect(found(Object.values(passwords))).toEqual([]);
 });
 
-test('the Broadband tab opens without the scripts for codes and forms', async ({ page }) => {
+test('the Broadband tab does not load the scripts for QR codes and forms', async ({ page }) => {
   const scripts: Promise<string>[] = [];
   page.on('response', (answer) => answer.url().endsWith('.js') && scripts.push(answer.text()));
-  // Words that only the two libraries hold.
+  // Texts that occur only in these two libraries.
   async function findLibraries() {
     const fetched = (await Promise.all(scripts)).join();
     return ['stored in a QR Code', '__isYupSchema__'].filter((words) => fetched.includes(words));
@@ -144,7 +145,10 @@ test('the Broadband tab opens without the scripts for codes and forms', async ({
 test.describe('by keyboard', () => {
   test.use(laptop);
 
-  test('the security level is raised, and the Wi-Fi switched off', async ({ page, operator }) => {
+  test('a customer can raise the security level and switch the Wi-Fi off', async ({
+    page,
+    operator,
+  }) => {
     const button = buttonsOf(page);
     const bands = () => operator.standIn.personas.find('amara')?.home?.bands;
     await enterAs('Amara', page, 'Broadband');
