@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Button } from './Button';
 
-test('a button that rests after a press refuses further ones, and stays enabled', () => {
+test('ignores further presses during the cooldown, but stays enabled', () => {
   jest.useFakeTimers();
   const save = jest.fn();
   render(<Button text="Save" onPress={save} debounceTimer={1000} />);

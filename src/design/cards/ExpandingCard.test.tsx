@@ -4,7 +4,7 @@ import { Text } from 'design/text';
 import { AccessibilityInfo } from 'react-native';
 import { ExpandingCard } from '.';
 
-test('an expanding card answers presses on its first row and below it', async () => {
+test('toggles when its first row or its content is pressed', async () => {
   const moveFocus = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent');
   const onChanged = jest.fn();
   const { reported } = renderInSection(

@@ -33,13 +33,13 @@ function scrollThrough(...places: number[]) {
 
 beforeEach(() => jest.clearAllMocks());
 
-test('a single page has no footer', () => {
+test('shows no footer for a single page', () => {
   render(pages(1));
   expect(screen.queryByRole('button')).toBeNull();
   expect(screen.queryByTestId('indicator-dot-0')).toBeNull();
 });
 
-test('the buttons turn one page at once, and stop at the ends', () => {
+test('the buttons turn one page for each press, and stop at both ends', () => {
   render(pages(2));
   for (const button of ['previous', 'next', 'next'] as const) press(button);
 
@@ -47,7 +47,7 @@ test('the buttons turn one page at once, and stop at the ends', () => {
   expect(screen.getAllByTestId('indicator-dot-1')).toHaveLength(2);
 });
 
-test('each change is told with its cause, and pages that only glide by are not', () => {
+test('reports each page change with its cause, but not the pages that a button scrolls past', () => {
   render(pages(3));
   press('next');
   scrollThrough(0.1, 0.4, 0.9, 1);
@@ -62,14 +62,14 @@ test('each change is told with its cause, and pages that only glide by are not',
   ]);
 });
 
-test('a swipe that catches a gliding page takes over', () => {
+test('a swipe interrupts the scroll that a button has started', () => {
   render(pages(3));
   press('next');
   scrollThrough(0.2, 0.4, 0.1, 0);
   expect(onChange).toHaveBeenLastCalledWith(0, 'swipe');
 });
 
-test('"previous" finds the last page once there are fewer', () => {
+test('"previous" goes to the last page if pages were removed', () => {
   render(pages(4));
   for (const _ of [1, 2, 3]) press('next');
   screen.rerender(pages(2));

@@ -6,16 +6,26 @@ import { ChipList, RadioList, SegmentedControl } from '.';
 const ada = { title: 'Ada’s Phone ', value: 7 };
 
 test.each([
-  ['after the list and its title', { analyticsElement: 'device' }, ada, 'device-ada’s-phone'],
-  ['by its own name', { analyticsElement: 'device' }, { ...ada, analyticsElement: 'own' }, 'own'],
-  ['by its title alone', {}, ada, 'ada’s-phone'],
   [
-    'by its place, if it is personal',
+    'contains the name of the list and its title',
+    { analyticsElement: 'device' },
+    ada,
+    'device-ada’s-phone',
+  ],
+  [
+    'can be set by the option itself',
+    { analyticsElement: 'device' },
+    { ...ada, analyticsElement: 'own' },
+    'own',
+  ],
+  ['is its title if the list has no name', {}, ada, 'ada’s-phone'],
+  [
+    'contains its index if its title is personal',
     { analyticsElement: 'device', isListItemPII: true },
     ada,
     'device-0',
   ],
-])('an option is reported %s', (_, list, option, element) => {
+])('the analytics name of an option %s', (_, list, option, element) => {
   const onValueChange = jest.fn();
   const { reported } = renderInSection(
     <RadioList {...list} data={[option]} onValueChange={onValueChange} testID="devices" />,
@@ -27,7 +37,7 @@ test.each([
   expect(reported).toEqual([element]);
 });
 
-test('a truncated list tells which option is chosen, and what is wrong', () => {
+test('a truncated list shows the selected option and the error', () => {
   const data = [1, 2, 3, 4, 5].map((value) => ({ title: `${value} GB`, value }));
   const error = { displayError: true, message: 'Choose another' };
   render(<RadioList data={data} selectedValue={2} error={error} truncateList testID="data" />);
@@ -37,7 +47,7 @@ test('a truncated list tells which option is chosen, and what is wrong', () => {
   expect(screen.getByTestId('data-error')).toHaveTextContent('Choose another');
 });
 
-test('a chip is passed on before it is shown as chosen', () => {
+test('a press on a chip calls back before the chip is selected', () => {
   const onPress = jest.fn(() => expect(screen.getByTestId('chip-All')).toBeChecked());
   render(<ChipList items={[{ label: 'All' }, { label: 'Films' }]} onPress={onPress} />);
 
@@ -57,7 +67,7 @@ describe('segments', () => {
     segmentView: <Text>View of the {name}</Text>,
   }));
 
-  test('a press shows another view, and is reported only if it changes something', () => {
+  test('a press shows another view, and is tracked only if the selection changes', () => {
     const onSelectionChanged = jest.fn();
     const { reported } = renderInSection(
       <SegmentedControl segments={segments} onSelectionChanged={onSelectionChanged} />,
@@ -71,7 +81,7 @@ describe('segments', () => {
     expect(reported).toEqual(['Week']);
   });
 
-  test('a segment that does not exist, or no longer, gives way to the first', () => {
+  test('selects the first segment if the selected one does not exist', () => {
     const { rerender } = render(<SegmentedControl segments={segments} initialIndex={3} />);
     expect(screen.getByText('View of the Day')).toBeOnTheScreen();
 

@@ -8,11 +8,14 @@ test.each([
   ['ios', second, 'Selected, tab 2 of 3', 'Profiles'],
   ['android', first, 'Devices', '1 of 3'],
   ['android', second, 'Selected, Profiles', '2 of 3'],
-] as const)('on %s', (platform, tab, accessibilityLabel, accessibilityHint) => {
-  expect(describeTab(platform, tab)).toEqual({ accessibilityLabel, accessibilityHint });
-});
+] as const)(
+  'describes a tab for screen readers on %s',
+  (platform, tab, accessibilityLabel, accessibilityHint) => {
+    expect(describeTab(platform, tab)).toEqual({ accessibilityLabel, accessibilityHint });
+  },
+);
 
-test('a browser calls a tab by its name', () => {
+test('describes a tab by its name and state in browsers', () => {
   expect(describeTab('web', second)).toEqual({
     accessibilityLabel: 'Profiles',
     accessibilityState: { selected: true },

@@ -1,7 +1,7 @@
 import type { KeyboardEvent } from 'react';
 import { moveByArrows } from './moveByArrows.web';
 
-test('arrow keys choose the next option, round and round', () => {
+test('arrow keys select the next or previous option, and wrap around', () => {
   let focused = 'One';
   const chosen: string[] = [];
   const options = ['One', 'Two', 'Three'].map((name) => ({

@@ -33,7 +33,7 @@ const getPlaces = () =>
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('with a tile width, whatever has left keeps an empty place, and nothing joins', () => {
+test('with a tile width, removed items leave a gap and new items are ignored', () => {
   renderInApp(<Letters first="abc" tileWidth={300} />);
   change('acd');
   expect(getPlaces()).toBe('a_c');
@@ -41,22 +41,22 @@ test('with a tile width, whatever has left keeps an empty place, and nothing joi
   expect(getPlaces()).toBe('a_c');
 });
 
-test('without one, the list is simply the items', () => {
+test('without a tile width, shows exactly the current items', () => {
   renderInApp(<Letters first="abc" />);
   change('acd');
   expect(getPlaces()).toBe('acd');
 });
 
 test.each([
-  ['elsewhere it stays put', 0, 'ab', []],
+  ['does not scroll if it is not at its end', 0, 'ab', []],
   [
-    'at its end it goes to the last index of what is left',
+    'scrolls to the last remaining tile if it is at its end',
     2000,
     'b',
     [[{ index: 0, animated: true }]],
   ],
-  ['emptied, it has nowhere to go', 2000, '', []],
-])('when tiles leave a carousel: %s', (_, x, left, scrolls) => {
+  ['does not scroll if no tile remains', 2000, '', []],
+])('after tiles are removed, a carousel %s', (_, x, left, scrolls) => {
   const scrollToIndex = jest
     .spyOn(FlatList.prototype, 'scrollToIndex')
     .mockReset()

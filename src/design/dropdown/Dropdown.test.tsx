@@ -9,7 +9,7 @@ const items = [{ text: 'TCP' }, { text: 'UDP', analyticsElement: 'udp' }];
 const field = () => screen.getByTestId('dropdown-pressable');
 const list = () => screen.queryByTestId('dropdown-picker-container');
 
-test('each pick is told and shown, a repeated one too; closing chooses nothing', () => {
+test('reports and shows each selection, even a repeated one, but closing selects nothing', () => {
   const onPress = jest.fn();
   const { reported } = renderInSection(
     <Dropdown label="Protocol" items={items} onPress={onPress} />,
@@ -30,7 +30,7 @@ test('each pick is told and shown, a repeated one too; closing chooses nothing',
   expect(reported.slice(0, 4)).toEqual(['dropdown-picker', 'close', 'dropdown-picker', 'udp']);
 });
 
-test('the field follows a choice from outside; an index without an item is none', () => {
+test('shows the item at a changed initial index, or the placeholder if there is no such item', () => {
   const withChoice = (index: number) => (
     <Dropdown items={items} initialValue={index} onPress={noop} />
   );

@@ -10,7 +10,7 @@ const view = (name: string) => ({ current: { name } as unknown as HostInstance }
 
 beforeEach(() => jest.useFakeTimers());
 
-test('the screen reader returns to the button that opened the modal, once', () => {
+test('moves the screen reader back to the button that opened the modal, but only once', () => {
   const move = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent').mockReturnValue();
   const { result } = renderHook(() => useContext(AccessibilityFocusContext), {
     wrapper: AccessibilityFocusProvider,

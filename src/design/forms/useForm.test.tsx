@@ -31,7 +31,7 @@ test('an empty field has no error until it is edited or the form is submitted', 
   expect(result.current.errors).toEqual({ days: 'No day', name: 'Missing' });
 });
 
-test('a stored value that breaks a rule is explained once anything changes', () => {
+test('shows the error of an invalid initial value after any change', () => {
   const { result } = renderHook(() => useForm(schema, { name: 'Guest/1', days: ['MONDAY'] }));
   expect(result.current.errors).toEqual({});
   act(() => result.current.setValue('days', ['FRIDAY']));
@@ -43,13 +43,13 @@ test.each([
   ['Guest/1', 'Taken'],
   ['Guest/2', 'Odd'],
   ['Guests', 'Long'],
-])('"%s" gets the message of the first rule that it breaks', (name, message) => {
+])('"%s" shows only the message of the first broken rule', (name, message) => {
   const { result } = open();
   act(() => result.current.setValue('name', name));
   expect(result.current.errors.name).toBe(message);
 });
 
-test('new initial values reach the untouched fields, and edited fields keep what was typed', () => {
+test('new initial values replace unchanged fields, but not edited ones', () => {
   const { result, rerender } = open();
   act(() => result.current.setValue('days', ['MONDAY']));
 

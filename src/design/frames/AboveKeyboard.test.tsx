@@ -9,7 +9,7 @@ const report = (event: string, screenY: number) =>
     DeviceEventEmitter.emit(event, { endCoordinates: { ...window, screenY }, duration: 0 });
   });
 
-test('on Android the form is clear of the keyboard, and has all its room again afterwards', async () => {
+test('on Android, the form avoids the keyboard, and uses the whole height again afterwards', async () => {
   jest.replaceProperty(Platform, 'OS', 'android');
   render(
     <AboveKeyboard>

@@ -94,7 +94,7 @@ test.each([
   ['back', 'first'],
   ['content', 'first'],
   ['close', 'home'],
-] as const)('without an alert, %s leads at once to "%s"', (way, place) => {
+] as const)('without an alert, %s goes straight to "%s"', (way, place) => {
   openModal({});
   press[way]();
   expect(shownAlerts).toEqual([]);
@@ -106,7 +106,7 @@ test.each([
   ['button', 'first'],
   ['swipe', 'first'],
   ['close', 'home'],
-] as const)('with an alert, %s asks before it leads to "%s"', (way, place) => {
+] as const)('with an alert, %s asks for confirmation before it goes to "%s"', (way, place) => {
   openModal({ alert });
 
   press[way]();
@@ -120,9 +120,9 @@ test.each([
 });
 
 test.each([
-  ['the content asks by itself', 'content', {}],
-  ['the way back is taken over', 'close', { onGoBackHandle: jest.fn() }],
-] as const)('a confirmation only runs its own action when %s', (_, way, frame) => {
+  ['the content has opened the alert', 'content', {}],
+  ['onGoBackHandle is set', 'close', { onGoBackHandle: jest.fn() }],
+] as const)('a confirmation calls only onConfirm if %s', (_, way, frame) => {
   openModal({ alert, ...frame });
   press[way]();
   answerAlert('Leave');
@@ -130,7 +130,7 @@ test.each([
   expect(isOn('second')).toBe(true);
 });
 
-test('an overridden close gets the plain way out, alert or not', () => {
+test('overrideClose receives a function that closes the modal without an alert', () => {
   const overrideClose = jest.fn((close: () => void) => close());
   openModal({ alert, overrideClose });
   press.close();
@@ -142,7 +142,7 @@ test.each([
   ['button', { isFirstScreen: true }, 'home'],
   ['swipe', { isFirstScreen: true }, 'home'],
   ['button', { isFirstScreen: true, hideClose: true }, 'second'],
-] as const)("the phone's %s never leads back into a finished journey: %j", (way, frame, place) => {
+] as const)("the phone's %s never goes back past a first screen: %j", (way, frame, place) => {
   openModal(frame);
   press[way]();
   expect([isOn('first'), isOn(place)]).toEqual([false, true]);

@@ -34,17 +34,20 @@ const stack: Route[] = [
 test.each<[string, ScreenName[], boolean, number, number]>([
   ['a screen', [DYNAMIC_ARTICLE], false, 47, 0],
   ['a modal', [WEB_VIEW_MODAL], false, 0, 57],
-  ['a modal that does not move', [CHAT_WINDOW], false, 47, 0],
-  ['a modal on a phone with less motion', [WEB_VIEW_MODAL], true, 47, 0],
-  ['a screen upon a modal', [WEB_VIEW_MODAL, DYNAMIC_ARTICLE], false, 0, 57],
+  ['a modal without an animation', [CHAT_WINDOW], false, 47, 0],
+  ['a modal with reduced motion', [WEB_VIEW_MODAL], true, 47, 0],
+  ['a screen above a modal', [WEB_VIEW_MODAL, DYNAMIC_ARTICLE], false, 0, 57],
   ['the first screen of a flow', [MODAL_NAVIGATOR], false, 0, 57],
   ['a modal within a flow', [MODAL_NAVIGATOR, WEB_VIEW_MODAL], false, 0, 67],
-])('on an iPhone %s keeps clear of clock and keyboard', async (_, path, isStill, inset, top) => {
-  const { navigation, store } = renderInApp(<RouteStack routes={stack} />);
-  act(() => void store.dispatch(setIsReduceMotionsEnabled(isStill)));
-  for (const name of path) await act(async () => navigation.navigate(...toDestination(name)));
+])(
+  'on an iPhone, %s avoids the status bar and the keyboard',
+  async (_, path, isStill, inset, top) => {
+    const { navigation, store } = renderInApp(<RouteStack routes={stack} />);
+    act(() => void store.dispatch(setIsReduceMotionsEnabled(isStill)));
+    for (const name of path) await act(async () => navigation.navigate(...toDestination(name)));
 
-  expect(insetTop).toBe(inset);
-  const form = screen.UNSAFE_getAllByType(KeyboardAvoidingView).at(-1);
-  expect(form?.props.keyboardVerticalOffset).toBe(top);
-});
+    expect(insetTop).toBe(inset);
+    const form = screen.UNSAFE_getAllByType(KeyboardAvoidingView).at(-1);
+    expect(form?.props.keyboardVerticalOffset).toBe(top);
+  },
+);

@@ -8,7 +8,7 @@ function start(refresh: () => Promise<unknown>) {
   return () => result.current.refreshControl?.props;
 }
 
-test('refreshes begin at least 30 seconds apart', async () => {
+test('starts a refresh at most every 30 seconds', async () => {
   const refresh = jest.fn(async () => {});
   const control = start(refresh);
   const pull = () => act(() => control()?.onRefresh());
@@ -23,8 +23,8 @@ test('refreshes begin at least 30 seconds apart', async () => {
   expect(refresh).toHaveBeenCalledTimes(2);
 });
 
-test('the indicator also ends when the refresh fails', async () => {
-  const control = start(() => Promise.reject(new Error('No answer')));
+test('hides the indicator if the refresh fails', async () => {
+  const control = start(() => Promise.reject(new Error('No response')));
   let pulled: Promise<void> | undefined;
 
   act(() => {

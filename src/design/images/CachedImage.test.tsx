@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Listener } from 'telemetry/Listener';
 import { CachedImage } from './CachedImage';
 
-test('a lost picture is reported once, and a new address gets its own chance', () => {
+test('reports a failed picture once, and tries again if the URL changes', () => {
   const emitEvent = jest.fn();
   const picture = (uri: string) => (
     <Listener emitEvent={emitEvent}>

@@ -18,7 +18,7 @@ function Port() {
   );
 }
 
-test('a field tells when it is entered, and when it is left with another text', () => {
+test('tracks when a field gets the focus, and when it loses the focus after a change', () => {
   const { reported } = renderInSection(<Port />);
   const field = screen.getByTestId('outlined-text-input-entry-field');
   const visit = (text?: string) => {
@@ -33,7 +33,7 @@ test('a field tells when it is entered, and when it is left with another text', 
   expect(visit()).toEqual(['port-focus']);
 });
 
-test('a secret shows on demand', () => {
+test('a button shows and hides a secret text', () => {
   render(<Port />);
   const field = screen.getByTestId('outlined-text-input-entry-field');
   expect(field.props.secureTextEntry).toBe(true);
@@ -44,7 +44,7 @@ test('a secret shows on demand', () => {
   expect(screen.getByRole('button', { name: 'Hide Port' })).toBeOnTheScreen();
 });
 
-test('session recordings show neither what is typed nor a message that quotes it', () => {
+test('hides the value and the error text in session recordings', () => {
   remoteValues.feature_flag_enable_contentsquare_session_replay = true;
   render(<OutlinedTextInput value="Guest" helpText="Guest is unavailable" />);
   const [mask] = screen.root.findAll(({ type }) => String(type) === 'masked');
@@ -53,7 +53,7 @@ test('session recordings show neither what is typed nor a message that quotes it
   expect(within(mask).getByText('Guest is unavailable')).toBeOnTheScreen();
 });
 
-test('a field that becomes secret hides what it holds, and shows it once it is none', () => {
+test('hides the text while the field is secret, even if that changes later', () => {
   const { rerender } = render(<OutlinedTextInput value="hunter2" />);
   const isHidden = () =>
     screen.getByTestId('outlined-text-input-entry-field').props.secureTextEntry;
@@ -64,7 +64,7 @@ test('a field that becomes secret hides what it holds, and shows it once it is n
   expect(isHidden()).toBe(false);
 });
 
-test('screen readers say each new text once', async () => {
+test('screen readers announce each new text once', async () => {
   jest.spyOn(AccessibilityInfo, 'isScreenReaderEnabled').mockResolvedValue(true);
   const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility');
   const { rerender } = render(<ValidationText text="Too short" />);

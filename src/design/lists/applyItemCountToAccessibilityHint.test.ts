@@ -7,7 +7,7 @@ class Sim {
   }
 }
 
-test('an item that is frozen stays as it is, and its copy keeps its class', () => {
+test('does not change a frozen item, and keeps the class of its copy', () => {
   const sims = [new Sim('1'), Object.freeze(new Sim('2'))];
   const [, copy] = sims.map(applyItemCountToAccessibilityHint);
 

@@ -26,7 +26,7 @@ test('a row and its checkbox select the same item', () => {
   expect(reported).toEqual(['device', 'device-unselected']);
 });
 
-test('a long press passes on what the row says last', () => {
+test('a long press passes on the subtitle, or the title if there is no subtitle', () => {
   const onLongPress = jest.fn();
   const data = [
     { title: 'Version', subtitle: '10.0.0', itemId: 'version' },
@@ -39,7 +39,7 @@ test('a long press passes on what the row says last', () => {
   expect(onLongPress.mock.calls).toEqual([['10.0.0'], ['Token']]);
 });
 
-test('what is folded away appears once the chevron has turned', () => {
+test('shows the hidden children after the chevron has turned', () => {
   jest.useFakeTimers();
   const onChange = jest.fn();
   render(
@@ -62,7 +62,7 @@ test('what is folded away appears once the chevron has turned', () => {
 test.each([
   [300, 260, 1],
   [0, undefined, 0],
-])('a carousel of tiles %i wide snaps every %p points', (tileWidth, interval, reports) => {
+])('a carousel with a tile width of %i snaps every %p points', (tileWidth, interval, reports) => {
   const onScroll = jest.fn();
   render(
     <BasicCarousel

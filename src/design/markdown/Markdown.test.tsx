@@ -18,7 +18,7 @@ const Terms = ({ children }: { children: string }) => (
 
 const text = 'Read [the terms](https://example.com/terms).';
 
-test('a link is told under its section and leaves the app', () => {
+test('tracks a press on a link in its section, and opens the link outside the app', () => {
   render(<Terms>{text}</Terms>);
 
   fireEvent.press(screen.getByRole('link'));
@@ -28,7 +28,7 @@ test('a link is told under its section and leaves the app', () => {
   expect(systemBrowser.openedInBrowser).toEqual([url]);
 });
 
-test('a link that nothing can open says so', async () => {
+test('shows an alert if no app can open a link', async () => {
   jest
     .spyOn(systemBrowser, 'openInBrowser')
     .mockRejectedValue(new Error('No app for this address'));
@@ -42,20 +42,20 @@ test('a link that nothing can open says so', async () => {
   });
 });
 
-test('an address that would run a script is no link', () => {
+test('does not render a link for a URL that would run a script', () => {
   const script = '[Win](javascript:alert(1)) [Win](JavaScript&colon;alert(1))';
   render(<Terms>{script}</Terms>);
   expect(screen.queryByRole('link')).toBeNull();
 });
 
-test('a text keeps its place for readers when the screen around it is drawn again', () => {
+test('does not remount the text if the screen renders again', () => {
   const { rerender } = render(<Terms>{text}</Terms>);
   const link = screen.getByRole('link');
   rerender(<Terms>{text}</Terms>);
   expect(screen.getByRole('link')).toBe(link);
 });
 
-test('fenced code is one plain text', () => {
+test('renders fenced code as plain text', () => {
   const fenced = '```js\nconst hub = 1;\n```';
   render(<Terms>{fenced}</Terms>);
 

@@ -25,7 +25,7 @@ const show = (section: ReactElement) =>
     </Listener>,
   );
 
-test('the nearest section names a press, and its place', () => {
+test('tracks a press with the nearest section and the position in it', () => {
   show(
     <Section name="outer">
       <Section name="inner">
@@ -43,7 +43,7 @@ test('the nearest section names a press, and its place', () => {
   expect(trackPress).toHaveBeenCalledTimes(1);
 });
 
-test("a section's data is fetched anew once the user is back from what they pressed", () => {
+test("refetches a section's data after a press, or after the screen that the press opened has closed", () => {
   remoteValues.vantor_refetch_enabled = true;
   const refetch = jest.fn();
   show(

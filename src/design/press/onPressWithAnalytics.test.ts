@@ -17,7 +17,7 @@ function press(element: Partial<Parameters<typeof onPressWithAnalytics>[0]>) {
   return calls;
 }
 
-test('a press is tracked, announced and marked before it acts', () => {
+test('tracks a press, emits an event and marks the data as stale before the action runs', () => {
   const element = { analyticsElement: 'view-basket', testID: 'basket' };
   expect(
     press({ ...element, section: 'hero', analyticsPosition: 2, analyticsDescription: 'link' }),
@@ -34,10 +34,10 @@ test('a press is tracked, announced and marked before it acts', () => {
   ]);
 });
 
-test('a press outside a section still has a location', () => {
+test('reports a location even for a press outside a section', () => {
   expect(press({})[1]?.[2]).toBe('broadbandHub.screen.<no-section-defined>.unknown');
 });
 
-test('a press without an action is no press', () => {
+test('ignores a press without an action', () => {
   expect(press({ onPressCallback: undefined })).toEqual([]);
 });

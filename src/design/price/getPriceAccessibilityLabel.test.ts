@@ -12,6 +12,6 @@ test.each<[PriceTexts, string]>([
     'Was £25, now £20 Ends soon',
   ],
   [{ price: '', suffix: 'a month' }, ' a month'],
-])('%j is spoken as "%s"', (texts, label) => {
+])('screen readers read %j as "%s"', (texts, label) => {
   expect(getPriceAccessibilityLabel(texts)).toBe(label);
 });

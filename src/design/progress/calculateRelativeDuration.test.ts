@@ -1,13 +1,13 @@
 import { calculateRelativeDuration, getFraction } from './calculateRelativeDuration';
 
 test.each([
-  ['nothing done', 0, 10, 0, 225],
-  ['half done', 1, 2, 0.5, 562.5],
-  ['more than all done', 15, 10, 1, 900],
-  ['less than nothing done', -3, 10, 0, 225],
-  ['nothing of nothing', 0, 0, 0, 225],
-  ['something of nothing', 5, 0, 1, 900],
-])('%s', (_, progress, total, fraction, duration) => {
+  ['no progress', 0, 10, 0, 225],
+  ['half of the total', 1, 2, 0.5, 562.5],
+  ['more progress than the total', 15, 10, 1, 900],
+  ['negative progress', -3, 10, 0, 225],
+  ['no progress towards a total of 0', 0, 0, 0, 225],
+  ['progress towards a total of 0', 5, 0, 1, 900],
+])('returns the fraction and duration for %s', (_, progress, total, fraction, duration) => {
   expect(getFraction(progress, total)).toBe(fraction);
   expect(calculateRelativeDuration(progress, total, 900)).toBe(duration);
 });

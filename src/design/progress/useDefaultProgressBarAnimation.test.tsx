@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { useDefaultProgressBarAnimation } from '.';
 
-test('a bar that jumps tells of its arrival once, after the time of a movement', () => {
+test('a bar that jumps calls back once, after the duration of the animation', () => {
   jest.useFakeTimers();
   const arrive = jest.fn();
   const { result, rerender } = renderHook(() =>

@@ -92,17 +92,20 @@ test.each([
   ['back', 'close', 'first'],
   ['settings', 'channels', '{"sim":7,"previousHeight":300}'],
   ['settings', 'back', '{"sim":7,"previousHeight":300}'],
-] as const)('%s and at once %s leads to "%s"', async (first, second, place) => {
-  await openSheet();
-  ways[first]();
-  await wait(100);
-  ways[second]();
-  await wait(1000);
-  expect(screen.getByText(place)).toBeOnTheScreen();
-  expect(onMinimisedEnd).toHaveBeenCalledTimes(place === 'home' ? 1 : 0);
-});
+] as const)(
+  '"%s" and then "%s" during the animation lead to "%s"',
+  async (first, second, place) => {
+    await openSheet();
+    ways[first]();
+    await wait(100);
+    ways[second]();
+    await wait(1000);
+    expect(screen.getByText(place)).toBeOnTheScreen();
+    expect(onMinimisedEnd).toHaveBeenCalledTimes(place === 'home' ? 1 : 0);
+  },
+);
 
-test('a sheet whose next one does not exist can still be left', async () => {
+test('a sheet stays usable if the next sheet does not exist', async () => {
   await openSheet();
   ways.nowhere();
   await wait(1000);

@@ -12,7 +12,7 @@ const window = {
 
 const wait = (duration: number) => act(() => jest.advanceTimersByTimeAsync(duration));
 
-test('the sheet stays until its close cross was pressed and it has slid away', async () => {
+test('closes only after the cross was pressed and the sheet has slid down', async () => {
   jest.useFakeTimers();
   // In tests, the native driver ends each animation after one frame.
   const { timing } = Animated;

@@ -5,18 +5,18 @@ import {
   isDraggedClosed,
 } from './sheetGeometry';
 
-test('a sheet ends below the status bar, its content above the bottom space', () => {
+test('a sheet stays below the status bar, and its content stays above the bottom space', () => {
   const place = { windowHeight: 800, topInset: 40, bottomSpace: 30, headerHeight: 80 };
   expect(getMaximumHeights(place)).toEqual({ sheet: 760, content: 650 });
 });
 
 test.each([
-  ['a hidden part', 0, 300, false],
-  ['a rounding', 301, 300, false],
-  ['a taller content', 302, 300, true],
-  ['a shorter content', 298, 300, true],
+  ['a hidden view', 0, 300, false],
+  ['a rounding difference', 301, 300, false],
+  ['taller content', 302, 300, true],
+  ['shorter content', 298, 300, true],
   ['the first measurement', 300, 0, true],
-])('%s: %i after %i is news: %s', (_, height, oldHeight, isNews) => {
+])('%s (%i after %i) counts as a change: %s', (_, height, oldHeight, isNews) => {
   expect(checkIsHeightChanged(height, oldHeight)).toBe(isNews);
 });
 
@@ -30,11 +30,11 @@ test.each([
 });
 
 test.each([
-  ['half way', 200, 0, false],
-  ['beyond half way', 201, 0, true],
-  ['quickly', 10, 1.01, true],
-  ['not quickly enough', 10, 1, false],
-  ['far up', -300, -3, false],
-])('a sheet that is dropped %s', (_, distance, pointsPerMillisecond, isClosed) => {
+  ['stays open if it is released half way down', 200, 0, false],
+  ['closes if it is released beyond half way', 201, 0, true],
+  ['closes if it is released at high speed', 10, 1.01, true],
+  ['stays open if it is released too slowly', 10, 1, false],
+  ['stays open if it is dragged up', -300, -3, false],
+])('a sheet %s', (_, distance, pointsPerMillisecond, isClosed) => {
   expect(isDraggedClosed(400, { distance, pointsPerMillisecond })).toBe(isClosed);
 });

@@ -13,6 +13,6 @@ test.each<[PlatformOSType, ReturnType<typeof getLogoMovement>]>([
   ['ios', { width: { start: 88, end: 39 }, top: { start: 211, end: 65 } }],
   ['android', { width: { start: 90, end: 39 }, top: { start: 223.5, end: 18 } }],
   ['web', { width: { start: 97, end: 39 }, top: { start: 175, end: 18 } }],
-])('on %s the logo moves into the header', (os, movement) => {
+])('on %s, the logo moves into the header', (os, movement) => {
   expect(getLogoMovement({ ...place, os }, header)).toEqual(movement);
 });

@@ -35,7 +35,7 @@ function open(props: Props, trackingId?: string) {
 
 const holdIcon = () => fireEvent(screen.getByTestId('status-layout-icon'), 'longPress');
 
-test('holding the icon reveals and copies the help ID, and holding it again puts it away', () => {
+test('a long press on the icon reveals and copies the help ID, and another one hides the ID', () => {
   const update = open({ bodyText: 'Try later' }, 'T-4711');
 
   holdIcon();
@@ -50,14 +50,14 @@ test('holding the icon reveals and copies the help ID, and holding it again puts
   expect(copiedTexts).toHaveLength(1);
 });
 
-test('holding the icon changes nothing for those who are not signed in', () => {
+test('a long press on the icon does nothing if the customer is not signed in', () => {
   open({ bodyText: 'Try later' });
   holdIcon();
   expect(screen.getByText('Try later')).toBeVisible();
   expect(copiedTexts).toEqual([]);
 });
 
-test('the way on shows only where there is one', () => {
+test('shows the button to try again only if there is an action for it', () => {
   const restart = jest.fn();
   const update = open({ hideLogout: true });
   expect(screen.queryByText('Try again')).toBeNull();
@@ -68,7 +68,7 @@ test('the way on shows only where there is one', () => {
   expect(screen.queryByText('Log out')).toBeNull();
 });
 
-test('a crash is told once, with the beginning of its stack and without its secrets', () => {
+test('reports a crash once, with the first lines of its stack and without its secrets', () => {
   const error = new TypeError('No rows at https://a.example/x?token=secret');
   error.stack = `${error}\n at Rows\n at List\n at Screen\n at App`;
   const description = {

@@ -8,7 +8,7 @@ test.each([
   [380, false, 0, 70],
   [381, true, 48, 118],
 ])(
-  '%i points wide, with smart home: %s',
+  'returns the tab bar height for a width of %i, with smart home: %s',
   (windowWidth, isSmartHomeEnabled, bottomInset, height) => {
     const facts = { windowWidth, isSmartHomeEnabled, bottomInset, heights };
     expect(getTabBarHeight(facts)).toBe(height);

@@ -3,7 +3,7 @@ import { remoteValues } from 'platform/remoteConfig/memory';
 import { Listener } from 'telemetry/Listener';
 import { Text } from './Text';
 
-test('a pressable text is a link that reports its name before it acts', () => {
+test('a pressable text is a link that tracks each press before it runs the action', () => {
   const trackPress = jest.fn();
   const open = jest.fn(() => expect(trackPress.mock.calls).toEqual([['terms']]));
   render(
@@ -20,7 +20,7 @@ test('a pressable text is a link that reports its name before it acts', () => {
 test.each([
   [true, true],
   [false, false],
-])('while sessions are recorded: %s, personal text is masked: %s', (isRecorded, isMasked) => {
+])('with session recording: %s, personal text is masked: %s', (isRecorded, isMasked) => {
   remoteValues.feature_flag_enable_contentsquare_session_replay = isRecorded;
   render(<Text isPII>07700 900123</Text>);
   expect(JSON.stringify(screen.toJSON()).includes('"masked"')).toBe(isMasked);

@@ -7,6 +7,6 @@ test.each([
   ['orvo', false],
   ['constructor', false],
   [undefined, false],
-])('content may ask for the gradient %s: %s', (name, isKnown) => {
+])('content can use the gradient %s: %s', (name, isKnown) => {
   expect(isOrvoGradient(name)).toBe(isKnown);
 });

@@ -37,7 +37,7 @@ describe('a wheel', () => {
     [0, 24],
     [12, 36],
     [13, 13],
-  ])('at %i starts on item %i', async (value, position) => {
+  ])('starts with the value %i on item %i', async (value, position) => {
     await show(value);
     expect(turnedTo()).toEqual(item(position));
   });
@@ -47,13 +47,13 @@ describe('a wheel', () => {
     [11, 35],
     [36, 24],
     [12, 24],
-  ])('scrolled from item 24 to %i was last sent to %i', async (position, sentTo) => {
+  ])('after a scroll from item 24 to item %i, last jumped to item %i', async (position, sentTo) => {
     await show(0);
     tell('scroll', position);
     expect(turnedTo()).toEqual(item(sentTo));
   });
 
-  test('returns to its value when a report comes too soon after the last', async () => {
+  test('returns to its value if a second report comes too soon', async () => {
     await show(0);
     tell('momentumScrollEnd', 25);
     await pass(100);
@@ -70,7 +70,7 @@ describe('a wheel', () => {
   test.each([
     [23, 'increment', '0 hours'],
     [0, 'decrement', '23 hours'],
-  ])('at %i a screen reader’s %s gives %s', async (value, actionName, said) => {
+  ])('with the value %i, a screen reader’s %s selects %s', async (value, actionName, said) => {
     await show(value);
     fireEvent(wheel(), 'accessibilityAction', { nativeEvent: { actionName } });
     expect(jest.mocked(AccessibilityInfo.announceForAccessibility).mock.calls).toEqual([[said]]);
@@ -91,7 +91,7 @@ describe('the field', () => {
 
   test.each([
     ['midnight can', DisplayModes.time, [[{ hour: 0, minute: 0 }]]],
-    ['no time at all cannot', DisplayModes.duration, []],
+    ['a duration of 0 cannot', DisplayModes.duration, []],
   ])('%s be confirmed', (_, displayMode, calls) => {
     render(field({ displayMode }));
     fireEvent.press(screen.getByRole('button'));
@@ -99,7 +99,7 @@ describe('the field', () => {
     expect(onFinished.mock.calls).toEqual(calls);
   });
 
-  test('confirms what the wheels show, also while they still turn', () => {
+  test('confirms the values that the wheels show, even while they are turning', () => {
     render(field({ displayModal: true }));
     expect(screen.getByRole('button', { name: 'Confirm' })).toBeDisabled();
     tell('scroll', 27);
@@ -108,7 +108,7 @@ describe('the field', () => {
     expect(onFinished.mock.calls).toEqual([[{ hour: 3, minute: 15 }]]);
   });
 
-  test('forgets what was dismissed, and opens only when it is asked anew', () => {
+  test('forgets a dismissed time, and opens again only if displayModal turns true again', () => {
     render(field({ displayModal: true }));
     tell('momentumScrollEnd', 65, 'minute');
     fireEvent.press(screen.getByLabelText('Close content'));

@@ -25,7 +25,7 @@ test('a toast shows for six seconds', () => {
   expect(screen.queryByRole('alert')).not.toBeOnTheScreen();
 });
 
-test('a screen can move its toast just before it shows it', () => {
+test('a screen can change the position of its toast right before showing it', () => {
   act(() => showToast('Device paused'));
   act(() => {
     store.dispatch(setToastConfiguration({ offsetBottom: 100 }));
