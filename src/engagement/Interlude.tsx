@@ -8,7 +8,9 @@ type Props<Scripts> = {
   children: (scripts: Scripts) => ReactNode;
 };
 
-/** A screen before the app that few starts need: its scripts are fetched only when it is due. */
+/**
+ * Renders a screen that rarely appears before the app opens. Its code loads only when it is needed.
+ */
 export function Interlude<Scripts>({ load, onUnavailable, children }: Props<Scripts>) {
   const [outcome, setOutcome] = useState<{ scripts?: Scripts }>();
   useWayOut({ isReady: Boolean(outcome?.scripts), isOnItsWay: !outcome }, onUnavailable);

@@ -9,7 +9,7 @@ beforeEach(() => {
   stored.clear();
 });
 
-test('a clean-up that fails is repeated after a restart, until it has succeeded', async () => {
+test('repeats a failed clean-up after a restart, until it succeeds', async () => {
   const forget = failOnce();
   await expect(createCleanUp('owed', forget).run()).rejects.toThrow('Down');
 
@@ -18,7 +18,7 @@ test('a clean-up that fails is repeated after a restart, until it has succeeded'
   expect(forget).toHaveBeenCalledTimes(2);
 });
 
-test('it is owed for this run even when the device cannot note it', async () => {
+test('repeats a failed clean-up in the same session even if storage is full', async () => {
   jest.spyOn(storage, 'setItem').mockRejectedValue(new Error('Storage is full'));
   const forget = failOnce();
   const cleanUp = createCleanUp('owed', forget);

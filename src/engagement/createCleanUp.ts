@@ -3,19 +3,22 @@ import { noop } from 'helpers/values';
 import { within } from 'helpers/within';
 import { storage } from 'platform/storage';
 
-/** A silent service must not hold up the next attempt for ever. */
+/** Gives up after this time, because a service that never responds would block the next attempt. */
 const TIME_ALLOWED = 30_000;
 
 /**
- * What a service must forget when a customer signs out. The device notes it under `key` until it
- * has succeeded, so neither a failure nor a closed app leaves the customer behind.
+ * Creates the clean-up that makes a service forget a customer who signs out. The device stores that
+ * the clean-up is due until it succeeds, so it is repeated after a failure or a restart of the app.
  */
 export function createCleanUp(key: string, forget: () => Promise<unknown>) {
   const inTurn = takeTurns();
-  /** Holds even when storage fails. */
+  /** Also works if storage fails. */
   let isOwed = false;
 
-  /** Makes up for a clean-up that is still owed. Serve nobody unless this has succeeded. */
+  /**
+   * Runs the clean-up if it is still due. If this rejects, the service still has the last
+   * customer's data and must not be used for anybody else.
+   */
   const settle = () =>
     inTurn(async () => {
       if (!isOwed && !(await storage.getItem(key))) return;

@@ -1,12 +1,12 @@
 import { useHasElapsed } from 'core/useHasElapsed';
 import { useEffect, useEffectEvent } from 'react';
 
-/** For how long a question that the app can do without may hold it back. */
+/** The app waits this long for optional questions, then opens without them. */
 export const LONGEST_WAIT = 5000;
 
 type State = { isReady: boolean; isOnItsWay: boolean };
 
-/** Lets the customer through when what a gate would show cannot be had, or takes too long. */
+/** Calls `onSkip` if the content of an optional screen fails to load or takes too long. */
 export function useWayOut({ isReady, isOnItsWay }: State, letThrough: () => void) {
   const hasTimedOut = useHasElapsed(LONGEST_WAIT);
   const isHopeless = !isReady && !(isOnItsWay && !hasTimedOut);

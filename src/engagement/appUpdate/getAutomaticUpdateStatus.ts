@@ -6,7 +6,7 @@ const isBehind = (minimumVersion: string) =>
   KovaRemoteConfig.FEATURE_FLAG_ENABLE_AUTOMATIC_UPDATE_PROMPT &&
   isTargetVersionGreater(minimumVersion, device.version);
 
-/** Whether this version is old enough for an update to be suggested, or demanded. */
+/** Returns whether this version is old enough to suggest an update, or to require one. */
 export const getAutomaticUpdateStatus = () => ({
   shouldShowAutomaticSuggestUpdate: isBehind(KovaRemoteConfig.MINIMUM_ACCEPTED_VERSION),
   shouldShowAutomaticForceUpdate: isBehind(KovaRemoteConfig.MINIMUM_SUPPORTED_VERSION),

@@ -1,7 +1,7 @@
 const readVersion = (text: string) =>
   /^\d+(\.\d+)*$/.test(text.trim()) ? text.split('.').map(Number) : undefined;
 
-/** Compares dotted versions part by part. One that cannot be read is neither newer nor older. */
+/** Compares dotted versions part by part. Returns false if either of them is invalid. */
 export function isTargetVersionGreater(targetVersion: string, currentVersion: string): boolean {
   const target = readVersion(targetVersion);
   const current = readVersion(currentVersion);

@@ -9,7 +9,10 @@ function determineAppStoreLink() {
   return device.os === 'ios' ? forceUpgrade.appStore : forceUpgrade.playStore;
 }
 
-/** Leads to the app's latest version. In a browser that is the page, loaded anew. */
+/**
+ * Opens the app's page in the phone's store. In a browser, reloads the page to get the latest
+ * version.
+ */
 export async function navigateToAppStore() {
   if (device.os === 'web') return restart();
   const link = determineAppStoreLink();

@@ -8,7 +8,7 @@ import { elements } from 'helpers/analyticsKeys';
 import { ScreenNames } from 'helpers/screens';
 import { QuibboAssistantIcon } from './QuibboAssistantIcon';
 
-/** Floats over the screen, and opens the operator's assistant. */
+/** Renders the floating button that opens the operator's assistant. */
 export function OrvoAssistantButton() {
   const styles = useThemedStyles(createStyles);
   const { navigate } = useNavigation();

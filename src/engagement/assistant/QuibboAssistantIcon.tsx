@@ -17,7 +17,7 @@ const outlines = Object.values({
   shadow: 'M608 1014H728A22 22 0 0 1 728 1058H608A22 22 0 0 1 608 1014Z',
 }).join('');
 
-/** The assistant's face, always in its own colours. */
+/** Renders the assistant's face. Its colours do not depend on the theme. */
 export function QuibboAssistantIcon({ size, viewStyle, testID }: IconProps) {
   const id = useId();
   return (

@@ -10,7 +10,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { getEntryPointFromStorage } from './entryPoint';
 import { useOpenConversationWithEngagement } from './useOpenConversationWithEngagement';
 
-/** Tells of the conversation that is going on, and leads back to it. */
+/** Renders the tile that leads back to the customer's open conversation. */
 export function ActiveConversationTile({ testID }: { testID?: string }) {
   const styles = useThemedStyles(createStyles);
   const { emitEvent } = useDataLayer();

@@ -11,7 +11,7 @@ import { openChatLink } from './openChatLink';
 
 const location = 'component.eventHandler';
 
-/** Answers the chat service's events for the customer who is signed in. Draws nothing. */
+/** Handles the chat service's events while a customer is signed in. Renders nothing. */
 export function EventHandler({ oauthToken }: { oauthToken: OauthToken }) {
   const dispatch = useAppDispatch();
   const { emitEvent } = useDataLayer();

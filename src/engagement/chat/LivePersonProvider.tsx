@@ -18,7 +18,7 @@ const ConfigureBranding = loadLater(
 const emitLogoutFailure = (emit: Emit) =>
   emitFailure(emit, EventError.LP_LOGOUT_ERROR, 'component.livePersonProvider');
 
-/** Runs the chat service, whether or not anybody is signed in. It never holds the app back. */
+/** Runs the chat service, even while nobody is signed in. The app does not wait for the service. */
 export function LivePersonProvider({ children }: PropsWithChildren) {
   const { emitEvent } = useDataLayer();
   const initialized = useInitLivePerson();

@@ -12,7 +12,7 @@ import { type Emit, emitFailure } from './emitFailure';
 
 export type OauthToken = { token: string; idToken?: string };
 
-/** The tile spins while these are asked. */
+/** The tile shows a spinner during these requests. */
 const timeout = 10_000;
 
 const getSetting = (name: string) => KovaEnvironmentVariables.getValue(name) ?? '';
@@ -53,7 +53,10 @@ async function writeIdCookie(value: string) {
   });
 }
 
-/** Answers whether the chat holds a fresh token of the customer who asked. */
+/**
+ * Gives the chat service a new token. Returns false if that fails, or if the customer has signed
+ * out in the meantime.
+ */
 export async function setLivePersonAuthToken({ token, idToken }: OauthToken, emit: Emit) {
   const isSameSignIn = rememberSignIn();
   if (idToken) writeIdCookie(idToken).catch(noop);

@@ -71,7 +71,7 @@ afterEach(async () => {
   recorder.clear();
 });
 
-test('the consumer id is asked for once, and what the agent writes is announced', async () => {
+test('requests the consumer id only once, and announces the agent’s messages', async () => {
   const { store, standIn } = await start();
   await open();
   expect(store.getState().auth.profileId).toBe('profile-amara');
@@ -95,19 +95,22 @@ test.each([
     { status: 503, when: '/open' },
     'open-conversation-with-engagement',
   ],
-])('%s opens nothing, and is reported without a token', async (_, service, fault, error) => {
-  const { standIn, store, errors, emitEvent } = await start();
-  standIn.faults.set(service, fault);
-  await open();
+])(
+  'with %s, no window opens, and the reported error contains no token',
+  async (_, service, fault, error) => {
+    const { standIn, store, errors, emitEvent } = await start();
+    standIn.faults.set(service, fault);
+    await open();
 
-  expect(chat.window.getShown()).toBeUndefined();
-  expect(errors()).toEqual([`app.live-person.${error}.error`]);
-  const told = JSON.stringify(emitEvent.mock.calls);
-  expect(told).not.toContain(store.getState().auth.oAuth2Tokens?.accessToken);
-  expect(told).not.toContain('Bearer');
-});
+    expect(chat.window.getShown()).toBeUndefined();
+    expect(errors()).toEqual([`app.live-person.${error}.error`]);
+    const events = JSON.stringify(emitEvent.mock.calls);
+    expect(events).not.toContain(store.getState().auth.oAuth2Tokens?.accessToken);
+    expect(events).not.toContain('Bearer');
+  },
+);
 
-test('a service that does not start is still asked to forget the customer', async () => {
+test('a sign-out also logs out of a chat service that failed to start', async () => {
   jest.spyOn(chat, 'initialize').mockRejectedValue(new Error('No kit'));
   const { errors, signOut } = await start();
   await open();
@@ -116,7 +119,7 @@ test('a service that does not start is still asked to forget the customer', asyn
   await waitFor(() => expect(recorder.read('chat', 'logout')).toHaveLength(1));
 });
 
-test('a message that meets an expired token is sent once the token is renewed', async () => {
+test('sends a message after renewing an expired token', async () => {
   const { standIn } = await start();
   await open();
   standIn.faults.set('chat', { status: 401, when: '/send', times: 1 });
@@ -126,7 +129,7 @@ test('a message that meets an expired token is sent once the token is renewed', 
   expect(screen.queryByText('Not sent. Try again')).toBeNull();
 });
 
-test('a service that refuses every token is not asked in a loop', async () => {
+test('does not retry forever if the service rejects every token', async () => {
   const { standIn, errors } = await start();
   await open();
   standIn.faults.set('chat', { status: 401, when: 'isReading' });
@@ -136,7 +139,7 @@ test('a service that refuses every token is not asked in a loop', async () => {
   expect(errors()).toEqual(['app.live-person.reconnect.error']);
 });
 
-test('a sign-out closes the window and takes tile, count and conversation away', async () => {
+test('a sign-out closes the window, and removes the tile, the unread count and the conversation', async () => {
   const { store, standIn, signOut, navigation } = await start();
   await open();
   act(chat.window.close);
@@ -167,7 +170,7 @@ test.each([
   ['chat token', 'chat', '/token', 0],
   ['consumer id', 'gateway', 'profileID', 1],
   ['conversation', 'chat', '/open', 1],
-])('a %s that comes after the sign-out changes nothing', async (_, service, when, tokensTaken) => {
+])('ignores a %s that arrives after the sign-out', async (_, service, when, tokensTaken) => {
   const { standIn, store, signOut } = await start();
   standIn.faults.set(service, { delay: 600, when, times: 1 });
   await act(async () => {
@@ -183,7 +186,7 @@ test.each([
   expect(stored.has('chat-conversation')).toBe(false);
 });
 
-test('nobody is served until the last customer has been forgotten', async () => {
+test('opens no conversation until the last customer has been logged out', async () => {
   const logout = jest.spyOn(chat, 'logout').mockRejectedValue(new Error('Down'));
   const { errors } = await start();
   act(tools.logout);

@@ -3,7 +3,10 @@ import { describeFailure } from 'helpers/describeFailure';
 
 export type Emit = DataLayer['emitEvent'];
 
-/** For a `catch`: reports the failure without the request that it may carry, and gives null. */
+/**
+ * Returns a `catch` handler that reports the failure and returns null. It leaves out the failed
+ * request, which may contain a token.
+ */
 export const emitFailure =
   (emit: Emit, action: string, location: string, details?: object) => (failure: unknown) => {
     emit(action, location, { error: describeFailure(failure), ...details });

@@ -2,7 +2,9 @@ import { EventError } from 'helpers/events';
 import { storage } from 'platform/storage';
 import { type Emit, emitFailure } from './emitFailure';
 
-/** The campaign of the page that last opened a conversation. It outlives a sign-out. */
+/**
+ * Stores the campaign of the page that last opened a conversation. A sign-out does not remove it.
+ */
 export const LP_ENTRY_POINT_STORAGE_KEY = 'live_person_entry_point';
 
 export const getEntryPointFromStorage = (emit: Emit) =>

@@ -12,7 +12,7 @@ beforeEach(() => {
 });
 
 test.each(['https://www.orvo.example/bill', 'http://elsewhere.example/', 'tel:08081570192'])(
-  'Android opens %s at once',
+  'on Android, opens %s without asking',
   async (url) => {
     await openChatLink(url);
     expect(openedInBrowser).toEqual([url]);
@@ -27,7 +27,7 @@ test.each([
   'data:text/html,hello',
   'sms:81234?body=BUY',
   '//evil.example',
-])('%s is refused', async (url) => {
+])('rejects %s', async (url) => {
   await expect(openChatLink(url)).rejects.toThrow();
   expect(openedInBrowser).toEqual([]);
 });
@@ -36,7 +36,7 @@ test.each([
   ['ios', 'Cancel', 0],
   ['ios', 'Continue', 1],
   ['web', 'Cancel', 0],
-] as const)('%s asks first: "%s" opens %i', async (os, answer, count) => {
+] as const)('on %s, asks first: "%s" opens %i pages', async (os, answer, count) => {
   device.os = os;
   const opening = openChatLink('https://www.orvo.example/bill');
   shownAlerts[0]?.buttons?.find(({ text }) => text === answer)?.onPress?.();

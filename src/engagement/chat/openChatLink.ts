@@ -15,10 +15,14 @@ const askToLeave = () =>
     ]),
   );
 
-/** Hands a link of the chat to the system. Fails for a scheme that the operator has not allowed. */
+/**
+ * Opens a link from the chat in the system browser or in another app. Rejects if the operator does
+ * not allow the link's scheme.
+ */
 export async function openChatLink(address: string) {
   const url = getUrlOrUndefinedFromString(address);
   const schemes = ['http:', 'https:', ...readNames(KovaRemoteConfig.ALLOWED_SCHEMES)];
-  if (!url || !schemes.includes(url.protocol)) throw new Error('A link of this kind is not opened');
+  if (!url || !schemes.includes(url.protocol))
+    throw new Error('Links with this scheme are not allowed');
   if (getPhone() === 'android' || (await askToLeave())) await openInBrowser(url.href);
 }

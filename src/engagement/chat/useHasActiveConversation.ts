@@ -14,7 +14,10 @@ import { useLivePerson } from './useLivePerson';
 
 const location = 'hook.useHasActiveConversation';
 
-/** Asks the chat service whenever the screen or the app comes back into view. */
+/**
+ * Returns whether the customer has an open conversation. Checks again each time the screen gains
+ * focus or the app returns to the foreground.
+ */
 export function useHasActiveConversation() {
   const dispatch = useAppDispatch();
   const { emitEvent } = useDataLayer();

@@ -6,7 +6,7 @@ import { useEffect, useState } from 'react';
 
 const { getValue } = KovaEnvironmentVariables;
 
-/** Starts the chat service when it is switched on, and tells whether it has started. */
+/** Starts the chat service if it is switched on. Returns whether it has started. */
 export function useInitLivePerson() {
   const isSwitchedOn = useRemoteSetting('FEATURE_FLAG_ENABLE_LIVE_PERSON');
   const isExperimental = isTrue(getValue('KOVA_EXPERIMENTAL_FEATURES'));

@@ -2,9 +2,9 @@ import { noop } from 'helpers/values';
 import { createContext, useContext } from 'react';
 
 export const LivePersonContext = createContext({
-  /** The chat service has started. */
+  /** True once the chat service has started. */
   initialized: false,
-  /** Has the service forget the customer who signs out. */
+  /** Makes the chat service forget the customer who signs out. */
   logout: noop,
 });
 

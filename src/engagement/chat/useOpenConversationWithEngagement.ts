@@ -17,13 +17,16 @@ import { useLivePerson } from './useLivePerson';
 
 const location = 'hook.useOpenConversationWithEngagement';
 
-/** The one way into a conversation. It never fails: what stops it is reported as an event. */
+/**
+ * Every conversation opens through this mutation. It never rejects: failures are reported as
+ * events.
+ */
 export function useOpenConversationWithEngagement() {
   const store = useStore<RootState>();
   const { emitEvent } = useDataLayer();
   const { initialized } = useLivePerson();
   const { navigate } = useNavigation();
-  // The tabs fetch the profile, and this only reads along.
+  // Reads the cached profile only, because the tabs fetch it.
   const { data: customer } = useUserProfileQuery({}, { select: selectCustomer, enabled: false });
 
   async function open({ entryPoint }: { entryPoint: string }) {
@@ -53,7 +56,8 @@ export function useOpenConversationWithEngagement() {
         entryPoints: [`sec://${entryPoint}`],
       });
       if (isSameSignIn()) {
-        // A kit's own window lies above the screens, so none of them gains focus when it closes.
+        // The chat library's own window covers the screens. None of them gains focus when it
+        // closes, so nothing else would reset the count.
         store.dispatch(setUnreadMessagesCount(0));
         if (chat.window.getShown()) navigate(ScreenNames.CHAT_WINDOW, undefined, { pop: true });
       }
@@ -64,6 +68,6 @@ export function useOpenConversationWithEngagement() {
     }
   }
 
-  // Without a network it would wait, and open the window at some later time.
+  // By default, the mutation would wait while offline, and open the window at some later time.
   return useMutation({ mutationFn: open, networkMode: 'always' });
 }

@@ -5,7 +5,7 @@ import { View } from 'react-native';
 
 type Props = { imageUrl?: string; text?: string; testID: string };
 
-/** The assistant's face, and what it says. */
+/** Renders the assistant's face with a speech bubble. */
 export function AssistantBubble({ imageUrl, text, testID }: Props) {
   const styles = useThemedStyles(createStyles);
   return (

@@ -15,7 +15,7 @@ const { cmsKey } = ScreenRegistry.ONE_TIME_HIGHLIGHT_BOTTOM_SHEET;
 
 type Props = { route: { params?: { oneTimeHighlightPodKey?: string } } };
 
-/** The assistant introduces a feature. However the sheet is closed, it does not come again. */
+/** Introduces a feature. Does not appear again, however the customer closes it. */
 export function OneTimeHighlightBottomSheet({ route }: Props) {
   const id = route.params?.oneTimeHighlightPodKey ?? '';
   return (

@@ -13,7 +13,7 @@ import { FeatureHighlightItem } from './FeatureHighlightItem';
 import type { SlidesParams } from './oneTimeHighlightCtas';
 import { useOneTimeHighlight } from './useOneTimeHighlight';
 
-/** Shows how a feature is used, slide by slide, on the whole screen. */
+/** Explains a feature in full-screen slides. */
 export function OneTimeHighlightCarousel({ route }: { route: { params?: SlidesParams } }) {
   const { sections = [], currentHighlight: id = '' } = route.params ?? {};
   const styles = useThemedStyles(createStyles);
@@ -24,7 +24,7 @@ export function OneTimeHighlightCarousel({ route }: { route: { params?: SlidesPa
   const [isVisible, setIsVisible] = useState(true);
 
   function close() {
-    // The system's notice that the modal has gone follows our own closing.
+    // The modal also calls `onDismiss` after the app has closed it.
     if (!isVisible) return;
     dismissOneTimeHighlight();
     onCtaPress({ navigation });
@@ -69,6 +69,6 @@ const createStyles = themed(({ accessibility, colors, spacing }) => ({
   screen: { flex: 1, backgroundColor: colors.white },
   slides: { flex: 1, paddingBottom: spacing.m },
   corner: { position: 'absolute', right: 0, zIndex: 1, padding: spacing.sm },
-  // It has to be seen on any picture.
+  // The background keeps the icon visible on any picture.
   cross: { ...accessibility.touchableArea, borderRadius: 24, backgroundColor: colors.white },
 }));

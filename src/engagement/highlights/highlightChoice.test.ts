@@ -7,14 +7,17 @@ test.each([
   ['broadband', ['rename'], 'pause'],
   ['broadband', ['pause', 'rename'], undefined],
   ['tv', [], undefined],
-] as const)('on %s, having seen %j, comes %s', (originHub, viewedHighlights, id) => {
-  expect(selectHighlightForHub({ remoteConfigHighlights, viewedHighlights, originHub })).toBe(id);
-});
+] as const)(
+  'on the hub "%s", a customer who has seen %j gets %s',
+  (originHub, viewedHighlights, id) => {
+    expect(selectHighlightForHub({ remoteConfigHighlights, viewedHighlights, originHub })).toBe(id);
+  },
+);
 
 test.each([
-  ['what any hub lists is kept', ['rename', 'upgrade'], ['rename', 'upgrade']],
-  ['every copy of a stale one goes', ['old', 'rename', 'old'], ['rename']],
-  ['only the oldest stale one goes', ['older', 'old'], ['old']],
+  ['keeps highlights that any hub lists', ['rename', 'upgrade'], ['rename', 'upgrade']],
+  ['removes every copy of a stale highlight', ['old', 'rename', 'old'], ['rename']],
+  ['removes only the oldest stale highlight', ['older', 'old'], ['old']],
 ])('%s', (_, viewedHighlights, kept) => {
   expect(removeStaleHighlight({ remoteConfigHighlights, viewedHighlights })).toEqual(kept);
 });

@@ -2,7 +2,7 @@ import type { HighlightHub, Highlights } from 'config/remote';
 
 type Facts = { remoteConfigHighlights: Highlights; viewedHighlights: readonly string[] };
 
-/** The first highlight of the hub that the customer has not seen. */
+/** Returns the hub's first highlight that the customer has not seen. */
 export const selectHighlightForHub = ({
   remoteConfigHighlights,
   viewedHighlights,
@@ -12,7 +12,9 @@ export const selectHighlightForHub = ({
 
 const flattenRemoteConfigHighlights = (highlights: Highlights) => Object.values(highlights).flat();
 
-/** Forgets the oldest highlight that no hub lists any more, so that the list cannot grow for ever. */
+/**
+ * Removes the oldest highlight that no hub lists any more, so that the list does not grow forever.
+ */
 export function removeStaleHighlight({ remoteConfigHighlights, viewedHighlights }: Facts) {
   const listed = flattenRemoteConfigHighlights(remoteConfigHighlights);
   const stale = viewedHighlights.find((id) => !listed.includes(id));

@@ -39,7 +39,7 @@ function showHub(settings: object) {
   };
 }
 
-test('an old version is led to the store, and not asked again', async () => {
+test('leads customers with an old version to the store, and does not suggest it again', async () => {
   const { getViewed, isOnHub } = showHub({});
   fireEvent.press(await screen.findByText('Update now'));
   expect(navigateToAppStore).toHaveBeenCalledTimes(1);
@@ -51,13 +51,13 @@ test.each([
   ['the switch is off', { suggest_app_update: false }],
   ['the version is new enough', { minimum_accepted_version: '0.0.1' }],
   ['another highlight comes first', { one_time_highlight: '{"home":["a","suggestedUpgrade"]}' }],
-])('no update is suggested when %s', async (_, settings) => {
+])('suggests no update when %s', async (_, settings) => {
   const { isOnHub } = showHub(settings);
   await act(() => new Promise((resolve) => setTimeout(resolve, 20)));
   expect(isOnHub()).toBe(true);
 });
 
-test('the slides take the place of the sheet, so that closing them leads to the hub', async () => {
+test('replaces the sheet with the slides, so that closing them leads to the hub', async () => {
   const { navigation, getViewed, isOnHub } = showHub({ suggest_app_update: false });
   act(() => openHighlight(navigation, 'renameDevice'));
   fireEvent.press(await screen.findByText('Show me how'));

@@ -5,7 +5,7 @@ import type { HighlightSlide } from './highlightSlides';
 
 type Press = {
   navigation: { dispatch(action: NavigationAction): void; goBack(): void };
-  /** Lets the sheet slide away, and then leaves it. */
+  /** Slides the sheet away, then goes back. */
   closePanel?: () => void;
   transformedCarouselSections?: HighlightSlide[];
   oneTimeHighlightPodKey?: string;
@@ -16,14 +16,14 @@ export type SlidesParams = { sections?: HighlightSlide[]; currentHighlight?: str
 const defaultCtaFunction = ({ navigation, closePanel }: Press) =>
   closePanel ? closePanel() : navigation.goBack();
 
-/** What "show me how" does, by the highlight's id. */
+/** Maps a highlight's id to the action of its "show me how" button. */
 const oneTimeHighlightCtas = new Map<string, (press: Press) => void>(
   Object.entries({
     renameDevice(press: Press) {
       const { transformedCarouselSections: sections, oneTimeHighlightPodKey } = press;
       if (!sections?.length) return defaultCtaFunction(press);
       const params: SlidesParams = { sections, currentHighlight: oneTimeHighlightPodKey };
-      // In place of the sheet, so that closing the slides leads to the hub.
+      // Replaces the sheet, so that closing the slides leads back to the hub.
       press.navigation.dispatch(
         StackActions.replace(ScreenNames.ONE_TIME_HIGHLIGHT_CAROUSEL, params),
       );

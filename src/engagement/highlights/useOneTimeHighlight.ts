@@ -7,10 +7,13 @@ import { findHighlightCta } from './oneTimeHighlightCtas';
 
 const interaction = UserInteraction.ONE_TIME_HIGHLIGHT;
 
-/** A hub asks for its next highlight; the sheet and the slides name the one they show. */
+/**
+ * A hub passes `originHub` to get its next highlight. The sheet and the slides pass the one they
+ * show.
+ */
 type Options = { originHub?: HighlightHub; currentHighlight?: string };
 
-/** Introduces a feature once on each device. */
+/** Introduces a feature once per device. */
 export function useOneTimeHighlight({ originHub, currentHighlight }: Options) {
   const dispatch = useAppDispatch();
   const remoteConfigHighlights = readOneTimeHighlights(useRemoteSetting('ONE_TIME_HIGHLIGHT'));

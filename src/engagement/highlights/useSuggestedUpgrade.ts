@@ -7,7 +7,7 @@ import { useOneTimeHighlight } from './useOneTimeHighlight';
 
 const SUGGESTED_UPGRADE = 'suggestedUpgrade';
 
-/** On Home, tells a customer with an old version of the app, once, that there is a newer one. */
+/** Suggests an update on Home, once, to customers with an old version of the app. */
 export function useSuggestedUpgrade() {
   const navigation = useNavigation();
   const isSwitchedOn = useRemoteSetting('SUGGEST_APP_UPDATE');
@@ -19,7 +19,7 @@ export function useSuggestedUpgrade() {
 
   useEffect(() => {
     if (!isDue || !getAutomaticUpdateStatus().shouldShowAutomaticSuggestUpdate) return;
-    // The navigators around Home have to stand first.
+    // Waits until the navigators around Home have mounted.
     const timer = setTimeout(() => openHighlight(navigation, SUGGESTED_UPGRADE));
     return () => clearTimeout(timer);
   }, [isDue, navigation]);

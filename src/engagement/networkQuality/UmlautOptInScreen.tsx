@@ -27,10 +27,12 @@ const questions = new Map([
 
 type Props = { onClose: () => void; permissions?: readonly UmlautRunTimePermissionsType[] };
 
-/** Asks for the permissions that make measurements more exact. Measuring goes on without them. */
+/**
+ * Asks for the permissions that make measurements more precise. Measuring continues without them.
+ */
 export function UmlautOptInScreen({ onClose, permissions = defaultUmlautPermissionList }: Props) {
   const styles = useThemedStyles(createStyles);
-  // With large text the picture would push the words out of sight.
+  // With large text, the picture would push the text off the screen.
   const hasRoomForPicture = useFontScale() < 1.5;
   const { trackHub, trackPress } = useAnalytics();
   const page = useContentStackPageVariant(cmsKey);

@@ -13,7 +13,7 @@ import { usePushUserToBrowser } from 'web/browser/usePushUserToBrowser';
 import { getGUID, isSDKEnabled } from './sdk';
 import { switchByCustomer } from './switchMeasurement';
 
-/** Lets the customer switch network measurement off and on again. */
+/** Lets the customer switch network measurement off and on. */
 export function UmlautOptOutScreen() {
   const styles = useThemedStyles(createStyles);
   const { pushUserToBrowser } = usePushUserToBrowser();
@@ -92,7 +92,7 @@ const createStyles = themed(({ colors, spacing }) => ({
   },
   label: { flex: 1 },
   guid: { gap: spacing.xs },
-  // A button's text keeps a margin of its own.
+  // Cancels the margin of the button's text.
   link: { alignItems: 'flex-start', marginLeft: -spacing.s },
   flush: { marginHorizontal: 0, paddingHorizontal: 0 },
 }));

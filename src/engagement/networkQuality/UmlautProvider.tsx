@@ -18,7 +18,8 @@ function Gate({ children }: PropsWithChildren) {
   const [isOpen, setIsOpen] = useState(false);
   const open = () => setIsOpen(true);
 
-  // The question must not replace an app that is in use, so then it waits for the next start.
+  // Once the app is open, this question must not replace it, so the question waits for the next
+  // start.
   const mayBeAsked = isUserInCohort && !isOpen;
   useEffect(() => {
     switchByRules({ canEnableSDK, isUserInCohort: mayBeAsked });

@@ -4,13 +4,25 @@ import { checkProductHoldingMatch, decideMeasurement } from './decideMeasurement
 type Facts = Parameters<typeof decideMeasurement>[0];
 
 test.each<[string, Partial<Facts>, ReturnType<typeof decideMeasurement>]>([
-  ['a newcomer in the cohort is asked', {}, 'onAndAsk'],
-  ['a newcomer outside it is left alone', { isUserInCohort: false }, 'asItIs'],
-  ['the cohort is only for newcomers', { status: 'ACTIVE', isUserInCohort: false }, 'on'],
-  ['withdrawn consent outranks an earlier yes', { status: 'ACTIVE', canEnableSDK: false }, 'off'],
-  ['an opt-out outranks everything', { status: 'TERMINATED' }, 'off'],
-  ['an unknown status switches nothing on', { status: undefined }, 'asItIs'],
-  ['but without consent, off', { status: undefined, canEnableSDK: false }, 'off'],
+  ['asks a new customer in the cohort', {}, 'onAndAsk'],
+  ['changes nothing for a new customer outside the cohort', { isUserInCohort: false }, 'asItIs'],
+  [
+    'keeps measuring for an earlier customer outside the cohort',
+    { status: 'ACTIVE', isUserInCohort: false },
+    'on',
+  ],
+  [
+    'stops measuring when the consent is withdrawn',
+    { status: 'ACTIVE', canEnableSDK: false },
+    'off',
+  ],
+  ['an opt-out outranks every other rule', { status: 'TERMINATED' }, 'off'],
+  ['does not start measuring with an unknown status', { status: undefined }, 'asItIs'],
+  [
+    'stops measuring with an unknown status and no consent',
+    { status: undefined, canEnableSDK: false },
+    'off',
+  ],
 ])('%s', (_, facts, decision) => {
   const eligible: Facts = { canEnableSDK: true, isUserInCohort: true, status: 'INACTIVE' };
   expect(decideMeasurement({ ...eligible, ...facts })).toBe(decision);
@@ -20,6 +32,6 @@ test.each([
   [{ mobile: true }, true],
   [{ mobile: false, tv: true }, false],
   [undefined, false],
-])('holding %j is in the default cohort: %s', (portfolio, isIn) => {
+])('a customer with %j is in the default cohort: %s', (portfolio, isIn) => {
   expect(checkProductHoldingMatch(UmlautConfigDefault, portfolio && { portfolio })).toBe(isIn);
 });

@@ -1,7 +1,7 @@
 import { type UmlautConfig, UmlautProductHoldingsType, UmlautStatus } from 'config/remote';
 
 export type Eligibility = {
-  /** The customer has consented, and the operator has switched measuring on. */
+  /** True if the customer has consented and the operator has switched measuring on. */
   canEnableSDK: boolean;
   isUserInCohort: boolean;
 };
@@ -13,7 +13,7 @@ export const checkProductHoldingMatch = ({ productHoldings }: UmlautConfig, prod
     (type) => products?.portfolio[type] && productHoldings.includes(type),
   );
 
-/** The first rule that holds wins. A status that is not known switches nothing on. */
+/** The first rule that holds wins. An unknown status never switches measuring on. */
 export function decideMeasurement(now: Eligibility & { status?: UmlautStatus }) {
   if (!now.canEnableSDK || now.status === UmlautStatus.TERMINATED) return 'off';
   if (now.status === UmlautStatus.ACTIVE) return 'on';

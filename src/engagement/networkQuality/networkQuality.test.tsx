@@ -33,7 +33,7 @@ beforeEach(() => {
   remoteValues.umlaut_config = JSON.stringify({ enabled: true, productHoldings: ['mobile'] });
 });
 
-test('measuring begins behind the question, which asks for each permission that is missing', async () => {
+test('starts measuring while the question is open, and requests only the missing permissions', async () => {
   granted.add('android.permission.ACCESS_COARSE_LOCATION');
   const request = jest.spyOn(androidPermissions, 'request').mockRejectedValue(new Error('Down'));
   const trackPress = jest.fn();
@@ -51,24 +51,24 @@ test('measuring begins behind the question, which asks for each permission that 
   ]);
 });
 
-test('an opt-out survives a new start at which the products are known at once', async () => {
+test('keeps an opt-out after a restart with cached products', async () => {
   stored.set('umlaut_config', '{"status":"ACTIVE"}');
   const { queryClient } = start(<UmlautOptOutScreen />);
   await waitFor(() => expect(screen.getByTestId('umlaut-toggle-sdk')).toBeSelected());
   fireEvent.press(screen.getByTestId('umlaut-toggle-sdk'));
   await waitFor(() => expect(screen.getByTestId('umlaut-toggle-sdk')).not.toBeSelected());
-  const answers = queryClient.getQueriesData({});
+  const cached = queryClient.getQueriesData({});
   screen.unmount();
 
   const next = start();
-  for (const [key, answer] of answers) next.queryClient.setQueryData(key, answer);
+  for (const [key, data] of cached) next.queryClient.setQueryData(key, data);
   await screen.findByText('App');
   await settle();
   expect(status()).toBe('TERMINATED');
   expect(switches()).toEqual([true, false]);
 });
 
-test('a switch that fails does not move, and stores nothing', async () => {
+test('when switching fails, the toggle does not move and nothing is stored', async () => {
   jest.spyOn(measurement, 'setSDKEnabled').mockRejectedValue(new Error('Down'));
   renderInApp(<UmlautOptOutScreen />);
   fireEvent.press(await screen.findByTestId('umlaut-toggle-sdk'));
@@ -77,7 +77,7 @@ test('a switch that fails does not move, and stores nothing', async () => {
   expect(status()).toBeUndefined();
 });
 
-test('an opt-out that cannot be stored is not shown as done, and works at the next try', async () => {
+test('when an opt-out cannot be stored, the toggle stays on and the next attempt works', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   stored.set('umlaut_config', '{"status":"ACTIVE"}');
   start(<UmlautOptOutScreen />);
@@ -93,7 +93,7 @@ test('an opt-out that cannot be stored is not shown as done, and works at the ne
   expect(status()).toBe('TERMINATED');
 });
 
-test('an app in use is never replaced: the question waits for the next start', async () => {
+test('never replaces the open app with the question, but asks at the next start', async () => {
   const { store } = start(undefined, { as: 'jamie', user: { consents: { umlaut: false } } });
   await screen.findByText('App');
   act(() => void store.dispatch(updateConsent({ umlaut: true })));
@@ -106,7 +106,7 @@ test('an app in use is never replaced: the question waits for the next start', a
   expect(await screen.findByTestId('yes-cta')).toBeOnTheScreen();
 });
 
-test('a status that cannot be read switches nothing on', async () => {
+test('does not start measuring when the stored status cannot be read', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   stored.set('umlaut_config', '{"status":"TERMINATED"}');
   jest.spyOn(storage, 'getItem').mockRejectedValue(new Error('Locked'));
@@ -121,9 +121,9 @@ test('a status that cannot be read switches nothing on', async () => {
 });
 
 test.each([
-  ['silent products', 'gateway', { delay: 60_000 }],
-  ['a page that fails', 'content', { status: 503 }],
-])('the app opens in spite of %s', async (_, service, fault) => {
+  ['products never load', 'gateway', { delay: 60_000 }],
+  ['the question’s page fails to load', 'content', { status: 503 }],
+])('opens the app even if %s', async (_, service, fault) => {
   const standIn = createStandIn();
   standIn.faults.set(service, fault);
   start(undefined, { standIn });

@@ -2,7 +2,10 @@ import { androidPermissions } from 'platform/androidPermissions';
 import type { Permission } from 'platform/androidPermissions/port';
 import { logFailure } from './logFailure';
 
-/** Any one of the permissions will do. What fails counts as refused. */
+/**
+ * Returns true if any of the permissions is granted. Asks only if none is. A failure counts as a
+ * refusal.
+ */
 async function obtain(name: string, permissions: Permission[]) {
   for (const permission of permissions) {
     const isGranted = await androidPermissions

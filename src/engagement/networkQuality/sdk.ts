@@ -3,11 +3,11 @@ import { logFailure } from './logFailure';
 
 export const getGUID = () => measurement.getGUID().catch(logFailure('Umlaut: Failed to get GUID'));
 
-/** Nothing when the kit does not say. */
+/** Returns undefined if the SDK cannot report its state. */
 export const isSDKEnabled = () =>
   measurement.isSDKEnabled().catch(logFailure('Umlaut: Failed to get SDK status '));
 
-/** Answers whether it has switched. A kit that does not say counts as on. */
+/** Returns whether the state has changed. If the SDK cannot report its state, it counts as on. */
 export async function setSDKEnabled(isEnabled: boolean) {
   if (isEnabled === ((await isSDKEnabled()) ?? true)) return false;
   try {

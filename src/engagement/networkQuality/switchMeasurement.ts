@@ -4,7 +4,7 @@ import { decideMeasurement, type Eligibility } from './decideMeasurement';
 import { setSDKEnabled } from './sdk';
 import { activeUmlautStorageConfig, readStatus, setUmlautStorageConfig } from './storedStatus';
 
-// One after the other, each by the status of its own moment: nothing may write over an opt-out.
+// Runs one switch at a time. Each reads the latest status first, so none can overwrite an opt-out.
 const inTurn = takeTurns();
 
 export const switchByRules = (eligibility: Eligibility) =>
@@ -15,7 +15,10 @@ export const switchByRules = (eligibility: Eligibility) =>
     if (decision === 'onAndAsk') await setUmlautStorageConfig(activeUmlautStorageConfig);
   });
 
-/** Returns whether measurement was switched and the choice stored, so that it holds at each start. */
+/**
+ * Returns whether measurement was switched and the choice stored. Only a stored choice also holds
+ * after a restart.
+ */
 export const switchByCustomer = (isEnabled: boolean) =>
   inTurn(async () => {
     if (!isEnabled) {

@@ -14,7 +14,7 @@ import { readStatus } from './storedStatus';
 export const parseFirebaseConfig = (text: string) =>
   readUmlautConfig(text, logFailure('Umlaut: Failed to parse firebase config'));
 
-/** The facts that decide whether this phone measures. */
+/** Returns what decides whether this phone measures the network. */
 export function useUmlautConstants() {
   const isAndroid = measurement.isAvailable();
   const { umlautConsent } = useAppSelector(selectUserConsents);
@@ -28,15 +28,15 @@ export function useUmlautConstants() {
   );
   const hasTimedOut = useHasElapsed(LONGEST_WAIT);
 
-  // What stood there before the provider switched: the opt-in screen stays until it is closed.
+  // The status before the provider changed it. The opt-in screen would close if this changed.
   const [deviceConfig, setDeviceConfig] = useState<{ status?: UmlautStatus }>();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a change of consent is the reason to read again.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: reads the status again when the consent changes.
   useEffect(() => {
     if (isAndroid) readStatus().then((status) => setDeviceConfig({ status }));
   }, [isAndroid, umlautConsent]);
 
   const canEnableSDK = Boolean(umlautConsent && firebaseConfig.enabled);
-  // Everyone else need not wait to hear what they hold.
+  // Only customers who may be asked have to wait for their products to load.
   const mayBeAsked = canEnableSDK && isRolledOut && deviceConfig?.status === UmlautStatus.INACTIVE;
 
   return {

@@ -14,7 +14,7 @@ const write = (sections: PodDraft['sections']) => (standIn: StandIn) =>
   standIn.content.publish(pod(PROMPT_POD_KEY, { sections }));
 
 const onePage = write([
-  { heading: 'No picture, so no page' },
+  { heading: 'Skipped, because it has no picture' },
   { picture: 'notifications', heading: 'Hello', buttons: { '.yes': 'Yes', '.no': 'No' } },
 ]);
 
@@ -36,7 +36,7 @@ beforeEach(() => {
   stored.clear();
 });
 
-test('a refusal of the system’s question counts as asked, and is reported', async () => {
+test('reports a refused permission, and stores that the customer was asked', async () => {
   const told = start();
   fireEvent.press(await screen.findByText('Yes'));
   await act(async () => {});
@@ -51,7 +51,7 @@ test('a refusal of the system’s question counts as asked, and is reported', as
   );
 });
 
-test('so does a question that fails', async () => {
+test('stores that the customer was asked even if the request fails', async () => {
   jest.spyOn(push, 'enableUserNotifications').mockRejectedValue(new Error('Down'));
   start();
   fireEvent.press(await screen.findByText('Yes'));
@@ -59,7 +59,7 @@ test('so does a question that fails', async () => {
   expect(stored.get('push_notifications_prompted')).toBe('true');
 });
 
-test('storage that can be neither read nor written locks nobody out', async () => {
+test('opens the app even if storage fails', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   jest.spyOn(storage, 'getItem').mockRejectedValue(new Error('Locked'));
   jest.spyOn(storage, 'setItem').mockRejectedValue(new Error('Locked'));
@@ -71,16 +71,16 @@ test('storage that can be neither read nor written locks nobody out', async () =
 
 test.each<[string, (standIn: StandIn) => unknown]>([
   ['fails', ({ faults }) => faults.set('content', { status: 503 })],
-  ['stays silent', ({ faults }) => faults.set('content', { delay: 60_000 })],
+  ['never loads', ({ faults }) => faults.set('content', { delay: 60_000 })],
   ['is missing', ({ content }) => content.withdraw(PROMPT_POD_KEY)],
-  ['has no last button', write([{ picture: 'notifications', heading: 'Hello' }])],
+  ['has no button on its last page', write([{ picture: 'notifications', heading: 'Hello' }])],
 ])('when the pod %s, the app opens and the next start asks again', async (_, arrange) => {
   start(arrange);
   await screen.findByText('App', {}, { timeout: 8000 });
   expect([...stored.keys()].filter((key) => key.startsWith('push_notifications'))).toEqual([]);
 });
 
-test('a browser is not asked, and waits for nothing', () => {
+test('opens immediately in a browser, without asking', () => {
   jest.replaceProperty(device, 'os', 'web');
   start();
   expect(screen.getByText('App')).toBeOnTheScreen();

@@ -16,14 +16,18 @@ import { Interlude } from '../Interlude';
 
 const loadPager = () => import('./NotificationsPermission');
 
-/** Asks once on each phone whether the app may send notifications, and follows their links. */
+/**
+ * Asks once on each phone whether the app may send notifications, and opens links from
+ * notifications.
+ */
 export const NotificationPrompt = ({ children }: PropsWithChildren) =>
   push.isAvailable() ? <Gate>{children}</Gate> : children;
 
 function Gate({ children }: PropsWithChildren) {
   const [wasPrompted, storePrompted] = useStorage<boolean>(PUSH_NOTIFICATIONS_PROMPTED, false);
   const [wasSkipped, storeSkipped] = useStorage<boolean>(PUSH_NOTIFICATIONS_SKIPPED, false);
-  // Without pages to show, or an answer that could be stored, the next start asks again.
+  // Opens the app without a stored choice, if there is nothing to show or storage fails. The next
+  // start asks again.
   const [isOpenThisRun, setIsOpenThisRun] = useState(false);
   const open = () => setIsOpenThisRun(true);
   useFollowPushLinks();
@@ -50,7 +54,7 @@ function useFollowPushLinks() {
   const openLink = useDeepLinkHandler();
   const { setPushDeeplinkUrl } = useAirshipContext();
   const follow = useEffectEvent((link: string) => {
-    // Or the next tabs would open it again.
+    // Clears the stored link. Otherwise the tabs would open it again the next time they mount.
     setPushDeeplinkUrl();
     openLink(link);
   });

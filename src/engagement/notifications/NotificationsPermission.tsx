@@ -17,11 +17,11 @@ import { PROMPT_POD_KEY, selectPromptPages } from './promptPages';
 type Props = {
   onPushPrompted: () => void;
   onPushSkipped: () => void;
-  /** There is nothing to show. */
+  /** Called when there is nothing to show. */
   onUnavailable: () => void;
 };
 
-/** Tells what notifications are good for, before the system asks. */
+/** Explains what notifications are for, before the system asks for permission. */
 export function NotificationsPermission({ onUnavailable, ...answers }: Props) {
   const styles = useThemedStyles(createStyles);
   const window = useWindowSize();
@@ -50,11 +50,11 @@ export function NotificationsPermission({ onUnavailable, ...answers }: Props) {
   }
   if (pages.length === 0) return null;
 
-  // A pager can be pulled beyond its ends.
+  // On iOS, the pager can be pulled beyond its ends.
   const current = Math.min(Math.max(index, 0), pages.length - 1);
-  // On a short screen, or with large text, the picture leaves room for the words.
+  // Shrinks the picture on short screens and with large text, to leave room for the words.
   const pictureWidth = { maxWidth: (window.height * 0.36) / fontScale };
-  // Not centred, or the pictures would jump when a second button joins the footer.
+  // The pages are not centred, because the pictures would jump when a second button appears below.
   const headroom = { paddingTop: Math.max((window.height - 500) / 3, spacingScale.l) };
 
   return (

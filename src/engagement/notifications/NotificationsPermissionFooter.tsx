@@ -27,7 +27,7 @@ export function NotificationsPermissionFooter({
 }: Props) {
   const styles = useThemedStyles(createStyles);
   const isLastPage = currentPageIndex === pageCount - 1;
-  // Whatever the customer tells the system, they have been asked.
+  // Continues whether the customer allows notifications or not, and also if the request fails.
   const ask = () => push.enableUserNotifications().catch(noop).then(onPushPrompted);
 
   return (

@@ -2,7 +2,10 @@ import type { PodRecord } from 'content/queries';
 
 export const PROMPT_POD_KEY = 'push.notification.onboarding';
 
-/** The sections with a picture. None, unless the last one has a button that leads on to the app. */
+/**
+ * Returns the sections that have a picture. Returns none if the last of them has no button, because
+ * the customer could not continue to the app.
+ */
 export function selectPromptPages(pods: PodRecord[] | null) {
   const pages = (pods?.[0]?.section ?? []).flatMap(({ media, heading, body_text, cta }) => {
     const imageUrl = media?.[0]?.asset_blurhash?.imageURL;

@@ -7,7 +7,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 type Props = PropsWithChildren<{ visible?: boolean; testID: string }>;
 
-/** The customer cannot close it: it goes when the journey inside it is done. */
+/** The customer cannot close this modal. It closes when the journey inside it is complete. */
 export function JourneyModal({ children, ...modal }: Props) {
   const styles = useThemedStyles(createStyles);
   return (

@@ -6,7 +6,7 @@ import { KEXOnboardingActionsWebView } from './KEXOnboardingActionsWebView';
 import { useSetOnboardingUrls } from './useSetOnboardingUrls';
 import { useTrackJourney } from './useTrackJourney';
 
-/** The journey in which customers verify their e-mail address, or that the account is theirs. */
+/** Renders the web journey in which customers verify their email address or their account. */
 export function KEXOnboardingActions() {
   const { onboardingUrls, isMissing, error, refetch } = useSetOnboardingUrls('tempZeltOnboard');
   const profile = useUserProfileQuery({}, { select: selectCustomer });

@@ -10,7 +10,7 @@ test.each([
   [ONBOARDING_COMPLETE, true],
   [CCA_FAIL, true],
   ['something.else', false],
-])('after "%s", what Home knew is out of date: %s', async (tag, isOutOfDate) => {
+])('after "%s", the data on Home is stale: %s', async (tag, isOutOfDate) => {
   allowSite();
   const { queryClient } = renderInApp(
     <KEXOnboardingActionsWebView

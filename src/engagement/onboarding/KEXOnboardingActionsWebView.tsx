@@ -35,14 +35,15 @@ export function KEXOnboardingActionsWebView({
     const tag = readMessageTag(message);
     if (tag !== CCA_FAIL && tag !== ONBOARDING_COMPLETE) return;
     refetchData();
-    // The new actions close the journey, and by then the gate must know the new permissions.
+    // Fetched before the new actions, because those close the journey and the app then checks the
+    // customer's permissions.
     await refetchUserProfile();
     if (tag === CCA_FAIL) return;
     askForActions();
     setIsComplete(true);
   }
 
-  // The page has nothing more to offer, and only that answer lets the customer on.
+  // The web page is finished, and the app opens only once the new actions have loaded.
   if (isComplete && fetchPrimeActions.isError) {
     return <ErrorLayout error={fetchPrimeActions.error} onPress={askForActions} />;
   }

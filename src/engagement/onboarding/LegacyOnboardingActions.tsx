@@ -15,7 +15,7 @@ import { useTrackJourney } from './useTrackJourney';
 
 type Props = { onboardingFinished: () => void; visible?: boolean };
 
-/** The site's older journey, in which customers add or confirm an e-mail address. */
+/** Renders the older web journey, in which customers add or confirm an email address. */
 export function LegacyOnboardingActions({ onboardingFinished, visible }: Props) {
   const queryClient = useQueryClient();
   const { onboardingUrls, isMissing, error, refetch } = useSetOnboardingUrls('legacyOnboard');
@@ -26,7 +26,7 @@ export function LegacyOnboardingActions({ onboardingFinished, visible }: Props) 
   function hear(message: MessageEvent) {
     if (readMessageTag(message) !== customerActions.webviewEvents.ONBOARDING_COMPLETE) return;
     setIsCompleted(true);
-    // The profile in the cache holds the permissions from before the journey.
+    // The cached profile has the permissions from before the journey.
     queryClient.invalidateQueries({ queryKey: useUserProfileQuery.getKey() });
   }
 

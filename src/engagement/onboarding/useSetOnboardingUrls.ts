@@ -1,7 +1,7 @@
 import { KovaEnvironmentVariables } from 'config/settings';
 import { transformContentWithoutIncludes, useKOVAV2Content } from 'core/content';
 
-/** A journey's page in the test environment, and the live one. */
+/** The addresses of a journey's page in the test environment and on the live site. */
 export type OnboardingUrls = { dev?: string; prod?: string };
 
 type AppAction = { action?: { open?: { url_internal?: { e05_url?: string; url?: string } }[] } };
@@ -16,7 +16,7 @@ const useKOVAV2CSAppAction = ({ id }: { id: string }) =>
 export const chooseUrl = ({ dev, prod }: OnboardingUrls) =>
   KovaEnvironmentVariables.getValue('ORVO_CONTENT_KOVA_V2_ENV') === 'prod' ? prod : dev;
 
-/** Where a journey begins. Editors say so in the action with its id. */
+/** Returns the address where a journey begins. Editors set it in the content item with this id. */
 export function useSetOnboardingUrls(id: 'legacyOnboard' | 'tempZeltOnboard') {
   const { data, error, isFetching, refetch } = useKOVAV2CSAppAction({ id });
   const page = data?.[0]?.action?.open?.[0]?.url_internal;
@@ -25,7 +25,7 @@ export function useSetOnboardingUrls(id: 'legacyOnboard' | 'tempZeltOnboard') {
 
   return {
     onboardingUrls: isUsable ? urls : undefined,
-    /** No address is to be expected without another try. */
+    /** True if there is no address and none is loading. */
     isMissing: !isUsable && !isFetching,
     error,
     refetch,

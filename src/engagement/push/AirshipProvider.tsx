@@ -22,7 +22,7 @@ export const AirshipAction = {
   PushNotificationPressed: 'Push notification pressed',
 } as const;
 
-/** Changing these draws nothing anew. */
+/** Changes to these values do not re-render anything. */
 type Held = { userToken?: string; deepLink?: string };
 
 const createContextValue = (held: Held, partyId?: string): AirshipContextValue => ({
@@ -51,7 +51,7 @@ const createContextValue = (held: Held, partyId?: string): AirshipContextValue =
   },
 });
 
-/** Reports push messages, and holds the link of the last one until the app can follow it. */
+/** Reports push notifications, and keeps the link of the latest one until the app can open it. */
 export function AirshipProvider({ children }: PropsWithChildren) {
   const { emitEvent } = useDataLayer();
   const partyId = useAppSelector(({ auth }) => auth.tokens?.partyID);
@@ -63,7 +63,8 @@ export function AirshipProvider({ children }: PropsWithChildren) {
     emitEvent(EventAction.APP_PUSH_EVENT, 'airship.provider', { message }),
   );
 
-  // Before any listener further inside, which lets go of the link once it has followed it.
+  // Subscribes in a layout effect, before the listeners in child components. They clear the link
+  // once they have opened it.
   useLayoutEffect(() => {
     const stops = [
       push.subscribe('deepLink', ({ deepLink }) => hold(deepLink)),

@@ -30,7 +30,8 @@ function Tagging() {
     { select: selectBillingAccountNumbers, refetchOnMount: false },
   );
 
-  // At once: a sign-out before a later effect would leave it the last customer's tokens.
+  // A layout effect, because a sign-out before a later effect would leave it the old customer's
+  // tokens.
   useLayoutEffect(() => {
     if (tokens && numbers) tagDevice(tokens, numbers.filter(isNotEmpty)).catch(noop);
   }, [tokens, numbers]);
@@ -38,5 +39,7 @@ function Tagging() {
   return null;
 }
 
-/** Tells the push service whose device this is, and for which accounts. Draws nothing. */
+/**
+ * Registers the customer and their accounts with the push service for this device. Renders nothing.
+ */
 export const TranscommsTags = () => (push.isAvailable() ? <Tagging /> : null);

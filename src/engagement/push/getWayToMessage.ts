@@ -2,7 +2,10 @@ import { myProfile } from 'config/copy/account';
 import { ScreenNames } from 'helpers/screens';
 import type { InboxMessage } from 'platform/push/port';
 
-/** The page gets the customer's cookies, so an id from outside must stay one segment of its path. */
+/**
+ * Encodes the id as a single path segment. The id comes from outside, and the page receives the
+ * customer's cookies, so the id must not lead to another page.
+ */
 const toPagePath = (id?: string) =>
   id && id !== '.' && id !== '..' ? `/${encodeURIComponent(id)}` : undefined;
 
@@ -15,7 +18,10 @@ const messagesPage = (urlPath?: string) => ({
   },
 });
 
-/** The screens beneath a message and its own, so that the way back leads over list and account. */
+/**
+ * Returns the navigation state for a message. The screens beneath it are the list of messages and
+ * the account, so that Back leads through them.
+ */
 export function getWayToMessage(message?: Pick<InboxMessage, 'extras'>) {
   const path = toPagePath(message?.extras.communicationId);
   const routes = [

@@ -7,7 +7,7 @@ import { push } from 'platform/push';
 import { getPhone } from 'platform/recorder/playedPhone';
 import { logCleanUpFailure, pushCleanUp } from './pushCleanUp';
 
-/** Later versions ask the customer first. */
+/** Later Android versions ask the customer for permission. */
 const LAST_ANDROID_WITHOUT_PERMISSION = 12;
 
 async function takeOff() {
@@ -34,7 +34,7 @@ async function takeOff() {
   if (phone === 'ios') await push.ios.setForegroundPresentationOptions(['list', 'badge', 'sound']);
 }
 
-/** Starts the push service in the background; the app does not wait for it. */
+/** Starts the push service in the background. The app does not wait for it. */
 export function initialiseUrbanAirship() {
   if (!push.isAvailable()) return;
   takeOff()

@@ -1,6 +1,6 @@
 import type { InboxMessage } from 'platform/push/port';
 
-/** Since then, a message without a token is one for everybody. */
+/** After this date, a message without a token is for everybody. */
 const CUT_OFF = Date.UTC(2022, 1, 23);
 
 export const isMessageFor = (

@@ -2,13 +2,25 @@ import { getWayToMessage } from './getWayToMessage';
 import { isMessageFor } from './isMessageFor';
 
 test.each([
-  ['an old one without a token', undefined, '2022-02-23T00:00:00Z', 'mine', false],
-  ['a later one without a token', undefined, '2022-02-23T00:00:01Z', undefined, true],
-  ['an empty token is none', '', '2022-02-24T00:00:00Z', 'mine', true],
-  ['the held token, however old', 'mine', '2020-01-01T00:00:00Z', 'mine', true],
-  ['another token', 'theirs', '2024-01-01T00:00:00Z', 'mine', false],
-  ['a token while none is held', 'mine', '2024-01-01T00:00:00Z', undefined, false],
-])('whose message: %s', (_, uaUserToken, sent, held, isShown) => {
+  ['hides an old message without a token', undefined, '2022-02-23T00:00:00Z', 'mine', false],
+  ['shows a later message without a token', undefined, '2022-02-23T00:00:01Z', undefined, true],
+  ['treats an empty token as none', '', '2022-02-24T00:00:00Z', 'mine', true],
+  [
+    'shows a message with the customer’s token, however old',
+    'mine',
+    '2020-01-01T00:00:00Z',
+    'mine',
+    true,
+  ],
+  ['hides a message with another token', 'theirs', '2024-01-01T00:00:00Z', 'mine', false],
+  [
+    'hides a message with a token if the customer has none',
+    'mine',
+    '2024-01-01T00:00:00Z',
+    undefined,
+    false,
+  ],
+])('%s', (_, uaUserToken, sent, held, isShown) => {
   expect(isMessageFor(held, { extras: { uaUserToken }, sentDate: new Date(sent) })).toBe(isShown);
 });
 
@@ -27,13 +39,13 @@ test.each([
   ['../bill/pay?all#now', [account, list, page('/..%2Fbill%2Fpay%3Fall%23now')]],
   ['%2e%2e', [account, list, page('/%252e%252e')]],
   ['\\@evil.example', [account, list, page('/%5C%40evil.example')]],
-])('the way to the communication %s', (communicationId, routes) => {
+])('opens the right screens for the message id %s', (communicationId, routes) => {
   expect(getWayToMessage({ extras: { communicationId } }).routes).toEqual([
     { name: 'tab.navigator' },
     { name: 'accountManagement.navigator', state: { index: routes.length - 1, routes } },
   ]);
 });
 
-test('an unknown message leads to the account alone', () => {
+test('opens only the account for an unknown message', () => {
   expect(getWayToMessage().routes[1]?.state?.routes).toEqual([account]);
 });

@@ -41,7 +41,7 @@ test.each([
       'setForegroundPresentationOptions',
     ],
   ],
-] as const)('the start on %s %s', async (os, systemVersion, steps) => {
+] as const)('starts the push service on %s %s', async (os, systemVersion, steps) => {
   jest.replaceProperty(device, 'os', os);
   jest.replaceProperty(device, 'systemVersion', systemVersion);
   renderInApp(null);
@@ -71,7 +71,7 @@ function SignInGate() {
   );
 }
 
-describe('what the provider holds', () => {
+describe('AirshipProvider', () => {
   function start() {
     stored.set('push_notifications_skipped', 'true');
     const follow = jest.fn();
@@ -90,7 +90,7 @@ describe('what the provider holds', () => {
     return { follow, setSignedIn };
   }
 
-  test('each link is followed once, whether it comes before or after a sign-in', async () => {
+  test('opens each link once, whether it arrives before or after the sign-in', async () => {
     const { follow, setSignedIn } = start();
     openPushMessage({ deepLink: 'replaced' });
     openPushMessage({ deepLink: 'early' });
@@ -105,7 +105,7 @@ describe('what the provider holds', () => {
     expect(follow.mock.calls.flat()).toEqual(['early', 'in use', 'after a sign-out']);
   });
 
-  test('a sign-out drops link and token, and the token of the party id counts again', async () => {
+  test('a sign-out clears the link and the token, so the token is derived from the party id again', async () => {
     start();
     openPushMessage({ deepLink: 'waiting' });
     context.setUaUserToken('held');
@@ -129,7 +129,7 @@ describe('tags', () => {
     return app;
   }
 
-  test('each account gets one, even when the contact is refused', async () => {
+  test('adds one for each account, even if the contact cannot be registered', async () => {
     jest.spyOn(push, 'identify').mockRejectedValue(new Error('Down'));
     const { standIn, persona } = start();
     const transcomms = persona.me.billingAccount?.map(({ accountNumber }) =>
@@ -138,7 +138,7 @@ describe('tags', () => {
     await waitFor(() => expect(standIn.push.list()).toEqual([{ tags: { transcomms } }]));
   });
 
-  test('none is added after a sign-out', async () => {
+  test('adds none after a sign-out', async () => {
     const identify = jest
       .spyOn(push, 'identify')
       .mockImplementation(async () => incrementSignInNumber());

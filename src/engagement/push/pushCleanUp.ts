@@ -3,7 +3,7 @@ import { logError } from 'helpers/logError';
 import { push } from 'platform/push';
 import { createCleanUp } from '../createCleanUp';
 
-/** The group of the tags by which messages about a billing account find their devices. */
+/** The tag group through which messages about a billing account reach the customer's devices. */
 export const AIRSHIP_TRANSCOMMS_TAG = 'transcomms';
 
 export const pushCleanUp = createCleanUp('push_clean_up_owed', () =>
@@ -13,5 +13,5 @@ export const pushCleanUp = createCleanUp('push_clean_up_owed', () =>
 export const logCleanUpFailure = (failure: unknown) =>
   logError('UrbanAirship error, failed to forget the customer:', describeFailure(failure));
 
-/** Takes the last customer's contact and tags off this device. */
+/** Removes the last customer's contact and tags from this device. */
 export const resetPushContact = () => void pushCleanUp.run().catch(logCleanUpFailure);

@@ -8,7 +8,10 @@ import { resetPushContact } from './pushCleanUp';
 const logBadgeFailure = (failure: unknown) =>
   logError('UrbanAirship error, failed to set badge number:', describeFailure(failure));
 
-/** Gives what unties the device from the customer who signs out. It waits for nothing. */
+/**
+ * Returns a function that removes the customer's push data from this device. It returns
+ * immediately.
+ */
 export function useAirshipCleanup() {
   const { resetUaUserToken, setPushDeeplinkUrl } = useAirshipContext();
 

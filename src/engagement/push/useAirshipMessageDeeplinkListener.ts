@@ -7,7 +7,7 @@ import { useEffect } from 'react';
 import { getWayToMessage } from './getWayToMessage';
 import { pushCleanUp } from './pushCleanUp';
 
-/** Opens the customer's messages when the push service asks for them. */
+/** Opens the customer's messages when the push service requests it. */
 export function useAirshipMessageDeeplinkListener() {
   const navigation = useNavigation();
 

@@ -2,7 +2,7 @@ import { useAirshipContext } from 'core/push/useAirshipContext';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useDeepLinkHandler } from 'web/links/useDeepLinkHandler';
 
-/** Follows the link of the push message that opened the app, once. */
+/** Opens the link of the notification that launched the app, once. */
 export function useFireInitialDeeplink(isReady = true) {
   const { getPushDeeplinkUrl, setPushDeeplinkUrl } = useAirshipContext();
   const open = useDeepLinkHandler();

@@ -1,4 +1,4 @@
-// What can be done with a framed page of the app's own origin. Browsers hide all others.
+// These functions work only for pages of the app's own origin. Browsers block access to all others.
 
 export function runScript(page: Document | null, script: string | undefined) {
   if (!page || !script) return;
@@ -7,13 +7,16 @@ export function runScript(page: Document | null, script: string | undefined) {
   element.remove();
 }
 
-/** Not every browser tells it. */
+/** Returns 0 in browsers that do not report the status. */
 export function readStatus(page: Document) {
   const [load] = page.defaultView?.performance.getEntriesByType('navigation') ?? [];
   return load && 'responseStatus' in load ? Number(load.responseStatus) : 0;
 }
 
-/** A link into another window would leave without being asked about. */
+/**
+ * Makes all links and forms open inside the frame. In another window, `onShouldStartLoad` could not
+ * block them.
+ */
 export const keepLinksInFrame = (page: Document) =>
   page.addEventListener('click', () => {
     for (const link of page.querySelectorAll('a[target], form[target]')) {
@@ -21,21 +24,27 @@ export const keepLinksInFrame = (page: Document) =>
     }
   });
 
-/** Keys do not leave a frame by themselves, and Escape is for what stands around it. */
-export const passOnEscape = (page: Document, frame: HTMLIFrameElement) =>
+/**
+ * Repeats a press on Escape outside the frame, where it closes the modal. Key events do not leave a
+ * frame.
+ */
+export const forwardEscape = (page: Document, frame: HTMLIFrameElement) =>
   page.defaultView?.addEventListener('keydown', ({ key, defaultPrevented }) => {
     if (key !== 'Escape' || defaultPrevented) return;
     frame.dispatchEvent(new KeyboardEvent('keydown', { key, bubbles: true, cancelable: true }));
   });
 
-const GLANCE_INTERVAL = 4;
+const POLL_INTERVAL = 4;
 
-/** No event tells that a frame's next page has begun to arrive. Returns how to stop looking. */
-export function watchForPage(frame: HTMLIFrameElement, found: (page: Document) => void) {
-  const leaving = frame.contentDocument;
+/**
+ * Polls for the frame's next page, because no event reports that it has begun to arrive. Returns a
+ * function that stops polling.
+ */
+export function watchForPage(frame: HTMLIFrameElement, onPage: (page: Document) => void) {
+  const previousPage = frame.contentDocument;
   const timer = setInterval(() => {
     const page = frame.contentDocument;
-    if (page !== leaving && page?.documentElement) found(page);
-  }, GLANCE_INTERVAL);
+    if (page !== previousPage && page?.documentElement) onPage(page);
+  }, POLL_INTERVAL);
   return () => clearInterval(timer);
 }

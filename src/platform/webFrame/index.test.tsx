@@ -16,7 +16,7 @@ function MockWebView({ ref, ...props }: { ref?: Ref<object> }) {
 }
 jest.mock('react-native-webview', () => ({ WebView: MockWebView }));
 
-const draw = (props: Partial<WebFrameProps> = {}) => (
+const createFrame = (props: Partial<WebFrameProps> = {}) => (
   <WebFrame
     uri="https://www.orvo.example/bill"
     userAgent=""
@@ -35,11 +35,11 @@ const draw = (props: Partial<WebFrameProps> = {}) => (
 );
 const getSource = () => screen.getByTestId('web-view').props.source;
 
-test('new headers wait for a new view, which a page that Android has ended gets', () => {
+test('keeps the first headers until Android ends the page’s process, then mounts a new view', () => {
   const onContentProcessDidTerminate = jest.fn();
-  render(draw({ headers: { cookie: 'token=old' } }));
+  render(createFrame({ headers: { cookie: 'token=old' } }));
   const source = getSource();
-  screen.rerender(draw({ headers: { cookie: 'token=new' }, onContentProcessDidTerminate }));
+  screen.rerender(createFrame({ headers: { cookie: 'token=new' }, onContentProcessDidTerminate }));
   expect(getSource()).toBe(source);
 
   const gone = { didCrash: false, url: 'https://www.orvo.example/bill/pay' };
@@ -49,9 +49,9 @@ test('new headers wait for a new view, which a page that Android has ended gets'
   expect(onContentProcessDidTerminate).toHaveBeenCalledWith(expect.objectContaining(gone));
 });
 
-test('an iPhone’s next try reveals the form that could not be sent, as it was filled in', () => {
+test('a retry on an iPhone reveals the filled-in form that could not be sent', () => {
   const ref = createRef<WebFrameHandle>();
-  render(draw({ ref }));
+  render(createFrame({ ref }));
   const failure = { url: 'https://www.orvo.example/pay', code: -1009, description: 'Offline' };
   const fail = () =>
     fireEvent(screen.getByTestId('web-view'), 'error', {

@@ -4,10 +4,10 @@ import { Platform } from 'react-native';
 import { WebView } from 'react-native-webview';
 import type { WebFrameComponent, WebFrameProps } from './port';
 
-// What this list lacks, the library would open by itself without asking.
+// The library opens any origin outside this list in the system browser, without asking the app.
 const everyOrigin = ['*'];
 
-const named = <Event extends { url: string }>(event: Event) => ({
+const withPublicUrl = <Event extends { url: string }>(event: Event) => ({
   ...event,
   url: fromMirror(event.url),
 });
@@ -20,36 +20,39 @@ export const WebFrame: WebFrameComponent = memo(function WebFrame({
   ...frame
 }: WebFrameProps) {
   const view = useRef<WebView>(null);
-  // Kept while the view is mounted: it would load its first page again if any of it changed.
+  // Stays the same while the view is mounted, because any change would load the first page again.
   const [opening, setOpening] = useState({ views: 1, source: { uri: toMirror(uri), headers } });
   const hasPage = useRef(false);
   const isPageKept = useRef(false);
   const inject = (script: string) => view.current?.injectJavaScript(script);
 
-  /** After a failed load an iPhone still holds the page before it, with all that was typed. */
-  function recover(order: 'goBack' | 'reload') {
+  /**
+   * Goes back or reloads. After a failed load, an iPhone still holds the page before it, with all
+   * that the customer typed. That page appears once the error is hidden, so then this does nothing.
+   */
+  function goBackOrReload(command: 'goBack' | 'reload') {
     if (isPageKept.current) {
       isPageKept.current = false;
       return;
     }
-    // A page that needs to be loaded again is not worth keeping.
-    if (order === 'reload') hasPage.current = false;
-    view.current?.[order]();
+    // If this load fails too, the next attempt must load the page again.
+    if (command === 'reload') hasPage.current = false;
+    view.current?.[command]();
   }
 
   useImperativeHandle(ref, () => ({
-    goBack: () => recover('goBack'),
-    reload: () => recover('reload'),
+    goBack: () => goBackOrReload('goBack'),
+    reload: () => goBackOrReload('reload'),
     stopLoading: () => view.current?.stopLoading(),
     injectJavaScript: inject,
   }));
 
-  function askAbout({ url, isTopFrame }: { url: string; isTopFrame: boolean }) {
-    const name = fromMirror(url);
-    // Android asks about the main document only, and does not always say so.
+  function shouldStartLoad({ url, isTopFrame }: { url: string; isTopFrame: boolean }) {
+    const publicUrl = fromMirror(url);
+    // Android asks only about the main document, but does not always mark it as the top frame.
     const isMainDocument = Platform.OS !== 'ios' || isTopFrame;
-    if (!frame.onShouldStartLoad({ url: name, isMainDocument })) return false;
-    // A link that calls a mirrored page by its name leads nowhere.
+    if (!frame.onShouldStartLoad({ url: publicUrl, isMainDocument })) return false;
+    // A link with the public address of a mirrored page would fail, so load the mirror's address.
     const served = toMirror(url);
     if (served !== url && isMainDocument)
       inject(`location.assign(${JSON.stringify(served)}); true;`);
@@ -78,30 +81,31 @@ export const WebFrame: WebFrameComponent = memo(function WebFrame({
         mediaPlaybackRequiresUserAction={false}
         startInLoadingState={false}
         decelerationRate={Platform.OS === 'ios' ? 'normal' : undefined}
-        onShouldStartLoadWithRequest={askAbout}
-        onLoadStart={({ nativeEvent }) => frame.onLoadStart(named(nativeEvent))}
+        onShouldStartLoadWithRequest={shouldStartLoad}
+        onLoadStart={({ nativeEvent }) => frame.onLoadStart(withPublicUrl(nativeEvent))}
         onLoad={() => {
           hasPage.current = true;
           isPageKept.current = false;
         }}
-        onLoadEnd={({ nativeEvent }) => frame.onLoadEnd(named(nativeEvent))}
-        onNavigationStateChange={(event) => frame.onNavigationStateChange(named(event))}
-        onMessage={({ nativeEvent }) => frame.onMessage(named(nativeEvent))}
+        onLoadEnd={({ nativeEvent }) => frame.onLoadEnd(withPublicUrl(nativeEvent))}
+        onNavigationStateChange={(event) => frame.onNavigationStateChange(withPublicUrl(event))}
+        onMessage={({ nativeEvent }) => frame.onMessage(withPublicUrl(nativeEvent))}
         onError={(event) => {
-          // Keeps the library's own error page away.
+          // Prevents the library's own error page.
           event.preventDefault();
           isPageKept.current = Platform.OS === 'ios' && hasPage.current;
-          frame.onError(named(event.nativeEvent));
+          frame.onError(withPublicUrl(event.nativeEvent));
         }}
-        onHttpError={({ nativeEvent }) => frame.onHttpError(named(nativeEvent))}
+        onHttpError={({ nativeEvent }) => frame.onHttpError(withPublicUrl(nativeEvent))}
         onContentProcessDidTerminate={({ nativeEvent }) => {
           isPageKept.current = false;
-          frame.onContentProcessDidTerminate(named(nativeEvent));
+          frame.onContentProcessDidTerminate(withPublicUrl(nativeEvent));
         }}
         onRenderProcessGone={({ nativeEvent }) => {
-          // Android ends it to save memory, and the view then stays blank for good.
+          // Android ended the page's process to save memory. This view would stay blank, so mount a
+          // new one.
           setOpening({ views: opening.views + 1, source: { uri: toMirror(uri), headers } });
-          frame.onContentProcessDidTerminate(named({ url: uri, ...nativeEvent }));
+          frame.onContentProcessDidTerminate(withPublicUrl({ url: uri, ...nativeEvent }));
         }}
         onFileDownload={({ nativeEvent }) =>
           frame.onFileDownload(fromMirror(nativeEvent.downloadUrl))

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
-import { driveFrame } from './driveFrame';
+import { controlFrame } from './controlFrame';
 import type { WebFrameComponent, WebFrameHandle } from './port';
 
 export const WebFrame: WebFrameComponent = (props) => {
@@ -12,7 +12,7 @@ export const WebFrame: WebFrameComponent = (props) => {
 
   useEffect(() => {
     if (!frame) return;
-    const { release, ...controls } = driveFrame(frame, () => getProps());
+    const { release, ...controls } = controlFrame(frame, () => getProps());
     setHandle(controls);
     return release;
   }, [frame]);

@@ -1,16 +1,16 @@
 import { createElement, useImperativeHandle } from 'react';
 import type { WebFrameComponent } from './port';
 
-/** What frames were told to do, and the scripts they were given. */
-export const frameOrders: string[] = [];
+/** The commands and the scripts that frames have received. */
+export const frameCommands: string[] = [];
 export const injectedScripts: string[] = [];
 
-/** Tests play the page by firing events at the element "web-view". */
+/** Tests simulate the page by firing events at the element "web-view". */
 export const WebFrame: WebFrameComponent = ({ ref, ...frame }) => {
   useImperativeHandle(ref, () => ({
-    goBack: () => frameOrders.push('goBack'),
-    reload: () => frameOrders.push('reload'),
-    stopLoading: () => frameOrders.push('stopLoading'),
+    goBack: () => frameCommands.push('goBack'),
+    reload: () => frameCommands.push('reload'),
+    stopLoading: () => frameCommands.push('stopLoading'),
     injectJavaScript: (script) => injectedScripts.push(script),
   }));
   return createElement('web-frame', { ...frame, testID: 'web-view' });

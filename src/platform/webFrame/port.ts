@@ -1,14 +1,17 @@
 import type { ComponentType, ReactElement, Ref } from 'react';
 
-/** Where the frame stands. */
+/** The state of the frame and its open page. */
 export type PageEvent = { url: string; canGoBack: boolean; loading: boolean };
 
 export type NavigationEvent = PageEvent & {
-  /** Such as "click". Android names none. */
+  /** For example "click". Missing on Android. */
   navigationType?: string;
 };
 
-/** A text posted to the app. The address is the sender's, which may be something the page embeds. */
+/**
+ * A text posted to the app. The address is the sender's, which may be a page embedded in the open
+ * one.
+ */
 export type MessageEvent = PageEvent & { data: string };
 
 export type LoadRequest = { url: string; isMainDocument: boolean };
@@ -25,29 +28,32 @@ export type WebFrameHandle = {
   injectJavaScript(script: string): void;
 };
 
-/** Stands directly around a phone's own web view, and may change its properties. */
+/** Wraps a phone's own web view directly, and may change its props. */
 export type WebViewWrapper = ComponentType<{ children: ReactElement<object> }>;
 
 export type WebFrameProps = {
   ref?: Ref<WebFrameHandle>;
-  /** The first page. Another one needs another frame. */
+  /** The first page. To open another address, mount another frame. */
   uri: string;
   /**
-   * Sent with the first request, and never a reason to repeat it: they may change while the frame
-   * is open. Browsers send neither these nor the user agent.
+   * Sent with the first request only. They may change while the frame is open, which does not
+   * repeat the request. Browsers send neither these headers nor the user agent.
    */
   headers?: Record<string, string>;
   userAgent: string;
   isInspectable: boolean;
   mediaCapturePermissionGrantType?: MediaCaptureGrant;
   Wrapper?: WebViewWrapper;
-  /** Scripts post to the app through `window.ReactNativeWebView.postMessage(text)`. */
+  /** Scripts post to the app with `window.ReactNativeWebView.postMessage(text)`. */
   scriptBeforeEachPage?: string;
   scriptAfterEachPage?: string;
-  /** Refusing leaves the page where it is. Not every platform asks about every load. */
+  /**
+   * Returns false to block the load and keep the open page. Not every platform calls this for every
+   * load.
+   */
   onShouldStartLoad(request: LoadRequest): boolean;
   onLoadStart(event: PageEvent): void;
-  /** Also after a load that failed. */
+  /** Also called after a failed load. */
   onLoadEnd(event: PageEvent): void;
   onNavigationStateChange(event: NavigationEvent): void;
   onMessage(event: MessageEvent): void;
@@ -57,5 +63,5 @@ export type WebFrameProps = {
   onFileDownload(url: string): void;
 };
 
-/** Shows web pages, and tells of all they do. */
+/** Shows web pages, and reports their loads, messages and errors. */
 export type WebFrameComponent = ComponentType<WebFrameProps>;

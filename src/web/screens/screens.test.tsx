@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { ScreenNames } from 'helpers/screens';
-import { frameOrders } from 'platform/webFrame/memory';
+import { frameCommands } from 'platform/webFrame/memory';
 import { Button } from 'react-native';
 import { allowSite, playWebPage, site } from 'testing/playWebPage';
 import { renderInApp } from 'testing/renderInApp';
@@ -27,7 +27,7 @@ async function open(component: Screen, params: object) {
 
 beforeEach(() => {
   allowSite();
-  frameOrders.length = 0;
+  frameCommands.length = 0;
 });
 
 test('a modal shows its arrow while there is a page behind, and counts the view', async () => {
@@ -38,7 +38,7 @@ test('a modal shows its arrow while there is a page behind, and counts the view'
   expect(screen.queryByLabelText(arrow)).toBeNull();
   goTo(`${site}/bill`);
   fireEvent.press(screen.getByLabelText(arrow));
-  expect(frameOrders).toEqual(['goBack']);
+  expect(frameCommands).toEqual(['goBack']);
   goTo(`${site}/offers`, { canGoBack: false });
   expect(screen.queryByLabelText(arrow)).toBeNull();
   expect(trackScreen.mock.calls).toEqual([['webview-offers', { url: `${site}/offers?code=CODE` }]]);

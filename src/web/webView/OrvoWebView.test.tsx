@@ -13,7 +13,7 @@ import { incomingAddresses } from 'platform/incomingAddresses';
 import { reportNetworkState } from 'platform/network/memory';
 import { remoteValues } from 'platform/remoteConfig/memory';
 import { openedInBrowser } from 'platform/systemBrowser/memory';
-import { frameOrders } from 'platform/webFrame/memory';
+import { frameCommands } from 'platform/webFrame/memory';
 import { BackHandler } from 'react-native';
 import { backPress } from 'testing/backPress';
 import { allowSite, playWebPage, site } from 'testing/playWebPage';
@@ -32,7 +32,7 @@ beforeEach(() => {
   remoteValues.allowed_schemes = ['tel:'];
   remoteValues.feature_flag_clear_webview_cookies = false;
   jar.clear();
-  for (const list of [shownAlerts, frameOrders, openedInBrowser]) list.length = 0;
+  for (const list of [shownAlerts, frameCommands, openedInBrowser]) list.length = 0;
 });
 afterEach(() => jest.restoreAllMocks());
 
@@ -161,7 +161,7 @@ test.each([
     loading: true,
     canGoBack: true,
   });
-  expect([frameOrders, shownAlerts.length]).toEqual([[order], 1]);
+  expect([frameCommands, shownAlerts.length]).toEqual([[order], 1]);
 });
 
 const AccountLink = () => <OrvoWebView url="/app/myaccount" />;
@@ -199,7 +199,7 @@ test('links can open in a modal, while the view stays on its page', async () => 
   const { getFrame, leftFor } = await open({ openLinksInModal: true });
   const click = { url: `${site}/offers`, loading: true, canGoBack: false, navigationType: 'click' };
   act(() => getFrame().onNavigationStateChange(click));
-  expect(frameOrders).toEqual(['stopLoading']);
+  expect(frameCommands).toEqual(['stopLoading']);
   expect(leftFor).toMatchObject([{ name: ScreenNames.WEB_VIEW_MODAL, params: { url: click.url } }]);
 });
 
@@ -245,7 +245,7 @@ test('a failed load ends the animation too, and can be tried again', async () =>
   act(() => getFrame().onError({ url: site, code: -1, description: 'No answer' }));
   expect(screen.queryByTestId('loading-animation-text')).toBeNull();
   fireEvent.press(screen.getByText('Try again'));
-  expect([frameOrders, screen.queryByText('Try again')]).toEqual([['reload'], null]);
+  expect([frameCommands, screen.queryByText('Try again')]).toEqual([['reload'], null]);
 });
 
 test('an open page outlasts a lost connection, with its history', async () => {
@@ -272,7 +272,7 @@ test.each([
   const press = () => act(async () => listen.mock.calls.some(([, handler]) => handler(backPress)));
   const onFirstPage = await press();
   goTo(`${site}/bill`);
-  expect([[onFirstPage, await press()], frameOrders]).toEqual([taken, orders]);
+  expect([[onFirstPage, await press()], frameCommands]).toEqual([taken, orders]);
 });
 
 test('developers can see and copy the address and the cookies', async () => {

@@ -9,7 +9,7 @@ import { getIosConfig } from './getIosConfig';
 
 const configure = async (page: PageVariant) => chat.configureiOS(getIosConfig(page));
 
-/** Gives the chat on iOS the operator's colours and pictures. Draws nothing. */
+/** Sets the operator's colours and pictures in the chat on iOS. Renders nothing. */
 export function ConfigureBranding() {
   const { emitEvent } = useDataLayer();
   const { data: page } = useContentStackPageVariant('zuviz3.livePerson');

@@ -5,7 +5,7 @@ const picture = (name: string, url: string) => ({
   asset: { url },
 });
 
-test('pictures fill their fields, the later of two wins, and the rest stay empty', () => {
+test('sets each picture’s field, uses the later of two pictures, and leaves the others undefined', () => {
   const media = [
     picture('remoteUserDefaultAvatarImage', 'old'),
     picture('remoteUserDefaultAvatarImage', 'agent'),
@@ -20,7 +20,7 @@ test('pictures fill their fields, the later of two wins, and the rest stay empty
   });
 });
 
-test('an entry without a picture fails the whole, a page without pods does not', () => {
+test('throws if an entry has no picture, but not if the page has no pods', () => {
   expect(() => getIosConfig({ pods: [{ key: 'pod', media: [{ key: 'any' }] }] })).toThrow();
   expect(getIosConfig({ pods: [] })).toMatchObject({ csatShowSurveyView: false });
 });

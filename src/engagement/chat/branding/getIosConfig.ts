@@ -4,7 +4,7 @@ import { iosConfig } from './iosConfig';
 
 const PREFIX = 'zuviz3.livePerson.iosConfig.';
 
-/** The service's fields, and the editors' name for the picture of each. */
+/** Maps the chat service's fields to the names of their pictures in the content service. */
 const imageFields = {
   brandAvatarImageUrl: 'brandAvatarImage',
   photoSharingMenuLibraryImageUrl: 'photoSharingMenuLibraryImage',

@@ -3,7 +3,10 @@ import { palette } from 'design/theme';
 const { textPrimary, white, black, blue, grey2, grey5, grey10, grey20, grey50, orangeLight } =
   palette;
 
-/** How the chat looks, by the service's own names. The "remote user" is the agent. */
+/**
+ * The chat's colours and options, with the chat service's own names. The "remote user" is the
+ * agent.
+ */
 export const iosConfig = {
   conversationNavigationTitleColor: textPrimary,
   conversationNavigationBackgroundColor: white,

@@ -12,25 +12,25 @@ import { Transcript } from './Transcript';
 
 const { close, getShown, subscribe } = chat.window;
 
-/** Where the customer writes with an agent. Leaving it leaves the conversation going. */
+/** Renders the conversation with an agent. Closing the window does not end the conversation. */
 export function ChatWindow() {
   const styles = useThemedStyles(createStyles);
   const edges = useSafeAreaEdges();
   const navigation = useNavigation();
   const shown = useSyncExternalStore(subscribe, getShown);
-  // It stays to be seen while the window slides away.
+  // Keeps the conversation visible while the window slides away.
   const [conversation, setConversation] = useState(shown);
   if (shown && shown !== conversation) setConversation(shown);
 
   useEffect(() => navigation.addListener('beforeRemove', close), [navigation]);
   useEffect(() => {
-    // After a sign-out, or when a browser's Forward has led here without opening a conversation.
+    // There is no conversation after a sign-out, or if the browser's Forward button led here.
     if (!shown && navigation.isFocused()) navigation.goBack();
   }, [navigation, shown]);
 
   if (!conversation) return null;
   return (
-    // The keyboard covers the lower edge.
+    // The keyboard covers the bottom safe area, so the screen does not need both offsets.
     <AboveKeyboard offset={-edges.paddingBottom}>
       <View style={[styles.window, edges]} testID="chat-window">
         <ChatHeader canEnd={conversation.status === 'active'} />

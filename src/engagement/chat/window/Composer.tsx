@@ -27,7 +27,10 @@ export function Composer() {
     change('');
   }
 
-  /** A browser's field of several lines submits nothing by itself. Shift and Enter break the line. */
+  /**
+   * Sends the message on Enter, because a multiline field in a browser does not submit by itself.
+   * Shift and Enter add a line.
+   */
   function sendOnEnter(event: TextInputKeyPressEvent) {
     const press: unknown = event.nativeEvent;
     if (Platform.OS !== 'web' || !(press instanceof KeyboardEvent)) return;

@@ -14,7 +14,9 @@ const AVATAR_SIZE = 32;
 type Props = {
   message: ChatMessage;
   agent: Conversation['agent'];
-  /** Of several messages in a row, the last says who wrote them. */
+  /**
+   * True for the last of several messages in a row from one sender. Only that one shows the sender.
+   */
   endsRun: boolean;
 };
 

@@ -7,10 +7,13 @@ import { useEffect, useRef } from 'react';
 import { AccessibilityInfo, Platform, ScrollView, View } from 'react-native';
 import { MessageRow } from './MessageRow';
 
-/** Closer to the end than this, the customer is not reading back. */
+/** Within this distance from the end, new messages scroll into view. */
 const FOLLOWING_DISTANCE = 120;
 
-/** The messages, oldest first. It follows new ones, unless the customer has scrolled up to read. */
+/**
+ * Lists the messages, oldest first. Scrolls to new ones unless the customer has scrolled up to
+ * read.
+ */
 export function Transcript({ conversation }: { conversation: Conversation }) {
   const styles = useThemedStyles(createStyles);
   const { messages, agent, isAgentTyping } = conversation;
@@ -54,7 +57,10 @@ export function Transcript({ conversation }: { conversation: Conversation }) {
   );
 }
 
-/** Browsers read out what joins a log; phones have to be told. */
+/**
+ * Announces new messages on phones. Browsers announce them by themselves, because of the "log"
+ * role.
+ */
 function useAnnounce(newest?: ChatMessage) {
   const announced = useRef(newest?.id);
   useEffect(() => {
