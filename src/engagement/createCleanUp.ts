@@ -4,7 +4,7 @@ import { within } from 'helpers/within';
 import { storage } from 'platform/storage';
 
 /** Gives up after this time, because a service that never responds would block the next attempt. */
-const TIME_ALLOWED = 30_000;
+const TIMEOUT = 30_000;
 
 /**
  * Creates the clean-up that makes a service forget a customer who signs out. The device stores that
@@ -13,7 +13,7 @@ const TIME_ALLOWED = 30_000;
 export function createCleanUp(key: string, forget: () => Promise<unknown>) {
   const inTurn = takeTurns();
   /** Also works if storage fails. */
-  let isOwed = false;
+  let isDue = false;
 
   /**
    * Runs the clean-up if it is still due. If this rejects, the service still has the last
@@ -21,14 +21,14 @@ export function createCleanUp(key: string, forget: () => Promise<unknown>) {
    */
   const settle = () =>
     inTurn(async () => {
-      if (!isOwed && !(await storage.getItem(key))) return;
-      await within(TIME_ALLOWED, forget());
-      isOwed = false;
+      if (!isDue && !(await storage.getItem(key))) return;
+      await within(TIMEOUT, forget());
+      isDue = false;
       await storage.removeItem(key).catch(noop);
     });
 
   function run() {
-    isOwed = true;
+    isDue = true;
     storage.setItem(key, 'true').catch(noop);
     return settle();
   }

@@ -28,7 +28,7 @@ export function EventHandler({ oauthToken }: { oauthToken: OauthToken }) {
   const reportError = useEffectEvent(report(EventError.LP_SDK_ERROR));
 
   useEffect(() => {
-    const stops = [
+    const unsubscribers = [
       chat.subscribe(Events.ON_CONVERSATION_STARTED, () =>
         dispatch(setHasActiveConversation(true)),
       ),
@@ -38,7 +38,7 @@ export function EventHandler({ oauthToken }: { oauthToken: OauthToken }) {
       chat.subscribe(Events.ON_ERROR, (error) => reportError(error)),
     ];
     return () => {
-      for (const stop of stops) stop();
+      for (const unsubscribe of unsubscribers) unsubscribe();
     };
   }, [dispatch]);
 

@@ -76,7 +76,7 @@ export async function setLivePersonAuthToken({ token, idToken }: OauthToken, emi
   }
 }
 
-type ProfileAnswer = { data?: { me?: { profileID?: string | null } | null } | null } | null;
+type ProfileResponse = { data?: { me?: { profileID?: string | null } | null } | null } | null;
 
 export async function getProfileId(accessToken: string, emit: Emit) {
   const event = [EventError.LP_GENERATE_CONSUMER_ID_ERROR, 'function.getProfileId'] as const;
@@ -86,12 +86,12 @@ export async function getProfileId(accessToken: string, emit: Emit) {
     'Content-Type': 'application/json',
   };
   try {
-    const { data: answer } = await axios.post<ProfileAnswer>(
+    const { data: response } = await axios.post<ProfileResponse>(
       getSetting('VANTOR_API_URL'),
       JSON.stringify({ query: '{ me { profileID } }' }),
       { headers, timeout },
     );
-    const profileId = answer?.data?.me?.profileID;
+    const profileId = response?.data?.me?.profileID;
     if (!profileId) emit(...event, { error: 'Consumer ID = null' });
     return profileId || null;
   } catch (failure) {

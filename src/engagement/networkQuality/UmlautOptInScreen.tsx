@@ -14,7 +14,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useAnalytics } from 'telemetry/analytics/useAnalytics';
-import { useWayOut } from '../useWayOut';
+import { useSkipUnavailable } from '../useSkipUnavailable';
 import { requestLocationPermissions, requestReadPhoneStatePermission } from './permissions';
 
 const { cmsKey } = ScreenRegistry.UMLAUT_OPT_IN;
@@ -37,7 +37,7 @@ export function UmlautOptInScreen({ onClose, permissions = defaultUmlautPermissi
   const { trackHub, trackPress } = useAnalytics();
   const page = useContentStackPageVariant(cmsKey);
   const isReady = Boolean(selectPodByKey(page.data ?? undefined, podKey)?.cta?.length);
-  useWayOut({ isReady, isOnItsWay: page.isPending && !page.isPaused }, onClose);
+  useSkipUnavailable({ isReady, isLoading: page.isPending && !page.isPaused }, onClose);
 
   const track = useEffectEvent(() => trackHub(hubs.onboarding, screens.umlautPermissionCapture));
   useEffect(() => track(), []);

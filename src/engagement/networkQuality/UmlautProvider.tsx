@@ -1,7 +1,7 @@
 import { LoadingAnimationScreen } from 'design/splash/LoadingAnimationScreen';
 import { measurement } from 'platform/measurement';
 import { type PropsWithChildren, useEffect, useState } from 'react';
-import { Interlude } from '../Interlude';
+import { LazyScreen } from '../LazyScreen';
 import { decideMeasurement } from './decideMeasurement';
 import { switchByRules } from './switchMeasurement';
 import { useUmlautConstants } from './useUmlautConstants';
@@ -31,10 +31,10 @@ function Gate({ children }: PropsWithChildren) {
   if (isOpen) return children;
   if (isLoading) return <LoadingAnimationScreen isPlaceholder />;
   return (
-    <Interlude load={loadOptIn} onUnavailable={open}>
+    <LazyScreen load={loadOptIn} onUnavailable={open}>
       {({ UmlautOptInScreen }) => (
         <UmlautOptInScreen permissions={firebaseConfig.permissions} onClose={open} />
       )}
-    </Interlude>
+    </LazyScreen>
   );
 }

@@ -5,7 +5,7 @@ type Facts = Parameters<typeof decideMeasurement>[0];
 
 test.each<[string, Partial<Facts>, ReturnType<typeof decideMeasurement>]>([
   ['asks a new customer in the cohort', {}, 'onAndAsk'],
-  ['changes nothing for a new customer outside the cohort', { isUserInCohort: false }, 'asItIs'],
+  ['changes nothing for a new customer outside the cohort', { isUserInCohort: false }, 'unchanged'],
   [
     'keeps measuring for an earlier customer outside the cohort',
     { status: 'ACTIVE', isUserInCohort: false },
@@ -17,7 +17,7 @@ test.each<[string, Partial<Facts>, ReturnType<typeof decideMeasurement>]>([
     'off',
   ],
   ['an opt-out outranks every other rule', { status: 'TERMINATED' }, 'off'],
-  ['does not start measuring with an unknown status', { status: undefined }, 'asItIs'],
+  ['does not start measuring with an unknown status', { status: undefined }, 'unchanged'],
   [
     'stops measuring with an unknown status and no consent',
     { status: undefined, canEnableSDK: false },

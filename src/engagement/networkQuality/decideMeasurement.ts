@@ -18,5 +18,5 @@ export function decideMeasurement(now: Eligibility & { status?: UmlautStatus }) 
   if (!now.canEnableSDK || now.status === UmlautStatus.TERMINATED) return 'off';
   if (now.status === UmlautStatus.ACTIVE) return 'on';
   if (now.status === UmlautStatus.INACTIVE && now.isUserInCohort) return 'onAndAsk';
-  return 'asItIs';
+  return 'unchanged';
 }

@@ -6,7 +6,7 @@ import { logFailure } from './logFailure';
  * Returns true if any of the permissions is granted. Asks only if none is. A failure counts as a
  * refusal.
  */
-async function obtain(name: string, permissions: Permission[]) {
+async function requestAny(name: string, permissions: Permission[]) {
   for (const permission of permissions) {
     const isGranted = await androidPermissions
       .isGranted(permission)
@@ -22,10 +22,10 @@ async function obtain(name: string, permissions: Permission[]) {
 const PHONE_STATE = 'android.permission.READ_PHONE_STATE';
 
 export const requestReadPhoneStatePermission = () =>
-  obtain(`${PHONE_STATE} permission`, [PHONE_STATE]);
+  requestAny(`${PHONE_STATE} permission`, [PHONE_STATE]);
 
 export const requestLocationPermissions = () =>
-  obtain('Location permissions', [
+  requestAny('Location permissions', [
     'android.permission.ACCESS_FINE_LOCATION',
     'android.permission.ACCESS_COARSE_LOCATION',
   ]);

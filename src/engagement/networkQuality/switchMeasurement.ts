@@ -10,7 +10,7 @@ const inTurn = takeTurns();
 export const switchByRules = (eligibility: Eligibility) =>
   inTurn(async () => {
     const decision = decideMeasurement({ ...eligibility, status: await readStatus() });
-    if (decision === 'asItIs') return;
+    if (decision === 'unchanged') return;
     await setSDKEnabled(decision !== 'off');
     if (decision === 'onAndAsk') await setUmlautStorageConfig(activeUmlautStorageConfig);
   });

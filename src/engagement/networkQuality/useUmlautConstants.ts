@@ -6,7 +6,7 @@ import { useHasElapsed } from 'core/useHasElapsed';
 import { NON_SCREEN_LOCATIONS } from 'helpers/events';
 import { measurement } from 'platform/measurement';
 import { useEffect, useMemo, useState } from 'react';
-import { LONGEST_WAIT } from '../useWayOut';
+import { LONGEST_WAIT } from '../useSkipUnavailable';
 import { checkProductHoldingMatch } from './decideMeasurement';
 import { logFailure } from './logFailure';
 import { readStatus } from './storedStatus';

@@ -10,10 +10,10 @@ import { createStandIn, type StandIn } from '../../../stand-in/createStandIn';
 import { NotificationPrompt } from './NotificationPrompt';
 import { PROMPT_POD_KEY } from './promptPages';
 
-const write = (sections: PodDraft['sections']) => (standIn: StandIn) =>
+const publishPrompt = (sections: PodDraft['sections']) => (standIn: StandIn) =>
   standIn.content.publish(pod(PROMPT_POD_KEY, { sections }));
 
-const onePage = write([
+const onePage = publishPrompt([
   { heading: 'Skipped, because it has no picture' },
   { picture: 'notifications', heading: 'Hello', buttons: { '.yes': 'Yes', '.no': 'No' } },
 ]);
@@ -37,7 +37,7 @@ beforeEach(() => {
 });
 
 test('reports a refused permission, and stores that the customer was asked', async () => {
-  const told = start();
+  const emitted = start();
   fireEvent.press(await screen.findByText('Yes'));
   await act(async () => {});
   answerAlert('Don’t allow');
@@ -45,7 +45,7 @@ test('reports a refused permission, and stores that the customer was asked', asy
   await screen.findByText('App');
   expect(stored.get('push_notifications_prompted')).toBe('true');
   await waitFor(() =>
-    expect(told.mock.calls).toEqual([
+    expect(emitted.mock.calls).toEqual([
       ['app.push.event', 'NotificationPrompt', { notificationOptIn: false }],
     ]),
   );
@@ -63,17 +63,20 @@ test('opens the app even if storage fails', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   jest.spyOn(storage, 'getItem').mockRejectedValue(new Error('Locked'));
   jest.spyOn(storage, 'setItem').mockRejectedValue(new Error('Locked'));
-  const told = start();
+  const emitted = start();
   fireEvent.press(await screen.findByText('No'));
   await screen.findByText('App');
-  expect(told).not.toHaveBeenCalled();
+  expect(emitted).not.toHaveBeenCalled();
 });
 
 test.each<[string, (standIn: StandIn) => unknown]>([
   ['fails', ({ faults }) => faults.set('content', { status: 503 })],
   ['never loads', ({ faults }) => faults.set('content', { delay: 60_000 })],
   ['is missing', ({ content }) => content.withdraw(PROMPT_POD_KEY)],
-  ['has no button on its last page', write([{ picture: 'notifications', heading: 'Hello' }])],
+  [
+    'has no button on its last page',
+    publishPrompt([{ picture: 'notifications', heading: 'Hello' }]),
+  ],
 ])('when the pod %s, the app opens and the next start asks again', async (_, arrange) => {
   start(arrange);
   await screen.findByText('App', {}, { timeout: 8000 });

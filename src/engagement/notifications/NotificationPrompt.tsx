@@ -12,7 +12,7 @@ import { noop } from 'helpers/values';
 import { push } from 'platform/push';
 import { type PropsWithChildren, useEffect, useEffectEvent, useState } from 'react';
 import { useDeepLinkHandler } from 'web/links/useDeepLinkHandler';
-import { Interlude } from '../Interlude';
+import { LazyScreen } from '../LazyScreen';
 
 const loadPager = () => import('./NotificationsPermission');
 
@@ -38,7 +38,7 @@ function Gate({ children }: PropsWithChildren) {
   }
   if (wasPrompted || wasSkipped || isOpenThisRun) return children;
   return (
-    <Interlude load={loadPager} onUnavailable={open}>
+    <LazyScreen load={loadPager} onUnavailable={open}>
       {({ NotificationsPermission }) => (
         <NotificationsPermission
           onPushPrompted={() => storePrompted(true).then(open)}
@@ -46,7 +46,7 @@ function Gate({ children }: PropsWithChildren) {
           onUnavailable={open}
         />
       )}
-    </Interlude>
+    </LazyScreen>
   );
 }
 

@@ -10,7 +10,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useAnalytics } from 'telemetry/analytics/useAnalytics';
-import { useWayOut } from '../useWayOut';
+import { useSkipUnavailable } from '../useSkipUnavailable';
 import { NotificationsPermissionFooter } from './NotificationsPermissionFooter';
 import { PROMPT_POD_KEY, selectPromptPages } from './promptPages';
 
@@ -32,8 +32,8 @@ export function NotificationsPermission({ onUnavailable, ...answers }: Props) {
   const pager = useRef<ScrollView>(null);
   const [width, setWidth] = useState(window.width);
   const [index, setIndex] = useState(0);
-  useWayOut(
-    { isReady: pages.length > 0, isOnItsWay: pod.isPending && !pod.isPaused },
+  useSkipUnavailable(
+    { isReady: pages.length > 0, isLoading: pod.isPending && !pod.isPaused },
     onUnavailable,
   );
 

@@ -29,9 +29,9 @@ export function KEXOnboardingActionsWebView({
   const refetchData = useRefetchHomeData();
   useTrackJourney(screens.KEXOnboarding);
 
-  const askForActions = () => fetchPrimeActions.mutate({});
+  const fetchActions = () => fetchPrimeActions.mutate({});
 
-  async function hear(message: MessageEvent) {
+  async function handleMessage(message: MessageEvent) {
     const tag = readMessageTag(message);
     if (tag !== CCA_FAIL && tag !== ONBOARDING_COMPLETE) return;
     refetchData();
@@ -39,13 +39,13 @@ export function KEXOnboardingActionsWebView({
     // customer's permissions.
     await refetchUserProfile();
     if (tag === CCA_FAIL) return;
-    askForActions();
+    fetchActions();
     setIsComplete(true);
   }
 
   // The web page is finished, and the app opens only once the new actions have loaded.
   if (isComplete && fetchPrimeActions.isError) {
-    return <ErrorLayout error={fetchPrimeActions.error} onPress={askForActions} />;
+    return <ErrorLayout error={fetchPrimeActions.error} onPress={fetchActions} />;
   }
   return (
     <JourneyModal testID="onboarding-modal-kex">
@@ -55,7 +55,7 @@ export function KEXOnboardingActionsWebView({
         enablePubSub={false}
         includeGeoCookie={includeGeoCookie}
         mediaCapturePermissionGrantType="grant"
-        onMessage={hear}
+        onMessage={handleMessage}
       />
     </JourneyModal>
   );

@@ -23,7 +23,7 @@ export function LegacyOnboardingActions({ onboardingFinished, visible }: Props) 
   useAuthFlow(isCompleted);
   useTrackJourney(screens.legacyOnboardingActions);
 
-  function hear(message: MessageEvent) {
+  function handleMessage(message: MessageEvent) {
     if (readMessageTag(message) !== customerActions.webviewEvents.ONBOARDING_COMPLETE) return;
     setIsCompleted(true);
     // The cached profile has the permissions from before the journey.
@@ -46,7 +46,7 @@ export function LegacyOnboardingActions({ onboardingFinished, visible }: Props) 
           disableBack
           includeMutationCookies
           enablePubSub={false}
-          onMessage={hear}
+          onMessage={handleMessage}
           onLoadStart={watchForEnd}
         />
       ) : (

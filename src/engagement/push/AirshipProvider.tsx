@@ -23,30 +23,30 @@ export const AirshipAction = {
 } as const;
 
 /** Changes to these values do not re-render anything. */
-type Held = { userToken?: string; deepLink?: string };
+type PushState = { userToken?: string; deepLink?: string };
 
-const createContextValue = (held: Held, partyId?: string): AirshipContextValue => ({
-  uaUserToken: held.userToken,
+const createContextValue = (state: PushState, partyId?: string): AirshipContextValue => ({
+  uaUserToken: state.userToken,
   getUaUserToken() {
-    if (held.userToken) return Promise.resolve(held.userToken);
+    if (state.userToken) return Promise.resolve(state.userToken);
     if (!partyId) return undefined;
     return digest.hmacSha256(partyId, KovaEnvironmentVariables.getValue('UA_HASH_KEY') ?? '');
   },
   setUaUserToken(token) {
-    held.userToken = token;
+    state.userToken = token;
     return token;
   },
   resetUaUserToken() {
-    held.userToken = undefined;
+    state.userToken = undefined;
   },
-  shouldShowMessage: (message) => isMessageFor(held.userToken, message),
+  shouldShowMessage: (message) => isMessageFor(state.userToken, message),
   async validateHasUnreadMessage() {
     if (getPhone() === 'ios') await push.ios.setBadgeNumber(0);
     return false;
   },
-  getPushDeeplinkUrl: () => held.deepLink,
+  getPushDeeplinkUrl: () => state.deepLink,
   setPushDeeplinkUrl(url) {
-    held.deepLink = url;
+    state.deepLink = url;
     return url;
   },
 });
@@ -55,10 +55,10 @@ const createContextValue = (held: Held, partyId?: string): AirshipContextValue =
 export function AirshipProvider({ children }: PropsWithChildren) {
   const { emitEvent } = useDataLayer();
   const partyId = useAppSelector(({ auth }) => auth.tokens?.partyID);
-  const [held] = useState<Held>({});
-  const value = useMemo(() => createContextValue(held, partyId), [held, partyId]);
+  const [state] = useState<PushState>({});
+  const value = useMemo(() => createContextValue(state, partyId), [state, partyId]);
 
-  const hold = useEffectEvent(value.setPushDeeplinkUrl);
+  const storeLink = useEffectEvent(value.setPushDeeplinkUrl);
   const report = useEffectEvent((message: string) =>
     emitEvent(EventAction.APP_PUSH_EVENT, 'airship.provider', { message }),
   );
@@ -66,13 +66,13 @@ export function AirshipProvider({ children }: PropsWithChildren) {
   // Subscribes in a layout effect, before the listeners in child components. They clear the link
   // once they have opened it.
   useLayoutEffect(() => {
-    const stops = [
-      push.subscribe('deepLink', ({ deepLink }) => hold(deepLink)),
+    const unsubscribers = [
+      push.subscribe('deepLink', ({ deepLink }) => storeLink(deepLink)),
       push.subscribe('pushReceived', () => report(AirshipAction.PushNotificationReceived)),
       push.subscribe('notificationResponse', () => report(AirshipAction.PushNotificationPressed)),
     ];
     return () => {
-      for (const stop of stops) stop();
+      for (const unsubscribe of unsubscribers) unsubscribe();
     };
   }, []);
 

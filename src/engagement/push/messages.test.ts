@@ -1,4 +1,4 @@
-import { getWayToMessage } from './getWayToMessage';
+import { getMessageRoutes } from './getMessageRoutes';
 import { isMessageFor } from './isMessageFor';
 
 test.each([
@@ -40,12 +40,12 @@ test.each([
   ['%2e%2e', [account, list, page('/%252e%252e')]],
   ['\\@evil.example', [account, list, page('/%5C%40evil.example')]],
 ])('opens the right screens for the message id %s', (communicationId, routes) => {
-  expect(getWayToMessage({ extras: { communicationId } }).routes).toEqual([
+  expect(getMessageRoutes({ extras: { communicationId } }).routes).toEqual([
     { name: 'tab.navigator' },
     { name: 'accountManagement.navigator', state: { index: routes.length - 1, routes } },
   ]);
 });
 
 test('opens only the account for an unknown message', () => {
-  expect(getWayToMessage().routes[1]?.state?.routes).toEqual([account]);
+  expect(getMessageRoutes().routes[1]?.state?.routes).toEqual([account]);
 });

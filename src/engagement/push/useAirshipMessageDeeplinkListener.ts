@@ -4,7 +4,7 @@ import { describeFailure } from 'helpers/describeFailure';
 import { logError } from 'helpers/logError';
 import { push } from 'platform/push';
 import { useEffect } from 'react';
-import { getWayToMessage } from './getWayToMessage';
+import { getMessageRoutes } from './getMessageRoutes';
 import { pushCleanUp } from './pushCleanUp';
 
 /** Opens the customer's messages when the push service requests it. */
@@ -19,7 +19,7 @@ export function useAirshipMessageDeeplinkListener() {
         try {
           await pushCleanUp.settle();
           const message = (await push.getMessages()).find(({ id }) => id === messageId);
-          if (isSameSignIn()) navigation.dispatch(CommonActions.reset(getWayToMessage(message)));
+          if (isSameSignIn()) navigation.dispatch(CommonActions.reset(getMessageRoutes(message)));
         } catch (failure) {
           logError('UrbanAirship error, failed to open a message:', describeFailure(failure));
         }

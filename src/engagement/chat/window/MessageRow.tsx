@@ -17,10 +17,10 @@ type Props = {
   /**
    * True for the last of several messages in a row from one sender. Only that one shows the sender.
    */
-  endsRun: boolean;
+  isLastInGroup: boolean;
 };
 
-export function MessageRow({ message, agent, endsRun }: Props) {
+export function MessageRow({ message, agent, isLastInGroup }: Props) {
   const styles = useThemedStyles(createStyles);
   const { from, text, link, sentAt, delivery } = message;
 
@@ -34,10 +34,14 @@ export function MessageRow({ message, agent, endsRun }: Props) {
 
   const byline = `${from === 'agent' ? agent.name : texts.you}, ${format(sentAt, 'HH:mm')}`;
   return (
-    <View style={[styles[`${from}Side`], endsRun && styles.lastOfRun]}>
+    <View style={[styles[`${from}Side`], isLastInGroup && styles.lastInGroup]}>
       <View style={styles.row}>
-        {from === 'agent' && <View style={styles.avatar}>{endsRun && <Avatar {...agent} />}</View>}
-        <View style={[styles.bubble, styles[`${from}Bubble`], endsRun && styles[`${from}Tail`]]}>
+        {from === 'agent' && (
+          <View style={styles.avatar}>{isLastInGroup && <Avatar {...agent} />}</View>
+        )}
+        <View
+          style={[styles.bubble, styles[`${from}Bubble`], isLastInGroup && styles[`${from}Tail`]]}
+        >
           {text ? (
             <Text type="body2" style={styles[`${from}Text`]} isPII selectable>
               {text}
@@ -69,7 +73,7 @@ export function MessageRow({ message, agent, endsRun }: Props) {
           </Text>
         </PressableWithAnalytics>
       ) : (
-        endsRun && (
+        isLastInGroup && (
           <Text type="caption" style={styles[`${from}Byline`]}>
             {delivery ? texts.sending : byline}
           </Text>
@@ -86,7 +90,7 @@ function Avatar({ pictureUrl }: Conversation['agent']) {
 
 const createStyles = themed(({ colors, spacing }) => ({
   notice: { marginHorizontal: spacing.m, marginBottom: spacing.m },
-  lastOfRun: { marginBottom: spacing.s },
+  lastInGroup: { marginBottom: spacing.s },
   row: { flexDirection: 'row', alignItems: 'flex-end', gap: spacing.s, maxWidth: '88%' },
   avatar: { width: AVATAR_SIZE },
   bubble: {

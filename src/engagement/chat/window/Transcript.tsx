@@ -46,7 +46,7 @@ export function Transcript({ conversation }: { conversation: Conversation }) {
             key={message.id}
             message={message}
             agent={agent}
-            endsRun={messages[index + 1]?.from !== message.from}
+            isLastInGroup={messages[index + 1]?.from !== message.from}
           />
         ))}
       </View>

@@ -22,7 +22,7 @@ const messagesPage = (urlPath?: string) => ({
  * Returns the navigation state for a message. The screens beneath it are the list of messages and
  * the account, so that Back leads through them.
  */
-export function getWayToMessage(message?: Pick<InboxMessage, 'extras'>) {
+export function getMessageRoutes(message?: Pick<InboxMessage, 'extras'>) {
   const path = toPagePath(message?.extras.communicationId);
   const routes = [
     { name: ScreenNames.ACCOUNT_MANAGEMENT_SCREEN },

@@ -1,6 +1,6 @@
 import { LoadingAnimationScreen } from 'design/splash/LoadingAnimationScreen';
 import { type ReactNode, useEffect, useState } from 'react';
-import { useWayOut } from './useWayOut';
+import { useSkipUnavailable } from './useSkipUnavailable';
 
 type Props<Scripts> = {
   load: () => Promise<Scripts>;
@@ -11,9 +11,9 @@ type Props<Scripts> = {
 /**
  * Renders a screen that rarely appears before the app opens. Its code loads only when it is needed.
  */
-export function Interlude<Scripts>({ load, onUnavailable, children }: Props<Scripts>) {
+export function LazyScreen<Scripts>({ load, onUnavailable, children }: Props<Scripts>) {
   const [outcome, setOutcome] = useState<{ scripts?: Scripts }>();
-  useWayOut({ isReady: Boolean(outcome?.scripts), isOnItsWay: !outcome }, onUnavailable);
+  useSkipUnavailable({ isReady: Boolean(outcome?.scripts), isLoading: !outcome }, onUnavailable);
 
   useEffect(() => {
     load().then(

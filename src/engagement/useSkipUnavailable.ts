@@ -4,15 +4,15 @@ import { useEffect, useEffectEvent } from 'react';
 /** The app waits this long for optional questions, then opens without them. */
 export const LONGEST_WAIT = 5000;
 
-type State = { isReady: boolean; isOnItsWay: boolean };
+type State = { isReady: boolean; isLoading: boolean };
 
 /** Calls `onSkip` if the content of an optional screen fails to load or takes too long. */
-export function useWayOut({ isReady, isOnItsWay }: State, letThrough: () => void) {
+export function useSkipUnavailable({ isReady, isLoading }: State, onSkip: () => void) {
   const hasTimedOut = useHasElapsed(LONGEST_WAIT);
-  const isHopeless = !isReady && !(isOnItsWay && !hasTimedOut);
-  const giveUp = useEffectEvent(letThrough);
+  const isUnavailable = !isReady && (!isLoading || hasTimedOut);
+  const skip = useEffectEvent(onSkip);
 
   useEffect(() => {
-    if (isHopeless) giveUp();
-  }, [isHopeless]);
+    if (isUnavailable) skip();
+  }, [isUnavailable]);
 }
