@@ -101,7 +101,7 @@ export const rootChain: readonly Row[] = [
   // Needs analytics, the data layer, the query cache, push and chat.
   withProps(OAuth2Wrapper, { save: persistor.flush }),
   // From here on the customer is signed in.
-  signedIn.show('HomeHeadStart'),
+  signedIn.show('HomePreloader'),
   // Before the first web page, which may open a chat.
   signedIn.show('ChatProvider'),
   signedIn.show('OnboardingWrapper'),

@@ -28,7 +28,7 @@ export function CustomerActionsWebViewModal({ route: { params = {} } }: Props) {
   const { trackScreen } = useAnalytics();
   useFocusEffect(useCallback(() => void trackScreen(screens.customerActions), [trackScreen]));
 
-  function hear(message: MessageEvent) {
+  function handleMessage(message: MessageEvent) {
     const tag = readMessageTag(message);
     if (!journeyEnds.includes(tag)) return;
     navigate(ScreenNames.HOME_SCREEN, { shouldRefreshUserData: tag === CCA_SUCCESS });
@@ -45,7 +45,7 @@ export function CustomerActionsWebViewModal({ route: { params = {} } }: Props) {
       <OrvoWebView
         {...page}
         url={url}
-        onMessage={hear}
+        onMessage={handleMessage}
         enableOrvoAssistant={url.includes(ASSISTANT_PAGE)}
         mediaCapturePermissionGrantType="grant"
       />

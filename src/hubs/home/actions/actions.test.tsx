@@ -48,7 +48,7 @@ test.each([
   expect(await screen.findByRole('button', { name: new RegExp(words) })).toBeOnTheScreen();
 });
 
-// With the same key for both, one card would never disappear in browsers.
+// If two cards had the same key, one of them could stay on the page forever in browsers.
 test('renders two identical visits with different keys', () => {
   const complain = jest.spyOn(console, 'error').mockImplementation();
   const visit = { id: 'IN_FLIGHT_VISITS_SCHEDULED', heading: 'Your engineer is booked' };

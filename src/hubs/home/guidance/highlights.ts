@@ -1,9 +1,9 @@
 import { HighlightType } from 'core/gateway/schema';
-import type { CustomerGuidanceAndActionsQuery as Answer } from 'core/operations/customerGuidanceAndActions.generated';
+import type { CustomerGuidanceAndActionsQuery as Highlights } from 'core/operations/customerGuidanceAndActions.generated';
 import { isDefined } from 'helpers/values';
 
-export type ActionHighlight = NonNullable<NonNullable<Answer['customerActions']>[number]>;
-export type GuidanceHighlight = NonNullable<NonNullable<Answer['customerGuidance']>[number]>;
+export type ActionHighlight = NonNullable<NonNullable<Highlights['customerActions']>[number]>;
+export type GuidanceHighlight = NonNullable<NonNullable<Highlights['customerGuidance']>[number]>;
 export type Highlight = ActionHighlight | GuidanceHighlight;
 
 // The kinds of highlights that need special treatment.
@@ -14,14 +14,14 @@ export const IN_FLIGHT_ORDERS_ID = 'IN_FLIGHT_ORDERS';
 export const SCHEDULED_VISITS_ID = 'IN_FLIGHT_VISITS_SCHEDULED';
 export const UNSCHEDULED_VISITS_ID = 'IN_FLIGHT_VISITS_UNSCHEDULED';
 
-const askingForAction = <Entry extends Highlight>(list: readonly (Entry | null)[] | null) =>
+const selectActions = <Entry extends Highlight>(list: readonly (Entry | null)[] | null) =>
   (list ?? []).filter(isDefined).filter(({ type }) => type === HighlightType.Action);
 
 /**
  * Returns only the highlights that ask for an action. Home does not show alerts and
  * recommendations.
  */
-export const getCustomerGuidanceAndActions = (answer: Answer) => ({
-  customerActions: askingForAction(answer.customerActions),
-  customerGuidance: askingForAction(answer.customerGuidance),
+export const getCustomerGuidanceAndActions = (response: Highlights) => ({
+  customerActions: selectActions(response.customerActions),
+  customerGuidance: selectActions(response.customerGuidance),
 });

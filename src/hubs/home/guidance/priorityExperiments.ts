@@ -48,8 +48,8 @@ export const getPriorityExperiment = (guidance: readonly Kind[], disabled: reado
   );
 
 /**
- * Makes sure that no kind of highlight is in both lists. It is among the actions, unless its
- * experiment is on.
+ * Makes sure that no kind of highlight is in both lists. A kind that is in both stays an action,
+ * unless its experiment is on.
  */
 export function placeHighlights<Action extends Kind, Guidance extends Kind>(
   offered: { customerActions: readonly Action[]; customerGuidance: readonly Guidance[] },

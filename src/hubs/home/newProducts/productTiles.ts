@@ -12,9 +12,7 @@ export type ProductTile = {
 
 const categoryOf = ({ featuredCategory }: EarlyLifeProduct) => featuredCategory.toLowerCase();
 
-/**
- * Returns the first button for each product. The key of a button contains the product's category.
- */
+/** Returns, for each product, the first button whose key contains the product's category. */
 export const getProductCtasFromCms = (
   products: readonly EarlyLifeProduct[],
   ctas: readonly ContentCta[],

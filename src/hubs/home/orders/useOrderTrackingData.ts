@@ -11,7 +11,7 @@ import type { CustomerGuidanceProps } from '../guidance/tiles';
 
 type Orders = NonNullable<OrdersDataQuery['me']>['orders'];
 
-/** True for what the experiments show in "Your updates" instead. */
+/** True for what an experiment has moved to "Your updates". */
 type Elsewhere = { orders: boolean; visits: boolean };
 
 export function shouldTrackOrders(orders: Orders | undefined, elsewhere: Elsewhere) {
@@ -30,8 +30,7 @@ export function useOrderTrackingData(updates: readonly CustomerGuidanceProps[]) 
     ExperimentNames.ENABLE_SCHEDULED_VISITS_EXPERIMENT,
     ExperimentNames.ENABLE_UNSCHEDULED_VISITS_EXPERIMENT,
   ]);
-  // After a start, the cached updates are available before the decisions. They show what was
-  // decided.
+  // Until the decisions have loaded, the cached updates show what was decided before.
   const isMoved = (experiment: typeof orders, kind: string) =>
     experiment?.isDecisionOn ?? updates.some(({ id }) => id === kind);
 

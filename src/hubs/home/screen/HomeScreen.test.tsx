@@ -51,7 +51,7 @@ function openHome(standIn = createStandIn()) {
   return { ...app, trackHub, leaveAndReturn };
 }
 
-function onBadDay(service: string, fault: Fault) {
+function withFault(service: string, fault: Fault) {
   const standIn = createStandIn();
   standIn.faults.set(service, fault);
   return standIn;
@@ -67,7 +67,11 @@ test('reports the tiles at each visit, in the order of the screen', async () => 
     customerGuidance: [highlight('BILL', 'view-bill'), highlight('TV', 'tv-checklist')],
     customerActions: [highlight('ESIM', 'install-esim')],
   };
-  const standIn = onBadDay('gateway', { when: 'CustomerGuidanceAnd', status: 200, body: { data } });
+  const standIn = withFault('gateway', {
+    when: 'CustomerGuidanceAnd',
+    status: 200,
+    body: { data },
+  });
   const offer = {
     sub_heading: 'Reef Life',
     heading: 'New',
@@ -115,20 +119,20 @@ test.each([
   ['content', 'deeplink_actions'],
   ['content', 'journey'],
 ])('when the %s request for %s fails, the rest of Home renders', async (service, when) => {
-  openHome(onBadDay(service, { when, status: 500 }));
+  openHome(withFault(service, { when, status: 500 }));
   await findTiles();
   expect(screen.getByText('Hello Carys')).toBeOnTheScreen();
 });
 
 test('Home waits for its slides, so that they do not push anything down later', async () => {
   showHeroCarousel = 'true';
-  openHome(onBadDay('content', { when: 'zuviz3.homepage.hero', delay: 1000 }));
+  openHome(withFault('content', { when: 'zuviz3.homepage.hero', delay: 1000 }));
   await findTiles();
   expect(screen.getByTestId('home-hero-carousel')).toBeOnTheScreen();
 });
 
 test('does not wait long for a slow response, and shows its section when it arrives', async () => {
-  openHome(onBadDay('gateway', { when: 'VipStatus', delay: 7000 }));
+  openHome(withFault('gateway', { when: 'VipStatus', delay: 7000 }));
   await findTiles(6500);
   expect(screen.queryByText(/Silver/)).toBeNull();
   expect(await screen.findByText(/Silver/, {}, { timeout: 5000 })).toBeOnTheScreen();
@@ -140,7 +144,7 @@ test.each([
 ])(
   'when the %s request for %s fails, shows an error page with a button that retries',
   async (service, when) => {
-    const { standIn } = openHome(onBadDay(service, { when, status: 500 }));
+    const { standIn } = openHome(withFault(service, { when, status: 500 }));
     const button = await screen.findByRole('button', { name: /try again/i }, { timeout: 4000 });
     standIn.faults.clear();
     fireEvent.press(button);

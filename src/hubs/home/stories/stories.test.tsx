@@ -48,28 +48,28 @@ const showHome = (
     { standIn, hears: { trackScreen, trackPress } },
   );
 
-const pass = (time: number) => act(() => new Promise((resolve) => setTimeout(resolve, time)));
+const wait = (time: number) => act(() => new Promise((resolve) => setTimeout(resolve, time)));
 const press = (name: string) =>
   act(async () => fireEvent.press(screen.getByRole('button', { name })));
-const film = () => screen.getByTestId('video-player', { includeHiddenElements: true });
-const isPlaying = () => film().props.isResumed;
-const tell = (event: string, details?: object) =>
-  act(async () => fireEvent(film(), event, details));
+const getVideo = () => screen.getByTestId('video-player', { includeHiddenElements: true });
+const isPlaying = () => getVideo().props.isResumed;
+const fireVideoEvent = (event: string, details?: object) =>
+  act(async () => fireEvent(getVideo(), event, details));
 // With a duration of 0, the video plays normally, but its bar does not move during a test.
-const load = () => tell('load', { duration: 0 });
+const load = () => fireVideoEvent('load', { duration: 0 });
 const listThumbnails = () =>
   screen.queryAllByLabelText(/SEEN\.$/).map(({ props }) => props.accessibilityLabel);
 
 /** Waits for the text to appear, and for the end of the opening transition. */
-async function arriveAt(words: RegExp) {
+async function waitForSegment(words: RegExp) {
   await screen.findByText(words);
-  await pass(100);
+  await wait(100);
 }
 
 async function openFirstStory() {
   const app = showHome();
   fireEvent.press(await screen.findByText('New on TV'));
-  await arriveAt(/The Last Keeper/);
+  await waitForSegment(/The Last Keeper/);
   return app;
 }
 
@@ -87,7 +87,7 @@ describe('the carousel', () => {
 
     fireEvent.press(await screen.findByHintText('Item 2 of 2.'));
     expect(trackPress).toHaveBeenCalledWith('story:p2', 'wildlife', {}, undefined);
-    await arriveAt(/Reef Diaries/);
+    await waitForSegment(/Reef Diaries/);
     expect(answer.mock.calls[0]?.[0].url).toMatch(
       /story_group\?query%5Bkey%5D=story-groups&include=stories&include=stories.channel&env=[\w-]+&locale=en-gb$/,
     );
@@ -96,7 +96,7 @@ describe('the carousel', () => {
   test('sends no request while stories are switched off', async () => {
     remoteValues.feature_flag_show_stories_homescreen = false;
     const { asked } = showHome();
-    await pass(20);
+    await wait(20);
     expect([asked, listThumbnails()]).toEqual([[], []]);
   });
 
@@ -113,7 +113,7 @@ describe('the carousel', () => {
       store.dispatch(addViewedStorySegment({ hubName: 'home', storyId: 'any', segmentId }));
     }
     await waitFor(() => expect(queryClient.isFetching()).toBe(0));
-    await pass(20);
+    await wait(20);
     expect(store.getState().ui.storiesSegments.map(({ segmentId }) => segmentId)).toEqual(kept);
   });
 });
@@ -122,10 +122,10 @@ describe('the player', () => {
   test('plays up to the last story, and reorders the list only when it closes', async () => {
     await openFirstStory();
     await load();
-    await tell('end');
+    await fireVideoEvent('end');
     await load();
-    await tell('end');
-    await arriveAt(/Reef Diaries/);
+    await fireVideoEvent('end');
+    await waitForSegment(/Reef Diaries/);
     await press('Next story');
 
     await waitFor(() =>
@@ -141,10 +141,10 @@ describe('the player', () => {
   test('goes back to the previous story, still paused, and closes before the first one', async () => {
     showHome();
     fireEvent.press(await screen.findByText('Wildlife'));
-    await arriveAt(/Reef Diaries/);
+    await waitForSegment(/Reef Diaries/);
     await press('Pause');
     await press('Previous story');
-    await arriveAt(/The Last Keeper/);
+    await waitForSegment(/The Last Keeper/);
     await load();
     expect(isPlaying()).toBe(false);
     await press('Play');
@@ -163,9 +163,9 @@ describe('the player', () => {
     await openFirstStory();
     await load();
     if (hasPaused) await press('Pause');
-    await tell('buffer', { isBuffering: true });
+    await fireVideoEvent('buffer', { isBuffering: true });
     expect(isPlaying()).toBe(false);
-    await tell('buffer', { isBuffering: false });
+    await fireVideoEvent('buffer', { isBuffering: false });
     expect(isPlaying()).toBe(!hasPaused);
   });
 
@@ -175,7 +175,7 @@ describe('the player', () => {
     await load();
     expect(isPlaying()).toBe(false);
     await press('Play');
-    await tell('end');
+    await fireVideoEvent('end');
     await load();
     expect(isPlaying()).toBe(false);
     expect(screen.getByLabelText('Orvo One story. Item 2 of 2.')).toBeOnTheScreen();
@@ -183,8 +183,8 @@ describe('the player', () => {
 
   test('does not mark a video that fails as viewed, and can go on to the next', async () => {
     const { store } = await openFirstStory();
-    await tell('loadStart');
-    await tell('error');
+    await fireVideoEvent('loadStart');
+    await fireVideoEvent('error');
     expect(screen.queryByTestId('loading-spinner')).toBeNull();
     expect(store.getState().ui.storiesSegments).toEqual([]);
     await press('Next story');
@@ -195,11 +195,11 @@ describe('the player', () => {
     const { navigation } = await openFirstStory();
     await load();
     act(() => navigation.navigate(ScreenNames.WEB_VIEW_MODAL));
-    await pass(550);
+    await wait(550);
     expect(screen.queryByTestId('video-player', { includeHiddenElements: true })).toBeNull();
 
     act(navigation.goBack);
-    await pass(100);
+    await wait(100);
     await load();
     await press('Play');
     expect(isPlaying()).toBe(true);

@@ -33,16 +33,16 @@ const switchedOff: StoryController = {
 function useChosenStories(enabled: boolean) {
   const { getTargetData } = useTarget();
   const query = useKOVAV2Stories({ cmsKey: 'story-groups', options: { enabled } });
-  const { data: written, isPending, isError, refetch } = query;
+  const { data: stories, isPending, isError, refetch } = query;
 
   const chosen = useMemo(() => {
-    if (!enabled || !written?.length) return;
-    const answers = getTargetData(locations);
-    if (!answers.length) return;
-    return written.filter(({ analyticsElement }) =>
-      answers.some(({ content }) => content === analyticsElement),
+    if (!enabled || !stories?.length) return;
+    const targets = getTargetData(locations);
+    if (!targets.length) return;
+    return stories.filter(({ analyticsElement }) =>
+      targets.some(({ content }) => content === analyticsElement),
     );
-  }, [enabled, written, getTargetData]);
+  }, [enabled, stories, getTargetData]);
 
   return { chosen, isPending, isError, refetch };
 }
@@ -53,7 +53,7 @@ export function useHomeStoryProvider(): StoryController {
   const { getState, dispatch } = useStore<RootState>();
   // Updated only by a refetch. The order of the list must not change during playback, because the
   // player finds the next story by its index.
-  const [marks, setMarks] = useState(() => uiSelector(getState()));
+  const [viewed, setViewed] = useState(() => uiSelector(getState()));
   const [isLoading, setIsLoading] = useState(false);
 
   const data = useMemo(
@@ -61,13 +61,13 @@ export function useHomeStoryProvider(): StoryController {
       (chosen ?? [])
         .map((story) => ({
           ...story,
-          isViewed: marks.getHasAllStorySegmentsBeenViewed(
+          isViewed: viewed.getHasAllStorySegmentsBeenViewed(
             story.analyticsElement,
             getSegmentIds(story),
           ),
         }))
         .sort((one, other) => Number(one.isViewed) - Number(other.isViewed)),
-    [chosen, marks],
+    [chosen, viewed],
   );
 
   useEffect(() => {
@@ -85,7 +85,7 @@ export function useHomeStoryProvider(): StoryController {
     function refetchContent() {
       setIsLoading(true);
       refetch();
-      setMarks(uiSelector(getState()));
+      setViewed(uiSelector(getState()));
     }
     return {
       content: { data, isPending, isLoading, isError, refetch: refetchContent },

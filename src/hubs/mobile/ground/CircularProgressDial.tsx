@@ -9,7 +9,7 @@ import {
 import { type PropsWithChildren, useId } from 'react';
 import { View } from 'react-native';
 import Svg, { Circle, Defs, Ellipse, LinearGradient } from 'react-native-svg';
-import { useFollowedFraction } from './useFollowedFraction';
+import { useAnimatedFraction } from './useAnimatedFraction';
 
 const TRACK_WIDTH = 1.5;
 const STROKE_WIDTH = 5;
@@ -39,7 +39,7 @@ export function CircularProgressDial({
   const { colors } = useTheme();
   const styles = useThemedStyles(createStyles);
   const gradientId = useId();
-  const fraction = useFollowedFraction(Math.min(Math.max(value / maxValue, 0), 1));
+  const fraction = useAnimatedFraction(Math.min(Math.max(value / maxValue, 0), 1));
   const circle = { cx: radius, cy: radius, r: radius - STROKE_WIDTH / 2 };
   const length = 2 * Math.PI * circle.r;
 

@@ -1,14 +1,14 @@
 import { type MobileQuery, useMobileQuery } from 'core/operations/mobile/mobile.generated';
-import { askAgainAfterHalf } from './halfAnswers';
+import { refetchPartialResponse } from './partialResponses';
 
 /** Selects data from the `Mobile` query, whose cached response the hub and its sheets share. */
-export const useMobile = <Data>(select: (answer: MobileQuery) => Data, enabled = true) =>
+export const useMobile = <Data>(select: (response: MobileQuery) => Data, enabled = true) =>
   useMobileQuery(
     { isLatestBill: true },
     {
       select,
       enabled,
       retry: 1,
-      refetchOnMount: askAgainAfterHalf,
+      refetchOnMount: refetchPartialResponse,
     },
   );

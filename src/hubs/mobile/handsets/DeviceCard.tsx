@@ -18,13 +18,13 @@ const texts = mobile.productDeviceCarousel;
 const pages = {
   device: {
     ctaKey: '.yourDevices',
-    usualPath: texts.yourDevicesUrl,
+    defaultPath: texts.yourDevicesUrl,
     title: texts.devicePageTitle,
     testID: 'product-device-carousel-data-modal',
   },
   swap: {
     ctaKey: '.yourDevices.swap.id',
-    usualPath: texts.bannerSwapUrl,
+    defaultPath: texts.bannerSwapUrl,
     title: texts.yourDevices,
     testID: 'product-device-carousel-swap-device-modal',
   },
@@ -40,8 +40,8 @@ export function DeviceCard({ handset, analyticsName }: Props) {
   const { heading } = getText();
 
   function open(name: keyof typeof pages) {
-    const { ctaKey, usualPath, ...page } = pages[name];
-    const path = getCta(ctaKey)?.url ?? usualPath;
+    const { ctaKey, defaultPath, ...page } = pages[name];
+    const path = getCta(ctaKey)?.url ?? defaultPath;
     const url = environmentUrl(path, { index: handset.index, ID: handset.id });
     navigate(ScreenNames.WEB_VIEW_MODAL, { ...page, url });
   }

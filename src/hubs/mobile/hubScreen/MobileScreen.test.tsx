@@ -20,7 +20,7 @@ beforeEach(() => {
   remoteValues.feature_flag_enable_native_seamless_esim_installation = true;
 });
 
-const pieces = {
+const sections = {
   roll: 'native-roll-data',
   view: 'view.data',
   rewards: 'stashpot.rewards',
@@ -31,8 +31,8 @@ const pieces = {
   fallback: 'fallback-card',
   bill: 'outer-view-mobile-bill-snippet-utility-tile',
 };
-const listPieces = () =>
-  Object.entries(pieces)
+const listSections = () =>
+  Object.entries(sections)
     .flatMap(([name, testID]) => (screen.queryByTestId(testID) ? name : []))
     .join(' ');
 
@@ -44,7 +44,7 @@ test.each([
   ['cian', 'rewards countdown addSim'],
 ])('%s sees: %s', async (as, shown) => {
   await openHub({ as });
-  expect(listPieces()).toBe(shown);
+  expect(listSections()).toBe(shown);
 });
 
 const toPage = (path: string) => ({
@@ -100,39 +100,39 @@ test('a handset’s URLs contain its position among all devices', async () => {
   );
 });
 
-const answering = (mobile: object) => ({ status: 200, body: { data: { mobile, me: null } } });
+const respondWith = (mobile: object) => ({ status: 200, body: { data: { mobile, me: null } } });
 
 test.each([
   ['fails', { status: 500 }, 'fallback'],
   [
     'lacks its plans',
-    answering({ plans: null, account: { stashpot: { currentBalance: '2GB' } } }),
+    respondWith({ plans: null, account: { stashpot: { currentBalance: '2GB' } } }),
     'rewards fallback',
   ],
-  ['contains no plans', answering({ plans: [] }), 'view rewards addSim'],
+  ['contains no plans', respondWith({ plans: [] }), 'view rewards addSim'],
 ])(
   'when the response %s, the rest of the hub renders, and a refetch shows the SIMs',
   async (_, fault, shown) => {
     const standIn = createStandIn();
     standIn.faults.set('gateway', { when: 'query Mobile', ...fault });
     const { queryClient } = renderInApp(<MobileScreen />, { standIn });
-    await waitFor(() => expect(listPieces()).toBe(shown), { timeout: 5000 });
+    await waitFor(() => expect(listSections()).toBe(shown), { timeout: 5000 });
 
     standIn.faults.set('gateway', { when: 'query Mobile', delay: 200 });
     act(() => void queryClient.refetchQueries({ queryKey: ['Mobile'] }));
     await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
-    expect(listPieces()).toBe(shown);
+    expect(listSections()).toBe(shown);
     expect(await screen.findByText('Maya')).toBeOnTheScreen();
   },
 );
 
 test('a failed refetch hides nothing', async () => {
   const { standIn, queryClient } = await openHub({ as: 'amara' });
-  const before = listPieces();
+  const before = listSections();
   standIn.faults.set('gateway', { status: 500 });
   standIn.faults.set('content', { status: 500 });
   await refetchAll(queryClient);
-  expect(listPieces()).toBe(before);
+  expect(listSections()).toBe(before);
 });
 
 test('reports each visit once, with its SIMs and handsets', async () => {

@@ -24,7 +24,7 @@ type Sources = MobileScreenData & {
   helpJourneyId?: string;
 };
 
-const SimsUnread = () => (
+const SimsUnavailable = () => (
   <>
     <CarouselHeader header={mobile.simDataDialCarousel.yourSims} hideCount />
     <CarouselFallbackCard {...mobile.simDataDialCarousel.fallback} />
@@ -84,7 +84,7 @@ export function getMobileRows({ refetchMobileData, refetchScreenData, ...tab }: 
             section: { name: sections.yourSims, onFocusRefetch: refetchMobileData },
             element: <SimCarousel {...rollFlags} sims={plans} />,
           }
-        : { section: { name: sections.mobileError }, element: <SimsUnread /> }),
+        : { section: { name: sections.mobileError }, element: <SimsUnavailable /> }),
     },
     {
       key: 'more-for-you',

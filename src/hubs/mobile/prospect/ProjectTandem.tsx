@@ -10,7 +10,7 @@ import { AlreadyACustomer } from './AlreadyACustomer';
 import { CoverageChecker } from './CoverageChecker';
 import { Deal, type DealVariant } from './Deal';
 import { ProspectHero } from './ProspectHero';
-import { Questions, ReasonsToBuy, SmallPrint } from './readingMatter';
+import { Questions, ReasonsToBuy, SmallPrint } from './textSections';
 
 const { name, cmsKey } = ScreenRegistry.PROJECT_TANDEM;
 

@@ -32,7 +32,11 @@ export function SimMenuModal({ route }: StackScreenProps<{ sheet: Params | undef
         sim ? (
           <CmsPageVariant cmsPageKey={HUB_PAGE} alwaysRender>
             <Pod podKey=".sim.action.menu">
-              <SimMenuTiles {...rollFlags} sim={sim} moveOn={navigateWithAnimation} />
+              <SimMenuTiles
+                {...rollFlags}
+                sim={sim}
+                navigateWithAnimation={navigateWithAnimation}
+              />
             </Pod>
           </CmsPageVariant>
         ) : (

@@ -34,13 +34,18 @@ type Entry = typeof roll | typeof manage;
 type Props = RollFlagParams & {
   sim: SimRecord;
   /** Closes the menu and opens the next sheet. */
-  moveOn(name: ScreenName, params: object): void;
+  navigateWithAnimation(name: ScreenName, params: object): void;
 };
 
 /**
  * Each tile opens a screen of the app if that feature is switched on, and the website otherwise.
  */
-export function SimMenuTiles({ sim, canRollData, hasEnoughDataToRoll, moveOn }: Props) {
+export function SimMenuTiles({
+  sim,
+  canRollData,
+  hasEnoughDataToRoll,
+  navigateWithAnimation,
+}: Props) {
   const styles = useThemedStyles(createStyles);
   const { navigate } = useNavigation();
   const { getCtaText, getCtaURL } = usePodContext().helpers;
@@ -48,7 +53,7 @@ export function SimMenuTiles({ sim, canRollData, hasEnoughDataToRoll, moveOn }: 
   const managesInApp = useLabsFeatures()[LabsFeature.NATIVE_MOBILE_SETTINGS];
 
   const openPage = ({ ctaKey, pageTestID }: Entry) =>
-    moveOn(ScreenNames.DYNAMIC_HEIGHT_WEB_VIEW_MODAL, {
+    navigateWithAnimation(ScreenNames.DYNAMIC_HEIGHT_WEB_VIEW_MODAL, {
       title: getCtaText(ctaKey),
       url: environmentUrl(getCtaURL(ctaKey), { serviceInstanceId: sim.id }),
       testID: pageTestID,

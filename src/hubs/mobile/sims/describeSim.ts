@@ -27,8 +27,8 @@ const named = {
 };
 const page = (key: string) => ({ uk: key, elsewhere: key });
 
-/** The first row whose condition holds is used. */
-const cards: [holds: (sim: Plan) => boolean, Card][] = [
+/** The first row whose condition matches is used. */
+const cards: [matches: (sim: Plan) => boolean, Card][] = [
   [
     (sim) => sim.isSeamlessPreactive,
     {
@@ -78,11 +78,11 @@ const cards: [holds: (sim: Plan) => boolean, Card][] = [
   [(sim) => sim.isPendingCancel, { ...named, face: 'dial', opens: 'menu' }],
 ];
 
-const otherwise: Card = { ...named, opens: 'menu' };
+const fallbackCard: Card = { ...named, opens: 'menu' };
 
 /** Returns what a SIM's card shows, what screen readers announce, and what a press opens. */
 export function describeSim(sim: Plan, position: number, suffix: string) {
-  const card = cards.find(([holds]) => holds(sim))?.[1] ?? otherwise;
+  const card = cards.find(([matches]) => matches(sim))?.[1] ?? fallbackCard;
   const title = card.title(sim);
   return {
     title,

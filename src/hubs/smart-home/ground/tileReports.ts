@@ -13,10 +13,10 @@ export const nameByHeadings = (section: string, items: readonly { heading: strin
 /** Reports a section's tiles to its screen, once `tiles` is defined and after each change. */
 export function useReportTiles(tiles: TileList | undefined, onLoad: OnLoad) {
   const report = useEffectEvent(() => tiles && onLoad(tiles));
-  const written = JSON.stringify(tiles);
+  const serialised = JSON.stringify(tiles);
   useEffect(() => {
-    if (written) report();
-  }, [written]);
+    if (serialised) report();
+  }, [serialised]);
 }
 
 const keepFirst = (first: TileList | undefined, later: TileList) => first ?? later;

@@ -24,7 +24,7 @@ export function SmartHomeFrame({ analyticsKey, tiles, style, testID, children }:
 
   // Customers may return from the website, where they can buy devices and insurance.
   const queryClient = useQueryClient();
-  function refreshHoldings() {
+  function refetchProducts() {
     queryClient.invalidateQueries({ queryKey: ['UserProfile'] });
     queryClient.invalidateQueries({ queryKey: ['Actions'] });
   }
@@ -37,7 +37,7 @@ export function SmartHomeFrame({ analyticsKey, tiles, style, testID, children }:
       spacing="none"
       fullPage
     >
-      <StylableSection name={analyticsKey} onFocusRefetch={refreshHoldings} style={style}>
+      <StylableSection name={analyticsKey} onFocusRefetch={refetchProducts} style={style}>
         {children}
       </StylableSection>
     </ScreenWithHeader>

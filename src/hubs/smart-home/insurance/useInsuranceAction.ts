@@ -8,12 +8,12 @@ const DISPLAY_PROTECT_PROSPECT_TILE = 'display-protect-prospect-tile';
  * Decides which insurance tile to show. Only the first action matters. If the response contains no
  * action, the offer is shown.
  */
-export function decideInsurance(answer: ActionsQuery | undefined) {
-  const name = answer?.actions?.[0]?.name;
-  const namesNone = !!answer && !answer.actions?.length;
+export function decideInsurance(response: ActionsQuery | undefined) {
+  const name = response?.actions?.[0]?.name;
+  const hasNoActions = !!response && !response.actions?.length;
   return {
     isProtectTileEnabled: name === DISPLAY_PROTECT_MANAGE_TILE,
-    isPromoCardEnabled: name === DISPLAY_PROTECT_PROSPECT_TILE || namesNone,
+    isPromoCardEnabled: name === DISPLAY_PROTECT_PROSPECT_TILE || hasNoActions,
   };
 }
 

@@ -22,9 +22,9 @@ export function ScaledImage({ imageUrl, caption, containerWidth = 0, ...given }:
 
   useEffect(() => {
     if (isKnown) return;
-    const note = (width: number, height: number) =>
+    const saveSize = (width: number, height: number) =>
       setRead((others) => ({ ...others, [imageUrl]: { width, height } }));
-    Image.getSize(imageUrl, note, noop);
+    Image.getSize(imageUrl, saveSize, noop);
   }, [imageUrl, isKnown]);
 
   return (

@@ -1,7 +1,7 @@
-import { withPathSuffix, withQuery } from './addresses';
 import { scaleImage } from './scaleImage';
 import { resolveTiles } from './sectionTiles';
 import { getShopUrl } from './shopLinks';
+import { withPathSuffix, withQuery } from './urls';
 
 test.each([
   ['/tv', '/tv?a=b', '/tv/more'],

@@ -9,7 +9,7 @@ import { Vendra } from './vendra/Vendra';
 
 /** The TV tab: a hub for customers who have TV, and sales pages for everyone else. */
 export function TVScreen() {
-  const { view, comingView, profile, refetchProfile, retry, prospectUrl, shopUrl } = useTvView();
+  const { view, nextView, profile, refetchProfile, retry, prospectUrl, shopUrl } = useTvView();
   const hasZelt = !!profile?.hasZelt;
 
   switch (view) {
@@ -22,7 +22,7 @@ export function TVScreen() {
       return <ScreenWithHeader title={tv.title} isError retry={retry} />;
     case 'nothing':
       // Mounts the native hub early, so that it can start its requests.
-      return comingView === 'nativeVendra' && <Vendra isZeltCustomer={hasZelt} isHeldBack />;
+      return nextView === 'nativeVendra' && <Vendra isZeltCustomer={hasZelt} isPreloading />;
     case 'nativeProspect':
       return <TVProspectNative />;
     case 'webProspect':

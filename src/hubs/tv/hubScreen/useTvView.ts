@@ -12,8 +12,8 @@ import { CAN_ACCESS_KOVA_TV_SCREEN, hasPermission } from 'helpers/permissions';
 import { ScreenRegistry } from 'helpers/screens';
 import { useIsConnected } from 'platform/network/useIsConnected';
 import { useLabsFeatures } from 'telemetry/labs/useLabsFeatures';
-import { withQuery } from '../ground/addresses';
 import { selectCtaByKey } from '../ground/selectCtaByKey';
+import { withQuery } from '../ground/urls';
 import { decideCustomerView, decideTvView, type Facts, holdsActiveBox } from './decideTvView';
 
 /** Returns the view that the TV tab shows, and the data for it. */
@@ -62,7 +62,7 @@ export function useTvView() {
   return {
     view: decideTvView(facts),
     /** The view that will be shown once the content page has loaded. */
-    comingView: page.isPending && customer ? decideCustomerView(customer, facts) : undefined,
+    nextView: page.isPending && customer ? decideCustomerView(customer, facts) : undefined,
     profile,
     refetchProfile: query.refetch,
     retry: failed && (() => void failed.refetch()),

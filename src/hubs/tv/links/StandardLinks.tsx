@@ -11,7 +11,7 @@ import { getTvPlatform } from 'shop/catalogue/tvPlatform';
 import { ExperimentNames } from 'telemetry/experiments/ExperimentNames';
 import { useExperiment } from 'telemetry/experiments/useExperiment';
 import { useVendraNavigation } from 'web/actions/catalogue/useVendraNavigation';
-import { withPathSuffix } from '../ground/addresses';
+import { withPathSuffix } from '../ground/urls';
 
 type Props = { isZeltCustomer: boolean };
 
@@ -56,7 +56,7 @@ function Links({ isZeltCustomer }: Props) {
       )}
       <AccordionItem
         title={getText().sub_heading}
-        text={getTerms().map(writeTerm).join('')}
+        text={getTerms().map(formatTerm).join('')}
         analyticsElement={elements.legalTile}
         testID="vendra-legal-accordion"
       />
@@ -81,7 +81,7 @@ function StandardLink({ cmsKey, text = '', url }: { cmsKey: string; text?: strin
 }
 
 const gap = '\n&nbsp;\n';
-const writeTerm = ({ title = '', body_text = '' }: ContentTerms) =>
+const formatTerm = ({ title = '', body_text = '' }: ContentTerms) =>
   `${gap} **${title}** ${gap} ${body_text}`;
 
 const createStyles = themed(({ spacing }) => ({

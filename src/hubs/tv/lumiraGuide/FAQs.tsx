@@ -46,7 +46,7 @@ function Question({ position, count }: { position: number; count: number }) {
   const ctaKey = `faq-point-${position}`;
   const { text, description } = usePodSection().helpers.getCta(ctaKey) ?? {};
 
-  const answer = (url: string) =>
+  const openAnswer = (url: string) =>
     description === 'webview'
       ? navigateToWebview(url, texts.faqWebviewTitle, ctaKey)
       : navigate(ScreenNames.DYNAMIC_ARTICLE, { id: url });
@@ -58,7 +58,7 @@ function Question({ position, count }: { position: number; count: number }) {
       accessibilityRole="link"
       accessibilityLabel={labelOnPhones(`Item ${position} of ${count}`)}
       accessibilityHint={text}
-      onPress={answer}
+      onPress={openAnswer}
       buttonStyle={close}
     />
   );

@@ -1,4 +1,4 @@
-// One bundle, because each of these screens leads to the next.
+// Bundled together, because each of these screens leads to the next.
 export { TVScreenProspectHardware } from '../prospect/hardware/TVScreenProspectHardware';
 export { OrvoEntertainmentScreen } from '../prospect/offer/OrvoEntertainmentScreen';
 export { TVProspectOrvoAndNetflix } from '../prospect/offer/TVProspectOrvoAndNetflix';

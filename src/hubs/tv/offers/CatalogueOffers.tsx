@@ -14,7 +14,7 @@ import { View } from 'react-native';
 import { getTvPlatform } from 'shop/catalogue/tvPlatform';
 import { useVendraNavigation } from 'web/actions/catalogue/useVendraNavigation';
 import { getShopUrl } from '../ground/shopLinks';
-import { mayUpgradeNetflix } from './mayUpgradeNetflix';
+import { canOfferNetflix } from './canOfferNetflix';
 import { OfferCarousel } from './OfferCarousel';
 import { LumiraCard, PodOfferTile } from './PodOfferTile';
 import type { OfferItem } from './transformCatalogue';
@@ -63,7 +63,7 @@ export function CatalogueOffers({ isZeltCustomer, isZeltEntryPack, ref }: Props)
           onLayout={({ nativeEvent: { layout } }) => layout.height > 0 && setHeight(layout.height)}
         >
           {!hasLumira && <LumiraCard />}
-          {netflix && mayManage && mayUpgradeNetflix(isZeltCustomer, heldNetflix) && (
+          {netflix && mayManage && canOfferNetflix(isZeltCustomer, heldNetflix) && (
             <PodOfferTile
               podKey="generic-netflix-offer-tile"
               section={sections.manageNetflix}

@@ -1,4 +1,4 @@
-import { mayUpgradeNetflix } from './mayUpgradeNetflix';
+import { canOfferNetflix } from './canOfferNetflix';
 import { transformCatalogue } from './transformCatalogue';
 
 const names = {
@@ -45,5 +45,5 @@ test.each([
   [false, 'NETFLIX_STANDARD_WITH_ADS', 'ACTIVE', false],
   [false, 'NETFLIX_STANDARD_WITH_ADS', 'PENDING_CANCEL', true],
 ])('TV over the internet: %s, with %s %s, offers Netflix: %s', (isZelt, reference, status, is) => {
-  expect(mayUpgradeNetflix(isZelt, [{ reference, status }])).toBe(is);
+  expect(canOfferNetflix(isZelt, [{ reference, status }])).toBe(is);
 });

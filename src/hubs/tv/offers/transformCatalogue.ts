@@ -7,14 +7,14 @@ import type { SectionTrackingData } from '../ground/sectionTiles';
 
 const { ALL, PACKS, SET_UP, APPS_MARKETPLACE } = CarouselChips;
 
-type Sold = { reference?: string | null; owned?: boolean | null } | null;
-type Words = Pick<ProductContent, 'reference'> &
+type CatalogueProduct = { reference?: string | null; owned?: boolean | null } | null;
+type Content = Pick<ProductContent, 'reference'> &
   Partial<Pick<ProductContent, 'heading' | 'subHeading' | 'body' | 'thumbnail' | 'media'>>;
 
 const isNetflix = ({ reference }: { reference: string }) => NETFLIX_SCIDS.includes(reference);
 const isBasepackUpgrade = ({ reference }: OfferItem) => BasePackProducts.includes(reference);
 
-function toOffer(content: Words, owned: boolean) {
+function toOffer(content: Content, owned: boolean) {
   const { reference, heading = '', subHeading = '', body = '', thumbnail, media } = content;
   const title = heading.trim();
   return {
@@ -37,10 +37,7 @@ export type OfferItem = ReturnType<typeof toOffer>;
 const removeDuplicates = (offers: OfferItem[]) =>
   offers.filter((offer) => offer === offers.find(({ reference }) => reference === offer.reference));
 
-/**
- * Returns the filters of the carousel. Returns none for a single kind of offer, which needs no
- * filter.
- */
+/** Returns the carousel's filters. Returns none if there is only one kind of offer. */
 function setUpChipsFilter(offers: OfferItem[]) {
   const kinds = [PACKS, SET_UP, APPS_MARKETPLACE].filter((kind) =>
     offers.some(({ type }) => type === kind),
@@ -50,8 +47,8 @@ function setUpChipsFilter(offers: OfferItem[]) {
 
 /** Sorts the products on sale into the sections of the hub. Leaves out products without content. */
 export function transformCatalogue(
-  products: readonly Sold[] | null | undefined,
-  contents: readonly Words[] | undefined,
+  products: readonly CatalogueProduct[] | null | undefined,
+  contents: readonly Content[] | undefined,
   { sellsApps }: { sellsApps: boolean },
 ) {
   const offers = (products ?? [])

@@ -25,7 +25,7 @@ export function useFetchOffers(isZeltCustomer: boolean) {
   const location = useLocationName('vendra');
   const targetComponent = useRef<View>(null);
   const hasBeenVisited = useRef(false);
-  const hasBeenAsked = useRef(false);
+  const hasFetched = useRef(false);
   const [hasBeenSeen, setHasBeenSeen] = useState(false);
 
   const { catalogueName } = getTvPlatform(isZeltCustomer);
@@ -38,8 +38,8 @@ export function useFetchOffers(isZeltCustomer: boolean) {
   });
 
   const startInteraction = useEffectEvent(() => {
-    if (hasBeenAsked.current) return;
-    hasBeenAsked.current = true;
+    if (hasFetched.current) return;
+    hasFetched.current = true;
     emitEvent(EventAction.APP_EVENT, location, {
       message: 'Fetching native Vendra offer and starting new sales interaction',
       correlationId: createUuid(),

@@ -20,7 +20,7 @@ export type ProductItem = ProductTileProps & { forceFullWidth?: boolean };
 
 type PressRule = (content: ProductContent) => () => void;
 
-const getAddress = (media: ProductContent['media']) =>
+const getImageUrl = (media: ProductContent['media']) =>
   media && 'length' in media ? media[0]?.file?.url : (media?.file ?? media?.asset)?.url;
 
 function formatProduct(content: ProductContent, getPress: PressRule): ProductItem {
@@ -29,13 +29,13 @@ function formatProduct(content: ProductContent, getPress: PressRule): ProductIte
     title,
     accessibilityLabel: title,
     gradient: 'greyGradientStripe',
-    image: { uri: getAddress(content.media) },
+    image: { uri: getImageUrl(content.media) },
     onPress: getPress(content),
     analyticsElement: content.reference ?? `product-tile-${content.package_id}`,
   };
 }
 
-/** Returns a tile for each entry that is on the bill, in the order of the entries. */
+/** Returns tiles for the entries that are on the bill, grouped into packages and hardware. */
 export function groupProducts(
   entries: readonly ProductContent[],
   billed: readonly BillProduct[],

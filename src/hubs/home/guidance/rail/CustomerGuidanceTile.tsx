@@ -22,8 +22,8 @@ type Props = CustomerGuidanceProps & {
   testID?: string;
 };
 
-/** On these pages, customers can resolve the update that brought them there. */
-const settlingActions = [
+/** Actions whose pages can resolve the update. After them, the updates are refetched. */
+const resolvingActions = [
   'unread_messages_action',
   'cancelled_mandate_action',
   'debt_payment_failure_zelt_action',
@@ -48,7 +48,7 @@ export function CustomerGuidanceTile({
   function open() {
     if (!ctaContent) return;
     const mayRefresh = KovaRemoteConfig.FEATURE_FLAG_CUSTOMER_GUIDANCE_REFETCH_API;
-    if (mayRefresh && settlingActions.includes(ctaContent.id)) setShouldRefreshOnFocus?.(true);
+    if (mayRefresh && resolvingActions.includes(ctaContent.id)) setShouldRefreshOnFocus?.(true);
     handleURL({ ...ctaContent, isCustomerActionWebView: true });
   }
 

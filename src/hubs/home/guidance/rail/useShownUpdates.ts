@@ -28,7 +28,7 @@ function useExpiredDismissals(items: readonly CustomerGuidanceProps[], hasLoaded
   const isDone = useRef(false);
 
   useEffect(() => {
-    // With an incomplete list, dismissed updates would come back later.
+    // An incomplete list would also remove dismissals of updates that are still on offer.
     if (!hasLoaded || isDone.current) return;
     isDone.current = true;
     const ids = items.map(({ analyticsElement }) => analyticsElement);

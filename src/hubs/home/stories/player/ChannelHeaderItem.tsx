@@ -3,7 +3,7 @@ import { Text } from 'design/text';
 import { themed, useThemedStyles } from 'design/theme';
 import type { Ref } from 'react';
 import { View } from 'react-native';
-import { textOnFilm } from './storyLook';
+import { textOnVideo } from './storyStyles';
 
 type Props = {
   ref: Ref<View>;
@@ -27,5 +27,5 @@ export function ChannelHeaderItem({ channelImageUrl, channelName, ...view }: Pro
 const createStyles = themed(({ shadows, spacing }) => ({
   item: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: spacing.s },
   logo: { ...shadows.logo, width: 36, height: 36, borderRadius: 18 },
-  name: { ...textOnFilm, flexShrink: 1 },
+  name: { ...textOnVideo, flexShrink: 1 },
 }));

@@ -2,7 +2,7 @@ import type { IconDrawing } from 'design/icons';
 import { PressableWithAnalytics, type PressableWithAnalyticsProps } from 'design/press';
 import { themed, useTheme, useThemedStyles } from 'design/theme';
 import { View } from 'react-native';
-import { shade } from './storyLook';
+import { shade } from './storyStyles';
 
 type Props = Pick<
   PressableWithAnalyticsProps,

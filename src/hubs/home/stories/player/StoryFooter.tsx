@@ -2,14 +2,14 @@ import { LinearGradient } from 'design/gradient';
 import { Text } from 'design/text';
 import { themed, useThemedStyles } from 'design/theme';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { STORY_FOOTER_GRADIENT, textOnFilm } from './storyLook';
+import { STORY_FOOTER_GRADIENT, textOnVideo } from './storyStyles';
 
 export function StoryFooter({ overlayText }: { overlayText?: string }) {
   const styles = useThemedStyles(createStyles);
   return (
     <LinearGradient colors={STORY_FOOTER_GRADIENT} style={styles.footer} testID="story-footer">
       <SafeAreaView edges={['bottom', 'left', 'right']}>
-        <Text type="display7" center aria-live="polite" style={textOnFilm}>
+        <Text type="display7" center aria-live="polite" style={textOnVideo}>
           {overlayText}
         </Text>
       </SafeAreaView>

@@ -8,7 +8,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { getSegmentIds, type Story } from '../storyData';
 import { ChannelHeaderItem } from './ChannelHeaderItem';
 import { type FillWidth, StoryProgressBar } from './StoryProgressBar';
-import { STORY_HEADER_GRADIENT } from './storyLook';
+import { STORY_HEADER_GRADIENT } from './storyStyles';
 
 const FOCUS_DELAY = 100;
 

@@ -52,7 +52,7 @@ export function StoryPlayer({ story, position, startsPaused, ...screen }: Props)
   const screenName = `${section}-${story.analyticsElement}-${segmentId}`;
   useEffect(() => void trackScreen(screenName), [screenName, trackScreen]);
 
-  // The videos are 9 by 16. In a window with another shape, filling it would cut off too much.
+  // The videos are 9 by 16. Filling a window of another shape would cut off too much.
   const fillsWindow = Math.round((width / height) * 10) === 6;
 
   return (

@@ -16,7 +16,7 @@ export type StoryParams = {
 
 type Props = { navigation: StackNavigationProp<ParamListBase>; route: { params?: StoryParams } };
 
-const filmStyle = { flex: 1, ...ringless } as const;
+const containerStyle = { flex: 1, ...ringless } as const;
 
 /**
  * Listens for the end of the opening transition. The player cannot do so itself, because its code
@@ -25,11 +25,11 @@ const filmStyle = { flex: 1, ...ringless } as const;
 export function StoryRoute({ navigation, route }: Props) {
   const [hasOpened, setHasOpened] = useState(false);
   useEffect(() => navigation.addListener('transitionEnd', () => setHasOpened(true)), [navigation]);
-  const film = useRef<View>(null);
-  useFocusTrap(film);
+  const container = useRef<View>(null);
+  useFocusTrap(container);
 
   return (
-    <View ref={film} tabIndex={-1} style={filmStyle}>
+    <View ref={container} tabIndex={-1} style={containerStyle}>
       <StoryScreen {...route.params} hasOpened={hasOpened} />
     </View>
   );

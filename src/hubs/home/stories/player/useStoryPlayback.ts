@@ -8,9 +8,9 @@ import { useStoryProgressBarAnimation } from './useStoryProgressBarAnimation';
 const REMOVAL_DELAY = 500;
 
 /** `duration` is in milliseconds, and undefined until the video has loaded. */
-type Film = { duration?: number; isBuffering: boolean };
+type VideoState = { duration?: number; isBuffering: boolean };
 
-const unloaded: Film = { isBuffering: false };
+const unloaded: VideoState = { isBuffering: false };
 
 type Options = { initialPauseState: boolean; onLoaded: () => void };
 
@@ -20,7 +20,7 @@ type Options = { initialPauseState: boolean; onLoaded: () => void };
  */
 export function useStoryPlayback({ initialPauseState, onLoaded }: Options) {
   const videoRef = useRef<VideoHandle>(null);
-  const [{ duration, isBuffering }, setFilm] = useState(unloaded);
+  const [{ duration, isBuffering }, setVideo] = useState(unloaded);
   const [isPaused, setIsPaused] = useState(initialPauseState);
   const [isVideoShown, setIsVideoShown] = useState(true);
   const [screenReaderEnabled, setScreenReaderEnabled] = useState(false);
@@ -38,7 +38,7 @@ export function useStoryPlayback({ initialPauseState, onLoaded }: Options) {
     setIsPaused(true);
     const removal = setTimeout(() => {
       setIsVideoShown(false);
-      setFilm(unloaded);
+      setVideo(unloaded);
     }, REMOVAL_DELAY);
     return () => clearTimeout(removal);
   }, [isFocused]);
@@ -61,18 +61,19 @@ export function useStoryPlayback({ initialPauseState, onLoaded }: Options) {
      * pressed.
      */
     reset() {
-      setFilm(unloaded);
+      setVideo(unloaded);
       if (screenReaderEnabled) setIsPaused(true);
     },
     video: {
       videoRef,
-      onLoadStart: () => setFilm({ isBuffering: true }),
+      onLoadStart: () => setVideo({ isBuffering: true }),
       onLoad({ duration: seconds }: { duration: number }) {
-        setFilm({ duration: seconds * 1000, isBuffering: false });
+        setVideo({ duration: seconds * 1000, isBuffering: false });
         onLoaded();
       },
-      onBuffer: (buffer: { isBuffering: boolean }) => setFilm((film) => ({ ...film, ...buffer })),
-      onError: () => setFilm(unloaded),
+      onBuffer: (buffer: { isBuffering: boolean }) =>
+        setVideo((state) => ({ ...state, ...buffer })),
+      onError: () => setVideo(unloaded),
     },
   };
 }

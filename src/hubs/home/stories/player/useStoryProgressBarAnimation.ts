@@ -2,7 +2,7 @@ import type { VideoHandle } from 'platform/video/port';
 import { type RefObject, useEffect, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 
-type Film = {
+type Playback = {
   videoRef: RefObject<VideoHandle | null>;
   /** In milliseconds, and 0 until the video has loaded. */
   duration: number;
@@ -10,18 +10,18 @@ type Film = {
 };
 
 /** Plays the video and moves its progress bar. Returns the width of the bar's filled part. */
-export function useStoryProgressBarAnimation({ videoRef, duration, isRunning }: Film) {
+export function useStoryProgressBarAnimation({ videoRef, duration, isRunning }: Playback) {
   const [progress] = useState(() => new Animated.Value(0));
 
   useEffect(() => {
     const video = videoRef.current;
     if (!isRunning || !video) return;
-    let isOver = false;
+    let isCancelled = false;
 
     video.resume();
     // The bar continues from the video's actual position after every pause.
     video.getCurrentPosition().then((seconds) => {
-      if (isOver || !duration) return;
+      if (isCancelled || !duration) return;
       const played = Math.min(seconds * 1000, duration);
       progress.setValue(played / duration);
       Animated.timing(progress, {
@@ -34,7 +34,7 @@ export function useStoryProgressBarAnimation({ videoRef, duration, isRunning }: 
     });
 
     return () => {
-      isOver = true;
+      isCancelled = true;
       progress.stopAnimation();
       // Reads the ref again, because a player that has unmounted has been released.
       videoRef.current?.pause();

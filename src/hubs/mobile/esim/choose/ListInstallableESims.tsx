@@ -11,8 +11,8 @@ import { ProductSettingsTile } from 'design/tiles';
 import { sections } from 'helpers/analyticsKeys';
 import { ScreenRegistry } from 'helpers/screens';
 import { isDefined } from 'helpers/values';
-import { getPlans } from '../../ground/halfAnswers';
 import { AVAILABLE_FOR_INSTALLATION } from '../../ground/Plan';
+import { getPlans } from '../../ground/partialResponses';
 import { type ESimPlan, inAnyStatus, useESims } from '../flow/eSimPlans';
 
 const isInstallable = ({ availableSim: sim }: ESimPlan) =>
@@ -20,8 +20,8 @@ const isInstallable = ({ availableSim: sim }: ESimPlan) =>
   sim.type === SimType.ESim &&
   sim.fulfilmentMethod === ESimFulfilmentMethod.Seamless;
 
-const selectInstallable = (answer: ESimQuery) =>
-  getPlans(answer).filter(isDefined).filter(isInstallable);
+const selectInstallable = (response: ESimQuery) =>
+  getPlans(response).filter(isDefined).filter(isInstallable);
 
 const describe = ({ phoneNumber, dataPlans }: ESimPlan) =>
   phoneNumber || eSim.allowancePlan(dataPlans?.[0]?.baseAllowance ?? '');

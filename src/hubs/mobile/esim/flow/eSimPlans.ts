@@ -5,9 +5,9 @@ import {
   type ESimQueryVariables,
   useESimQuery,
 } from 'core/operations/mobile/eSim.generated';
-import { askAgainAfterHalf, getPlans } from '../../ground/halfAnswers';
+import { getPlans, refetchPartialResponse } from '../../ground/partialResponses';
 
-export const selectFirstPlan = (answer: ESimQuery) => getPlans(answer)[0];
+export const selectFirstPlan = (response: ESimQuery) => getPlans(response)[0];
 
 export type ESimPlan = NonNullable<ReturnType<typeof selectFirstPlan>>;
 
@@ -26,7 +26,7 @@ type Options<Data> = Pick<
 >;
 
 export function useESims<Data>(variables: ESimQueryVariables, options: Options<Data>) {
-  const query = useESimQuery(variables, { ...options, refetchOnMount: askAgainAfterHalf });
+  const query = useESimQuery(variables, { ...options, refetchOnMount: refetchPartialResponse });
   // Shows the loading state during a retry, even after a partial response. React Query does not
   // count that retry as pending, because the partial response is cached.
   return { ...query, isPending: query.isPending || (query.isLoadingError && query.isFetching) };

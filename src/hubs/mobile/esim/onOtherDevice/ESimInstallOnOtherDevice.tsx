@@ -29,14 +29,14 @@ export function ESimInstallOnOtherDevice({ route }: PlanScreenProps) {
   const styles = useThemedStyles(createStyles);
   const { open, replaceFlow } = useESimNavigation();
   const email = usePrimaryEmail();
-  const { qrCode, isLoading, isLost, isFetching, refetch } = useQrCode(sid);
+  const { qrCode, isLoading, isUnavailable, isFetching, refetch } = useQrCode(sid);
 
   const tryAgain = () =>
     sid
       ? refetch()
       : replaceFlow(ScreenNames.ESIM_MODAL, { screen: ScreenNames.CHOOSE_ESIM_TO_ACTIVATE });
 
-  if (isLost) {
+  if (isUnavailable) {
     return (
       <ModalWithHeader isFirstScreen disableScroll backgroundColour={styles.white}>
         <ErrorLayout

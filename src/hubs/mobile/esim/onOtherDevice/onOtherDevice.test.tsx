@@ -9,7 +9,7 @@ import { REFETCH_INTERVAL } from './useQrCode';
 
 const SCREEN = ScreenNames.ESIM_INSTALL_ON_OTHER_DEVICE_SCREEN;
 
-const holdTheClock = () =>
+const mockClock = () =>
   jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] });
 
 afterEach(() => jest.useRealTimers());
@@ -17,43 +17,43 @@ afterEach(() => jest.useRealTimers());
 function openAsAmara(sid?: string, standIn = createStandIn()) {
   const flow = renderESimFlow(SCREEN, { sid }, { as: 'amara', standIn });
   const queries = () => flow.queryClient.getQueryCache().findAll({ queryKey: ['ESim'] });
-  return { ...flow, countAnswers: () => queries()[0]?.state.dataUpdateCount };
+  return { ...flow, countResponses: () => queries()[0]?.state.dataUpdateCount };
 }
 
-const letPass = (polls: number) =>
+const waitForPolls = (polls: number) =>
   act(() => jest.advanceTimersByTimeAsync(polls * REFETCH_INTERVAL));
 
 test('polls until the code arrives, then stops', async () => {
-  holdTheClock();
-  const { countAnswers } = openAsAmara('sim-work');
+  mockClock();
+  const { countResponses } = openAsAmara('sim-work');
   await screen.findByText('Scan to install');
   expect(screen.queryByTestId('qr-code')).toBeNull();
-  await letPass(1);
+  await waitForPolls(1);
   await screen.findByTestId('qr-code');
-  await letPass(3);
-  expect(countAnswers()).toBe(2);
+  await waitForPolls(3);
+  expect(countResponses()).toBe(2);
 });
 
 test('shows an error after two responses without a code, and Try Again loads the code', async () => {
-  holdTheClock();
-  const { countAnswers, press, persona } = openAsAmara('sim-maya');
+  mockClock();
+  const { countResponses, press, persona } = openAsAmara('sim-maya');
   await screen.findByText('Scan to install');
-  await letPass(1);
+  await waitForPolls(1);
   await screen.findByText('Try Again');
   expect(screen.getByTestId('close-modal-button')).toBeOnTheScreen();
-  await letPass(3);
-  expect(countAnswers()).toBe(2);
+  await waitForPolls(3);
+  expect(countResponses()).toBe(2);
 
   for (const sim of persona.mobile.sims) sim.kind = 'seamlessESim';
   await press('Try Again');
   await screen.findByTestId('qr-code');
-  expect(countAnswers()).toBe(3);
+  expect(countResponses()).toBe(3);
 });
 
 test('without a plan id, sends no request and the button opens the list of plans', async () => {
-  const { countAnswers, press, listModals, listPages, queryClient } = openAsAmara();
+  const { countResponses, press, listModals, listPages, queryClient } = openAsAmara();
   await refetchAll(queryClient);
-  expect(countAnswers()).toBe(0);
+  expect(countResponses()).toBe(0);
   await press('Try Again');
   await screen.findByTestId('choose-esim-to-activate-screen');
   expect(listModals()).toEqual([ScreenNames.ESIM_MODAL]);

@@ -5,16 +5,16 @@ import { inAnyStatus, useESimPlan } from '../flow/eSimPlans';
 export const REFETCH_INTERVAL = 5000;
 const MAX_REFETCH_ATTEMPTS = 2;
 
-type Answers = Pick<QueryState<ESimQuery>, 'data' | 'dataUpdateCount'>;
+type Responses = Pick<QueryState<ESimQuery>, 'data' | 'dataUpdateCount'>;
 
-const isQRCodePresent = ({ data }: Answers) => !!data?.mobile?.plans?.[0]?.sim?.qrCode;
+const isQRCodePresent = ({ data }: Responses) => !!data?.mobile?.plans?.[0]?.sim?.qrCode;
 
 /**
  * True while the code can still arrive. Counts every cached response, whichever screen requested
  * it. Failed requests do not count.
  */
-const isStillExpected = (answers: Answers) =>
-  !isQRCodePresent(answers) && answers.dataUpdateCount < MAX_REFETCH_ATTEMPTS;
+const isStillExpected = (responses: Responses) =>
+  !isQRCodePresent(responses) && responses.dataUpdateCount < MAX_REFETCH_ATTEMPTS;
 
 /**
  * Returns the QR code of a plan's SIM. Polls for it, because the code may be created a moment after
@@ -25,7 +25,9 @@ export function useQrCode(sid: string) {
     refetchInterval: ({ state }) => isStillExpected(state) && REFETCH_INTERVAL,
   });
   // `getQueryState` does not subscribe to changes, but `isFetching` re-renders when a fetch ends.
-  const answers = useQueryClient().getQueryState<ESimQuery>(useESimQuery.getKey(inAnyStatus(sid)));
+  const responses = useQueryClient().getQueryState<ESimQuery>(
+    useESimQuery.getKey(inAnyStatus(sid)),
+  );
   const { data, isPending, isFetching, isError, refetch } = plan;
   const qrCode = data?.sim?.qrCode;
 
@@ -33,7 +35,7 @@ export function useQrCode(sid: string) {
   return {
     qrCode,
     isLoading: !qrCode && (isPending || isFetching),
-    isLost: !qrCode && (!sid || isError || (!!answers && !isStillExpected(answers))),
+    isUnavailable: !qrCode && (!sid || isError || (!!responses && !isStillExpected(responses))),
     isFetching,
     refetch,
   };

@@ -25,11 +25,11 @@ export function InstallPickedESim({ route }: PlanScreenProps) {
   const styles = useThemedStyles(createStyles);
   const { open, goBack } = useESimNavigation();
   const plan = useESimPlan(sid);
-  const { isActive, askPhone } = useESimSupport();
+  const { isActive, checkSupport } = useESimSupport();
   const friendlyName = plan.data?.friendlyName ?? '';
 
   async function navigateToConfirmationCodeScreen() {
-    if (!(await askPhone())) return;
+    if (!(await checkSupport())) return;
     const sim = plan.data?.availableSim;
     open(ScreenNames.ESIM_CONFIRMATION_CODE_SCREEN, {
       friendlyName,

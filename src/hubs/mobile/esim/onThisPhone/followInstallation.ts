@@ -32,16 +32,16 @@ let stopFollowing: () => void = noop;
  * Starts an installation and calls the handlers when it ends, even if the customer has left the
  * screen. Calls none of them after a sign-out.
  */
-export function followInstallation(begin: () => Promise<void>, handlers: InstallationHandlers) {
+export function followInstallation(start: () => Promise<void>, handlers: InstallationHandlers) {
   const isSameSignIn = rememberSignIn();
   stopFollowing();
-  const stop = eSimInstaller.subscribe(({ name, error }) => tell(handlerOf[name], error));
+  const stop = eSimInstaller.subscribe(({ name, error }) => notify(handlerOf[name], error));
   stopFollowing = stop;
 
-  function tell(handler: keyof InstallationHandlers, failure?: ESimError & { error?: unknown }) {
+  function notify(handler: keyof InstallationHandlers, failure?: ESimError & { error?: unknown }) {
     if (handler !== 'onAndroidResolvableError') stop();
     if (isSameSignIn()) handlers[handler](failure);
   }
 
-  begin().catch((error: unknown) => tell('onInstallationFailure', { error }));
+  start().catch((error: unknown) => notify('onInstallationFailure', { error }));
 }

@@ -19,19 +19,19 @@ export function useESimSupport() {
   const location = useLocationName(ScreenNames.ESIM_INSTALL_PICKED_ESIM_SCREEN);
   const [isActive, setIsActive] = useState(false);
 
-  function refuse(toast: string, facts: { message: string; error?: unknown }) {
+  function reportProblem(toast: string, facts: { message: string; error?: unknown }) {
     emitEvent(EventError.APP_ERROR, location, facts);
     showToast(toast);
     return false;
   }
 
-  async function askPhone() {
+  async function checkSupport() {
     setIsActive(true);
     try {
       if (await eSimInstaller.isESimSupported()) return true;
-      return refuse(eSim.deviceUnsupported, { message: messages.deviceUnsupported });
+      return reportProblem(eSim.deviceUnsupported, { message: messages.deviceUnsupported });
     } catch (failure) {
-      return refuse(eSim.toast.error, {
+      return reportProblem(eSim.toast.error, {
         message: messages.failure,
         error: describeFailure(failure),
       });
@@ -40,5 +40,5 @@ export function useESimSupport() {
     }
   }
 
-  return { isActive, askPhone };
+  return { isActive, checkSupport };
 }

@@ -47,10 +47,10 @@ export function useInstallOnThisPhone(profile: ESimProfile, typedCode: string) {
   const [isActive, setIsActive] = useState(false);
   // Ignores the second tap of a double tap, which can arrive before the overlay or the alert
   // appears.
-  const isBegun = useRef(false);
+  const hasStarted = useRef(false);
 
-  function freeButton() {
-    isBegun.current = false;
+  function enableButton() {
+    hasStarted.current = false;
     setIsActive(false);
   }
 
@@ -73,7 +73,7 @@ export function useInstallOnThisPhone(profile: ESimProfile, typedCode: string) {
 
   const handlers: InstallationHandlers = {
     onInstallationSuccess() {
-      freeButton();
+      enableButton();
       const named = interpolate(eSim.toast.success, { friendlyName });
       showToast(named || eSim.toast.successWithoutName, { type: 'success' });
       track(elements.eSimInstallationSuccessful);
@@ -82,7 +82,7 @@ export function useInstallOnThisPhone(profile: ESimProfile, typedCode: string) {
       refetchSims();
     },
     onInstallationFailure(failure) {
-      freeButton();
+      enableButton();
       showToast(eSim.toast.error);
       track(elements.eSimInstallationFailed);
       report(EventError.APP_ERROR, messages.failure, describe(failure));
@@ -95,9 +95,9 @@ export function useInstallOnThisPhone(profile: ESimProfile, typedCode: string) {
       report(EventAction.APP_EVENT, messages.androidResolvableError, describe(error)),
   };
 
-  function attempt(begin: () => Promise<void>) {
+  function attempt(start: () => Promise<void>) {
     report(EventAction.APP_EVENT, messages.eSimInstallationAttempt);
-    followInstallation(begin, handlers);
+    followInstallation(start, handlers);
   }
 
   function installOnAndroid() {
@@ -115,14 +115,14 @@ export function useInstallOnThisPhone(profile: ESimProfile, typedCode: string) {
         text: alert.cancel,
         style: 'cancel',
         onPress() {
-          freeButton();
+          enableButton();
           trackPress(section, elements.cancel);
         },
       },
       {
         text: alert.continue,
         onPress() {
-          freeButton();
+          enableButton();
           attempt(() =>
             eSimInstaller.setupESim({ address: smdpHostAddress, matchingId, confirmationCode }),
           );
@@ -137,8 +137,8 @@ export function useInstallOnThisPhone(profile: ESimProfile, typedCode: string) {
     /** Only set on Android. On iOS, the system's own screens cover the app. */
     isActive,
     install() {
-      if (isBegun.current) return;
-      isBegun.current = true;
+      if (hasStarted.current) return;
+      hasStarted.current = true;
       if (phone?.os === 'android') installOnAndroid();
       else installOnIOS();
     },

@@ -11,7 +11,7 @@ import { ErrorLayout, LoadingLayout } from 'design/status';
 import { elements, sections } from 'helpers/analyticsKeys';
 import { useWebview } from 'web/screens/useWebview';
 import { InstallESimModal, SeamlessEsimScreenNames } from './InstallESimModal';
-import { openQuietly } from './openQuietly';
+import { tryOpenInBrowser } from './tryOpenInBrowser';
 
 const ORDER_PATH = '/hub/mobile/sim/%%serviceInstanceId%%/replace-sim/order?simType=esim';
 
@@ -66,7 +66,7 @@ function ContactButton() {
     <PodButton
       ctaKey="contact-us"
       analyticsElement={elements.seamlessActivationContactUs}
-      onPress={openQuietly}
+      onPress={tryOpenInBrowser}
       testID="install-esim-modal-contact-us-button"
     />
   );

@@ -12,7 +12,7 @@ import { View } from 'react-native';
 import type { ESimPlan } from '../flow/eSimPlans';
 import { useESimNavigation } from '../flow/useESimNavigation';
 import { InstallESimModal, SeamlessEsimScreenNames } from './InstallESimModal';
-import { openQuietly } from './openQuietly';
+import { tryOpenInBrowser } from './tryOpenInBrowser';
 
 export function InstallEsimQRModal() {
   const { open } = useESimNavigation();
@@ -63,7 +63,7 @@ export function InstallEsimQRModal() {
                     ctaKey=".cta"
                     type="plain"
                     analyticsElement={elements.seamlessActivationDeviceSupportCta}
-                    onPress={openQuietly}
+                    onPress={tryOpenInBrowser}
                     testID="install-esim-qr-modal-device-support-button"
                   />
                 </PodSection>

@@ -12,7 +12,7 @@ import { elements, sections } from 'helpers/analyticsKeys';
 import { ScreenNames } from 'helpers/screens';
 import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
-import { FadeAnimationWrapper } from './movements';
+import { FadeAnimationWrapper } from './animations';
 import { RollMessage } from './RollMessage';
 import { RollStatus, rollLooks } from './rollStatus';
 import { StashpotPostRollLayout } from './StashpotPostRollLayout';

@@ -8,7 +8,7 @@ import { fillTemplate } from 'helpers/templates';
 import { escapeMarkdown } from 'helpers/text';
 import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
-import { SlideDownAnimationWrapper } from './movements';
+import { SlideDownAnimationWrapper } from './animations';
 
 /** Long enough for the message to stop moving. */
 const ACCESSIBILITY_FOCUS_DELAY_TIME = 500;

@@ -2,7 +2,7 @@ import { Text } from 'design/text';
 import { palette, themed, useTheme, useThemedStyles } from 'design/theme';
 import { Animated, View } from 'react-native';
 import { CircularProgressDial } from '../../ground/CircularProgressDial';
-import { useGentleGlide } from './movements';
+import { useReducibleAnimation } from './animations';
 import type { SimSelectionState } from './rollStatus';
 
 type Props = {
@@ -22,8 +22,8 @@ export function SimSelectorItem(props: Props) {
   const { simName, availableData, percentage, state, isSelected, itemWidth } = props;
   const { colors } = useTheme();
   const styles = useThemedStyles(createStyles);
-  const size = useGentleGlide(isSelected ? 1 : 0, isSelected ? 500 : 700);
-  const opacity = useGentleGlide(isSelected ? 1 : 0, isSelected ? 700 : 500);
+  const size = useReducibleAnimation(isSelected ? 1 : 0, isSelected ? 500 : 700);
+  const opacity = useReducibleAnimation(isSelected ? 1 : 0, isSelected ? 700 : 500);
   const scale = size.interpolate({ inputRange: [0, 1], outputRange: [0.9, 1] });
   const line = { center: true, maxFontSizeMultiplier: 1.2 };
 

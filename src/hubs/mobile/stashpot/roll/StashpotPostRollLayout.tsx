@@ -1,7 +1,7 @@
 import { SectionButton } from 'content/buttons';
 import { PodSection } from 'content/pod';
 import { elements } from 'helpers/analyticsKeys';
-import { HeldBack } from './HeldBack';
+import { DoubleTapGuard } from './DoubleTapGuard';
 import { RollMessage } from './RollMessage';
 
 const outcomes = {
@@ -25,14 +25,14 @@ export function StashpotPostRollLayout({ outcome, names, onPress }: Props) {
         isFailure={outcome === 'failure'}
         testID={`${outcome}-layout-text`}
       />
-      <HeldBack>
+      <DoubleTapGuard>
         <SectionButton
           ctaKey={ctaKey}
           analyticsElement={element}
           onPress={onPress}
           testID={`${outcome}-layout-button`}
         />
-      </HeldBack>
+      </DoubleTapGuard>
     </PodSection>
   );
 }

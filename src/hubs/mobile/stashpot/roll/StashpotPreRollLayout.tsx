@@ -3,8 +3,8 @@ import { PodSection, SectionText } from 'content/pod';
 import { themed, useThemedStyles } from 'design/theme';
 import { elements } from 'helpers/analyticsKeys';
 import { formatStringForAdobeAnalytics } from 'helpers/formatStringForAdobeAnalytics';
-import { HeldBack } from './HeldBack';
-import { FadeAnimationWrapper } from './movements';
+import { FadeAnimationWrapper } from './animations';
+import { DoubleTapGuard } from './DoubleTapGuard';
 import { RollStatus } from './rollStatus';
 import { StashpotStepper } from './StashpotStepper';
 import type { Roll } from './useRoll';
@@ -26,7 +26,7 @@ export function StashpotPreRollLayout({ roll }: { roll: Roll }) {
           onChange={roll.chooseAmount}
         />
       </FadeAnimationWrapper>
-      <HeldBack>
+      <DoubleTapGuard>
         <SectionButton
           ctaKey="rollData"
           component="spinner"
@@ -37,7 +37,7 @@ export function StashpotPreRollLayout({ roll }: { roll: Roll }) {
           onPress={roll.roll}
           testID="roll-data-button"
         />
-      </HeldBack>
+      </DoubleTapGuard>
     </PodSection>
   );
 }

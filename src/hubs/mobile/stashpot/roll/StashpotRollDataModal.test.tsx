@@ -11,7 +11,9 @@ import type { RollParams } from '../../ground/params';
 import { StashpotRollDataModal } from './StashpotRollDataModal';
 
 // The real component disables its button for a second, which would slow down every test.
-jest.mock('./HeldBack', () => ({ HeldBack: ({ children }: PropsWithChildren) => children }));
+jest.mock('./DoubleTapGuard', () => ({
+  DoubleTapGuard: ({ children }: PropsWithChildren) => children,
+}));
 
 const name = ScreenNames.STASHPOT_ROLL_DATA_MODAL;
 
@@ -68,11 +70,11 @@ test('scrolling selects a SIM only if the customer scrolls', async () => {
   expect(screen.getByText('Roll 1GB to ...144')).toBeOnTheScreen();
 });
 
-const halfAnswer = { status: 200, body: { data: { mobile: null } } };
+const partialResponse = { status: 200, body: { data: { mobile: null } } };
 
 test.each([
   ['fails', { status: 500 }],
-  ['returns a partial response', halfAnswer],
+  ['returns a partial response', partialResponse],
 ])('still shows a success when the refetch after it %s', async (_, fault) => {
   const { standIn, queryClient } = openSheet();
   await screen.findByText('Roll 1GB to Amara');
@@ -96,7 +98,7 @@ test('a sheet that is opened during a roll shows a loading state until the roll 
 });
 
 test.each([
-  ['is refused', halfAnswer, '12.5GB'],
+  ['is refused', partialResponse, '12.5GB'],
   ['fails', { status: 500 }, '12.5GB'],
   ['loses its response', { dropAnswer: true }, '11.5GB'],
 ])('a roll that %s shows an error and the correct balance', async (_, fault, balance) => {
@@ -157,7 +159,7 @@ const offering = (rollOptions: object) => ({
 
 test.each([
   ['User unable to view roll screen', { when: 'StashpotRollData', status: 500 }],
-  ['User unable to view roll screen', { when: 'StashpotRollData', ...halfAnswer }],
+  ['User unable to view roll screen', { when: 'StashpotRollData', ...partialResponse }],
   ['User unable to view roll screen', { when: 'FetchStashpotRollOptions', status: 500 }],
   ['No Eligible Plans Available', offering({ eligiblePlans: [], availableIncrements: ['1GB'] })],
   [

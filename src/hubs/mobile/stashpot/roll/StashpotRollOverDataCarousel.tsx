@@ -30,45 +30,45 @@ type Props = {
 export function StashpotRollOverDataCarousel(props: Props) {
   const { sims, selectedSimId, onSelectSim, simSelectedState, scrollEnabled } = props;
   const { isRoiCustomer } = useAppSelector(selectUser);
-  const isStill = useAppSelector(({ appStatus }) => appStatus.isReduceMotionsEnabled);
+  const isMotionReduced = useAppSelector(({ appStatus }) => appStatus.isReduceMotionsEnabled);
   const { width } = useWindowSize();
   const itemWidth = Math.max(NARROWEST_ITEM, width * (useIsFontScaled() ? 0.38 : 0.25));
   const selectedIndex = sims.findIndex(({ id }) => id === selectedSimId);
 
   const list = useRef<ScrollView>(null);
-  const isByHand = useRef(false);
-  const setByHand = (value: boolean) => {
-    isByHand.current = value;
+  const isUserScrolling = useRef(false);
+  const setUserScrolling = (value: boolean) => {
+    isUserScrolling.current = value;
   };
 
-  function bringToMiddle(index: number, animated = !isStill) {
-    setByHand(false);
+  function scrollToMiddle(index: number, animated = !isMotionReduced) {
+    setUserScrolling(false);
     list.current?.scrollTo({ x: index * itemWidth, animated });
   }
 
-  function followHand({ contentOffset }: NativeScrollEvent) {
-    if (!isByHand.current || !scrollEnabled) return;
+  function selectMiddleSim({ contentOffset }: NativeScrollEvent) {
+    if (!isUserScrolling.current || !scrollEnabled) return;
     const index = Math.min(Math.max(Math.round(contentOffset.x / itemWidth), 0), sims.length - 1);
     const middle = sims[index];
     if (middle && middle.id !== selectedSimId) onSelectSim(middle.id);
   }
 
-  const follow = useEffectEvent(bringToMiddle);
+  const follow = useEffectEvent(scrollToMiddle);
   useEffect(() => {
-    if (!isByHand.current || !scrollEnabled) follow(selectedIndex);
+    if (!isUserScrolling.current || !scrollEnabled) follow(selectedIndex);
   }, [selectedIndex, scrollEnabled]);
 
   return (
     <View {...moveByArrows} role="radiogroup" aria-label={mobile.simDataDialCarousel.yourSims}>
       <ScrollView
-        {...simScrolling(itemWidth, setByHand)}
+        {...simScrolling(itemWidth, setUserScrolling)}
         ref={list}
         horizontal
         scrollEnabled={scrollEnabled}
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={{ paddingHorizontal: (width - itemWidth) / 2 }}
-        onContentSizeChange={() => bringToMiddle(selectedIndex, false)}
-        onScroll={({ nativeEvent }) => followHand(nativeEvent)}
+        onContentSizeChange={() => scrollToMiddle(selectedIndex, false)}
+        onScroll={({ nativeEvent }) => selectMiddleSim(nativeEvent)}
         scrollEventThrottle={16}
         testID="stashpot-rollover-data-carousel"
       >
@@ -81,7 +81,7 @@ export function StashpotRollOverDataCarousel(props: Props) {
             accessibilityHint={components.genericCarousel.itemCountText(index, sims.length)}
             disabled={!scrollEnabled}
             onPress={() => {
-              bringToMiddle(index);
+              scrollToMiddle(index);
               onSelectSim(sim.id);
             }}
             style={[

@@ -6,12 +6,12 @@ import type { ScrollViewProps, ViewStyle } from 'react-native';
  */
 export const simScrolling = (
   itemWidth: number,
-  setByHand: (isByHand: boolean) => void,
+  setUserScrolling: (isUserScrolling: boolean) => void,
 ): ScrollViewProps => ({
   snapToInterval: itemWidth,
   decelerationRate: 'fast',
   // With a screen reader, customers scroll to explore the list, not to select a SIM.
-  onScrollBeginDrag: async () => setByHand(!(await isScreenReaderOn())),
+  onScrollBeginDrag: async () => setUserScrolling(!(await isScreenReaderOn())),
 });
 
 export const snapsToMiddle: ViewStyle = {};

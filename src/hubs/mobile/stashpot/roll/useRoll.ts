@@ -18,10 +18,10 @@ type Choice = {
 /** The state and actions of a roll, from the choice of a SIM and an amount to the result. */
 export function useRoll(params: RollParams) {
   const { rollData, options } = useStashpotRollData(params);
-  const [progress, tell] = useReducer(nextRollStatus, RollStatus.INITIAL);
+  const [progress, dispatch] = useReducer(nextRollStatus, RollStatus.INITIAL);
   const [choice, setChoice] = useState<Choice>({});
   const [hasRestarted, setHasRestarted] = useState(false);
-  const { send, isMoving } = useRollDataToPlan(tell);
+  const { send, isMoving } = useRollDataToPlan(dispatch);
 
   const { currentBalance, plans, hasEnoughDataToRoll = true } = rollData.data ?? {};
   const { eligiblePlans = [], increments = [], problem } = options.data ?? {};
@@ -78,7 +78,7 @@ export function useRoll(params: RollParams) {
       if (hasEnoughDataToRoll) options.refetch();
       setChoice({});
       setHasRestarted(true);
-      tell('restarted');
+      dispatch('restarted');
     },
   };
 }

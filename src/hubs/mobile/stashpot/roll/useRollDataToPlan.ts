@@ -16,7 +16,7 @@ const rolls = { mutationKey: useRollDataToPlanMutation.getKey() };
 const message = logMessages.stashpotRollData.unableToRoll;
 
 /** Rolls an amount into a plan, and reports each step as a `RollEvent`. */
-export function useRollDataToPlan(tell: (event: RollEvent) => void) {
+export function useRollDataToPlan(dispatch: (event: RollEvent) => void) {
   const queryClient = useQueryClient();
   const { data: customer } = useUserProfileQuery({}, { select: selectCustomer });
   const { startLoad, finishLoad } = useMutationLoadProfiler();
@@ -27,13 +27,14 @@ export function useRollDataToPlan(tell: (event: RollEvent) => void) {
     // returns.
     networkMode: 'always',
     onMutate: () => startLoad(OPERATION),
-    onSuccess(answer) {
-      if (answer?.mobile?.account?.stashpot?.rollDataToPlan?.success) return tell('confirmed');
-      tell('failed');
+    onSuccess(response) {
+      if (response?.mobile?.account?.stashpot?.rollDataToPlan?.success)
+        return dispatch('confirmed');
+      dispatch('failed');
       report({ errorType: logMessages.vantor.resolverError, message });
     },
     onError(error) {
-      tell('failed');
+      dispatch('failed');
       report({ errorType: logMessages.vantor.axiosError, message, errorMessage: error.message });
     },
     onSettled() {
@@ -53,8 +54,8 @@ export function useRollDataToPlan(tell: (event: RollEvent) => void) {
     if (queryClient.isMutating(rolls) > 0) return;
 
     const accountNumber = customer?.accounts.mobile?.accountNumber;
-    if (!eligiblePlanId || !accountNumber) return tell('failed');
-    tell('sent');
+    if (!eligiblePlanId || !accountNumber) return dispatch('failed');
+    dispatch('sent');
     mutate({ eligiblePlanId, amount, accountNumber });
   }
 

@@ -22,12 +22,12 @@ type Failure = {
 /** Reports once why the sheet cannot be shown. */
 export function useReportFailedLoad(hasFailed: boolean, { problem, ...details }: Failure) {
   const report = useReportRollError();
-  const tell = useEffectEvent(() => {
+  const reportFailure = useEffectEvent(() => {
     if (problem) report({ message: problem });
     report({ message: logMessages.stashpotRollData.unableToViewRollScreen, ...details });
   });
 
   useEffect(() => {
-    if (hasFailed) tell();
+    if (hasFailed) reportFailure();
   }, [hasFailed]);
 }

@@ -8,16 +8,16 @@ import {
   useStashpotRollDataQuery,
 } from 'core/operations/mobile/mobile.generated';
 import { isTrue } from 'helpers/values';
-import { getPlans } from '../../ground/halfAnswers';
 import { Plans } from '../../ground/Plans';
 import type { RollParams } from '../../ground/params';
+import { getPlans } from '../../ground/partialResponses';
 
 const messages = logMessages.stashpotRollData;
 
-const selectStashpotRollData = (answer: StashpotRollDataQuery) => ({
-  currentBalance: answer.mobile?.account?.stashpot?.currentBalance,
-  hasEnoughDataToRoll: answer.mobile?.account?.stashpot?.hasEnoughDataToRoll === true,
-  plans: new Plans(getPlans(answer)),
+const selectStashpotRollData = (response: StashpotRollDataQuery) => ({
+  currentBalance: response.mobile?.account?.stashpot?.currentBalance,
+  hasEnoughDataToRoll: response.mobile?.account?.stashpot?.hasEnoughDataToRoll === true,
+  plans: new Plans(getPlans(response)),
 });
 
 const isStringArray = (list: unknown): list is string[] =>

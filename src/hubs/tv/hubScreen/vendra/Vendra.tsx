@@ -13,17 +13,17 @@ const { name, cmsKey, stack } = ScreenRegistry.NATIVE_VENDRA;
 type Props = {
   isZeltCustomer: boolean;
   /** Starts the requests, but renders nothing yet. */
-  isHeldBack?: boolean;
+  isPreloading?: boolean;
 };
 
 /** The hub of a TV customer, with the products that they have and those that they could add. */
-export function Vendra({ isZeltCustomer, isHeldBack = false }: Props) {
+export function Vendra({ isZeltCustomer, isPreloading = false }: Props) {
   const sources = useVendraSources(isZeltCustomer);
   const onHeroLoad = useTrackVendraHub(sources);
   const productsRef = useCheckoutConfirmation();
   const { isLoading, isError, retry, basket } = sources;
 
-  if (isHeldBack) return null;
+  if (isPreloading) return null;
   return (
     <CmsScreenWithHero
       {...{ cmsKey, stack, isLoading, isError, retry }}

@@ -13,12 +13,12 @@ export function useHubPortfolio(isZeltCustomer: boolean) {
   const { error } = useAppSelector(selectPortfolio);
   const { isConnected } = useIsConnected();
 
-  // Tracked here, because the store keeps the portfolio's last status during a refetch.
-  const [isAsking, setIsAsking] = useState(false);
+  // The store does not show a refetch: it keeps the portfolio's last status until the response.
+  const [isRefetching, setIsRefetching] = useState(false);
   async function retry() {
-    setIsAsking(true);
+    setIsRefetching(true);
     await refetch();
-    setIsAsking(false);
+    setIsRefetching(false);
   }
 
   // Queries retry by themselves when the network returns, but requests of the store do not.
@@ -30,5 +30,5 @@ export function useHubPortfolio(isZeltCustomer: boolean) {
   );
 
   const isError = products.status === 'rejected';
-  return { ...products, isError, isRetrying: isError && isAsking, retry };
+  return { ...products, isError, isRetrying: isError && isRefetching, retry };
 }

@@ -29,7 +29,7 @@ export function useVendraSources(isZeltCustomer: boolean) {
   const offersPlace = useFetchOffers(isZeltCustomer);
   const basket = useBasketOnHub();
 
-  const isToAppear = useFirstLoad({
+  const isFirstLoad = useFirstLoad({
     isLoading: page.isPending || products.status === 'initial' || products.isContentLoading,
     isRestLoading: products.isLoading || hero.isLoading || taskList.isLoading,
     isError: isError || page.isLoadingError,
@@ -47,7 +47,7 @@ export function useVendraSources(isZeltCustomer: boolean) {
     showsOffers,
     offersPlace,
     basket,
-    isLoading: isToAppear || products.isRetrying,
+    isLoading: isFirstLoad || products.isRetrying,
     isError,
     retry: products.retry,
   };

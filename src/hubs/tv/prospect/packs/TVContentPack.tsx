@@ -13,7 +13,7 @@ import { ContentPackScreen, testIDPrefix } from './ContentPackScreen';
 
 const { cmsKey, analyticsKey } = ScreenRegistry.TV_PROSPECT_CONTENT_PACK;
 
-/** The index is that of the card on the landing page. The packs are in the same order there. */
+/** The index of a card on the landing page is also the index of its pack on this page. */
 type Params = { initialContentPackIndex?: number | string; initialContentPackHeading?: string };
 
 const toTabLabel = (heading: string) =>

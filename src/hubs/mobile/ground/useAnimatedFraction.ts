@@ -8,13 +8,13 @@ const movement = { delay: 200, duration: 300, useNativeDriver: false, isInteract
  * Returns an animated fraction. It starts at the first target, and moves to each new one after a
  * short delay.
  */
-export function useFollowedFraction(target: number) {
-  const isStill = useAppSelector(({ appStatus }) => appStatus.isReduceMotionsEnabled);
+export function useAnimatedFraction(target: number) {
+  const isMotionReduced = useAppSelector(({ appStatus }) => appStatus.isReduceMotionsEnabled);
   const [shown, setShown] = useState(target);
   const reached = useRef(target);
 
   useEffect(() => {
-    if (isStill || reached.current === target) return;
+    if (isMotionReduced || reached.current === target) return;
     const position = new Animated.Value(reached.current);
     position.addListener(({ value }) => {
       reached.current = value;
@@ -23,7 +23,7 @@ export function useFollowedFraction(target: number) {
     const following = Animated.timing(position, { ...movement, toValue: target });
     following.start();
     return following.stop;
-  }, [target, isStill]);
+  }, [target, isMotionReduced]);
 
-  return isStill ? target : shown;
+  return isMotionReduced ? target : shown;
 }

@@ -13,17 +13,17 @@ import { type PropsWithChildren, useEffect, useState } from 'react';
 import { homeHighlights } from '../guidance/useCustomerGuidanceAndActions';
 
 /** Starts Home's first requests, so that they are in flight while the tabs render. */
-export function HomeHeadStart({ children }: PropsWithChildren) {
+export function HomePreloader({ children }: PropsWithChildren) {
   // For other customers, a journey that they still have to complete may change the responses.
   const isReturning = useAppSelector(({ user }) => !!user.canAccessApp && isEmpty(user.actions));
-  const [isAsking, setIsAsking] = useState(isReturning);
+  const [isPreloading, setIsPreloading] = useState(isReturning);
 
   useEffect(() => {
-    const timer = setTimeout(() => setIsAsking(false));
+    const timer = setTimeout(() => setIsPreloading(false));
     return () => clearTimeout(timer);
   }, []);
 
-  return isAsking ? <FirstQueries /> : children;
+  return isPreloading ? <FirstQueries /> : children;
 }
 
 function FirstQueries() {

@@ -8,9 +8,9 @@ type Props = Pick<ViewProps, 'children' | 'style'>;
  * Animates from 0 to the target, and then to each new one. Jumps there if the customer prefers
  * reduced motion.
  */
-export function useGentleGlide(target: number, duration: number) {
-  const isStill = useAppSelector(({ appStatus }) => appStatus.isReduceMotionsEnabled);
-  return useGlide(target, isStill ? 0 : duration);
+export function useReducibleAnimation(target: number, duration: number) {
+  const isMotionReduced = useAppSelector(({ appStatus }) => appStatus.isReduceMotionsEnabled);
+  return useGlide(target, isMotionReduced ? 0 : duration);
 }
 
 /**
@@ -22,7 +22,7 @@ export function FadeAnimationWrapper({
   style,
   children,
 }: Props & { isVisible: boolean }) {
-  const opacity = useGentleGlide(isVisible ? 1 : 0, 500);
+  const opacity = useReducibleAnimation(isVisible ? 1 : 0, 500);
   return (
     <Animated.View aria-hidden={!isVisible} style={[style, { opacity }]}>
       {children}
@@ -31,7 +31,7 @@ export function FadeAnimationWrapper({
 }
 
 export function SlideDownAnimationWrapper({ style, children }: Props) {
-  const arrival = useGentleGlide(1, 300);
+  const arrival = useReducibleAnimation(1, 300);
   const translateY = arrival.interpolate({ inputRange: [0, 1], outputRange: [-40, 0] });
   return <Animated.View style={[style, { transform: [{ translateY }] }]}>{children}</Animated.View>;
 }

@@ -1,10 +1,10 @@
-type Answer<Sim> = { mobile?: { plans?: readonly Sim[] | null } | null };
+type PlansResponse<Sim> = { mobile?: { plans?: readonly Sim[] | null } | null };
 
 /**
  * Returns the SIMs of a response. Throws if they are missing, because an empty list would mean that
  * the customer has none.
  */
-export function getPlans<Sim>({ mobile }: Answer<Sim>) {
+export function getPlans<Sim>({ mobile }: PlansResponse<Sim>) {
   if (!mobile?.plans) throw new Error('The SIMs could not be read');
   return mobile.plans;
 }
@@ -13,5 +13,5 @@ export function getPlans<Sim>({ mobile }: Answer<Sim>) {
  * For `refetchOnMount`: refetches a partial response, even if it is not stale. It is cached like a
  * complete one, and would otherwise still be there after the restart that the error page suggests.
  */
-export const askAgainAfterHalf = ({ state }: { state: { data?: Answer<unknown> } }) =>
+export const refetchPartialResponse = ({ state }: { state: { data?: PlansResponse<unknown> } }) =>
   state.data?.mobile?.plans ? true : 'always';

@@ -8,7 +8,7 @@ const LONGEST_DOUBLE_TAP = 1000;
  * Disables its button for a moment. Otherwise the second tap of a double tap on the previous button
  * would press this one.
  */
-export function HeldBack({ children }: PropsWithChildren) {
+export function DoubleTapGuard({ children }: PropsWithChildren) {
   const [strayTaps, setStrayTaps] = useState(0);
   const [isReady, setIsReady] = useState(false);
 
