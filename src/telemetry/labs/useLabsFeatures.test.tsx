@@ -27,7 +27,7 @@ test.each([
   ['a failure', 503, {}],
   ['an unknown feature', 200, { 'native-vendra': true, teleport: true }],
   ['a string instead of a boolean', 200, { 'native-vendra': 'true' }],
-])('after %s, no features are available', async (_, status, body) => {
+])('after a refetch with %s, no features are available', async (_, status, body) => {
   const { standIn, queryClient } = await openAsRhys();
   standIn.faults.set('services', { status, body });
   await act(() => queryClient.refetchQueries());

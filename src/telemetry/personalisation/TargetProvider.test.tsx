@@ -42,7 +42,7 @@ test('provides the content chosen for the customer, and undefined instead of the
   );
 });
 
-test('reports the locations that a screen reads together after rendering', async () => {
+test('reports all locations that a screen reads while rendering in one request afterwards', async () => {
   await afterRender();
   recorder.clear();
   await fetchedFor('amara', [locations.vip, locations.tvOffers, locations.vip, 'unknown']);
@@ -117,7 +117,7 @@ test.each([
   [true, 'tp_eoc'],
   [false, undefined],
 ])(
-  'uses the content from the last visit until the service responds, if there is consent (%s)',
+  'until the service responds, uses the content from the last visit if there is consent (%s)',
   async (hasConsent, last) => {
     const { queryClient } = renderInApp(<Screen />, {
       user: { consents: { 'adobe-target': hasConsent } },
