@@ -6,18 +6,19 @@ type Query = {
 };
 
 /**
- * Returns whether a screen has to wait for a query or show its error. Neither is true once there is
- * data, even if a refresh fails. A query that is paused without a network counts as loading.
+ * Returns whether a screen should show a spinner or an error. Both are false once there is data,
+ * even if a refresh fails. A query that is paused because the device is offline counts as loading.
  */
 export function getLoadState(query: Query) {
   const isMissing = query.data === undefined;
-  // An error of `select` lasts until new data arrives. While that is fetched, the query is loading.
+  // If `select` throws, the query keeps that error until new data arrives. It counts as loading
+  // while the data is being refetched.
   const isError = isMissing && query.isError && !query.isFetching;
   const isLoading = isMissing && !isError;
   return {
-    /** There is no data yet, be it at first or while a failed request is retried. */
+    /** There is no data yet: the first request, or a retry after an error, is in flight. */
     isLoading,
-    /** There is no data yet, and no request has ended. */
+    /** There is no data yet, and no request has ended so far. */
     isFirstLoad: isLoading && !query.isFetched,
     isError,
   };

@@ -1,5 +1,7 @@
 const startedAt = Date.now();
 
-/** Whether an answer was stored before this start. It can be shown at once, but much may have changed. */
+/**
+ * True if a response was stored before the app started. It can be shown, but may be out of date.
+ */
 export const isFromEarlierRun = ({ dataUpdatedAt }: { dataUpdatedAt: number }) =>
   dataUpdatedAt < startedAt;

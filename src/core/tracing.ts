@@ -2,19 +2,19 @@ import type { Span, SpanContext } from '@opentelemetry/api';
 import { KovaRemoteConfig } from 'config/remote';
 import { noop } from 'helpers/values';
 
-/** Spans of the phone's own tracer tell their ids only later. */
+/** On phones, the tracer returns the ids of a span asynchronously. */
 type TracedSpan = Span & { spanContextAsync?(): Promise<Partial<SpanContext>> };
 
 type OpenSpan = {
   span: TracedSpan;
-  /** Later spans may have this one as their parent. */
+  /** True if later spans can become children of this one. */
   isActive: boolean;
   createdAt: number;
 };
 
 export const ROOT_SPAN_NAME = 'app.session';
 export const ROOT_SPAN_ID = 'root';
-/** Also its key among the open spans. */
+/** The span's name, and also its key in `openSpans`. */
 export const SESSION_DURATION_SPAN_NAME = 'app.session.duration';
 
 /** By trace id, in the order in which they were opened. */
@@ -23,8 +23,9 @@ export const openSpans = new Map<string, OpenSpan>();
 export const isTracingEnabled = () => KovaRemoteConfig.FEATURE_FLAG_ENABLE_EMBRACE_TRACE;
 
 /**
- * The newest span that may have children. The session's own comes last: it is opened anew after
- * each return to the app, later than that of the screen which is still showing.
+ * Returns the newest span that can have children. The session's root span is only used if there is
+ * no other, because it is reopened each time the customer returns to the app, and would then be
+ * newer than the span of the current screen.
  */
 export function getActiveSpanId(): string {
   let newest = { id: openSpans.has(ROOT_SPAN_ID) ? ROOT_SPAN_ID : ROOT_SPAN_NAME, createdAt: 0 };
@@ -34,7 +35,7 @@ export function getActiveSpanId(): string {
   return newest.id;
 }
 
-/** The header that links a request to its span, in the form of W3C Trace Context. */
+/** Returns the header that links a request to its span, in W3C Trace Context format. */
 export async function getSpanDetailsBy(traceId: string): Promise<{ traceparent?: string }> {
   const context = await openSpans.get(traceId)?.span.spanContextAsync?.().catch(noop);
   return context?.traceId && context.spanId

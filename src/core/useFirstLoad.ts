@@ -2,18 +2,21 @@ import { useIsConnected } from 'platform/network/useIsConnected';
 import { useState } from 'react';
 import { useHasElapsed } from './useHasElapsed';
 
-/** A service that stays silent costs its own piece, which takes its place when it comes. */
+/**
+ * After this long, a hub appears without the sections that are still loading. They are added when
+ * they arrive.
+ */
 export const LOADING_TIMEOUT = 5000;
 
 type Progress = {
-  /** What the hub cannot be drawn without. */
+  /** True while data is loading that the hub cannot render without. */
   isLoading: boolean;
-  /** The pieces that it had better appear with. */
+  /** True while other sections are loading. The hub waits for them, but only until the timeout. */
   isRestLoading: boolean;
   isError: boolean;
 };
 
-/** Whether a hub is still to appear. Once it has, it never gives way to the spinner again. */
+/** Returns true until the hub can appear. After that, it never returns to the spinner. */
 export function useFirstLoad({ isLoading, isRestLoading, isError }: Progress) {
   const { isConnected } = useIsConnected();
   const [hasAppeared, setHasAppeared] = useState(false);

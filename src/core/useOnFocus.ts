@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffectEvent } from 'react';
 
-/** Calls each time the customer comes to the screen, with what is known by then. */
+/** Calls the latest `onVisit` each time the screen gets focus. */
 export function useOnFocus(onVisit: () => void) {
   const visit = useEffectEvent(onVisit);
   useFocusEffect(useCallback(() => visit(), []));

@@ -1,13 +1,13 @@
 import { type Query, useQueryClient } from '@tanstack/react-query';
 import { useOnFocus } from './useOnFocus';
 
-// Not the query's own status: it is a success even if `select` throws.
+// Check the observers instead of the query's status, which is "success" even if `select` throws.
 const hasFailed = ({ observers }: Query) =>
   observers.some((observer) => observer.getCurrentResult().isError);
 
 /**
- * Retries what has failed each time the customer comes to the screen. The hubs stay mounted behind
- * their tabs, so no mount does it for them.
+ * Refetches all failed queries on screen each time the screen gets focus. The hubs stay mounted
+ * when the customer changes tabs, so the queries would not retry by themselves.
  */
 export function useRetryOnFocus() {
   const queryClient = useQueryClient();

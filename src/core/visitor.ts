@@ -1,13 +1,13 @@
 import { analytics } from 'platform/analytics';
 
-// Who the analytics service takes this visitor for, in the forms that others are handed.
+// The analytics service's id for this visitor, in the formats that other services need.
 
-/** For log entries: empty when the service does not answer. */
+/** For log entries. Empty if the analytics service fails. */
 export const getAdobeExperienceCloudId = () => analytics.getExperienceCloudId().catch(() => '');
 
-/** The value of the parameter `adobe_mc`, already encoded. */
+/** The value of the `adobe_mc` parameter, already URL-encoded. */
 export const getAdobeMc = async () => (await analytics.getUrlVariables()).replace('adobe_mc=', '');
 
-/** For the gateway's header. */
+/** For a header of the gateway. */
 export const getAdobeAmcvData = async () =>
   decodeURIComponent(await analytics.getUrlVariables()).replaceAll('=', '|');

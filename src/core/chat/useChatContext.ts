@@ -2,9 +2,9 @@ import type { DataLayer } from 'core/dataLayer/useDataLayer';
 import { createContext, useContext } from 'react';
 
 export type ChatContextValue = {
-  /** Opens a conversation with the team behind this entry point. What stops it is only reported. */
+  /** Opens a chat with the team for this entry point. Always resolves, and reports any errors. */
   openConversationWithEngagement(start: { entryPoint: string }): Promise<unknown>;
-  /** Remembers where the conversation began, so that it can be taken up again. */
+  /** Stores the entry point, so that the chat can be resumed later. */
   setEntryPointToStorage(entryPoint: string, emitEvent: DataLayer['emitEvent']): Promise<void>;
 };
 

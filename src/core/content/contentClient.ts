@@ -8,7 +8,7 @@ import { type QueryParams, toQueryString } from './toQueryString';
 type Request = {
   params?: QueryParams;
   paramsSerializer?: (params: QueryParams) => string;
-  /** Names the request's span. Without a name it is not traced. */
+  /** The name of the request's tracing span. Requests without a name are not traced. */
   traceName?: string;
   traceUtilities?: TraceUtilities;
 };
@@ -26,9 +26,9 @@ function createClient() {
   return created;
 }
 
-/** The one way to the content service. Screens ask through `useContentQuery`. */
+/** The HTTP client for the content service. Screens use `useContentQuery` instead. */
 export const contentClient = {
-  /** Answers with the body as text, for `transformContent` or `parseContent` to read. */
+  /** Returns the response body as text, for `transformContent` or `parseContent` to parse. */
   async get(path: string, request: Request = {}): Promise<string> {
     const { params, paramsSerializer = toQueryString, traceName, traceUtilities } = request;
     client ??= createClient();

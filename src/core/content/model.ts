@@ -1,6 +1,6 @@
 /**
- * What editors write, under the names that the content service gives it. Any field but a key may
- * be missing; none is null, since `parseContent` drops those.
+ * Content types, with the content service's own field names. Any field except a key may be missing.
+ * No field is null, because `parseContent` removes nulls.
  */
 
 type Texts = { heading?: string; sub_heading?: string; body_text?: string; disclaimer?: string };
@@ -13,25 +13,25 @@ export type ContentMedia = {
   key: string;
   uid?: string;
   asset?: ContentFile;
-  /** A second picture: a brand's mark, or the poster of a video. */
+  /** A second picture: a brand's logo, or the poster of a video. */
   logo?: ContentFile;
   asset_blurhash?: BlurHash;
   logo_blurhash?: BlurHash;
   asset_focal_point?: { imageDimensions?: Dimensions };
   caption?: string;
-  /** Names the item's role, where a pod has several; or lists other forms of its logo. */
+  /** The role of this item if a pod has several, or a list of logo variants. */
   context?: string | { variant?: { key?: string; assets?: ContentFile[] } }[];
 };
 
-/** A call to action. */
+/** A button or link. */
 export type ContentCta = {
   key: string;
   text?: string;
-  /** A link to a place in the app, or a web address. */
+  /** A link into the app, or a web address. */
   url?: string;
   media?: ContentMedia[];
   accessible_title?: string;
-  /** For a tile, the name of its gradient. */
+  /** For a tile, the name of its background gradient. */
   description?: string;
 };
 
@@ -44,28 +44,28 @@ export type ContentPrice = {
   recurring?: number;
 };
 
-/** A price as editors spell it out. `zero_cost` holds the text, whatever the amount. */
+/** A price as text. `zero_cost` holds the text for every amount, not only for zero. */
 export type ContentPodPrice = {
   recurring?: { zero_cost?: string; prefix?: string; suffix?: string; disclaimer?: string };
-  /** The former price. */
+  /** The price before the discount. */
   negative?: { recurring?: { zero_cost?: string } };
 };
 
 export type ContentSection = Texts & {
   key: string;
-  /** The editors' name for it. */
+  /** The editors' internal name for this section. */
   title?: string;
   media?: ContentMedia[];
   cta?: ContentCta[];
   terms?: ContentTerms[];
   highlight?: { text?: string }[];
   theme?: { appearance?: string };
-  /** One of the app's own drawings. */
+  /** The name of an icon that ships with the app. */
   icon?: { name?: string };
   _metadata?: { uid?: string };
 };
 
-/** What a pod says about the product that it describes. */
+/** The content of a pod that describes a product. */
 export type ContentProduct = {
   thumbnail?: ContentFile;
   portfolio?: {
@@ -87,7 +87,7 @@ export type ContentProduct = {
 
 export type ContentPod = ContentSection & {
   section?: ContentSection[];
-  /** The slides of a carousel, the rows of a list. */
+  /** The slides of a carousel, or the rows of a list. */
   children?: ContentPod[];
   tags?: string[];
   product_price?: ContentPodPrice[];
@@ -100,7 +100,7 @@ export type PageVariant = {
   reference: string;
   title?: string;
   pods?: ContentPod[];
-  /** The first is the page. */
+  /** Only the first item is used. */
   page?: ContentPage[];
 };
 
@@ -108,7 +108,7 @@ export type ContentProductVariant = {
   key: string;
   title?: string;
   product_price?: ContentPrice[];
-  /** The first holds the product's content. */
+  /** Only the first item is used. It holds the product's content. */
   pod?: ContentPod[];
 };
 
@@ -120,6 +120,8 @@ export type ContentFormField = {
   help_text?: string;
   disclaimer?: string;
   cta?: ContentCta[];
-  /** Each message with the names of the rules that it covers, such as "required". */
+  /**
+   * Each error message, with the names of the validation rules it applies to, such as "required".
+   */
   validation?: { keys?: string[]; message?: string }[];
 };

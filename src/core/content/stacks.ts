@@ -1,12 +1,14 @@
-/** Pages and products live in one of two stacks, each with its own path. */
+/** The content service has two stacks of pages and products, each with its own path. */
 export const ContentStacks = {
   CCV2: '/v1/core-content-v2',
-  /** The products of television over the internet. */
+  /** Products of the internet TV service. */
   ZELT: 'zelt-content',
 } as const;
 
 export type StackPath = (typeof ContentStacks)[keyof typeof ContentStacks];
 
-/** Screens name their stack by a word: "zelt", or any other for the core stack. */
+/**
+ * Returns the path for a screen's `stack` parameter: "zelt", or anything else for the core stack.
+ */
 export const getStackPath = (word?: string): StackPath =>
   word === 'zelt' ? ContentStacks.ZELT : ContentStacks.CCV2;

@@ -2,7 +2,10 @@ import { isDefined } from 'helpers/values';
 
 export type QueryParams = Readonly<Record<string, unknown>>;
 
-/** `{ query: { key: { $in: ['a'] } } }` travels as `query[key][$in][0]=a`, percent-encoded. */
+/**
+ * Encodes nested parameters: `{ query: { key: { $in: ['a'] } } }` becomes `query[key][$in][0]=a`,
+ * with percent-encoded names and values.
+ */
 export const toQueryString = (params: QueryParams): string =>
   Object.entries(params)
     .flatMap(([name, value]) => toPairs(name, value))
@@ -14,7 +17,8 @@ function toPairs(name: string, value: unknown): string[] {
   return Object.entries(value).flatMap(([inner, leaf]) => toPairs(`${name}[${inner}]`, leaf));
 }
 
-// RFC 3986 reserves five characters that JavaScript leaves alone.
+// Also encodes the five characters that RFC 3986 reserves but `encodeURIComponent` leaves as they
+// are.
 const encode = (text: string) =>
   encodeURIComponent(text).replace(
     /[!'()*]/g,

@@ -3,7 +3,7 @@ import { isDefined } from 'helpers/values';
 type Fields = Record<string, unknown>;
 type Identity = { id: string; type: string };
 
-/** One item of an answer, in the JSON:API form. */
+/** One item of a response in JSON:API format. */
 export type ContentResource<Attributes = Fields> = Partial<Identity> & {
   attributes?: Attributes;
   relationships?: Record<string, { data?: Partial<Identity>[] }>;
@@ -14,13 +14,16 @@ export type ContentResponse<Attributes = Fields> = {
   included?: ContentResource[];
 };
 
-/** Reads an answer as it stands. What editors left empty arrives as null, and is dropped. */
+/**
+ * Parses a response without changing its structure. Removes nulls, which stand for fields that
+ * editors left empty.
+ */
 export const parseContent = <Attributes = Fields>(body: string): ContentResponse<Attributes> =>
   JSON.parse(body, (_, value) =>
     Array.isArray(value) ? value.filter(isDefined) : (value ?? undefined),
   ) ?? {};
 
-/** Each resource as one plain record, with the included items that it names in their places. */
+/** Returns one plain object per resource, with references replaced by the included items. */
 export function transformContent<Item = Fields>(body: string) {
   const { data, included = [] } = parseContent(body);
   const attributesOf = ({ type, id }: Partial<Identity>) => ({
@@ -38,7 +41,7 @@ export function transformContent<Item = Fields>(body: string) {
   return (records ?? null) as (Item & Identity)[] | null;
 }
 
-/** Each resource as one plain record of its attributes alone. */
+/** Returns one plain object per resource, with its attributes but without its relationships. */
 export function transformContentWithoutIncludes<Item = Fields>(body: string) {
   const { data } = parseContent(body);
   const records = data?.map(({ id = '', type = '', attributes }) => ({ ...attributes, id, type }));

@@ -8,21 +8,30 @@ import type { StackPath } from './stacks';
 import type { QueryParams } from './toQueryString';
 
 export type ContentQuery<Data> = {
-  /** What tells the answer from others. The customer's locale and the stack are added. */
+  /**
+   * Identifies the response in the cache. The customer's locale and the stack are added to this
+   * key.
+   */
   queryKey: QueryKey;
   stack?: StackPath;
-  /** Follows the stack's path, where there is one. */
+  /** Appended to the stack's path, if there is a stack. */
   path: string;
   /** The filter, such as `{ key }` or `{ key: { $in: keys } }`. */
   query?: QueryParams;
   include?: readonly string[];
-  /** Reads the body. For "nothing" it gives null: the cache takes undefined for a failure. */
+  /**
+   * Parses the response body. Must return null if there is no content, because the query cache
+   * treats undefined as an error.
+   */
   transform: (body: string) => Data;
-  /** Names the request's span. Without a name it is not traced. */
+  /** The name of the request's tracing span. Requests without a name are not traced. */
   traceName?: string;
-  /** Some content is written only once, for both countries. */
+  /** For content that exists only once, for both countries. */
   isAlwaysBritish?: boolean;
-  /** Laid over the usual `env`, `locale` and `imageRewrite`; undefined leaves one out. */
+  /**
+   * Overrides the default parameters `env`, `locale` and `imageRewrite`. Undefined removes a
+   * parameter.
+   */
   params?: QueryParams;
   paramsSerializer?: (params: QueryParams) => string;
 };
@@ -31,7 +40,7 @@ export type ContentQueryOptions<Data, Selected = Data> = Partial<
   UseQueryOptions<Data, Error, Selected>
 >;
 
-/** Every question to the content service: say what is asked, and how the answer is read. */
+/** Fetches content and caches it. All screens use this hook to read from the content service. */
 export function useContentQuery<Data, Selected = Data>(
   request: ContentQuery<Data>,
   options?: ContentQueryOptions<Data, Selected>,
@@ -64,7 +73,7 @@ export function useContentQuery<Data, Selected = Data>(
   });
 }
 
-/** Version-two content is published on its own. */
+/** Version 2 content has an environment setting of its own. */
 const getEnvironment = (path: string) =>
   KovaEnvironmentVariables.getValue(
     path.includes('/kova-v2/') ? 'ORVO_CONTENT_KOVA_V2_ENV' : 'ORVO_CONTENT_ENV',

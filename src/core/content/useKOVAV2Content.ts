@@ -8,7 +8,7 @@ type KOVAV2Query<Data> = {
     endpoint: string;
     /** The filter. */
     query: QueryParams;
-    /** Begins the cache key, in place of the endpoint. */
+    /** The first part of the cache key. Defaults to the endpoint. */
     key?: string;
   };
   includedContent?: readonly string[];
@@ -37,7 +37,7 @@ function useVersionTwoContent<Data>(
   );
 }
 
-/** Asks for version-two content: heroes, articles, journeys and their kin. */
+/** Fetches version 2 content, such as heroes, articles and journeys. */
 export const useKOVAV2Content = <Data>(contentQuery: KOVAV2Query<Data>) =>
   useVersionTwoContent(contentQuery, { isTraced: false });
 

@@ -4,8 +4,8 @@ import { ProductsCollection } from 'core/products/ProductsCollection';
 const services = ['tv', 'broadband', 'mobile', 'talk', 'zelt', 'smartHome'] as const;
 
 /**
- * What the customer holds. A flag that the gateway has not sent stays unset, and so does what
- * follows from it: "not yet known" is not "no".
+ * The services and products that the customer has. A flag that is missing from the response stays
+ * undefined, and so do the getters that depend on it, because "not known yet" is not "no".
  */
 export class Portfolio {
   readonly tv;

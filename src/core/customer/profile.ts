@@ -7,7 +7,7 @@ import {
 import { EN_GB, EN_IE, type Locale } from 'helpers/locales';
 import { isNotEmpty } from 'helpers/values';
 
-/** An answer about the signed-in customer, however much of them was asked for. */
+/** Any response with data about the signed-in customer. */
 type CustomerResponse = Pick<Query, 'me'> | null | undefined;
 
 export const CustomerPrimaryLocation = { UK: 'UK', ROI: 'ROI' } as const;
@@ -16,7 +16,7 @@ export const getFullName = (
   details: Pick<CustomerDetails, 'firstName' | 'lastName'> | null | undefined,
 ): string => [details?.firstName, details?.lastName].filter(isNotEmpty).join(' ');
 
-/** The telephone number or e-mail address that the customer prefers. */
+/** Returns the customer's preferred phone number or email address. */
 export const findPrimary = <Contact extends { primary?: boolean | null }>(
   contacts: readonly Contact[] | null | undefined,
 ) => contacts?.find(({ primary }) => primary);
@@ -24,7 +24,9 @@ export const findPrimary = <Contact extends { primary?: boolean | null }>(
 export const findPrimaryAddress = (addresses: CustomerDetails['addresses']) =>
   addresses?.find(({ usage }) => usage?.primary);
 
-/** The currency tells only where no address does: people move, and keep their account. */
+/**
+ * The currency only counts if there is no address, because customers who move keep their account.
+ */
 export const isInIreland = (
   address: Pick<Address, 'countryCode'> | undefined,
   currency: AccountCurrencyType | null | undefined,

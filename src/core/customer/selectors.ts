@@ -13,7 +13,7 @@ import {
   getPrimaryCountry,
 } from './profile';
 
-// Given to the queries as `select`: what the screens read of the gateway's answers.
+// Passed to queries as `select`.
 
 export const selectCustomer = ({ me }: UserProfileQuery) => new Customer(me);
 
@@ -47,8 +47,9 @@ export function selectUserProfile(data: UserProfileQuery) {
 }
 
 /**
- * Makes a selector fail without a portfolio, so that the query has an error and keeps what it
- * selected before. A partial response does not say that the customer holds nothing.
+ * Makes a selector throw if the response has no portfolio. The query then reports an error and
+ * keeps the data it selected before. Otherwise, a partial response would look as if the customer
+ * had no products.
  */
 export const withPortfolio =
   <Selected>(select: (profile: UserProfileQuery) => Selected) =>
@@ -57,7 +58,7 @@ export const withPortfolio =
     return select(profile);
   };
 
-/** The profile, once it is known what the customer holds. */
+/** Selects the profile. Throws if the response does not say which products the customer has. */
 export const selectProfileWithPortfolio = withPortfolio(selectUserProfile);
 
 export const selectUserProducts = ({ me }: UserProductsQuery) => ({

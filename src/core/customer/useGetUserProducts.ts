@@ -5,13 +5,16 @@ const services = ['tv', 'broadband', 'zelt', 'mobile', 'talk', 'smartHome'] as c
 
 export type UserProduct = Exclude<(typeof services)[number], 'talk'>;
 
-/** Talk counts as a second broadband. */
+/** Talk is listed as "broadband", so that name can appear twice. */
 export const listUserProducts = (portfolio?: Portfolio): UserProduct[] =>
   services
     .filter((service) => portfolio?.[service] === true)
     .map((service) => (service === 'talk' ? 'broadband' : service));
 
-/** The names of what the customer holds. While no portfolio is given, the last one counts. */
+/**
+ * Returns the names of the customer's services. While the portfolio is undefined, returns those of
+ * the last known portfolio.
+ */
 export function useGetUserProducts(portfolio?: Portfolio) {
   const [known, setKnown] = useState(portfolio);
   if (portfolio && portfolio !== known) setKnown(portfolio);

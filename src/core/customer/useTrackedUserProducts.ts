@@ -21,7 +21,7 @@ const getProductFlags = ({ broadband, tv, zelt, mobile, products }: Portfolio) =
   hasTallis: Boolean(products.tallis),
 });
 
-/** The customer's products; their mix is told to everyone who listens to the session. */
+/** Returns the customer's products and reports which kinds they have to the data layer. */
 export function useTrackedUserProducts(
   variables: UserProductsQueryVariables = {},
   options?: Omit<NonNullable<Parameters<typeof useUserProductsQuery>[1]>, 'select'>,

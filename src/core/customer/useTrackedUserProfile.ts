@@ -7,7 +7,7 @@ import { EventAction } from 'helpers/events';
 import { useEffect } from 'react';
 import { selectUserProfile } from './selectors';
 
-/** The customer's profile; the roles in it are told to everyone who listens to the session. */
+/** Returns the customer's profile and reports their roles to the data layer. */
 export function useTrackedUserProfile(
   variables: UserProfileQueryVariables = {},
   options?: Omit<Parameters<typeof useUserProfileQuery>[1], 'select'>,

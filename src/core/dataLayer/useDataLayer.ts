@@ -3,11 +3,11 @@ import { createContext, useContext } from 'react';
 
 type Fields = Record<string, unknown>;
 
-/** Reports what happens in the app to everyone who listens: logs, traces, surveys, metrics. */
+/** Reports events to all consumers of the data layer: logs, traces, surveys and metrics. */
 export type DataLayer = {
   emitEvent(action: string, location: string, metaData?: Fields): void;
   emitSessionContextUpdate(action: string, location: string, newState: Fields): void;
-  /** Returns the trace's id at once, so that its span can be looked up straight away. */
+  /** Returns the trace's id synchronously, so that the caller can look up its span immediately. */
   startTrace(
     action: string,
     location: string,

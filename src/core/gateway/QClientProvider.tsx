@@ -5,7 +5,7 @@ import { useStore } from 'react-redux';
 import { persistResponses, restoreResponses } from './offlineCache';
 import { createQueryClient, getQueryConfigValues } from './queryClient';
 
-/** Holds what the servers have told; on request also across a restart. */
+/** Provides the query cache. If a remote setting allows it, the cache also survives a restart. */
 export function QClientProvider({ children }: PropsWithChildren) {
   const store = useStore<RootState>();
   const [client] = useState(createQueryClient);

@@ -30,16 +30,16 @@ import { type TraceUtilities, traceRequest } from './traceRequest';
 export const NO_TIMEOUT = 0;
 
 type GatewayRequestOptions<Data> = {
-  /** The text of the operation, followed by its fragments. */
+  /** The GraphQL document: the operation, followed by its fragments. */
   query: string;
   user: RootState['user'];
   auth: RootState['auth'];
   dispatch: AppDispatch;
   errorCallback?: (failure: unknown) => void;
   logger?: Logger;
-  /** Whether an answer with GraphQL errors is a failure, rather than a partial answer. */
+  /** Whether GraphQL errors make the request fail. By default, it returns the partial data. */
   throwOnError?: boolean;
-  /** Called with the data of a partial answer. The caller gets what it returns. */
+  /** Called with the data of a partial response. Its result is returned to the caller. */
   completeData?: (partial: Data) => Data;
   /** Milliseconds. */
   timeout?: number;
@@ -56,7 +56,7 @@ const consoleLogger: Logger = {
   forceFlush: noop,
 };
 
-/** All that a request takes from `auth`. */
+/** The parts of the `auth` state that a request depends on. */
 export const readCredentials = ({ oAuth2Tokens, tokens, gsmSessionId }: RootState['auth']) => ({
   token: oAuth2Tokens?.accessToken ?? tokens?.oauth,
   trackingId: tokens?.profile?.tracking_id,
@@ -68,7 +68,7 @@ const findTokenNewerThan = (token: string) => (_: unknown, getState: () => RootS
   return stored === token ? undefined : stored;
 };
 
-/** Turns an operation into a function that asks the gateway and gives the answer's data. */
+/** Returns a function that sends this operation to the gateway and returns the response's data. */
 export function createGatewayRequest<Data, Variables = Record<string, unknown>>({
   query,
   user,
@@ -133,7 +133,7 @@ export function createGatewayRequest<Data, Variables = Record<string, unknown>>(
       if (isSameSignIn()) setAndSyncSessionId(response.headers, dispatch, sessionId);
       return data;
     } catch (failure) {
-      // A call of an earlier sign-in has nothing to say about the customer of today.
+      // If the customer has signed out since, this error must not affect the next sign-in.
       if (isSameSignIn()) errorCallback?.(failure);
       const { actionId, message } = loggingDetailsMap[getErrorType(failure)];
       logRequestError({ key: actionId.type, message }, { ...errorData, error: failure }, logger);

@@ -19,7 +19,7 @@ function prettyLog({ config, status, headers, data }: AxiosResponse, level: 'log
   console[level]([status, address, label].join(' - '), ...details);
 }
 
-/** Prints every answer to the developer's console. */
+/** Logs every response to the console, except in production. */
 export function debugInterceptor(client: AxiosInstance) {
   if (isInProductionEnvironment()) return;
 

@@ -1,8 +1,8 @@
-/** For the log: "query UserProfile", "mutation startJourney". */
+/** For logs: "query UserProfile", "mutation startJourney". */
 export const getOperationName = (document: string): string | undefined =>
   document.match(/(query|mutation)\s\w+/)?.[0];
 
-/** For spans: "query/UserProfile", "mutation/startJourney". */
+/** For tracing spans: "query/UserProfile", "mutation/startJourney". */
 export function extractQueryNameFrom(document: string): string {
   const [head = ''] = document.split('{');
   const [name = ''] = head.trim().split(/[()]/);

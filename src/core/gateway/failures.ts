@@ -6,7 +6,7 @@ import { convertErrorToString, withoutSecrets } from 'helpers/describeFailure';
 import { commonErrors } from 'helpers/logKeys';
 import { getOperationName } from './documents';
 
-/** What callers that cannot use a partial answer get for an answer with GraphQL errors. */
+/** Thrown for a response with GraphQL errors if the caller cannot use partial data. */
 export class VantorError extends Error {
   override name = 'VanTorError';
 
@@ -45,14 +45,14 @@ export const loggingDetailsMap = {
   },
 };
 
-/** An error in the gateway's own form. */
+/** True if the error has the gateway's own format. */
 export const isVantorError = (value: unknown) =>
   ['callId', 'sessionId', 'message'].every((member) => Object.hasOwn(Object(value), member));
 
 export const countVantorErrors = (errors: unknown) =>
   Array.isArray(errors) ? errors.filter(isVantorError).length : undefined;
 
-// Which of the codes it is depends on how the client reaches the network here.
+// Axios reports a timeout with one of these codes, depending on its HTTP adapter.
 const timeoutCodes: readonly unknown[] = ['ECONNABORTED', 'ETIMEDOUT'];
 
 export const isRequestTimeoutError = (failure: unknown) =>
@@ -60,10 +60,12 @@ export const isRequestTimeoutError = (failure: unknown) =>
   timeoutCodes.includes(failure.code) &&
   failure.message.includes('timeout');
 
-/** Nobody has answered: most often the device has a network, but no way to the internet. */
+/**
+ * True if there was no response. Usually the device is on a network that has no internet access.
+ */
 export const hasNoResponse = (failure: unknown) => isAxiosError(failure) && !failure.response;
 
-/** The gateway does not know the customer any more: they are to sign in again. */
+/** True if the gateway no longer accepts the customer's session, so they must sign in again. */
 export function isVantorUnauthenticatedCall(failure: unknown): boolean {
   const errors: unknown = isAxiosError(failure) && failure.response?.data?.errors;
   return (
@@ -95,7 +97,7 @@ type Call = {
   correlationId: string;
 };
 
-/** What the log is to know of a call, should it fail. */
+/** Returns the details to log if this request fails. */
 export function getErrorData({ user, gsmSessionId, query, correlationId }: Call) {
   const { locale, isFirstVisit, isAuthenticated, canAccessApp, canSignCCA, additionalPermissions } =
     user;

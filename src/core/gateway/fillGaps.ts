@@ -1,8 +1,8 @@
 import { isDefined, isRecord } from 'helpers/values';
 
 /**
- * Returns a partial response whose nulls are replaced by what the last response held there. Lists
- * are left as they are, since their items may have moved.
+ * Replaces each null in a partial response with the value from the last response. Lists are not
+ * filled in, since their items may have moved.
  */
 export function fillGaps<Data>(partial: Data, last: unknown): Data {
   if (!isDefined(partial)) return (last ?? partial) as Data;

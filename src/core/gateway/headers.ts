@@ -20,7 +20,10 @@ const tracked = /CustomerGuidanceAndActions|Experiments|Personalisations|VipRewa
 const basket = /FetchBasket|UpdateBasket/;
 const catalogue = /CatalogueProduct/;
 
-/** The words of the document, variable types and fragments included, choose the headers. */
+/**
+ * Selects the headers by searching the whole document, including variable types and fragments, for
+ * operation names.
+ */
 export function getGatewayHeaders(
   query: string,
   user: Pick<RootState['user'], 'locale' | 'adobeAmcvData'>,

@@ -1,11 +1,12 @@
 import { type UseMutationOptions, useMutation as useAnyMutation } from '@tanstack/react-query';
 
-// What the generated hooks of the home Wi-Fi platform are made of; see codegen.ts.
+// The generated hooks of the home Wi-Fi platform import these. See codegen.ts.
 export { type UseMutationOptions, type UseQueryOptions, useQuery } from '@tanstack/react-query';
 
 /**
- * Without a network a change to the home Wi-Fi fails at once. Were it to wait, its spinner would
- * lock the customer in, and it might go out hours later.
+ * Changes to the home Wi-Fi fail immediately while the device is offline. By default, they would
+ * wait for the network: the spinner would block the screen, and the change might be sent hours
+ * later.
  */
 export const useMutation = <Data, Failure, Variables, Context>(
   options: UseMutationOptions<Data, Failure, Variables, Context>,

@@ -16,7 +16,7 @@ import { stubResponse } from './stubbedResponses';
 
 declare module 'axios' {
   interface AxiosRequestConfig {
-    /** Set on the one replay of a request whose token had expired. */
+    /** Set when a request is sent again because its token had expired. It is not retried twice. */
     _retry?: boolean;
   }
 }
@@ -26,7 +26,7 @@ type EmitEvent = DataLayer['emitEvent'];
 
 const location = OAuth2DataLayerLocations.Interceptor;
 
-/** An expired token arrives as a successful answer, with this code among its errors' causes. */
+/** True if the token has expired. The gateway reports this with status 200 and this error code. */
 const reportsExpiredToken = ({ data }: AxiosResponse<ResponseBody | undefined>) =>
   data?.errors?.some((error) => error?.cause?.errorCodes?.includes(401));
 
@@ -48,7 +48,7 @@ export function injectInterceptors(
   async function retryWithNewAccessToken(response: AxiosResponse) {
     const { config } = response;
     try {
-      // The tokens may have been renewed while this request was on its way.
+      // Another request may have refreshed the token in the meantime.
       const accessToken = getNewerToken?.() ?? (await renewAccessToken());
       if (!accessToken) return response;
       config.headers.set('authorization', `Bearer ${accessToken}`);
@@ -73,7 +73,7 @@ export function injectInterceptors(
           cacheHit: status === 304 || headers['x-cache'] === 'HIT',
         });
       }
-      // The next customer's token is not for the requests of the last one.
+      // If another customer has signed in since, do not send this request with their token.
       return reportsExpiredToken(response) && !response.config._retry && isSameSignIn()
         ? retryWithNewAccessToken(response)
         : response;

@@ -11,7 +11,7 @@ declare module 'axios' {
   }
 }
 
-/** Developers can watch every request of the gateway. */
+/** True if every gateway request is reported to the data layer, which helps developers to debug. */
 export const isNetworkTrackingEnabledInDev = () =>
   !isInProductionEnvironment() && buildSettings.NETWORK_TRACKING_ENABLED?.toLowerCase() === 'true';
 

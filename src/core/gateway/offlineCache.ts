@@ -16,27 +16,33 @@ import { secretOperations } from './secretOperations';
 
 export const OFFLINE_CACHE_KEY = 'KOVA_OFFLINE_CACHE';
 
-/** An old answer, shown while the new one is on its way, is better than a spinner. */
+/** 30 days. Older responses are discarded. */
 const MAX_AGE = 30 * 24 * 60 * 60 * 1000;
-/** Writing takes its time, and a screen's answers come in a bunch. */
+/** A screen's responses arrive almost together. After this delay, they are stored in one go. */
 const WRITE_DELAY = 1000;
 
 type Stored = Pick<DehydratedState, 'queries'> & { owner: string; writtenAt: number };
 
-/** Answers serve only the sign-in that asked for them, and only the version that knew their form. */
+/**
+ * Stored responses are only valid for this sign-in, and for the app version that understands their
+ * format.
+ */
 const getOwner = ({ user }: RootState) =>
   user.isAuthenticated ? `${user.signInId} ${device.version}` : undefined;
 
-/** Everyone with the device can read what is stored. A basket ends with its sales session. */
+/**
+ * Anyone with access to the device can read the stored responses, so those with secrets are left
+ * out. A basket is only valid for its sales session.
+ */
 const neverStored = [...secretOperations, 'FetchBasket'];
 
 const isStorable = ({ queryKey, state }: Query) =>
   state.data !== undefined && !neverStored.includes(queryKey[0]);
 
 /**
- * Lists the last good responses, without later errors: an Axios error contains the access token.
- * They are marked as stale, so the next run refetches them however recent they are. The app may
- * have been closed before the response to a change arrived.
+ * Returns the last successful response of each query. Errors are left out, because an Axios error
+ * contains the access token. All responses are marked as stale, so the next run refetches even the
+ * recent ones: the app may have been closed before the response to a change arrived.
  */
 const dehydrateResponses = (client: QueryClient): Stored['queries'] =>
   dehydrate(client, { shouldDehydrateQuery: isStorable }).queries.map(({ state, ...query }) => ({
@@ -52,7 +58,7 @@ const dehydrateResponses = (client: QueryClient): Stored['queries'] =>
 
 export const clearStoredResponses = () => storage.removeItem(OFFLINE_CACHE_KEY);
 
-/** Brings back the answers of the sign-in that still holds. Any others are thrown away. */
+/** Restores the stored responses if they belong to the current sign-in. Otherwise deletes them. */
 export async function restoreResponses(client: QueryClient, store: Store<RootState>) {
   try {
     const [text] = await Promise.all([
@@ -64,12 +70,15 @@ export async function restoreResponses(client: QueryClient, store: Store<RootSta
     const isOurs = !!owner && owner === getOwner(store.getState());
     if (isOurs && Date.now() - writtenAt < MAX_AGE) return hydrate(client, { queries });
   } catch {
-    // Whatever cannot be read is asked for again.
+    // Unreadable responses are deleted below, and fetched again.
   }
   await clearStoredResponses().catch(noop);
 }
 
-/** Stores the answers soon after they change, while somebody is signed in. Returns how to stop. */
+/**
+ * Stores the responses shortly after they change, while a customer is signed in. Returns a function
+ * that stops this.
+ */
 export function persistResponses(client: QueryClient, store: Store<RootState>) {
   let timer: ReturnType<typeof setTimeout> | undefined;
 
@@ -86,7 +95,7 @@ export function persistResponses(client: QueryClient, store: Store<RootState>) {
     client.getQueryCache().subscribe(({ type }) => {
       if (type === 'updated' || type === 'removed') timer ??= setTimeout(write, WRITE_DELAY);
     }),
-    // An app that is put away may never run again.
+    // Store immediately when the app goes to the background, because the system may then end it.
     appState.subscribe((isActive) => !isActive && timer && write()),
     () => clearTimeout(timer),
   ];

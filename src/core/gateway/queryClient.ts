@@ -3,12 +3,12 @@ import { KovaRemoteConfig } from 'config/remote';
 import { appState } from 'platform/appState';
 import { network } from 'platform/network';
 
-// Changes wait until the device is online, and are never sent twice.
+// Mutations are paused while the device is offline, and sent once when it is online again.
 onlineManager.setEventListener((setOnline) =>
   network.subscribe(({ isConnected }) => setOnline(isConnected !== false)),
 );
 
-// Whoever comes back to the app finds stale answers asked for again.
+// Refetches stale queries when the customer returns to the app.
 focusManager.setEventListener(appState.subscribe);
 
 export const getQueryConfigValues = () => ({
@@ -26,7 +26,8 @@ export function createQueryClient() {
         gcTime,
         staleTime,
         retry,
-        // A screen that failed asks again when it is opened anew, but not for joining another.
+        // A query that has failed is retried when a screen mounts, unless another screen is already
+        // using that query.
         retryOnMount: (query) => query.getObserversCount() < 2,
       },
     },

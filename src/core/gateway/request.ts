@@ -12,11 +12,14 @@ import { fillGaps } from './fillGaps';
 export const MINIMUM_ALLOWED_TIMEOUT = 60_000;
 export const MINIMUM_ALLOWED_CORV_TIMEOUT = 10_000;
 
-/** A shorter time-out than the minimum means none at all. */
+/** Disables the timeout if the setting is below the minimum. */
 export const determineTimeout = (value: number, minimum: number) =>
   value >= minimum ? value : NO_TIMEOUT;
 
-/** Each answer notes its time in `auth`, which must not redraw all that asks the gateway. */
+/**
+ * Each response updates a timestamp in `auth`. This comparison ignores it, because otherwise every
+ * component that uses the gateway would re-render.
+ */
 const hasSameCredentials = (one: RootState['auth'], other: RootState['auth']) =>
   one === other || shallowEqual(readCredentials(one), readCredentials(other));
 
@@ -34,12 +37,12 @@ function useRequestOptions(query: string) {
   };
 }
 
-/** What the query cache hands to a request. A change has no `queryKey`. */
+/** The context that the query cache passes to a request. A mutation has no `queryKey`. */
 type Caller = { client?: QueryClient; queryKey?: QueryKey };
 
 /**
- * Returns a request to the main gateway. If the response to a query is partial, what is missing is
- * filled in from the last response.
+ * Returns a function that sends requests to the main gateway. If the response to a query is
+ * partial, the missing fields are filled in from the last response.
  */
 export function useGatewayRequest<Data, Variables>(
   document: string,
@@ -57,14 +60,17 @@ export function useGatewayRequest<Data, Variables>(
     })(variables);
 }
 
-/** For what keeps the screen covered until it is done: the wait always has an end. */
+/** For requests that block the screen until they end, which therefore always need a timeout. */
 export const getBlockingTimeout = () =>
   Math.max(KovaRemoteConfig.REQUEST_TIMEOUT, MINIMUM_ALLOWED_TIMEOUT);
 
 export const useBlockingRequest = <Data, Variables>(document: string) =>
   useGatewayRequest<Data, Variables>(document, getBlockingTimeout());
 
-/** Asks for the basket of the sales session that is held at that moment, which may be a new one. */
+/**
+ * Reads the sales session when the request is sent, because a new one may have begun since the last
+ * render.
+ */
 export function useBasketRequest<Data, Variables>(document: string) {
   const { startTrace, endTrace } = useDataLayer();
   const options = useRequestOptions(document);
@@ -83,7 +89,7 @@ const corvTimeout = determineTimeout(
   MINIMUM_ALLOWED_CORV_TIMEOUT,
 );
 
-/** Asks the home Wi-Fi platform, where half an answer is a failure. */
+/** Sends requests to the home Wi-Fi platform. A partial response counts as an error. */
 export function useCorvRequest<Data, Variables>(document: string) {
   return createGatewayRequest<Data, Variables>({
     ...useRequestOptions(document),

@@ -1,6 +1,8 @@
 import { getOperationName } from './documents';
 
-/** They send or receive Wi-Fi passwords and activation codes: never stored, printed or reported. */
+/**
+ * Operations with Wi-Fi passwords or activation codes. They are never stored, logged or reported.
+ */
 export const secretOperations: readonly unknown[] = [
   'WirelessConfigurations',
   'EditWiFiSsidPassword',

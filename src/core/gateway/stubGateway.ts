@@ -3,7 +3,9 @@ import { isDefined } from 'helpers/values';
 import { storage } from 'platform/storage';
 import type { HeaderMap } from './headers';
 
-/** Developers can point the app at a gateway that plays a chosen customer. */
+/**
+ * Developers can connect the app to a stub gateway, and choose which sample customer it returns.
+ */
 export const STUBBED_STORAGE_KEY_PERSONA_ID = 'STUBBED_PERSONA_ID';
 export const DEFAULT_PERSONA_ID = 'uojJsbaTrzPtvu';
 

@@ -3,7 +3,7 @@ import { KovaEnvironmentVariables } from 'config/settings';
 import { getOperationName } from './documents';
 import { stubbedUserProfile } from './stubbedUserProfile';
 
-/** Answers that replace the gateway's own in one environment. */
+/** Responses that replace the gateway's own in a given environment. */
 export const stubbedResponseMaps = [
   { environment: 'e05', operation: 'query UserProfile', response: stubbedUserProfile },
 ];

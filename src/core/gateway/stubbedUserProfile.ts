@@ -13,7 +13,7 @@ const holdings = [
   'NETFLIX_STANDARD_WITH_ADS',
 ];
 
-/** A television customer, for environments whose gateway has none to offer. */
+/** A TV customer, for an environment whose gateway has no test customers. */
 export const stubbedUserProfile = {
   data: {
     me: {

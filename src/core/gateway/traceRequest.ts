@@ -3,7 +3,7 @@ import { getActiveSpanId, getSpanDetailsBy, isTracingEnabled } from 'core/tracin
 
 export type TraceUtilities = Pick<DataLayer, 'startTrace' | 'endTrace'>;
 
-/** Opens a span around one request while tracing is on. */
+/** Starts a tracing span for one request. Returns undefined if tracing is off. */
 export async function traceRequest(action: string, name: string, utilities?: TraceUtilities) {
   if (!utilities || !isTracingEnabled()) return undefined;
 

@@ -1,12 +1,15 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useCallback } from 'react';
 
-/** By the names with which their keys begin: the onboarding has no need of their code. */
+/**
+ * Identified by the first part of their keys. Importing the queries would load their code during
+ * onboarding.
+ */
 const queries = ['CustomerGuidanceAndActions', 'AppActions', 'VipStatus', 'VipRewards'];
 
 /**
- * Asks anew for the customer's highlights, loyalty status and rewards. What is switched off, or on
- * no screen, is asked for when it is next needed.
+ * Returns a function that refetches the customer's highlights, loyalty status and rewards. Queries
+ * that are disabled or not on screen are only marked as stale.
  */
 export function useRefetchHomeData() {
   const queryClient = useQueryClient();

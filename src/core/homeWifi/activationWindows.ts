@@ -12,7 +12,10 @@ type Facts = Pick<
   'hubActivationStartTime' | 'isHubInPortfolio' | 'isHubReady' | 'userInteractions'
 >;
 
-/** Where a hub's activation stands by the clock. Every window counts from the attempt's start. */
+/**
+ * Returns the parts of a hub's activation state that depend on the time since the customer started
+ * it.
+ */
 export function getTimeElapsedCorvaneState({
   hubActivationStartTime: start,
   isHubInPortfolio,
@@ -27,7 +30,7 @@ export function getTimeElapsedCorvaneState({
   const isWithinActivationWindow = minutes < ACTIVATION_WAIT_TIMEOUT;
   const isHubActivating = isHubInPortfolio && !isHubReady && hasStarted;
   const isWithinFeatureOnboardingWindow = days < FEATURE_ONBOARDING_PERIOD;
-  // A flag that was never stored counts as set.
+  // An undefined flag counts as "seen".
   const showActivatedTile =
     days < POST_ACTIVATION_PERIOD &&
     userInteractions.hasSeenHubActivationSuccessTile === false &&

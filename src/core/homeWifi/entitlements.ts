@@ -2,7 +2,7 @@ import { createSelector } from '@reduxjs/toolkit';
 import type { BroadbandEntitlement } from 'core/gateway/schema';
 import type { RootState } from 'core/store';
 
-/** Whoever has one of these has the Wi-Fi pack. */
+/** A customer with any one of these entitlements has the Wi-Fi pack. */
 export const wifiPackEntitlements: readonly BroadbandEntitlement[] = [
   'ACTION_ADVANCED_SECURITY_THREATS',
   'MANAGE_ACTIVE_TIME',

@@ -1,7 +1,7 @@
 import { KovaRemoteConfig } from 'config/remote';
 import { KovaEnvironmentVariables } from 'config/settings';
 
-/** Whether the app talks to the home Wi-Fi platform at all. */
+/** True if the app may send requests to the home Wi-Fi platform. */
 export const isCorvaneEnabled = () =>
   (KovaEnvironmentVariables.getBoolean('FEATURE_CORV_ENABLED') &&
     KovaRemoteConfig.FEATURE_FLAG_CORVANE) ||

@@ -5,7 +5,7 @@ import { mapCorvaneEntitlements } from './entitlements';
 import { isCorvaneEnabled } from './isCorvaneEnabled';
 
 export const selectCorvaneState = createSelector(
-  // Nothing comes from the user, but for each one the switches are read afresh.
+  // The user is an input only so that the feature flags are read again when the user changes.
   [({ corvane }: RootState) => corvane, mapCorvaneEntitlements, selectUser],
   (corvane, permissions) => {
     const { hubInPortfolio, userInteractions, prioritisedDeviceLog } = corvane;

@@ -5,8 +5,8 @@ import { postEntries } from './postEntries';
 import { type Logger, noopLogger } from './useLogger';
 
 /**
- * For code outside the screens: each entry is posted at once and only once. Whether the remote
- * log is on is settled when the logger is made.
+ * Returns a logger for code outside React. It sends each entry immediately and does not retry. The
+ * remote setting that enables logging is read only once, when the logger is created.
  */
 export const createLogger = (): Logger =>
   KovaRemoteConfig.QELM_LOGGING_ENABLED

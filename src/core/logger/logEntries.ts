@@ -13,11 +13,11 @@ const deviceFields = {
   appVersion: device.version,
 };
 
-/** One line of the remote log, as JSON. */
+/** Returns one entry of the remote log as JSON. */
 export const writeEntry = (level: LogLevel, { custom, ...fields }: LogFields) =>
   writeJson({ level, ...fields, custom: { ...deviceFields, ...custom } });
 
-/** The three levels of a logger. An item that cannot be taken is dropped. */
+/** Returns the three methods of a logger. An entry that cannot be written is dropped. */
 export function byLevel(
   take: (level: LogLevel, item: LogFields) => void,
 ): Omit<Logger, 'forceFlush'> {

@@ -2,7 +2,7 @@ import { convertErrorToString } from 'helpers/describeFailure';
 import { logError } from 'helpers/logError';
 import { buildSettings } from 'platform/buildSettings';
 
-/** Posts one batch and tells whether the log service took it. */
+/** Sends a batch of log entries. Returns false if the request fails. */
 export async function postEntries(entries: readonly string[]): Promise<boolean> {
   const { QELM_LOGGER_API_ENDPOINT: url = '', QELM_LOGGER_API_TOKEN: token = '' } = buildSettings;
   try {

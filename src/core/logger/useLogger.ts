@@ -1,7 +1,7 @@
 import { noop } from 'helpers/values';
 import { createContext, useContext } from 'react';
 
-/** A text, or a message with whatever else the log service should keep of it. */
+/** A plain message, or a message with further fields for the log service. */
 export type LogItem =
   | string
   | {

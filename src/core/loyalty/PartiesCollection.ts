@@ -22,12 +22,12 @@ export class CustomerLoyalty {
     return this.registered?.status;
   }
 
-  /** Whether the customer may join. */
+  /** True if the customer may join the loyalty programme. */
   get isEligible() {
     return this.eligibility?.register?.eligible;
   }
 
-  /** Whether they may claim rewards. */
+  /** True if the customer may claim rewards. */
   get isRedeemEligible() {
     return this.eligibility?.redeem?.eligible;
   }

@@ -1,7 +1,7 @@
 import type { VipStatusQuery } from 'core/operations/vipStatus.generated';
 import { PartiesCollection } from './PartiesCollection';
 
-/** Only the first party counts. */
+/** A customer can have several parties. Only the first one is used. */
 const getLoyalty = ({ me }: VipStatusQuery) => me?.parties?.[0]?.customerLoyalty;
 
 export function vipTierSelector(data: VipStatusQuery) {

@@ -9,6 +9,6 @@ export const tierNameFromTierCodeMap: Partial<Record<string, Tier>> = {
   400: 'diamond',
 };
 
-/** Whether it is a tier as the gateway writes it: "Gold". */
+/** True for a tier name in the gateway's format, such as "Gold". */
 export const isVipTierName = (value: unknown): value is Capitalize<Tier> =>
   Object.values(tierNameFromTierCodeMap).some((tier) => capitalizeString(tier) === value);

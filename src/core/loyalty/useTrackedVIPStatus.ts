@@ -9,7 +9,9 @@ import { EventAction } from 'helpers/events';
 import { useEffect, useMemo } from 'react';
 import { vipTierSelector } from './statusSelectors';
 
-/** What the selector reads of the loyalty status; the tier is told to everyone who listens. */
+/**
+ * Returns what the selector reads from the loyalty status, and reports the tier to the data layer.
+ */
 export function useTrackedVIPStatus<Selected>(
   selector: (status: VipStatusQuery) => Selected,
   variables: VipStatusQueryVariables = {},

@@ -4,7 +4,7 @@ import { sections, UNTITLED_ANALYTICS_ELEMENT } from 'helpers/analyticsKeys';
 import { isDefined } from 'helpers/values';
 import * as groups from './rewardGroups';
 
-/** A reward of the operator itself, or of its partner programme. */
+/** Orvo rewards come from the operator itself, Stretch rewards from its partner programme. */
 export const VipRewardType = { Stretch: 'Stretch', Orvo: 'Orvo' } as const;
 export type VipRewardType = (typeof VipRewardType)[keyof typeof VipRewardType];
 
@@ -14,7 +14,7 @@ export type VipReward = Pick<Reward, 'heading' | 'image' | 'group'> & {
   type: VipRewardType;
   analyticsSectionName: string;
   analyticsElement: string;
-  /** Its place within its group, counted from 1. */
+  /** The reward's position within its group, starting at 1. */
   analyticsPosition: number;
 };
 
@@ -35,7 +35,7 @@ const groupSections: Partial<Record<string, string>> = {
   [groups.VIP_REWARDS_CONTEXT_VIP_HUB_REWARDS]: sections.vipHubRewards,
 };
 
-/** Nothing for a reward that leads nowhere or is of an unknown kind. */
+/** Returns undefined for a reward without a link, or of an unknown type. */
 function transformToVipRewards(reward: Reward): Unnumbered | undefined {
   const { heading, subHeading, image, journey, group, analytics } = reward;
   const kind = kinds.find(({ sentAs }) => sentAs === reward.type);

@@ -8,7 +8,7 @@ import { rememberSignIn } from 'core/session/signInNumber';
 import type { OAuth2 } from 'core/session/useOAuth2';
 import type { AppDispatch, RootState } from 'core/store';
 
-/** What the store cannot know by itself: each caller hands in its own. */
+/** Functions from React contexts, which the store cannot access. Each caller passes them in. */
 export type Caller = { refresh?: OAuth2['refresh']; emitEvent?: DataLayer['emitEvent'] };
 
 type Operation = {
@@ -27,7 +27,10 @@ type Tools = {
 
 const logger = createLogger();
 
-/** A fetch of the store's own. Whatever it ends in, it tells only the customer who began it. */
+/**
+ * Creates a thunk that fetches data for the store. If the customer signs out during the request,
+ * its result is discarded.
+ */
 export const createPortfolioThunk = <Result, Argument extends object>(
   type: string,
   fetch: (argument: Omit<Argument & Caller, keyof Caller>, tools: Tools) => Promise<Result>,

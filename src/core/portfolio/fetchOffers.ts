@@ -22,7 +22,7 @@ import { type Caller, createPortfolioThunk } from './createPortfolioThunk';
 
 const noRecommendation = { decisionId: null, recommendationId: null, shortCode: null };
 
-/** The journey in which television is sold. While it is live, this answers at once. */
+/** Starts the sales journey for TV. Resolves immediately if that journey is already open. */
 export const startTvJourney = (caller: Caller) =>
   startJourney({
     context: sessionContext.vendra,
@@ -31,7 +31,10 @@ export const startTvJourney = (caller: Caller) =>
     ...caller,
   });
 
-/** The television catalogue answers within its own sales journey, and may answer in part. */
+/**
+ * The TV catalogue needs its own sales journey, so this thunk starts the journey first. Partial
+ * responses are accepted.
+ */
 const createCatalogueThunk = <Data, Variables extends object>(
   type: string,
   query: string,
@@ -60,7 +63,7 @@ export const fetchCrossSellOffers = createCatalogueThunk<
 >(
   portfolioThunks.crossSellOffers,
   CrossSellCatalogueDocument,
-  // The failure itself would bring its request, token and all, into the store.
+  // The original error contains the request with its access token, which must not be stored.
   describeFailure,
 );
 

@@ -9,12 +9,12 @@ import { createPortfolioThunk } from './createPortfolioThunk';
 
 type Options = {
   forceRefetch?: boolean;
-  /** Without a product type, that of the portfolio which the store holds is asked for. */
+  /** The product type defaults to that of the stored portfolio. */
   variables?: Partial<UserPortfolioProductsQueryVariables>;
   isAmpInPortfolioEnabled?: boolean;
 };
 
-/** Fetches the customer's television products, unless the last fetch brought some. */
+/** Fetches the customer's TV products, unless they are already in the store. */
 export const fetchUserProducts = createPortfolioThunk<FetchedPortfolio, Options>(
   portfolioThunks.portfolio,
   async ({ forceRefetch, variables, isAmpInPortfolioEnabled }, { getState, request }) => {

@@ -31,7 +31,7 @@ describe('offers', () => {
 
     const state = store.getState();
     expect(select.selectVendraOffersContentKeys(state)).toContain('MOV_COMP');
-    // Amara has Multiscreen already.
+    // Amara already has Multiscreen.
     expect(select.selectNonOwnedCrossSellOffersProducts(state).products).toMatchObject([
       { reference: 'TV_BT_SPORT' },
       { reference: 'UHD' },

@@ -1,5 +1,7 @@
 import type { QueryClient } from '@tanstack/react-query';
 
-/** What has been bought in one place is recommended in none. */
+/**
+ * Refetches all recommendations, because none of them may offer what the customer has just bought.
+ */
 export const refreshRecommendations = (queryClient: QueryClient) =>
   void queryClient.invalidateQueries({ queryKey: ['CatalogueProduct'] });

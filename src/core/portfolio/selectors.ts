@@ -6,7 +6,7 @@ import type { RootState } from 'core/store';
 
 const once = (keys: string[]) => [...new Set(keys)];
 
-// ---- What the customer holds ----
+// ---- The customer's products ----
 
 export const selectPortfolio = createSelector(
   ({ portfolio }: RootState) => portfolio.portfolio,
@@ -29,7 +29,7 @@ export const selectHasLumiraProducts = createSelector(selectPortfolio, ({ data }
   Boolean(data?.lumiraProducts?.length),
 );
 
-/** Whether the pages on which packs are added and removed may open. */
+/** True if the pages for adding and removing packs are available. */
 export const selectShowLevel2Pages = createSelector(
   [selectBasepackEntries, selectPortfolio, ({ portfolio }: RootState) => portfolio.canManageAddons],
   (basePacks, { data }, canManageAddons) =>
@@ -37,7 +37,7 @@ export const selectShowLevel2Pages = createSelector(
     (!data?.zelt || canManageAddons),
 );
 
-/** The content of each product's card. A customer's first puck has a card of its own. */
+/** Returns the content keys of the customer's products. The main puck has its own content. */
 export const selectProductVariantContentKeys = createSelector(selectPortfolio, ({ data }) => {
   const keys = data?.products?.map(({ reference, suid, device }) =>
     isPuck(suid ?? '') && device?.isPrimary ? `${reference}:PRIMARY` : (reference ?? ''),
@@ -45,7 +45,7 @@ export const selectProductVariantContentKeys = createSelector(selectPortfolio, (
   return once(keys ?? []).sort();
 });
 
-// ---- What the operator would sell them ----
+// ---- Offers ----
 
 export const selectSalesBundles = ({ portfolio }: RootState) => portfolio.salesBundles;
 export const selectVendraOffers = ({ portfolio }: RootState) => portfolio.vendraOffers;
@@ -82,7 +82,10 @@ export const selectNonOwnedCrossSellOffersProducts = createSelector(
   }),
 );
 
-/** Makes a selector: keep it for as long as the reference stays the same. */
+/**
+ * Creates a selector. Reuse it for as long as the reference stays the same, because it caches its
+ * result.
+ */
 export const selectCatalogueProductsByReference = (reference: string) =>
   createSelector(selectCatalogueProducts, ({ data, ...entry }) => {
     const products = data?.sales?.catalogue?.products?.filter(

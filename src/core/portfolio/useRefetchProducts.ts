@@ -8,10 +8,13 @@ import { useStore } from 'react-redux';
 import { fetchUserProducts } from './fetchUserProducts';
 import { refreshRecommendations } from './refreshRecommendations';
 
-/** By the names with which their keys begin: web pages have no need of their code. */
+/**
+ * Identified by the first part of their keys. Importing the queries would load their code with
+ * every web page.
+ */
 const queries = ['UserProfile', 'UserProducts', 'UserBroadbandAndTalkProducts', 'Mobile'];
 
-/** Returns what refetches everything that depends on which products the customer holds. */
+/** Returns a function that refetches everything that depends on the customer's products. */
 export function useRefetchProducts() {
   const queryClient = useQueryClient();
   const { getState } = useStore<RootState>();
@@ -22,7 +25,7 @@ export function useRefetchProducts() {
   return () => {
     for (const name of queries) queryClient.invalidateQueries({ queryKey: [name] });
     refreshRecommendations(queryClient);
-    // The store fetches its products by itself when the TV tab first needs them.
+    // If the store has no TV products yet, the TV tab fetches them when it is first opened.
     if (!getState().portfolio.portfolio.data) return;
     const isAmpInPortfolioEnabled = KovaRemoteConfig.FEATURE_FLAG_SHOW_AMP_IN_PORTFOLIO;
     dispatch(

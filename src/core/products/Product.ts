@@ -11,7 +11,7 @@ import {
   TallisProducts,
 } from './productLists';
 
-/** The hubs that the home Wi-Fi platform manages. */
+/** The hubs that the home Wi-Fi platform can manage. */
 export const CorvRouterProducts = {
   Ztr40Uk: 'HUB_ZTR40',
   HubNova: 'HUB_NOVA',
@@ -51,7 +51,7 @@ export class Product {
     this.serialNumber = item.serialNumber;
   }
 
-  // What it is.
+  // Kind of product.
 
   get isLumira() {
     return this.isOneOf(LumiraProducts);
@@ -113,7 +113,7 @@ export class Product {
     return Object.values<unknown>(ConnectionTechnologyCodes).includes(this.connectionTechnology);
   }
 
-  // How it stands.
+  // Status.
 
   get isActive() {
     return this.status === Active;
@@ -139,7 +139,7 @@ export class Product {
     return this.subStatus === Gateway.CustomerPortfolioProductSubStatus.AwaitingReturn;
   }
 
-  // How fast it is, in whole megabits per second.
+  // Line speeds, rounded down to megabits per second.
 
   get minUploadSpeed() {
     return this.formatLineSpeed(this.lineSpeeds?.normallyAvailableUploadSpeedLower);

@@ -3,10 +3,12 @@ import { PACKAGE_PLAYBACK_THRESHOLD } from './timings';
 
 const dayInMilliseconds = 24 * 60 * 60 * 1000;
 
-// The gateway sends the end of a contract as midnight in UTC: read elsewhere it is the day before.
+// The end date is midnight in UTC. In a time zone west of UTC, it would be formatted as the day
+// before.
 const longDate = { day: 'numeric', month: 'long', year: 'numeric', timeZone: 'UTC' } as const;
 
-// No formatter is made beforehand: the first one loads the calendars, which would hold up Home.
+// Do not create a formatter when this file loads: the first formatter is slow to create and would
+// delay Home.
 const formatDay = (date: Date) =>
   Number.isNaN(date.getTime()) ? undefined : date.toLocaleDateString('en-GB', longDate);
 
@@ -14,7 +16,8 @@ function subtractMonths(date: Date, months: number) {
   const result = new Date(date);
   result.setUTCMonth(date.getUTCMonth() - months);
   const hasSpilledOver = result.getUTCDate() !== date.getUTCDate();
-  // One month before 31 March is the last day of February.
+  // If the target month is too short, use its last day: a month before 31 March is the end of
+  // February.
   if (hasSpilledOver) result.setUTCDate(0);
   return result;
 }
@@ -49,7 +52,7 @@ export class ProductContract {
     return formatDay(this.endDate);
   }
 
-  /** Not a number without an end date. */
+  /** NaN if the contract has no end date. */
   get percentCompleted() {
     const start = this.startDate.getTime();
     const share = (Date.now() - start) / (this.endDate.getTime() - start);
@@ -60,7 +63,7 @@ export class ProductContract {
     return this.contract.type === Gateway.ProductContractType.Rolling;
   }
 
-  /** Calendar days, negative once the contract has ended. */
+  /** Whole days, negative after the end of the contract. */
   get daysRemaining() {
     const now = new Date();
     const today = Date.UTC(now.getFullYear(), now.getMonth(), now.getDate());

@@ -2,7 +2,7 @@ import type { CustomerPortfolioProduct } from 'core/gateway/schema';
 import { Product } from './Product';
 import { ProductsCollection } from './ProductsCollection';
 
-/** The gateway sends more states than its schema lists. */
+/** Accepts any status, because the gateway sends some that are missing from its schema. */
 const product = (reference: string, status?: string, more = {}): CustomerPortfolioProduct =>
   ({ reference, status, ...more }) as CustomerPortfolioProduct;
 

@@ -123,7 +123,7 @@ export class ProductsCollection extends BaseCollection<CustomerPortfolioProduct,
     return Boolean(this.wifiPack);
   }
 
-  /** Nothing without broadband. */
+  /** Undefined if the customer has no broadband. */
   get broadbandTechnologyType() {
     const reference = this.broadband?.reference;
     if (!reference) return undefined;

@@ -1,8 +1,11 @@
 const tableOf = <Key extends string>(keys: readonly Key[], suffix: string) =>
   Object.fromEntries(keys.map((key) => [key, key + suffix])) as Record<Key, string>;
 
-/** Products that are called by their code. */
+/** Returns a table for products whose key is their product code. */
 export const codesOf = <Key extends string>(keys: readonly Key[]) => tableOf(keys, '');
 
-/** Irish products that are called as their British twins are. */
+/**
+ * Returns a table for Irish products. Their code is the key of the British product with the suffix
+ * "_ROI".
+ */
 export const irishCodesOf = <Key extends string>(keys: readonly Key[]) => tableOf(keys, '_ROI');

@@ -1,6 +1,6 @@
 type Tile = { analyticsElement?: string; category?: string };
 
-/** What analytics needs of the product tiles, of one category or of all. */
+/** Returns only the fields that analytics needs, for the tiles of one category or for all tiles. */
 export const minifyTransformedData = (items?: readonly Tile[] | null, category?: string) =>
   items
     ?.filter((item) => !category || item.category === category)

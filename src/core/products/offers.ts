@@ -3,7 +3,10 @@ import { interpolate } from 'helpers/templates';
 
 type Ending = { endDate?: string | null };
 
-/** The offer that ends first: `null` without any offer, nothing when none of them ends. */
+/**
+ * Returns the offer that ends first. Returns null if there are no offers, and undefined if none of
+ * them has an end date.
+ */
 export function resolveShortestOffer<Offer extends Ending>(offers?: readonly Offer[] | null) {
   if (!offers?.length) return null;
   return offers.reduce<Offer | undefined>((first, offer) => {

@@ -4,7 +4,10 @@ import * as equipment from './broadbandEquipment';
 import { codesOf } from './codesOf';
 import { setTopBoxes, smartTvSets, ZELT_SCIDS } from './tvProducts';
 
-/** Where both countries know a key, the Irish code holds: ask `ZELT_SCIDS` for the other one. */
+/**
+ * If a key exists for both countries, this table has the Irish code. For the British code, use
+ * `ZELT_SCIDS`.
+ */
 export const ProductCode = {
   ...ZELT_SCIDS[EN_GB],
   ...ZELT_SCIDS[EN_IE],
@@ -24,7 +27,7 @@ export const ProductCode = {
   ...OrvoBroadbandProducts,
   ...OrvoTalkProducts,
   ORVO_WIFI_PACK: 'ORVOWIFIPACK',
-  // These are compared with a product's type.
+  // The next codes are product types.
   BB_ADDON: 'BB_ENH',
   BOOST: 'BOOST',
   ORVO_TALK: 'ORVOTALKCPS',

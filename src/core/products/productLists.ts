@@ -2,13 +2,13 @@ import { EN_GB, EN_IE } from 'helpers/locales';
 import { ProductCode } from './productCodes';
 import { AMP_SCIDS_BY_LOCALE, setTopBoxes, smartTvSets, TV_SCIDS, ZELT_SCIDS } from './tvProducts';
 
-// The codes by which products are sorted. A code may stand in a list twice.
+// Product codes by category. A list may contain a code twice.
 type Codes = readonly string[];
 
 const { [EN_GB]: ukZelt, [EN_IE]: roiZelt } = ZELT_SCIDS;
 const { [EN_GB]: ukTv, [EN_IE]: roiTv } = TV_SCIDS;
 
-/** The highest packs of television over the internet. */
+/** The highest packs of the internet TV service. */
 export const BasePackProducts: Codes = [
   ukZelt.ZELT_TV_ORVO_SOVREL,
   roiZelt.ORVO_LUMIRA_OLVANI_TV_ROI,
@@ -86,13 +86,13 @@ export const SET_UP_SCIDS: Codes = [
   ...OrvoBrioHardware,
   ...LumiraProducts,
   ...TallisProducts,
-  // A customer's first puck has a card of its own.
+  // The main puck has its own content, under a key with this suffix.
   ...TallisProducts.map((code) => `${code}:PRIMARY`),
 ];
 
 export const AMP_SCIDS: Codes = Object.values(AMP_SCIDS_BY_LOCALE).flatMap(Object.values);
 
-/** The hubs that the operator has delivered. */
+/** The hubs that the operator has supplied. */
 export const OrvoOwnedBroadbandRouterProducts: Codes = [
   ProductCode.ORVO_HUB_DELIVERED,
   ProductCode.ORVO_HUB_AGRADE,

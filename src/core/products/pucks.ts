@@ -4,10 +4,10 @@ import { TV_SCIDS } from './tvProducts';
 
 const pucks = [...TallisProducts, TV_SCIDS[EN_GB].ORVO_BRIO_MINI];
 
-/** Asks for a product's `suid`, not its `reference`. */
+/** Expects a product's `suid`, not its `reference`. */
 export const isPuck = (code: string): boolean => pucks.includes(code);
 
-/** Pucks of one kind that are in the same state become one item. */
+/** Keeps only one of several pucks with the same type and status. */
 export const rollUpPucks = <Item extends { suid: string; status: unknown }>(
   items: readonly Item[],
 ): Item[] =>

@@ -1,7 +1,7 @@
 import { EN_GB, EN_IE } from 'helpers/locales';
 import { codesOf, irishCodesOf } from './codesOf';
 
-/** Television over the internet. */
+/** Internet TV. */
 export const ZELT_SCIDS = {
   [EN_GB]: {
     ZELT_TV_ORVO_SOVREL: 'ZELT_TV_ORVO_SOVREL',
@@ -46,7 +46,7 @@ export const ZELT_SCIDS = {
   },
 };
 
-/** Television by satellite. */
+/** Satellite TV. */
 export const TV_SCIDS = {
   [EN_GB]: codesOf([
     'TV_ORVO_SOVREL',
@@ -145,7 +145,7 @@ export const TV_SCIDS = {
   },
 };
 
-/** Subscriptions to the apps of partners. */
+/** Subscriptions to partners' apps. */
 export const AMP_SCIDS_BY_LOCALE = {
   [EN_GB]: codesOf([
     'AMP_PARAMOUNT_PLUS',

@@ -1,5 +1,5 @@
 import { useOrvoProtectQuery } from 'core/operations/protection/orvoProtect.generated';
 
-/** Whether the customer is known to have insured their home with the operator. */
+/** True if the customer has home insurance from the operator. False while this is not known. */
 export const useHasPolicy = () =>
   useOrvoProtectQuery().data?.policyDetails?.CustomerPolicies?.hasPolicy === true;

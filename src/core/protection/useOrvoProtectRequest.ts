@@ -2,7 +2,10 @@ import { KovaEnvironmentVariables } from 'config/settings';
 import { useAppSelector } from 'core/store';
 import { createHttpClient } from 'platform/http';
 
-/** Asks the insurer's service. It is given the customer's token, and none of the gateway's headers. */
+/**
+ * Returns a function that sends requests to the insurer's service, with the customer's access token
+ * but without the gateway's headers.
+ */
 export function useOrvoProtectRequest<Data, Variables>(query: string) {
   const token = useAppSelector(({ auth }) => auth.oAuth2Tokens?.accessToken);
 
@@ -10,7 +13,7 @@ export function useOrvoProtectRequest<Data, Variables>(query: string) {
     const client = createHttpClient({ headers: token ? { Authorization: `Bearer ${token}` } : {} });
     const url = KovaEnvironmentVariables.getValue('ORVO_PROTECT_API_URL') ?? '';
     const response = await client.post(url, { query, variables });
-    // The cache would take `undefined` for a failure.
+    // The query cache treats undefined as an error.
     return response.data?.data ?? null;
   };
 }

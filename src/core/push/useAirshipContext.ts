@@ -2,18 +2,23 @@ import type { InboxMessage } from 'platform/push/port';
 import { createContext, useContext } from 'react';
 
 export type AirshipContextValue = {
-  /** What senders of messages know the customer by: the token that is held, or one of the party id. */
+  /**
+   * Returns the token that identifies the customer to the push service: the stored token, or else a
+   * hash of the party id.
+   */
   getUaUserToken(): Promise<string> | undefined;
   setUaUserToken(token: string): string | null;
   resetUaUserToken(): void;
-  /** Whether a message of the message centre is meant for this customer. */
+  /** True if this message in the message centre is for this customer. */
   shouldShowMessage(message: Pick<InboxMessage, 'extras' | 'sentDate'>): boolean;
-  /** Clears the number on the app's icon, where the phone shows one. Always resolves to false. */
+  /** Clears the badge on the app icon on iOS. Always resolves to false. */
   validateHasUnreadMessage(): Promise<boolean>;
-  /** The link of the message that opened the app, until it has been followed. */
+  /**
+   * The link of the push message that opened the app. Undefined once the app has opened that link.
+   */
   getPushDeeplinkUrl(): string | undefined;
   setPushDeeplinkUrl(url?: string): string | null | undefined;
-  /** The token that was held when the provider was last drawn. */
+  /** The stored token at the provider's last render. `getUaUserToken` returns the current one. */
   uaUserToken: string | undefined;
 };
 

@@ -1,4 +1,4 @@
-/** What the customer is being sold; the gateway keeps one basket of answers for each. */
+/** The parts of a sales session. The gateway keeps a separate state for each context. */
 export const sessionContext = {
   default: 'default',
   vendra: 'my-orvo-tv',

@@ -8,7 +8,7 @@ type Session = { id: string; lastUpdated: number };
 
 const sessionCookie = new RegExp(`${COOKIE_GSM_SESSION_ID}=([^;]+)`);
 
-/** Reads the session from "Set-Cookie": one text, or one for each cookie. */
+/** Reads the session from a "Set-Cookie" header, which is one string or an array of strings. */
 export function getGSMSessionId(setCookie: unknown): Session | undefined {
   const texts = [setCookie].flat().map(String);
   const first = texts.find((text) => text.includes(COOKIE_GSM_SESSION_ID));
@@ -16,11 +16,17 @@ export function getGSMSessionId(setCookie: unknown): Session | undefined {
   return id ? { id, lastUpdated: Math.floor(Date.now() / 1000) } : undefined;
 }
 
-/** A slow answer may only repeat its question's session, which has ended since. */
+/**
+ * True if a late response only returns the session id of its own request, and a newer session has
+ * begun since.
+ */
 export const isOutdated = (answered: string | null, sent?: string, held?: string) =>
   answered === sent && answered !== held;
 
-/** Each answer of the gateway may renew the sales session, or tell that a new one has begun. */
+/**
+ * Stores the sales session of a gateway response. The gateway renews the session or starts a new
+ * one with each response.
+ */
 export function setAndSyncSessionId(
   headers: AxiosResponse['headers'] | undefined,
   dispatch: AppDispatch,

@@ -31,7 +31,7 @@ type Journey = JourneyVariables & {
 type StartedJourney = {
   result: StartJourneyMutation;
   sessionContext: SessionContext;
-  /** Whether the contexts that the store holds stay as they are. */
+  /** True if the session contexts in the store are still valid. */
   existingSession?: boolean;
 };
 
@@ -45,15 +45,18 @@ const describeLiveJourney = ({ auth, user }: RootState): StartJourneyMutation =>
   },
 });
 
-/** What the gateway answered, or why it did not. */
+/** Returns the response to a failed request, or the error message if there was no response. */
 export const getRejection = (failure: unknown): unknown =>
   isAxiosError(failure) && failure.response ? failure.response.data : convertErrorToString(failure);
 
-/** Unlike a screen's request, one of the store signs nobody out. */
+/**
+ * Only logs the error. Unlike the requests of a screen, a request of the store never signs the
+ * customer out.
+ */
 export const logFailedRequest = (failure: unknown) =>
   logError('Unauthorized or network error', describeFailure(failure));
 
-/** Opens what the customer wants to buy in the gateway's sales session, unless it is open still. */
+/** Starts a sales journey in the gateway's sales session, unless that journey is already open. */
 export const startJourney = createAsyncThunk<
   StartedJourney,
   Journey,

@@ -1,7 +1,10 @@
 import { isInProductionEnvironment, KovaEnvironmentVariables } from 'config/settings';
 import { device } from 'platform/device';
 
-/** Where the scripts of a pull request lie. They will be run, so whatever is doubtful is refused. */
+/**
+ * Returns the address of a pull request's script bundle. The app will run these scripts, so this
+ * function rejects any input that it does not expect.
+ */
 export function getBundleUrl(prNumber: string): string {
   if (isInProductionEnvironment()) throw new Error('Production builds run only their own scripts');
   if (!/^\d+$/.test(prNumber)) throw new Error('A pull-request number has only digits');

@@ -17,7 +17,7 @@ export type BundleSwitchResult = (typeof BundleSwitchResult)[keyof typeof Bundle
 const { failed, noPrNumber } = alerts.scriptBundle;
 const STORAGE_KEY = 'bundlePrNumber';
 
-/** The pull request whose scripts were last asked for; empty when that failed. */
+/** The pull request whose scripts were last loaded. Empty if loading them failed. */
 export const getStoredBundlePrNumber = () => storage.getItem(STORAGE_KEY);
 export const setStoredBundlePrNumber = (prNumber: string) => storage.setItem(STORAGE_KEY, prNumber);
 
@@ -26,21 +26,25 @@ export const launchArguments = () => bundleLoader.getLaunchArguments();
 export const switchBundleByPrNumber = async (prNumber: string) =>
   bundleLoader.updateScriptBundle(getBundleUrl(prNumber));
 
-/** Whoever gave arguments, but none with a number, is told so. */
+/**
+ * Returns the number from the launch arguments. Shows an alert if there are arguments but none has
+ * a number.
+ */
 export function getPrNumber(given: readonly string[]): string | undefined {
   const argument = given.find((text) => text.startsWith('pr='));
   if (!argument && given.length > 0) showAlert(failed(noPrNumber));
   return argument?.split('=')[1];
 }
 
-/** Runs the scripts of the pull request that the app was started with. Never fails. */
+/** Loads the scripts of the pull request from the launch arguments. Never rejects. */
 export async function switchBundleByLaunchArguments(): Promise<BundleSwitchResult> {
   try {
     const prNumber = getPrNumber(await launchArguments());
     if (!prNumber) return BundleSwitchResult.NO_PR_ARGUMENTS_FOUND;
 
     if (prNumber !== (await getStoredBundlePrNumber())) {
-      // Stored first: the new scripts come through here too, and must not load themselves again.
+      // Stored first, because the new scripts run this function too and must not load themselves
+      // again.
       await setStoredBundlePrNumber(prNumber);
       await switchBundleByPrNumber(prNumber);
     }

@@ -5,7 +5,7 @@ export const ServiceCheckerState = { Pending: 'PENDING' } as const;
 
 export type ServiceStatus = RagStatusType | typeof ServiceCheckerState.Pending;
 
-/** How the customer's services did at the last check. Without an answer nobody knows: grey. */
+/** The result of the last service check. The status is grey if there is none. */
 export class ServiceChecker {
   readonly timestamp?: string;
   readonly ragStatus: RagStatusType;

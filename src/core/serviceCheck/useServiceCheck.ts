@@ -8,7 +8,10 @@ import {
 
 const unknown = new ServiceChecker();
 
-/** The last check of the customer's services. Switched off, it is grey whatever the cache holds. */
+/**
+ * Returns the result of the last service check. If `enabled` is false, the status is grey even if a
+ * result is cached.
+ */
 export function useServiceCheck({ enabled = true } = {}) {
   const query = useServiceCheckerQuery({}, { select: selectServiceChecker, enabled });
   const check = (enabled && query.data) || unknown;

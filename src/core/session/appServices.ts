@@ -43,7 +43,7 @@ const requestAppServices = <Body>(
     traceUtilities,
   );
 
-/** What the operator's own services know of a customer who has just signed in. */
+/** Fetches the customer's ids and tokens from the operator's own services after a sign-in. */
 export const getTokensFromOAuth2Code = ({
   accessToken,
   traceUtilities,
@@ -71,7 +71,7 @@ export const getKvtTokens = ({ OAuthToken, traceUtilities }: Traced & { OAuthTok
     traceUtilities,
   );
 
-/** Which trial features the customer is offered. */
+/** Fetches the trial features that the customer can enable. */
 export const getLabsFeatures = ({
   accessToken,
   trackingId = '',
@@ -83,7 +83,10 @@ export const getLabsFeatures = ({
     traceUtilities,
   );
 
-/** Asked before the store knows the customer, so past the gateway's request factory. */
+/**
+ * Called during sign-in, before the customer is in the store. `createGatewayRequest` would read
+ * them from there.
+ */
 export async function getLocaleFromUserProfile({
   authToken,
   traceUtilities,

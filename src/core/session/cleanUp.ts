@@ -14,8 +14,9 @@ import {
 type Step = () => unknown;
 
 /**
- * Everything on the device that belongs to a customer. A sign-out goes through this list, and so
- * does a sign-in: the app may have been closed half-way, or have lost track of who was here.
+ * Returns the steps that delete everything on the device that belongs to a customer. They run at
+ * each sign-out, and again before each sign-in, because the app may have been closed during the
+ * sign-out, or may have lost the customer's session.
  */
 export const getCleanUpSteps = ({ store, save, getServices }: SessionTools): Step[] => [
   () => store.dispatch(clearAuth()),
@@ -30,12 +31,15 @@ export const getCleanUpSteps = ({ store, save, getServices }: SessionTools): Ste
   () => getServices().logOutOfChat(),
 ];
 
-/** Resets what outlives a sign-out, such as a hub's activation, unless its own customer returns. */
+/**
+ * Resets the state that survives a sign-out, such as a hub's activation, if a different customer
+ * signs in.
+ */
 export function resetPreviousCustomer({ store }: SessionTools, trackingId?: string) {
   if (trackingId && trackingId === store.getState().corvane.trackingId) return;
   store.dispatch(corvane.resetForCustomer(trackingId));
   store.dispatch(resetTandemPossibleState());
 }
 
-/** Begins all steps at once. Each runs, whatever becomes of the others. */
+/** Starts all steps at the same time. If one fails, the others still run. */
 export const runAll = (steps: Step[]) => Promise.allSettled(steps.map(async (step) => step()));

@@ -1,4 +1,4 @@
-/** Cookies by which the operator's servers and web pages know the customer. */
+/** Cookies that identify the customer to the operator's servers and web pages. */
 export const COOKIE_OAUTH2_TOKEN = '__Secure-orvoCEsidat02';
 export const COOKIE_OAUTH_TOKEN = 'izjgRQum43';
 export const COOKIE_OAUTH2_ID_TOKEN = '__Igtwos-tjrlDZufrsju68';

@@ -276,7 +276,7 @@ test('neither the provider nor a failing step keeps anyone signed in', async () 
     revocationFailedOAuth2Tokens: [refreshToken],
   });
   expect(cleanUps.cleanUpPush).toHaveBeenCalledTimes(1);
-  // A sign-in begins with nothing of an earlier one.
+  // These steps also run before the next sign-in.
   expect(cleanUps.resetPushContact).toHaveBeenCalledTimes(2);
   expect(cleanUps.logOutOfChat).toHaveBeenCalledTimes(2);
   expect(events.at(-1)).toContain('Out of order');

@@ -9,15 +9,15 @@ import type { OAuth2 } from './useOAuth2';
 
 const MINUTE = 60_000;
 
-/** An access token with less time left is renewed. */
+/** An access token that expires sooner than this is refreshed. */
 export const REFRESH_MINIMUM_TIME = 35 * MINUTE;
-/** How often an app in use looks at the time left. */
+/** How often the app checks the token's expiry while it is in use. */
 export const REFRESH_INTERVAL_TIME = MINUTE;
 
-/** Signs the customer in and out, and keeps their tokens fresh. */
+/** Creates the functions that sign the customer in and out and refresh their tokens. */
 export function createSession(tools: SessionTools): OAuth2 {
   const signOut = shareWhileRunning(() => logout(tools));
-  // A refresh token works once: two refreshes at a time would end the session.
+  // A refresh token can be used only once, so two refreshes at the same time would end the session.
   const renew = shareWhileRunning(() => refresh(tools, signOut));
 
   return {

@@ -1,8 +1,11 @@
-/** Suffixes such as ".co.uk", under which anyone can register a name. */
+/** Public suffixes such as ".co.uk", under which anyone can register a domain. */
 const publicSuffix = /\.(ac|co|com|edu|gov|ltd|me|net|nhs|org|plc|sch)\.[a-z]{2}$/;
 const numericHost = /^[\d.]+$|:/;
 
-/** The domain that all the operator's hosts share, or nothing for a machine of one's own. */
+/**
+ * Returns the domain that all of the operator's hosts share, or undefined for an IP address or
+ * localhost.
+ */
 export function getRootDomainFromUrl(url: string): string | undefined {
   const { hostname } = new URL(url);
   const labels = hostname.split('.');

@@ -1,4 +1,7 @@
 import { authorisation } from './authorisation';
 
-/** On Android the sign-in page answers with a link to the app, code and all. It is no deep link. */
+/**
+ * True for the link with which the sign-in page returns to the app. Android delivers it like a deep
+ * link, but it contains the authorisation code and must not be handled as one.
+ */
 export const isSignInRedirect = (url: string) => url.startsWith(authorisation.redirectUrl);

@@ -1,4 +1,4 @@
-/** Where in the life of a sign-in an event comes from. */
+/** The data layer locations of sign-in events. */
 export const OAuth2DataLayerLocations = {
   Login: 'use-oauth2-login',
   Refresh: 'use-oauth2-refresh',

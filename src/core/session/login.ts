@@ -24,7 +24,10 @@ import { emitAuthError, emitAuthEvent, type SessionTools } from './tools';
 const location = OAuth2DataLayerLocations.Login;
 const ANALYTICS_TIMEOUT = 2000;
 
-/** Links the visit on the provider's page to the one in the app; nobody waits long for it. */
+/**
+ * Links this visit to the visit on the provider's page in analytics. Sign-in continues without it
+ * if analytics is slow.
+ */
 async function getVisitor(): Promise<Record<string, string>> {
   if (!KovaRemoteConfig.FEATURE_FLAG_SEND_ADOBE_MC_TO_OAUTH_LOGIN) return {};
   try {
@@ -34,7 +37,7 @@ async function getVisitor(): Promise<Record<string, string>> {
   }
 }
 
-/** The app services explain a refusal in their answer. */
+/** The app services explain a rejected sign-in in the response body. */
 function describeLoginFailure(failure: unknown) {
   const explanation = isAxiosError(failure) && failure.response?.data?.custom?.message;
   return {
@@ -68,7 +71,7 @@ export async function login(tools: SessionTools): Promise<void> {
     incrementCustomerNumber();
     resetPreviousCustomer(tools, tokens.profile?.tracking_id);
     tools.store.dispatch(setAuth({ tokens, oAuth2Tokens }));
-    // Whoever is signed in has their tokens stored, even if the page is reloaded this moment.
+    // Store the tokens before the customer counts as signed in, in case the page is reloaded now.
     await tools.save();
     tools.store.dispatch(setUser({ isAuthenticated: true, signInId: createUuid(), locale }));
     tools.save();

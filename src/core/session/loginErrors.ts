@@ -6,9 +6,9 @@ type Coded = { code?: unknown; message?: unknown };
 const { title, network, vpn, browser, timezone, generic } = errors.login;
 
 /**
- * The codes and texts of the sign-in client and of the HTTP client, and what the customer is told:
- * nothing if they left the sign-in page themselves. A failure without a text belongs to the row that
- * has none.
+ * Maps the error codes and messages of the sign-in client and the HTTP client to the text that the
+ * customer sees. There is no text if the customer closed the sign-in page. An error without a
+ * message matches the row without one.
  */
 const loginErrors: readonly [code: string, text: string | undefined, message?: string][] = [
   ['authentication_error', 'User cancelled flow'],
@@ -23,7 +23,7 @@ const loginErrors: readonly [code: string, text: string | undefined, message?: s
   ['ECONNABORTED', 'timeout', network],
 ];
 
-/** Tells the customer the likely cause. */
+/** Shows an alert with the likely cause. */
 export function alertRelevantOAuth2LoginError(failure: unknown) {
   const { code, message }: Coded = Object(failure);
   const row = loginErrors.find(
@@ -34,7 +34,7 @@ export function alertRelevantOAuth2LoginError(failure: unknown) {
   if (cause) showAlert(title, cause);
 }
 
-/** The provider will never take this refresh token again. */
+/** True if the provider will never accept this refresh token again. */
 export function shouldRefreshErrorForceLogout(failure: unknown): boolean {
   const { code, message }: Coded = Object(failure);
   return code === 'token_refresh_failed' && message === 'JSON deserialization error';

@@ -8,11 +8,12 @@ import { emitAuthError, emitAuthEvent, type SessionTools } from './tools';
 
 const location = OAuth2DataLayerLocations.Logout;
 
-/** Everything that ends with the customer's session. */
+/** Returns everything that has to be done when a session ends. */
 const getSignOutSteps = (tools: SessionTools) => [
   () => tools.getServices().analytics.trackLogout(),
   ...getCleanUpSteps(tools),
-  // Not at a sign-in: the link of a push message may be waiting for it.
+  // Not part of the steps before a sign-in, because the link of a push message may be waiting for
+  // that sign-in.
   () => tools.getServices().cleanUpPush(),
 ];
 
@@ -21,7 +22,8 @@ export async function logout(tools: SessionTools): Promise<void> {
   const refreshToken = tools.store.getState().auth.oAuth2Tokens?.refreshToken;
   if (refreshToken) tools.store.dispatch(setRevocationFailedOAuth2Token(refreshToken));
 
-  // The device forgets without waiting for the provider: the app may be closed at any moment.
+  // Delete the customer's data without waiting for the provider, because the app may be closed at
+  // any moment.
   const cleanUp = runAll(getSignOutSteps(tools));
   if (refreshToken) await revokeListed(tools, refreshToken);
   else emitAuthError(tools, location, { error: 'Refresh token undefined' });

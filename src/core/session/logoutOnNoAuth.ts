@@ -1,6 +1,6 @@
 import { isVantorUnauthenticatedCall } from 'core/gateway/failures';
 
-/** Signs the customer out when the gateway no longer knows them. */
+/** Signs the customer out if the gateway no longer accepts their session. */
 export function logoutOnNoAuth(failure: unknown, logout: () => unknown) {
   if (isVantorUnauthenticatedCall(failure)) logout();
 }

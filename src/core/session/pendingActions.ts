@@ -5,13 +5,15 @@ type Actions = readonly ({ name?: string | null } | null)[] | null | undefined;
 const includesOneOf = (names: readonly string[]) => (actions: Actions) =>
   actions?.some((action) => names.includes(action?.name ?? '')) ?? false;
 
-/** The customer has still to prove that the e-mail address, or the account, is theirs. */
+/**
+ * True if the customer still has to verify their email address or prove that the account is theirs.
+ */
 export const hasKexActions = includesOneOf([
   ActionsEnum.VerifyEmail,
   ActionsEnum.ValidateAccountOwnership,
 ]);
 
-/** What the older of the site's two onboarding journeys takes care of. */
+/** True if the customer still has to complete the older of the two onboarding journeys. */
 export const hasLegacyActions = includesOneOf([
   ActionsEnum.AddEmailAddress,
   ActionsEnum.LegacyVerifyEmail,

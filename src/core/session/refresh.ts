@@ -13,7 +13,7 @@ import { updateCookies } from './updateCookies';
 
 const location = OAuth2DataLayerLocations.Refresh;
 
-/** Gives the new tokens, or nothing when the customer is signed out by the time they arrive. */
+/** Returns the new tokens, or undefined if the customer has signed out in the meantime. */
 export async function refresh(
   tools: SessionTools,
   logout: () => Promise<void>,

@@ -14,7 +14,7 @@ const PROVIDER_TIMEOUT = 5000;
 
 export const revoke = (token: string) => signIn.revoke(authorisation, token);
 
-/** Revokes a token that stands on the list of those to revoke, and strikes it off. */
+/** Revokes a token that is in the list of unrevoked tokens, then removes it from that list. */
 export async function revokeListed(tools: SessionTools, refreshToken: string) {
   try {
     await within(PROVIDER_TIMEOUT, revoke(refreshToken));
@@ -29,7 +29,7 @@ export async function revokeListed(tools: SessionTools, refreshToken: string) {
   }
 }
 
-/** With the provider out of reach, or the app closed meanwhile, it is revoked at a later start. */
+/** Revokes a token. If that fails or the app is closed, the next start of the app tries again. */
 export function revokeNowOrLater(tools: SessionTools, refreshToken: string) {
   tools.store.dispatch(setRevocationFailedOAuth2Token(refreshToken));
   tools.save();

@@ -2,7 +2,10 @@ import { rememberCustomer } from './signInNumber';
 
 type Running<Outcome> = { outcome: Promise<Outcome>; isSameCustomer(): boolean };
 
-/** Whoever asks while the work is under way for the same customer gets its outcome. */
+/**
+ * Wraps a function so that calls during a pending one share its result, as long as the customer is
+ * the same.
+ */
 export function shareWhileRunning<Outcome>(work: () => Promise<Outcome>): () => Promise<Outcome> {
   let running: Running<Outcome> | undefined;
 

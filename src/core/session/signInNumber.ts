@@ -1,12 +1,12 @@
 let signInNumber = 0;
 let customerNumber = 0;
 
-/** Called when a sign-out begins, and with every customer who signs in. */
+/** Called when a sign-out begins, and after each successful sign-in. */
 export function incrementSignInNumber() {
   signInNumber += 1;
 }
 
-/** Called when a sign-in is stored. */
+/** Called after each successful sign-in. */
 export function incrementCustomerNumber() {
   customerNumber += 1;
   incrementSignInNumber();
@@ -18,13 +18,16 @@ const remember = (read: () => number) => () => {
 };
 
 /**
- * Work that outlasts its customer's session must write nothing. Call this when it begins;
- * the function that it returns tells at the end whether the same sign-in still holds.
+ * Call this before starting asynchronous work. It returns a function that is true while the same
+ * sign-in is active. Work that ends after a sign-out must not write anything.
  */
 export const rememberSignIn = remember(() => signInNumber);
 
-/** The same, but it holds through a sign-out, until the next customer has signed in. */
+/** Like `rememberSignIn`, but stays true after a sign-out, until the next customer signs in. */
 export const rememberCustomer = remember(() => customerNumber);
 
-/** For what may arrive before a sign-in and wait for it: only a sign-out ends it. */
+/**
+ * Like `rememberSignIn`, but stays true during a sign-in. For links that wait until the customer
+ * has signed in.
+ */
 export const rememberSignOuts = remember(() => signInNumber - customerNumber);

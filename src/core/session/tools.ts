@@ -7,7 +7,7 @@ import { EventAction, EventError } from 'helpers/events';
 type Services = {
   dataLayer: DataLayer;
   queryClient: Pick<QueryClient, 'clear'>;
-  // These three see their work through by themselves, however long it takes.
+  // The next three are not awaited. They finish, and retry if necessary, by themselves.
   resetPushContact(): void;
   cleanUpPush(): void;
   logOutOfChat(): void;
@@ -18,12 +18,14 @@ type Services = {
   };
 };
 
-/** What a session works with. */
+/** The dependencies of a session. */
 export type SessionTools = {
   store: Pick<Store<RootState>, 'getState' | 'dispatch'>;
-  /** Brings what the store holds to the device's storage at once, not little by little. */
+  /**
+   * Writes the store to the device's storage immediately. By default, it is written in small steps.
+   */
   save(): Promise<unknown>;
-  /** The services as they are at that moment. */
+  /** Returns the services from the latest render. */
   getServices(): Services;
 };
 

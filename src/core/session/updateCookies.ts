@@ -4,7 +4,7 @@ import type { TokenSet } from 'platform/signIn/port';
 import { COOKIE_OAUTH_TOKEN, COOKIE_OAUTH2_TOKEN } from './cookieNames';
 import { getRootDomainFromUrl } from './getRootDomainFromUrl';
 
-/** Lets the operator's web pages know the customer as well as the gateway does. */
+/** Sets the cookies that sign the customer in on the operator's web pages. */
 export async function updateCookies({ accessToken }: TokenSet) {
   const url = KovaEnvironmentVariables.getValue('VANTOR_API_URL') ?? '';
   const cookie = {

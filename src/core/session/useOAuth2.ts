@@ -2,12 +2,12 @@ import type { TokenSet } from 'platform/signIn/port';
 import { createContext, useContext } from 'react';
 
 export type OAuth2 = {
-  /** Always resolves; the customer has seen what went wrong. */
+  /** Always resolves. If the sign-in fails, the customer has seen an error message. */
   login(): Promise<void>;
   /** Always resolves. */
   logout(): Promise<void>;
   revoke(token: string): Promise<void>;
-  /** Resolves to nothing after a forced sign-out. */
+  /** Resolves to undefined if the customer has been signed out. */
   refresh(): Promise<TokenSet | undefined>;
   refreshIfCloseToExpiry(): Promise<TokenSet | undefined>;
 };
@@ -22,5 +22,5 @@ export const OAuth2Context = createContext<OAuth2>({
   refreshIfCloseToExpiry: nothing,
 });
 
-/** The customer's session. Its functions stay the same from one drawing to the next. */
+/** Returns the functions of the customer's session. They are the same in every render. */
 export const useOAuth2 = () => useContext(OAuth2Context);

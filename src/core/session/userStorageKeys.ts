@@ -1,4 +1,4 @@
-/** Where plain storage holds what the signed-in customer has seen and decided. */
+/** Keys in unencrypted storage for what the signed-in customer has seen and chosen. */
 export const EMAIL_ALIAS_MISMATCH_SHOWN = 'email_alias_mismatch_shown';
 export const PUSH_NOTIFICATIONS_PROMPTED = 'push_notifications_prompted';
 export const PUSH_NOTIFICATIONS_SKIPPED = 'push_notifications_skipped';

@@ -3,7 +3,10 @@ import { logError } from 'helpers/logError';
 import { storage } from 'platform/storage';
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 
-/** What cannot be read, or is of another kind than a default that says something, does not count. */
+/**
+ * Returns the fallback if the stored value is unreadable or has a different type. The type is not
+ * checked if the fallback is falsy.
+ */
 function parseStored<T>(text: string | null, fallback: T): T {
   if (!text) return fallback;
   try {
@@ -15,13 +18,14 @@ function parseStored<T>(text: string | null, fallback: T): T {
 }
 
 /**
- * One value of key-value storage, for one screen. It is absent until it has been read; setting it
- * to `undefined` forgets it. `ifUnreadable` is for choices that a failed read must not revert.
+ * Reads and writes one value in key-value storage. The value is undefined until it has been read.
+ * Setting it to undefined deletes it. `ifUnreadable` replaces the fallback if the read fails, for
+ * choices that must not be lost then.
  */
 export function useStorage<T>(key: string, fallback: T, ifUnreadable = fallback) {
   const [value, setValue] = useState<T>();
   const awaitedRead = useRef<symbol>(undefined);
-  // A default such as [] is a new one at every drawing, and no reason to read again.
+  // A fallback such as [] is a new object in each render. An effect event prevents another read.
   const take = useEffectEvent((text: string | null) => setValue(parseStored(text, fallback)));
   const giveUp = useEffectEvent(() => setValue(ifUnreadable));
 
@@ -46,7 +50,7 @@ export function useStorage<T>(key: string, fallback: T, ifUnreadable = fallback)
       try {
         if (persist && next === undefined) await storage.removeItem(key);
         else if (persist) await storage.setItem(key, JSON.stringify(next));
-        // A read that is still under way would bring the old value back.
+        // Ignore a read that is still in flight, since it would restore the old value.
         awaitedRead.current = undefined;
         setValue(next);
       } catch (failure) {

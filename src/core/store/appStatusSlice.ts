@@ -10,7 +10,7 @@ type UserInteraction = (typeof UserInteraction)[keyof typeof UserInteraction];
 export type AppStatusState = {
   status: AppStatus;
   isReduceMotionsEnabled: boolean;
-  /** The ids already shown, by kind. */
+  /** The ids that have been shown, by type. */
   userInteractions: Partial<Record<UserInteraction, string[]>>;
   /** Epoch milliseconds. */
   userAppState: { lastAppInteractionStart?: number; lastAppInteractionEnd?: number };

@@ -1,12 +1,12 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { TokenSet } from 'platform/signIn/port';
 
-/** What the operator's own services tell of a customer who has just signed in. */
+/** The customer's ids and tokens, which the app services return after a sign-in. */
 export type ProfileTokens = {
   partyID?: string;
   profile?: { tracking_id?: string };
   oauth?: string;
-  /** Let web pages change the account without another sign-in. */
+  /** Allow web pages to change the account without another sign-in. */
   ssoToken?: string;
   secureSsoToken?: string;
   airshipUserId?: string;
@@ -16,10 +16,10 @@ export type AuthState = {
   tokens: ProfileTokens | null;
   oAuth2Tokens: TokenSet | null;
   gsmSessionId?: string;
-  /** Unix seconds at which an answer last named the session. */
+  /** Unix seconds of the last response that contained the session id. */
   gsmSessionIdLastUpdated?: number;
   profileId: string | null;
-  /** Still to be revoked, though their customer has signed out. */
+  /** Refresh tokens that could not be revoked when their customer signed out. */
   revocationFailedOAuth2Tokens?: string[];
 };
 

@@ -13,7 +13,7 @@ type CorvaneUserInteractionKey =
   (typeof CorvaneUserInteractionKey)[keyof typeof CorvaneUserInteractionKey];
 
 export type CorvaneState = {
-  /** The tracking id of the customer whom all of this is about. */
+  /** The tracking id of the customer to whom this state belongs. */
   trackingId?: string;
   corvAccountActivated: boolean;
   /** Null until known. */
@@ -25,7 +25,7 @@ export type CorvaneState = {
   entitlements: string[];
   podOnboarding: { podReference?: string; onlyPlacementTips?: boolean } | null;
   userInteractions: Partial<Record<CorvaneUserInteractionKey, boolean>>;
-  /** MAC addresses, the latest first. */
+  /** MAC addresses, the most recent first. */
   prioritisedDeviceLog: string[];
 };
 
@@ -43,7 +43,10 @@ export const initialState: CorvaneState = {
   prioritisedDeviceLog: [],
 };
 
-/** The home Wi-Fi platform: how far the hub's activation is, and what the customer has seen of it. */
+/**
+ * The state of the home Wi-Fi platform: the hub's activation, and what the customer has already
+ * seen.
+ */
 export const corvaneSlice = createSlice({
   name: 'corvane',
   initialState,

@@ -2,7 +2,7 @@ import { createSelector, createSlice, type PayloadAction } from '@reduxjs/toolki
 import { KovaRemoteConfig } from 'config/remote';
 import type { RootState } from './setupStore';
 
-/** A value lies under the field named after its type. */
+/** The value is in the field that matches its type. */
 export type ExperimentVariable = {
   key: string;
   stringValue?: string | null;

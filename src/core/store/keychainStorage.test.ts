@@ -22,7 +22,7 @@ const signedIn = serialise({
 
 const storage = createKeychainStorage();
 
-/** Reads the slice and gives the report that this sends. */
+/** Reads the slice and returns the migration report that was sent. */
 async function readAndReport() {
   jest.mocked(postEntries).mockClear();
   const text = await storage.getItem('auth');

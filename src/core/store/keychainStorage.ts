@@ -10,8 +10,9 @@ const pause = (milliseconds: number) =>
   new Promise<void>((resolve) => setTimeout(resolve, milliseconds));
 
 /**
- * A phone that has not been unlocked since it was switched on may start the app and yet refuse to
- * read. Whoever gives up then signs the customer out, so only an app in use counts its tries.
+ * Retries until the keychain can be read. The system may start the app before the phone has been
+ * unlocked for the first time since it was switched on, and reading then fails. Giving up would
+ * sign the customer out, so only attempts while the app is in use count.
  */
 async function readWithRetries<Value>(read: () => Promise<Value>, triesLeft = 5): Promise<Value> {
   try {
@@ -40,11 +41,17 @@ async function readOrMigrate(key: string): Promise<string | null> {
   return earlier;
 }
 
-/** Keeps a slice in the keychain, and a copy where versions before the keychain kept it. */
+/**
+ * Stores a slice in the keychain. Also writes a copy to the encrypted storage, where older versions
+ * of the app read it.
+ */
 export function createKeychainStorage(): KeyValueStorage {
   let lastWrite = Promise.resolve();
 
-  /** The store saves again without waiting; an older state must not arrive last. */
+  /**
+   * Runs writes one after the other. The store does not wait for a write to end, and an older state
+   * must not overwrite a newer one.
+   */
   const inTurn = (write: () => Promise<void>) => {
     lastWrite = lastWrite.then(write, write);
     return lastWrite;
@@ -54,9 +61,10 @@ export function createKeychainStorage(): KeyValueStorage {
     getItem: (key) => readWithRetries(() => readOrMigrate(key)),
     setItem: (key, text) =>
       inTurn(async () => {
-        // Fails for anything but JSON, before it takes the place of something better.
+        // Throws if the text is not valid JSON, before it replaces a valid value.
         JSON.parse(text);
-        // The next start reads the keychain first, and the app may end between the two.
+        // The keychain comes first, because the next start reads it first and the app may end
+        // between the two writes.
         await keychain.write(getKeychainServiceKey(key), text);
         await encryptedStorage.setItem(key, text);
       }),

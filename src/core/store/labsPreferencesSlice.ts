@@ -7,7 +7,7 @@ export const LabsFeature = {
 } as const;
 export type LabsFeature = (typeof LabsFeature)[keyof typeof LabsFeature];
 
-/** By feature id. */
+/** True for each enabled feature, by feature id. */
 type LabsPreferences = Record<string, boolean>;
 
 const initialState: LabsPreferences = Object.fromEntries(

@@ -5,12 +5,12 @@ import { isDefined } from 'helpers/values';
 import { device } from 'platform/device';
 import type { AuthState } from './authSlice';
 
-/** A stored slice is a JSON record of JSON texts. */
+/** A stored slice is a JSON object whose values are JSON strings. */
 type StoredAuth = Partial<Record<keyof AuthState, string>>;
 
 const parse = <Value>(text?: string): Value | undefined => (text ? JSON.parse(text) : undefined);
 
-/** Tells whether tokens are there, never what they are. */
+/** Returns whether tokens are present, but never the tokens themselves. */
 function getCustomLogDataFromTokens(text: string) {
   try {
     const stored = parse<StoredAuth>(text);
@@ -26,7 +26,9 @@ function getCustomLogDataFromTokens(text: string) {
   }
 }
 
-/** Runs in the background: the customer's tokens do not wait for a report about them. */
+/**
+ * Sends a report about the migration. Not awaited, so that it does not delay reading the tokens.
+ */
 export async function logKeychainMigration(message: string, storedAuth?: string) {
   const entry = {
     level: LogLevel.INFO,

@@ -27,7 +27,7 @@ function startApp() {
   return { store, persistor, isRestored };
 }
 
-/** Long enough for whatever does not wait for the device. */
+/** Long enough for everything that does not depend on the device's storage. */
 const settle = () => jest.advanceTimersByTimeAsync(100);
 
 beforeEach(() => {
@@ -98,7 +98,7 @@ test('a fresh answer on reduced motion outlives the restored one, a new place in
 
   const { appStatus, waitingRoom } = store.getState();
   expect(appStatus.isReduceMotionsEnabled).toBe(false);
-  // Or a restart would cost the customer their place in the queue.
+  // Otherwise, a restart would lose the customer's place in the queue.
   expect(waitingRoom.storedQueueEndTime).toBe(5);
 });
 

@@ -63,11 +63,17 @@ const taskList = object({
 
 export type Persistence = Pick<PersistConfig<object>, 'storage' | 'keyPrefix'> & {
   transforms?: Transform<Interactions, Interactions>[];
-  /** What is stored, and its type. One check alone stands for every field. */
+  /**
+   * The stored fields, each with a check of its type. A single function checks every field of the
+   * slice.
+   */
   fields: Record<string, Check> | Check;
 };
 
-/** What survives a restart, and where it lies. A slice or field that is not listed begins anew. */
+/**
+ * Defines which parts of the store survive a restart, and where they are stored. Slices and fields
+ * that are not listed start with their initial value.
+ */
 export const persistence = {
   user: {
     storage,
@@ -133,7 +139,7 @@ export const persistence = {
   },
   appStatus: {
     storage,
-    // The system reports at each start whether to reduce motion, so that is not stored.
+    // The "reduce motion" setting is not stored, because the system reports it at each start.
     fields: {
       status: text,
       userInteractions: recordOf(optional(listOf(text))),
@@ -145,7 +151,7 @@ export const persistence = {
 
 /**
  * Returns a reconciler that restores the fields whose stored value has the right type. The others
- * keep their initial value: a damaged one could crash the app at every start.
+ * keep their initial value, because a damaged value could crash the app at every start.
  */
 export const restoreFields =
   (fields: Persistence['fields']) =>
@@ -160,7 +166,7 @@ export const restoreFields =
 
 type UserStore = Store<{ user: object & { _persist?: PersistState } }>;
 
-/** Settles once the store knows who was signed in before the restart. */
+/** Resolves once the store has restored the user slice. */
 export const whenUserIsRestored = ({ getState, subscribe }: UserStore) =>
   new Promise<void>((resolve) => {
     const stop = subscribe(look);

@@ -1,5 +1,8 @@
 import { persistStore } from 'redux-persist';
 import { store } from '.';
 
-/** Restores the store at once. Only the app's root loads it, so that tests begin with a clean one. */
+/**
+ * Starts restoring the store as soon as this file is imported. Only the app's root imports it, so
+ * that tests start with an empty store.
+ */
 export const persistor = persistStore(store);

@@ -12,7 +12,7 @@ export type RequestState<Data> = {
   status: 'initial' | 'pending' | 'fulfilled' | 'rejected';
   data?: Data;
   error?: unknown;
-  /** The fetch that is waited for. */
+  /** The id of the latest request. */
   requestId?: string;
 };
 
@@ -33,8 +33,8 @@ type PortfolioState = {
 export const PORTFOLIO_SLICE = 'portfolio';
 
 /**
- * The thunk of `core/portfolio` that fills each entry. The slice knows them only by name, so that
- * their documents are not among the scripts of the login screen.
+ * The action types of the thunks in `core/portfolio` that fill each entry. Importing the thunks
+ * would add their GraphQL documents to the scripts of the login screen.
  */
 export const portfolioThunks = {
   portfolio: `${PORTFOLIO_SLICE}/fetchUserPortfolio`,
@@ -64,7 +64,7 @@ type RequestAction<Payload = unknown> = PayloadAction<Payload, string, { request
 
 const when = (entry: Entry, stage: Stage) => `${portfolioThunks[entry]}/${stage}`;
 
-/** What the customer holds of television, and what the operator would sell them. */
+/** The customer's TV products, and the offers for them. */
 export const portfolioSlice = createSlice({
   name: PORTFOLIO_SLICE,
   initialState,
@@ -77,7 +77,7 @@ export const portfolioSlice = createSlice({
   extraReducers: (builder) => {
     builder.addCase(clearAuth, () => initialState);
 
-    // The portfolio is never pending: its last answer stays while the next is fetched.
+    // The portfolio has no pending state, because the old data stays visible during a refetch.
     builder.addCase(
       when('portfolio', 'fulfilled'),
       (state, { payload }: RequestAction<FetchedPortfolio>) => {
@@ -86,15 +86,15 @@ export const portfolioSlice = createSlice({
       },
     );
     builder.addCase(when('portfolio', 'rejected'), (state, { payload: error }: RequestAction) => {
-      // A fetch that has outlasted its customer's session ends without a reason.
+      // If the customer signed out during the request, the thunk ends without an error value.
       if (error === undefined) return;
-      // Products that are known stay, and the error tells that they may be out of date.
+      // Keep the products that are already known. The error marks them as possibly out of date.
       if (state.portfolio.data) state.portfolio.error = error;
       else state.portfolio = { status: 'rejected', error };
     });
 
     for (const entry of offers) {
-      /** An answer that comes after the next question has nothing to say any more. */
+      /** Ignores the response if a newer request has been sent. */
       const settle = (
         state: PortfolioState,
         { requestId }: RequestAction['meta'],

@@ -31,13 +31,13 @@ function persisted<State extends object>(
 ) {
   const config: PersistConfig<State> = {
     key: name,
-    // With a time limit, a device that is slow to read would lose what it holds.
+    // No timeout: on a slow device, the stored state would be lost.
     timeout: 0,
     whitelist: typeof fields === 'function' ? undefined : Object.keys(fields),
     stateReconciler: restoreFields(fields),
     ...where,
   };
-  // The library's own mark in the state is nobody else's business.
+  // Hides the `_persist` field, which the library adds to the state type.
   return persistReducer(config, reducer) as Reducer<State>;
 }
 
@@ -58,12 +58,13 @@ const createRootReducer = () =>
 
 export type RootState = ReturnType<ReturnType<typeof createRootReducer>>;
 
-// Development's checks time themselves by the clock, which also runs while the machine is busy.
+// These checks in development builds warn if they are slow. They measure elapsed time, which is too
+// long when the machine is busy.
 const SLOW_CHECK = 10_000;
 
 export const setupStore = (preloadedState: Partial<RootState> = {}) =>
   configureStore({
-    // Made anew for each store: a persisted reducer remembers what it has saved.
+    // Created for each store, because a persisted reducer keeps track of what it has already saved.
     reducer: createRootReducer(),
     preloadedState,
     middleware: (getDefaultMiddleware) =>

@@ -10,7 +10,7 @@ import {
 } from './uiSlice';
 import { clearUser } from './userSlice';
 
-/** What the store forgets with the customer who signs out. */
+/** The actions that reset the customer's data in other slices. */
 const signOutActions = [
   corvane.setUserInteraction({
     key: CorvaneUserInteractionKey.CHANGED_WIFI_DETAILS,
@@ -25,7 +25,10 @@ const signOutActions = [
   setUnreadMessagesCount(0),
 ];
 
-/** The login screen shows. No sign-out need have gone before: storage can lose the customer. */
+/**
+ * Dispatched when the login screen appears. Usually this follows a sign-out, but the customer can
+ * also be missing because storage was lost.
+ */
 export const nobodyIsSignedIn = createAction('user/nobodyIsSignedIn');
 
 export const signOutListener = createListenerMiddleware();

@@ -8,7 +8,7 @@ export const flag: Check = (stored) => typeof stored === 'boolean';
 const isRecord = (stored: unknown): stored is Record<string, unknown> =>
   typeof stored === 'object' && stored !== null && !Array.isArray(stored);
 
-/** Also accepts null, which JSON has in place of undefined. */
+/** Also accepts null, because JSON has no undefined. */
 export const optional =
   (check: Check): Check =>
   (stored) =>
@@ -24,7 +24,7 @@ export const recordOf =
   (stored) =>
     isRecord(stored) && Object.values(stored).every(check);
 
-/** Ignores fields that have no check. */
+/** Fields without a check can have any value. */
 export const object =
   (checks: Record<string, Check>): Check =>
   (stored) =>

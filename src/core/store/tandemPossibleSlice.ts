@@ -1,6 +1,9 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-/** Whether a mobile deal was bought on a web page; the mobile hub then offers accessories. */
+/**
+ * True if the customer has bought a mobile deal on a web page. The mobile hub then offers
+ * accessories.
+ */
 type TandemPossibleState = { hasPurchasedDeal: boolean };
 
 const initialState: TandemPossibleState = { hasPurchasedDeal: false };

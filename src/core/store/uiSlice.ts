@@ -20,7 +20,7 @@ export type TaskListId = (typeof TaskListId)[keyof typeof TaskListId];
 export const TaskListStatus = { ACTIVE: 'active', COMPLETED: 'completed' } as const;
 export type TaskListStatus = (typeof TaskListStatus)[keyof typeof TaskListStatus];
 
-/** Times are ISO 8601 texts. */
+/** All times are ISO 8601 strings. */
 export type TaskList = {
   id: TaskListId;
   createdDateTime: string;
@@ -52,7 +52,7 @@ const initialState: UiState = {
 
 const now = () => new Date().toISOString();
 
-/** What the customer has dismissed, watched and ticked off. */
+/** What the customer has dismissed, watched and completed. */
 export const uiSlice = createSlice({
   name: 'ui',
   initialState,

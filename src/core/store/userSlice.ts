@@ -24,10 +24,13 @@ import type { RootState } from './setupStore';
 type SessionContexts = Partial<Record<SessionContext, { quoteCreated?: boolean }>>;
 
 export type UserState = {
-  /** What the identity service still asks of the customer. */
+  /** Steps that the customer still has to complete, such as verifying their email address. */
   actions?: { name?: string | null }[] | null;
   isAuthenticated: boolean;
-  /** New with each sign-in. It marks what is stored elsewhere for this one alone. */
+  /**
+   * A new id for each sign-in. Data that is stored elsewhere carries it, and is only valid for that
+   * sign-in.
+   */
   signInId?: string;
   canAccessApp?: boolean;
   canAccessAppOverride?: boolean;
@@ -71,7 +74,8 @@ export const userSlice = createSlice({
       { payload }: PayloadAction<Partial<Omit<UserState, 'locale'>> & { locale?: Locale | null }>,
     ) => {
       const user = current(state);
-      // Whatever asks the gateway is drawn again for a new user: old news must leave the old one.
+      // Keep the same object if nothing has changed. Otherwise, every component that uses the
+      // gateway would re-render.
       return replaceEqualDeep(user, {
         ...user,
         ...payload,
@@ -133,7 +137,7 @@ export const selectUserConsents = createSelector(
     ...(Object.fromEntries(
       consentTable.map(({ id, flag }) => [flag, consents[id] ?? false]),
     ) as Record<ConsentFlag, boolean>),
-    // Analytics alone tells "not decided yet" from "no".
+    // Only analytics distinguishes "not decided yet" (null) from "no".
     adobeAnalyticsConsent: consents[UserConsentTypes.AdobeAnalytics] ?? null,
   }),
   { memoize: lruMemoize, memoizeOptions: { equalityCheck: shallowEqual } },
@@ -145,7 +149,7 @@ export const selectVendraSessionContext = ({ user }: RootState) =>
 export const selectIsVendraQuoteCreated = (state: RootState) =>
   selectVendraSessionContext(state)?.quoteCreated ?? false;
 
-/** The basket outlives its session: once that has ended, the basket must be asked for again. */
+/** True if the sales session has expired, so that its basket must be refetched. */
 export const selectShouldFetchBasket = (state: RootState) => {
   const { gsmSessionId, gsmSessionIdLastUpdated } = state.auth;
   return Boolean(

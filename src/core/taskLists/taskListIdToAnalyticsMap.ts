@@ -2,7 +2,7 @@ import { TaskListId } from 'core/store/uiSlice';
 import { elements, screens, sections } from 'helpers/analyticsKeys';
 
 type TaskListAnalytics = {
-  /** `entry` is the card on a hub, `modal` the checklist that it opens. */
+  /** `entry` is the card on a hub, `modal` the checklist that the card opens. */
   section: { modal: string; entry: string };
   screenName: string;
   element: string;

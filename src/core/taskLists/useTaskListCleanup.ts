@@ -5,12 +5,15 @@ import { isValidTaskListId } from './isValidTaskListId';
 
 type Options = {
   taskListId?: string;
-  /** The tasks that the content lists today. */
+  /** The keys of the tasks in the current content. */
   currentSectionKeys?: readonly string[];
   isLoading?: boolean;
 };
 
-/** What the customer has ticked off on a list. Ticks of tasks that are gone from it are forgotten. */
+/**
+ * Returns the customer's progress on a task list. Deletes completed tasks that are no longer in the
+ * content.
+ */
 export function useTaskListCleanup({ taskListId, currentSectionKeys, isLoading = false }: Options) {
   const dispatch = useAppDispatch();
   const taskList = useAppSelector((state) =>
