@@ -17,17 +17,22 @@ const pauses = ['Until I wake it up', '30 minutes', '1 hour', '2 hours', 'Set a 
   (title) => ({ title, value: title }),
 );
 
-export const Radios = () => <Radio data={pauses} selectedValue="1 hour" testID="pause" />;
+export const Radios = () => (
+  <Radio accessibilityLabel="Length" data={pauses} selectedValue="1 hour" testID="pause" />
+);
 
 export const RadiosInError = () => (
   <Radio
+    accessibilityLabel="Length"
     data={pauses.slice(0, 2)}
     error={{ displayError: true, message: 'Please choose how long' }}
     testID="in-error"
   />
 );
 
-export const TruncatedRadios = () => <Radio data={pauses} truncateList testID="truncated" />;
+export const TruncatedRadios = () => (
+  <Radio accessibilityLabel="Length" data={pauses} truncateList testID="truncated" />
+);
 
 const Picture = ({ style }: { style: StyleProp<object> }) => (
   <View style={[style as StyleProp<ViewStyle>, { backgroundColor: palette.grey10 }]} />
@@ -35,6 +40,7 @@ const Picture = ({ style }: { style: StyleProp<object> }) => (
 
 export const RadiosWithPictures = () => (
   <Radio
+    accessibilityLabel="Colour"
     data={[
       { title: 'Black', subtitle: 'In stock', value: 'black', mediaKey: '.black' },
       { title: 'White', subtitle: 'Back in two weeks', value: 'white', mediaKey: '.white' },
@@ -47,6 +53,7 @@ export const RadiosWithPictures = () => (
 
 export const RadiosWithDevices = () => (
   <Radio
+    accessibilityLabel="Device"
     data={[
       { title: 'Ada’s phone', value: 'a', iconConfig: { icon: Info, status: 'online' } },
       {
@@ -63,13 +70,18 @@ export const RadiosWithDevices = () => (
 
 export const Chips = () => (
   <ChipList
+    accessibilityLabel="Genre"
     items={['All', 'Films', 'Sport', 'Children', 'News and more'].map((label) => ({ label }))}
     onPress={noop}
   />
 );
 
 export const FewChips = () => (
-  <ChipList items={[{ label: 'All' }, { label: 'Online' }]} onPress={noop} />
+  <ChipList
+    accessibilityLabel="Status"
+    items={[{ label: 'All' }, { label: 'Online' }]}
+    onPress={noop}
+  />
 );
 
 const toSegments = (headings: string[]) =>

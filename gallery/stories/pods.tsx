@@ -169,7 +169,12 @@ export function Choices() {
   ];
   return (
     <Boost>
-      <RadioList data={data} selectedValue={pods} onValueChange={setPods} />
+      <RadioList
+        accessibilityLabel="Pods"
+        data={data}
+        selectedValue={pods}
+        onValueChange={setPods}
+      />
     </Boost>
   );
 }

@@ -8,6 +8,8 @@ import { orFirst } from './orFirst';
 type ChipItem = { label: string; analyticsElement?: string };
 
 type Props<Item extends ChipItem> = {
+  /** Tells screen readers what is being chosen. */
+  accessibilityLabel: string;
   items?: readonly Item[];
   /** Index of the chip that is selected at first. */
   initialIndex?: number;
@@ -22,6 +24,7 @@ type Props<Item extends ChipItem> = {
 
 /** Renders a row of chips, of which one is selected. The row scrolls sideways. */
 export function ChipList<Item extends ChipItem>({
+  accessibilityLabel,
   items,
   initialIndex = 0,
   onPress,
@@ -40,6 +43,7 @@ export function ChipList<Item extends ChipItem>({
     <ScrollView
       {...moveByArrows}
       accessibilityRole="radiogroup"
+      aria-label={accessibilityLabel}
       horizontal
       showsHorizontalScrollIndicator={false}
       contentContainerStyle={[styles.chips, contentStyle]}

@@ -15,6 +15,8 @@ export type RadioOptionData<Value, Status = string> = RadioOptionTexts<Status> &
 };
 
 type Props<Value, Status> = RadioPictures<Status> & {
+  /** Tells screen readers what is being chosen. */
+  accessibilityLabel: string;
   data: readonly RadioOptionData<Value, Status>[];
   selectedValue?: Value;
   onValueChange?: (value: Value) => void;
@@ -29,6 +31,7 @@ type Props<Value, Status> = RadioPictures<Status> & {
 };
 
 export function RadioList<Value, Status = string>({
+  accessibilityLabel,
   data,
   selectedValue,
   onValueChange,
@@ -71,7 +74,7 @@ export function RadioList<Value, Status = string>({
   });
 
   return (
-    <View {...moveByArrows} accessibilityRole="radiogroup" testID={testID}>
+    <View {...moveByArrows} role="radiogroup" aria-label={accessibilityLabel} testID={testID}>
       {truncateList && options.length > 0 ? (
         <ShowAll threshold={truncateThreshold} testID={`show-${testID}`}>
           {options}

@@ -28,7 +28,13 @@ test.each([
 ])('the analytics name of an option %s', (_, list, option, element) => {
   const onValueChange = jest.fn();
   const { reported } = renderInSection(
-    <RadioList {...list} data={[option]} onValueChange={onValueChange} testID="devices" />,
+    <RadioList
+      {...list}
+      accessibilityLabel="Device"
+      data={[option]}
+      onValueChange={onValueChange}
+      testID="devices"
+    />,
   );
 
   fireEvent.press(screen.getByRole('radio'));
@@ -40,8 +46,18 @@ test.each([
 test('a truncated list shows the selected option and the error', () => {
   const data = [1, 2, 3, 4, 5].map((value) => ({ title: `${value} GB`, value }));
   const error = { displayError: true, message: 'Choose another' };
-  render(<RadioList data={data} selectedValue={2} error={error} truncateList testID="data" />);
+  render(
+    <RadioList
+      accessibilityLabel="Data"
+      data={data}
+      selectedValue={2}
+      error={error}
+      truncateList
+      testID="data"
+    />,
+  );
 
+  expect(screen.getByTestId('data')).toHaveAccessibleName('Data');
   expect(screen.getAllByRole('radio')).toHaveLength(3);
   expect(screen.getByRole('radio', { checked: true })).toHaveTextContent('2 GB');
   expect(screen.getByTestId('data-error')).toHaveTextContent('Choose another');
@@ -49,8 +65,15 @@ test('a truncated list shows the selected option and the error', () => {
 
 test('a press on a chip calls back before the chip is selected', () => {
   const onPress = jest.fn(() => expect(screen.getByTestId('chip-All')).toBeChecked());
-  render(<ChipList items={[{ label: 'All' }, { label: 'Films' }]} onPress={onPress} />);
+  render(
+    <ChipList
+      accessibilityLabel="Genre"
+      items={[{ label: 'All' }, { label: 'Films' }]}
+      onPress={onPress}
+    />,
+  );
 
+  expect(screen.getByTestId('chips-list')).toHaveAccessibleName('Genre');
   fireEvent.press(screen.getByRole('radio', { name: 'Films' }));
 
   expect(onPress).toHaveBeenCalledWith(1);

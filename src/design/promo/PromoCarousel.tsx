@@ -67,6 +67,7 @@ export function PromoCarousel({
       <CarouselHeader header={header} hideCount={hideCount} itemCount={items.length} />
       {filterOnPress && filters.length > 1 && (
         <ChipList
+          accessibilityLabel={header}
           initialIndex={initialFilter}
           items={filters}
           onPress={filterOnPress}

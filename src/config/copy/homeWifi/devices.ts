@@ -138,6 +138,7 @@ export const deviceSearch = {
     tablet: 'Tablet',
     other: 'Other',
   },
+  chipsAccessibilityLabel: 'Filter devices',
   showAllAccessibilityLabel: 'Show all devices',
   filterAccessibilityLabel: (kind: string) => `Filter devices by ${kind}`,
   clearAccessibilityLabel: 'Clear search',

@@ -1,4 +1,5 @@
 export const pauseDevice = {
+  durationsAccessibilityLabel: 'Choose how long to pause',
   selectableDurations: [
     { title: 'Until I wake it up', value: 'undefined' },
     { title: '30 Minutes', value: 'PT30M' },

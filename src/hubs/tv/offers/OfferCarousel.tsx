@@ -37,6 +37,7 @@ export function OfferCarousel({ title, header, filters, items, onOpen, testID }:
       <CarouselHeader header={header} itemCount={shown.length} />
       <Section name={`${section}-nav`}>
         <ChipList
+          accessibilityLabel={header}
           items={filters}
           onPress={setChip}
           style={styles.toEdges}

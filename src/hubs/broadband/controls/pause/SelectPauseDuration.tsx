@@ -11,6 +11,7 @@ export const SelectPauseDuration = ({ choice }: { choice: PauseDuration }) => (
   <View>
     <StylableSection name={sections.pauseDurationOption} marginTopSize="s">
       <RadioList<string>
+        accessibilityLabel={pauseDevice.durationsAccessibilityLabel}
         data={pauseDevice.selectableDurations}
         selectedValue={choice.option}
         onValueChange={choice.choose}

@@ -34,7 +34,7 @@ export function AssignDeviceModal({ route }: { route: { params?: AssignDevicePar
       trackedAlertSection={alertSection}
     >
       <Pod podKey=".pod" analyticsName={sections.assignDeviceToProfile}>
-        {({ getAlert }) => (
+        {({ getAlert, getText }) => (
           <ModalForm
             buttons={
               <>
@@ -58,6 +58,7 @@ export function AssignDeviceModal({ route }: { route: { params?: AssignDevicePar
             <PodText component="heading" type="screenSubHeading" />
             <Pod podKey={AVATARS_POD}>
               <RadioList
+                accessibilityLabel={getText().heading}
                 data={getProfileOptions(profiles)}
                 selectedValue={selected}
                 onValueChange={select}

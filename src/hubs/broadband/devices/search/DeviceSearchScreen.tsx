@@ -1,3 +1,4 @@
+import { deviceSearch } from 'config/copy/homeWifi/devices';
 import { CmsScreenWithHeader } from 'content/frames';
 import { Pod, PodSection } from 'content/pod';
 import { sections } from 'helpers/analyticsKeys';
@@ -25,6 +26,7 @@ function getFilterConfig(devices: readonly Device[]) {
   const filterChipItems = getFilterLabels(devices);
   if (filterChipItems.length <= 2) return undefined;
   return {
+    accessibilityLabel: deviceSearch.chipsAccessibilityLabel,
     filter: isSelectedDeviceType,
     filterChipItems,
     describeChip: generateChipsAccessibilityLabel,

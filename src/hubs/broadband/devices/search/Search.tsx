@@ -11,6 +11,8 @@ type Props<Item> = Rows<Item> & {
   items: readonly Item[];
   search(text: string, item: Item): boolean;
   filterConfig?: {
+    /** Tells screen readers what the chips are for. */
+    accessibilityLabel: string;
     filter(chip: ChipItem, item: Item): boolean;
     filterChipItems: readonly ChipItem[];
     /** Returns a chip's accessibility label. */
@@ -53,6 +55,7 @@ export function Search<Item>({
         <SearchInput text={text} onChangeText={setText} placeholder={placeholder} />
         {chips && chip && (
           <Chips
+            accessibilityLabel={filterConfig?.accessibilityLabel ?? ''}
             chips={chips}
             chosen={chip}
             onChoose={choose}
@@ -71,6 +74,7 @@ export function Search<Item>({
 }
 
 type ChipsProps = {
+  accessibilityLabel: string;
   chips: readonly ChipItem[];
   chosen: ChipItem;
   onChoose(label?: string): void;
@@ -78,8 +82,9 @@ type ChipsProps = {
 };
 
 // Memoised, so that typing does not render the chips again.
-const Chips = memo(({ chips, chosen, onChoose, describe }: ChipsProps) => (
+const Chips = memo(({ accessibilityLabel, chips, chosen, onChoose, describe }: ChipsProps) => (
   <ChipList
+    accessibilityLabel={accessibilityLabel}
     key={chips.map(({ label }) => label).join()}
     items={chips}
     initialIndex={chips.indexOf(chosen)}

@@ -12,6 +12,8 @@ import { createChoiceStyles } from './choiceStyles';
 export type HubOnboardingImage = { key: string; source: string; altText: string };
 
 type Props = {
+  /** Tells screen readers what is being chosen. */
+  accessibilityLabel: string;
   imageUrls: readonly HubOnboardingImage[];
   /** Holds the place of the enlarged picture until one is chosen. */
   unselectedText: string;
@@ -20,7 +22,13 @@ type Props = {
 };
 
 /** A row of pictures to choose from, and the chosen one enlarged. */
-export function RadioImage({ imageUrls: images, unselectedText, onValueChanged, testID }: Props) {
+export function RadioImage({
+  accessibilityLabel,
+  imageUrls: images,
+  unselectedText,
+  onValueChanged,
+  testID,
+}: Props) {
   const choice = useThemedStyles(createChoiceStyles);
   const styles = useThemedStyles(createStyles);
   const [chosenKey, setChosenKey] = useState<string>();
@@ -34,7 +42,13 @@ export function RadioImage({ imageUrls: images, unselectedText, onValueChanged, 
 
   return (
     <>
-      <View {...moveByArrows} accessibilityRole="radiogroup" style={choice.row} testID={testID}>
+      <View
+        {...moveByArrows}
+        role="radiogroup"
+        aria-label={accessibilityLabel}
+        style={choice.row}
+        testID={testID}
+      >
         {images.map((image, index) => (
           <PressableWithAnalytics
             key={image.key}

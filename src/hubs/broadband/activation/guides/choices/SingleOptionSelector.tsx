@@ -7,19 +7,27 @@ import { SingleSelectionButtonList } from './SingleSelectionButtonList';
 type Option<Next> = { title: string; value: number; nextScreen?: Next };
 
 type Props<Next> = {
+  /** Tells screen readers what is being chosen. */
+  accessibilityLabel: string;
   options: readonly Option<Next>[];
   ctaText: string;
   onCtaPress: (option: Option<Next>) => void;
 };
 
 /** Options, and a button that goes on once one is chosen. */
-export function SingleOptionSelector<Next>({ options, ctaText, onCtaPress }: Props<Next>) {
+export function SingleOptionSelector<Next>({
+  accessibilityLabel,
+  options,
+  ctaText,
+  onCtaPress,
+}: Props<Next>) {
   const [value, setValue] = useState<number>();
   const chosen = options.find((option) => option.value === value);
 
   return (
     <>
       <SingleSelectionButtonList
+        accessibilityLabel={accessibilityLabel}
         data={options}
         selectedValue={value}
         onValueChange={setValue}

@@ -6,6 +6,8 @@ import { View } from 'react-native';
 import { createChoiceStyles } from './choiceStyles';
 
 type Props = {
+  /** Tells screen readers what is being chosen. */
+  accessibilityLabel: string;
   data: readonly { title: string; value: number }[];
   selectedValue?: number;
   onValueChange: (value: number) => void;
@@ -13,10 +15,22 @@ type Props = {
 };
 
 /** A row of buttons, of which one stays pressed. */
-export function SingleSelectionButtonList({ data, selectedValue, onValueChange, testID }: Props) {
+export function SingleSelectionButtonList({
+  accessibilityLabel,
+  data,
+  selectedValue,
+  onValueChange,
+  testID,
+}: Props) {
   const choice = useThemedStyles(createChoiceStyles);
   return (
-    <View {...moveByArrows} accessibilityRole="radiogroup" style={choice.row} testID={testID}>
+    <View
+      {...moveByArrows}
+      role="radiogroup"
+      aria-label={accessibilityLabel}
+      style={choice.row}
+      testID={testID}
+    >
       {data.map(({ title, value }, index) => (
         <Button
           key={value}

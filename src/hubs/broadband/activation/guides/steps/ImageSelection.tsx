@@ -11,7 +11,7 @@ import type { HubOnboardingStepProps } from './stepProps';
 import { TrackedStep } from './TrackedStep';
 
 /** Asks for the phone socket. The key of its picture names the next step. */
-export function ImageSelection({ images, helpCta, onPress }: HubOnboardingStepProps) {
+export function ImageSelection({ question, images, helpCta, onPress }: HubOnboardingStepProps) {
   const [next, setNext] = useState<NextScreenProps>();
 
   return (
@@ -20,6 +20,7 @@ export function ImageSelection({ images, helpCta, onPress }: HubOnboardingStepPr
       section={sections.selectYourPhoneSocket}
     >
       <RadioImage
+        accessibilityLabel={question}
         imageUrls={images}
         unselectedText={hubOnboarding.portPlaceholder}
         onValueChanged={(key) => setNext(getNextScreenProps(key))}

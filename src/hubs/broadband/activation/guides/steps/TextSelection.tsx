@@ -7,7 +7,7 @@ import { TrackedStep } from './TrackedStep';
 
 /** Asks whether the customer uses a landline. The first button is for yes, the second for no. */
 export function TextSelection(step: HubOnboardingStepProps) {
-  const { description, images, cmsCtas, buttons, onPress } = step;
+  const { question, description, images, cmsCtas, buttons, onPress } = step;
   const [yes, no] = buttons;
   const wordFor = (answer: string) => cmsCtas.find(({ key }) => key === answer)?.text;
 
@@ -20,6 +20,7 @@ export function TextSelection(step: HubOnboardingStepProps) {
       )}
       <Banner image={images[0]} testID="text-selection-image" />
       <SingleOptionSelector
+        accessibilityLabel={question}
         options={[
           { title: wordFor('yes') || 'Yes', value: 1, nextScreen: yes?.nextScreen },
           { title: wordFor('no') || 'No', value: 2, nextScreen: no?.nextScreen },

@@ -10,6 +10,7 @@ import type {
 export function toStepContent(pod: PodHelpers, { pod: { section = [] } }: HubOnboardingContentKey) {
   const help = pod.getCta('help');
   return {
+    question: pod.getText().heading,
     description: pod.getText().body,
     additionalInfo: pod
       .getSections()

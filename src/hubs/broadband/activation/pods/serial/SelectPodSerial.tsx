@@ -25,27 +25,33 @@ export function SelectPodSerial() {
   return (
     <CmsModal {...frame} cmsKey={ScreenRegistry.CORV_SELECT_POD_SERIAL_MODAL}>
       <Pod podKey=".pod" analyticsName={sections.registerPod} wiring={{ register }}>
-        <ModalForm
-          buttons={
-            <RegisterButtons canRegister={!!serialNumber} isRegistering={registration.isPending} />
-          }
-        >
-          <Headline testID="pod-select-serial-heading" />
-          <PodText component="body" type="body2" center />
-          <PodSection sectionKey="infoBanner.placement">
-            {({ getText }) => <IconText text={getText().body} textType="body3" />}
-          </PodSection>
-          <RadioList
-            data={serialNumbers.map((value) => ({ title: value, value }))}
-            selectedValue={serialNumber}
-            onValueChange={setSerialNumber}
-            truncateList
-            isListItemPII
-            analyticsElement={elements.podSerialNumberInput}
-            testID="select-serial-number"
-          />
-          <PodButton ctaKey="manual" type="plain" analyticsElement={elements.connectManually} />
-        </ModalForm>
+        {({ getText }) => (
+          <ModalForm
+            buttons={
+              <RegisterButtons
+                canRegister={!!serialNumber}
+                isRegistering={registration.isPending}
+              />
+            }
+          >
+            <Headline testID="pod-select-serial-heading" />
+            <PodText component="body" type="body2" center />
+            <PodSection sectionKey="infoBanner.placement">
+              {({ getText }) => <IconText text={getText().body} textType="body3" />}
+            </PodSection>
+            <RadioList
+              accessibilityLabel={getText().heading}
+              data={serialNumbers.map((value) => ({ title: value, value }))}
+              selectedValue={serialNumber}
+              onValueChange={setSerialNumber}
+              truncateList
+              isListItemPII
+              analyticsElement={elements.podSerialNumberInput}
+              testID="select-serial-number"
+            />
+            <PodButton ctaKey="manual" type="plain" analyticsElement={elements.connectManually} />
+          </ModalForm>
+        )}
       </Pod>
     </CmsModal>
   );

@@ -27,6 +27,7 @@ export function DeviceSelection({
 }: Props) {
   const styles = useThemedStyles(createStyles);
   const { getSectionText } = usePodContext().helpers;
+  const texts = getSectionText('.selectDevice');
 
   return (
     <PodSection sectionKey=".selectDevice" analyticsName={sections.deviceSelection}>
@@ -35,6 +36,7 @@ export function DeviceSelection({
         <>
           <SectionText component="sub_heading" type="body2" />
           <ChipList
+            accessibilityLabel={texts.sub_heading}
             // The list stores the index of the selected chip, so it must remount when the chips
             // change.
             key={chips.map(({ label }) => label).join()}
@@ -56,6 +58,7 @@ export function DeviceSelection({
         />
       ) : (
         <RadioList
+          accessibilityLabel={texts.heading}
           {...choice}
           data={options}
           DeviceIcon={IconWithStatus}
