@@ -19,7 +19,7 @@ afterEach(() => {
   device.os = 'ios';
 });
 
-test('numbers are read digit by digit, and hidden from those who only stand in', async () => {
+test('reads account numbers digit by digit, and hides them from users with the override permission', async () => {
   open();
   await screen.findByLabelText('Mobile account number: 6 2 1 4 0 0 3 1 2');
 
@@ -28,7 +28,7 @@ test('numbers are read digit by digit, and hidden from those who only stand in',
   expect(screen.queryByText(/account number/)).toBeNull();
 });
 
-test('a guest without a profile or consents has fewer rows, and can still sign out', async () => {
+test('a guest without a profile or consents sees fewer rows, but can sign out', async () => {
   const standIn = createStandIn();
   standIn.faults.set('gateway', { status: 500 });
   open({ standIn, user: { isGuest: true } });
@@ -42,23 +42,26 @@ test.each([
   ['android', 'INACTIVE', false, 'my-preferences'],
   ['android', 'INACTIVE', true, 'privacy-options'],
   ['android', 'TERMINATED', false, 'privacy-options'],
-] as const)('on %s, %s with the kit at %s, privacy is %s', async (os, status, isOn, element) => {
-  device.os = os;
-  await setUmlautStorageConfig({ status });
-  await measurement.setSDKEnabled(isOn);
-  const trackPress = jest.fn();
-  open({ user: { consents }, hears: { trackPress } });
-  await screen.findByText('Amara Okafor');
+] as const)(
+  'on %s, with the status %s and measuring on: %s, the privacy row opens %s',
+  async (os, status, isOn, element) => {
+    device.os = os;
+    await setUmlautStorageConfig({ status });
+    await measurement.setSDKEnabled(isOn);
+    const trackPress = jest.fn();
+    open({ user: { consents }, hears: { trackPress } });
+    await screen.findByText('Amara Okafor');
 
-  await press('my-preferences-tile');
-  expect(trackPress.mock.calls[0].slice(0, 2)).toEqual(['account-management', element]);
-  if (element === 'privacy-options') await screen.findByText('Network data collection');
-});
+    await press('my-preferences-tile');
+    expect(trackPress.mock.calls[0].slice(0, 2)).toEqual(['account-management', element]);
+    if (element === 'privacy-options') await screen.findByText('Network data collection');
+  },
+);
 
 test.each([
   ['ios', 1],
   ['android', 0],
-] as const)('the terms on %s speak of the App Store %i times', async (os, count) => {
+] as const)('on %s, the terms mention the App Store %i times', async (os, count) => {
   device.os = os;
   open();
   await press('legal-information-tile');
@@ -71,7 +74,7 @@ test.each([
 test.each([
   ['my-messages-tile', true],
   ['my-details-tile', false],
-])('deep in %s, the arrow stays among the pages: %s', async (tile, stays) => {
+])('after a link in %s, Back stays in the web view: %s', async (tile, stays) => {
   allowSite();
   open();
   await press(tile);
@@ -80,7 +83,7 @@ test.each([
   expect(screen.queryByTestId('web-view') !== null).toBe(stays);
 });
 
-test('a page that editors have not named is an error, without an offer to sign out', async () => {
+test('shows an error without a sign-out button if a page has no address', async () => {
   const standIn = createStandIn();
   standIn.content.withdraw('zuviz3.myAccount.myContracts');
   open({ standIn });

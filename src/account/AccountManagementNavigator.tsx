@@ -46,7 +46,7 @@ const cards: Route[] = [
   },
 ];
 
-/** The account and its pages. */
+/** Renders the account's menu and the pages that it opens. */
 export const AccountManagementNavigator = ({ sharedScreens }: HubProps) => (
   <RouteStack
     routes={[account, ...withOptions(slideFromRight, [...cards, ...withoutOptions(sharedScreens)])]}

@@ -3,7 +3,7 @@ import { showAlert } from 'platform/alert';
 
 const { title, message, cancelText, signOutText } = myProfile.signOutModal;
 
-/** Asks before it signs the customer out. */
+/** Asks the customer to confirm before signing out. */
 export const signOutAlert = (signOut: () => void) =>
   showAlert(title, message, [
     { text: cancelText, style: 'cancel' },

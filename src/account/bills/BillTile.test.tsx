@@ -14,7 +14,7 @@ test.each<[string, BillingAccountType, string, string]>([
   ['amara', 'mobile', 'off', '/bill'],
   ['niamh', 'mobile', 'off', '/bill/mobile'],
   ['niamh', 'triplePlay', 'off', '/bill'],
-])('for %s, the %s bill with direct addresses %s opens %s', async (as, type, decision, path) => {
+])('for %s, the %s bill with the experiment %s opens %s', async (as, type, decision, path) => {
   const tile = <BillTile account={{}} portfolio={portfolio} billingAccountType={type} />;
   const { store, leftFor } = renderInApp(tile, { as });
   const experimentName = ExperimentNames.ENABLE_DIRECT_URL_IN_BILL_TILE;
@@ -27,7 +27,7 @@ test.each<[string, BillingAccountType, string, string]>([
   ]);
 });
 
-test('a first bill that is still to come is explained', async () => {
+test('links to an explanation before the first bill', async () => {
   const { leftFor } = renderInApp(
     <BillTile account={{ bills: [] }} portfolio={portfolio} billingAccountType="triplePlay" />,
   );

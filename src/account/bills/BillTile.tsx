@@ -10,7 +10,7 @@ const ICON_KEY = 'zuviz3.billIcon';
 
 type Props = Omit<Bill, 'account'> & { account?: BilledAccount };
 
-/** The latest bill of an account, or a word on the first one while that is still to come. */
+/** Shows an account's latest bill. Before the first bill, it links to an explanation. */
 export const BillTile = ({ account, ...bill }: Props) =>
   account ? <Tile {...bill} account={account} /> : null;
 

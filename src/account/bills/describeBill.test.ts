@@ -10,29 +10,29 @@ test.each<[BilledProducts | undefined, string]>([
   [{ hasBroadband: true, hasTalk: null }, 'Your Broadband bill'],
   [{ hasTalk: true }, 'Your Talk bill'],
   [{}, 'Your TV bill'],
-])('the bill of %j is called "%s"', (portfolio, title) => {
+])('with %j, the title is "%s"', (portfolio, title) => {
   expect(nameBill(portfolio, 'triplePlay').title).toBe(title);
 });
 
-test('a bill is summed up in the currency of its account', () => {
+test('shows the latest bill in the currency of its account', () => {
   const bill = {
     fromDate: '2024-03-01T12:00:00Z',
     toDate: '2024-03-31T12:00:00Z',
     paymentDueDate: '2024-03-14T12:00:00Z',
     total: 12.5,
   };
-  const answer = {
+  const response = {
     me: { billingAccount: [{ currency: 'EUR', bills: [bill, { ...bill, total: 99 }] }] },
   } as UserBillsQuery;
 
-  expect(summariseBill(selectUserBills(answer))).toEqual([
+  expect(summariseBill(selectUserBills(response))).toEqual([
     '01 Mar 2024 - 31 Mar 2024',
     'Bill total: €12.50',
     'Payment due: 14 Mar 2024',
   ]);
 });
 
-test('without an account there are no figures, but the package can still be changed', () => {
+test('without an account, shows no figures but still offers to change the package', () => {
   const account = selectUserBills({ me: null });
   expect(summariseBill(account)).toEqual([' - ', 'Bill total: ', 'Payment due: ']);
   expect(account).toMatchObject({

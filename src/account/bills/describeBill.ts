@@ -25,7 +25,7 @@ function nameHomeBill({ hasTv, hasBroadband, hasTalk }: BilledProducts) {
   return hasBroadband ? titles.bbOnly : titles.talk;
 }
 
-/** What the bill is called, and its own page on the site. */
+/** Returns the bill's title, and the path of its own page on the web site. */
 export function nameBill(portfolio: BilledProducts | undefined, type: BillingAccountType) {
   if (!portfolio) return { title: '', page: '' };
   return type === BillingAccountType.Mobile
@@ -33,7 +33,7 @@ export function nameBill(portfolio: BilledProducts | undefined, type: BillingAcc
     : { title: nameHomeBill(portfolio), page: billPages.home };
 }
 
-/** Period, total and due date, a line each. */
+/** Returns the billing period, the total and the due date, each on a line of its own. */
 export function summariseBill({ currency, latestBill }: BilledAccount) {
   const { billingPeriod = '', total, paymentDueDate = '' } = latestBill ?? {};
   const sign = currency ? formatCurrency(currency) : '';

@@ -2,7 +2,7 @@ import type { BillsFragment, UserBillsQuery } from 'core/operations/userBills.ge
 import { formatDate } from 'helpers/format';
 import { isNotEmpty } from 'helpers/values';
 
-/** Whoever lists the TV products offers to change the package too. */
+/** Added to the TV products, because every list of them also offers to change the package. */
 const changeMyPackage = { type: 'NON_HARDWARE', catalogueProductId: 'zuviz3.tv.changeMyPackage' };
 
 const showDate = (date?: string | null) => (date ? formatDate(date) : '');

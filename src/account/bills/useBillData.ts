@@ -22,7 +22,7 @@ export type Bill = {
   billingAccountType: BillingAccountType;
 };
 
-/** What the bill tile says, and where it leads. */
+/** Returns the texts of the bill tile, and what a press on it opens. */
 export function useBillData({ account, portfolio, billingAccountType }: Bill) {
   const { navigate } = useNavigation();
   const { isRoiCustomer } = useAppSelector(selectUser);

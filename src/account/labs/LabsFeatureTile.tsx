@@ -15,7 +15,7 @@ export function LabsFeatureTile({ feature, isOn }: { feature: string; isOn: bool
       {({ getText }) => (
         <UtilityTile
           title={getText().heading}
-          // Read as one piece, it would keep screen readers from its switch.
+          // If the tile were a single element for screen readers, they could not reach the toggle.
           accessible={false}
           textContainerStyles={{ paddingRight: spacingScale.s }}
           hideIconOnLargeText={false}

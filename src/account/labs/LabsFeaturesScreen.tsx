@@ -8,7 +8,7 @@ import { LabsFeatureTile } from './LabsFeatureTile';
 import { LabsHeading } from './LabsHeading';
 import { TrackingId } from './TrackingId';
 
-/** The trial features that the customer is offered, each with its switch. */
+/** Lists the trial features that are available to the customer, each with a toggle. */
 export function LabsFeaturesScreen() {
   const styles = useThemedStyles(createStyles);
   const features = useLabsFeatures();

@@ -6,7 +6,7 @@ import { copyToClipboard } from 'platform/clipboard';
 import { Platform, Pressable } from 'react-native';
 import { LabsHeading } from './LabsHeading';
 
-/** What a customer quotes when they tell us about a trial feature. */
+/** Shows the id that customers quote in feedback about a trial feature. */
 export function TrackingId({ trackingId }: { trackingId: string }) {
   const styles = useThemedStyles(createStyles);
   const copy = () => copyToClipboard(trackingId).catch(console.warn);
@@ -16,7 +16,7 @@ export function TrackingId({ trackingId }: { trackingId: string }) {
       <Divider requires_full_width />
       <LabsHeading testID="tracking-id-title" />
       <PodText component="body" type="body2" italic center testID="tracking-id-number" />
-      {/* Keyboards and screen readers cannot hold a press. */}
+      {/* A normal press copies too, because keyboards and screen readers cannot make a long press. */}
       <Pressable role="button" onLongPress={copy} onPress={copy}>
         <Text type="body1" center isPII style={styles.id} testID="tracking-id-number">
           {trackingId}

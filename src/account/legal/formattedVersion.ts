@@ -1,6 +1,6 @@
 export const Versioning = { Major: 1, Minor: 2, Patch: 3, Build: 4 } as const;
 
-/** A dotted version as far as the given part: "9.14.2.77" up to `Patch` is "9.14.2". */
+/** Shortens a dotted version. Up to `Patch`, "9.14.2.77" becomes "9.14.2". */
 export const formattedVersion = (
   version: string,
   lastPart: (typeof Versioning)[keyof typeof Versioning],

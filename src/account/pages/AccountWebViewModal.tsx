@@ -9,7 +9,7 @@ import { appendPath } from './appendPath';
 
 type Props = { route: { params?: { title?: string; contentKey?: string; urlPath?: string } } };
 
-/** One of the account's pages on the site. Editors say where each lies. */
+/** Shows one of the account's pages on the web site. Its address comes from the content service. */
 export function AccountWebViewModal({ route }: Props) {
   const { title, contentKey = '', urlPath } = route.params ?? {};
   const { page, goBack } = usePageHistory();
@@ -19,7 +19,7 @@ export function AccountWebViewModal({ route }: Props) {
       cmsKey={ScreenRegistry.MY_ACCOUNT_WEB_VIEW_MODAL}
       title={title}
       trackedScreen={`${screens.webview}-${contentKey}`}
-      // A message has no other way back to the list.
+      // Back returns to the previous web page, because a message has no other link to the list.
       onGoBackHandle={contentKey === 'myMessages' ? goBack : undefined}
       disableScroll
     >

@@ -1,8 +1,8 @@
 import { appendPath } from './appendPath';
 
-describe.each(['https://www.orvo.example/messages', '/messages'])('beneath %s', (page) => {
+describe.each(['https://www.orvo.example/messages', '/messages'])('below %s', (page) => {
   test.each(['/welcome', '/2026/welcome?from=push', `/${encodeURIComponent('../bill?x')}`])(
-    '%s is appended as it stands',
+    'appends %s unchanged',
     (path) => expect(appendPath(page, path)).toBe(page + path),
   );
 
@@ -20,5 +20,5 @@ describe.each(['https://www.orvo.example/messages', '/messages'])('beneath %s', 
     '/..\\bill',
     '/.\t./bill',
     '/.%%nothing%%./bill',
-  ])('%j is left out', (path) => expect(appendPath(page, path)).toBe(page));
+  ])('ignores %j', (path) => expect(appendPath(page, path)).toBe(page));
 });

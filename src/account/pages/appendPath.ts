@@ -1,15 +1,15 @@
 import { getUrlOrUndefinedFromString } from 'helpers/getUrlOrUndefinedFromString';
 
-/** Editors may name a page by its path alone. */
+/** Parses a page's address. Editors may enter only its path. */
 const read = (url: string) =>
   getUrlOrUndefinedFromString(url.startsWith('/') ? `https://site.invalid${url}` : url);
 
 /**
- * A page beneath the given one. The path may come from outside, and the page gets the customer's
- * cookies: one that would lead anywhere else is left out.
+ * Returns the address of a page below the given one. The path may come from outside, and the page
+ * receives the customer's cookies. So a path that would lead to any other page is ignored.
  */
 export function appendPath(pageUrl: string, urlPath: unknown) {
-  // A placeholder is filled later, and could then join two points.
+  // Placeholders are filled in later. An empty one could join two dots into "..".
   if (typeof urlPath !== 'string' || !urlPath.startsWith('/') || urlPath.includes('%%')) {
     return pageUrl;
   }

@@ -4,7 +4,7 @@ import { themed, useThemedStyles } from 'design/theme';
 import { consent } from 'platform/consent';
 import { View } from 'react-native';
 
-/** Both look alike: saying no is as easy as saying yes. */
+/** Renders two buttons with the same look, so that refusing is as easy as accepting. */
 export function AllOrNothing() {
   const styles = useThemedStyles(createStyles);
   return (

@@ -65,7 +65,7 @@ beforeEach(() => {
   recorder.clear();
 });
 
-test('a new installation gets its id and is asked once', async () => {
+test('a new installation gets an id, and the customer is asked only once', async () => {
   const first = await start();
   const authId = first.store.getState().appStatus.sourcePointConsentID;
   expect(authId).toMatch(/^kova-[\da-f-]{36}$/);
@@ -84,7 +84,7 @@ test('a new installation gets its id and is asked once', async () => {
   expect(second.enableAnalytics).toHaveBeenCalledWith(true);
 });
 
-test('the privacy manager changes what is saved, and nothing that is cancelled', async () => {
+test('the privacy manager applies saved choices, and discards cancelled ones', async () => {
   const { granted, enableAnalytics } = await start();
   await press('Choose what to share');
   await press('Improving the app', 'switch');
@@ -125,7 +125,7 @@ test('the second of two quick presses does not answer the privacy manager', asyn
   expect(screen.getByText('Your privacy choices')).toBeOnTheScreen();
 });
 
-test('the privacy manager opens even when the last choice cannot be read', async () => {
+test('opens the privacy manager even if the stored choices cannot be read', async () => {
   const { emitEvent } = await start();
   jest.spyOn(storage, 'getItem').mockRejectedValueOnce(new Error('Storage is locked'));
   await press('Privacy Options');
@@ -134,7 +134,7 @@ test('the privacy manager opens even when the last choice cannot be read', async
   expect(screen.getByText('Your privacy choices')).toBeOnTheScreen();
 });
 
-test('a withdrawal counts even when it cannot be stored', async () => {
+test('withdraws consent even if that cannot be stored', async () => {
   const { granted, emitEvent } = await start();
   await press('Accept all');
   await press('Privacy Options');

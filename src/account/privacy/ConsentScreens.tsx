@@ -8,12 +8,14 @@ import { PrivacyManager } from './PrivacyManager';
 
 const { subscribe, getQuestions } = consent.screens;
 
-/** Draws what the consent service asks. The message stands below the app, and covers nothing. */
+/**
+ * Renders the consent service's questions. The message appears below the app and does not cover it.
+ */
 export function ConsentScreens({ children }: PropsWithChildren) {
   const { isMessageShown, privacyManager } = useSyncExternalStore(subscribe, getQuestions);
   const [messageHeight, setMessageHeight] = useState(0);
   const insets = useSafeAreaInsets();
-  // While it is there, the message keeps clear of the phone's lower edge for everyone.
+  // The message already avoids the phone's bottom edge, so the app above it does not have to.
   const remainingInsets = useMemo(
     () => (isMessageShown ? { ...insets, bottom: 0 } : insets),
     [insets, isMessageShown],

@@ -7,7 +7,10 @@ import { elements, sections } from 'helpers/analyticsKeys';
 import { ScreenNames, ScreenRegistry } from 'helpers/screens';
 import { useConsentContext } from 'telemetry/consent/useConsentContext';
 
-/** For phones that measure the network: the consents, and the measurement's own switch. */
+/**
+ * Links to the consents and to the network measurement. Only for phones that can measure the
+ * network.
+ */
 export function PrivacyOptionModal() {
   const { navigate } = useNavigation();
   const { navigateToConsentManager } = useConsentContext();

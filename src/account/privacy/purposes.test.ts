@@ -1,7 +1,7 @@
 import { consentVendorIds } from 'helpers/consents';
 import { purposes } from './purposes';
 
-test('the customer is asked about every vendor, and only once', () => {
+test('every vendor belongs to exactly one purpose', () => {
   expect(purposes.flatMap(({ vendorIds }) => vendorIds).sort()).toEqual(
     Object.values(consentVendorIds).sort(),
   );

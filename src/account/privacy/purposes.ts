@@ -12,7 +12,7 @@ const purpose = (
   vendorIds: consentTable.flatMap(({ id, vendor }) => (vendor && id in partners ? vendor.id : [])),
 });
 
-/** What the customer is asked about, and who receives their data for it. */
+/** The purposes that need the customer's consent, with the companies that receive data for each. */
 export const purposes = [
   purpose(texts.analytics, {
     'adobe-analytics': 'Adobe Analytics',

@@ -27,7 +27,7 @@ beforeEach(() => {
   remoteValues.feature_flag_enable_recontracting_component = true;
 });
 
-test('the visit is reported once, with the recommendation, and no deal is asked for', async () => {
+test('tracks the visit once, with the recommendation, and does not request a deal', async () => {
   const { trackScreen, queryClient } = open();
   await screen.findByTestId('manage-call-screening-tile');
   await waitFor(() => expect(trackScreen).toHaveBeenCalledTimes(1));
@@ -37,7 +37,7 @@ test('the visit is reported once, with the recommendation, and no deal is asked 
   ]);
 });
 
-test('an Irish customer gets her deal, and neither a recommendation nor the filter', async () => {
+test('shows an Irish customer her deal, but no recommendation and no website filter', async () => {
   const { leftFor } = open({ as: 'niamh' }, 'tp_eoc');
   fireEvent.press(await screen.findByTestId('see-deal'));
   expect(leftFor).toMatchObject([
@@ -53,10 +53,10 @@ test('an Irish customer gets her deal, and neither a recommendation nor the filt
 test.each([
   ['fails', { status: 500 }],
   [
-    'has no words',
+    'has no texts',
     { status: 200, body: { data: [{ attributes: { common: { heading: 'Hi' } } }] } },
   ],
-])('a deal that %s leaves the settings standing', async (_, fault) => {
+])('still shows the settings when the deal %s', async (_, fault) => {
   const standIn = createStandIn();
   standIn.faults.set('content', { when: 'capability_detail', ...fault });
   const { queryClient } = open({ as: 'niamh', standIn }, 'tp_eoc');
@@ -65,13 +65,13 @@ test.each([
   expect(screen.queryByTestId('recontract-banner-tile')).toBeNull();
 });
 
-test('a customer without products is told so, and not shown the door', async () => {
+test('tells customers that they have no products, without a sign-out button', async () => {
   open({ as: 'sana' });
   await screen.findByText('You do not have any products with Orvo at the moment.');
   expect(screen.queryByTestId('error-screen-logout-button')).toBeNull();
 });
 
-test('a missing portfolio is a failure, and a failed refresh takes nothing away', async () => {
+test('shows an error without a portfolio, and keeps the settings after a failed refetch', async () => {
   const standIn = createStandIn();
   standIn.faults.set('gateway', withoutPortfolio);
   const { queryClient } = open({ standIn });

@@ -25,18 +25,19 @@ type Props = { route: { params?: { previousRoute?: string } } };
 
 const header = { title: texts.titles.title, isFirstScreen: true };
 
-/** All that can be set on what the customer holds, and beneath it what they might like next. */
+/** Lists the settings of the customer's products. Below them are a recommendation and an offer. */
 export function ProductSettings({ route }: Props) {
   const { isConnected } = useIsConnected();
   const { isUKCustomer } = useAppSelector(selectUser);
-  const { customer, refresh, frame } = useProductHolder();
+  const { customer, refresh, loadState } = useProductHolder();
   const holdsNothing = customer?.portfolio.hasNoProducts;
   const recommends = isUKCustomer || KovaRemoteConfig.SHOW_PRODUCT_SETTING_RECOMMENDATION_ROI;
   const recommendation = useProductRecommendation(recommends);
   const { deal, isOn: isDealOn, analyticsElement } = useRecontractingDeal();
 
-  const isAwaited = !holdsNothing && recommendation.shouldWaitForRecommendationTileToLoad;
-  useScreenReport(Boolean(customer) && !isAwaited, [
+  const isRecommendationLoading =
+    !holdsNothing && recommendation.shouldWaitForRecommendationTileToLoad;
+  useTrackVisits(Boolean(customer) && !isRecommendationLoading, [
     ...recommendation.recommendationTileData,
     ...format.each(sections.productSettingsOfferTile, isDealOn ? [{ analyticsElement }] : []),
   ]);
@@ -55,7 +56,7 @@ export function ProductSettings({ route }: Props) {
   }
 
   return (
-    <CmsModal cmsKey="zuviz3.productSettings" {...header} {...frame}>
+    <CmsModal cmsKey="zuviz3.productSettings" {...header} {...loadState}>
       {({ getPods }) => (
         <>
           {customer && (
@@ -86,8 +87,8 @@ export function ProductSettings({ route }: Props) {
   );
 }
 
-/** Reports each visit, once it is known which offers it shows. */
-function useScreenReport(isReady: boolean, tiles: TileList) {
+/** Tracks each visit once the offers on the screen have loaded. */
+function useTrackVisits(isReady: boolean, tiles: TileList) {
   const { trackScreen } = useAnalytics();
   const report = useEffectEvent(() => trackScreen(screens.productSettings, undefined, tiles));
   useFocusEffect(

@@ -15,7 +15,7 @@ const picture = { width: '100%', height: 40 } as const;
 
 type Entry = { previousRoute: ScreenName; onFocusRefetch?(): void; testID?: string };
 
-/** A hub's way to the product settings, in the words of its page. */
+/** Renders a hub's link to the product settings, with texts from the hub's page. */
 export const ProductSettingsEntry = (entry: Entry) => (
   <Pod podKey="zuviz3.productSettingsTile">
     <PodButton ctaKey="zuviz3.tv.productSettings">
@@ -40,7 +40,7 @@ type Props = Entry & {
   sectionTestID?: string;
 };
 
-/** The same for a hub whose page holds no such pod. */
+/** Renders the same link for a hub whose page has no texts for it. */
 export function ProductSettingsSection({
   previousRoute,
   title,

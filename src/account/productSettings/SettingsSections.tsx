@@ -20,11 +20,11 @@ type Props = {
   customer: Customer;
   pods: ContentPod[];
   previousRoute?: string;
-  /** What is set on the site can change which tiles apply. */
+  /** Changes on the web site can change which tiles apply. */
   onFocusRefetch(): void;
 };
 
-/** What this customer can set, product by product. */
+/** Renders the settings that apply to this customer, with a section for each product. */
 export function SettingsSections({ customer, pods, previousRoute, onFocusRefetch }: Props) {
   const styles = useThemedStyles(createStyles);
   const { isCorvaneCustomer, isHubReady } = useCorvane();

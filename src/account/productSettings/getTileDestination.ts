@@ -3,7 +3,10 @@ import { ScreenNames } from 'helpers/screens';
 
 const IN_APP = 'app://';
 
-/** "app://route::screen" names a place in the app. Any other address is a web page. */
+/**
+ * Returns where a tile leads. "app://route::screen" is a screen of the app, any other address a web
+ * page.
+ */
 export function getTileDestination(url: string): Destination {
   if (!url.startsWith(IN_APP)) {
     return [ScreenNames.WEB_VIEW_MODAL, { title: '', url, testID: 'web-view' }];

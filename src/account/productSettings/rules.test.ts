@@ -19,12 +19,12 @@ test.each<[string | undefined, UserProduct[], string]>([
   ['mobile.screen', ['tv', 'broadband'], 'broadbandAndTalk tv'],
   [undefined, three, 'mobile broadbandAndTalk tv'],
   ['tv.screen', ['smartHome'], ''],
-])('from %s with %j', (from, held, order) => {
+])('orders the sections for a customer from %s with %j', (from, held, order) => {
   const names = getFormatSettingsData(held, pods, from).map(({ key }) => key.slice(23, -8));
   expect(names.join(' ')).toBe(order);
 });
 
-test('from the Mobile tab, mobile goes before what stands above it on the page', () => {
+test('moves Mobile to the top for customers from the Mobile tab', () => {
   const [first] = getFormatSettingsData(three, [...pods].reverse(), 'mobile.screen');
   expect(first?.title).toBe('Mobile Settings');
 });
@@ -46,7 +46,7 @@ test.each<[Partial<TileFacts>, string]>([
     'orvovelocorplus talkbastel.preactive unruled',
   ],
   [{ isTalkBastelActive: true, isUKCustomer: true }, 'talkbastel.active broadbandbastel unruled'],
-])('the tiles for %j', (given, shown) => {
+])('shows the right tiles with %j', (given, shown) => {
   const facts = {
     hasWorkingHub: false,
     areZtr40FeaturesEnabled: false,
@@ -63,12 +63,12 @@ test.each<[string, CustomerPortfolioProduct['status'], boolean]>([
   ['LR_VOIP_TALKBASTEL_GBR', 'ACTIVE', true],
   ['LR_VOIP_TALKBASTEL_GBR', 'PREACTIVE', false],
   ['OLD_LR_VOIP_TALKBASTEL_GBR', 'ACTIVE', false],
-])('%s that is %s screens calls: %s', (reference, status, isActive) => {
+])('with %s %s, calls are screened: %s', (reference, status, isActive) => {
   const products = [{ reference: 'OTHER', status: 'ACTIVE' } as const, { reference, status }];
   expect(isTalkBastelActive(new Customer({ portfolio: { products } }))).toBe(isActive);
 });
 
-test('a tile leads to a place in the app, or else to a web page', () => {
+test('opens a screen of the app or a web page', () => {
   expect(getTileDestination('app://guide.modal::placement')).toEqual([
     'guide.modal',
     { screenName: 'placement' },

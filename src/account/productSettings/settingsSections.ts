@@ -3,7 +3,7 @@ import type { ContentPod } from 'core/content';
 import type { UserProduct } from 'core/customer/useGetUserProducts';
 import { ScreenNames } from 'helpers/screens';
 
-/** The pods that hold settings, and the product that each is about. */
+/** Maps the pods with settings to their products. */
 const settingsReferences = {
   'zuviz3.productSettings.lumiraSettings': 'zelt',
   'zuviz3.productSettings.tvSettings': 'tv',
@@ -14,7 +14,10 @@ const settingsReferences = {
 const isSettingsKey = (key: string): key is keyof typeof settingsReferences =>
   Object.hasOwn(settingsReferences, key);
 
-/** The customer most likely came for the product of the hub that they came from. */
+/**
+ * Returns how far up each product belongs. Customers who come from a product's hub most likely want
+ * that product's settings.
+ */
 function getWeights(held: UserProduct[], from?: string): Partial<Record<UserProduct, number>> {
   switch (from) {
     case ScreenNames.TV_SCREEN:
@@ -30,7 +33,10 @@ function getWeights(held: UserProduct[], from?: string): Partial<Record<UserProd
   }
 }
 
-/** A section for each product that is held, the heaviest first and otherwise as on the page. */
+/**
+ * Returns a section for each of the customer's products, the highest weight first. Sections with
+ * equal weight keep the page's order.
+ */
 export function getFormatSettingsData(held: UserProduct[], pods: ContentPod[], from?: string) {
   const weights = getWeights(held, from);
   return pods

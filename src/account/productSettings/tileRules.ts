@@ -1,7 +1,7 @@
 import type { Customer } from 'core/customer';
 
 export type TileFacts = {
-  /** The home Wi-Fi platform manages their hub, and it is ready. */
+  /** True if the home Wi-Fi platform manages the customer's hub, and the hub is ready. */
   hasWorkingHub: boolean;
   areZtr40FeaturesEnabled: boolean;
   isTalkBastelActive: boolean;
@@ -18,10 +18,10 @@ const rules: Partial<Record<string, (facts: TileFacts) => boolean>> = {
   'zuviz3.productsetting.bbt.broadbandbastel': (facts) => facts.isUKCustomer,
 };
 
-/** A tile without a rule is for everyone. */
+/** Tiles without a rule are shown to everyone. */
 export const isTileShown = (key: string, facts: TileFacts) => rules[key]?.(facts) ?? true;
 
-/** Whether nuisance calls are screened. */
+/** Returns whether nuisance calls are screened. */
 export const isTalkBastelActive = ({ portfolio }: Customer) =>
   /\b(ORVO_TALKBASTEL_CALLING_FEATURE|LR_VOIP_TALKBASTEL_GBR)=ACTIVE\b/.test(
     portfolio.products.status,

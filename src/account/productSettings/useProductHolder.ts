@@ -4,10 +4,10 @@ import { useUserProfileQuery } from 'core/operations/userProfile.generated';
 
 const select = withPortfolio(selectCustomer);
 
-/** The customer, once it is known what they hold. */
+/** Returns the customer once their products have loaded. */
 export function useProductHolder() {
   const profile = useUserProfileQuery({}, { select });
   const { isLoading, isError } = getLoadState(profile);
   const refresh = () => void profile.refetch();
-  return { customer: profile.data, refresh, frame: { isLoading, isError, retry: refresh } };
+  return { customer: profile.data, refresh, loadState: { isLoading, isError, retry: refresh } };
 }

@@ -8,7 +8,7 @@ import { useTarget } from 'telemetry/personalisation/useTarget';
 
 export type Deal = NonNullable<ReturnType<typeof readDeal>>;
 
-/** Nothing unless it is complete. It can do without a picture. */
+/** Returns undefined if a text or the address is missing. The picture is optional. */
 function readDeal(detail?: CapabilityDetail | null) {
   const { heading, body_text: body, ctas, media } = detail?.common ?? {};
   const { text, url } = ctas?.[0] ?? {};
@@ -16,7 +16,7 @@ function readDeal(detail?: CapabilityDetail | null) {
   return { heading, body, ctaText: text, url, image: media?.[0] };
 }
 
-/** The offer of a new contract that the operator has chosen for this customer. */
+/** Returns the new contract that the operator offers this customer. */
 export function useRecontractingDeal() {
   const choice = useTarget().getIndividualTargetContent(
     adobeTargetLocations.productSettingsRecontract,
@@ -27,7 +27,7 @@ export function useRecontractingDeal() {
   const experiment = useExperimentWithAudience({
     name: ExperimentNames.SHOW_RECONTRACTING_COMPONENT,
     audience: deal && ExperimentAudiences.RECONTRACT_ELIGIBLE_CUSTOMER,
-    // The answer is the exposure, so it is asked for once, when the audience is known.
+    // Requesting the decision counts as an exposure, so wait until the audience is known.
     enabled: !detail.isLoading,
   });
 

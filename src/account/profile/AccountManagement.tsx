@@ -19,7 +19,7 @@ import { FurtherAccountRows } from './FurtherAccountRows';
 import { ProfileSummary } from './ProfileSummary';
 import { useHasPrivacyOptions } from './useHasPrivacyOptions';
 
-/** "My Profile". It waits for nothing, so that customers can sign out on the worst of days. */
+/** Renders "My Profile". Does not wait for any request, so that customers can always sign out. */
 export function AccountManagement() {
   const { data: customer, refetch } = useUserProfileQuery({}, { select: selectCustomer });
   const isGuest = useAppSelector(({ user }) => user.isGuest);

@@ -4,11 +4,11 @@ import { type ScreenName, toDestination } from 'design/navigation';
 
 export type NavTileProps = NavigationListItemProps & {
   screenName?: ScreenName;
-  /** Picks one of the account's web pages. */
+  /** Selects one of the account's web pages. */
   contentKey?: string;
 };
 
-/** A row that opens its screen, unless it is given something else to do. */
+/** Renders a row of the menu. Opens the row's screen unless `onPress` is set. */
 export function AccountManagementNavTile({ screenName, contentKey = '', ...row }: NavTileProps) {
   const { navigate } = useNavigation();
   const open = () =>

@@ -2,7 +2,7 @@ import { Text } from 'design/text';
 
 type Props = { accountDetailsText: string; accountNumber: string; testID: string };
 
-/** An account's number, on a line of its own, which screen readers read digit by digit. */
+/** Shows an account's number on a line of its own. Screen readers read it digit by digit. */
 export const AccountText = ({ accountDetailsText, accountNumber, testID }: Props) => (
   <Text
     type="body1"

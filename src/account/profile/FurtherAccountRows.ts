@@ -1,5 +1,5 @@
 import { createContext } from 'react';
 import type { AccountRow } from './accountRows';
 
-/** What the app adds to the account's menu, above the sign-out. */
+/** Provides the rows that the app adds to the account's menu, above "Sign out". */
 export const FurtherAccountRows = createContext<() => readonly AccountRow[]>(() => []);

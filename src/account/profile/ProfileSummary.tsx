@@ -7,7 +7,7 @@ import { View } from 'react-native';
 import { AccountText } from './AccountText';
 import { listAccountNumbers } from './accountNumbers';
 
-/** Who is signed in, and the numbers that they are asked for when they call. */
+/** Shows who is signed in, and the account numbers that they need when they call the operator. */
 export function ProfileSummary({ customer }: { customer: Customer }) {
   const styles = useThemedStyles(createStyles);
   const hidesNumbers = useAppSelector(({ user }) =>

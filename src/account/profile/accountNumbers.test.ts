@@ -23,11 +23,11 @@ test.each<[CustomerPortfolio, BillingAccountType[], string[]]>([
     ['triplePlay', 'zelt'],
     ['Streaming TV account number: zelt', 'BB & Talk account number: triplePlay'],
   ],
-])('%j with the accounts %j', (portfolio, types, lines) => {
+])('labels the accounts for %j with %j', (portfolio, types, lines) => {
   expect(list(portfolio, types)).toEqual(lines);
 });
 
-test('the smart home number needs the flag, the product and the account', () => {
+test('shows the smart home number only with the flag, the product and the account', () => {
   expect(list({ smartHome: true }, ['smartHome'])).toEqual([]);
   remoteValues.feature_flag_show_smart_home_account_number = true;
   expect(list({ smartHome: true }, ['smartHome'])).toEqual([

@@ -4,13 +4,16 @@ import type { Customer, Portfolio } from 'core/customer';
 
 const labels = myProfile.profileSummary.accountDisplayText;
 
-/** Television, broadband and talk share one account, which is named after those that it holds. */
+/**
+ * Returns the label of the account that television, broadband and talk share. It names the products
+ * that the customer has.
+ */
 function displayAccountText({ tv, hasBroadbandOrTalk }: Portfolio) {
   if (tv) return hasBroadbandOrTalk ? labels.tvAndBroadbandOrTalk : labels.tv;
   return hasBroadbandOrTalk ? labels.broadbandOrTalk : undefined;
 }
 
-/** One line for each account of the customer. */
+/** Returns a line for each of the customer's accounts. */
 export function listAccountNumbers({ portfolio, accounts }: Customer) {
   const showsSmartHome = KovaRemoteConfig.FEATURE_FLAG_SHOW_SMART_HOME_ACCOUNT_NUMBER;
   const lines = [

@@ -9,9 +9,9 @@ export type AccountRow = NavTileProps & { testID: string; when?: boolean };
 type Situation = {
   firstName?: string | null;
   isGuest: boolean;
-  /** The consent manager has said what the customer agreed to. */
+  /** True once the consent platform has returned the customer's choices. */
   hasConsents: boolean;
-  /** There is more to choose than the consent manager asks. */
+  /** True if there are other privacy options than the consents. */
   hasPrivacyOptions: boolean;
   openConsentManager(): void;
   furtherRows: readonly AccountRow[];
@@ -29,7 +29,7 @@ const webPage = (contentKey: WebPage, analyticsElement: string): AccountRow => (
   testID: `${toKebabCase(contentKey)}-tile`,
 });
 
-/** The account's menu, from top to bottom. */
+/** Returns the rows of the account's menu, from top to bottom. */
 export function listAccountRows(now: Situation) {
   const rows: AccountRow[] = [
     webPage('myDetails', elements.myDetails),

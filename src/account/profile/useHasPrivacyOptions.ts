@@ -9,7 +9,9 @@ async function hasEverMeasured() {
   return status !== UmlautStatus.INACTIVE || (await isSDKEnabled()) !== false;
 }
 
-/** A phone that measures the network, or once did, has one more thing to choose. */
+/**
+ * Returns whether this phone measures the network or did so before, which adds a privacy option.
+ */
 export function useHasPrivacyOptions() {
   const [hasOptions, setHasOptions] = useState(false);
   useEffect(() => {

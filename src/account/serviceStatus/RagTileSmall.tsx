@@ -10,7 +10,7 @@ import { useOpenServiceChecker } from './useOpenServiceChecker';
 
 type Tile = { testID: string; analyticsElement: string; viewStyle?: StyleProp<ViewStyle> };
 
-/** Whether the customer's services work, as one tile of a grid. */
+/** Shows the status of the customer's services in a small tile. */
 export function RagTileSmall({ podKey, ...tile }: Tile & { podKey: string }) {
   const open = useOpenServiceChecker('service-modal');
   const { status } = useServiceCheck();

@@ -15,7 +15,7 @@ test.each([
   ['2025-03-05T09:45:01', { numberOfMinutes: '14', isPlural: 's' }],
   ['2025-03-05T09:45', { day: '05', month: '03', year: '25', hour: '09', minute: '45' }],
   ['never', { numberOfMinutes: '1', isPlural: '' }],
-])('at ten o’clock, a check of %s', (timestamp, values) => {
+])('at 10:00, describes a check at %s', (timestamp, values) => {
   expect(describeLastCheck(timestamp, Date.parse('2025-03-05T10:00')).fieldData).toEqual(values);
 });
 
@@ -23,24 +23,27 @@ test.each([
   ['carys', true, /found a problem/, '#DD1717', true],
   ['niamh', true, /could be better/, undefined, false],
   ['carys', false, /Run a quick check/, '#999999', false],
-])('the card of %s, checks on: %s', async (as, isOn, words, color, tellsTime) => {
-  remoteValues.dynamic_service_checker = isOn;
-  const standIn = createStandIn();
-  standIn.content.publish(page('hub', { pods: { '.serviceCheckerTile': serviceCheckerTile } }));
-  const { leftFor } = renderInApp(
-    <CmsPageVariant cmsPageKey="hub">
-      <FontScaleContext value={1}>
-        <ServiceCheckerTile />
-      </FontScaleContext>
-    </CmsPageVariant>,
-    { as, standIn },
-  );
+])(
+  'for %s, with the service checker on: %s, shows the right status',
+  async (as, isOn, words, color, tellsTime) => {
+    remoteValues.dynamic_service_checker = isOn;
+    const standIn = createStandIn();
+    standIn.content.publish(page('hub', { pods: { '.serviceCheckerTile': serviceCheckerTile } }));
+    const { leftFor } = renderInApp(
+      <CmsPageVariant cmsPageKey="hub">
+        <FontScaleContext value={1}>
+          <ServiceCheckerTile />
+        </FontScaleContext>
+      </CmsPageVariant>,
+      { as, standIn },
+    );
 
-  fireEvent.press(await screen.findByText(words));
+    fireEvent.press(await screen.findByText(words));
 
-  const dot = screen.queryByTestId('status-icon');
-  if (color) expect(dot).toHaveStyle({ backgroundColor: color });
-  else expect(dot).toBeNull();
-  expect(screen.queryAllByText('Checked 4 minutes ago')).toHaveLength(Number(tellsTime));
-  expect(leftFor).toMatchObject([{ params: { url: 'https://www.orvo.example/servicechecker' } }]);
-});
+    const dot = screen.queryByTestId('status-icon');
+    if (color) expect(dot).toHaveStyle({ backgroundColor: color });
+    else expect(dot).toBeNull();
+    expect(screen.queryAllByText('Checked 4 minutes ago')).toHaveLength(Number(tellsTime));
+    expect(leftFor).toMatchObject([{ params: { url: 'https://www.orvo.example/servicechecker' } }]);
+  },
+);

@@ -13,7 +13,10 @@ import { useOpenServiceChecker } from './useOpenServiceChecker';
 
 type Props = { gradientStyle?: GradientName; showGutter?: boolean; marginTopSize?: SpacingStep };
 
-/** Whether the customer's services work, in the words of the page's pod ".serviceCheckerTile". */
+/**
+ * Shows the status of the customer's services, with texts from the page's pod
+ * ".serviceCheckerTile".
+ */
 export function ServiceCheckerTile({ gradientStyle = 'orvoPrimaryGradient', ...margins }: Props) {
   const styles = useThemedStyles(createStyles);
   const open = useOpenServiceChecker('service-checker-web-view');

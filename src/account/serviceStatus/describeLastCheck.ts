@@ -2,10 +2,10 @@ import { formatDate } from 'helpers/format';
 
 const MINUTE = 60_000;
 
-/** Which section of the pod tells the time of a check, and the values that it is filled with. */
+/** Returns the section of the pod that shows the time of the last check, and its values. */
 export function describeLastCheck(timestamp: string, now = Date.now()) {
   const checked = new Date(timestamp);
-  // The phone's clock may be behind the operator's.
+  // The phone's clock may be behind the server's.
   const minutes = Math.max(Math.trunc((now - checked.getTime()) / MINUTE) || 1, 1);
 
   if (minutes < 15) {

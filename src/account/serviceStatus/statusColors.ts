@@ -1,7 +1,7 @@
 import type { ServiceStatus } from 'core/serviceCheck/ServiceChecker';
 import { palette } from 'design/theme';
 
-/** A status without a colour has no dot, and no time of its check. */
+/** Statuses without a colour show neither a dot nor the time of the check. */
 export const RAG_STATUS_ICON_COLORS: Partial<Record<ServiceStatus, string>> = {
   GREEN: palette.positive,
   RED: palette.negative,

@@ -4,7 +4,7 @@ import { Button } from 'design/buttons';
 import { usePushUserToBrowser } from 'web/browser/usePushUserToBrowser';
 import { keys } from './explanation';
 
-/** Editors name what a button does in its description. */
+/** Renders the buttons of the content service. The `description` of a button sets its action. */
 export function BillButtons({ ctas = [] }: { ctas?: ContentCta[] }) {
   const { goBack } = useNavigation();
   const { pushUserToBrowser } = usePushUserToBrowser();

@@ -10,7 +10,7 @@ test.each([
   ['amara', /TV and broadband may start on different days/],
   ['owen', /on the day your broadband goes live/],
   ['jamie', /on the day your service begins/],
-])('%s reads the words for what they hold, under the usual heading', async (as, words) => {
+])('shows %s the texts for their products, with the default heading', async (as, words) => {
   renderInApp(<BillFluctuationModal />, { as });
   const [first, , third] = await findSteps();
   expect(first).toHaveTextContent(/^1The day you startNothing to pay/);
@@ -18,7 +18,7 @@ test.each([
   expect(third).toHaveTextContent(/^3Every month/);
 });
 
-test('without the products it still explains, and its link asks before leaving the app', async () => {
+test('shows the default texts without products, and its link asks before opening the browser', async () => {
   const standIn = createStandIn();
   standIn.faults.set('gateway', { status: 500 });
   const { leftFor } = renderInApp(<BillFluctuationModal />, { as: 'owen', standIn });

@@ -12,13 +12,13 @@ import { BillButtons } from './BillButtons';
 import { getPortfolioKey, keys, readVariant } from './explanation';
 import { InformationStepTile } from './InformationStepTile';
 
-/** Explains the first bill to a customer who has not had one yet. */
+/** Explains the first bill to customers who have not received one yet. */
 export function BillFluctuationModal() {
   const styles = useThemedStyles(createStyles);
   const { data, isLoading } = useTrackedUserProducts();
   const portfolioKey = getPortfolioKey(data?.portfolio);
 
-  function drawPod(pod: ContentPod, place: number, pods: ContentPod[]) {
+  function renderPod(pod: ContentPod, place: number, pods: ContentPod[]) {
     const { iconURL, ...texts } = readVariant(pod, portfolioKey);
     const section = { showGutter: true, marginTopSize: 'm' } as const;
 
@@ -67,7 +67,7 @@ export function BillFluctuationModal() {
               <PodText component="heading" type="body1" />
             </StylableSection>
           </Pod>
-          {getPods().map(drawPod)}
+          {getPods().map(renderPod)}
         </View>
       )}
     </CmsModal>

@@ -12,14 +12,16 @@ export const keys = {
   primaryButton: `${prefix}.ctas.primary`,
 };
 
-/** Names the variant of the texts that suits what the customer holds. */
+/** Returns which variant of the texts fits the customer's products. */
 export function getPortfolioKey(portfolio?: Portfolio) {
   if (portfolio?.hasTriplePlay === true) return 'triplePlay';
   if (portfolio?.broadband === true) return 'bb';
   return portfolio?.tv === true ? 'tv' : 'default';
 }
 
-/** Field by field, the pod's section for this portfolio wins over the pod. */
+/**
+ * Returns the texts and the icon for this portfolio. The pod fills in any that the variant lacks.
+ */
 export function readVariant(pod: ContentPod, portfolioKey: string) {
   const variant = findByKey(pod.section, `${pod.key}.${portfolioKey}`);
   return {
