@@ -24,6 +24,6 @@ test.each([
     { orders: true, visits: false },
     false,
   ],
-])('%s', (_, orders, elsewhere, isShown) => {
-  expect(shouldTrackOrders(orders, elsewhere)).toBe(isShown);
+])('%s', (_, orders, moved, isShown) => {
+  expect(shouldTrackOrders(orders, moved)).toBe(isShown);
 });

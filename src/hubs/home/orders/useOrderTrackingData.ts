@@ -12,14 +12,14 @@ import type { CustomerGuidanceProps } from '../guidance/tiles';
 type Orders = NonNullable<OrdersDataQuery['me']>['orders'];
 
 /** True for what an experiment has moved to "Your updates". */
-type Elsewhere = { orders: boolean; visits: boolean };
+type MovedToUpdates = { orders: boolean; visits: boolean };
 
-export function shouldTrackOrders(orders: Orders | undefined, elsewhere: Elsewhere) {
-  if (!orders?.length || elsewhere.orders) return false;
+export function shouldTrackOrders(orders: Orders | undefined, moved: MovedToUpdates) {
+  if (!orders?.length || moved.orders) return false;
   const areAllVisits = orders.every(({ events }) =>
     events?.every(({ type }) => type?.toLowerCase() === 'visit'),
   );
-  return !(elsewhere.visits && areAllVisits);
+  return !(moved.visits && areAllVisits);
 }
 
 export function useOrderTrackingData(updates: readonly CustomerGuidanceProps[]) {

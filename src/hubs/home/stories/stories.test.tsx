@@ -17,12 +17,12 @@ const Home = () => (
   <StoryThumbnailCarousel stories={useStories(StoryLocations.Home).content.data} />
 );
 
-const Elsewhere = () => null;
+const OtherScreen = () => null;
 
 const routes: Route[] = [
   { name: ScreenNames.HOME_SCREEN, component: Home },
   { name: ScreenNames.STORY_SCREEN, component: StoryRoute },
-  { name: ScreenNames.WEB_VIEW_MODAL, component: Elsewhere },
+  { name: ScreenNames.WEB_VIEW_MODAL, component: OtherScreen },
 ];
 
 // In a different order than the content, and with one story that does not exist there.

@@ -5,7 +5,7 @@ type PlansResponse<Sim> = { mobile?: { plans?: readonly Sim[] | null } | null };
  * the customer has none.
  */
 export function getPlans<Sim>({ mobile }: PlansResponse<Sim>) {
-  if (!mobile?.plans) throw new Error('The SIMs could not be read');
+  if (!mobile?.plans) throw new Error('The response contains no list of SIMs');
   return mobile.plans;
 }
 

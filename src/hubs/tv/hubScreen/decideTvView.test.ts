@@ -30,7 +30,11 @@ test.each<[string, Partial<Facts>, ReturnType<typeof decideTvView>]>([
   ['no content page', { hasLinks: false, isError: true }, 'nothing'],
   ['no TV', who({ hasTv: false }), 'nativeProspect'],
   ['no permission', { ...who({ mayAccessTv: false }), isProspectNative: false }, 'webProspect'],
-  ['an older box, whatever the flags', who({ hasActiveBox: false }), 'standard'],
+  [
+    'an older box, even with the native journey switched on',
+    who({ hasActiveBox: false }),
+    'standard',
+  ],
   [
     'TV over the internet',
     who({ hasTv: false, hasZelt: true, hasActiveBox: false }),

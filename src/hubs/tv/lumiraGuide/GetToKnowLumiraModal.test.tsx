@@ -16,7 +16,7 @@ test.each([
   expect(!!screen.queryByText('How Playlists work')).toBe(hasButton);
 });
 
-test('each question opens its own answer, whatever their order in the content', async () => {
+test('each question opens its own answer, even if the content lists them in another order', async () => {
   const standIn = createStandIn();
   const buttons = {
     'faq-point-2': { text: 'Second?', url: '/second', description: 'webview' },

@@ -44,7 +44,7 @@ export function CustomerGuidanceCarousel({
   const [first] = shown;
 
   const spinner = isCustomerGuidanceLoading && (
-    <View style={styles.waiting}>
+    <View style={styles.spinner}>
       <LoadingSpinner />
     </View>
   );
@@ -53,7 +53,7 @@ export function CustomerGuidanceCarousel({
   const cell = [styles.cell, { width: tileWidth - GAP - peekWidth }];
   return (
     <View aria-busy={isCustomerGuidanceLoading} style={style} testID={testID}>
-      <View style={isCustomerGuidanceLoading && styles.keepingItsPlace}>
+      <View style={isCustomerGuidanceLoading && styles.hidden}>
         <StylableSection
           name={sections.yourUpdates}
           showGutter
@@ -102,9 +102,9 @@ function usePeekWidth(tileCount: number) {
 }
 
 const createStyles = themed(({ spacing }) => ({
-  waiting: { position: 'absolute', inset: 0, justifyContent: 'center', pointerEvents: 'none' },
+  spinner: { position: 'absolute', inset: 0, justifyContent: 'center', pointerEvents: 'none' },
   // Hidden behind the spinner, but still takes up space so that the page does not jump.
-  keepingItsPlace: { opacity: 0, pointerEvents: 'none' },
+  hidden: { opacity: 0, pointerEvents: 'none' },
   toTheEdges: { marginHorizontal: -GAP, marginBottom: -spacing.ml },
   cell: { flexGrow: 1, marginTop: spacing.m, marginBottom: spacing.sl, marginRight: GAP },
   firstCell: { marginLeft: GAP },

@@ -16,16 +16,16 @@ const texts = home.carousels;
  * experiments are loading.
  */
 export function useRewording(items: readonly CustomerGuidanceProps[], enabled: boolean) {
-  const holds = (kind: string) => enabled && items.some(({ id }) => id === kind);
+  const hasKind = (kind: string) => enabled && items.some(({ id }) => id === kind);
   const noPayment = useExperimentWithAudience({
     name: ExperimentNames.SHOW_NO_PAYMENTS_TILE_V2,
     audience: ExperimentAudiences.CANCELLED_MANDATE_ACTION,
-    enabled: holds(CANCELLED_MANDATE_TILE_ID),
+    enabled: hasKind(CANCELLED_MANDATE_TILE_ID),
   });
   const message = useExperimentWithAudience({
     name: ExperimentNames.SHOW_MY_MESSAGE_TILE_V2,
     audience: ExperimentAudiences.HAS_UNREAD_MESSAGES,
-    enabled: holds(UNREAD_MESSAGES_TILE_ID),
+    enabled: hasKind(UNREAD_MESSAGES_TILE_ID),
   });
   const missedPayment = useExperimentWithAudience({
     name: ExperimentNames.ENABLE_MISSED_PAYMENT_IN_EXPERIENCE_TRACKER_V2,

@@ -24,7 +24,7 @@ export function useQrCode(sid: string) {
   const plan = useESimPlan(sid, {
     refetchInterval: ({ state }) => isStillExpected(state) && REFETCH_INTERVAL,
   });
-  // `getQueryState` does not subscribe to changes, but `isFetching` re-renders when a fetch ends.
+  // `getQueryState` does not subscribe. The change of `isFetching` re-renders after each fetch.
   const responses = useQueryClient().getQueryState<ESimQuery>(
     useESimQuery.getKey(inAnyStatus(sid)),
   );

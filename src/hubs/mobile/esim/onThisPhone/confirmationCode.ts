@@ -17,7 +17,7 @@ export const esimConfirmationCodeValidationSchema = object({
 /**
  * True if the app can pass the confirmation code to the phone. Otherwise the system asks for it.
  */
-export const takesConfirmationCode = (phone?: ESimPhone) =>
+export const canPassConfirmationCode = (phone?: ESimPhone) =>
   phone?.os === 'android'
     ? phone.apiLevel >= ANDROID_API_LEVEL_31 && phone.passesConfirmationCode
     : phone?.os === 'ios';

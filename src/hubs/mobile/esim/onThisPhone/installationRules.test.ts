@@ -1,6 +1,6 @@
 import type { ESimPhone } from 'platform/esim/port';
 import { esimProfileHasConfirmationCode, toActivationCode } from './activationCodes';
-import { takesConfirmationCode } from './confirmationCode';
+import { canPassConfirmationCode } from './confirmationCode';
 
 test.each([
   [undefined, false],
@@ -11,8 +11,8 @@ test.each([
   ['1$server$id$$', false],
   ['1$server$id$$1 ', false],
   ['1$server$id1', false],
-])('activation code %p needs a confirmation code: %p', (code, isAsked) => {
-  expect(esimProfileHasConfirmationCode(code)).toBe(isAsked);
+])('activation code %p needs a confirmation code: %p', (code, isNeeded) => {
+  expect(esimProfileHasConfirmationCode(code)).toBe(isNeeded);
 });
 
 test.each([
@@ -30,6 +30,6 @@ test.each<[ESimPhone | undefined, boolean]>([
   [{ os: 'android', apiLevel: 30, passesConfirmationCode: true }, false],
   [{ os: 'android', apiLevel: 35, passesConfirmationCode: false }, false],
   [undefined, false],
-])('the app can pass the confirmation code to %j: %p', (phone, takesIt) => {
-  expect(takesConfirmationCode(phone)).toBe(takesIt);
+])('the app can pass the confirmation code to %j: %p', (phone, canPass) => {
+  expect(canPassConfirmationCode(phone)).toBe(canPass);
 });

@@ -41,8 +41,8 @@ async function reachCode(phone: 'ios' | 'android', standIn = createStandIn()) {
     type,
     listEvents: () =>
       flow.emitEvent.mock.calls
-        .filter(([, at, told]) => at === CODE && told?.message)
-        .map(([kind, , told]) => [kind, told]),
+        .filter(([, at, details]) => at === CODE && details?.message)
+        .map(([kind, , details]) => [kind, details]),
     async submit(code: string) {
       type(code);
       await flow.press('Next');
@@ -175,7 +175,7 @@ describe('an installation that succeeds after its flow was closed', () => {
     act(() => flow.navigation.goBack());
     expect(flow.listModals()).toEqual([]);
     act(() => flow.navigation.navigate(ScreenNames.WEB_VIEW_MODAL));
-    const outcome = new Promise((heard) => eSimInstaller.subscribe(heard));
+    const outcome = new Promise((resolve) => eSimInstaller.subscribe(resolve));
     return { ...flow, succeed: () => act(() => outcome) };
   }
 

@@ -16,7 +16,7 @@ import { useAnalytics } from 'telemetry/analytics/useAnalytics';
 import { useESimNavigation } from '../flow/useESimNavigation';
 import { useRefetchSims } from '../flow/useRefetchSims';
 import { esimProfileHasConfirmationCode, withoutCodes } from './activationCodes';
-import { takesConfirmationCode } from './confirmationCode';
+import { canPassConfirmationCode } from './confirmationCode';
 import {
   followInstallation,
   type InstallationFailure,
@@ -56,7 +56,7 @@ export function useInstallOnThisPhone(profile: ESimProfile, typedCode: string) {
 
   const phone = eSimInstaller.getPhone();
   const canUseInAppConfirmation =
-    takesConfirmationCode(phone) &&
+    canPassConfirmationCode(phone) &&
     !KovaRemoteConfig.FEATURE_FLAG_DISABLE_IN_APP_ESIM_CONFIRMATION_CODE;
   const confirmationCode = canUseInAppConfirmation ? typedCode : undefined;
   const hasConfirmationCode = esimProfileHasConfirmationCode(activationCode);

@@ -28,7 +28,7 @@ export function Vendra({ isZeltCustomer, isPreloading = false }: Props) {
     <CmsScreenWithHero
       {...{ cmsKey, stack, isLoading, isError, retry }}
       profilerId={name}
-      lazyFunctionProps={sources.offersPlace}
+      lazyFunctionProps={sources.offersSection}
       hero={<Hero choice={sources.hero} onLoad={onHeroLoad} />}
       Footer={
         basket.isPopulated && <BasketBannerWrapper containsFreeTrial={basket.containsFreeTrial} />

@@ -26,7 +26,7 @@ export function useVendraSources(isZeltCustomer: boolean) {
   const hero = useHeroChoice();
   const taskList = useTaskListEntry();
   const recommendation = useProductRecommendation(mayRecommend);
-  const offersPlace = useFetchOffers(isZeltCustomer);
+  const offersSection = useFetchOffers(isZeltCustomer);
   const basket = useBasketOnHub();
 
   const isFirstLoad = useFirstLoad({
@@ -45,7 +45,7 @@ export function useVendraSources(isZeltCustomer: boolean) {
     mayRecommend,
     recommendation,
     showsOffers,
-    offersPlace,
+    offersSection,
     basket,
     isLoading: isFirstLoad || products.isRetrying,
     isError,

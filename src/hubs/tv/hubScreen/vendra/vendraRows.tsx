@@ -59,7 +59,7 @@ export const getVendraRows = ({ isZeltCustomer, taskList, ...hub }: Sources): Ro
     when: hub.showsOffers,
     element: (
       <CatalogueOffers
-        ref={hub.offersPlace.targetComponent}
+        ref={hub.offersSection.targetComponent}
         isZeltCustomer={isZeltCustomer}
         isZeltEntryPack={hub.isZeltEntryPack}
       />

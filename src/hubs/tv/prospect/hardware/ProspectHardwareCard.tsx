@@ -34,7 +34,7 @@ export function ProspectHardwareCard({ section, onOpen }: Props) {
               {...look}
               ctaKey={button.key}
               onPress={() => onOpen(button)}
-              containerStyle={!isColumn && styles.sideBySide}
+              containerStyle={!isColumn && styles.inRow}
               testID={`${testIDPrefix}-card-button-${position}`}
             />
           ))}
@@ -71,5 +71,5 @@ const createStyles = themed(({ spacing }) => ({
   // The three columns have the same width, unless a long word needs more space.
   reason: { flexGrow: 1, flexBasis: 0, minWidth: 'auto', alignItems: 'center', gap: spacing.s },
   buttons: { padding: spacing.s },
-  sideBySide: { flexGrow: 1, marginHorizontal: spacing.xs },
+  inRow: { flexGrow: 1, marginHorizontal: spacing.xs },
 }));
