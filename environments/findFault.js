@@ -18,15 +18,27 @@ const liesOn = (host) => (address) => host.test(new URL(address).hostname);
 const faults = [
   [/./, 'is empty', (text) => text.trim() === ''],
   [/./, 'belongs to the stand-in', (text) => text.includes('stand-in')],
-  [ADDRESS, 'is no https address', (text) => !text.startsWith('https://') || !URL.canParse(text)],
-  [ADDRESS, 'lies on localhost', liesOn(/(^|\.)localhost\.?$|^127(\.\d+){3}$|^\[::1]$/)],
-  [ADDRESS, 'lies under ".example"', liesOn(/(^|\.)example\.?$/)],
+  [
+    ADDRESS,
+    'is not an https address',
+    (text) => !text.startsWith('https://') || !URL.canParse(text),
+  ],
+  [ADDRESS, 'points to localhost', liesOn(/(^|\.)localhost\.?$|^127(\.\d+){3}$|^\[::1]$/)],
+  [ADDRESS, 'points to ".example"', liesOn(/(^|\.)example\.?$/)],
   [WITH_SLASH, 'must end in "/"', (text) => !text.endsWith('/')],
   [WITHOUT_SLASH, 'must not end in "/"', (text) => text.endsWith('/')],
-  [NUMBER, 'is no whole number', (text) => !/^[1-9]\d*$/.test(text)],
+  [NUMBER, 'is not a whole number', (text) => !/^[1-9]\d*$/.test(text)],
   // Other characters make the consent kit crash the app at its start.
-  [PROPERTY, 'holds more than letters, digits and ".:/-"', (text) => !/^[a-z\d.:/-]+$/i.test(text)],
-  [ACCOUNT_FILE, 'names no file', (path) => !existsSync(resolve(__dirname, '..', path))],
+  [
+    PROPERTY,
+    'may only contain letters, digits and ".:/-"',
+    (text) => !/^[a-z\d.:/-]+$/i.test(text),
+  ],
+  [
+    ACCOUNT_FILE,
+    'is not the path of a file',
+    (path) => !existsSync(resolve(__dirname, '..', path)),
+  ],
 ];
 
 /**

@@ -33,7 +33,7 @@ const notForProduction = [
   ...['PERSONALISATION_URL', 'EVENT_STREAM_URL', 'PUSH_SERVICE_URL', 'CHAT_SERVICE_URL'],
 ];
 
-test('production holds each setting of "local", or does without it on purpose', () => {
+test('production has every setting of "local", except those listed above', () => {
   const absent = Object.keys(local).filter((name) => !(name in production));
   expect(absent.sort()).toEqual([...notForProduction].sort());
 });
@@ -43,31 +43,31 @@ test.each<[string, string | undefined, string]>([
   ['ORVO_CONTENT_BNS_ENV', undefined, 'is missing'],
   ['VANTOR_API_TOKEN', ' ', 'is empty'],
   ['VANTOR_API_TOKEN', 'stand-in', 'belongs to the stand-in'],
-  ['VANTOR_API_URL', 'http://api.operator.test', 'is no https address'],
-  ['OAUTH_ISSUER', 'https://', 'is no https address'],
-  ['TMS_API_URL', 'https://localhost:4000/traffic', 'lies on localhost'],
-  ['QELM_LOGGER_API_ENDPOINT', 'https://127.0.0.1/logs', 'lies on localhost'],
-  ['BRANCH_LIVE_DOMAIN', 'https://links.orvo.example/', 'lies under ".example"'],
-  ['LIVE_PERSON_AUTH_URL', 'http://chat.operator.test', 'is no https address'],
+  ['VANTOR_API_URL', 'http://api.operator.test', 'is not an https address'],
+  ['OAUTH_ISSUER', 'https://', 'is not an https address'],
+  ['TMS_API_URL', 'https://localhost:4000/traffic', 'points to localhost'],
+  ['QELM_LOGGER_API_ENDPOINT', 'https://127.0.0.1/logs', 'points to localhost'],
+  ['BRANCH_LIVE_DOMAIN', 'https://links.orvo.example/', 'points to ".example"'],
+  ['LIVE_PERSON_AUTH_URL', 'http://chat.operator.test', 'is not an https address'],
   ['ORVO_URL_ORIGIN', 'https://www.operator.test', 'must end in "/"'],
   ['ORVO_CONTENT_BASE_URL', 'https://www.operator.test/', 'must not end in "/"'],
-  ['BUILD_NUMBER', '10.1', 'is no whole number'],
-  ['SOURCEPOINT_PROPERTY_NAME_IOS', 'My app', 'holds more than letters, digits and ".:/-"'],
-  ['GOOGLE_SERVICES_JSON', 'nowhere.json', 'names no file'],
-])('a release with %s = %p stops, for it %s', (name, text, fault) => {
+  ['BUILD_NUMBER', '10.1', 'is not a whole number'],
+  ['SOURCEPOINT_PROPERTY_NAME_IOS', 'My app', 'may only contain letters, digits and ".:/-"'],
+  ['GOOGLE_SERVICES_JSON', 'nowhere.json', 'is not the path of a file'],
+])('rejects a release with %s = %p, because it %s', (name, text, fault) => {
   expect(listFaults(() => release({ [name]: text }))).toEqual([`${name} ${fault}`]);
 });
 
-test('all faults come in one list, which gives no value away', () => {
+test('lists all faults at once, without revealing any values', () => {
   const changes = { BUILD_NUMBER: undefined, OAUTH_ISSUER: 'http://secret', BRANCH_KEY: '' };
   expect(listFaults(() => release(changes))).toEqual([
     'BUILD_NUMBER is missing',
-    'OAUTH_ISSUER is no https address',
+    'OAUTH_ISSUER is not an https address',
     'BRANCH_KEY is empty',
   ]);
 });
 
-test('the shell changes nothing that a release fixes or lacks', () => {
+test('environment variables cannot override the settings that production fixes or omits', () => {
   const meddling = {
     FEATURE_DEBUG_ENABLED: 'true',
     DEBUG_INTERCEPTOR_ENABLED: 'false',
@@ -78,7 +78,7 @@ test('the shell changes nothing that a release fixes or lacks', () => {
   expect(release(meddling)).toStrictEqual(release({}));
 });
 
-test('the app is handed neither the account files nor what was left out', () => {
+test('the app receives neither the account files nor the settings that were left out', () => {
   const { settings, accountFiles } = release({
     MEDALLIA_IOS_TOKEN: undefined,
     KOVA_EXPERIMENTAL_FEATURES: '',
@@ -93,14 +93,14 @@ test('the app is handed neither the account files nor what was left out', () => 
   expect(accountFiles.GOOGLE_SERVICES_JSON).toBe(madeUpRelease.GOOGLE_SERVICES_JSON);
 });
 
-test('"local" is the default, needs nothing, and lets the shell win', () => {
+test('"local" is the default, and environment variables can override it', () => {
   const build = readSettings({ PLAYED_PHONE: 'ios', ADOBE_APP_ID: 'secret' });
 
   expect(build).toMatchObject({ hasKits: false, isProduction: false, isChosen: false });
   expect(build.settings).toEqual({ ...local, PLAYED_PHONE: 'ios' });
 });
 
-test('the kits need their settings wherever they are switched on', () => {
+test('an environment that switches the kits on needs their settings', () => {
   const faults = listFaults(() => readSettings({ VENDOR_KITS: 'true' }));
   expect(faults).toContain('ADOBE_APP_ID is missing');
   expect(faults).toContain('AIRSHIP_APP_KEY belongs to the stand-in');

@@ -99,7 +99,7 @@ async function signOut() {
   expect(phone.cookies.size).toBe(0);
 }
 
-test('Amara spends a day with the app on her phone', async () => {
+test('Amara can sign in, use the tabs and web pages, restart the app and sign out', async () => {
   const steps = [
     signIn,
     openEachTab,

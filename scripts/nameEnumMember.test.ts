@@ -12,6 +12,6 @@ test.each([
   ['DTV_PRIMARY', 'DtvPrimary'],
   ['dtv', 'Dtv'],
   ['MY_ORVO_APP', 'VeDezoZaz'],
-])('the value "%s" is read as %s', (value, name) => {
+])('the value "%s" gets the name %s', (value, name) => {
   expect(nameEnumMember(value)).toBe(name);
 });

@@ -6,7 +6,7 @@ function start() {
   return { ...native, analytics };
 }
 
-test('the core is started before anything else, and once for both ports', () => {
+test('initialises the core first, and only once for both ports', () => {
   const { AEPCore, AEPOptimize } = switchOn().native;
   require('platform/personalisation/kit');
   require('platform/analytics/kit');
@@ -17,7 +17,7 @@ test('the core is started before anything else, and once for both ports', () => 
   );
 });
 
-test('states and actions carry texts only', () => {
+test('converts the details of states and actions to strings', () => {
   const { analytics, AEPCore } = start();
   const context = { type: 'view', position: 0, isNew: false, tiles: ['a'], url: undefined };
   const texts = { type: 'view', position: '0', isNew: 'false', tiles: '["a"]' };
@@ -29,7 +29,7 @@ test('states and actions carry texts only', () => {
   expect(AEPCore.trackAction.mock.calls).toStrictEqual([['press', texts]]);
 });
 
-test('consents, events and sessions arrive, and a lost event troubles nobody', async () => {
+test('forwards consents, events and sessions, and ignores the failure of an event', async () => {
   const { analytics, AEPCore, AEPEdge, AEPEdgeConsent, AEPAssurance } = start();
   AEPEdge.sendEvent.mockRejectedValue(new Error('offline'));
 
@@ -46,7 +46,7 @@ test('consents, events and sessions arrive, and a lost event troubles nobody', a
   expect(AEPAssurance.startSession).toHaveBeenCalledWith(expect.stringContaining('sessionid=1'));
 });
 
-test('it names the visitor, or fails', async () => {
+test('returns the ids of the visitor, or rejects if the kit does', async () => {
   const { analytics, AEPEdgeIdentity } = start();
   expect(await analytics.getExperienceCloudId()).toBe('4711');
   expect(await analytics.getUrlVariables()).toBe('adobe_mc=MCMID%3D4711');

@@ -16,7 +16,7 @@ function start() {
   return { service, manager, heard };
 }
 
-test('the service is built for our property, and asked for its screens', () => {
+test('sets the service up for our property, and opens its screens', () => {
   const { service, manager } = start();
   manager.loadMessage('kova-1');
   manager.openPrivacyManager('21');
@@ -27,7 +27,7 @@ test('the service is built for our property, and asked for its screens', () => {
   expect(service.loadGDPRPrivacyManager).toHaveBeenCalledWith('21');
 });
 
-test('the handlers hear all that happens, and nothing once the manager is gone', () => {
+test('calls the handlers for each event, until the manager is disposed of', () => {
   const { service, manager, heard } = start();
   function play() {
     service.onSPUIReady.emit();
@@ -49,7 +49,7 @@ test('the handlers hear all that happens, and nothing once the manager is gone',
   expect(service.dismissMessage).toHaveBeenCalled();
 });
 
-test.each(['granted', 'vendorGrant'])('a grant called "%s" is understood', async (flag) => {
+test.each(['granted', 'vendorGrant'])('recognises a grant called "%s"', async (flag) => {
   const { service, manager } = start();
   const vendorGrants = { allowed: { [flag]: true }, refused: { [flag]: false } };
   service.getUserData.mockResolvedValue({ gdpr: { vendorGrants } });
@@ -62,7 +62,7 @@ test.each(['granted', 'vendorGrant'])('a grant called "%s" is understood', async
   ).toEqual([true, false, undefined]);
 });
 
-test('no choice stays no choice', async () => {
+test('returns no grants if the customer has not chosen yet', async () => {
   const { service, manager } = start();
   service.getUserData.mockResolvedValue({});
   expect(await manager.getUserData()).toStrictEqual({});

@@ -7,7 +7,7 @@ function start() {
   return { service, crashReports };
 }
 
-test('once started, it reports an error that no script has caught', async () => {
+test('reports uncaught errors once it has started', async () => {
   const { service, crashReports } = start();
   crashReports.start();
 
@@ -18,7 +18,7 @@ test('once started, it reports an error that no script has caught', async () => 
   );
 });
 
-test('what it is told arrives, and a refusal troubles nobody', async () => {
+test('forwards attributes, the user id and logs, and ignores a failure', async () => {
   const { service, crashReports } = start();
   service.setUserId.mockRejectedValue(new Error('Not now'));
 

@@ -30,7 +30,7 @@ test.each<[string, () => Promise<boolean>, object]>(
         ['failure', fails, { name: 'ON_ESIM_SETUP_ERROR', error }],
         ['cancellation', async () => false, { name: 'ON_ESIM_SETUP_CANCEL' }],
       ],
-)('a %s is told once, and only to who still listens', async (_, outcome, event) => {
+)('reports a %s once, and only to current listeners', async (_, outcome, event) => {
   const { service, install, listener, stop } = start();
   service.setupEsim.mockImplementation(outcome);
 
@@ -41,7 +41,7 @@ test.each<[string, () => Promise<boolean>, object]>(
   expect(listener.mock.calls).toEqual([[event]]);
 });
 
-test('the call ends as soon as the system has the profile in hand', async () => {
+test('the call resolves without waiting for the end of the installation', async () => {
   const { service, install, listener } = start();
   service.setupEsim.mockReturnValue(new Promise(() => {}));
 
@@ -53,7 +53,7 @@ test('the call ends as soon as the system has the profile in hand', async () => 
   expect(listener).not.toHaveBeenCalled();
 });
 
-test('it tells what the phone can do: Android asks for the confirmation code itself', async () => {
+test('reports what the phone supports: Android asks for the confirmation code itself', async () => {
   const { service, eSimInstaller } = start();
   service.isEsimSupported.mockResolvedValue(false);
 

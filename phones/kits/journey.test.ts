@@ -72,7 +72,7 @@ async function signOut() {
 }
 
 test(
-  'with the kits, Amara signs in, takes her consent back, and signs out',
+  'with the kits, Amara can sign in, withdraw her consent and sign out',
   () => walk([agreeAndSignIn, refuse, signOut]),
   300_000,
 );

@@ -13,7 +13,7 @@ function start(launchedBy?: object) {
   return { service, emit, linkService };
 }
 
-test('the link that launched the app waits for a listener, however many came and went', async () => {
+test('keeps the link that launched the app until a listener stays subscribed', async () => {
   const { service, emit, linkService } = start(clicked('app/tab/tv'));
   const [gone, listener] = [jest.fn(), jest.fn()];
 
@@ -26,7 +26,7 @@ test('the link that launched the app waits for a listener, however many came and
   expect(listener.mock.calls).toMatchObject([[clicked('app/tab/tv')]]);
 });
 
-test('links and failures are told, until nobody listens', async () => {
+test('reports links and failures until the listener unsubscribes', async () => {
   const { service, emit, linkService } = start();
   const listener = jest.fn();
   const stop = linkService.subscribe(listener);
@@ -40,7 +40,7 @@ test('links and failures are told, until nobody listens', async () => {
   expect(listener.mock.calls).toEqual([[clicked('app/tab/vip')], [{ error: 'Offline' }]]);
 });
 
-test('what it is told arrives, and tracking is on when it is not disabled', () => {
+test('forwards each call, and inverts the tracking setting', () => {
   const { service, linkService } = start();
 
   linkService.setTracking(false);

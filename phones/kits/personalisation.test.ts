@@ -10,7 +10,7 @@ function start() {
 const hero = { name: 'hero', defaultContent: 'none', profileParameters: { seen: 'true' } };
 const offer = { name: 'offer', defaultContent: 'none' };
 
-test('locations go in one call, and come back in the order of asking', async () => {
+test('requests all locations in one call, and returns them in the requested order', async () => {
   const { personalisation, AEPTarget } = start();
   AEPTarget.retrieveLocationContent.mockImplementationOnce((requests) => {
     for (const request of [...requests].reverse()) {
@@ -30,7 +30,7 @@ test('locations go in one call, and come back in the order of asking', async () 
   await expect(personalisation.retrieve([hero, offer])).rejects.toThrow('Refused');
 });
 
-test('the next customer waits for a silent question, five seconds at most', async () => {
+test('a new customer id waits for the request in flight, but at most five seconds', async () => {
   const { personalisation, AEPTarget } = start();
   jest.useFakeTimers();
   AEPTarget.retrieveLocationContent.mockImplementationOnce(() => {});
@@ -50,7 +50,7 @@ test('the next customer waits for a silent question, five seconds at most', asyn
   expect(AEPTarget.setThirdPartyId).toHaveBeenLastCalledWith('owen');
 });
 
-test('a proposed offer is reported as the kit gave it, until nobody listens', () => {
+test('reports offers with the kit’s own data, until the listener unsubscribes', () => {
   const { personalisation, AEPOptimize, emit } = start();
   const items = [{ id: 'offer-1', data: { content: 'Cinema' } }];
   const update = { hero: { id: 'proposition-1', scope: 'hero', scopeDetails: { a: 1 }, items } };

@@ -14,7 +14,7 @@ function start() {
   return { service: native.RNAirship, emit, push };
 }
 
-test('changes wait for the take-off, but not for a customer who is being asked', async () => {
+test('changes wait until the service has started, but not for the permission dialog', async () => {
   const { service, push } = start();
   let lift = (_isReady: boolean) => {};
   service.takeOff.mockReturnValue(new Promise((resolve) => (lift = resolve)));
@@ -38,7 +38,7 @@ test('changes wait for the take-off, but not for a customer who is being asked',
   ]);
 });
 
-test('a failure is told to who asked, and holds up nobody else', async () => {
+test('a failed call rejects, and does not block the next ones', async () => {
   const { service, push } = start();
   service.takeOff.mockResolvedValue(false);
   service.contactReset.mockRejectedValue(new Error('Not flying'));
@@ -49,7 +49,7 @@ test('a failure is told to who asked, and holds up nobody else', async () => {
   expect(await push.getChannelId()).toBeUndefined();
 });
 
-test('messages come with their dates, those just sent too, and the last ones while offline', async () => {
+test('refreshes the messages before returning them, and returns the last ones offline', async () => {
   const { service, push } = start();
   const message = { id: 'welcome', extras: { communicationId: '7' } };
   service.messageCenterGetMessages.mockResolvedValue([]);
@@ -69,7 +69,7 @@ test.each([
   ['pushReceived', 'com.airship.push_received'],
   ['notificationResponse', 'com.airship.notification_response'],
   ['displayMessageCenter', 'com.airship.display_message_center'],
-] as const)('"%s" reaches who listens, and not who has just left', async (name, type) => {
+] as const)('reports "%s" to current listeners only', async (name, type) => {
   const { service, emit, push } = start();
   const [leaving, staying] = [jest.fn(), jest.fn()];
   const leave = push.subscribe(name, leaving);

@@ -1,6 +1,6 @@
 import { switchOn } from './phoneWithKits';
 
-test('in a release the recorder keeps nothing', () => {
+test('the recorder stores nothing in a release', () => {
   switchOn();
   const { recorder } = require('platform/recorder');
 

@@ -8,7 +8,7 @@ function start() {
   return { service, remoteConfig };
 }
 
-test('defaults hold at once, and give way to what has been fetched', async () => {
+test('returns defaults at first, and then the fetched values', async () => {
   const { service, remoteConfig } = start();
   expect(remoteConfig.getBoolean('maintenance')).toBe(false);
   expect(remoteConfig.getNumber('limit')).toBe(3);
@@ -27,7 +27,7 @@ test('defaults hold at once, and give way to what has been fetched', async () =>
   expect(remoteConfig.getString('rules')).toBe('[]');
 });
 
-test('a fetch that fails, or is silent for ten seconds, leaves the last values in force', async () => {
+test('keeps the last values if a fetch fails or takes more than ten seconds', async () => {
   const { service, remoteConfig } = start();
   service.published.limit = 5;
   await remoteConfig.fetchAndActivate();

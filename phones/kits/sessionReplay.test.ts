@@ -12,7 +12,7 @@ function draw(component: unknown, props: object) {
   return { ...library, screen: library.render(require('react').createElement(component, props)) };
 }
 
-test('an opt-out before the start arrives, as does all that follows', () => {
+test('forwards an opt-out before the start, and all later calls', () => {
   const { service, sessionReplay } = start();
 
   sessionReplay.optOut();
@@ -31,7 +31,7 @@ test('an opt-out before the start arrives, as does all that follows', () => {
   expect(service.send.mock.calls[0][0]).toBe('home-main');
 });
 
-test('each recording is told, until nobody listens', () => {
+test('reports each recording until the listener unsubscribes', () => {
   const { emit, sessionReplay } = start();
   const listener = jest.fn();
   const stop = sessionReplay.subscribeToLink(listener);
@@ -43,12 +43,12 @@ test('each recording is told, until nobody listens', () => {
   expect(listener.mock.calls).toEqual([['first']]);
 });
 
-test("what is personal stands in the kit's masked view", () => {
+test("renders personal content in the kit's masked view", () => {
   const { screen } = draw(start().sessionReplay.Mask, {});
   expect(screen.toJSON()).toMatchObject({ type: 'CSMaskedView' });
 });
 
-test('a recorded web view loads its page, and tells of no other', async () => {
+test('a recorded web view loads its page, and does not report "about:blank"', async () => {
   const { service, emit, sessionReplay } = start();
   const uri = 'https://help.operator.test/';
   const onLoadEnd = jest.fn();

@@ -5,7 +5,7 @@ const loadChat = (): typeof import('platform/chat/kit') => require('platform/cha
 const loadMeasurement = (): typeof import('platform/measurement/kit') =>
   require('platform/measurement/kit');
 
-test('without their native modules, the services say so', async () => {
+test('services report that their native module is missing', async () => {
   switchOn();
   const { chat } = loadChat();
   const { measurement } = loadMeasurement();
@@ -23,7 +23,7 @@ test('without their native modules, the services say so', async () => {
   });
 });
 
-test("chat goes through the operator's module", async () => {
+test("chat uses the operator's module", async () => {
   const LivePersonBridge = {
     ...{ addListener() {}, removeListeners() {} },
     initialize: jest.fn(),
@@ -46,7 +46,7 @@ test("chat goes through the operator's module", async () => {
   await expect(chat.logout()).rejects.toThrow('Offline');
 });
 
-test("measurement goes through the operator's module, on Android only", async () => {
+test("measurement uses the operator's module, on Android only", async () => {
   const InsightCoreModule = { getGUID: async () => 'guid-1', setSDKEnabled: jest.fn() };
   switchOn({ InsightCoreModule });
   const { measurement } = loadMeasurement();

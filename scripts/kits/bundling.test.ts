@@ -16,7 +16,7 @@ test.each<[Build, string, string, boolean]>([
   ['production', 'ios', 'platform/keychain', false],
   ['production', 'web', 'platform/push', false],
   ['local', 'ios', 'platform/push', false],
-])('in %s for %s, %s is a kit: %p', (build, platform, name, isKit) => {
+])('in a %s build for %s, %s is replaced by a kit: %p', (build, platform, name, isKit) => {
   expect(findKit(builds[build], name, platform)?.endsWith('kit.ts') ?? false).toBe(isKit);
 });
 
@@ -29,7 +29,7 @@ test.each<[Build, string, boolean, string | undefined]>([
   ['production', 'ios', true, undefined],
   ['production', 'web', true, 'for phones'],
   ['production', 'web', false, 'for phones'],
-])('%s for %s, as a release: %p, is refused with %p', (build, platform, isRelease, refusal) => {
+])('a %s build for %s (release: %p) fails with %p', (build, platform, isRelease, refusal) => {
   const bundle = () => refuseAccidents(builds[build], { platform, isRelease });
   if (refusal) expect(bundle).toThrow(refusal);
   else expect(bundle).not.toThrow();

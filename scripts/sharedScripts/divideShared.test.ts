@@ -7,7 +7,7 @@ const module = (id: number, size: number, ...needs: number[]) => ({
   needs,
 });
 
-test('a script is read as its modules, each with what must be there before it', () => {
+test('splits a script into its modules, and lists what each of them needs', () => {
   const lines = [
     '__d(function(g,r){return `two\nlines`},1,[2,null,3]);',
     '__d(function(g,r){},2,{"0":4,"1":5,"2":6,"paths":{"5":"/Late-1f.js"}});',
@@ -20,7 +20,7 @@ test('a script is read as its modules, each with what must be there before it', 
   expect(() => readModules('__d(function(){},"name");')).toThrow('in a new way');
 });
 
-test('each late script gets all that it needs, and nothing heavy that it does not', () => {
+test('each late script loads all that it needs, and nothing large that it does not need', () => {
   const [text, font, movement, gestures, form, rules] = [1, 2, 3, 4, 5, 6];
   const shared = [
     module(text, 5, font),

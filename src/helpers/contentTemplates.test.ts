@@ -21,11 +21,11 @@ test.each([
   ['{{section:b}}', '[] /more'],
   ['nothing to fill', 'nothing to fill'],
   [undefined, ''],
-])('%s', (template, expected) => {
+])('fills the template "%s"', (template, expected) => {
   expect(processTemplate(template, pod, { name: 'Sam $& Jo' })).toBe(expected);
 });
 
-test('the texts of a record are filled in a copy', () => {
+test('fills the texts of a record in a copy', () => {
   const record = { title: '%%name%%, %%name%%', hint: '%%_heading%%', count: 3 };
   expect(replaceVariables(record, { name: 'Sam' })).toEqual({ ...record, title: 'Sam, Sam' });
   expect(record.title).toBe('%%name%%, %%name%%');

@@ -16,7 +16,7 @@ function refusedRequest() {
   return new AxiosError('Request failed with status code 401', 'ERR_BAD', config, {}, response);
 }
 
-test('keeps what helps to find the cause', () => {
+test('keeps the details that help to find the cause', () => {
   expect(describeFailure(refusedRequest())).toEqual({
     name: 'AxiosError',
     message: 'Request failed with status code 401',
@@ -89,17 +89,17 @@ test.each<[string, unknown, string]>([
   ['nothing', undefined, 'undefined'],
   ['null', null, 'No message'],
   [
-    'a key of ours',
+    'a content key',
     'No texts for zuviz3-party-id-account-linking-modal-webview',
     'No texts for zuviz3-party-id-account-linking-modal-webview',
   ],
-])('%s gives nothing away', (_, thrown, message) => {
+])('hides the secrets in %s', (_, thrown, message) => {
   const told = describeFailure(thrown);
   expect(told.message).toBe(message);
   expect(JSON.stringify(told)).not.toMatch(new RegExp(`${password}|eyJ|c2ln`));
 });
 
-test('a whole page in place of an answer does not hold up the app', () => {
+test('processes a very long text quickly', () => {
   const start = Date.now();
   describeFailure('a-'.repeat(50_000));
   expect(Date.now() - start).toBeLessThan(1000);

@@ -1,6 +1,6 @@
 import { formatCurrency, formatDate } from './format';
 
-test('a date is written as day, month and year unless told otherwise', () => {
+test('formats a date as day, month and year by default', () => {
   const date = new Date(2027, 0, 5, 18, 30);
   expect(formatDate(date)).toBe('05 Jan 2027');
   expect(formatDate(date.getTime(), 'd MMMM, h:mm a')).toBe('5 January, 6:30 PM');
@@ -10,6 +10,6 @@ test.each([
   ['GBP', '£'],
   ['EUR', '€'],
   [undefined, '€'],
-])('whoever pays in %s sees %s', (code, sign) => {
+])('the symbol for %s is %s', (code, sign) => {
   expect(formatCurrency(code)).toBe(sign);
 });

@@ -1,6 +1,6 @@
 import { fillTemplate, interpolate } from './templates';
 
-test('a template with a gap gives no text, unless it is filled plainly', () => {
+test('interpolate returns an empty text if a value is missing, but fillTemplate does not', () => {
   const text = '%%duration%% month %%kind%%';
   expect(interpolate(text, { duration: 24, kind: '$& contract' })).toBe('24 month $& contract');
   expect(interpolate(text, { duration: 0, kind: 'contract' })).toBe('');

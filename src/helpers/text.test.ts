@@ -4,13 +4,13 @@ test.each([
   ['an escaped name', String.raw`Caf\u00e9`, 'Café'],
   ['a name with quotes', String.raw`"Caf\u00e9"`, '"Café"'],
   ['a name with a real line break', 'Caf\\u00e9\n', 'Caf\\u00e9\n'],
-  ['an escape that JSON does not know', String.raw`\x41`, String.raw`\x41`],
+  ['an escape that is not valid JSON', String.raw`\x41`, String.raw`\x41`],
   ['no name', null, null],
 ])('decodes %s', (_, sent, expected) => {
   expect(decodeCorvUnicodeString(sent)).toBe(expected);
 });
 
-test('small changes of a text', () => {
+test('pads numbers with zeros, and capitalises texts', () => {
   expect([padLeadingZero(7, 2), padLeadingZero(-5, 3), padLeadingZero(123, 2)]).toEqual([
     '07',
     '0-5',

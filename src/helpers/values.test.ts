@@ -15,7 +15,7 @@ test.each([
   expect(isEmpty(value)).toBe(expected);
 });
 
-test('the first value that says something, of a list or of all arguments', () => {
+test('returns the first value that is not empty, of a list or of all arguments', () => {
   expect(getFirstNonEmptyValue<unknown>(null, '', {}, 0, 'x')).toBe(0);
   expect(getFirstNonEmptyValue(['', 'a'])).toBe('a');
   expect(getFirstNonEmptyValue<unknown>([], 'b')).toBeUndefined();

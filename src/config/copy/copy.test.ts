@@ -16,12 +16,12 @@ test.each([
   ['a range of ports', portForwarding.summaryOfPorts.portNumbers(80, 90, true), '80 - 90 '],
   ['both protocols', portForwarding.summaryOfPorts.protocol('TCP_AND_UDP'), 'TCP/UDP'],
   [
-    'an early end of a schedule',
+    'a schedule that ends in the morning',
     groupDetails.details.downtime('Bedtime', { hour: 7, minute: 5 }),
     'Bedtime until 07:05',
   ],
   [
-    'a full hour, which comes without minutes',
+    'a schedule that ends on the hour, for which the server sends no minutes',
     groupDetails.details.downtime('Bedtime', { hour: 7, minute: null }),
     'Bedtime until 07:00',
   ],
@@ -35,12 +35,12 @@ test.each([
   ['the first item, counted from 1', components.radioImage.accessibilityHint(1, 3), 'Item 1 of 3'],
   ['a paused story', components.stories.playPause(true), 'Play'],
   [
-    'a last step, which has a value after it',
+    'the last step, with a next value',
     stepper.incrementButtonAccessibilityLabel('2GB', '3GB', true),
     'Current value is 2GB Increment',
   ],
   ['a contract', interpolate(optionTitle.contractTitle, { duration: 24 }), '24 month contract'],
-  ['a contract of no length', interpolate(optionTitle.contractTitle, { duration: 0 }), ''],
+  ['a contract without a length', interpolate(optionTitle.contractTitle, { duration: 0 }), ''],
   ['an offer without an end', interpolate(suffix.withOffer, { duration: undefined }), ''],
 ])('%s', (_, text, expected) => {
   expect(text).toBe(expected);

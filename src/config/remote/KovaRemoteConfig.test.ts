@@ -1,11 +1,11 @@
 import { remoteValues } from 'platform/remoteConfig/memory';
 import { firebaseDefaults, KovaRemoteConfig } from './KovaRemoteConfig';
 
-test('no two settings share a key', () => {
+test('every setting has its own key', () => {
   expect(Object.keys(firebaseDefaults)).toHaveLength(Object.keys(KovaRemoteConfig).length);
 });
 
-test('a setting without a fetched value reads as its default', () => {
+test('a setting without a fetched value returns its default', () => {
   expect(KovaRemoteConfig).toMatchObject({
     OAUTH2_LOGIN_REDIRECT: 'vedezozaz://oauth2',
     FORCE_UPGRADE_V3: '9.56.1',
@@ -16,7 +16,7 @@ test('a setting without a fetched value reads as its default', () => {
   });
 });
 
-test('a getter follows the value of its key, whichever name the operator gave it', () => {
+test('a setting returns the value of the operator’s key, converted to the right type', () => {
   Object.assign(remoteValues, {
     qelm_logging_new_enabled: true,
     high_traffic_content: { heading: 'Busy' },

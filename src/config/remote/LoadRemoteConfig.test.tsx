@@ -24,7 +24,7 @@ function start() {
   return { fetch, settle: () => settle };
 }
 
-test('the app waits for a late fetch, and starts on what it brought', async () => {
+test('the app waits for the first fetch, and starts with the fetched values', async () => {
   const { fetch, settle } = start();
   await act(async () => {});
   expect(screen.getByText('splash')).toBeTruthy();
@@ -36,7 +36,7 @@ test('the app waits for a late fetch, and starts on what it brought', async () =
   delete remoteValues.react_query_retries;
 });
 
-test('the app opens on the defaults when the first fetch fails', async () => {
+test('the app starts with the defaults if the first fetch fails', async () => {
   const { settle } = start();
   await act(async () => {});
   await act(async () => settle().reject(new Error('no network')));

@@ -25,6 +25,6 @@ test.each([
   ['https://www.orvo.example.elsewhere.example/app/link/SCREEN', undefined],
   ['https://www.orvo.example/bill', undefined],
   ['/app/link/SCREEN', undefined],
-])('the app link %s', (url, expected) => {
+])('parses the app link %s', (url, expected) => {
   expect(parseNavigationUrl(url, { serviceInstanceId: 12 })).toEqual(expected);
 });

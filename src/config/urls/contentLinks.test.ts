@@ -5,7 +5,7 @@ test.each([
   ['dev', 'A'],
   ['preview', 'default'],
   ['qa', 'default'],
-])('in %s a content link leads to %s', (environment, expected) => {
+])('in the environment "%s", a content link opens %s', (environment, expected) => {
   const overrides = [
     { 'my-orvo-app-v2-dev': { url: 'A' } },
     { 'my-orvo-app-v2-preview': { url: '' } },

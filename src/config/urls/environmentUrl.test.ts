@@ -43,12 +43,12 @@ test.each<[environment: string, url: string, expected: string]>([
   ['fennick', '/bill/lumira', 'https://test/bill/lumira'],
   ['prod', '/bill', 'https://site/bill'],
   ['unheard of', '/bill', 'https://site/bill'],
-])('in %s, %s leads to %s', (environment, url, expected) => {
+])('in the environment "%s", %s becomes %s', (environment, url, expected) => {
   Object.assign(buildSettings, settings, { ORVO_CONTENT_ENV: environment });
   expect(environmentUrl(url, { simIndex: '0/1' })).toBe(expected);
 });
 
-test('what a developer asks for, and nothing, stay as they are', () => {
+test('returns the original address on request, and undefined without an address', () => {
   expect(environmentUrl(sim, { simIndex: 1 }, true)).toBe(sim);
   expect(environmentUrl(undefined)).toBeUndefined();
   expect(externalLinkUrls.seeStashpotRewards).toBe(rewards);

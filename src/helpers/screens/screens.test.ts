@@ -6,7 +6,7 @@ import {
   ScreenRegistry,
 } from '.';
 
-test('only variants of one screen share its route', () => {
+test('only variants of the same screen share a route', () => {
   const routes = Object.values(ScreenNames);
   expect(routes.filter((route, index) => routes.indexOf(route) !== index)).toEqual([
     ScreenNames.CORV_DEVICE_PRIORITISATION_SUCCESS,
@@ -26,11 +26,11 @@ test.each<[ScreenKey, string, string]>([
     'corv.devicePrioritisation.issues',
     'manage-device-prioritisation-poor-wifi-connection',
   ],
-])('%s is known to content and analytics', (key, cmsKey, analyticsKey) => {
+])('%s has the right keys for content and analytics', (key, cmsKey, analyticsKey) => {
   expect(getScreenConfig(ScreenRegistry[key])).toMatchObject({ cmsKey, analyticsKey });
 });
 
-test('a config can be changed without changing the registry', () => {
+test('changing a config does not change the registry', () => {
   const { analyticsSections } = getScreenConfig(ScreenRegistry.CORV_POD_RENAME_MODAL);
   Object.assign(analyticsSections, { renamePod: 'changed' });
   expect(ScreenRegistry.CORV_POD_RENAME_MODAL.analyticsSections.renamePod).toBe('rename-pod');
@@ -39,6 +39,6 @@ test('a config can be changed without changing the registry', () => {
 test.each([
   ['zuviz3.simpleContent.introPod', 'zuviz3-simple-content-intro-pod'],
   ['aBcD.offer2You', 'a-bc-d-offer2you'],
-])('analytics knows the pod %s as %s', (key, name) => {
+])('in analytics, the pod %s is called %s', (key, name) => {
   expect(formatFullPodKeyForAdobeAnalytics(key)).toBe(name);
 });

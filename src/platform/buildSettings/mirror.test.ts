@@ -8,15 +8,15 @@ test.each([
   ['https://example.com/help', 'https://example.com/help'],
   ['tel:08081570192', 'tel:08081570192'],
   [`${mirror}site/help`, `${mirror}site/help`],
-])('%s is fetched from %s, and keeps its name', (name, served) => {
+])('%s is served at %s, and can be converted back', (name, served) => {
   expect(toMirror(name)).toBe(served);
   expect(fromMirror(served)).toBe(name);
 });
 
-test('no page leads out of the mirror', () => {
+test('a path cannot leave the mirror', () => {
   expect(toMirror('https://www.orvo.example/%2e%2e/../control')).toBe(`${mirror}/control`);
 });
 
-test('a mirrored page is known by its origin alone', () => {
+test('recognises the mirror by its origin alone', () => {
   expect(fromMirror('http://stand-in.test')).toBe('https://www.orvo.example');
 });

@@ -1,6 +1,6 @@
 import { withOrigin } from './port';
 
-test('the stand-in gets its origin, and a key that begins like a path stays as it is', () => {
+test('adds the origin to paths of the stand-in, but not to a key that starts with a slash', () => {
   const settings = { TMS_API_URL: '/stand-in/traffic', UA_HASH_KEY: '/x8Kq+=' };
 
   expect(withOrigin(settings, 'http://localhost:4000')).toEqual({

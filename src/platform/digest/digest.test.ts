@@ -2,7 +2,7 @@ import { createHash, createHmac } from 'node:crypto';
 import { digest } from 'platform/digest';
 
 test.each(['', '12345$20260305$B$comp', 'Café €'])(
-  'the servers reach the same for "%s"',
+  'returns the same hashes as the servers for "%s"',
   async (text) => {
     const keyed = (algorithm: string) => createHmac(algorithm, 'key').update(text).digest('hex');
 

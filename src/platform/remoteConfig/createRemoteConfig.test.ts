@@ -29,7 +29,7 @@ beforeEach(() => {
     .mockImplementation((url, init) => standIn.answer(new Request(url, init)));
 });
 
-test('values are read at once, from the last fetch or else from the defaults', async () => {
+test('returns the values of the last fetch, or else the defaults', async () => {
   const config = start();
   expect(config.getValue('greeting')).toEqual({ value: 'Hello', source: 'default' });
 
@@ -43,7 +43,7 @@ test('values are read at once, from the last fetch or else from the defaults', a
   expect(config.getValue('unheard of')).toEqual({ value: '', source: 'static' });
 });
 
-test('a change is followed 30 seconds after the last fetch, also across a restart', async () => {
+test('fetches changes 30 seconds after the last fetch, even across a restart', async () => {
   await start().fetchAndActivate();
   standIn.remoteConfig.set({ limit: 9 });
 
@@ -58,9 +58,9 @@ test('a change is followed 30 seconds after the last fetch, also across a restar
 });
 
 test.each([
-  ['refuses', { status: 503 }],
-  ['answers something else', { status: 200, body: ['a list'] }],
-])('the held values stay when the server %s', async (_, fault) => {
+  ['returns an error', { status: 503 }],
+  ['returns something else', { status: 200, body: ['a list'] }],
+])('keeps the last values if the server %s', async (_, fault) => {
   standIn.remoteConfig.set({ greeting: 'Good day' });
   const config = start();
   await config.fetchAndActivate();
@@ -71,14 +71,14 @@ test.each([
   expect(config.getString('greeting')).toBe('Good day');
 });
 
-test('a fetch is given up after 10 seconds', async () => {
+test('a fetch times out after 10 seconds', async () => {
   jest.spyOn(globalThis, 'fetch').mockReturnValue(new Promise(() => {}));
   const fetched = expect(start().fetchAndActivate()).rejects.toThrow('No answer');
   jest.advanceTimersByTime(10_000);
   await fetched;
 });
 
-test('a damaged memory does not stop the app', () => {
+test('returns the defaults if the stored values are damaged', () => {
   kept = '{"remote":';
   expect(start().getString('greeting')).toBe('Hello');
 });

@@ -19,57 +19,57 @@ const exchange = { when: 'code_verifier' };
 const fromLongAgo = { access_token: 'token', id_token: `.${btoa('{"iat":0}')}.` };
 
 test.each<[string, Fault, string, string]>([
-  ['out of reach', { drop: true }, 'service_configuration_fetch_error', 'Network error'],
-  ['behind a barrier', { status: 403 }, 'service_configuration_fetch_error', ''],
+  ['cannot be reached', { drop: true }, 'service_configuration_fetch_error', 'Network error'],
+  ['is blocked by a firewall', { status: 403 }, 'service_configuration_fetch_error', ''],
   [
-    'out of order',
+    'is out of order',
     { status: 503 },
     'service_configuration_fetch_error',
     'The provider is out of order',
   ],
   [
-    'without tokens to give',
+    'returns no tokens',
     { status: 500, ...exchange },
     'token_exchange_failed',
     'The provider gave no tokens',
   ],
   [
-    'of another time',
+    'returns an outdated ID token',
     { status: 200, body: fromLongAgo, ...exchange },
     'token_exchange_failed',
     'Invalid ID Token',
   ],
-])('a provider %s signs nobody in', async (_, fault, code, message) => {
+])('signing in fails if the provider %s', async (_, fault, code, message) => {
   standIn.faults.set('identity', fault);
   await expect(signIn.authorise(settings)).rejects.toMatchObject({ code, message });
 });
 
-test("a hotspot's page in place of the provider is no network", async () => {
+test("the page of a hotspot in place of the provider's counts as a network error", async () => {
   jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(new Response('<h1>Welcome aboard</h1>'));
   await expect(signIn.authorise(settings)).rejects.toThrow('Network error');
 });
 
-test('whoever cancels is not told of an error', async () => {
+test('rejects with a message of its own if the customer cancels', async () => {
   standIn.faults.clear();
   visitor.customer = '';
   await expect(signIn.authorise(settings)).rejects.toThrow('User cancelled flow');
 });
 
 test.each<[string, Fault, string]>([
-  ['refuses the token', { status: 400, body: { error: 'invalid_grant' } }, 'token_refresh_failed'],
+  ['rejects the token', { status: 400, body: { error: 'invalid_grant' } }, 'token_refresh_failed'],
   [
-    'refuses it in its own words',
+    'rejects the token with a code of its own',
     { status: 401, body: { error_code: '1134' } },
     'token_refresh_failed',
   ],
-  ['is never reached by the call', { status: 401 }, 'token_exchange_failed'],
-  ['says nothing', { status: 200 }, 'token_exchange_failed'],
-])('a provider that %s gives no new tokens', async (_, fault, code) => {
+  ['rejects the request without a reason', { status: 401 }, 'token_exchange_failed'],
+  ['returns an empty response', { status: 200 }, 'token_exchange_failed'],
+])('refreshing the tokens fails if the provider %s', async (_, fault, code) => {
   standIn.faults.set('identity', { ...fault, when: 'refresh_token' });
   await expect(signIn.refresh(settings, 'token')).rejects.toMatchObject({ code });
 });
 
-test('browser tabs share one sign-in, also when one of them has slept', async () => {
+test('browser tabs share a session, even if one of them still has an old token', async () => {
   standIn.faults.clear();
   visitor.customer = 'amara';
   const locks = { request: (_: string, work: () => unknown) => work() };
@@ -86,7 +86,7 @@ test('browser tabs share one sign-in, also when one of them has slept', async ()
   expect(standIn.sessions.find(newest.accessToken)).toBeUndefined();
 });
 
-test('nobody waits for ever for new tokens', async () => {
+test('a token refresh times out', async () => {
   jest.useFakeTimers();
   standIn.faults.set('identity', { delay: 100_000 });
   const refreshing = expect(signIn.refresh(settings, 'token')).rejects.toThrow('Network error');

@@ -16,53 +16,53 @@ const texts = { heading: 'Back soon', subHeading: 'We are at work', body: 'Come 
 const { vip: _, ...sixHubs } = JSON.parse(firebaseDefaults.granular_maintenance_mode);
 
 test.each<[string, (text: string) => unknown, unknown, unknown]>([
-  ['prospect sections as given', prospect, { gaming: true }, { gaming: true }],
-  ['prospect sections all off', prospect, { hero: false }, defaultBroadbandProspectConfig],
+  ['some prospect sections', prospect, { gaming: true }, { gaming: true }],
+  ['prospect sections that are all off', prospect, { hero: false }, defaultBroadbandProspectConfig],
   ['a list of prospect sections', prospect, [true], defaultBroadbandProspectConfig],
-  ['a whole waiting room', readWaitingRoom, queue, queue],
-  ['a half waiting room', readWaitingRoom, { enabled: true }, defaultWaitingRoomConfig],
-  ['no waiting room', readWaitingRoom, null, defaultWaitingRoomConfig],
+  ['a complete waiting room', readWaitingRoom, queue, queue],
+  ['an incomplete waiting room', readWaitingRoom, { enabled: true }, defaultWaitingRoomConfig],
+  ['a missing waiting room', readWaitingRoom, null, defaultWaitingRoomConfig],
   [
-    'maintenance that forgets a hub',
+    'maintenance settings that lack a hub',
     (text) => readGranularMaintenance(text).home.maintenanceModeEnabled,
     { ...sixHubs, home: { maintenanceModeEnabled: true } },
     false,
   ],
   [
-    'measuring without a cohort',
+    'measurement settings without a cohort',
     umlaut,
     { enabled: true },
     { ...UmlautConfigDefault, enabled: true, productHoldings: [] },
   ],
-  ['measuring of the wrong form', umlaut, 'on', UmlautConfigDefault],
+  ['measurement settings of the wrong type', umlaut, 'on', UmlautConfigDefault],
   ['screen texts without buttons', readScreenContent, texts, { ...texts, ctas: [] }],
   [
-    'screen texts with half a button',
+    'screen texts with an incomplete button',
     readScreenContent,
     { ...texts, ctas: [{ text: 'Help' }, null] },
     { ...texts, ctas: [] },
   ],
   ['screen texts without a body', readScreenContent, { ...texts, body: '' }, undefined],
-  ['no home alert', readHomeScreenAlert, {}, undefined],
-  ['names among other things', readNames, ['a', '', 5, null, 'b'], ['a', 'b']],
-  ['names of the wrong form', readNames, { a: 'a' }, []],
+  ['an empty home alert', readHomeScreenAlert, {}, undefined],
+  ['names mixed with other values', readNames, ['a', '', 5, null, 'b'], ['a', 'b']],
+  ['names of the wrong type', readNames, { a: 'a' }, []],
   ['deep-link exceptions', readDeepLinkExceptions, { a: '/help', b: '' }, ['/help']],
-  ['a redirect that leads nowhere', readDeepLinkRedirects, [{ pathOrigin: '/a' }], []],
+  ['a redirect without a target', readDeepLinkRedirects, [{ pathOrigin: '/a' }], []],
   ['consent ids', readConsentIds, { branchID: 'b1', umlautID: 7 }, { branchID: 'b1' }],
   ['highlights', readOneTimeHighlights, { tv: ['a'] }, { tv: ['a'] }],
   ['highlights of an unknown hub', readOneTimeHighlights, { tv: ['a'], radio: ['b'] }, {}],
-])('%s', (_name, read, document, expected) => {
+])('parses %s', (_name, read, document, expected) => {
   expect(read(JSON.stringify(document))).toEqual(expected);
 });
 
-test('a text that is no JSON gives the default and is reported', () => {
+test('returns the default and reports the failure if the text is not valid JSON', () => {
   const onFailure = jest.fn();
   expect(readUmlautConfig('{enabled', onFailure)).toEqual(UmlautConfigDefault);
   expect(onFailure).toHaveBeenCalledWith(expect.any(SyntaxError));
 });
 
 describe('address rules', () => {
-  it('come back whole from their text', () => {
+  it('can be serialised and parsed without loss', () => {
     const rules = [
       ...defaultURLObfuscationRules,
       { query_parameter: 'id', if_matching: /\/bill/i },
@@ -71,7 +71,7 @@ describe('address rules', () => {
   });
 
   it.each(['', '{}', '["code"]', '[{"pattern":"/(/"}]', '[{"query_parameter":"a","pattern":"b"}]'])(
-    'are refused as a whole: %s',
+    'are all rejected if one is invalid: %s',
     (text) => expect(compileRules(text)).toEqual({ rules: [], errors: [expect.any(String)] }),
   );
 });
