@@ -1,6 +1,6 @@
 import { App } from 'app/App';
 import { loadSharedScriptsFirst } from 'app/bundles/loadSharedScriptsFirst';
-import { letMouseSwipe } from 'design/motion/letMouseSwipe';
+import { enableMouseDrag } from 'design/motion/enableMouseDrag';
 import { initialiseUrbanAirship } from 'engagement/push/initialiseUrbanAirship';
 import { registerRootComponent } from 'expo';
 import * as SplashScreen from 'expo-splash-screen';
@@ -14,7 +14,7 @@ LogBox.ignoreLogs([
 ]);
 SplashScreen.preventAutoHideAsync();
 loadSharedScriptsFirst();
-letMouseSwipe();
+enableMouseDrag();
 initialiseUrbanAirship();
 
 // Older native projects start the app by this name, and Expo's by its default name.

@@ -1,6 +1,6 @@
 import { chatWindow } from 'config/copy/chat';
 import { loadScreen, type Route, RouteStack, withOptions } from 'design/navigation';
-import { slideFromBelow } from 'design/navigation/slideFromBelow';
+import { slideFromBottom } from 'design/navigation/slideFromBottom';
 import { useAirshipMessageDeeplinkListener } from 'engagement/push/useAirshipMessageDeeplinkListener';
 import { ScreenNames } from 'helpers/screens';
 import { StoryRoute } from 'hubs/home/stories/player/StoryRoute';
@@ -131,7 +131,7 @@ const getRoutes = (): readonly Route[] => [
   {
     name: ScreenNames.CHAT_WINDOW,
     component: loadScreen(() => import('engagement/chat/window/ChatWindow'), 'ChatWindow'),
-    options: { ...slideFromBelow, title: chatWindow.title },
+    options: { ...slideFromBottom, title: chatWindow.title },
   },
   ...getDeepLinkScreens(),
   ...withOptions({ presentation: 'modal' }, modals),

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { isUnansweredEscape } from 'design/focus/isUnansweredEscape';
+import { isUnhandledEscape } from 'design/focus/isUnhandledEscape';
 import { useEffect } from 'react';
 
 /** Browsers have a back button of their own; Escape closes what is open above the tabs. */
@@ -9,7 +9,7 @@ export function useBackKey() {
   useEffect(() => {
     const close = (press: KeyboardEvent) => {
       const isAboveTabs = (navigation.getState()?.index ?? 0) > 0;
-      if (isAboveTabs && isUnansweredEscape(press)) navigation.goBack();
+      if (isAboveTabs && isUnhandledEscape(press)) navigation.goBack();
     };
     // Menus, sheets and modals, which listen further in, come first.
     window.addEventListener('keydown', close);

@@ -1,7 +1,7 @@
 import { components } from 'config/copy/components';
 import { Card, CardTopBar } from 'design/cards';
 import { ThemedIcon } from 'design/icons';
-import { AlsoSpoken, labelOnPhones, Text } from 'design/text';
+import { labelOnPhones, Text, VisuallyHidden } from 'design/text';
 import { themed, useThemedStyles } from 'design/theme';
 import { isDefined } from 'helpers/values';
 import { type StyleProp, type TextStyle, View } from 'react-native';
@@ -50,7 +50,7 @@ export function ActionTile(action: ActionTileProps) {
         testID="action-tile"
         topBar={
           <>
-            {isCritical && <AlsoSpoken>{criticalLabel('')}</AlsoSpoken>}
+            {isCritical && <VisuallyHidden>{criticalLabel('')}</VisuallyHidden>}
             <CardTopBar
               icon={
                 <ThemedIcon

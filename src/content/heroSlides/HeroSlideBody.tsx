@@ -4,7 +4,7 @@ import { CachedImage } from 'design/images';
 import { Markdown } from 'design/markdown/Markdown';
 import { toAria } from 'design/press';
 import { Price } from 'design/price';
-import { AlsoSpoken, GradientText, Text } from 'design/text';
+import { GradientText, Text, VisuallyHidden } from 'design/text';
 import { themed, useThemedStyles, useWindowSize } from 'design/theme';
 import { Platform, View } from 'react-native';
 import { HERO_SLIDE_DEFAULT_ASPECT_RATIO, HeroSlideVideo, type SlideVideo } from './HeroSlideVideo';
@@ -71,7 +71,7 @@ export function HeroSlideBody({ isCtaButtonAccessible = false, ...slide }: Props
         </View>
       )}
       {onPress && !isCtaButtonAccessible && (
-        <AlsoSpoken>{[ctaText, slide.positionText].join(' ')}</AlsoSpoken>
+        <VisuallyHidden>{[ctaText, slide.positionText].join(' ')}</VisuallyHidden>
       )}
     </View>
   );

@@ -1,5 +1,9 @@
 import { LinearGradient } from 'design/gradient';
-import { PressableWithAnalytics, type PressableWithAnalyticsProps, useRest } from 'design/press';
+import {
+  PressableWithAnalytics,
+  type PressableWithAnalyticsProps,
+  useCooldown,
+} from 'design/press';
 import { CSMaskWrapper, Text } from 'design/text';
 import { gradients, useThemedStyles } from 'design/theme';
 import type { ReactNode } from 'react';
@@ -51,11 +55,11 @@ export function Button({
   ...pressable
 }: ButtonProps) {
   const styles = useThemedStyles(createButtonStyles);
-  const { isResting, rest } = useRest(debounceTimer);
+  const { isCoolingDown, startCooldown } = useCooldown(debounceTimer);
   const variant = disabled ? (`${type}Disabled` as const) : type;
 
   const press = () => {
-    rest();
+    startCooldown();
     onPress();
   };
 
@@ -77,8 +81,8 @@ export function Button({
         disabled={disabled}
         // During the cooldown, drop the action instead of disabling the button, because a disabled
         // button would look different and lose the focus.
-        onPress={isResting ? undefined : press}
-        opacity={!isResting}
+        onPress={isCoolingDown ? undefined : press}
+        opacity={!isCoolingDown}
         style={[styles.pressable, containerStyle]}
       >
         {variant === 'primary' ? (

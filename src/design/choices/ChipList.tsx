@@ -2,7 +2,7 @@ import { themed, useThemedStyles } from 'design/theme';
 import { useState } from 'react';
 import { ScrollView, type StyleProp, type ViewStyle } from 'react-native';
 import { Chip } from './Chip';
-import { moveByArrows, stopForTab } from './moveByArrows';
+import { moveByArrows, tabStop } from './moveByArrows';
 import { orFirst } from './orFirst';
 
 type ChipItem = { label: string; analyticsElement?: string };
@@ -53,7 +53,7 @@ export function ChipList<Item extends ChipItem>({
       {items?.map((item, index) => (
         <Chip
           key={item.label}
-          {...stopForTab(index === selected)}
+          {...tabStop(index === selected)}
           accessibilityLabel={accessibilityLabelGenerator(item)}
           accessibilityRole="radio"
           analyticsElement={item.analyticsElement}

@@ -6,7 +6,7 @@ import { themed, useThemedStyles } from 'design/theme';
 import { toAnalyticsElement } from 'helpers/toAnalyticsElement';
 import { isDefined } from 'helpers/values';
 import { View } from 'react-native';
-import { moveByArrows, stopForTab } from './moveByArrows';
+import { moveByArrows, tabStop } from './moveByArrows';
 import { RadioOption, type RadioOptionTexts, type RadioPictures } from './RadioOption';
 
 export type RadioOptionData<Value, Status = string> = RadioOptionTexts<Status> & {
@@ -55,7 +55,7 @@ export function RadioList<Value, Status = string>({
     return (
       <PressableWithAnalytics
         key={optionID}
-        {...stopForTab(index === selected || (index === 0 && !isInSight))}
+        {...tabStop(index === selected || (index === 0 && !isInSight))}
         accessibilityRole="radio"
         accessibilityState={{ checked: value === selectedValue }}
         analyticsElement={ownElement ?? [analyticsElement, name].filter(isDefined).join('-')}

@@ -3,7 +3,7 @@ import { type GradientName, themed, useIsFontScaled, useThemedStyles } from 'des
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Platform, View } from 'react-native';
 import { describeTab } from './describeTab';
-import { moveByArrows, stopForTab } from './moveByArrows';
+import { moveByArrows, tabStop } from './moveByArrows';
 import { orFirst } from './orFirst';
 import { SegmentTab, type TabStyle } from './SegmentTab';
 
@@ -79,7 +79,7 @@ export function SegmentedControl({
               <SegmentTab
                 key={key}
                 {...segment}
-                {...stopForTab(isSelected)}
+                {...tabStop(isSelected)}
                 {...describeTab(Platform.OS, {
                   heading: headingText,
                   position: index + 1,

@@ -1,4 +1,4 @@
-import { useGlide } from 'design/motion/useGlide';
+import { useAnimatedNumber } from 'design/motion/useAnimatedNumber';
 import { themed, useTheme, useThemedStyles } from 'design/theme';
 import { Animated, View } from 'react-native';
 
@@ -12,7 +12,10 @@ type Props = {
 export function ToggleTrack({ value, sizeScale = 1 }: Props) {
   const { size } = useTheme().form.toggle;
   const styles = useThemedStyles(createStyles);
-  const translateX = useGlide(value ? size.toggleSwitch.positionOffset * sizeScale : 0, 100);
+  const translateX = useAnimatedNumber(
+    value ? size.toggleSwitch.positionOffset * sizeScale : 0,
+    100,
+  );
   const diameter = size.toggleSwitch.width * sizeScale;
 
   return (

@@ -1,4 +1,4 @@
 /** Empty on phones, where groups are controlled by touch. */
 export const moveByArrows = {};
 
-export const stopForTab = (_isStop: boolean) => ({});
+export const tabStop = (_isStop: boolean) => ({});

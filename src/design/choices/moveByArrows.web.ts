@@ -26,4 +26,4 @@ export const moveByArrows = {
 };
 
 /** Makes one option the group's only tab stop, so that the next Tab press leaves the group. */
-export const stopForTab = (isStop: boolean) => ({ tabIndex: isStop ? 0 : -1 });
+export const tabStop = (isStop: boolean) => ({ tabIndex: isStop ? 0 : -1 });

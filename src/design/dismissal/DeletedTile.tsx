@@ -6,9 +6,9 @@ const SHRINK_DURATION = 300;
 
 /** Renders the gap of a deleted tile, and shrinks it until the next tile is in place. */
 export function DeletedTile({ tileWidth }: { tileWidth: number }) {
-  const isStill = useAppSelector(({ appStatus }) => appStatus.isReduceMotionsEnabled);
+  const isMotionReduced = useAppSelector(({ appStatus }) => appStatus.isReduceMotionsEnabled);
   const [width] = useState(() => new Animated.Value(tileWidth));
-  const [isClosed, setIsClosed] = useState(isStill);
+  const [isClosed, setIsClosed] = useState(isMotionReduced);
 
   useEffect(() => {
     const shrinking = Animated.timing(width, {

@@ -1,7 +1,7 @@
 import type { KeyboardEvent } from 'react';
 import { View } from 'react-native';
 import type { DialogViewProps } from './DialogView';
-import { ringless } from './ringless';
+import { noFocusRing } from './noFocusRing';
 
 /**
  * Root view of sheets and dialogs. It can take the focus, because Escape would otherwise close the
@@ -16,5 +16,5 @@ export function DialogView({ onEscape, style, ...view }: DialogViewProps) {
       onEscape();
     },
   } as const;
-  return <View {...view} {...keyboard} style={[style, ringless]} />;
+  return <View {...view} {...keyboard} style={[style, noFocusRing]} />;
 }

@@ -1,9 +1,9 @@
 import { useNavigationState, useRoute } from '@react-navigation/native';
 import { type PropsWithChildren, useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
-import { ringless } from './ringless';
+import { noFocusRing } from './noFocusRing';
 
-const screenStyle = { flex: 1, ...ringless };
+const screenStyle = { flex: 1, ...noFocusRing };
 
 /** For each open screen: the element that opened it, then those of the screens underneath. */
 const trails = new WeakMap<Element, HTMLElement[]>();

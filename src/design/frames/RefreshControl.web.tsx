@@ -17,12 +17,12 @@ type Props = ComponentProps<typeof PhoneRefreshControl>;
 /** Renders a refresh button, because a mouse or keyboard cannot pull to refresh. */
 export function RefreshControl({ enabled = true, refreshing, onRefresh, testID, children }: Props) {
   const styles = useThemedStyles(createStyles);
-  const isResting = refreshing || !enabled;
+  const isDisabled = refreshing || !enabled;
   const button = (
     <PressableWithAnalytics
       accessibilityState={{ busy: refreshing }}
       analyticsElement="refresh"
-      disabled={isResting}
+      disabled={isDisabled}
       onPress={onRefresh}
       opacity
       style={styles.button}
@@ -31,9 +31,9 @@ export function RefreshControl({ enabled = true, refreshing, onRefresh, testID, 
       {refreshing ? (
         <LoadingSpinner />
       ) : (
-        <ThemedIcon Icon={Refresh} size={20} state={isResting ? 'disabled' : 'iconPrimary'} />
+        <ThemedIcon Icon={Refresh} size={20} state={isDisabled ? 'disabled' : 'iconPrimary'} />
       )}
-      <Text type="mediumBodyBlue16" style={isResting && styles.resting}>
+      <Text type="mediumBodyBlue16" style={isDisabled && styles.disabledText}>
         {components.refreshControl.text}
       </Text>
     </PressableWithAnalytics>
@@ -51,5 +51,5 @@ const createStyles = themed(({ accessibility, colors, spacing }) => ({
     gap: spacing.s,
     paddingHorizontal: spacing.m,
   },
-  resting: { color: colors.disabled },
+  disabledText: { color: colors.disabled },
 }));

@@ -41,9 +41,9 @@ test.each<[string, ScreenName[], boolean, number, number]>([
   ['a modal within a flow', [MODAL_NAVIGATOR, WEB_VIEW_MODAL], false, 0, 67],
 ])(
   'on an iPhone, %s avoids the status bar and the keyboard',
-  async (_, path, isStill, inset, top) => {
+  async (_, path, isMotionReduced, inset, top) => {
     const { navigation, store } = renderInApp(<RouteStack routes={stack} />);
-    act(() => void store.dispatch(setIsReduceMotionsEnabled(isStill)));
+    act(() => void store.dispatch(setIsReduceMotionsEnabled(isMotionReduced)));
     for (const name of path) await act(async () => navigation.navigate(...toDestination(name)));
 
     expect(insetTop).toBe(inset);

@@ -1,4 +1,4 @@
-import { useRest } from 'design/press';
+import { useCooldown } from 'design/press';
 import { useState } from 'react';
 import { RefreshControl } from './RefreshControl';
 
@@ -7,13 +7,13 @@ const MIN_WAIT_BETWEEN_REFRESHES = 30_000;
 /** Returns the refresh control for a scroll view. Starts a refresh at most every 30 seconds. */
 export function usePullToRefresh(refresh?: () => unknown) {
   const [isRefreshing, setIsRefreshing] = useState(false);
-  const { isResting, rest } = useRest(MIN_WAIT_BETWEEN_REFRESHES);
+  const { isCoolingDown, startCooldown } = useCooldown(MIN_WAIT_BETWEEN_REFRESHES);
 
   if (!refresh) return { refreshControl: undefined };
 
   const pull = async () => {
-    if (isResting) return;
-    rest();
+    if (isCoolingDown) return;
+    startCooldown();
     setIsRefreshing(true);
     try {
       await refresh();
@@ -26,7 +26,7 @@ export function usePullToRefresh(refresh?: () => unknown) {
 
   const refreshControl = (
     <RefreshControl
-      enabled={isRefreshing || !isResting}
+      enabled={isRefreshing || !isCoolingDown}
       onRefresh={pull}
       refreshing={isRefreshing}
       testID="refresh-control"

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { isUnansweredEscape } from 'design/focus/isUnansweredEscape';
+import { isUnhandledEscape } from 'design/focus/isUnhandledEscape';
 import { useEffect, useEffectEvent } from 'react';
 
 /** Handles Escape while the screen is focused. Without an action, the key does nothing. */
@@ -7,7 +7,7 @@ export function useSystemBack(action?: () => void) {
   const isOnTop = useIsFocused();
 
   const answer = useEffectEvent((press: KeyboardEvent) => {
-    if (!isUnansweredEscape(press)) return;
+    if (!isUnhandledEscape(press)) return;
     press.preventDefault();
     action?.();
   });

@@ -1,5 +1,5 @@
 import { ThemedIcon, Tick } from 'design/icons';
-import { useGlide } from 'design/motion/useGlide';
+import { useAnimatedNumber } from 'design/motion/useAnimatedNumber';
 import { pressInBrowser } from 'design/press/pressInBrowser';
 import { themed, useThemedStyles } from 'design/theme';
 import { useState } from 'react';
@@ -35,7 +35,7 @@ export function CheckBox({
   const styles = useThemedStyles(createStyles);
   const [ownValue, setOwnValue] = useState(initialValue);
   const isChecked = value ?? ownValue;
-  const opacity = useGlide(isChecked ? 1 : 0, animatedDuration * 1000);
+  const opacity = useAnimatedNumber(isChecked ? 1 : 0, animatedDuration * 1000);
 
   const press = () => {
     setOwnValue(!isChecked);

@@ -22,7 +22,7 @@ const isModalAmong =
 
 /** Renders a stack navigator from a table of routes. */
 export function RouteStack({ routes, initialRouteName, screenOptions }: Props) {
-  const isStill = useAppSelector(({ appStatus }) => appStatus.isReduceMotionsEnabled);
+  const isMotionReduced = useAppSelector(({ appStatus }) => appStatus.isReduceMotionsEnabled);
 
   return (
     <Navigator
@@ -35,7 +35,7 @@ export function RouteStack({ routes, initialRouteName, screenOptions }: Props) {
       screenOptions={{
         headerShown: false,
         // Browsers animate screens only if this is set.
-        animation: isStill ? 'none' : 'default',
+        animation: isMotionReduced ? 'none' : 'default',
         // Without this, a long screen in a browser scrolls the whole page, including the tab bar.
         cardStyle: { flex: 1 },
         ...screenOptions,

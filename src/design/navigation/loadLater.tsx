@@ -9,20 +9,20 @@ type Scripts<Name extends string, Props> = {
   fetch(): Promise<void>;
 };
 
-export type MeanwhileProps = { failure?: unknown; retry: () => void };
+export type FallbackProps = { failure?: unknown; retry: () => void };
 
 /** Rendered while a script is loading, or after loading has failed. */
-type Meanwhile = ComponentType<MeanwhileProps>;
+type Fallback = ComponentType<FallbackProps>;
 
-type LaterProps<Name extends string, Props> = {
+type LazyProps<Name extends string, Props> = {
   scripts: Scripts<Name, Props>;
-  Meanwhile: Meanwhile;
+  Fallback: Fallback;
   name: Name;
   props: Props;
 };
 
-function Later<Name extends string, Props extends object>(later: LaterProps<Name, Props>) {
-  const { scripts, Meanwhile, name, props } = later;
+function Lazy<Name extends string, Props extends object>(lazy: LazyProps<Name, Props>) {
+  const { scripts, Fallback, name, props } = lazy;
   const [components, setComponents] = useState(scripts.components);
   const [failure, setFailure] = useState<unknown>();
 
@@ -37,7 +37,7 @@ function Later<Name extends string, Props extends object>(later: LaterProps<Name
   }, [failure]);
 
   if (components) return createElement(components[name], props);
-  return <Meanwhile failure={failure} retry={() => setFailure(undefined)} />;
+  return <Fallback failure={failure} retry={() => setFailure(undefined)} />;
 }
 
 /**
@@ -46,7 +46,7 @@ function Later<Name extends string, Props extends object>(later: LaterProps<Name
  */
 export function loadLater<Name extends string, Props extends object>(
   load: () => Promise<Components<Name, Props>>,
-  Meanwhile: Meanwhile,
+  Fallback: Fallback,
 ) {
   const scripts: Scripts<Name, Props> = {
     async fetch() {
@@ -56,7 +56,7 @@ export function loadLater<Name extends string, Props extends object>(
   return {
     fetch: scripts.fetch,
     show: (name: Name) => (props: Props) => (
-      <Later scripts={scripts} Meanwhile={Meanwhile} name={name} props={props} />
+      <Lazy scripts={scripts} Fallback={Fallback} name={name} props={props} />
     ),
   };
 }

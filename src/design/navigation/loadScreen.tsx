@@ -2,9 +2,9 @@ import { useNavigation } from '@react-navigation/native';
 import { ScreenFrame } from 'design/frames/ScreenFrame';
 import { LoadingLayout } from 'design/status/LoadingLayout';
 import type { ComponentType } from 'react';
-import { loadLater, type MeanwhileProps } from './loadLater';
+import { type FallbackProps, loadLater } from './loadLater';
 
-function EmptyScreen({ failure, retry }: MeanwhileProps) {
+function EmptyScreen({ failure, retry }: FallbackProps) {
   const navigation = useNavigation();
   // Show a spinner without a background, because a sheet must not hide the screen underneath while
   // it is loading.

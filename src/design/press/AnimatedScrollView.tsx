@@ -10,13 +10,13 @@ const WaitingContext = createContext<Set<Listener> | undefined>(undefined);
 
 export const useWaitingBlocks = () => useContext(WaitingContext);
 
-const LookForTargetContext = createContext<() => void>(noop);
+const CheckTargetContext = createContext<() => void>(noop);
 
 /**
  * Returns a function that checks whether the scroll view's target is visible. Call it from the
  * target's `onLayout`, because in a tall window the target can become visible without a scroll.
  */
-export const useLookForTarget = () => useContext(LookForTargetContext);
+export const useCheckTarget = () => useContext(CheckTargetContext);
 
 type Props = Omit<ComponentProps<typeof ScrollView>, 'onLayout' | 'onContentSizeChange'> & {
   lazyFunctionProps?: LazyFunctionProps;
@@ -25,14 +25,14 @@ type Props = Omit<ComponentProps<typeof ScrollView>, 'onLayout' | 'onContentSize
 /** Renders a scroll view that animates its `AnimatedSubsection` blocks as they appear. */
 export function AnimatedScrollView({ onScroll, lazyFunctionProps, ...props }: Props) {
   const [waiting] = useState(() => new Set<Listener>());
-  const lookForTarget = useTargetInView(lazyFunctionProps);
+  const checkTarget = useTargetInView(lazyFunctionProps);
   const wake = () => {
     for (const enter of waiting) enter();
-    lookForTarget();
+    checkTarget();
   };
   return (
     <WaitingContext value={waiting}>
-      <LookForTargetContext value={lookForTarget}>
+      <CheckTargetContext value={checkTarget}>
         <ScrollView
           scrollEventThrottle={50}
           {...props}
@@ -44,7 +44,7 @@ export function AnimatedScrollView({ onScroll, lazyFunctionProps, ...props }: Pr
             onScroll?.(event);
           }}
         />
-      </LookForTargetContext>
+      </CheckTargetContext>
     </WaitingContext>
   );
 }

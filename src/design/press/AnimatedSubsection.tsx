@@ -41,7 +41,7 @@ export function AnimatedSubsection({
   style,
   ...props
 }: Omit<ComponentProps<typeof Animated.View>, 'onLayout'>) {
-  const isStill = useAppSelector(({ appStatus }) => appStatus.isReduceMotionsEnabled);
+  const isMotionReduced = useAppSelector(({ appStatus }) => appStatus.isReduceMotionsEnabled);
   const { isInView, block } = useComingIntoView(DISTANCE);
   const [entry] = useState(createEntry);
 
@@ -50,5 +50,5 @@ export function AnimatedSubsection({
     if (isInView || showsAtRest) entry.show();
   }, [isInView, entry]);
 
-  return <Animated.View {...props} {...block} style={[style, !isStill && entry.style]} />;
+  return <Animated.View {...props} {...block} style={[style, !isMotionReduced && entry.style]} />;
 }

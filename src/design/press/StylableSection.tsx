@@ -24,7 +24,7 @@ export function StylableSection({
   ...section
 }: Props) {
   const styles = useThemedStyles(createStyles);
-  const isStill = useAppSelector(({ appStatus }) => appStatus.isReduceMotionsEnabled);
+  const isMotionReduced = useAppSelector(({ appStatus }) => appStatus.isReduceMotionsEnabled);
 
   const content = (
     <Section {...section}>
@@ -36,7 +36,7 @@ export function StylableSection({
       </View>
     </Section>
   );
-  if (!isAnimated || isStill) return content;
+  if (!isAnimated || isMotionReduced) return content;
   // If the section fills the remaining height, the animated wrapper has to fill it too.
   const { flexGrow } = StyleSheet.flatten(style) ?? {};
   return <AnimatedSubsection style={!!flexGrow && { flexGrow }}>{content}</AnimatedSubsection>;

@@ -1,5 +1,5 @@
 export { AnalyticsSectionProvider, useSectionCtx } from './AnalyticsSectionProvider';
-export { AnimatedScrollView, useLookForTarget } from './AnimatedScrollView';
+export { AnimatedScrollView, useCheckTarget } from './AnimatedScrollView';
 export { AnimatedSubsection } from './AnimatedSubsection';
 export { DataRefetchProvider, useDataRefetchCtx } from './DataRefetchProvider';
 export { onPressWithAnalytics } from './onPressWithAnalytics';
@@ -7,5 +7,5 @@ export { PressableWithAnalytics, type PressableWithAnalyticsProps } from './Pres
 export { AnimatedSection, Section } from './Section';
 export { StylableSection } from './StylableSection';
 export { toAria } from './toAria';
-export { useRest } from './useRest';
+export { useCooldown } from './useCooldown';
 export type { LazyFunctionProps } from './useTargetInView';

@@ -1,5 +1,5 @@
 import { CachedImage, type ContentAsset } from 'design/images';
-import { AlsoSpoken, labelOnPhones, Text } from 'design/text';
+import { labelOnPhones, Text, VisuallyHidden } from 'design/text';
 import { type GradientColors, themed, useThemedStyles } from 'design/theme';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
@@ -85,7 +85,7 @@ export function RailItem({
           )}
         </View>
       )}
-      <AlsoSpoken>{position}</AlsoSpoken>
+      <VisuallyHidden>{position}</VisuallyHidden>
     </View>
   );
 }

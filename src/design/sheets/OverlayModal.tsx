@@ -32,7 +32,7 @@ export function OverlayModal({
   const styles = useThemedStyles(createStyles);
   const { height: windowHeight } = useWindowSize();
   const contentId = useId();
-  const isStill = useAppSelector(({ appStatus }) => appStatus.isReduceMotionsEnabled);
+  const isMotionReduced = useAppSelector(({ appStatus }) => appStatus.isReduceMotionsEnabled);
   /** 0 if the sheet is below the screen, 1 if it is fully open. */
   const [rise] = useState(() => new Animated.Value(0));
   const isClosing = useRef(false);
@@ -43,7 +43,7 @@ export function OverlayModal({
   const slideTo = (toValue: number) =>
     Animated.timing(rise, {
       toValue,
-      duration: isStill ? 0 : SLIDE_DURATION,
+      duration: isMotionReduced ? 0 : SLIDE_DURATION,
       useNativeDriver: Platform.OS !== 'web',
     });
   const slideIn = () => {

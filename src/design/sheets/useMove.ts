@@ -7,8 +7,8 @@ import { scheduleOnRN } from 'react-native-worklets';
  * Its promise resolves when the animation ends or is interrupted.
  */
 export function useMove() {
-  const isStill = useAppSelector(({ appStatus }) => appStatus.isReduceMotionsEnabled);
-  const reduceMotion = isStill ? ReduceMotion.Always : ReduceMotion.Never;
+  const isMotionReduced = useAppSelector(({ appStatus }) => appStatus.isReduceMotionsEnabled);
+  const reduceMotion = isMotionReduced ? ReduceMotion.Always : ReduceMotion.Never;
 
   return (value: SharedValue<number>, target: number, duration?: number) =>
     new Promise<void>((resolve) => {

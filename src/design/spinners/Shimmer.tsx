@@ -24,18 +24,18 @@ export const Shimmer = ({
 
 function Placeholder({ height, width, style }: Box) {
   const styles = useThemedStyles(createStyles);
-  const isStill = useAppSelector(({ appStatus }) => appStatus.isReduceMotionsEnabled);
+  const isMotionReduced = useAppSelector(({ appStatus }) => appStatus.isReduceMotionsEnabled);
   const { width: windowWidth } = useWindowSize();
   const [progress] = useState(() => new Animated.Value(0));
 
   useEffect(() => {
     // At 0, the moving band is outside the box.
     progress.setValue(0);
-    if (isStill) return;
+    if (isMotionReduced) return;
     const sweeping = Animated.loop(Animated.timing(progress, sweep));
     sweeping.start();
     return () => sweeping.stop();
-  }, [isStill, progress]);
+  }, [isMotionReduced, progress]);
 
   const distance = width ?? windowWidth;
   const translateX = progress.interpolate({

@@ -35,12 +35,12 @@ export function Spinner({
   fadeIn = true,
   children,
 }: Props) {
-  const isStill = useAppSelector(({ appStatus }) => appStatus.isReduceMotionsEnabled);
+  const isMotionReduced = useAppSelector(({ appStatus }) => appStatus.isReduceMotionsEnabled);
   const [turn] = useState(() => new Animated.Value(0));
   const [opacity] = useState(() => new Animated.Value(0));
 
   useEffect(() => {
-    if (isStill) return opacity.setValue(1);
+    if (isMotionReduced) return opacity.setValue(1);
     const isThereAtOnce = animating && !fadeIn;
     const appearing = Animated.timing(opacity, { ...second, duration: isThereAtOnce ? 0 : 1000 });
     const turning = animating
@@ -51,7 +51,7 @@ export function Spinner({
     const motion = Animated.parallel([appearing, turning]);
     motion.start();
     return () => motion.stop();
-  }, [animating, fadeIn, isStill, opacity, turn]);
+  }, [animating, fadeIn, isMotionReduced, opacity, turn]);
 
   const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });
   const circle = { width: size, height: size, borderRadius: size / 2 };

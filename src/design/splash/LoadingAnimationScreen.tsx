@@ -22,18 +22,18 @@ const movement = {
 export function LoadingAnimationScreen({ isPlaceholder = false, setIsAnimationFinished }: Props) {
   const styles = useThemedStyles(createStyles);
   const { width, top } = useAnimatedLoadingValues();
-  const isStill = useAppSelector(({ appStatus }) => appStatus.isReduceMotionsEnabled);
+  const isMotionReduced = useAppSelector(({ appStatus }) => appStatus.isReduceMotionsEnabled);
   const [progress] = useState(() => new Animated.Value(0));
   const finish = useEffectEvent(() => setIsAnimationFinished?.(true));
 
   useEffect(() => {
     if (isPlaceholder) return;
     // In browsers, customers who reload a page should see its content at once.
-    if (isStill || Platform.OS === 'web') return finish();
+    if (isMotionReduced || Platform.OS === 'web') return finish();
     const moving = Animated.timing(progress, movement);
     moving.start(({ finished }) => finished && finish());
     return () => moving.stop();
-  }, [isPlaceholder, isStill, progress]);
+  }, [isPlaceholder, isMotionReduced, progress]);
 
   const between = (start: number, end: number) =>
     progress.interpolate({ inputRange: [0, 1], outputRange: [start, end] });

@@ -1,5 +1,5 @@
 import { PressableWithAnalytics } from 'design/press';
-import { AlsoSpoken, labelOnPhones } from 'design/text';
+import { labelOnPhones, VisuallyHidden } from 'design/text';
 import { responsiveWidth, themed, useFontScale, useThemedStyles } from 'design/theme';
 import { BodyText } from './BodyText';
 import { type Time, twoDigits } from './time';
@@ -34,7 +34,7 @@ export function TimeSelectionDisplay({
       opacity
       style={[styles.box, isError ? styles.boxInError : { minWidth }]}
     >
-      <AlsoSpoken>{accessibilityLabel}</AlsoSpoken>
+      <VisuallyHidden>{accessibilityLabel}</VisuallyHidden>
       <BodyText
         maxFontSizeMultiplier={1.2}
         center

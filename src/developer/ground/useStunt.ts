@@ -16,13 +16,13 @@ type Stunt = {
  * keeps its value.
  */
 export function useStunt({ chance, duration }: Stunt, action: () => void) {
-  const isStill = useAppSelector(({ appStatus }) => appStatus.isReduceMotionsEnabled);
+  const isMotionReduced = useAppSelector(({ appStatus }) => appStatus.isReduceMotionsEnabled);
   const progress = useSharedValue(0);
   const isPerforming = useRef(false);
 
   function press() {
     if (isPerforming.current) return;
-    if (isStill || Math.random() * 100 >= chance) return action();
+    if (isMotionReduced || Math.random() * 100 >= chance) return action();
 
     isPerforming.current = true;
     progress.set(withTiming(1, { duration, easing: Easing.linear }));

@@ -18,7 +18,7 @@ export function OneTimeHighlightCarousel({ route }: { route: { params?: SlidesPa
   const { sections = [], currentHighlight: id = '' } = route.params ?? {};
   const styles = useThemedStyles(createStyles);
   const { top, bottom } = useSafeAreaInsets();
-  const isStill = useAppSelector(({ appStatus }) => appStatus.isReduceMotionsEnabled);
+  const isMotionReduced = useAppSelector(({ appStatus }) => appStatus.isReduceMotionsEnabled);
   const navigation = useNavigation();
   const { dismissOneTimeHighlight, onCtaPress } = useOneTimeHighlight({ currentHighlight: id });
   const [isVisible, setIsVisible] = useState(true);
@@ -34,7 +34,7 @@ export function OneTimeHighlightCarousel({ route }: { route: { params?: SlidesPa
   return (
     <Modal
       visible={isVisible}
-      animationType={isStill ? 'none' : 'slide'}
+      animationType={isMotionReduced ? 'none' : 'slide'}
       onDismiss={close}
       onRequestClose={close}
       aria-label={sections[0]?.gradientText}

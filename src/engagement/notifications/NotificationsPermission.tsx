@@ -26,7 +26,7 @@ export function NotificationsPermission({ onUnavailable, ...answers }: Props) {
   const styles = useThemedStyles(createStyles);
   const window = useWindowSize();
   const fontScale = useFontScale();
-  const isStill = useAppSelector(({ appStatus }) => appStatus.isReduceMotionsEnabled);
+  const isMotionReduced = useAppSelector(({ appStatus }) => appStatus.isReduceMotionsEnabled);
   const pod = useContentStackPod([PROMPT_POD_KEY], { select: selectPromptPages });
   const pages = pod.data ?? [];
   const pager = useRef<ScrollView>(null);
@@ -99,7 +99,9 @@ export function NotificationsPermission({ onUnavailable, ...answers }: Props) {
         secondaryCtaText={pages[current]?.secondaryCtaText}
         currentPageIndex={current}
         pageCount={pages.length}
-        onNext={() => pager.current?.scrollTo({ x: (current + 1) * width, animated: !isStill })}
+        onNext={() =>
+          pager.current?.scrollTo({ x: (current + 1) * width, animated: !isMotionReduced })
+        }
       />
     </SafeAreaView>
   );

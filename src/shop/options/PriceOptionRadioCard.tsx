@@ -1,5 +1,5 @@
 import { tv } from 'config/copy/tv';
-import { stopForTab } from 'design/choices/moveByArrows';
+import { tabStop } from 'design/choices/moveByArrows';
 import { type ContentAsset, Thumbnail } from 'design/images';
 import { PressableWithAnalytics } from 'design/press';
 import { Price, type PriceProps } from 'design/price';
@@ -46,7 +46,7 @@ export function PriceOptionRadioCard({
 
   return (
     <PressableWithAnalytics
-      {...stopForTab(isTabStop)}
+      {...tabStop(isTabStop)}
       accessibilityRole="radio"
       accessibilityState={{ checked: radio.isSelected }}
       accessibilityLabel={labelOnPhones(label.filter(isNotEmpty).join(' '))}

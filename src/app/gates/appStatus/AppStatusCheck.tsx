@@ -1,5 +1,5 @@
 import { forceUpgrade, highTrafficMode, maintenanceMode } from 'config/copy/gates';
-import { loadLater, type MeanwhileProps } from 'design/navigation/loadLater';
+import { type FallbackProps, loadLater } from 'design/navigation/loadLater';
 import { ErrorLayout } from 'design/status/ErrorLayout';
 import { LoadingLayout } from 'design/status/LoadingLayout';
 import type { PropsWithChildren } from 'react';
@@ -7,14 +7,14 @@ import { useAppStatus } from './useAppStatus';
 import { useAppStatusCheck } from './useAppStatusCheck';
 import { useReduceMotion } from './useReduceMotion';
 
-const Meanwhile = ({ failure, retry }: MeanwhileProps) =>
+const Fallback = ({ failure, retry }: FallbackProps) =>
   failure ? <ErrorLayout error={failure} onPress={retry} hideLogout /> : <LoadingLayout />;
 
 // Most customers never see these, so their scripts are fetched only when they are due.
-const BlockingMode = loadLater(() => import('../blocking/BlockingMode'), Meanwhile).show(
+const BlockingMode = loadLater(() => import('../blocking/BlockingMode'), Fallback).show(
   'BlockingMode',
 );
-const WaitingRoom = loadLater(() => import('../blocking/WaitingRoom'), Meanwhile).show(
+const WaitingRoom = loadLater(() => import('../blocking/WaitingRoom'), Fallback).show(
   'WaitingRoom',
 );
 

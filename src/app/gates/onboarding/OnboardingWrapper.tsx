@@ -1,4 +1,4 @@
-import { loadLater, type MeanwhileProps } from 'design/navigation/loadLater';
+import { type FallbackProps, loadLater } from 'design/navigation/loadLater';
 import { LoadingAnimationScreen } from 'design/splash/LoadingAnimationScreen';
 import { ErrorLayout } from 'design/status/ErrorLayout';
 import { LoadingLayout } from 'design/status/LoadingLayout';
@@ -14,17 +14,17 @@ import { useStartSession } from './useStartSession';
 
 const logo = <LoadingAnimationScreen isPlaceholder />;
 
-const Meanwhile = ({ failure, retry }: MeanwhileProps) =>
+const Fallback = ({ failure, retry }: FallbackProps) =>
   failure ? <ErrorLayout error={failure} onPress={retry} /> : logo;
 
 // These bring the web view with them, which most starts do not need.
 const LegacyOnboardingActions = loadLater(
   () => import('engagement/onboarding/LegacyOnboardingActions'),
-  Meanwhile,
+  Fallback,
 ).show('LegacyOnboardingActions');
 const KEXOnboardingActions = loadLater(
   () => import('engagement/onboarding/KEXOnboardingActions'),
-  Meanwhile,
+  Fallback,
 ).show('KEXOnboardingActions');
 
 /** Opens the app for a customer who may use it and has no journey left to do. */

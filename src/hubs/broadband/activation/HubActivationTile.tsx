@@ -6,7 +6,7 @@ import { actions, CorvaneUserInteractionKey } from 'core/store/corvaneSlice';
 import { ThemedIcon, TickInDisc } from 'design/icons';
 import { StylableSection } from 'design/press';
 import { Text } from 'design/text';
-import { labelOnPhones } from 'design/text/spokenName';
+import { labelOnPhones } from 'design/text/accessibleName';
 import { UtilityTile } from 'design/tiles';
 import { elements, sections } from 'helpers/analyticsKeys';
 import { ScreenNames, ScreenRegistry } from 'helpers/screens';

@@ -25,7 +25,7 @@ export function SimDataDialCard(props: Props) {
     <SimTile
       {...tile}
       picture={face === 'dial' ? undefined : face}
-      alsoSpoken={sim.isRestricted ? texts.restrictedSim : undefined}
+      hiddenText={sim.isRestricted ? texts.restrictedSim : undefined}
       isTitlePII
       onPress={() => open(sim, simPosition, opens)}
       testID={`sim-data-dial-tile-${sim.index}`}

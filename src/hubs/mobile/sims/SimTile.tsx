@@ -2,7 +2,7 @@ import ESimPicture from 'assets/images/esim-icon.svg';
 import NewSimPicture from 'assets/images/orvo-sim.svg';
 import RestrictedPicture from 'assets/images/restricted-sim.svg';
 import SimPicture from 'assets/images/sim-icon.svg';
-import { AlsoSpoken, labelOnPhones } from 'design/text';
+import { labelOnPhones, VisuallyHidden } from 'design/text';
 import { themed, useThemedStyles } from 'design/theme';
 import { ProductTile, type ProductTileProps } from 'design/tiles';
 import { View } from 'react-native';
@@ -17,14 +17,14 @@ const pictures = {
 type Props = Omit<ProductTileProps, 'image'> & {
   picture?: keyof typeof pictures;
   /** Text that screen readers announce, but that is not visible on the tile. */
-  alsoSpoken?: string;
+  hiddenText?: string;
 };
 
 /**
  * A card of the SIM carousel. The part above the title has a minimum height, so that the titles of
  * all cards line up.
  */
-export function SimTile({ picture, accessibilityLabel, alsoSpoken, children, ...tile }: Props) {
+export function SimTile({ picture, accessibilityLabel, hiddenText, children, ...tile }: Props) {
   const styles = useThemedStyles(createStyles);
   const Picture = picture && pictures[picture];
 
@@ -43,7 +43,7 @@ export function SimTile({ picture, accessibilityLabel, alsoSpoken, children, ...
           </View>
         )}
         {children}
-        <AlsoSpoken>{alsoSpoken}</AlsoSpoken>
+        <VisuallyHidden>{hiddenText}</VisuallyHidden>
       </View>
     </ProductTile>
   );

@@ -7,7 +7,7 @@ import { GuideHeading } from './GuideHeading';
 
 export function OpeningParagraph() {
   const styles = useThemedStyles(createStyles);
-  const isStill = useAppSelector(({ appStatus }) => appStatus.isReduceMotionsEnabled);
+  const isMotionReduced = useAppSelector(({ appStatus }) => appStatus.isReduceMotionsEnabled);
   const { asset, logo: poster } = usePodContext().helpers.getMediaByIndex(0) ?? {};
 
   return (
@@ -22,7 +22,7 @@ export function OpeningParagraph() {
           url={asset.url}
           poster={poster?.url}
           controls={false}
-          paused={isStill}
+          paused={isMotionReduced}
           repeat
           style={styles.film}
         />

@@ -6,7 +6,7 @@ import {
   selectShowLevel2Pages,
 } from 'core/portfolio/selectors';
 import { useAppSelector } from 'core/store';
-import { StylableSection, useLookForTarget } from 'design/press';
+import { StylableSection, useCheckTarget } from 'design/press';
 import { LoadingLayout } from 'design/status';
 import { sections } from 'helpers/analyticsKeys';
 import { type Ref, useState } from 'react';
@@ -28,7 +28,7 @@ const LEAST_HEIGHT = 160;
 /** Shows products that the customer could add. `useFetchOffers` loads them into the store. */
 export function CatalogueOffers({ isZeltCustomer, isZeltEntryPack, ref }: Props) {
   const { nav } = useVendraNavigation();
-  const lookForTarget = useLookForTarget();
+  const checkTarget = useCheckTarget();
   const hasLumira = useAppSelector(selectHasLumiraProducts);
   const mayManage = useAppSelector(selectShowLevel2Pages);
   const heldNetflix = useAppSelector(selectNetflixProducts);
@@ -50,7 +50,7 @@ export function CatalogueOffers({ isZeltCustomer, isZeltEntryPack, ref }: Props)
   });
 
   return (
-    <View ref={ref} onLayout={lookForTarget} testID="catalogue-offers">
+    <View ref={ref} onLayout={checkTarget} testID="catalogue-offers">
       {isLoading ? (
         <View style={{ height: Math.max(height, LEAST_HEIGHT) }}>
           <View style={{ height: LEAST_HEIGHT }}>

@@ -1,7 +1,7 @@
 import { tv } from 'config/copy/tv';
 import { selectShowLevel2Pages } from 'core/portfolio/selectors';
 import { useAppSelector } from 'core/store';
-import { ringless } from 'design/focus/ringless';
+import { noFocusRing } from 'design/focus/noFocusRing';
 import { PackagePlayback } from 'design/packages';
 import { themed, useThemedStyles } from 'design/theme';
 import { sections } from 'helpers/analyticsKeys';
@@ -24,7 +24,7 @@ export function ClickablePortfolio({ portfolioData, ref }: Props) {
 
   const url = getShopUrl(CarouselChips.PACKS, 'manage');
   return (
-    <View ref={ref} style={ringless}>
+    <View ref={ref} style={noFocusRing}>
       <PackagePlayback
         packages={packages}
         sectionShowLink={mayManage}

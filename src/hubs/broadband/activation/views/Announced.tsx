@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { setAccessibilityFocus } from 'design/focus';
-import { ringless } from 'design/focus/ringless';
+import { noFocusRing } from 'design/focus/noFocusRing';
 import { type PropsWithChildren, useEffect, useRef } from 'react';
 import { View } from 'react-native';
 
@@ -20,7 +20,7 @@ export function Announced({ children }: PropsWithChildren) {
   }, [isFocused]);
 
   return (
-    <View ref={heading} accessible accessibilityRole="header" aria-level={2} style={ringless}>
+    <View ref={heading} accessible accessibilityRole="header" aria-level={2} style={noFocusRing}>
       {children}
     </View>
   );

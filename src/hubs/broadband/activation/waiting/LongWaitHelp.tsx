@@ -15,8 +15,8 @@ const FADE_DURATION = 2000;
 export function LongWaitHelp() {
   const { nav } = useCorvNavigation();
   const { isCorvaneAccountActivated, isHubFirmwareSupported } = useCorvane();
-  const isStill = useAppSelector(({ appStatus }) => appStatus.isReduceMotionsEnabled);
-  const [opacity] = useState(() => new Animated.Value(isStill ? 1 : 0));
+  const isMotionReduced = useAppSelector(({ appStatus }) => appStatus.isReduceMotionsEnabled);
+  const [opacity] = useState(() => new Animated.Value(isMotionReduced ? 1 : 0));
 
   useEffect(() => {
     const fade = Animated.timing(opacity, {

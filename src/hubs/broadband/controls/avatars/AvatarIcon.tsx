@@ -1,4 +1,4 @@
-import { stopForTab } from 'design/choices/moveByArrows';
+import { tabStop } from 'design/choices/moveByArrows';
 import { setAccessibilityFocus } from 'design/focus';
 import { CachedImage } from 'design/images';
 import { PressableWithAnalytics } from 'design/press';
@@ -15,7 +15,7 @@ export function AvatarIcon({ uri, label, selected, isTabStop, onPress }: Props) 
 
   return (
     <PressableWithAnalytics
-      {...stopForTab(isTabStop)}
+      {...tabStop(isTabStop)}
       ref={circle}
       accessibilityRole="radio"
       accessibilityLabel={label}

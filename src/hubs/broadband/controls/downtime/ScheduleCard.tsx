@@ -2,7 +2,7 @@ import { downtime } from 'config/copy/homeWifi/downtime';
 import type { Day } from 'core/gateway/schema';
 import { Card } from 'design/cards';
 import { ChevronRight, ThemedIcon } from 'design/icons';
-import { AlsoSpoken, labelOnPhones, Text } from 'design/text';
+import { labelOnPhones, Text, VisuallyHidden } from 'design/text';
 import { themed, useThemedStyles } from 'design/theme';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { Days, type Schedule } from '../../network/model';
@@ -79,7 +79,7 @@ export function ScheduleCard({
             {facts.time}
           </Text>
           <WeekdayDisplay days={facts.days} containerStyle={styles.days} />
-          {facts.active && <AlsoSpoken>{downtime.active}</AlsoSpoken>}
+          {facts.active && <VisuallyHidden>{downtime.active}</VisuallyHidden>}
         </View>
         {onPress && disclosureIcon && (
           <ThemedIcon Icon={ChevronRight} size={24} testID="schedule-chevron" />

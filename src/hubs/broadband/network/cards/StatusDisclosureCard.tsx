@@ -1,5 +1,5 @@
 import type { IconDrawing } from 'design/icons';
-import { AlsoSpoken, labelOnPhones, Text } from 'design/text';
+import { labelOnPhones, Text, VisuallyHidden } from 'design/text';
 import { themed, useFontScale, useThemedStyles } from 'design/theme';
 import type { Status } from '../model';
 import { IconWithStatus } from '../status';
@@ -47,7 +47,7 @@ export function StatusDisclosureCard({
           {subtitle}
         </Text>
       )}
-      <AlsoSpoken>{status}</AlsoSpoken>
+      <VisuallyHidden>{status}</VisuallyHidden>
     </RowCard>
   );
 }

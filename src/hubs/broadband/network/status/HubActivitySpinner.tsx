@@ -14,11 +14,11 @@ type Props = {
 
 /** Turns for as long as the hub is busy. */
 export function HubActivitySpinner({ size = 32, turnDuration = 2000 }: Props) {
-  const isStill = useAppSelector(({ appStatus }) => appStatus.isReduceMotionsEnabled);
+  const isMotionReduced = useAppSelector(({ appStatus }) => appStatus.isReduceMotionsEnabled);
   const [turn] = useState(() => new Animated.Value(0));
 
   useEffect(() => {
-    if (isStill) return;
+    if (isMotionReduced) return;
     const turning = Animated.loop(
       Animated.timing(turn, {
         toValue: 1,
@@ -30,7 +30,7 @@ export function HubActivitySpinner({ size = 32, turnDuration = 2000 }: Props) {
     );
     turning.start();
     return () => turning.stop();
-  }, [isStill, turn, turnDuration]);
+  }, [isMotionReduced, turn, turnDuration]);
 
   const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });
   return (

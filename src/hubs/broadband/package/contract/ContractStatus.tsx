@@ -59,12 +59,12 @@ export function ContractStatus({
 
 function TermBar({ progress, animate, onAnimationEnd }: Filling & { progress: number }) {
   const styles = useThemedStyles(createStyles);
-  const isStill = useAppSelector(({ appStatus }) => appStatus.isReduceMotionsEnabled);
+  const isMotionReduced = useAppSelector(({ appStatus }) => appStatus.isReduceMotionsEnabled);
   const width = useDefaultProgressBarAnimation({
     currentProgress: progress,
     total: 100,
     durationToComplete: 1200,
-    animate: animate && !isStill,
+    animate: animate && !isMotionReduced,
     completedCallback: onAnimationEnd,
   });
   return (

@@ -3,7 +3,7 @@ import { PodImage } from 'content/media';
 import { PodText } from 'content/pod';
 import { Card } from 'design/cards';
 import { type ScreenName, toDestination } from 'design/navigation';
-import { labelOnPhones } from 'design/text/spokenName';
+import { labelOnPhones } from 'design/text/accessibleName';
 import { themed, useThemedStyles } from 'design/theme';
 import type { ComponentProps } from 'react';
 import { View } from 'react-native';

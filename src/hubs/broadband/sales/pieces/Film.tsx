@@ -21,16 +21,16 @@ type Props = Pick<VideoWrapperProps, 'paused' | 'repeat' | 'controls' | 'resizeM
  */
 export function Film({ paused = false, controls = false, isHero = false, ...player }: Props) {
   const styles = useThemedStyles(createStyles);
-  const isStill = useAppSelector(({ appStatus }) => appStatus.isReduceMotionsEnabled);
+  const isMotionReduced = useAppSelector(({ appStatus }) => appStatus.isReduceMotionsEnabled);
   const { isInView, block } = useComingIntoView(LEAD);
   const film = usePodContext().helpers.getMediaByIndex(0);
-  const canStart = controls || !(paused || isStill);
+  const canStart = controls || !(paused || isMotionReduced);
 
   const video = (
     <PodVideo
       {...player}
       mediaIndex={0}
-      paused={paused || isStill}
+      paused={paused || isMotionReduced}
       controls={controls}
       style={StyleSheet.absoluteFill}
     />

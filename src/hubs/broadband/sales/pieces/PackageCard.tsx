@@ -1,5 +1,5 @@
 import { Text } from 'design/text';
-import { AlsoSpoken, labelOnPhones } from 'design/text/spokenName';
+import { labelOnPhones, VisuallyHidden } from 'design/text/accessibleName';
 import type { TextProps } from 'design/text/Text';
 import { themed, useIsFontScaled, useThemedStyles } from 'design/theme';
 import type { ReactNode } from 'react';
@@ -64,7 +64,7 @@ const Abbreviation = ({
     >
       {displayText}
     </Text>
-    <AlsoSpoken>{accessibilityLabel}</AlsoSpoken>
+    <VisuallyHidden>{accessibilityLabel}</VisuallyHidden>
   </View>
 );
 

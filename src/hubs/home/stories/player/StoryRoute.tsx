@@ -1,6 +1,6 @@
 import type { ParamListBase } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
-import { ringless } from 'design/focus/ringless';
+import { noFocusRing } from 'design/focus/noFocusRing';
 import { useFocusTrap } from 'design/focus/useFocusTrap';
 import { loadScreen } from 'design/navigation';
 import { useEffect, useRef, useState } from 'react';
@@ -16,7 +16,7 @@ export type StoryParams = {
 
 type Props = { navigation: StackNavigationProp<ParamListBase>; route: { params?: StoryParams } };
 
-const containerStyle = { flex: 1, ...ringless } as const;
+const containerStyle = { flex: 1, ...noFocusRing } as const;
 
 /**
  * Listens for the end of the opening transition. The player cannot do so itself, because its code

@@ -5,7 +5,7 @@ import { Pod, PodSection, PodText } from 'content/pod';
 import { useAppSelector } from 'core/store';
 import { selectUser } from 'core/store/userSlice';
 import { setAccessibilityFocus } from 'design/focus';
-import { ringless } from 'design/focus/ringless';
+import { noFocusRing } from 'design/focus/noFocusRing';
 import { Section } from 'design/press';
 import { themed, useThemedStyles } from 'design/theme';
 import { elements, sections } from 'helpers/analyticsKeys';
@@ -77,7 +77,7 @@ function Question({ roll: { status, isChoosingAgain } }: { roll: Roll }) {
 
   return (
     <FadeAnimationWrapper isVisible={status === RollStatus.INITIAL}>
-      <View ref={question} accessible style={[styles.heading, ringless]}>
+      <View ref={question} accessible style={[styles.heading, noFocusRing]}>
         <PodText component="heading" type="body1Secondary" center />
       </View>
     </FadeAnimationWrapper>

@@ -1,6 +1,6 @@
 import { usePodSection } from 'content/pod';
 import { setAccessibilityFocus } from 'design/focus';
-import { ringless } from 'design/focus/ringless';
+import { noFocusRing } from 'design/focus/noFocusRing';
 import { Markdown } from 'design/markdown';
 import { labelOnPhones } from 'design/text';
 import { palette, themed, useThemedStyles } from 'design/theme';
@@ -31,7 +31,7 @@ export function RollMessage({ names = {}, isFailure = false, testID }: Props) {
 
   return (
     <SlideDownAnimationWrapper style={styles.place}>
-      <View ref={message} accessible accessibilityLabel={labelOnPhones(spoken)} style={ringless}>
+      <View ref={message} accessible accessibilityLabel={labelOnPhones(spoken)} style={noFocusRing}>
         <Markdown
           additionalStyles={[styles.text, isFailure && styles.failure]}
           isPII

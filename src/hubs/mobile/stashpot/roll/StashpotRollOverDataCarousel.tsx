@@ -2,7 +2,7 @@ import { components } from 'config/copy/components';
 import { mobile } from 'config/copy/mobile';
 import { useAppSelector } from 'core/store';
 import { selectUser } from 'core/store/userSlice';
-import { moveByArrows, stopForTab } from 'design/choices/moveByArrows';
+import { moveByArrows, tabStop } from 'design/choices/moveByArrows';
 import { useIsFontScaled, useWindowSize } from 'design/theme';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { type NativeScrollEvent, Pressable, ScrollView, View } from 'react-native';
@@ -75,7 +75,7 @@ export function StashpotRollOverDataCarousel(props: Props) {
         {sims.map((sim, index) => (
           <Pressable
             key={sim.id}
-            {...stopForTab(index === selectedIndex)}
+            {...tabStop(index === selectedIndex)}
             role="radio"
             aria-checked={index === selectedIndex}
             accessibilityHint={components.genericCarousel.itemCountText(index, sims.length)}

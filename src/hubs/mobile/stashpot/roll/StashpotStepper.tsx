@@ -1,7 +1,7 @@
 import { mobile } from 'config/copy/mobile';
 import { ACCESSIBILITY_FOCUS_DELAY_TIME, setAccessibilityFocus } from 'design/focus';
 import { isScreenReaderOn } from 'design/focus/isScreenReaderOn';
-import { ringless } from 'design/focus/ringless';
+import { noFocusRing } from 'design/focus/noFocusRing';
 import { PlusInCircle } from 'design/icons';
 import { Text } from 'design/text';
 import { themed, useThemedStyles } from 'design/theme';
@@ -40,7 +40,7 @@ export function StashpotStepper({ values, value, onChange }: Props) {
         onPress={less ? () => step(less) : undefined}
         testID="decrement-button"
       />
-      <View ref={field} accessible aria-live="polite" style={[styles.field, ringless]}>
+      <View ref={field} accessible aria-live="polite" style={[styles.field, noFocusRing]}>
         <Text type="display6" center testID="stepper-input">
           {value}
         </Text>

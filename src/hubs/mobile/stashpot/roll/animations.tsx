@@ -1,5 +1,5 @@
 import { useAppSelector } from 'core/store';
-import { useGlide } from 'design/motion/useGlide';
+import { useAnimatedNumber } from 'design/motion/useAnimatedNumber';
 import { Animated, type ViewProps } from 'react-native';
 
 type Props = Pick<ViewProps, 'children' | 'style'>;
@@ -10,7 +10,7 @@ type Props = Pick<ViewProps, 'children' | 'style'>;
  */
 export function useReducibleAnimation(target: number, duration: number) {
   const isMotionReduced = useAppSelector(({ appStatus }) => appStatus.isReduceMotionsEnabled);
-  return useGlide(target, isMotionReduced ? 0 : duration);
+  return useAnimatedNumber(target, isMotionReduced ? 0 : duration);
 }
 
 /**

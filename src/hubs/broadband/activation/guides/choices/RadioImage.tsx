@@ -1,5 +1,5 @@
 import { components } from 'config/copy/components';
-import { moveByArrows, stopForTab } from 'design/choices/moveByArrows';
+import { moveByArrows, tabStop } from 'design/choices/moveByArrows';
 import { CachedImage, FAST_IMAGE_SQUARE_ASPECT_RATIO } from 'design/images';
 import { PressableWithAnalytics } from 'design/press';
 import { Text } from 'design/text';
@@ -52,7 +52,7 @@ export function RadioImage({
         {images.map((image, index) => (
           <PressableWithAnalytics
             key={image.key}
-            {...stopForTab(image === (chosen ?? images[0]))}
+            {...tabStop(image === (chosen ?? images[0]))}
             accessibilityRole="radio"
             accessibilityLabel={image.altText}
             accessibilityHint={components.radioImage.accessibilityHint(index + 1, images.length)}

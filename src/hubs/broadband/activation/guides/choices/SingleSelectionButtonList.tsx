@@ -1,5 +1,5 @@
 import { Button } from 'design/buttons';
-import { moveByArrows, stopForTab } from 'design/choices/moveByArrows';
+import { moveByArrows, tabStop } from 'design/choices/moveByArrows';
 import { useThemedStyles } from 'design/theme';
 import { toAnalyticsElement } from 'helpers/toAnalyticsElement';
 import { View } from 'react-native';
@@ -34,7 +34,7 @@ export function SingleSelectionButtonList({
       {data.map(({ title, value }, index) => (
         <Button
           key={value}
-          {...stopForTab(value === (selectedValue ?? data[0]?.value))}
+          {...tabStop(value === (selectedValue ?? data[0]?.value))}
           text={title}
           type="basic"
           accessibilityRole="radio"

@@ -1,7 +1,7 @@
 import { downtime } from 'config/copy/homeWifi/downtime';
 import type { Day } from 'core/gateway/schema';
 import { PressableWithAnalytics } from 'design/press';
-import { AlsoSpoken, labelOnPhones, Text } from 'design/text';
+import { labelOnPhones, Text, VisuallyHidden } from 'design/text';
 import { themed, useTheme, useThemedStyles } from 'design/theme';
 
 import { Platform } from 'react-native';
@@ -39,7 +39,7 @@ export function WeekdayCheckbox({ day, selected, onSelection, isInvalid = false 
       >
         {downtime.shortDays[day]}
       </Text>
-      <AlsoSpoken>{day}</AlsoSpoken>
+      <VisuallyHidden>{day}</VisuallyHidden>
     </PressableWithAnalytics>
   );
 }

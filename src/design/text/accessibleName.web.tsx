@@ -8,6 +8,6 @@ const unseen = {
   opacity: 0,
 } as const;
 
-export const AlsoSpoken = ({ children }: { children?: string }) => (
+export const VisuallyHidden = ({ children }: { children?: string }) => (
   <div style={unseen}>{children}</div>
 );

@@ -92,7 +92,7 @@ function follow(row: HTMLElement, start: PointerEvent) {
 }
 
 /** Lets the mouse drag anything that scrolls sideways, as a finger does. */
-export function letMouseSwipe() {
+export function enableMouseDrag() {
   document.addEventListener('pointerdown', (press) => {
     if (press.pointerType !== 'mouse' || press.button !== 0) return;
     const row = press.target instanceof Element && findRow(press.target);

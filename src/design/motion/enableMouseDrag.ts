@@ -1,2 +1,2 @@
 /** A no-op on phones, which scroll by touch. */
-export function letMouseSwipe() {}
+export function enableMouseDrag() {}

@@ -10,4 +10,4 @@ export const labelOnPhones = (label?: string) => label;
  * Renders text that only screen readers read, inside such a button. Renders nothing on phones,
  * where the button's label already contains the text.
  */
-export const AlsoSpoken = (_: { children?: string }): ReactNode => null;
+export const VisuallyHidden = (_: { children?: string }): ReactNode => null;

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, Platform } from 'react-native';
 
 /** Returns an animated number that starts at 0 and moves to each new target. */
-export function useGlide(target: number, duration: number) {
+export function useAnimatedNumber(target: number, duration: number) {
   const [position] = useState(() => new Animated.Value(0));
 
   useEffect(() => {
