@@ -5,11 +5,7 @@ const failed = { isError: true, isFetching: false, isFetched: true };
 
 test.each([
   ['the first request', noData, 'isLoading isFirstLoad'],
-  [
-    'a first request that waits for a network',
-    { ...noData, isFetching: false },
-    'isLoading isFirstLoad',
-  ],
+  ['a first request while offline', { ...noData, isFetching: false }, 'isLoading isFirstLoad'],
   ['a failed request', failed, 'isError'],
   ['a retry', { ...noData, isFetched: true }, 'isLoading'],
   ['a retry after `select` has thrown', { ...failed, isFetching: true }, 'isLoading'],

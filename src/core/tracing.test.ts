@@ -22,7 +22,7 @@ test('the parent of a new span is the newest active one', () => {
 
 test.each([
   ['an open span', spanWith(ids), { traceparent: '00-a1-b2-01' }],
-  ['a span that cannot tell its ids', spanWith(), {}],
+  ['a span without a function for its ids', spanWith(), {}],
   ['a span that lacks an id', spanWith(async () => ({ traceId: 'a1' })), {}],
   ['a tracer that fails', spanWith(() => Promise.reject(new Error('No tracer'))), {}],
 ])('the header of %s', async (_, span, header) => {

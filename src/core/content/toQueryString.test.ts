@@ -8,6 +8,6 @@ test.each([
   ],
   [{ query: { key: { $in: [] } }, include: [], locale: undefined, env: 'dev' }, 'env=dev'],
   [{ key: "Tom's (a&b=c)*!" }, 'key=Tom%27s%20%28a%26b%3Dc%29%2A%21'],
-])('%j travels as %s', (params, text) => {
+])('encodes %j as %s', (params, text) => {
   expect(toQueryString(params)).toBe(text);
 });

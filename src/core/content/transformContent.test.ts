@@ -22,14 +22,14 @@ const body = JSON.stringify({
   ],
 });
 
-test('puts included items in the places that name them, and drops what is null', () => {
+test('replaces references with the included items and removes nulls', () => {
   expect(transformContent(body)).toEqual([
     { id: '1', type: 'story', tags: ['a'], pods: [{ key: 'intro' }, {}] },
     { id: '', type: '' },
   ]);
 });
 
-test('without includes, the resource’s own type wins and relationships are passed over', () => {
+test('without includes, keeps the resource’s own type and ignores its relationships', () => {
   expect(transformContentWithoutIncludes(body)?.[0]).toEqual({
     id: '1',
     type: 'page',
@@ -39,14 +39,17 @@ test('without includes, the resource’s own type wins and relationships are pas
   });
 });
 
-test.each(['{}', '{"data":null}', 'null'])('%s is nothing, which the cache can hold', (empty) => {
-  expect(transformContent(empty)).toBeNull();
-  expect(transformContentWithoutIncludes(empty)).toBeNull();
-});
+test.each(['{}', '{"data":null}', 'null'])(
+  'returns null for %s, because the query cache does not accept undefined',
+  (empty) => {
+    expect(transformContent(empty)).toBeNull();
+    expect(transformContentWithoutIncludes(empty)).toBeNull();
+  },
+);
 
 test.each([
-  ['a page that is no JSON', '<html>'],
-  ['a relationship that is no list', '{"data":[{"relationships":{"pods":{"data":{}}}}]}'],
-])('%s fails', (_, broken) => {
+  ['a body that is not JSON', '<html>'],
+  ['a relationship that is not a list', '{"data":[{"relationships":{"pods":{"data":{}}}}]}'],
+])('throws for %s', (_, broken) => {
   expect(() => transformContent(broken)).toThrow();
 });

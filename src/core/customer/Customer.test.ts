@@ -3,7 +3,7 @@ import { BillingAccount, BillingAccounts } from './BillingAccounts';
 import { Customer } from './Customer';
 import { Portfolio } from './Portfolio';
 
-test('the identity service knows the first name of those without customer details', () => {
+test('takes a missing first name from the identity service', () => {
   const customer = new Customer({
     customerDetails: { firstName: '', lastName: 'Nair' },
     personalDetails: { firstName: 'Priya' },
@@ -11,7 +11,7 @@ test('the identity service knows the first name of those without customer detail
   expect(customer.fullName).toBe('Priya Nair');
 });
 
-test('contact details are the primary ones only', () => {
+test('contact details include only primary ones', () => {
   const { contactDetails } = new Customer({
     customerDetails: { phoneNumbers: [{ number: '1', primary: false }] },
     personalDetails: { contact: { email: 'priya@mail.example' } },
@@ -19,14 +19,14 @@ test('contact details are the primary ones only', () => {
   expect(contactDetails).toEqual({ email: 'priya@mail.example' });
 });
 
-test('without address and account the locale is a guess', () => {
+test('the locale is a guess if there is neither an address nor an account', () => {
   const unknown = new Customer({});
   expect([unknown.isLocaleKnown, unknown.locale]).toEqual([false, 'en-GB']);
   const billed = new Customer({ billingAccount: [{ currency: 'EUR' }] });
   expect([billed.isLocaleKnown, billed.locale]).toEqual([true, 'en-IE']);
 });
 
-test('an account has the restriction of its sub-status only while it is restricted', () => {
+test('the sub-status of an account counts only while the account is restricted', () => {
   const none = { DEBT: false, LOST: false, SPEND_LIMIT: false };
   const restrictions = (status: 'ACTIVE' | 'RESTRICTED') =>
     new BillingAccount({ status, subStatus: 'DEBT' }).restrictions;
@@ -34,7 +34,7 @@ test('an account has the restriction of its sub-status only while it is restrict
   expect(restrictions('ACTIVE')).toEqual(none);
 });
 
-test('television waits for its activation', () => {
+test('TV is preactive while it awaits activation', () => {
   const isPreactive = (status?: string) =>
     new BillingAccounts([{ type: 'triplePlay', inventory: { tv: { status } } }]).triplePlay
       ?.inventory.tv.isPreactive;
@@ -52,8 +52,8 @@ test.each<[string, CustomerPortfolio, Partial<Portfolio>]>([
     { broadband: false, talk: true },
     { bbt: false, hasBroadbandOrTalk: true },
   ],
-  ['broadband and television', { broadband: true, tv: true }, { hasTriplePlay: true }],
-  ['nothing', { tv: false, mobile: false }, { hasNoProducts: true }],
+  ['broadband and TV', { broadband: true, tv: true }, { hasTriplePlay: true }],
+  ['no products', { tv: false, mobile: false }, { hasNoProducts: true }],
 ])('portfolio: %s', (_, flags, expected) => {
   const portfolio = new Portfolio(flags);
   expect(portfolio).toMatchObject(expected);

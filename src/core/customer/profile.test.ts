@@ -16,24 +16,24 @@ test.each<[string, Customer | undefined, string]>([
   ['an Irish address outweighs pounds', { ...livingIn('IRL'), billingAccount: [pounds] }, 'en-IE'],
   ['a British address outweighs euros', { ...livingIn('GBR'), billingAccount: [euros] }, 'en-GB'],
   [
-    'euros tell when the address has no country',
+    'euros mean Ireland if the address has no country',
     { ...livingIn(), billingAccount: [euros] },
     'en-IE',
   ],
-  ['euros tell when there is no address', { billingAccount: [euros] }, 'en-IE'],
+  ['euros mean Ireland if there is no address', { billingAccount: [euros] }, 'en-IE'],
   ['only the first account counts', { billingAccount: [pounds, euros] }, 'en-GB'],
   ['nothing known', undefined, 'en-GB'],
 ])('locale: %s', (_, me, locale) => {
   expect(getLocale({ me })).toBe(locale);
 });
 
-test('a name leaves out the part that is missing', () => {
+test('the full name leaves out a missing part', () => {
   expect(getFullName({ firstName: 'Niamh', lastName: '' })).toBe('Niamh');
   expect(getFullName({ firstName: null, lastName: 'Byrne' })).toBe('Byrne');
   expect(getFullName({ firstName: 'Niamh', lastName: 'Byrne' })).toBe('Niamh Byrne');
 });
 
-test('the primary e-mail address is the one marked so', () => {
+test('finds the email address that is marked as primary', () => {
   const emailAddresses = [
     { email: 'old@mail.example' },
     { email: 'new@mail.example', primary: true },

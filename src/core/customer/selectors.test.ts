@@ -1,7 +1,7 @@
 import type { UserProfileQuery } from 'core/operations/userProfile.generated';
 import { selectUserProfile } from './selectors';
 
-const answer = (me: object) => ({ me, identity: null }) as UserProfileQuery;
+const respond = (me: object) => ({ me, identity: null }) as UserProfileQuery;
 
 test.each([
   [{ broadband: true }, true],
@@ -9,10 +9,10 @@ test.each([
   [{ talk: false }, false],
   [{}, false],
 ])('a portfolio of %j has broadband or talk: %s', (portfolio, expected) => {
-  expect(selectUserProfile(answer({ portfolio })).hasBroadbandOrTalk).toBe(expected);
+  expect(selectUserProfile(respond({ portfolio })).hasBroadbandOrTalk).toBe(expected);
 });
 
-test('an empty answer leaves unknown what it does not say', () => {
+test('an empty response leaves the customer’s services undefined', () => {
   const profile = selectUserProfile({ me: null, identity: null });
   expect(profile).toMatchObject({
     hasTv: undefined,
@@ -23,10 +23,10 @@ test('an empty answer leaves unknown what it does not say', () => {
   });
 });
 
-test('the base pack counts once it is active', () => {
+test('the base pack is active only with the status ACTIVE', () => {
   const isActive = (status: string) =>
     selectUserProfile(
-      answer({ portfolio: { products: [{ reference: 'TV_ORVO_SOVREL', status }] } }),
+      respond({ portfolio: { products: [{ reference: 'TV_ORVO_SOVREL', status }] } }),
     ).isBasePackActive;
   expect([isActive('PREACTIVE'), isActive('ACTIVE')]).toEqual([false, true]);
 });

@@ -7,7 +7,7 @@ import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { useTrackedUserProfile } from './useTrackedUserProfile';
 
-test('the roles in the profile are told to the session', () => {
+test('reports the roles in the profile to the data layer', () => {
   const emitSessionContextUpdate = jest.fn();
   const queryClient = new QueryClient({
     defaultOptions: { queries: { gcTime: Infinity, staleTime: Infinity } },

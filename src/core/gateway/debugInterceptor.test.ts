@@ -5,7 +5,7 @@ test.each([
   ['mutation DeviceRename', true],
   ['mutation EditWiFiSsidPassword', false],
   ['query WirelessConfigurations', false],
-])('what %s sends and receives is printed: %s', async (operation, isPrinted) => {
+])('whether the request and response of %s are logged: %s', async (operation, isPrinted) => {
   const log = jest.spyOn(console, 'log').mockImplementation();
   const client = axios.create({
     adapter: async (config) => ({

@@ -5,13 +5,13 @@ const last = { me: { portfolio: tv, roles: 'all' } };
 
 test.each([
   [
-    'a lost part comes from the last response',
+    'fills in a missing part from the last response',
     { me: { portfolio: null, roles: 'few' } },
     { me: { portfolio: tv, roles: 'few' } },
   ],
-  ['so does everything, if all is lost', null, last],
+  ['returns the last response if there is no data', null, last],
   [
-    'what has arrived is new',
+    'keeps all data that has arrived',
     { me: { portfolio: { tv: false, products: [] }, roles: null } },
     { me: { portfolio: { tv: false, products: [] }, roles: 'all' } },
   ],
@@ -19,6 +19,6 @@ test.each([
   expect(fillGaps<object | null>(partial, last)).toEqual(whole);
 });
 
-test('without a last response the gaps stay', () => {
+test('leaves nulls in place if there is no last response', () => {
   expect(fillGaps({ me: null }, undefined)).toEqual({ me: null });
 });

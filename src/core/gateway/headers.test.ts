@@ -13,7 +13,7 @@ const getHeaders = (query: string, sessionId = 'session') => {
   return others;
 };
 
-test('the words of the operation choose its sales headers', () => {
+test('the operation’s name determines its sales headers', () => {
   expect(getHeaders('query UserProfile')).toEqual({});
   expect(getHeaders('query Experiments')).toEqual({});
   expect(getHeaders('query FetchBasket')).toEqual({
@@ -25,7 +25,7 @@ test('the words of the operation choose its sales headers', () => {
   });
 });
 
-test('remote flags add who asks, in which language and session', () => {
+test('remote settings enable the headers for the customer, language and session', () => {
   remoteValues.feature_flag_send_tracking_id_to_vantor = true;
   remoteValues.feature_flag_send_accept_language_to_vantor = true;
   remoteValues.feature_flag_always_enable_session_header = true;

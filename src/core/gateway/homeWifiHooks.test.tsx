@@ -14,7 +14,7 @@ function Change() {
 
 afterEach(() => onlineManager.setOnline(true));
 
-test('without a network a change to the home Wi-Fi fails instead of waiting', async () => {
+test('a change to the home Wi-Fi fails while offline, instead of waiting for the network', async () => {
   const standIn = createStandIn();
   standIn.faults.set('gateway', { drop: true });
   onlineManager.setOnline(false);

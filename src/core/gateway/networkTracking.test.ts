@@ -3,7 +3,7 @@ import { emitNetworkTrackingEvent } from './networkTracking';
 test.each([
   ['query Mobile', true],
   ['query ESim', false],
-])('what %s sends and receives is reported: %s', (operation, isReported) => {
+])('whether the request and response of %s are reported: %s', (operation, isReported) => {
   const emitEvent = jest.fn();
   const data = JSON.stringify({ query: `${operation} { a }`, variables: { text: 'Marmalade' } });
   const details = { error: false, cacheHit: false, responsePayload: 'Marmalade' };

@@ -38,7 +38,7 @@ beforeEach(() => {
 });
 afterEach(() => stop());
 
-test('a failed refresh costs no answer, and neither password nor token is stored', async () => {
+test('keeps the last response after a failed refresh, and stores neither passwords nor tokens', async () => {
   const { client } = visitAsAmara();
   const refused = Object.assign(new Error(), { config: { authorization: 'secret' } });
   client.setQueryData(['WirelessConfigurations', {}], { password: 'secret' });
@@ -49,7 +49,7 @@ test('a failed refresh costs no answer, and neither password nor token is stored
   expect(await restoreFor('amara')).toEqual({ firstName: 'Amara' });
 });
 
-test('a restored response is shown at once, and refetched however recent it is', async () => {
+test('restores a response immediately, and refetches it even if it is recent', async () => {
   visitAsAmara();
   await jest.advanceTimersByTimeAsync(1000);
   const { client, store } = start('amara');
@@ -61,7 +61,7 @@ test('a restored response is shown at once, and refetched however recent it is',
   expect(client.getQueryData(profile)).toEqual({ firstName: 'Amara-Jane' });
 });
 
-test('answers are written a second after a change, or when the app is put away', () => {
+test('stores responses a second after a change, or when the app goes to the background', () => {
   visitAsAmara();
   jest.advanceTimersByTime(900);
   expect(stored.size).toBe(0);
@@ -69,7 +69,7 @@ test('answers are written a second after a change, or when the app is put away',
   expect(stored.get(OFFLINE_CACHE_KEY)).toContain('Amara');
 });
 
-test('nothing is written after a sign-out', () => {
+test('stores nothing after a sign-out', () => {
   visitAsAmara().store.dispatch(clearAuth());
   jest.advanceTimersByTime(1000);
   expect(stored.size).toBe(0);
@@ -79,8 +79,8 @@ test.each<[string, string | undefined, number, boolean]>([
   ['the same sign-in after a week', 'amara', 7 * DAY, true],
   ['the same sign-in after 30 days', 'amara', 30 * DAY, false],
   ['another sign-in', 'niamh', 0, false],
-  ['nobody', undefined, 0, false],
-])('stored answers, found by %s', async (_, signInId, away, areKept) => {
+  ['no customer', undefined, 0, false],
+])('whether stored responses are restored for %s', async (_, signInId, away, areKept) => {
   visitAsAmara();
   jest.advanceTimersByTime(1000 + away);
 
@@ -88,8 +88,11 @@ test.each<[string, string | undefined, number, boolean]>([
   expect(stored.has(OFFLINE_CACHE_KEY)).toBe(areKept);
 });
 
-test.each(['{}', 'null', '{"owner'])('%s in their place is thrown away', async (text) => {
-  stored.set(OFFLINE_CACHE_KEY, text);
-  expect(await restoreFor('amara')).toBeUndefined();
-  expect(stored.size).toBe(0);
-});
+test.each(['{}', 'null', '{"owner'])(
+  'deletes %s if it is stored instead of responses',
+  async (text) => {
+    stored.set(OFFLINE_CACHE_KEY, text);
+    expect(await restoreFor('amara')).toBeUndefined();
+    expect(stored.size).toBe(0);
+  },
+);

@@ -21,7 +21,7 @@ const settle = () => new Promise(setImmediate);
 const connect = (isConnected: boolean) =>
   reportNetworkState({ type: 'wifi', isConnected, isInternetReachable: null });
 
-test('a change waits for the network, and is sent once', async () => {
+test('a mutation waits for the network and is not retried', async () => {
   const mutationFn = jest.fn().mockRejectedValue(new Error('Refused'));
   connect(false);
   const change = new MutationObserver(queryClient, { mutationFn });
@@ -35,7 +35,7 @@ test('a change waits for the network, and is sent once', async () => {
   expect(mutationFn).toHaveBeenCalledTimes(1);
 });
 
-test('whoever comes back to the app sees what is true now', async () => {
+test('refetches when the customer returns to the app', async () => {
   const queryFn = jest.fn().mockResolvedValue('answer');
   const leave = new QueryObserver(queryClient, { queryKey: ['a'], queryFn }).subscribe(noop);
   await settle();
@@ -46,7 +46,7 @@ test('whoever comes back to the app sees what is true now', async () => {
   leave();
 });
 
-test('what has failed is asked for again by a screen that opens anew, not by a second one', async () => {
+test('retries a failed query when its screen is reopened, but not when a second screen uses it', async () => {
   const queryFn = jest.fn().mockRejectedValue(new Error('Out of order'));
   async function openScreen() {
     const close = new QueryObserver(queryClient, {

@@ -5,10 +5,10 @@ import { Provider } from 'react-redux';
 import { useGatewayRequest } from './request';
 
 test.each([
-  ['a session that is only renewed', setGsmSessionId({ id: 'first', lastUpdated: 2 }), false],
+  ['a renewed session', setGsmSessionId({ id: 'first', lastUpdated: 2 }), false],
   ['a new session', setGsmSessionId({ id: 'second', lastUpdated: 2 }), true],
   ['a new token', setAuth({ oAuth2Tokens: { accessToken: 'new' } }), true],
-])('whether %s redraws those who ask the gateway', (_, news, isRedrawn) => {
+])('whether %s re-renders components that use the gateway', (_, news, isRedrawn) => {
   const store = setupStore();
   store.dispatch(setAuth({ oAuth2Tokens: { accessToken: 'old' } }));
   store.dispatch(setGsmSessionId({ id: 'first', lastUpdated: 1 }));

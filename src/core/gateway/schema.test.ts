@@ -1,6 +1,6 @@
 import * as enumerations from './schema';
 
-test('the values of an enumeration come in order, as some requests send them all', () => {
+test('enum values are sorted, because some requests send all of them', () => {
   for (const members of Object.values(enumerations)) {
     const values: string[] = Object.values(members);
     expect(values).toEqual([...values].sort());

@@ -9,7 +9,7 @@ export type Scalars = {
   Float: { input: number; output: number; }
 };
 
-/** The operator's gateway, as far as the app uses it. */
+/** The part of the operator's gateway that the app uses. */
 export type Query = {
   __typename?: 'Query';
   sales?: Maybe<Sales>;
@@ -17,31 +17,31 @@ export type Query = {
   identity?: Maybe<Identity>;
   vip?: Maybe<Vip>;
   experimentation?: Maybe<Experimentation>;
-  /** What the account calls for. The context names the place that shows them. */
+  /** Messages about the customer's account. The context is the part of the app that shows them. */
   highlights?: Maybe<Array<Maybe<Highlight>>>;
-  /** What a place of the app, such as smartHome, should show the customer. The first counts most. */
+  /** What to show the customer in a part of the app, such as smartHome. The most important comes first. */
   actions?: Maybe<Array<Maybe<Action>>>;
   broadband?: Maybe<Broadband>;
   mobile?: Maybe<Mobile>;
-  /** What was chosen for the customer, for each component that has a choice. */
+  /** Returns the personalised content for each component that has any. */
   personalisations?: Maybe<Array<Maybe<Personalisation>>>;
 };
 
 
-/** The operator's gateway, as far as the app uses it. */
+/** The part of the operator's gateway that the app uses. */
 export type QueryHighlightsArgs = {
   channel?: InputMaybe<Scalars['String']['input']>;
   context?: InputMaybe<Scalars['String']['input']>;
 };
 
 
-/** The operator's gateway, as far as the app uses it. */
+/** The part of the operator's gateway that the app uses. */
 export type QueryActionsArgs = {
   context: Scalars['String']['input'];
 };
 
 
-/** The operator's gateway, as far as the app uses it. */
+/** The part of the operator's gateway that the app uses. */
 export type QueryPersonalisationsArgs = {
   components: Array<InputMaybe<PersonalisationInput>>;
 };
@@ -50,9 +50,9 @@ export type Mutation = {
   __typename?: 'Mutation';
   identity?: Maybe<IdentityMutations>;
   sales?: Maybe<SalesMutations>;
-  /** Null, with an error, when the claim is refused. */
+  /** Null, with an error, if the claim is rejected. */
   claimLoyaltyReward?: Maybe<LoyaltyRewardClaim>;
-  /** Joins the loyalty programme. A refusal is null with an error, or has no success. */
+  /** Joins the loyalty programme. If rejected, returns null with an error, or no success flag. */
   updateCustomerLoyalty?: Maybe<LoyaltyUpdate>;
   broadband?: Maybe<BroadbandMutations>;
   mobile?: Maybe<MobileMutations>;
@@ -83,15 +83,15 @@ export type Customer = {
   __typename?: 'Customer';
   userRoles?: Maybe<Array<Scalars['String']['output']>>;
   customerDetails?: Maybe<CustomerDetails>;
-  /** What the identity service knows; customers without a contract have only this. */
+  /** Personal details from the identity service. Customers without a contract have no others. */
   personalDetails?: Maybe<PersonalDetails>;
   billingAccount?: Maybe<Array<BillingAccount>>;
   portfolio?: Maybe<CustomerPortfolio>;
   parties?: Maybe<Array<Party>>;
-  /** Those that are not complete yet. */
+  /** Only orders that are not complete yet. */
   orders?: Maybe<Array<Order>>;
   serviceCheck?: Maybe<ServiceCheck>;
-  /** What the chat service knows the customer by. */
+  /** The customer's id in the chat service. */
   profileID?: Maybe<Scalars['ID']['output']>;
   mobile?: Maybe<CustomerMobile>;
 };
@@ -109,7 +109,7 @@ export type Order = {
 
 export type OrderEvent = {
   __typename?: 'OrderEvent';
-  /** Such as VISIT or DELIVERY. */
+  /** For example VISIT or DELIVERY. */
   type?: Maybe<Scalars['String']['output']>;
   subtype?: Maybe<Scalars['String']['output']>;
   visit?: Maybe<OrderVisit>;
@@ -121,7 +121,7 @@ export type OrderVisit = {
   endTime?: Maybe<Scalars['String']['output']>;
 };
 
-/** How the customer's services did when they were last checked. */
+/** The result of the last check of the customer's services. */
 export type ServiceCheck = {
   __typename?: 'ServiceCheck';
   timestamp?: Maybe<Scalars['String']['output']>;
@@ -142,7 +142,7 @@ export type CustomerDetails = {
 
 export type CustomerType = {
   __typename?: 'CustomerType';
-  /** Works for the operator. */
+  /** True if the customer works for the operator. */
   staff?: Maybe<Scalars['Boolean']['output']>;
 };
 
@@ -172,7 +172,7 @@ export type Address = {
   street?: Maybe<Scalars['String']['output']>;
   town?: Maybe<Scalars['String']['output']>;
   locality?: Maybe<Scalars['String']['output']>;
-  /** Three letters: GBR, IRL. */
+  /** Three letters, such as GBR or IRL. */
   countryCode?: Maybe<Scalars['String']['output']>;
   postCode?: Maybe<Scalars['String']['output']>;
 };
@@ -205,13 +205,13 @@ export type BillingAccount = {
   accountNumber?: Maybe<Scalars['String']['output']>;
   currency?: Maybe<AccountCurrencyType>;
   status?: Maybe<InventoryResourceStatus>;
-  /** Why the account is restricted. */
+  /** The reason why the account is restricted. */
   subStatus?: Maybe<AccountRestrictionType>;
   inventory?: Maybe<Inventory>;
-  /** Newest first. Empty until the first bill has been made. */
+  /** Newest first. Empty until the first bill has been issued. */
   bills?: Maybe<Array<BillDescription>>;
   balance?: Maybe<BillingAccountBalance>;
-  /** Bills that have not been made yet, the nearest first. */
+  /** Bills that have not been issued yet, the next one first. */
   predictedBills?: Maybe<Array<PredictedBill>>;
   stashpot?: Maybe<BillingAccountStashpot>;
 };
@@ -236,7 +236,7 @@ export type BillDescription = {
 
 export type BillingAccountBalance = {
   __typename?: 'BillingAccountBalance';
-  /** What is overdue. */
+  /** The overdue amount. */
   debtAmount?: Maybe<Scalars['Float']['output']>;
   billedAmount?: Maybe<Scalars['Float']['output']>;
 };
@@ -264,7 +264,7 @@ export type CustomerPortfolio = {
   broadband?: Maybe<Scalars['Boolean']['output']>;
   talk?: Maybe<Scalars['Boolean']['output']>;
   mobile?: Maybe<Scalars['Boolean']['output']>;
-  /** Television over the internet. */
+  /** True if the customer has internet TV. */
   zelt?: Maybe<Scalars['Boolean']['output']>;
   smartHome?: Maybe<Scalars['Boolean']['output']>;
   products?: Maybe<Array<CustomerPortfolioProduct>>;
@@ -287,7 +287,7 @@ export type CustomerPortfolioProduct = {
   __typename?: 'CustomerPortfolioProduct';
   /** The product code. */
   reference?: Maybe<Scalars['String']['output']>;
-  /** Tells the pieces of one product apart, such as the first box and the others. */
+  /** Distinguishes the parts of a product, such as the main box from the others. */
   suid?: Maybe<Scalars['String']['output']>;
   serialNumber?: Maybe<Scalars['String']['output']>;
   name?: Maybe<Scalars['String']['output']>;
@@ -298,7 +298,7 @@ export type CustomerPortfolioProduct = {
   groups?: Maybe<Array<Scalars['String']['output']>>;
   status?: Maybe<CustomerPortfolioStatusEnum>;
   subStatus?: Maybe<CustomerPortfolioProductSubStatus>;
-  /** Installed or activated in the last weeks. */
+  /** True for the first weeks after installation or activation. */
   isEarlyLife?: Maybe<Scalars['Boolean']['output']>;
   contract?: Maybe<ProductContract>;
   creditAgreement?: Maybe<ProductCreditAgreement>;
@@ -386,7 +386,7 @@ export type Party = {
 export type CustomerLoyalty = {
   __typename?: 'CustomerLoyalty';
   registered?: Maybe<LoyaltyRegistration>;
-  /** The version of this record, which joining must send back. */
+  /** The version of this record. Joining the programme must send it back. */
   eTag?: Maybe<Scalars['String']['output']>;
   tenure?: Maybe<LoyaltyTenureType>;
   eligibility?: Maybe<LoyaltyEligibility>;
@@ -441,7 +441,7 @@ export type LoyaltyVerdict = {
 
 export type Vip = {
   __typename?: 'Vip';
-  /** The context names reward groups, with commas between them. */
+  /** The context is a comma-separated list of reward groups. */
   rewards?: Maybe<Array<Reward>>;
 };
 
@@ -480,7 +480,7 @@ export type RewardAnalytics = {
 
 export type Highlight = {
   __typename?: 'Highlight';
-  /** Its kind, such as FAILED_PAYMENT. */
+  /** The type of highlight, such as FAILED_PAYMENT. */
   id?: Maybe<Scalars['String']['output']>;
   trackingId?: Maybe<Scalars['String']['output']>;
   contentId?: Maybe<Scalars['String']['output']>;
@@ -492,7 +492,7 @@ export type Highlight = {
   category?: Maybe<Scalars['String']['output']>;
   cta?: Maybe<HighlightCta>;
   type?: Maybe<HighlightType>;
-  /** When it was raised. */
+  /** When the highlight was created. */
   timestamp?: Maybe<Scalars['String']['output']>;
   location?: Maybe<Scalars['String']['output']>;
   behaviours?: Maybe<Array<HighlightBehaviour>>;
@@ -508,11 +508,11 @@ export type HighlightCta = {
   __typename?: 'HighlightCta';
   text?: Maybe<Scalars['String']['output']>;
   href?: Maybe<Scalars['String']['output']>;
-  /** Names an app action of the content service. */
+  /** The id of an app action in the content service. */
   id?: Maybe<Scalars['String']['output']>;
 };
 
-/** The thing to act on, such as a SIM. */
+/** What the highlight is about, such as a SIM. */
 export type HighlightActionable = {
   __typename?: 'HighlightActionable';
   id?: Maybe<Scalars['String']['output']>;
@@ -544,7 +544,7 @@ export type IdentityPermission = {
 
 export type IdentityMutations = {
   __typename?: 'IdentityMutations';
-  /** Asks what the customer must still do before they may use everything. */
+  /** Returns the steps that the customer must still complete before they can use the whole app. */
   primeAuthorization?: Maybe<PrimeAuthorization>;
 };
 
@@ -560,7 +560,7 @@ export type IdentityAction = {
 
 export type Sales = {
   __typename?: 'Sales';
-  /** What a customer is offered for a new contract. */
+  /** Offers for a new contract. */
   bundles?: Maybe<Array<SalesBundle>>;
   catalogue?: Maybe<SalesCatalogue>;
   basket?: Maybe<SalesBasket>;
@@ -607,7 +607,7 @@ export type CatalogueFilter = {
 
 export type CatalogueRecommendationsFilter = {
   channel?: InputMaybe<SalesChannel>;
-  /** The place in which the recommendation will stand. */
+  /** The part of the app that will show the recommendation. */
   context?: InputMaybe<Scalars['String']['input']>;
 };
 
@@ -635,16 +635,16 @@ export type CatalogueProduct = {
   contract?: Maybe<CatalogueContract>;
   details?: Maybe<CatalogueProductDetails>;
   stock?: Maybe<CatalogueStock>;
-  /** What else changes for the customer who takes it. */
+  /** What else changes if the customer takes this option. */
   impact?: Maybe<CatalogueImpact>;
   recommendationId?: Maybe<Scalars['String']['output']>;
-  /** The decision that chose the recommendation. */
+  /** The id of the decision that selected the recommendation. */
   decisionId?: Maybe<Scalars['String']['output']>;
   actionPath?: Maybe<Scalars['String']['output']>;
   content?: Maybe<CatalogueProductContent>;
 };
 
-/** What is said about a recommended product. */
+/** The content for a recommended product. */
 export type CatalogueProductContent = {
   __typename?: 'CatalogueProductContent';
   contentId?: Maybe<Scalars['String']['output']>;
@@ -674,7 +674,7 @@ export type CatalogueHighlight = {
   position?: Maybe<Scalars['String']['output']>;
 };
 
-/** Texts that are ready to be shown. */
+/** Prices as formatted text. */
 export type CataloguePricing = {
   __typename?: 'CataloguePricing';
   formattedPrice?: Maybe<Scalars['String']['output']>;
@@ -693,7 +693,7 @@ export type CatalogueProductAction = {
   directive?: Maybe<CatalogueProductActionDirective>;
 };
 
-/** £12.50 is 12 and 50. */
+/** £12.50 has the main part 12 and the fractional part 50. */
 export type CataloguePrice = {
   __typename?: 'CataloguePrice';
   main?: Maybe<Scalars['Int']['output']>;
@@ -705,7 +705,7 @@ export type CatalogueCharge = {
   __typename?: 'CatalogueCharge';
   price?: Maybe<CataloguePrice>;
   undiscountedPrice?: Maybe<CataloguePrice>;
-  /** In ISO 8601, as all the catalogue's durations: P12M. */
+  /** ISO 8601, such as P12M. This is true of all durations in the catalogue. */
   duration?: Maybe<Scalars['String']['output']>;
 };
 
@@ -771,7 +771,7 @@ export type CatalogueDifferentialCost = {
 export type SalesMutations = {
   __typename?: 'SalesMutations';
   journeyManagement?: Maybe<JourneyManagement>;
-  /** Adding takes the place of another option of the same product. */
+  /** Adding an option replaces any other option of the same product. */
   updateBasket?: Maybe<SalesBasketUpdate>;
 };
 
@@ -817,7 +817,7 @@ export type ExperimentationExperimentsArgs = {
 
 export type ExperimentsInput = {
   project: Project;
-  /** An empty list asks for all experiments of the project. */
+  /** An empty list returns all experiments of the project. */
   experimentNames: Array<Scalars['String']['input']>;
   trackDecisions?: InputMaybe<Scalars['Boolean']['input']>;
   audience?: InputMaybe<ExperimentsAudienceInput>;
@@ -947,7 +947,7 @@ export const BroadbandDeviceType = {
 } as const;
 
 export type BroadbandDeviceType = typeof BroadbandDeviceType[keyof typeof BroadbandDeviceType];
-/** What the customer may see and change of their home Wi-Fi. */
+/** What the customer can see and change in their home Wi-Fi. */
 export const BroadbandEntitlement = {
   ActionAdvancedSecurityThreats: 'ACTION_ADVANCED_SECURITY_THREATS',
   Core: 'CORE',
@@ -976,7 +976,7 @@ export const BroadbandEntitlement = {
 } as const;
 
 export type BroadbandEntitlement = typeof BroadbandEntitlement[keyof typeof BroadbandEntitlement];
-/** Avatars of Wi-Fi profiles and of downtime schedules. */
+/** Avatars for Wi-Fi profiles and downtime schedules. */
 export const BroadbandIconType = {
   DowntimeAvatar_1: 'DOWNTIME_AVATAR_1',
   DowntimeAvatar_2: 'DOWNTIME_AVATAR_2',
@@ -994,7 +994,7 @@ export const BroadbandIconType = {
 } as const;
 
 export type BroadbandIconType = typeof BroadbandIconType[keyof typeof BroadbandIconType];
-/** Whether a device is paused by hand or by a schedule. */
+/** Whether a device was paused manually or by a schedule. */
 export const BroadbandPauseType = {
   Downtime: 'DOWNTIME',
   None: 'NONE',
@@ -1061,7 +1061,7 @@ export const CatalogueProductSpecialisation = {
 
 export type CatalogueProductSpecialisation = typeof CatalogueProductSpecialisation[keyof typeof CatalogueProductSpecialisation];
 export const CustomerPortfolioProductBehaviour = {
-  /** One entry for all the small boxes of a home. */
+  /** A single entry for all mini boxes in a home. */
   RollupMiniboxes: 'ROLLUP_MINIBOXES'
 } as const;
 
@@ -1117,7 +1117,7 @@ export const EmailType = {
 } as const;
 
 export type EmailType = typeof EmailType[keyof typeof EmailType];
-/** By what the experiment service picks its audience. */
+/** The data by which the experiment service selects its audience. */
 export const ExperimentsInputPopulator = {
   Location: 'LOCATION',
   Portfolio: 'PORTFOLIO'
@@ -1202,7 +1202,7 @@ export const ProductPortfolioTypeEnum = {
 } as const;
 
 export type ProductPortfolioTypeEnum = typeof ProductPortfolioTypeEnum[keyof typeof ProductPortfolioTypeEnum];
-/** Whose experiments are asked for. */
+/** The team whose experiments are requested. */
 export const Project = {
   AgentOrvoAssistant: 'AGENT_ORVO_ASSISTANT',
   AgentOrvoAssistantUserId: 'AGENT_ORVO_ASSISTANT_USER_ID',
@@ -1277,7 +1277,7 @@ export type Action = {
 export type ProductInput = {
   reference: Scalars['String']['input'];
   action?: InputMaybe<SalesAction>;
-  /** In ISO 8601. Absent or empty for an option without a contract. */
+  /** ISO 8601. Missing or empty for an option without a contract. */
   contractLength?: InputMaybe<Scalars['String']['input']>;
 };
 
@@ -1360,13 +1360,13 @@ export type BroadbandWirelessInternetHub = {
   status?: Maybe<BroadbandConnectionStatus>;
   macAddress?: Maybe<Scalars['String']['output']>;
   hasPreviouslyConnected?: Maybe<Scalars['Boolean']['output']>;
-  /** Those on the hub itself; a pod lists its own. */
+  /** The devices that are connected directly to the hub. Each pod has a list of its own. */
   devices?: Maybe<Array<BroadbandDevice>>;
   deviceGroups?: Maybe<Array<BroadbandDeviceGroup>>;
   wirelessExtenders?: Maybe<Array<BroadbandWirelessExtender>>;
   /** One for each radio band. */
   wirelessConfigurations?: Maybe<Array<BroadbandWirelessConfiguration>>;
-  /** The hub's own address in the home. */
+  /** The hub's IP address in the home network. */
   ipAddress?: Maybe<Scalars['String']['output']>;
   lanNetmask?: Maybe<Scalars['String']['output']>;
   dhcp?: Maybe<BroadbandDhcpRange>;
@@ -1389,7 +1389,7 @@ export type BroadbandHardwareDetails = {
   isFirmwareSupported?: Maybe<Scalars['Boolean']['output']>;
 };
 
-/** A pod. */
+/** A pod, which extends the range of the Wi-Fi. */
 export type BroadbandWirelessExtender = {
   __typename?: 'BroadbandWirelessExtender';
   reference: Scalars['String']['output'];
@@ -1404,7 +1404,7 @@ export type BroadbandWirelessExtender = {
 export type BroadbandWirelessExtenderConnectionPoint = {
   __typename?: 'BroadbandWirelessExtenderConnectionPoint';
   type?: Maybe<BroadbandWirelessExtenderConnectionPointType>;
-  /** Null for a pod that hangs on the hub. */
+  /** The pod through which this pod is connected. Null if it is connected to the hub. */
   extender?: Maybe<BroadbandWirelessExtender>;
 };
 
@@ -1427,13 +1427,13 @@ export type BroadbandDhcpRange = {
 export type BroadbandDmz = {
   __typename?: 'BroadbandDmz';
   isEnabled?: Maybe<Scalars['Boolean']['output']>;
-  /** Kept while the DMZ is off. */
+  /** Also stored while the DMZ is off. */
   ipAddress?: Maybe<Scalars['String']['output']>;
 };
 
 export type BroadbandDevice = {
   __typename?: 'BroadbandDevice';
-  /** Its MAC address. */
+  /** The device's MAC address. */
   reference: Scalars['String']['output'];
   name?: Maybe<Scalars['String']['output']>;
   type?: Maybe<BroadbandDeviceType>;
@@ -1445,7 +1445,7 @@ export type BroadbandDevice = {
   group?: Maybe<BroadbandDeviceGroup>;
   pause?: Maybe<BroadbandPause>;
   isPrioritisableType?: Maybe<Scalars['Boolean']['output']>;
-  /** Null unless it is prioritised now. */
+  /** Null if the device is not currently prioritised. */
   prioritisation?: Maybe<BroadbandPrioritisation>;
   signalStrength?: Maybe<BroadbandSignalStrength>;
   threats?: Maybe<Array<BroadbandThreat>>;
@@ -1465,7 +1465,7 @@ export type BroadbandLanDetails = {
 export type BroadbandPause = {
   __typename?: 'BroadbandPause';
   type?: Maybe<BroadbandPauseType>;
-  /** Null for a pause that lasts until it is woken. */
+  /** Null if the pause has no end and must be ended manually. */
   end?: Maybe<Scalars['String']['output']>;
 };
 
@@ -1494,7 +1494,7 @@ export type BroadbandPortForwardingRule = {
   isPortRange: Scalars['Boolean']['output'];
 };
 
-/** A profile. */
+/** A profile: a named group of devices. */
 export type BroadbandDeviceGroup = {
   __typename?: 'BroadbandDeviceGroup';
   reference: Scalars['String']['output'];
@@ -1515,14 +1515,14 @@ export type BroadbandDowntimeSchedule = {
   reference: Scalars['String']['output'];
   name: Scalars['String']['output'];
   icon?: Maybe<BroadbandIcon>;
-  /** The days on which it starts. */
+  /** The days on which the downtime starts. */
   days: Array<Day>;
   timeOfDayPeriod: BroadbandTimeOfDayPeriod;
-  /** It is running now. */
+  /** True while the downtime is running. */
   isActive?: Maybe<Scalars['Boolean']['output']>;
 };
 
-/** By the clock in the home. An end before the start falls on the next day. */
+/** Local time in the home. If the end is before the start, it is on the next day. */
 export type BroadbandTimeOfDayPeriod = {
   __typename?: 'BroadbandTimeOfDayPeriod';
   start: BroadbandTimeOfDay;
@@ -1560,7 +1560,7 @@ export type BroadbandAdvancedSecurityResult = {
 export type BroadbandHubMutations = {
   __typename?: 'BroadbandHubMutations';
   createDeviceGroup?: Maybe<BroadbandDeviceGroup>;
-  /** Registers a pod that the customer holds. It bears its serial number until it is renamed. */
+  /** Registers one of the customer's pods. Its name is the serial number until it is renamed. */
   addWirelessExtender?: Maybe<BroadbandWirelessExtender>;
   wirelessExtenders?: Maybe<BroadbandWirelessExtenderMutations>;
   devices?: Maybe<BroadbandDeviceMutations>;
@@ -1594,13 +1594,13 @@ export type BroadbandWirelessExtenderMutationsRenameArgs = {
 
 export type BroadbandDeviceMutations = {
   __typename?: 'BroadbandDeviceMutations';
-  /** Only for a device that is offline. It is back once it connects. */
+  /** Only works for an offline device. The device reappears when it connects again. */
   forget?: Maybe<Scalars['Boolean']['output']>;
   rename?: Maybe<BroadbandDevice>;
-  /** The duration is ISO 8601, such as PT1H5M. Without one, the pause lasts until it is woken. */
+  /** The duration is in ISO 8601, such as PT1H5M. Without it, the pause lasts until `unpause` is called. */
   pause?: Maybe<BroadbandDevice>;
   unpause?: Maybe<BroadbandDevice>;
-  /** One device of a home at a time. */
+  /** Only one device can be prioritised at a time. */
   prioritise?: Maybe<BroadbandDevice>;
   unprioritise?: Maybe<BroadbandDevice>;
   /** Replaces all rules of the device. */
@@ -1650,12 +1650,12 @@ export type BroadbandDeviceGroupMutations = {
   __typename?: 'BroadbandDeviceGroupMutations';
   edit?: Maybe<BroadbandDeviceGroup>;
   delete?: Maybe<Array<BroadbandDeviceGroup>>;
-  /** Takes them out of the profile that they were in. */
+  /** Removes the devices from their previous profile. */
   addDevices?: Maybe<BroadbandDeviceGroup>;
   removeDevices?: Maybe<BroadbandDeviceGroup>;
   pause?: Maybe<BroadbandPause>;
   unpause?: Maybe<BroadbandDeviceGroup>;
-  /** Ends the running downtime. Its schedule sleeps until its next start. */
+  /** Ends the current downtime. The schedule starts again at its next time. */
   wakeup?: Maybe<BroadbandDeviceGroup>;
   createSchedule?: Maybe<Array<BroadbandDowntimeSchedule>>;
   schedules?: Maybe<BroadbandDowntimeScheduleMutations>;
@@ -1725,7 +1725,7 @@ export type BroadbandDowntimeScheduleMutationsDeleteArgs = {
 
 export type BroadbandWirelessConfigurationMutations = {
   __typename?: 'BroadbandWirelessConfigurationMutations';
-  /** Answers with every band. */
+  /** Returns the configurations of all bands. */
   edit?: Maybe<Array<BroadbandWirelessConfiguration>>;
 };
 
@@ -1789,14 +1789,14 @@ export type BroadbandPortForwardingRuleInput = {
 
 export type PredictedBill = {
   __typename?: 'PredictedBill';
-  /** A calendar day, such as 2026-03-30. Allowances refresh on it. */
+  /** A date, such as 2026-03-30, on which the allowances are renewed. */
   fromDate?: Maybe<Scalars['String']['output']>;
   toDate?: Maybe<Scalars['String']['output']>;
 };
 
 export type Mobile = {
   __typename?: 'Mobile';
-  /** Null, not empty, when they could not be read. */
+  /** Null if the plans could not be read. An empty list means that there are none. */
   plans?: Maybe<Array<Maybe<MobilePlan>>>;
   devices?: Maybe<Array<Maybe<MobileDevice>>>;
   account?: Maybe<MobileAccount>;
@@ -1815,14 +1815,14 @@ export type MobileDevicesArgs = {
 
 export type MobilePlan = {
   __typename?: 'MobilePlan';
-  /** The service instance. */
+  /** The id of the service instance. */
   id?: Maybe<Scalars['String']['output']>;
   status?: Maybe<MobilePlanStatus>;
   friendlyName?: Maybe<Scalars['String']['output']>;
   phoneNumber?: Maybe<Scalars['String']['output']>;
-  /** The SIM that the plan runs on. */
+  /** The SIM that the plan currently uses. */
   sim?: Maybe<MobileSim>;
-  /** The SIM that waits to be installed. */
+  /** A new SIM that has not been installed yet. */
   availableSim?: Maybe<MobileSim>;
   dataPlans?: Maybe<Array<MobileDataPlan>>;
   usage?: Maybe<MobileUsage>;
@@ -1837,21 +1837,21 @@ export type MobileSim = {
   __typename?: 'MobileSim';
   type?: Maybe<SimType>;
   fulfilmentMethod?: Maybe<ESimFulfilmentMethod>;
-  /** Such as AVAILABLE_FOR_INSTALLATION. */
+  /** For example AVAILABLE_FOR_INSTALLATION. */
   status?: Maybe<Scalars['String']['output']>;
   fulfilmentDate?: Maybe<Scalars['String']['output']>;
   smdpHostAddress?: Maybe<Scalars['String']['output']>;
   matchingId?: Maybe<Scalars['String']['output']>;
-  /** What the QR code says, beginning with LPA:. It can take a while to be made. */
+  /** The text of the QR code, which begins with "LPA:". Null until the code is ready, which can take a while. */
   qrCode?: Maybe<Scalars['String']['output']>;
 };
 
 export type MobileDataPlan = {
   __typename?: 'MobileDataPlan';
   status?: Maybe<MobilePlanStatus>;
-  /** An amount, or Unlimited. */
+  /** An amount, or "Unlimited". */
   baseAllowance?: Maybe<Scalars['String']['output']>;
-  /** With what has been rolled in this month. */
+  /** Includes the data that was added from the Stashpot this month. */
   totalAllowance?: Maybe<Scalars['String']['output']>;
 };
 
@@ -1869,7 +1869,7 @@ export type MobileDataUsage = {
 
 export type MobileDevice = {
   __typename?: 'MobileDevice';
-  /** Its product in the portfolio. */
+  /** The id of the handset's product in the portfolio. */
   id?: Maybe<Scalars['String']['output']>;
   status?: Maybe<MobileDeviceStatus>;
   characteristics?: Maybe<MobileDeviceCharacteristics>;
@@ -1911,7 +1911,7 @@ export type MobileStashpot = {
 
 export type MobileStashpotRollOptions = {
   __typename?: 'MobileStashpotRollOptions';
-  /** The ids of the plans that may receive data. */
+  /** The ids of the plans that can receive data. */
   eligiblePlans?: Maybe<Array<Scalars['String']['output']>>;
   availableIncrements?: Maybe<Array<Maybe<Scalars['String']['output']>>>;
 };
@@ -1937,10 +1937,10 @@ export type StashpotTransactionHistoryClosingBalanceValueArgs = {
 export type StashpotTransaction = {
   __typename?: 'StashpotTransaction';
   serviceInstanceId?: Maybe<Scalars['String']['output']>;
-  /** A calendar day. */
+  /** A date without a time. */
   date?: Maybe<Scalars['String']['output']>;
   activityType?: Maybe<MobileStashpotActivityType>;
-  /** Below zero when data was taken out. */
+  /** Negative if data was taken out. */
   data?: Maybe<Scalars['Float']['output']>;
   newBalanceValue?: Maybe<Scalars['Float']['output']>;
 };
@@ -2003,6 +2003,6 @@ export type PersonalisationInput = {
 export type Personalisation = {
   __typename?: 'Personalisation';
   reference?: Maybe<Scalars['String']['output']>;
-  /** For a hero: "static:" or "video:", and the key of a section. */
+  /** For a hero: "static:" or "video:", followed by the key of a section. */
   experience?: Maybe<Scalars['String']['output']>;
 };

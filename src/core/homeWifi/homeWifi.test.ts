@@ -24,15 +24,18 @@ test.each([
   { built: true, remote: false, bypass: false, isCustomer: false },
   { built: false, remote: true, bypass: false, isCustomer: false },
   { built: false, remote: false, bypass: true, isCustomer: true },
-])('with a hub and the switches %j', ({ built, remote, bypass, isCustomer }) => {
-  buildSettings.FEATURE_CORV_ENABLED = String(built);
-  buildSettings.BYPASS_CORVANE_REMOTE = String(bypass);
-  remoteValues.feature_flag_corvane = remote;
-  expect(stateOf({}).isCorvaneCustomer).toBe(isCustomer);
-  expect(stateOf({ hubInPortfolio: null }).isCorvaneCustomer).toBe(false);
-});
+])(
+  'whether a customer with a hub has home Wi-Fi, with the settings %j',
+  ({ built, remote, bypass, isCustomer }) => {
+    buildSettings.FEATURE_CORV_ENABLED = String(built);
+    buildSettings.BYPASS_CORVANE_REMOTE = String(bypass);
+    remoteValues.feature_flag_corvane = remote;
+    expect(stateOf({}).isCorvaneCustomer).toBe(isCustomer);
+    expect(stateOf({ hubInPortfolio: null }).isCorvaneCustomer).toBe(false);
+  },
+);
 
-test('one entitlement of the Wi-Fi pack is enough to count as having it', () => {
+test('a single entitlement of the Wi-Fi pack means that the customer has it', () => {
   remoteValues.feature_flag_corvane = true;
   expect(stateOf({ entitlements: ['VIEW_GROUPS'] })).toMatchObject({
     hasWifiPack: true,
@@ -46,7 +49,7 @@ test('one entitlement of the Wi-Fi pack is enough to count as having it', () => 
   });
 });
 
-test('the Irish hub counts only once it is switched on', () => {
+test('the Irish hub counts only if a remote setting enables it', () => {
   const products = new ProductsCollection([{ reference: 'HUB_ZTR40_ROI', status: 'PREACTIVE' }]);
   remoteValues.feature_flag_enable_roi_ztr40 = false;
   expect(areZtr40FeaturesEnabled(products)).toBe(false);
@@ -71,33 +74,38 @@ test.each<[string, number | null, Partial<CorvaneState>, object]>([
       hasActivationTimedOut: false,
     },
   ],
-  ['19 minutes', 19 * minutes, {}, { shouldPoll: true, isLongWait: false }],
-  ['a second more', 19 * minutes + 1000, {}, { shouldPoll: true, isLongWait: true }],
-  ['29 minutes', 29 * minutes, {}, { shouldPoll: true, hasActivationTimedOut: false }],
-  ['a second more', 29 * minutes + 1000, {}, { shouldPoll: false, hasActivationTimedOut: true }],
-  ['a clock set back', -60 * minutes, {}, { shouldPoll: true, isLongWait: false }],
+  ['after 19 minutes', 19 * minutes, {}, { shouldPoll: true, isLongWait: false }],
+  ['a second after 19 minutes', 19 * minutes + 1000, {}, { shouldPoll: true, isLongWait: true }],
+  ['after 29 minutes', 29 * minutes, {}, { shouldPoll: true, hasActivationTimedOut: false }],
+  [
+    'a second after 29 minutes',
+    29 * minutes + 1000,
+    {},
+    { shouldPoll: false, hasActivationTimedOut: true },
+  ],
+  ['a clock that was set back', -60 * minutes, {}, { shouldPoll: true, isLongWait: false }],
   ['old firmware', minutes, { corvAccountActivated: true }, { shouldPoll: true }],
   [
-    'ready, the seventh day',
+    'ready, on the seventh day',
     7 * days - minutes,
     ready,
     { isHubActivating: false, showActivatedTile: true, isFeatureOnboardingAvailable: false },
   ],
   [
-    'ready, the eighth',
+    'ready, on the eighth day',
     7 * days,
     ready,
     { isWithinPostActivationWindow: false, isFeatureOnboardingAvailable: true },
   ],
   [
-    'the tile was pressed',
+    'after the tile was pressed',
     days,
     { ...ready, userInteractions: pressed },
     { showActivatedTile: false, isFeatureOnboardingAvailable: true },
   ],
-  ['no flags stored', days, { ...ready, userInteractions: {} }, { showActivatedTile: false }],
-  ['two weeks', 14 * days, ready, { isFeatureOnboardingAvailable: false }],
-])('the activation: %s', (_, elapsed, facts, windows) => {
+  ['without stored flags', days, { ...ready, userInteractions: {} }, { showActivatedTile: false }],
+  ['after two weeks', 14 * days, ready, { isFeatureOnboardingAvailable: false }],
+])('hub activation: %s', (_, elapsed, facts, windows) => {
   const now = new Date(2027, 0, 20).getTime();
   jest.spyOn(Date, 'now').mockReturnValue(now);
   const hubActivationStartTime = elapsed === null ? null : now - elapsed;

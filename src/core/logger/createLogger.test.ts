@@ -1,7 +1,7 @@
 import { remoteValues } from 'platform/remoteConfig/memory';
 import { createLogger } from './createLogger';
 
-test('posts each entry at once if the remote log was on when the logger was made', async () => {
+test('sends each entry immediately if remote logging was enabled when the logger was created', async () => {
   const post = jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response());
   const silent = createLogger();
   remoteValues.qelm_logging_new_enabled = true;

@@ -26,7 +26,7 @@ test.each([
   ['niamh', { years: 9, hasJoined: false, mayJoin: true, mayClaim: false }, 0],
   ['carys', { years: 0, hasJoined: false, mayJoin: false, mayClaim: false }, 0],
   ['jamie', {}, 0],
-])('the status and the rewards on Home of %s', async (as, status, rewardCount) => {
+])('returns the loyalty status and the Home rewards of %s', async (as, status, rewardCount) => {
   const draw = jest.fn();
   renderInApp(<Loyalty draw={draw} />, { as });
   await waitFor(() => expect(draw).toHaveBeenLastCalledWith(status, rewardCount));

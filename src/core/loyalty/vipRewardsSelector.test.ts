@@ -16,7 +16,7 @@ const reward: Sent = {
 const select = (...changes: Partial<Sent>[]) =>
   vipRewardsSelector({ vip: { rewards: changes.map((change) => ({ ...reward, ...change })) } });
 
-test('a reward that leads nowhere or is of an unknown kind is dropped, and takes no place', () => {
+test('drops rewards without a link or of an unknown type, and does not count them', () => {
   const kept = { url: '', label: null };
   expect(select({ type: 'UNKNOWN' }, { journey: null }, { journey: kept })).toEqual([
     {
@@ -32,7 +32,7 @@ test('a reward that leads nowhere or is of an unknown kind is dropped, and takes
   ]);
 });
 
-test('each group is counted by itself, even where two share a section', () => {
+test('counts positions separately for each group, even if two groups share a section', () => {
   const rewards = select(
     { group: 'homescreen-rewards' },
     { group: 'personalised-rewards' },

@@ -19,7 +19,7 @@ const countGatewayCalls = (asked: string[]) =>
   asked.filter((path) => path.endsWith('/graphql')).length;
 
 describe('offers', () => {
-  test('load after one journey start, which the next fetches use again', async () => {
+  test('start one journey for all fetches', async () => {
     const { store, asked } = signInTo();
     await store.dispatch(fetchVendraOffers(satellite));
     expect(countGatewayCalls(asked)).toBe(2);
@@ -42,7 +42,7 @@ describe('offers', () => {
     ).toMatchObject([{ name: 'Ultra HD' }, { name: 'Ultra HD' }]);
   });
 
-  test('a new contract names its saving', async () => {
+  test('return the saving of a new contract', async () => {
     const { store } = signInTo();
     await store.dispatch(fetchSalesBundles({}));
     expect(select.selectTriplePlayRecontractingOffer(store.getState()).data).toMatchObject({
@@ -52,10 +52,10 @@ describe('offers', () => {
   });
 
   test.each([
-    ['a journey that does not start', { when: 'startJourney', status: 503 }, 'rejected', 1],
+    ['a journey that cannot be started', { when: 'startJourney', status: 503 }, 'rejected', 1],
     ['a failing catalogue', { when: 'crossSellCatalogue', status: 503 }, 'rejected', 2],
     [
-      'half an answer',
+      'a partial response',
       {
         when: 'crossSellCatalogue',
         status: 200,
@@ -73,7 +73,7 @@ describe('offers', () => {
     expect(JSON.stringify(portfolio)).not.toContain(auth.oAuth2Tokens?.accessToken);
   });
 
-  test('a late failure takes nothing from those who have asked again', () => {
+  test('ignore the failure of an earlier request', () => {
     const { dispatch, getState } = setupStore();
     const { pending, fulfilled, rejected } = fetchVendraOffers;
     const data = { sales: { catalogue: null } };
@@ -84,7 +84,7 @@ describe('offers', () => {
     expect(getState().portfolio.vendraOffers).toEqual({ status: 'fulfilled', data });
   });
 
-  test('a sign-out during a fetch leaves nothing behind', async () => {
+  test('are empty after a sign-out during a fetch', async () => {
     const { store } = signInTo();
     await store.dispatch(fetchSalesBundles({}));
     const fetches = [
@@ -100,7 +100,7 @@ describe('offers', () => {
 });
 
 describe('the portfolio', () => {
-  test('is fetched once, and when forced with the type that the customer has', async () => {
+  test('is fetched once, and refetched for the customer’s own product type', async () => {
     const { store, asked } = signInTo(undefined, 'carys');
     await store.dispatch(fetchUserProducts({ variables: { productType: 'ZELT' } }));
     await store.dispatch(fetchUserProducts({}));
@@ -120,7 +120,7 @@ describe('the portfolio', () => {
     ['carys', 'ZELT', true, true],
     ['jamie', 'TV', true, false],
   ] as const)(
-    '%s with %s, allowed to manage packs: %s, sees their pages: %s',
+    '%s with %s, allowed to manage packs: %s, can open the pages for that: %s',
     async (id, productType, canAddRemoveRestoreAddOns, isShown) => {
       const { store } = signInTo(undefined, id);
       store.dispatch(setUser({ canAddRemoveRestoreAddOns }));

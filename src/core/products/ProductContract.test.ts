@@ -26,7 +26,7 @@ test.each([
   expect(new ProductContract({ endDate, type }).contractStatus).toBe(status);
 });
 
-test('a contract that ends on the 31st began on the last day of a shorter month', () => {
+test('a contract that ends on the 31st can start on the last day of a shorter month', () => {
   const contract = new ProductContract({ endDate: '2026-08-31T00:00:00Z', duration: 'P6M' });
   expect(contract.contractStartDate).toBe('28 February 2026');
   expect(contract.contractEndDate).toBe('31 August 2026');
@@ -38,11 +38,11 @@ test.each([
   ['2028-01-01T00:00:00Z', 'P1Y', 0],
   ['2026-04-01T00:00:00Z', 'P0M', 0],
   ['2026-03-01T00:00:00Z', 'P0M', 100],
-])('until %s for %s: %d%% have run', (endDate, duration, percent) => {
+])('a contract that ends on %s after %s is %d%% complete', (endDate, duration, percent) => {
   expect(new ProductContract({ endDate, duration }).percentCompleted).toBe(percent);
 });
 
-test('a contract without an end has no dates', () => {
+test('a contract without an end date has no start date either', () => {
   const contract = new ProductContract({ duration: 'P12M' });
   expect([contract.contractStartDate, contract.contractEndDate]).toEqual([undefined, undefined]);
 });

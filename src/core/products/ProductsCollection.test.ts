@@ -9,7 +9,7 @@ const product = (reference: string, status?: string, more = {}): CustomerPortfol
 const line = (reference: string, status: string, connectionTechnology?: string) =>
   product(reference, status, { type: 'BROADBAND', connectionTechnology });
 
-test('holdings leave out what the customer does not have, statuses only what has ended', () => {
+test('lists only products that the customer has, and statuses of all that have not ended', () => {
   const products = new ProductsCollection([
     product('HUB_NOVA', 'ACTIVE'),
     product('UHD', 'LOST'),
@@ -38,7 +38,7 @@ test.each([
   expect(products.isBroadbandTypeKnown).toBe(isKnown);
 });
 
-test('an old hub to send back is not the active hub', () => {
+test('an old hub that awaits its return is not the active hub', () => {
   const products = new ProductsCollection([
     product('HUB_ZTR40', 'CEASED', { subStatus: 'AWAITING_RETURN' }),
     product('HUB_NOVA', 'PREACTIVE'),
@@ -49,7 +49,7 @@ test('an old hub to send back is not the active hub', () => {
   expect(products.isExistingRDKCustomer).toBe(true);
 });
 
-test('add-ons and talk are known by their type, equipment by its code', () => {
+test('recognises add-ons and talk by type, and equipment by product code', () => {
   const products = new ProductsCollection([
     product('WIFI_GUARANTEE', 'ACTIVE', { type: 'BOOST' }),
     product('ORVOWIFIPACK', 'PREACTIVE', { type: 'BB_ENH' }),
@@ -66,7 +66,7 @@ test('add-ons and talk are known by their type, equipment by its code', () => {
   ]);
 });
 
-test('speeds are whole megabits, and a range needs both ends', () => {
+test('rounds speeds down to megabits, and needs both ends for a range', () => {
   const { minDownloadSpeed, maxDownloadSpeed, hasDownloadSpeedRange, hasUploadSpeedRange } =
     new Product({
       lineSpeeds: {

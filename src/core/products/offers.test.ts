@@ -12,6 +12,6 @@ test.each([
   ['an Irish contract', { hasContract: true, isRoiCustomer: true }, '24 month min term'],
   ['no contract', { hasContract: false, isRoiCustomer: false }, 'Monthly rolling'],
   ['no Irish contract', { hasContract: false, isRoiCustomer: true }, 'No min term'],
-])('heads %s', (_, terms, expected) => {
+])('returns the heading for %s', (_, terms, expected) => {
   expect(getContractHeading({ ...terms, durationInMonths: 24 })).toBe(expected);
 });

@@ -9,7 +9,7 @@ test.each([
   expect(isPuck(code)).toBe(expected);
 });
 
-test('rolls up pucks of one kind and state, and nothing else', () => {
+test('merges pucks of the same type and status, and nothing else', () => {
   const item = (suid: string, status: string) => ({ suid, status });
   const puck = item('MULTISCREEN_PUCK', 'ACTIVE');
   const newPuck = item('MULTISCREEN_PUCK', 'PREACTIVE');

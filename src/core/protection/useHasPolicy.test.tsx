@@ -12,14 +12,17 @@ test.each<[string, Fault, string, string]>([
   ['isla', {}, 'success', 'not insured'],
   ['amara', { status: 200, body: { errors: [{ message: 'No' }] } }, 'success', 'not insured'],
   ['amara', { status: 401 }, 'error', 'not insured'],
-])('%s with the fault %j: the query ends in %s, as %s', async (as, fault, status, text) => {
-  const standIn = createStandIn();
-  standIn.faults.set('protection', fault);
-  const { queryClient, asked } = renderInApp(<Policy />, { as, standIn });
+])(
+  '%s with the fault %j: the query ends with %s, and the screen shows %s',
+  async (as, fault, status, text) => {
+    const standIn = createStandIn();
+    standIn.faults.set('protection', fault);
+    const { queryClient, asked } = renderInApp(<Policy />, { as, standIn });
 
-  await waitFor(() => expect(queryClient.getQueryState(['OrvoProtect'])?.status).toBe(status));
-  await screen.findByText(text);
-  expect(asked.filter((path) => /protection|gateway/.test(path))).toEqual([
-    '/stand-in/protection/graphql',
-  ]);
-});
+    await waitFor(() => expect(queryClient.getQueryState(['OrvoProtect'])?.status).toBe(status));
+    await screen.findByText(text);
+    expect(asked.filter((path) => /protection|gateway/.test(path))).toEqual([
+      '/stand-in/protection/graphql',
+    ]);
+  },
+);

@@ -13,7 +13,7 @@ const seconds = () => Math.floor(Date.now() / 1000);
 
 test.each<[string, unknown, string | undefined]>([
   ['one text', cookie('S1'), 'S1'],
-  ['a list of texts', ['b=2; Path=/', cookie('S1')], 'S1'],
+  ['a list of strings', ['b=2; Path=/', cookie('S1')], 'S1'],
   ['an empty session', cookie(''), undefined],
   ['another cookie', 'b=2', undefined],
   ['no cookie', undefined, undefined],
@@ -26,7 +26,7 @@ test.each([
   ['a second older', { gsmSessionId: 'S', gsmSessionIdLastUpdated: 10_000 - 1801 }, true],
   ['never seen', { gsmSessionId: 'S', gsmSessionIdLastUpdated: 0 }, true],
   ['unknown', { gsmSessionIdLastUpdated: 10_000 }, true],
-])('whether a session has expired that is %s', (_, session, isExpired) => {
+])('whether a session has expired if it is %s', (_, session, isExpired) => {
   jest.spyOn(Date, 'now').mockReturnValueOnce(10_000_000);
   expect(getIsSessionExpired(session)).toBe(isExpired);
   jest.restoreAllMocks();
@@ -41,10 +41,10 @@ function openStore(gsmSessionId = 'S1') {
 }
 
 test.each([
-  ['the session goes on', 'S1', 'S1', 'S1', true],
-  ['the gateway has begun a new session', 'S1', 'S2', 'S2', false],
-  ['a slow answer repeats a session that has ended', 'S0', 'S0', 'S1', true],
-  ['a slow answer confirms the session that holds', 'S0', 'S1', 'S1', true],
+  ['keeps the contexts while the session continues', 'S1', 'S1', 'S1', true],
+  ['clears the contexts when the gateway starts a new session', 'S1', 'S2', 'S2', false],
+  ['ignores a late response with the id of an earlier session', 'S0', 'S0', 'S1', true],
+  ['keeps the contexts if a late response has the current session id', 'S0', 'S1', 'S1', true],
 ])('%s', (_, sent, answered, held, keepsContexts) => {
   const store = openStore('S1');
   const headers = new AxiosHeaders({ 'Set-Cookie': cookie(answered) });
@@ -80,7 +80,7 @@ describe('starting a journey', () => {
   const journey = (context: SessionContext) =>
     startJourney({ context, intent: journeyIntent.vendra });
 
-  test('goes on with a live one without asking', async () => {
+  test('reuses an open journey without a request', async () => {
     const store = openStore();
     const { sessionContexts } = store.getState().user;
     const started = await store.dispatch(journey('my-orvo-tv')).unwrap();
@@ -95,7 +95,7 @@ describe('starting a journey', () => {
   test.each<[SessionContext, string | undefined]>([
     ['default', undefined],
     ['catalogue-details', 'catalogue-details'],
-  ])('opens "%s" in place of the others', async (context, header) => {
+  ])('opens "%s" and closes the others', async (context, header) => {
     send.mockResolvedValue({ sessionId: 'S1' });
     const store = openStore();
     await store.dispatch(journey(context)).unwrap();
@@ -105,11 +105,11 @@ describe('starting a journey', () => {
 
   test.each<[string, (store: ReturnType<typeof openStore>) => void]>([
     [
-      'the session has changed meanwhile',
+      'the session has changed in the meantime',
       (store) => store.dispatch(setGsmSessionId({ id: 'S2', lastUpdated: seconds() })),
     ],
-    ['the customer has signed out meanwhile', incrementSignInNumber],
-  ])('writes nothing when %s', async (_, happen) => {
+    ['the customer has signed out in the meantime', incrementSignInNumber],
+  ])('stores nothing if %s', async (_, happen) => {
     const store = openStore();
     send.mockImplementation(async () => {
       happen(store);
@@ -119,7 +119,7 @@ describe('starting a journey', () => {
     expect(store.getState().user.sessionContexts).toEqual({ 'my-orvo-tv': {} });
   });
 
-  test('fails with the reason when the gateway reports errors', async () => {
+  test('rejects with the reason if the gateway returns errors', async () => {
     jest.spyOn(console, 'error').mockImplementation();
     send.mockResolvedValue({ sessionId: 'S2', errors: [{ message: 'No' }] });
     const store = openStore();

@@ -22,7 +22,7 @@ function launchWith(...given: string[]) {
   return switchBundleByLaunchArguments();
 }
 
-test('the scripts of the first pull request named are loaded once', async () => {
+test('loads the scripts of the first pull request in the arguments, and only once', async () => {
   expect(await launchWith('-debug', 'pr=123=4', 'pr=9')).toBe('ok');
   expect(await launchWith('pr=123')).toBe('ok');
   expect(load.mock.calls).toEqual([
@@ -33,12 +33,12 @@ test('the scripts of the first pull request named are loaded once', async () => 
 test.each([
   [[], []],
   [['-debug'], ['Failed to load bundle: No pr found in launch arguments']],
-])('started with %j, the app keeps its scripts', async (given, titles) => {
+])('keeps the app’s own scripts for the arguments %j', async (given, titles) => {
   expect(await launchWith(...given)).toBe('no-pr-arguments-found');
   expect(shownAlerts.map(({ title }) => title)).toEqual(titles);
 });
 
-test('after a failed download the next start tries again', async () => {
+test('retries a failed download at the next start', async () => {
   load.mockRejectedValueOnce(new Error('No such bundle'));
   expect(await launchWith('pr=123')).toBe('failed');
   expect(shownAlerts).toMatchObject([{ title: 'Failed to load bundle: No such bundle' }]);
@@ -46,10 +46,10 @@ test('after a failed download the next start tries again', async () => {
 });
 
 test.each([
-  ['for more than digits', 'pr=1/../2', {}],
-  ['over plain http', 'pr=1', { KOVA_ARTIFACT_SERVICE_URL: 'http://artifacts.orvo.example' }],
+  ['for a number with other characters', 'pr=1/../2', {}],
+  ['over unencrypted http', 'pr=1', { KOVA_ARTIFACT_SERVICE_URL: 'http://artifacts.orvo.example' }],
   ['in production', 'pr=1', { KOVA_BUILD_ENV: 'production' }],
-])('nothing is loaded %s', async (_, argument, changed) => {
+])('loads nothing %s', async (_, argument, changed) => {
   Object.assign(buildSettings, changed);
   expect(await launchWith(argument)).toBe('failed');
   expect(load).not.toHaveBeenCalled();

@@ -50,7 +50,7 @@ function start() {
 
 const query = 'query Roles { me { userRoles } }';
 
-test('a customer signs in, renews their tokens and leaves nothing behind', async () => {
+test('signs a customer in, refreshes their tokens, and deletes their data at sign-out', async () => {
   const { session, store, readAuth, events, queryClient, count } = start();
   await session.login();
   const first = readAuth().oAuth2Tokens;
@@ -79,7 +79,7 @@ test('a customer signs in, renews their tokens and leaves nothing behind', async
   }
 });
 
-test('a hub’s activation and a purchase are remembered for their own customer only', async () => {
+test('keeps a hub’s activation and a purchase for the same customer only', async () => {
   const { session, store } = start();
   const key = CorvaneUserInteractionKey.UPSELL_ORVO_PROTECT;
   const signInAs = async (customer: string) => {
@@ -105,7 +105,7 @@ test('a hub’s activation and a purchase are remembered for their own customer 
   visitor.customer = 'amara';
 });
 
-test('a cookie that cannot be written costs nobody their new tokens', async () => {
+test('keeps the new tokens if a cookie cannot be written', async () => {
   const { session, readAuth } = start();
   await session.login();
   jest.spyOn(cookies, 'set').mockRejectedValueOnce(new Error('No room'));
@@ -114,7 +114,7 @@ test('a cookie that cannot be written costs nobody their new tokens', async () =
   expect(readAuth().oAuth2Tokens).toEqual(renewed);
 });
 
-test('three queries with an expired token cost one refresh and three replays', async () => {
+test('refreshes an expired token once for three queries, and retries all three', async () => {
   const { session, standIn, store, count } = start();
   await session.login();
   standIn.sessions.expireAccessTokens();
@@ -128,15 +128,15 @@ test('three queries with an expired token cost one refresh and three replays', a
     logger: noopLogger,
     refresh: session.refresh,
   };
-  const answers = await Promise.all([1, 2, 3].map(() => createGatewayRequest(options)()));
+  const responses = await Promise.all([1, 2, 3].map(() => createGatewayRequest(options)()));
 
-  expect(answers).toEqual(Array(3).fill({ me: { userRoles: ['customer'] } }));
+  expect(responses).toEqual(Array(3).fill({ me: { userRoles: ['customer'] } }));
   expect(count('/graphql') - before).toBe(6);
   expect(count('/token')).toBe(2);
   expect(store.getState().user.isAuthenticated).toBe(true);
 });
 
-test('a query that set out before a renewal is replayed without another', async () => {
+test('retries a query with the stored token if that has been refreshed in the meantime', async () => {
   const { session, standIn, store, count } = start();
   await session.login();
   const { dispatch } = store;
@@ -155,9 +155,9 @@ test('a query that set out before a renewal is replayed without another', async 
 
 test.each<[string, string, Fault]>([
   ['the app services fail', 'services', { status: 500 }],
-  ['the app services stay silent', 'services', { delay: 100_000 }],
+  ['the app services do not respond', 'services', { delay: 100_000 }],
   ['the gateway fails', 'gateway', { status: 500 }],
-])('when %s, the sign-in ends and leaves no valid token', async (_, service, fault) => {
+])('if %s, the sign-in fails and its tokens are revoked', async (_, service, fault) => {
   jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate'] });
   const { session, standIn, store } = start();
   const issue = jest.spyOn(standIn.sessions, 'issue');
@@ -173,7 +173,7 @@ test.each<[string, string, Fault]>([
   expect(standIn.sessions.find(issue.mock.results[0]?.value.accessToken)).toBeUndefined();
 });
 
-test('the device signs out before the provider has answered', async () => {
+test('signs out on the device without waiting for the provider', async () => {
   const { session, store, readAuth, events } = start();
   await session.login();
   const refreshToken = readAuth().oAuth2Tokens?.refreshToken;
@@ -189,15 +189,15 @@ test('the device signs out before the provider has answered', async () => {
   ]);
 });
 
-test('a sign-out during a slow refresh leaves nobody signed in, and the late tokens revoked', async () => {
+test('revokes the tokens of a refresh that ends after the sign-out', async () => {
   const { session, standIn, readAuth } = start();
   await session.login();
   const renew = jest.spyOn(standIn.sessions, 'renew');
   const { fetch } = globalThis;
   globalThis.fetch = async (input, init) => {
-    const answer = await fetch(input, init);
+    const response = await fetch(input, init);
     if (renew.mock.calls.length > 0) await new Promise((resolve) => setTimeout(resolve, 50));
-    return answer;
+    return response;
   };
 
   const refreshing = session.refresh();
@@ -210,7 +210,7 @@ test('a sign-out during a slow refresh leaves nobody signed in, and the late tok
   expect(standIn.sessions.find(late.accessToken)).toBeUndefined();
 });
 
-test('whatever is under way is shared until the next customer signs in', async () => {
+test('shares a pending refresh or sign-out until the next customer signs in', async () => {
   const { session, store, readAuth, cleanUps } = start();
   cleanUps.cleanUpPush.mockReturnValueOnce(new Promise(() => {}));
   await session.login();
@@ -226,7 +226,7 @@ test('whatever is under way is shared until the next customer signs in', async (
   expect(readAuth().oAuth2Tokens).toBeNull();
 });
 
-test('of two sign-ins at a time the first to end holds, and the other is revoked', async () => {
+test('keeps the first of two simultaneous sign-ins and revokes the other', async () => {
   const { session, standIn, readAuth } = start();
   const issue = jest.spyOn(standIn.sessions, 'issue');
   await Promise.all([session.login(), session.login()]);
@@ -236,7 +236,7 @@ test('of two sign-ins at a time the first to end holds, and the other is revoked
   expect(issued.filter(standIn.sessions.find)).toEqual([readAuth().oAuth2Tokens?.accessToken]);
 });
 
-test('whoever cannot be recognised in time signs in as a new visitor', async () => {
+test('signs in without the analytics id if that is not available in time', async () => {
   remoteValues.feature_flag_send_adobe_mc_to_oauth_login = true;
   jest.spyOn(analytics, 'getUrlVariables').mockReturnValueOnce(new Promise(() => {}));
   jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate'] });
@@ -248,7 +248,7 @@ test('whoever cannot be recognised in time signs in as a new visitor', async () 
   expect(store.getState().user.isAuthenticated).toBe(true);
 });
 
-test('a refused refresh token signs out only where the operator wants it', async () => {
+test('signs out after a rejected refresh token only if a remote setting says so', async () => {
   const { session, standIn, store } = start();
   await session.login();
   standIn.sessions.clear();
@@ -261,7 +261,7 @@ test('a refused refresh token signs out only where the operator wants it', async
   expect(store.getState().user.isAuthenticated).toBe(false);
 });
 
-test('neither the provider nor a failing step keeps anyone signed in', async () => {
+test('signs out even if the provider or one of the steps fails', async () => {
   const { session, standIn, readAuth, events, queryClient, cleanUps } = start();
   await session.login();
   const refreshToken = readAuth().oAuth2Tokens?.refreshToken;
@@ -282,7 +282,7 @@ test('neither the provider nor a failing step keeps anyone signed in', async () 
   expect(events.at(-1)).toContain('Out of order');
 });
 
-test('only tokens with less than 35 minutes left are renewed', async () => {
+test('refreshes only tokens that expire within 35 minutes', async () => {
   const { session, store, count } = start();
   await session.login();
   const expireIn = (minutes: number) => {

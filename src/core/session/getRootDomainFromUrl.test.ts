@@ -8,6 +8,6 @@ test.each([
   ['http://localhost:4000', undefined],
   ['http://192.168.1.20:4000', undefined],
   ['http://[::1]:4000', undefined],
-])('%s shares cookies with %s', (url, domain) => {
+])('the cookies of %s are valid for %s', (url, domain) => {
   expect(getRootDomainFromUrl(url)).toBe(domain);
 });

@@ -12,15 +12,15 @@ const generic = 'Please try again.';
 test.each([
   ['closing the page', new SignInError('cancelled'), undefined],
   ['leaving the page', new SignInError('left'), undefined],
-  ['a provider out of reach', new SignInError('offline'), network],
-  ['a provider behind a barrier', new SignInError('blocked'), vpn],
+  ['an unreachable provider', new SignInError('offline'), network],
+  ['a blocked provider', new SignInError('blocked'), vpn],
   ['a missing browser', new SignInError('noBrowser'), browser],
   ['a wrong clock', new SignInError('wrongClock'), clock],
   ['a refusal', new SignInError('refused'), generic],
-  ['app services out of reach', new AxiosError('Network Error', 'ERR_NETWORK'), network],
+  ['unreachable app services', new AxiosError('Network Error', 'ERR_NETWORK'), network],
   ['slow app services', new AxiosError('timeout of 9ms exceeded', 'ECONNABORTED'), network],
-  ['a known code with another text', new AxiosError('Odd', 'ERR_NETWORK'), generic],
-  ['a failure without a code', new Error('Network Error'), generic],
+  ['a known code with an unknown message', new AxiosError('Odd', 'ERR_NETWORK'), generic],
+  ['an error without a code', new Error('Network Error'), generic],
 ])('%s', (_, failure, message) => {
   shownAlerts.length = 0;
   alertRelevantOAuth2LoginError(failure);

@@ -3,7 +3,7 @@ import { setAuth } from 'core/store/authSlice';
 import { setUser } from 'core/store/userSlice';
 import { selectAuth } from './selectAuth';
 
-test('only a customer who is signed in can miss a party id', () => {
+test('a party id is only missing if the customer is signed in', () => {
   const { dispatch, getState } = setupStore();
   const isMissing = () => selectAuth(getState()).isAuthenticatedUserMissingPartyId;
 

@@ -10,18 +10,18 @@ afterEach(() => jest.restoreAllMocks());
 
 test.each<[string, unknown, string | undefined, unknown]>([
   ['nothing is stored', false, undefined, false],
-  ['the text is no JSON', false, 'yes', false],
-  ['the default says nothing about the kind', false, '"yes"', 'yes'],
-  ['the value is of another kind', 5, '"5"', 5],
-  ['the value is of the same kind', 5, '7', 7],
-])('reads what is there when %s', async (_, fallback, text, expected) => {
+  ['the stored text is not JSON', false, 'yes', false],
+  ['the fallback is falsy, so any type is accepted', false, '"yes"', 'yes'],
+  ['the value has a different type', 5, '"5"', 5],
+  ['the value has the same type', 5, '7', 7],
+])('returns the right value if %s', async (_, fallback, text, expected) => {
   if (text) stored.set(key, text);
   const { result } = renderHook(() => useStorage(key, fallback));
   expect(result.current[0]).toBeUndefined();
   await waitFor(() => expect(result.current[0]).toBe(expected));
 });
 
-test('a default written in place is no reason to read again', async () => {
+test('does not read again if the fallback is a new object in each render', async () => {
   const read = jest.spyOn(storage, 'getItem');
   const { result } = renderHook(() => useStorage<string[]>(key, []));
   await waitFor(() => expect(result.current[0]).toEqual([]));
@@ -29,7 +29,7 @@ test('a default written in place is no reason to read again', async () => {
   expect(read).toHaveBeenCalledTimes(1);
 });
 
-test('a slow first read does not undo a write', async () => {
+test('a slow first read does not overwrite a later change', async () => {
   let endRead = (_: string | null) => {};
   jest.spyOn(storage, 'getItem').mockReturnValue(
     new Promise((resolve) => {
@@ -42,7 +42,7 @@ test('a slow first read does not undo a write', async () => {
   expect(result.current[0]).toBe(true);
 });
 
-test('stores, keeps to itself, and forgets', async () => {
+test('stores a value, changes it without storing, and deletes it', async () => {
   const { result } = renderHook(() => useStorage<boolean | null>(key, false));
   await act(() => result.current[1](null));
   expect(stored.get(key)).toBe('null');
@@ -52,11 +52,11 @@ test('stores, keeps to itself, and forgets', async () => {
   expect(stored.has(key)).toBe(false);
 });
 
-test('a failed write changes nothing and goes on', async () => {
+test('a failed write is logged and does not change the value', async () => {
   jest.spyOn(storage, 'setItem').mockRejectedValue(new Error('Disk full'));
-  const told = jest.spyOn(console, 'error').mockImplementation(() => {});
+  const logged = jest.spyOn(console, 'error').mockImplementation(() => {});
   const { result } = renderHook(() => useStorage<boolean>(key, false));
   await act(() => result.current[1](true));
   expect(result.current[0]).toBe(false);
-  expect(told).toHaveBeenCalledTimes(1);
+  expect(logged).toHaveBeenCalledTimes(1);
 });

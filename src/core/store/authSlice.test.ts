@@ -5,7 +5,7 @@ const initial = encryptedAuthSlice.getInitialState();
 test.each([
   ['a token that was stored twice', ['A', 'B', 'A'], ['B']],
   ['a token when none is stored', undefined, undefined],
-])('no longer asks to revoke %s', (_, revocationFailedOAuth2Tokens, left) => {
+])('removes %s from the unrevoked tokens', (_, revocationFailedOAuth2Tokens, left) => {
   const state = encryptedAuthSlice.reducer(
     { ...initial, revocationFailedOAuth2Tokens },
     clearRevocationFailedOAuth2Token('A'),
@@ -13,7 +13,7 @@ test.each([
   expect(state.revocationFailedOAuth2Tokens).toEqual(left);
 });
 
-test('forgets the party id and no other token', () => {
+test('removes only the party id', () => {
   const tokens = { partyID: '1', oauth: 'A' };
   expect(encryptedAuthSlice.reducer({ ...initial, tokens }, clearPartyId()).tokens).toEqual({
     oauth: 'A',

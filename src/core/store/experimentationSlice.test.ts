@@ -12,7 +12,7 @@ const outcome = (name: string, payload?: unknown) => ({
 
 beforeEach(() => jest.useFakeTimers());
 
-test('decisions are due again after half an hour', () => {
+test('decisions need an update after half an hour', () => {
   const store = setupStore();
   const isDue = () => selectCheckUpdateRequired(store.getState());
   expect(isDue()).toBe(false);
@@ -24,7 +24,7 @@ test('decisions are due again after half an hour', () => {
   expect(isDue()).toBe(true);
 });
 
-test('a failed fetch keeps the decisions, and an empty answer breaks no reader', () => {
+test('keeps the decisions after a failed fetch, and accepts an empty response', () => {
   const store = setupStore();
   store.dispatch(outcome('fulfilled', [{ experimentName: 'badge', decision: 'off' }]));
   store.dispatch(outcome('pending'));

@@ -35,7 +35,7 @@ beforeEach(() => {
   encrypted.clear();
 });
 
-test('takes the tokens over from where they used to lie, and reports no token', async () => {
+test('migrates the tokens from their old storage, and reports none of them', async () => {
   encrypted.set('auth', signedIn);
 
   const first = await readAndReport();
@@ -77,11 +77,11 @@ test.each([
 
   const { report } = await readAndReport();
 
-  const { adobeExperienceCloudId, os, appVersion, ...told } = report.custom;
-  expect(told).toEqual(presence ?? {});
+  const { adobeExperienceCloudId, os, appVersion, ...reported } = report.custom;
+  expect(reported).toEqual(presence ?? {});
 });
 
-test('the last state saved is the one that stays', async () => {
+test('keeps the state that was saved last', async () => {
   const { write } = keychain;
   jest.spyOn(keychain, 'write').mockImplementationOnce(async (...secret) => {
     await new Promise((resolve) => setTimeout(resolve, 20));
@@ -93,7 +93,7 @@ test('the last state saved is the one that stays', async () => {
   expect(secrets.get('keychain:auth')).toBe('{"n":"2"}');
 });
 
-test('keeps what it holds when it is given something that is not JSON', async () => {
+test('keeps the stored value if the new one is not JSON', async () => {
   await storage.setItem('auth', signedIn);
   await expect(storage.setItem('auth', '{')).rejects.toThrow();
   expect(secrets.get('keychain:auth')).toBe(signedIn);

@@ -74,7 +74,7 @@ test('a restart restores the listed fields and nothing else', async () => {
   expect(auth.oAuth2Tokens).toEqual(oAuth2Tokens);
 });
 
-test('no token lies in plain storage', async () => {
+test('stores no token in unencrypted storage', async () => {
   const { store } = startApp();
   await settle();
   store.dispatch(setAuth({ tokens, oAuth2Tokens }));
@@ -84,7 +84,7 @@ test('no token lies in plain storage', async () => {
   expect([...stored.values()].join()).not.toContain('secret');
 });
 
-test('a fresh answer on reduced motion outlives the restored one, a new place in the queue does not', async () => {
+test('restores the place in the queue, but not the setting for reduced motion', async () => {
   const { store: earlier } = startApp();
   await settle();
   earlier.dispatch(setIsReduceMotionsEnabled(true));
@@ -114,7 +114,7 @@ describe('a customer stays signed in', () => {
 
   test.each<[string, () => void, number]>([
     [
-      'while the keychain takes its time',
+      'while the keychain is slow',
       () =>
         jest.spyOn(keychain, 'read').mockImplementationOnce(async (service) => {
           await new Promise((resolve) => setTimeout(resolve, 20_000));
@@ -143,7 +143,7 @@ describe('a customer stays signed in', () => {
   });
 });
 
-test('a stored field of another type takes its initial value, and its neighbours stay', async () => {
+test('resets a stored field of the wrong type, and keeps the others', async () => {
   const write = (key: string, fields: object) => {
     const texts = Object.entries(fields).map(([name, value]) => [name, JSON.stringify(value)]);
     stored.set(key, JSON.stringify(Object.fromEntries(texts)));

@@ -38,7 +38,7 @@ function useApp() {
   return store;
 }
 
-test('signing out forgets the customer and keeps what belongs to the device', () => {
+test('a sign-out deletes the customer’s data and keeps the device’s settings', () => {
   const store = useApp();
   const fresh = setupStore().getState();
   const { user, corvane: wifi, ui, ...others } = store.getState();
@@ -63,7 +63,7 @@ test('signing out forgets the customer and keeps what belongs to the device', ()
   expect(user.consents.amazon).toBe(true);
 });
 
-test('clearing the user alone touches nothing else', () => {
+test('`clearUser` changes no other slice', () => {
   const store = useApp();
   const { user: _, ...others } = store.getState();
   store.dispatch(clearUser());

@@ -22,7 +22,7 @@ beforeEach(() => jest.useFakeTimers({ now: 0 }));
 const later = () => jest.advanceTimersByTime(1000);
 const laterText = '1970-01-01T00:00:01.000Z';
 
-test('dismissed items are forgotten once they are no longer on offer', () => {
+test('removes dismissed items that no longer exist', () => {
   const store = setupStore();
   const dismissed = () => uiSelector(store.getState()).getDismissedByNamespace(namespace);
   for (const id of ['a', 'b', 'c', 'a']) store.dispatch(dismissItem({ namespace, id }));
@@ -35,7 +35,7 @@ test('dismissed items are forgotten once they are no longer on offer', () => {
   expect(store.getState().ui.dismissedItems).toEqual({});
 });
 
-test('a story is viewed when each of its segments is', () => {
+test('a story has been viewed once all its segments have', () => {
   const store = setupStore();
   const isViewed = (...ids: string[]) =>
     uiSelector(store.getState()).getHasAllStorySegmentsBeenViewed('story', ids);
@@ -55,7 +55,7 @@ test('a story is viewed when each of its segments is', () => {
   expect(store.getState().ui.storiesSegments).toMatchObject([{ segmentId: '2' }]);
 });
 
-test('a task list tells when it last changed', () => {
+test('a task list has the time of its last change', () => {
   const store = setupStore();
   const getList = () => uiSelector(store.getState()).getTaskListById(taskListId);
   const complete = (taskId: string) =>

@@ -12,7 +12,7 @@ import {
   updateSessionContexts,
 } from './userSlice';
 
-test('a user without a locale of their own keeps the one that holds', () => {
+test('keeps the current locale if the new user data has none', () => {
   const store = setupStore();
   store.dispatch(setUser({ locale: 'en-IE' }));
   store.dispatch(setUser({ locale: null }));
@@ -22,15 +22,15 @@ test('a user without a locale of their own keeps the one that holds', () => {
   expect(selectUser(store.getState())).toMatchObject({ isUKCustomer: true, isFirstVisit: true });
 });
 
-test('what is known already leaves the user as it is, so nothing is drawn again', () => {
+test('keeps the same user object if nothing has changed, so that nothing re-renders', () => {
   const store = setupStore();
-  const tell = (name: string) => store.dispatch(setUser({ actions: [{ name }] }));
-  tell('VERIFY_EMAIL');
+  const setAction = (name: string) => store.dispatch(setUser({ actions: [{ name }] }));
+  setAction('VERIFY_EMAIL');
   const { user } = store.getState();
 
-  tell('VERIFY_EMAIL');
+  setAction('VERIFY_EMAIL');
   expect(store.getState().user).toBe(user);
-  tell('ADD_EMAIL_ADDRESS');
+  setAction('ADD_EMAIL_ADDRESS');
   expect(store.getState().user.actions).toEqual([{ name: 'ADD_EMAIL_ADDRESS' }]);
 });
 
@@ -38,7 +38,7 @@ test.each<[string, Parameters<typeof setUser>[0], boolean]>([
   ['a UK customer', { locale: 'en-GB' }, true],
   ['an Irish customer', { locale: 'en-IE' }, false],
   [
-    'an Irish customer who is allowed to',
+    'an Irish customer with the permission',
     { locale: 'en-IE', additionalPermissions: [{ id: VIEW_BILL, authorised: true }] },
     true,
   ],
@@ -51,7 +51,7 @@ test.each<[string, Parameters<typeof setUser>[0], boolean]>([
   });
 });
 
-test('consents that were never given count as refused, that of analytics as open', () => {
+test('a consent that was never given counts as refused, except that for analytics', () => {
   const store = setupStore();
   store.dispatch(setUser({ consents: {} }));
   const { adobeAnalyticsConsent, ...others } = selectUserConsents(store.getState());
@@ -69,7 +69,7 @@ test('consents that were never given count as refused, that of analytics as open
   });
 });
 
-test('the basket is fetched once its session has ended, without a change in the store', () => {
+test('the basket must be refetched once its session has expired, even if the store has not changed', () => {
   jest.useFakeTimers({ now: 1_000_000_000 });
   const store = setupStore();
   store.dispatch(updateSessionContexts({ 'my-orvo-tv': {} }));
