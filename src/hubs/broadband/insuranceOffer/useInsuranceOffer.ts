@@ -22,9 +22,9 @@ export function useInsuranceOffer() {
   useFocusEffect(
     useCallback(() => {
       if (!isDue) return;
-      // Dismiss the offer before it opens. Otherwise it would open again after every return to the
-      // tab if its screen fails to load, and insured customers would see it as soon as the insurer
-      // responds slowly.
+      // Dismissed here and not when the screen opens. If the screen failed to load, the offer would
+      // open again on every return to the tab. An insured customer would get the offer on the first
+      // day that the insurer responds slowly.
       dispatch(dismissOffer());
       if (hasPolicy) return;
       navigate(ScreenNames.CORV_MODAL_NAVIGATOR, {

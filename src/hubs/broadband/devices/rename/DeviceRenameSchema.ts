@@ -5,8 +5,8 @@ import type { Hub } from '../../network/model';
 const { nameTooLong, nameAlreadyExists } = deviceRename.validation;
 
 /**
- * Validates a device's name, ignoring spaces at both ends. The name must be unique among the
- * devices connected directly to the hub.
+ * Validates a device's name, ignoring spaces at both ends. A name counts as taken only if another
+ * device that is connected directly to the hub has it.
  */
 export const DeviceRenameSchema = (hub?: Hub, currentName?: string) =>
   object({

@@ -53,7 +53,7 @@ export function HubNova() {
 
   return (
     <StylableSection name={sections.accountManagement} marginTopSize="l" showGutter>
-      {/* Hidden and disabled while the hub is being fetched. The tiles keep their space, so that the page does not jump. */}
+      {/* Hidden while the hub is being fetched. The tiles keep their space, so the page stays still. */}
       <View
         aria-hidden={isFetching}
         style={[isStacked ? styles.column : styles.row, isFetching && styles.unseen]}

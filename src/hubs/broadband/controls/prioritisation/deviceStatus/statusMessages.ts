@@ -1,6 +1,6 @@
 import type { DeviceFacts } from './deviceFacts';
 
-/** Section keys in the pod of the device page. */
+/** The keys of CMS sections on the device page. */
 const contentKeys = {
   PRIORITISED_OFFLINE: 'prioritised-offline',
   PRIORITISED_WIRED_CONNECTION: 'prioritised-wired',

@@ -34,7 +34,7 @@ const offline: Variant = {
   section: sections.managePrioritisationDeviceCurrentlyOffline,
 };
 
-/** The first match wins. */
+/** Returns the variant of the screen that suits the device. The first match wins. */
 export function decideManageVariant(device?: Prioritised, now = new Date()) {
   const hoursLeft = differenceInHours(parseISO(device?.prioritisation?.endsAt ?? ''), now);
   if (hoursLeft >= KovaRemoteConfig.CORVANE_MAX_PRIORITISED_DURATION_IN_HOURS - 1)

@@ -37,7 +37,7 @@ export function DeviceSelection({
           <SectionText component="sub_heading" type="body2" />
           <ChipList
             accessibilityLabel={texts.sub_heading}
-            // The list stores the index of the selected chip, so it must remount when the chips
+            // The chip list stores the index of the selected chip, so it must remount when the chips
             // change.
             key={chips.map(({ label }) => label).join()}
             items={chips}

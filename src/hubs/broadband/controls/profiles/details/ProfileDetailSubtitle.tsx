@@ -22,7 +22,7 @@ const Reminder = createIcon(alarmClock);
 const Pause = createIcon(pause);
 const DevicesGroup = createIcon(devices);
 
-/** The first match wins. */
+/** Returns the text and icon for the profile's status. The first match wins. */
 function getGroupSubtitle(group: Props): Subtitle {
   if (group.activeSchedule) {
     return { text: describeDowntime(group.activeSchedule), icon: Reminder, isOnDark: true };

@@ -111,17 +111,25 @@ test('a refused change keeps the form; an empty list is no way to delete', async
   expect(saveButton()).toBeDisabled();
 });
 
-test('the editors follow other loaded rules, and nothing else', async () => {
+test('edited rules stay when another phone changes the device, and unedited ones follow', async () => {
   const { device, refetch } = await edit('Games console');
+  const [first, second] = device.rules as [Rule, Rule];
+  device.rules = [{ ...first, reference: 'changed', startPort: 88, endPort: 88 }, second];
+  await refetch();
+  expect(input('Port number 1')).toHaveDisplayValue('88');
+
   fireEvent.changeText(input('Port number 1'), '3075');
-  findDevice(standIn, 'Study computer').name = 'Den computer';
+  device.rules = [...device.rules, { ...first, reference: 'added', startPort: 22, endPort: 22 }];
   await refetch();
   expect(input('Port number 1')).toHaveDisplayValue('3075');
+  expect(input('Port number 3')).toHaveDisplayValue('22');
+  fireEvent.press(saveButton());
+  await screen.findByText('Changes made successfully');
+  expect(device.rules.map(({ startPort }) => startPort)).toEqual([3075, second.startPort, 22]);
+});
 
-  device.rules = device.rules.slice(0, 1).map((rule) => ({ ...rule, startPort: 88, endPort: 88 }));
-  await refetch();
-  await waitFor(() => expect(input('Port number 1')).toHaveDisplayValue('88'));
-
+test('a device whose rules have all been deleted elsewhere can no longer be edited', async () => {
+  const { device, refetch } = await edit('Games console');
   device.rules = [];
   await refetch();
   await screen.findByText('The selected device could not be found');

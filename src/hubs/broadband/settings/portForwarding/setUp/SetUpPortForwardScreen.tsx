@@ -114,7 +114,7 @@ export function SetUpPortForwardScreen({ route }: Props) {
               )}
               {device && (
                 <RuleList
-                  key={form.resetKey}
+                  key={form.loadedKey}
                   rules={form.rules}
                   errors={form.errors}
                   onChange={form.setRules}

@@ -9,17 +9,30 @@ import { setUpPortForwardScreenSchema } from '../rules/setUpPortForwardScreenSch
 /** What the customer has made of the loaded rules of a device. */
 export type RuleEdit = { reference: string; loaded?: readonly Rule[]; rules: readonly Rule[] };
 
-/** By value, since the platform gives every rule a new reference at each change. */
-const isAmong = (rules: readonly Rule[], { startPort, endPort, protocol }: Rule) =>
-  rules.some(
+type Ports = Pick<PortForwardingRule, 'startPort' | 'endPort' | 'protocol'>;
+
+/** Compares by value, because the platform gives every rule a new reference at each change. */
+const findSame = <Item extends Ports>(
+  rules: readonly Item[],
+  { startPort, endPort, protocol }: Ports,
+) =>
+  rules.find(
     (rule) =>
       rule.startPort === startPort && rule.endPort === endPort && rule.protocol === protocol,
   );
 
-/** Keeps the rules that have been added elsewhere since, and leaves out those deleted elsewhere. */
-function mergeRules({ loaded = [], rules }: RuleEdit, current: readonly Rule[]) {
-  const kept = rules.filter((rule) => isAmong(current, rule) || !isAmong(loaded, rule));
-  const addedElsewhere = current.filter((rule) => !isAmong([...loaded, ...rules], rule));
+/**
+ * Applies the customer's edit of the `loaded` rules to the `current` ones, which another phone may
+ * have changed since. Rules added there stay, and rules deleted there are removed.
+ */
+export function mergeRules<Item extends Ports>(
+  { loaded = [], rules }: { loaded?: readonly Item[]; rules: readonly Item[] },
+  current: readonly Item[],
+): Item[] {
+  const kept = rules.flatMap(
+    (rule) => findSame(current, rule) ?? (findSame(loaded, rule) ? [] : rule),
+  );
+  const addedElsewhere = current.filter((rule) => !findSame([...loaded, ...rules], rule));
   return [...kept, ...addedElsewhere];
 }
 

@@ -5,6 +5,7 @@ import type { PortForwardingRule } from '../../../network/model';
 import { selectHub } from '../../../network/provider';
 import { setUpPortForwardScreenSchema } from '../rules/setUpPortForwardScreenSchema';
 import { usePortForwardingDevices } from '../usePortForwardingDevices';
+import { mergeRules } from './applyRuleEdit';
 
 /** The rules of the device with this reference, or new ones for a device that is still to be chosen. */
 export function useRulesForm(reference?: string) {
@@ -20,13 +21,18 @@ export function useRulesForm(reference?: string) {
   const device = choices.find((choice) => choice.reference === chosen);
 
   const loaded = device?.portForwardingRules.all ?? [];
-  // The edits build on these rules, so the form resets when another phone changes them.
-  const resetKey = JSON.stringify(loaded);
   const { values, errors, isDirty, isValid, setValue } = useForm(
     setUpPortForwardScreenSchema(devices?.filteredPortForwardingRules(reference), devices),
     { items: loaded },
-    resetKey,
   );
+
+  const [previous, setPrevious] = useState(loaded);
+  const loadedKey = JSON.stringify(loaded);
+  if (JSON.stringify(previous) !== loadedKey) {
+    setPrevious(loaded);
+    // Another phone has changed the rules that the customer is editing.
+    if (isDirty) setValue('items', mergeRules({ loaded: previous, rules: values.items }, loaded));
+  }
 
   return {
     frame: {
@@ -40,8 +46,8 @@ export function useRulesForm(reference?: string) {
     choose,
     rules: values.items,
     setRules: (rules: PortForwardingRule[]) => setValue('items', rules),
-    /** Changes when the form resets. */
-    resetKey,
+    /** Changes with the loaded rules. Use it as the key of the editors, which hold their own text. */
+    loadedKey,
     errors,
     isDirty,
     canSend: isDirty && isValid && values.items.length > 0,
