@@ -1,6 +1,9 @@
 import type { ExitDialog } from './urlAction';
 
-/** In the order in which `pushUserToBrowser` takes them; it has its own for those left out. */
+/**
+ * Returns the texts in the order of the arguments of `pushUserToBrowser`, which has defaults for
+ * missing ones.
+ */
 export const getExitDialogTexts = (dialog?: ExitDialog | null) =>
   [
     dialog?.title ?? undefined,

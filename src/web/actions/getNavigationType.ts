@@ -18,13 +18,13 @@ export type NavigationKind =
 
 const kinds = SupportedNavigationActions;
 
-/** The first rule that holds wins. */
+/** Returns how to open an action. The first rule that holds wins. */
 export function getNavigationType({
   type,
   id,
   url,
 }: Pick<URLAction, 'type' | 'id' | 'url'>): NavigationKind {
-  // An agreement is signed in the app, whatever the editor chose.
+  // Agreements are always signed in the app, even if an editor chose the browser.
   if (id === customerActions.ids.CREDIT_AGREEMENT) return kinds.OPEN_WEBVIEW_MODAL;
   if (type === ValidAppActions.OPEN_IN_BROWSER) return kinds.PUSH_USER_TO_BROWSER_ALERT;
   if (type === ValidAppActions.OPEN_IN_APP) return getInAppType(url ?? '');

@@ -1,4 +1,4 @@
-/** The kinds of action that editors can name. */
+/** The kinds of action that editors can choose. */
 export const ValidAppActions = {
   OPEN_IN_BROWSER: 'url_external',
   OPEN_IN_APP: 'url_internal',
@@ -8,23 +8,23 @@ export const ValidAppActions = {
 } as const;
 export type ValidAppActions = (typeof ValidAppActions)[keyof typeof ValidAppActions];
 
-/** How the app asks before the customer leaves it for the browser. */
+/** The texts of the alert before a link opens in the browser. */
 export type ExitDialog = {
   title?: string | null;
   message?: string | null;
   cancel_button_text?: string | null;
-  /** Older content has this in place of `cancel_button_text`. */
+  /** Replaces `cancel_button_text` in older content. */
   cancel_button?: string | null;
   ok_button_text?: string | null;
 };
 
-/** What was pressed. */
+/** The action of a button or tile that the customer pressed. */
 export type URLAction = {
-  /** One of `ValidAppActions`; anything else opens nothing. */
+  /** One of `ValidAppActions`. Any other type opens nothing. */
   type?: string;
-  /** Of the content, the button or the tile. */
+  /** The id of the content, the button or the tile. */
   id: string;
-  /** An address, a path of the site, a link to the app or, for a redirect, a route's name. */
+  /** An address, a path of the site, a link to the app or, for a redirect, the name of a route. */
   url?: string;
   exitDialog?: ExitDialog | null;
   /** The title above a web page. */

@@ -34,15 +34,15 @@ test.each<[string, URLAction, string[], object?]>([
     [HOME_SCREEN, ScreenNames.CUSTOMER_ACTIONS_WEB_VIEW_MODAL],
     { title: '', url: `${site}/sign`, testID: '' },
   ],
-  ['a deep link', inApp(`${site}/app/tab/tv`), [TV_SCREEN]],
+  ['a link to the app', inApp(`${site}/app/tab/tv`), [TV_SCREEN]],
   [
-    'a link that names a screen',
+    'a link with the key of a screen',
     inApp('vedezozaz://MODAL_NAVIGATOR/DYNAMIC_WEBVIEW?title=Bill'),
     [HOME_SCREEN, DYNAMIC_WEBVIEW],
     { title: 'Bill' },
   ],
   [
-    'the same on the site',
+    'the same link with the site’s address',
     inApp(`${site}/app/link+push/WEB_VIEW_MODAL?url=x`),
     [HOME_SCREEN, WEB_VIEW_MODAL],
     { url: 'x' },
@@ -66,17 +66,17 @@ test.each<[string, URLAction, string[], object?]>([
     [HOME_SCREEN, ScreenNames.CORV_ONBOARDING_NAVIGATOR],
   ],
   ['a redirect', inApp('tv.navigator', { type: 'redirect' }), [TV_SCREEN]],
-  ['an article, which its caller opens', inApp('/help', { type: 'article' }), [HOME_SCREEN]],
+  ['an article, which the caller has to open', inApp('/help', { type: 'article' }), [HOME_SCREEN]],
   ['a screen without its navigator', inApp('vedezozaz://DYNAMIC_WEBVIEW'), [HOME_SCREEN]],
-  ['a route in place of a key', inApp('vedezozaz+push://webViewModal.modal'), [HOME_SCREEN]],
-  ['a name that every object has', inApp('vedezozaz+constructor://toString'), [HOME_SCREEN]],
-])('%s', async (...[, action, pile, params]) => {
+  ['a route name instead of a key', inApp('vedezozaz+push://webViewModal.modal'), [HOME_SCREEN]],
+  ['the name of a built-in property', inApp('vedezozaz+constructor://toString'), [HOME_SCREEN]],
+])('opens the right screen for %s', async (...[, action, stack, params]) => {
   const { getPile, getParams } = await press(action);
-  expect(getPile()).toEqual(pile);
+  expect(getPile()).toEqual(stack);
   expect(getParams()).toEqual(params);
 });
 
-test('before the browser, the customer is asked in the words of the editor', async () => {
+test('asks with the editor’s texts before opening the browser', async () => {
   const exitDialog = { title: 'Off to the shop?', cancel_button: 'Stay', ok_button_text: null };
   await press(inApp('https://shop.example', { type: 'url_external', exitDialog }));
   expect(shownAlerts).toMatchObject([
@@ -93,12 +93,12 @@ test.each([
     'vedezozaz+replace://DYNAMIC_ARTICLE?previousRoute=HOME_SCREEN',
     [HOME_SCREEN, ScreenNames.DYNAMIC_ARTICLE],
   ],
-])('from a modal, %s leaves %j', async (url, pile) => {
+])('from a modal, %s leads to %j', async (url, pile) => {
   const modal = inApp('vedezozaz://MODAL_NAVIGATOR/DYNAMIC_WEBVIEW');
   expect((await press(modal, inApp(url))).getPile()).toEqual(pile);
 });
 
-test('a link ticks a task and puts tiles away, even when it leads nowhere', async () => {
+test('a link completes a task and dismisses tiles, even if it opens nothing', async () => {
   const list = TaskListId.TRIPLE_PLAY_ONBOARDING;
   const { store, told } = await press(
     inApp('vedezozaz://NOWHERE?key=remote&dismissLocations=%,tallis-onboarding-task-list'),

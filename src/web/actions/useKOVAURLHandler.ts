@@ -18,7 +18,9 @@ import type { URLAction } from './urlAction';
 
 type Operation = (action: URLAction) => void;
 
-/** Gives what follows a link of the content, starting from the screen that asks. */
+/**
+ * Returns a function that opens a link from the content service, starting from the current screen.
+ */
 export function useKOVAURLHandler() {
   const operations: Record<NavigationKind, Operation> = {
     [kinds.OPEN_WEBVIEW_MODAL]: useNavigateToWebview(),

@@ -5,7 +5,10 @@ import { hostMatchesHostname, pathMatchesPathname } from './addressRules';
 
 const defaults = alerts.pushUserToBrowser;
 
-/** How to ask before leaving for this address: the operator may word it for a host or a path. */
+/**
+ * Returns the texts of the alert before this address opens in the browser. The operator can set
+ * them for a host or a path.
+ */
 export function getRemoteContentOrDefaults(address: string) {
   const url = getUrlOrUndefinedFromString(address);
   const entry =

@@ -2,6 +2,9 @@ import { alerts } from 'config/copy/alerts';
 import { showAlert } from 'platform/alert';
 import { openInBrowser } from 'platform/systemBrowser';
 
-/** A tablet has no dialler, and a phone may have its browser switched off. */
+/**
+ * Shows an error if nothing can open the address. For example, tablets have no dialler, and a
+ * phone's browser may be disabled.
+ */
 export const leaveForBrowser = (url: string) =>
   openInBrowser(url).catch(() => showAlert(alerts.pushUserToBrowser.errorMessage));

@@ -29,7 +29,7 @@ beforeEach(() => {
   ];
 });
 
-test('asks once at a time, and leaves only when the customer agrees', () => {
+test('shows one alert at a time, and opens the browser only if the customer agrees', () => {
   const { push, emitEvent, trackPress } = setUp();
   push('/offers?code=secret');
   push('/offers?code=secret');
@@ -41,11 +41,13 @@ test('asks once at a time, and leaves only when the customer agrees', () => {
   answer('Continue');
   expect(openedInBrowser).toEqual(['https://www.orvo.example/offers?code=secret']);
 
-  const told = { url: 'https://www.orvo.example/offers?code=CODE' };
-  expect(emitEvent.mock.calls).toEqual(Array(3).fill(['app.event', 'url-pushed-to-browser', told]));
+  const reported = { url: 'https://www.orvo.example/offers?code=CODE' };
+  expect(emitEvent.mock.calls).toEqual(
+    Array(3).fill(['app.event', 'url-pushed-to-browser', reported]),
+  );
   expect(trackPress.mock.calls).toEqual([
-    ['go-online-modal', 'cancel', told],
-    ['go-online-modal', 'continue', told],
+    ['go-online-modal', 'cancel', reported],
+    ['go-online-modal', 'continue', reported],
   ]);
 });
 
@@ -53,14 +55,14 @@ test.each([
   ['https://shop.partner.com/a', undefined, 'Visit our partner?'],
   ['https://notpartner.com/a', undefined, usual],
   ['https://partner.com/a', '', ''],
-])('%s with the title %p asks %p', (url, title, asked) => {
+])('for %s and the title %p, the alert has the title %p', (url, title, asked) => {
   setUp().push(url, title);
   expect(shownAlerts).toMatchObject([
     { title: asked, buttons: [{ text: 'Cancel' }, { text: 'Continue' }] },
   ]);
 });
 
-test('the operator can spare the question', () => {
+test('opens the browser without asking if the operator allows it', () => {
   setUp().push('https://other.com/contact/us');
   expect([shownAlerts, openedInBrowser]).toEqual([[], ['https://other.com/contact/us']]);
 });

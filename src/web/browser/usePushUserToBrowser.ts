@@ -9,7 +9,7 @@ import { redactAddress } from 'web/redaction/obfuscateURL';
 import { getRemoteContentOrDefaults } from './getRemoteContentOrDefaults';
 import { leaveForBrowser } from './leaveForBrowser';
 
-/** Sends the customer to the system's browser, once they have agreed to leave the app. */
+/** Opens addresses in the system browser, after the customer has agreed to leave the app. */
 export function usePushUserToBrowser() {
   const { emitEvent } = useDataLayer();
   const { trackPress } = useAnalytics();

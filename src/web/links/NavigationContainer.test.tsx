@@ -18,7 +18,7 @@ const arrive = (url: string) => act(() => incomingAddresses.send(url));
 
 afterEach(() => launchWith(null));
 
-test('the link that starts the app opens above the tabs, and is tracked without its secrets', async () => {
+test('opens the link that started the app above the tabs, and tracks it without its secrets', async () => {
   launchWith('vedezozaz://app/article?id=7&adobe_mc=visitor');
   const { getPile, told } = await showPlaces(useTools);
   expect(getPile()).toEqual([HOME_SCREEN, DYNAMIC_ARTICLE_DEEPLINK]);
@@ -26,7 +26,7 @@ test('the link that starts the app opens above the tabs, and is tracked without 
   expect(told.log).not.toHaveBeenCalled();
 });
 
-test('a later link is followed, and neither logs nor analytics learn its secrets', async () => {
+test('follows a later link, and keeps its secrets out of logs and analytics', async () => {
   const { getPile, told } = await showPlaces(useTools);
   await arrive('https://www.orvo.example/app/tab/tv?code=secret');
   await arrive('no address, but a secret');
@@ -41,7 +41,7 @@ test('a later link is followed, and neither logs nor analytics learn its secrets
   expect(JSON.stringify(told.log.mock.calls)).not.toContain('secret');
 });
 
-test('the answer of the sign-in page is no link', async () => {
+test('does not treat the redirect after a sign-in as a link', async () => {
   launchWith('vedezozaz://oauth2?code=secret');
   const { getPile, told } = await showPlaces(useTools);
   await arrive('vedezozaz://oauth2?code=secret');
@@ -53,7 +53,7 @@ test('the answer of the sign-in page is no link', async () => {
 test.each([
   ['a sign-in keeps', incrementCustomerNumber, TV_SCREEN],
   ['a sign-out drops', incrementSignInNumber, HOME_SCREEN],
-])('%s a link that waits for the tabs', async (_, happen, place) => {
+])('%s a link that is waiting for the tabs', async (_, happen, place) => {
   const { getPile, setSignedIn } = await showPlaces(useTools, { isSignedIn: false });
   await arrive('vedezozaz://app/tab/tv');
   happen();
@@ -61,7 +61,7 @@ test.each([
   expect(getPile()).toEqual([place]);
 });
 
-test('a link that arrives at the login screen opens after each sign-in', async () => {
+test('after each sign-in, opens a link that arrived at the login screen', async () => {
   const { getPile, setSignedIn } = await showPlaces(useTools, { isSignedIn: false });
   await arrive('vedezozaz://app/tab/tv');
   await setSignedIn(true);
@@ -85,7 +85,7 @@ test.each([
   expect(getParams()).toEqual({ given: true });
 });
 
-test('each change of route empties the queue of experiments and, while tracing, has a span', async () => {
+test('clears the queue of experiments on each navigation, and traces it if tracing is on', async () => {
   const hears = {
     clearAepExperimentQueue: jest.fn(),
     startTrace: jest.fn((_: string, location: string) => `span of ${location}`),
@@ -106,7 +106,7 @@ test('each change of route empties the queue of experiments and, while tracing, 
   expect(hears.endTrace.mock.calls).toEqual([[`span of ${WEB_VIEW_MODAL}`]]);
 });
 
-test('a tab that the customer does not have leaves them in the tabs', async () => {
+test('stays in the tabs if the customer does not have the requested tab', async () => {
   jest.spyOn(console, 'error').mockImplementation(noop);
   const { run, getPile } = await showPlaces(useTools);
   await run(({ navigate }) => navigate(ScreenNames.PROTECT_SCREEN));
@@ -117,14 +117,14 @@ test.each([
   [{}, DYNAMIC_ARTICLE_DEEPLINK, { id: 'a&b' }],
   [{ inTab: true }, DYNAMIC_ARTICLE, { id: 'a&b' }],
   [{ modal: true }, DYNAMIC_ARTICLE, { id: 'a&b', modal: true }],
-])('an article opens with %j', async (options, screen, params) => {
+])('opens an article with the options %j', async (options, screen, params) => {
   const { run, getPile, getParams } = await showPlaces(useTools);
   await run(({ openArticle }) => openArticle('a&b', options));
   expect(getPile()).toEqual([HOME_SCREEN, screen]);
   expect(getParams()).toEqual(params);
 });
 
-test('a link to content has its id right after its kind', async () => {
+test('recognises a link to content only if the id comes first', async () => {
   const { run } = await showPlaces(useTools);
   await run(({ isDeepLink, openDeepLink }) => {
     expect(isDeepLink('https://orvo.example/app/article?id=5')).toBe(true);
@@ -134,7 +134,7 @@ test('a link to content has its id right after its kind', async () => {
   });
 });
 
-test('a page leads into the app only with a path of the app', async () => {
+test('a web page can open the app only with a path of the app', async () => {
   const { run, getPile, told } = await showPlaces(useTools);
   await run(({ tryOpenNativeDeepLink }) => {
     expect(tryOpenNativeDeepLink('https://www.orvo.example/help')).toBe(false);

@@ -15,7 +15,8 @@ import { findWayIntoTabs } from './placesInTabs';
 import { DeepLinkHandlerContext } from './useDeepLinkHandler';
 import { useFollowLinks } from './useFollowLinks';
 
-// Screens paint their own background, so that sheets can show what lies beneath them.
+// Transparent, so that sheets can show the screen underneath. Each screen has a background of its
+// own.
 export const navigationTheme = {
   ...DefaultTheme,
   colors: { ...DefaultTheme.colors, background: 'transparent' },
@@ -26,7 +27,10 @@ const documentTitle = {
     [options?.title, 'My Orvo'].filter(Boolean).join(' · '),
 };
 
-/** Holds where the customer is, and follows links; in a browser, address and history keep step. */
+/**
+ * Renders the navigation container and follows links. In a browser, the address and the history
+ * match the open screen.
+ */
 export function NavigationContainer({ children }: PropsWithChildren) {
   const container = useNavigationContainerRef();
   const [configuration] = useState(getDeeplinkConfiguration);

@@ -1,7 +1,7 @@
 import { KovaRemoteConfig, readDeepLinkRedirects } from 'config/remote';
 import { getSiteOrigin } from './linkPrefixes';
 
-/** Lets the operator send links that are already out in the world to another place. */
+/** Applies the operator's redirects, which can change where existing links lead. */
 export function applyRemoteConfigRedirects(path: string): string {
   try {
     const { pathname, searchParams } = new URL(path, getSiteOrigin());

@@ -9,7 +9,7 @@ import { getDeepLinkPrefixes, getLinkPath, getSiteOrigin } from './linkPrefixes'
 import { isDeeplinkUrl } from './linkTests';
 import { parseLinkPath } from './parseLinkPath';
 
-/** The screens that a link opens, if it is one for the app. */
+/** Returns the navigation state for a link, or undefined if the link is not for the app. */
 export function parseLink(url: string, configuration: DeeplinkConfiguration) {
   const path = isDeeplinkUrl(url) ? getLinkPath(url) : undefined;
   return path === undefined ? undefined : parseLinkPath(path, configuration);
@@ -20,11 +20,14 @@ export async function getLaunchLink() {
   return url && !isSignInRedirect(url) ? url : null;
 }
 
-/** A path of the app stands for the same path of the site; only "/" is the app's own. */
+/** Treats a path of the app as the same path of the web site. Only "/" belongs to the app alone. */
 const parseOwnPath = (path: string, configuration: DeeplinkConfiguration) =>
   /^\/(\?|$)/.test(path) ? undefined : parseLink(getSiteOrigin() + path.slice(1), configuration);
 
-/** How the navigation kit finds the first screens, and keeps a browser's address in step. */
+/**
+ * Creates the options with which the navigation library finds the first screens and updates the
+ * browser's address.
+ */
 export const createLinking = (
   config: DeeplinkConfiguration,
 ): LinkingOptions<ReactNavigation.RootParamList> => ({
@@ -32,9 +35,10 @@ export const createLinking = (
   prefixes: getDeepLinkPrefixes(),
   filter: isDeeplinkUrl,
   getInitialURL: getLaunchLink,
-  // In browsers the kit follows no later link, so `useFollowLinks` does it everywhere.
+  // In browsers, the library does not follow later links, so `useFollowLinks` does that on every
+  // platform.
   subscribe: () => noop,
-  // There it knows neither prefixes nor filter, and asks about the page's own path.
+  // In browsers, the library ignores `prefixes` and `filter`, and passes the path of the open page.
   getStateFromPath: (path) => (Platform.OS === 'web' ? parseOwnPath : parseLinkPath)(path, config),
   getPathFromState: (state) => getAddress(state, config.screens) || '/',
 });

@@ -1,4 +1,7 @@
-/** Links are written by hand: a lone "%" leaves the text as it is. */
+/**
+ * Returns the text unchanged if it cannot be decoded. Links are written by hand and may contain a
+ * lone "%".
+ */
 export function decodeLeniently(text: string, decode = decodeURIComponent) {
   try {
     return decode(text);

@@ -4,9 +4,9 @@ import { ScreenNames } from 'helpers/screens';
 import { getDeepLinkPrefixes } from './linkPrefixes';
 
 type Screens = {
-  /** In a hub's stack, and in that of the modals. */
+  /** Opens in a hub's stack or among the modals. */
   regularScreen: ScreenName;
-  /** Above the tabs. */
+  /** Opens above the tabs. */
   rootScreen: ScreenName;
 };
 
@@ -17,13 +17,15 @@ const screens = (regularScreen: ScreenName, rootScreen = regularScreen): Screens
 
 let vipFlag: boolean | undefined;
 
-/** Read once, so that links and screens agree until the next start. */
+/**
+ * Reads the setting only once, so that links and screens use the same value until the next start.
+ */
 export function usesVipDeepLinks() {
   vipFlag ??= KovaRemoteConfig.USE_VIP_VANTOR_DEEP_LINKS;
   return vipFlag;
 }
 
-/** The kinds of link that name a piece of content by its id, and the screens that show it. */
+/** Maps each kind of link to content to the screens that show that content. */
 export const getDeepLinkUrls = () => ({
   'app/vip': usesVipDeepLinks()
     ? screens(ScreenNames.VIP_REWARD_SCREEN, ScreenNames.VIP_REWARD_DEEP_LINK)
@@ -39,7 +41,7 @@ export const getDeepLinkUrls = () => ({
 
 export type ContentKind = keyof ReturnType<typeof getDeepLinkUrls>;
 
-/** The link may stand anywhere in the text; the id is all that follows "?id=". */
+/** Finds a link to content anywhere in the text. Everything after "?id=" is the content's id. */
 export function pickContentLink(url: string): (Screens & { id: string }) | undefined {
   const prefixes = getDeepLinkPrefixes();
   for (const [kind, shownBy] of Object.entries(getDeepLinkUrls())) {

@@ -3,7 +3,10 @@ import { ScreenNames } from 'helpers/screens';
 import { decodeLeniently } from './decodeLeniently';
 import { getDeepLinkUrls } from './deepLinkUrls';
 
-/** A path, or a navigator with the paths of its screens, which follow its own. */
+/**
+ * A screen's path, or a navigator with its own path and those of its screens. The screens' paths
+ * are relative to the navigator's.
+ */
 export type Address =
   string | { path?: string; parse?: Record<string, (text: string) => string>; screens?: Addresses };
 
@@ -11,7 +14,7 @@ export type Addresses = Record<string, Address>;
 
 const forDevelopers = (addresses: Addresses) => (isDebugEnabled() ? addresses : {});
 
-/** The places that have an address. A link's query becomes the parameters of the screen. */
+/** The screens that have an address. A link's query becomes the params of the screen. */
 const getAddresses = (): Addresses => ({
   [ScreenNames.TAB_NAVIGATOR]: {
     path: 'app/tab',
@@ -64,12 +67,12 @@ const getAddresses = (): Addresses => ({
   },
 });
 
-/** The paths that show nothing without a query. */
+/** These paths show nothing without a query. */
 export const pathsWithQuery = ['app/vip', 'app/article', 'app/journey', 'app/campaign', 'url'];
 
-/** Needs the remote settings. */
+/** Reads the remote settings, so call this after they have loaded. */
 export const getDeeplinkConfiguration = () => ({
-  // Whatever a link opens has the tabs beneath it.
+  // Places the tabs underneath every screen that a link opens.
   initialRouteName: ScreenNames.TAB_NAVIGATOR,
   screens: getAddresses(),
 });

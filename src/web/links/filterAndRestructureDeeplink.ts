@@ -9,13 +9,13 @@ import { checkForNativeDeeplinkPath } from './linkTests';
 const VIEW = '/app/view';
 const DEBUG_VIEW = '/app/debug/view';
 
-/** A path of the app stays as it is; any other becomes that of the web view which shows it. */
+/** Returns a path of the app unchanged. Converts any other path into one that opens a web view. */
 export function filterAndRestructureDeeplink(path: string): string {
   const url = resolve(path);
   if (!url) return path;
 
   const title = url.searchParams.get('title') ?? dynamicWebView.fallbackTitle;
-  // Deleting writes the whole query anew.
+  // Deleting a parameter re-encodes the whole query, so only do that if there is one to delete.
   if (url.searchParams.has('title')) url.searchParams.delete('title');
 
   if (url.pathname.startsWith(DEBUG_VIEW)) {
@@ -28,7 +28,10 @@ export function filterAndRestructureDeeplink(path: string): string {
   return toWebView({ title, actionURL: url.href });
 }
 
-/** A path may be a whole address. Unless that is one of the operator's pages, it stays a path. */
+/**
+ * Resolves a path, which may be a full address. If that is not one of the operator's pages, it is
+ * treated as a path of the operator's site.
+ */
 function resolve(path: string) {
   const site = getSiteOrigin();
   const url = getUrlOrUndefinedFromString(path, site);

@@ -5,6 +5,6 @@ type Container = Pick<
   'dispatch' | 'getRootState'
 >;
 
-/** Only a browser keeps a history of its own, and needs the steps. */
+/** Phones need no separate steps, because only browsers keep a history of their own. */
 export const followInSteps = (way: NavigationAction, container: Container) =>
   container.dispatch(way);

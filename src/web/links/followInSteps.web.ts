@@ -9,9 +9,9 @@ const getTab = ({ payload = {} }: NavigationAction) => {
 };
 
 /**
- * Closes what is open above the tabs, opens the tab, and then the place in it. The browser's history
- * gets one entry for each change, however many screens it opens: in a single change, the entry of
- * the screen that the customer came from would be lost, and Back would leave the site.
+ * Closes the screens above the tabs, then opens the tab, and then the screen in it. The browser's
+ * history gets one entry for each change, however many screens it opens. In a single change, the
+ * entry of the previous screen would be lost, and Back would leave the site.
  */
 export const followInSteps: typeof onPhones = (way, container) => {
   const tab = getTab(way);
@@ -21,9 +21,9 @@ export const followInSteps: typeof onPhones = (way, container) => {
     const step = steps.shift();
     if (!step) return;
     container.dispatch(step);
-    // A modal may first ask whether to leave it.
+    // A modal may still be open, to ask whether the customer wants to leave it.
     if (container.getRootState()?.index) return;
-    // By then the history has seen the change.
+    // Waits until the history has recorded the change.
     setTimeout(takeStep);
   }
   takeStep();

@@ -23,11 +23,11 @@ const inModal = (name: string, navigator: string = ScreenNames.MODAL_NAVIGATOR) 
 
 test.each([
   ['the open tab', [tv], '/app/tab/tv'],
-  ['tabs that are still to be built', [{ name: ScreenNames.TAB_NAVIGATOR }], '/app/tab'],
+  ['tabs that have not mounted', [{ name: ScreenNames.TAB_NAVIGATOR }], '/app/tab'],
   ['a modal', [tv, { name: ScreenNames.ACCOUNT_MANAGEMENT_NAVIGATOR }], '/app/myaccount'],
   ['a modal without an address', [tv, { name: ScreenNames.WEB_VIEW_MODAL }], '/app/tab/tv'],
   [
-    'a place that needs parameters',
+    'a screen that needs params',
     [tv, { name: ScreenNames.DYNAMIC_ARTICLE_DEEPLINK }],
     '/app/tab/tv',
   ],
@@ -47,6 +47,6 @@ test.each([
     [tv, inModal(ScreenNames.SEAMLESS_ACTIVATION_QR, ScreenNames.ESIM_MODAL)],
     '/app/tab/tv',
   ],
-])('%s', (_, routes, address) => {
+])('returns the right path for %s', (_, routes, address) => {
   expect(getAddress({ routes }, screens)).toBe(address);
 });

@@ -6,8 +6,9 @@ type State = { index?: number; routes: readonly Route[] };
 const needsParameters = (path: string) => path.includes(':') || pathsWithQuery.includes(path);
 
 /**
- * Where the browser says we are. A screen without an address keeps that of the place beneath it,
- * and so does one that needs parameters: nothing a screen was opened with gets into the history.
+ * Returns the path for the browser's address bar. A screen without a path keeps that of the screen
+ * underneath. So does a screen whose path needs params, because params must not get into the
+ * browser's history.
  */
 export function getAddress({ routes, index = routes.length - 1 }: State, addresses: Addresses) {
   const open = routes.slice(0, index + 1);
@@ -20,7 +21,7 @@ function getOwnAddress({ name, state }: Route, addresses: Addresses): string {
   if (needsParameters(path)) return '';
   const own = path && `/${path}`;
   if (!state || !screens) return own;
-  // A navigator's path alone would open another of its screens.
+  // The navigator's path alone would open another of its screens.
   const inner = getAddress(state, screens);
   return inner && own + inner;
 }

@@ -2,12 +2,12 @@ import { buildSettings } from 'platform/buildSettings';
 
 export const KOVA_APP_LINK_PREFIX = 'vedezozaz://';
 
-/** The operator's site, with "www." and a slash at the end. */
+/** Returns the address of the operator's site, with "www." and a trailing slash. */
 export const getSiteOrigin = () => buildSettings.ORVO_URL_ORIGIN ?? '';
 
 export const getBareSiteOrigin = () => getSiteOrigin().replace('://www.', '://');
 
-/** A link to the app begins with one of these. The first that fits counts. */
+/** Every link to the app begins with one of these. The first match wins. */
 export const getDeepLinkPrefixes = () =>
   [
     KOVA_APP_LINK_PREFIX,
@@ -19,7 +19,7 @@ export const getDeepLinkPrefixes = () =>
     buildSettings.BRANCH_LIVE_DOMAIN,
   ].filter((prefix): prefix is string => Boolean(prefix));
 
-/** What follows the prefix, query included. */
+/** Returns the part of a link after its prefix, including the query. */
 export function getLinkPath(url: string) {
   const prefix = getDeepLinkPrefixes().find((candidate) => url.startsWith(candidate));
   return prefix && url.slice(prefix.length).replace(/^\/+/, '');

@@ -8,15 +8,15 @@ export const isSlashAppDeepLink = isOnSiteUnder('app');
 
 export const isHttpsAppLink = isOnSiteUnder('app/link');
 
-/** With an operation ("vedezozaz+push://") or without. */
+/** True for links with an operation ("vedezozaz+push://") and without one. */
 export const isVeDezoZazLink = (url: string) => /^vedezozaz.*:\/\//.test(url);
 
-/** The operator can take addresses away from the app. */
+/** False for addresses that the operator has excluded from the app. */
 export const isDeeplinkUrl = (url: string) =>
   !readDeepLinkExceptions(KovaRemoteConfig.DEEPLINK_URL_EXCEPTIONS).some((exception) =>
     url.includes(exception),
   );
 
-/** Whether the path is one for the app rather than for a web page. "/apps" is one too. */
+/** True if the path belongs to the app and not to a web page. This includes "/apps". */
 export const checkForNativeDeeplinkPath = (pathname: string) =>
   pathname.startsWith('/app') || pathname.startsWith('/extendersetup');

@@ -90,12 +90,12 @@ test.each([
   ['/\\\\evil.test/', webPage(`${site}///evil.test/`)],
   ['/http://any.orvo.example:8080/help', webPage(`${site}/http://any.orvo.example:8080/help`)],
   ['/https://help.orvo.example/tv', webPage('https://help.orvo.example/tv')],
-])('%s cannot steer the app, nor lead out of the operator’s pages', (path, place) => {
+])('%s can neither control the navigators nor leave the operator’s pages', (path, place) => {
   remoteValues.allowed_hosts = '["orvo.example"]';
   expect(open(site + path)).toEqual(place);
 });
 
-test('only a build for developers shows any page that a link names', () => {
+test('opens pages outside the site only in developer builds', () => {
   buildSettings.DEEPLINK_ENV = 'prod';
   expect(open(`${site}/app/debug/view?url=https://test.example`)?.name).toBe('home.navigator');
   buildSettings.FEATURE_DEBUG_ENABLED = 'false';
@@ -112,19 +112,19 @@ test.each([`${site}/apps/offers`, `${site}.evil.example/app/tab/tv`, `${site}/he
 );
 
 test.each<[string, object, object | undefined]>([
-  ['keeps the query, after its own', {}, { id: '1', x: '1' }],
+  ['adds the original query to its own', {}, { id: '1', x: '1' }],
   ['may drop the query', { keepOriginalQueryParameters: false }, { id: '1' }],
   [
-    'may ask for the whole text',
+    'can match the whole path and query',
     { pathOrigin: 'app/old?x=1', matchQueryParameters: true },
     { id: '1', x: '1' },
   ],
   [
-    'gives way to the next when that differs',
+    'is skipped if the query does not match',
     { pathOrigin: '/app/old?x=1', matchQueryParameters: true },
     { id: '2', x: '1' },
   ],
-])('the first redirect %s', (_, rule, params) => {
+])('a redirect %s', (_, rule, params) => {
   remoteValues.deeplink_redirects = JSON.stringify([
     { pathOrigin: '/app/old', targetPath: '/app/article?id=1', ...rule },
     { pathOrigin: '/app/old', targetPath: '/app/article?id=2' },
@@ -135,7 +135,7 @@ test.each<[string, object, object | undefined]>([
 test.each([
   ['dev', 'https://orvo.test-links.example/branch-link/abc'],
   ['prod', 'https://links.orvo.example/branch-link/abc'],
-])('in "%s" the link service is asked for %s', (environment, link) => {
+])('in "%s", passes %s to the link service', (environment, link) => {
   buildSettings.BRANCH_DEEPLINK_ENV = environment;
   expect(open(`${site}/branch-link/abc`)).toBeUndefined();
   expect(recorder.read('linkService', 'open').at(-1)?.details).toBe(link);

@@ -9,12 +9,15 @@ import { filterAndRestructureDeeplink } from './filterAndRestructureDeeplink';
 const BRANCH_LINK_PREFFIX = 'branch-link';
 
 const rewrites = new Map([
-  // What the prefix that ends in "extender" leaves of "extendersetup".
+  // What remains of "extendersetup" after the prefix that ends in "extender".
   ['setup', 'extendersetup'],
   ['app/mobile/stashpot', 'app/mobile/stashpot/fromDeeplink'],
 ]);
 
-/** The screens that a link's path opens, if any. The path has no slash in front. */
+/**
+ * Returns the navigation state for a link's path, or undefined if it opens nothing. The path has no
+ * leading slash.
+ */
 export function parseLinkPath(incoming: string, configuration: DeeplinkConfiguration) {
   const path = applyRemoteConfigRedirects(incoming).replace(/^\//, '');
   if (path.includes(BRANCH_LINK_PREFFIX)) {
@@ -25,22 +28,25 @@ export function parseLinkPath(incoming: string, configuration: DeeplinkConfigura
   return getStateFromPath(tidy(target), configuration);
 }
 
-/** The link service looks the link up, and tells its subscriber where it leads. */
+/**
+ * Passes the link to the link service, which looks up its target and reports it to the subscriber.
+ */
 function handleBranchDeeplink(path: string) {
   const { BRANCH_DEEPLINK_ENV, BRANCH_TEST_DOMAIN, BRANCH_LIVE_DOMAIN } = buildSettings;
   const domain = BRANCH_DEEPLINK_ENV === 'dev' ? BRANCH_TEST_DOMAIN : BRANCH_LIVE_DOMAIN;
   linkService.open(`${domain}${path}`);
 }
 
-/** With these the navigation kit lets one screen steer the navigators inside another. */
+/** With these parameters, a link could control the navigators inside a screen. */
 const steering = ['screen', 'params', 'state', 'initial', 'pop', 'merge', 'path'];
 
 const isForTheScreen = (name: string) =>
   !!name && !steering.includes(name) && !(name in Object.prototype);
 
 /**
- * One text for each name, where the kit would hand the screen a list or null. It is written anew,
- * or the kit's own parser might find a name in it that was never checked ("??screen=…").
+ * Keeps one value for each parameter, where the navigation library would pass a list or null. The
+ * query is rebuilt, because the library could otherwise find a parameter in it that was not checked
+ * ("??screen=…").
  */
 function keepForTheScreen(query: string) {
   const kept = new URLSearchParams();
@@ -51,8 +57,8 @@ function keepForTheScreen(query: string) {
 }
 
 /**
- * The navigation kit shows the path in the browser's address bar, takes a fragment for part of
- * the last parameter, and matches nothing that holds a lone "%".
+ * Cleans up a link for the navigation library. The library shows the path in the browser's address
+ * bar, treats a fragment as part of the last parameter, and cannot match a lone "%".
  */
 function tidy(link: string) {
   const [, path = '', query = ''] = /^\/*([^?#]*)\??([^#]*)/.exec(link) ?? [];

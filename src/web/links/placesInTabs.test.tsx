@@ -7,7 +7,7 @@ const page = { screen: ScreenNames.CORV_PROFILE_DETAIL_SCREEN, params: { groupRe
 test.each([
   ['by its own name', CommonActions.navigate(page.screen, page.params)],
   ['through its navigator', CommonActions.navigate(ScreenNames.CORV_SCREEN_NAVIGATOR, page)],
-])('a page of home Wi-Fi that is asked for %s opens above the Broadband hub', (_, action) => {
+])('opens a home Wi-Fi screen %s, with the Broadband hub underneath', (_, action) => {
   expect(findWayIntoTabs(action)).toMatchObject({
     payload: {
       name: ScreenNames.TAB_NAVIGATOR,
@@ -20,7 +20,7 @@ test.each([
   });
 });
 
-test('the wish to go back to a page that is open reaches the stack that holds it', () => {
+test('passes `pop` on to the stack that contains the screen', () => {
   const action = CommonActions.navigate(page.screen, page.params, { pop: true });
   expect(findWayIntoTabs(action)).toHaveProperty('payload.params.params.params.pop', true);
 });

@@ -1,7 +1,7 @@
 import { CommonActions, type NavigationAction } from '@react-navigation/native';
 import { ScreenNames } from 'helpers/screens';
 
-/** The places that lie in each tab's stack, as far as screens outside that tab lead to them. */
+/** Maps each tab to those screens in its stack that other parts of the app can open. */
 const placesInTabs: Record<string, readonly string[]> = {
   [ScreenNames.HOME_NAVIGATOR]: [ScreenNames.HOME_SCREEN],
   [ScreenNames.TV_NAVIGATOR]: [ScreenNames.TV_SCREEN, ScreenNames.WEB_VIEW_SCREEN],
@@ -18,7 +18,7 @@ const placesInTabs: Record<string, readonly string[]> = {
   [ScreenNames.VIP_SCREENS_NAVIGATOR]: [ScreenNames.VIP_SCREEN],
 };
 
-/** They lie one stack further in, within `CORV_SCREEN_NAVIGATOR`. */
+/** These screens are one level deeper, inside `CORV_SCREEN_NAVIGATOR`. */
 const homeWifiPages: readonly string[] = [
   ScreenNames.CORV_DEVICES_HOME_SCREEN,
   ScreenNames.CORV_DEVICE_DETAIL_SCREEN,
@@ -34,15 +34,16 @@ const isTab = (name: string) => Object.hasOwn(placesInTabs, name);
 const findTab = (place: string) =>
   Object.keys(placesInTabs).find((tab) => placesInTabs[tab]?.includes(place));
 
-/** The parameters that turn the tabs to a place in one of them. */
+/** Returns the params that open a tab, and optionally a screen in it. */
 export const getTabParams = (tab: string, place?: object) => ({
   screen: tab,
   params: place && { initial: false, pop: true, ...place },
 });
 
 /**
- * Leads to a route from anywhere. On the way to a tab, what is open above the tabs closes, and
- * the hub's own screen lies beneath the one that is named, even in a tab that was never opened.
+ * Returns the action that opens a route from anywhere. For a tab, it also closes the screens above
+ * the tabs. The hub's main screen is always underneath the opened one, even if the tab was never
+ * open before.
  */
 export function navigateTo(name: string, params?: object): CommonActions.Action {
   if (!isTab(name)) {
@@ -51,7 +52,10 @@ export function navigateTo(name: string, params?: object): CommonActions.Action 
   return navigateTo(ScreenNames.TAB_NAVIGATOR, getTabParams(name, params));
 }
 
-/** Navigators look for a route only in themselves and further out: this is the whole way in. */
+/**
+ * Returns the action that opens a screen inside the tabs. Navigators search only themselves and
+ * their parents, so the action contains the full path.
+ */
 export function findWayIntoTabs({ type, payload = {} }: NavigationAction) {
   if (type !== 'NAVIGATE' || !('name' in payload)) return undefined;
 

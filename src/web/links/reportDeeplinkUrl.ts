@@ -1,7 +1,7 @@
 import type { Logger } from 'core/logger/useLogger';
 import { redactAddress, updateObfuscationRules } from 'web/redaction/obfuscateURL';
 
-/** Logs a link without its secrets, and answers with what was left of it. */
+/** Logs a link without its secrets. Returns the address that was logged. */
 export function reportDeeplinkUrl(url: string, logger: Logger) {
   const errors = updateObfuscationRules();
   if (errors.length > 0) {
@@ -15,7 +15,7 @@ export function reportDeeplinkUrl(url: string, logger: Logger) {
   if (deeplinkUrl) {
     logger.info({ message: 'Deeplink handled by KOVA', custom: { deeplinkUrl } });
   } else {
-    // No rule can find the secrets in such a text, so none of it is kept.
+    // The rules can find secrets only in a valid address, so none of this text is logged.
     logger.error({
       message: "Not logging '…' because it is not a valid URL:",
       custom: { error: 'Invalid URL' },

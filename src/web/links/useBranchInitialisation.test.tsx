@@ -29,29 +29,29 @@ function start(consents: UserConsents) {
 }
 
 const settle = () => act(async () => {});
-const told = () => recorder.read('linkService').map(({ what }) => what);
+const getCalls = () => recorder.read('linkService').map(({ what }) => what);
 
 afterEach(() => jest.restoreAllMocks());
 
-test('a link is followed once, though consent changed while the visitor was being asked for', async () => {
+test('follows a link only once if the consent changes while the visitor id is loading', async () => {
   const { store, follow } = start({ 'adobe-analytics': true });
   act(() => void store.dispatch(updateConsent({ branch: true })));
   await settle();
-  expect(told()).toEqual(['requestMetadata', 'identity']);
+  expect(getCalls()).toEqual(['requestMetadata', 'identity']);
 
   linkService.open('https://links.orvo.example/branch-link?$deeplink_path=app/tab/vip');
   expect(follow.mock.calls).toEqual([['https://orvo.example/app/tab/vip']]);
 });
 
-test('without consent the service learns of no visitor, and its errors are not logged', async () => {
+test('without consent, sends no visitor id and logs no errors', async () => {
   const { error } = start({});
   await settle();
   reportOpenedLink({ error: 'down' });
-  expect(told()).toEqual(['clearPartnerParameters']);
+  expect(getCalls()).toEqual(['clearPartnerParameters']);
   expect(error).not.toHaveBeenCalled();
 });
 
-test('links are still listened for when the visitor cannot be named', async () => {
+test('still subscribes to links if the visitor id fails to load', async () => {
   jest.spyOn(analytics, 'getExperienceCloudId').mockRejectedValue('silent');
   const { error } = start({ 'adobe-analytics': true, branch: true });
   await settle();

@@ -9,7 +9,7 @@ import { useDeepLinkHandler } from './useDeepLinkHandler';
 
 const BRANCH_TRACKING_ID_NAME = 'analytics_visitor_id';
 
-/** Follows the link service's links, once the app can show where they lead. */
+/** Follows links from the link service, once the app can open them. */
 export function useBranchInitialisation(enabled: boolean) {
   const { branchConsent, adobeAnalyticsConsent } = useAppSelector(selectUserConsents);
   const logger = useLogger();

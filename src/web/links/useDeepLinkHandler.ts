@@ -3,5 +3,5 @@ import { createContext, useContext } from 'react';
 
 export const DeepLinkHandlerContext = createContext<(url: string) => void>(noop);
 
-/** Gives what opens a link to a place of the app. */
+/** Returns a function that opens a link to a screen of the app. */
 export const useDeepLinkHandler = () => useContext(DeepLinkHandlerContext);

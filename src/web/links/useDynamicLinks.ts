@@ -7,15 +7,18 @@ import { KOVA_APP_LINK_PREFIX } from './linkPrefixes';
 
 type Options = {
   modal?: boolean;
-  /** On top of the hub that is open, rather than above the tabs. */
+  /** Opens the content in the current hub's stack instead of above the tabs. */
   inTab?: boolean;
-  /** What is no link to content goes to the browser. */
+  /** Opens any address that is not a link to content in the browser. */
   browserFallback?: boolean;
 };
 
 const isDeepLink = (url: string) => pickContentLink(url) !== undefined;
 
-/** Opens pieces of content from the screen that asks. Each opener answers whether it did. */
+/**
+ * Returns functions that open content from the current screen. Each returns whether it opened
+ * anything.
+ */
 export function useDynamicLinks() {
   const navigation = useNavigation();
   const { pushUserToBrowser } = usePushUserToBrowser();

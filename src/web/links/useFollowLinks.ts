@@ -17,13 +17,16 @@ import { reportDeeplinkUrl } from './reportDeeplinkUrl';
 
 type Container = RefObject<NavigationContainerRef<ReactNavigation.RootParamList> | null>;
 
-/** Follows the links that reach the running app, from outside or from its own screens. */
+/** Follows links that arrive while the app runs, from outside or from its own screens. */
 export function useFollowLinks(container: Container, configuration: DeeplinkConfiguration) {
   const logger = useLogger();
   const { trackAnalyticsDeeplink } = useAnalytics();
   const waiting = useRef<{ action?: NavigationAction; isStillWanted(): boolean }>(undefined);
 
-  /** A link that arrives before the customer has signed in waits for the tabs, or a sign-out. */
+  /**
+   * Follows the last link as soon as the tabs are mounted. A link that arrives before the sign-in
+   * waits until then. A sign-out discards it.
+   */
   const followWaitingLink = useCallback(() => {
     const action = waiting.current?.isStillWanted() ? waiting.current.action : undefined;
     const root = action && container.current?.getRootState();

@@ -16,18 +16,18 @@ function getDeepLinkComponents(text: string) {
   const { pathname, searchParams } = url;
   const query = searchParams.toString();
   const queryParams = query && `?${query}`;
-  // Only Android hands an app its own https links, and only those of a host that it could verify.
+  // Only Android passes https links back to the app, and only for hosts that it could verify.
   const comesBack = Platform.OS === 'android' && buildSettings.DEEPLINK_ENV !== 'dev';
   const deepLinkUrl = comesBack ? text : KOVA_APP_LINK_PREFIX + pathname.slice(1) + queryParams;
   return { pathname, queryParams, deepLinkUrl };
 }
 
-/** For web pages that link to a place in the app. */
+/** Lets web pages open screens of the app. */
 export function useOpenNativeDeepLink() {
   const { emitEvent } = useDataLayer();
   const location = useLocationName('web-view');
 
-  /** Answers whether the address was one for the app, whichever host it names. */
+  /** Returns whether the address belongs to the app. The host does not matter. */
   const tryOpenNativeDeepLink = useCallback(
     (url: string) => {
       const link = getDeepLinkComponents(url);

@@ -7,10 +7,13 @@ import {
 
 type Rules = readonly URLObfuscationRule[];
 
-/** The rules in force, for pages and links alike. */
+/** The current rules, for web pages and for links. */
 export const obfuscation: { rules: Rules } = { rules: defaultURLObfuscationRules };
 
-/** Takes on the operator's rules, unless they hold mistakes: those are the answer. */
+/**
+ * Replaces the rules with the operator's. If those contain errors, keeps the old rules and returns
+ * the errors.
+ */
 export function updateObfuscationRules() {
   const text = KovaRemoteConfig.URL_OBFUSCATION_RULES;
   if (!text) return [];
@@ -19,16 +22,19 @@ export function updateObfuscationRules() {
   return errors;
 }
 
-/** The address without its secrets, and whether it held any. */
+/** Returns the address without its secrets, and whether it contained any. */
 export function obfuscateURL(url: URL, rules: Rules = obfuscation.rules): [URL, boolean] {
   const obfuscated = rules.reduce(applyRule, url);
   return [obfuscated, obfuscated !== url];
 }
 
-// Whoever holds a signed link is taken for the customer, as on the rewards partner's site.
+// Anybody who has a signed link can act as the customer, for example on the rewards partner's site.
 const signature = /\b[\da-f]{64}\b/g;
 
-/** All that a log, an event or analytics may know of an address. Nothing, if it cannot be read. */
+/**
+ * Returns an address without its secrets, for logs, events and analytics. Returns undefined if the
+ * address is invalid.
+ */
 export function redactAddress(address: string | undefined): string | undefined {
   try {
     const [{ href }] = obfuscateURL(new URL(address ?? ''));

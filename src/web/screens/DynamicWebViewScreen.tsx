@@ -7,7 +7,7 @@ import type { Switch } from './webPageParams';
 
 type Props = { route: { params?: { title?: string; actionURL?: string; isDebugMode?: Switch } } };
 
-/** The page to which a link leads. */
+/** Shows the web page that a link leads to. */
 export function DynamicWebViewScreen({ route }: Props) {
   const { title, actionURL = '/', isDebugMode } = route.params ?? {};
   const { page, canGoBack, goBackInPage } = usePageHistory();

@@ -14,12 +14,15 @@ type Props = Pick<OrvoWebViewProps, 'onMessage' | 'openLinksInModal' | 'showLoad
   title?: string;
   url?: string;
   testID: string;
-  /** The header offers the way back while there is one, in place of the way to the account. */
+  /**
+   * Shows a back button in the header, in place of the account button, while there is a page to go
+   * back to.
+   */
   activateGoBackButton?: boolean;
   shouldSendAnalytics?: boolean;
 };
 
-/** A page of the operator's site as all that a tab shows. */
+/** Shows a page of the operator's site as the whole content of a tab. */
 export function EmbeddedWebView({
   title,
   url,

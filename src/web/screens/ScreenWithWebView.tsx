@@ -9,7 +9,7 @@ import { toWebViewProps, type WebPageParams } from './webPageParams';
 
 type Props = WebPageParams & { onUrlChange?: (url: string) => void };
 
-/** A page of the operator's site as one more screen of a hub. */
+/** Shows a page of the operator's site as a screen of a hub. */
 export function ScreenWithWebView({ onUrlChange, ...params }: Props) {
   const styles = useThemedStyles(createContainerStyles);
   const { page, goBack } = usePageHistory();

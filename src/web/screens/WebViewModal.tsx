@@ -11,7 +11,7 @@ type Props = {
   onUrlChange?: (url: string) => void;
 };
 
-/** A page of the operator's site, above whatever the customer was doing. */
+/** Shows a page of the operator's site in a modal. */
 export function WebViewModal({ route: { params = {} }, onUrlChange }: Props) {
   const { title, testID, isFirstScreen = true } = params;
   const { page, canGoBack, goBack } = usePageHistory();

@@ -11,7 +11,7 @@ import { WebViewModal } from './WebViewModal';
 import { WebViewScreen } from './WebViewScreen';
 
 const name = ScreenNames.WEB_VIEW_MODAL;
-const arrow = 'Back to previous';
+const backButton = 'Back to previous';
 
 type Screen = typeof WebViewModal | typeof WebViewScreen | typeof DynamicWebViewScreen;
 
@@ -30,26 +30,26 @@ beforeEach(() => {
   frameCommands.length = 0;
 });
 
-test('a modal shows its arrow while there is a page behind, and counts the view', async () => {
+test('a modal shows a back button while there is a page to go back to, and tracks the view', async () => {
   const { goTo, trackScreen } = await open(WebViewModal, {
     url: '/offers?code=1',
     testID: 'offers',
   });
-  expect(screen.queryByLabelText(arrow)).toBeNull();
+  expect(screen.queryByLabelText(backButton)).toBeNull();
   goTo(`${site}/bill`);
-  fireEvent.press(screen.getByLabelText(arrow));
+  fireEvent.press(screen.getByLabelText(backButton));
   expect(frameCommands).toEqual(['goBack']);
   goTo(`${site}/offers`, { canGoBack: false });
-  expect(screen.queryByLabelText(arrow)).toBeNull();
+  expect(screen.queryByLabelText(backButton)).toBeNull();
   expect(trackScreen.mock.calls).toEqual([['webview-offers', { url: `${site}/offers?code=CODE` }]]);
 });
 
 test.each([
   ['a modal that is not the first screen', WebViewModal],
   ['a screen of a hub', WebViewScreen],
-])('on the first page the arrow leaves %s', async (_, component) => {
+])('on the first page, the back button leaves %s', async (_, component) => {
   const { navigation } = await open(component, { url: '/help', isFirstScreen: 'false' });
-  fireEvent.press(screen.getByLabelText(arrow));
+  fireEvent.press(screen.getByLabelText(backButton));
   expect(navigation.getCurrentRoute()?.name).toBe('test.screen');
 });
 
@@ -63,21 +63,21 @@ function Offer() {
   return <Button title="See more" onPress={onPress} />;
 }
 
-test('a button opens its page in the modal', async () => {
+test('opens a button’s page in the modal', async () => {
   renderInApp(<Offer />, { routes: [{ name, component: WebViewModal }] });
   fireEvent.press(screen.getByText('See more'));
   expect((await playWebPage()).getFrame().uri).toContain(`${site}/offers`);
   expect(screen.getByTestId('loading-animation-text')).toBeTruthy();
 });
 
-test('whoever opened the modal learns of a purchase', async () => {
+test('reports a purchase to the screen that opened the modal', async () => {
   const hasPurchasedZELTRef = { current: false };
   const params = { url: '/lumira', shouldMonitorZELTPurchase: 'true', hasPurchasedZELTRef };
   (await open(WebViewModal, params)).goTo(`${site}/lumira/buy/confirmation`);
   expect(hasPurchasedZELTRef.current).toBe(true);
 });
 
-test('a link without a title gets the operator’s name, and "false" switches nothing on', async () => {
+test('shows the operator’s name without a title, and reads "false" as false', async () => {
   const { getFrame } = await open(DynamicWebViewScreen, {
     actionURL: '/help',
     isDebugMode: 'false',
@@ -86,16 +86,16 @@ test('a link without a title gets the operator’s name, and "false" switches no
   expect(getFrame().uri).toContain(`${site}/help`);
 });
 
-test('a tab offers the account on its first page, whatever lies behind that', async () => {
+test('a tab shows the account button on its first page, even if there is history', async () => {
   renderInApp(<EmbeddedWebView url="/protect" testID="protect" activateGoBackButton />);
   const { goTo } = await playWebPage();
   goTo(`${site}/protect/devices`);
-  expect(screen.getByLabelText(arrow)).toBeTruthy();
+  expect(screen.getByLabelText(backButton)).toBeTruthy();
   goTo(`${site}/protect/`);
   expect(screen.getByTestId('account-management-button')).toBeTruthy();
 });
 
-test('a tab without an address says that something is wrong', () => {
+test('a tab without an address shows an error', () => {
   renderInApp(<EmbeddedWebView title="Protect" url="" testID="protect" />);
   expect(screen.getByTestId('error-screen-layout')).toBeTruthy();
   expect(screen.getByText('Protect')).toBeTruthy();

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import type { WebViewHandle } from 'web/webView/OrvoWebViewProps';
 
-/** Joins a header's arrow to the pages beneath it: spread `page` on the web view. */
+/** Connects a header's back button to the history of a web view. Spread `page` on the web view. */
 export function usePageHistory() {
   const navigation = useNavigation();
   const ref = useRef<WebViewHandle>(null);
@@ -13,7 +13,7 @@ export function usePageHistory() {
     page: { ref, onNavigationChange },
     canGoBack,
     goBackInPage,
-    /** Through the pages first, and then out of the screen. */
+    /** Goes back one web page, or leaves the screen if there is none. */
     goBack: () => goBackInPage() || navigation.goBack(),
   };
 }

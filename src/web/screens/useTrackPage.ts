@@ -6,7 +6,7 @@ import { redactAddress } from 'web/redaction/obfuscateURL';
 
 type Page = { url?: string; testID?: string; isTracked?: boolean };
 
-/** Counts a view each time a screen that shows a web page comes to the front. */
+/** Tracks a view each time a screen with a web page gains focus. */
 export function useTrackPage(kind: string, { url, testID, isTracked = true }: Page) {
   const { trackScreen } = useAnalytics();
   const name = testID ? `${kind}-${testID}` : kind;

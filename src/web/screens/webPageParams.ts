@@ -1,13 +1,13 @@
 import { isTrue } from 'helpers/values';
 import type { OrvoWebViewProps } from 'web/webView/OrvoWebViewProps';
 
-/** Links deliver a switch as a text. */
+/** Links pass booleans as text. */
 export type Switch = boolean | string;
 
-/** What a screen that shows a web page is opened with. */
+/** The params of a screen that shows a web page. */
 export type WebPageParams = {
   title?: string;
-  /** Without one it shows the front page. */
+  /** Defaults to the front page. */
   url?: string;
   testID?: string;
   disableCookies?: Switch;
@@ -16,7 +16,7 @@ export type WebPageParams = {
   monitorMobileDealPurchase?: Switch;
   shouldMonitorZELTPurchase?: Switch;
   showLoadingAnimation?: Switch;
-  /** The opener's own: it looks inside when it has the focus again. */
+  /** Belongs to the screen that opened this one, which reads it when it gains focus again. */
   hasPurchasedZELTRef?: { current: boolean };
 };
 

@@ -1,3 +1,3 @@
-// What the tabs fetch late. They cannot name the modal's own file: as other screens draw it too, the
-// bundler would give it no script of its own, and the whole web view would come before Home.
+// The tabs load this file on demand instead of the modal's own. Other screens import the modal
+// directly, so the bundler would not split it off, and the whole web view would load before Home.
 export { WebViewModal } from './WebViewModal';

@@ -14,9 +14,9 @@ type Params = Partial<Omit<OrvoWebViewProps, 'ref' | 'onNavigationChange'>> & {
 
 type Props = StackScreenProps<{ sheet: Params | undefined }>;
 
-/** A sheet that shows a page of the operator's web site. */
+/** Shows a page of the operator's web site in a sheet. */
 export function DynamicHeightWebViewModal({ route }: Props) {
-  // Without an address it shows the front page.
+  // Without an address, the sheet shows the front page.
   const { title, url = '/', testID, previousHeight, isFirstScreen, ...page } = route.params ?? {};
   const {
     goBackWithAnimation,

@@ -6,7 +6,7 @@ import type { WebViewHandle } from 'web/webView/OrvoWebViewProps';
 
 type Options = { url: string; testID?: string; goBackWithAnimation: () => boolean };
 
-/** The way back leads through the pages first, and then out of the sheet. */
+/** Makes Back go through the web pages first, and then leave the sheet. */
 export function useDynamicHeightWebViewModal({ url, testID, goBackWithAnimation }: Options) {
   const webView = useRef<WebViewHandle>(null);
   const [canGoBack, setCanGoBack] = useState(false);

@@ -40,10 +40,10 @@ const network = { type: 'other', isInternetReachable: null } as const;
 const connect = (isConnected: boolean) =>
   act(() => reportNetworkState({ ...network, isConnected }));
 
-/** The same object as long as the page stays mounted. */
+/** Returns the same object as long as the page stays mounted. */
 const getPage = () => screen.getByTestId('web-view', { includeHiddenElements: true });
 
-test('the page knows the customer and the visit', async () => {
+test('sends the customer’s cookies and the visitor id to the page', async () => {
   const { getFrame, store } = await open();
   expect(getFrame()).toMatchObject({
     uri: `${site}/help?adobe_mc=MCMID%3D4711`,
@@ -57,9 +57,9 @@ test('the page knows the customer and the visit', async () => {
 });
 
 test.each([
-  ['stays open, with its own cookies', 3_600_000, true],
-  ['opens anew if the old token had expired', -1, false],
-])('with a new token the page %s', async (_, timeLeft, isKept) => {
+  ['stays open and keeps its own cookies', 3_600_000, true],
+  ['reloads if the old token had expired', -1, false],
+])('with a new token, the page %s', async (_, timeLeft, isKept) => {
   remoteValues.feature_flag_clear_webview_cookies = true;
   const { store } = renderInApp(<OrvoWebView url="/help" />);
   const renew = (accessToken: string, lifetime: number) =>
@@ -83,7 +83,7 @@ test.each([
   expect(jar.size).toBe(0);
 });
 
-test('cookies go with a download from the site, and with no other request', async () => {
+test('sends cookies with a download from the site, but not to other hosts', async () => {
   const { getFrame } = await open({ disableCookies: true });
   expect(getFrame().headers).toBeUndefined();
   getFrame().onFileDownload(`${site}/bill`);
@@ -91,12 +91,12 @@ test('cookies go with a download from the site, and with no other request', asyn
   expect(savedDownloads.map(({ headers }) => !!headers)).toEqual([true, false]);
 });
 
-test('a page over plain http gets no cookie, stored or as a header', async () => {
+test('neither stores nor sends cookies for a plain http page', async () => {
   const { getFrame } = await open({ url: 'http://anything.orvo.example:8080/page' });
   expect([getFrame().headers, jar.size]).toEqual([undefined, 0]);
 });
 
-test('the frame loads the address that was checked, and no event holds its secrets', async () => {
+test('loads the address that was checked, and keeps its secrets out of events', async () => {
   jest.spyOn(analytics, 'getUrlVariables').mockRejectedValue(new Error());
   const { getFrame, goTo, emitEvent } = await open({ url: `${site}\\@evil.test/` });
   expect(getFrame().uri).toBe(`${site}/@evil.test/`);
@@ -106,7 +106,7 @@ test('the frame loads the address that was checked, and no event holds its secre
   expect(JSON.stringify(emitEvent.mock.calls)).not.toContain('secret');
 });
 
-test('the page loads without the visitor when that service is silent', async () => {
+test('loads the page without the visitor id if that never arrives', async () => {
   jest.spyOn(analytics, 'getUrlVariables').mockReturnValue(new Promise(() => {}));
   renderInApp(<OrvoWebView url="/help" />);
   expect((await screen.findByTestId('web-view', {}, { timeout: 4000 })).props.uri).toBe(
@@ -114,14 +114,14 @@ test('the page loads without the visitor when that service is silent', async () 
   );
 });
 
-test('a first page on a foreign host is only offered to the browser', async () => {
+test('offers to open the browser if the first page is on another host', async () => {
   renderInApp(<OrvoWebView url="https://elsewhere.com/page" />);
   await screen.findByText("We can't show this page in the app");
   expect(screen.queryByTestId('web-view')).toBeNull();
   expect([shownAlerts.length, jar.size]).toEqual([1, 0]);
 });
 
-test('a page refused for want of remote settings opens when they arrive', async () => {
+test('opens a page that was blocked only until the remote settings loaded', async () => {
   remoteValues.allowed_hosts = [];
   renderInApp(<OrvoWebView url="/help" />);
   await screen.findByTestId('page-not-allowed-layout');
@@ -133,7 +133,7 @@ test('a page refused for want of remote settings opens when they arrive', async 
   expect(jar.has('izjgRQum43')).toBe(true);
 });
 
-test('each address goes where it belongs, once', async () => {
+test('opens each address in the right place, and only once', async () => {
   const send = jest.spyOn(incomingAddresses, 'send').mockResolvedValue();
   const { goTo, getFrame, emitEvent } = await open();
   const embedded = { url: 'https://elsewhere.com/app/film', isMainDocument: false };
@@ -153,20 +153,23 @@ test('each address goes where it belongs, once', async () => {
 test.each([
   ['ios', 'stopLoading'],
   ['android', 'goBack'],
-] as const)('a foreign load that nobody asked about is undone on %s', async (os, order) => {
-  jest.replaceProperty(device, 'os', os);
-  const { getFrame } = await open();
-  getFrame().onNavigationStateChange({
-    url: 'https://elsewhere.com/x',
-    loading: true,
-    canGoBack: true,
-  });
-  expect([frameCommands, shownAlerts.length]).toEqual([[order], 1]);
-});
+] as const)(
+  'on %s, cancels a load of another host that was not checked before',
+  async (os, command) => {
+    jest.replaceProperty(device, 'os', os);
+    const { getFrame } = await open();
+    getFrame().onNavigationStateChange({
+      url: 'https://elsewhere.com/x',
+      loading: true,
+      canGoBack: true,
+    });
+    expect([frameCommands, shownAlerts.length]).toEqual([[command], 1]);
+  },
+);
 
 const AccountLink = () => <OrvoWebView url="/app/myaccount" />;
 
-test('a screen whose first address is a place of the app makes way for it', async () => {
+test('closes a screen whose first address opens the app', async () => {
   const send = jest.spyOn(incomingAddresses, 'send').mockResolvedValue();
   const { navigation } = renderInApp(null, {
     routes: [{ name: ScreenNames.WEB_VIEW_MODAL, component: AccountLink }],
@@ -177,7 +180,7 @@ test('a screen whose first address is a place of the app makes way for it', asyn
   await waitFor(() => expect(screen.UNSAFE_queryAllByType(AccountLink).length).toBe(0));
 });
 
-test('what a page embeds from another host is not listened to', async () => {
+test('ignores messages from embedded content of other hosts', async () => {
   const onMessage = jest.fn();
   const { getFrame } = await open({ onMessage });
   for (const url of ['https://adverts.elsewhere.com', site]) {
@@ -186,7 +189,7 @@ test('what a page embeds from another host is not listened to', async () => {
   expect(onMessage.mock.calls).toMatchObject([[{ url: site }]]);
 });
 
-test('the frame keeps its handlers and headers from one drawing to the next', async () => {
+test('keeps the frame’s handlers and headers the same between renders', async () => {
   const { getFrame, post } = await open();
   const before = getFrame();
   await post({ tag: 'orvo.web.page.is.loaded' });
@@ -195,7 +198,7 @@ test('the frame keeps its handlers and headers from one drawing to the next', as
   expect(getFrame().headers).toBe(before.headers);
 });
 
-test('links can open in a modal, while the view stays on its page', async () => {
+test('can open links in a modal, while the view stays on its page', async () => {
   const { getFrame, leftFor } = await open({ openLinksInModal: true });
   const click = { url: `${site}/offers`, loading: true, canGoBack: false, navigationType: 'click' };
   act(() => getFrame().onNavigationStateChange(click));
@@ -203,7 +206,7 @@ test('links can open in a modal, while the view stays on its page', async () => 
   expect(leftFor).toMatchObject([{ name: ScreenNames.WEB_VIEW_MODAL, params: { url: click.url } }]);
 });
 
-test.each([true, false])('a purchase is noticed when that is asked for: %s', async (isAsked) => {
+test.each([true, false])('detects purchases only if a prop asks for that: %s', async (isAsked) => {
   const setHasPurchasedZELTRef = jest.fn();
   const { goTo, store } = await open({
     monitorMobileDealPurchase: isAsked,
@@ -222,7 +225,7 @@ test.each([
   ['/shop/tv/cinema', true],
   ['/ie/lumira', true],
   ['/bill', false],
-])('products are refetched after a visit to %s: %s', async (path, isShop) => {
+])('refetches products after a visit to %s: %s', async (path, isShop) => {
   const { goTo, queryClient } = await open();
   const refetch = jest.spyOn(queryClient, 'invalidateQueries');
   goTo(site + path);
@@ -233,14 +236,14 @@ test.each([
   );
 });
 
-test('the animation ends when the page is ready', async () => {
+test('hides the animation when the page is ready', async () => {
   const { post } = await open({ showLoadingAnimation: true });
   expect(screen.getByText('Hang tight... we’ll be right with you')).toBeTruthy();
   await post({ tag: 'orvo.web.page.is.loaded' });
   expect(screen.queryByTestId('loading-animation-text')).toBeNull();
 });
 
-test('a failed load ends the animation too, and can be tried again', async () => {
+test('hides the animation after a failed load, and offers a retry', async () => {
   const { getFrame } = await open({ showLoadingAnimation: true });
   act(() => getFrame().onError({ url: site, code: -1, description: 'No answer' }));
   expect(screen.queryByTestId('loading-animation-text')).toBeNull();
@@ -248,7 +251,7 @@ test('a failed load ends the animation too, and can be tried again', async () =>
   expect([frameCommands, screen.queryByText('Try again')]).toEqual([['reload'], null]);
 });
 
-test('an open page outlasts a lost connection, with its history', async () => {
+test('keeps an open page and its history through a lost connection', async () => {
   const onNavigationChange = jest.fn();
   const { goTo } = await open({ onNavigationChange });
   goTo(`${site}/bill`);
@@ -265,17 +268,17 @@ test('an open page outlasts a lost connection, with its history', async () => {
 test.each([
   [false, [false, true], ['goBack']],
   [true, [true, true], []],
-])('Android’s back button, with disableBack %s', async (disableBack, taken, orders) => {
+])('handles Android’s back button with disableBack %s', async (disableBack, handled, commands) => {
   jest.replaceProperty(device, 'os', 'android');
   const listen = jest.spyOn(BackHandler, 'addEventListener');
   const { goTo } = await open({ disableBack });
   const press = () => act(async () => listen.mock.calls.some(([, handler]) => handler(backPress)));
   const onFirstPage = await press();
   goTo(`${site}/bill`);
-  expect([[onFirstPage, await press()], frameCommands]).toEqual([taken, orders]);
+  expect([[onFirstPage, await press()], frameCommands]).toEqual([handled, commands]);
 });
 
-test('developers can see and copy the address and the cookies', async () => {
+test('lets developers see and copy the address and the cookies', async () => {
   jest.replaceProperty(buildSettings, 'WEBVIEW_DEBUG_ENABLED', 'true');
   await open();
   fireEvent.press(screen.getByText('WebView Debug Details'));

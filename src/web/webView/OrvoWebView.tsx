@@ -11,9 +11,13 @@ import type { OrvoWebViewProps } from './OrvoWebViewProps';
 import { RecordedFrame } from './RecordedFrame';
 import { useWebViewWiring } from './useWebViewWiring';
 
-/** A page of the operator's web site, which knows the customer and can talk to the app. */
+/**
+ * Shows a page of the operator's web site. The page receives the customer's cookies and can send
+ * messages to the app.
+ */
 export const OrvoWebView = memo(function OrvoWebView(props: OrvoWebViewProps) {
-  // React 19.2 never updates the effect events of a memoised component, so it must have none itself.
+  // React 19.2 never updates the effect events of a memoised component, so this one must not have
+  // any.
   return <WebView {...props} />;
 });
 
@@ -21,7 +25,7 @@ function WebView(props: OrvoWebViewProps) {
   const { enablePubSub = true, showLoadingAnimation, disableBack, disableCookies } = props;
   const { view, page, isConnected, frameProps, pubSub, retry, offerFirstInBrowser } =
     useWebViewWiring(props);
-  // Whoever cannot go back needs another way out.
+  // Errors offer a sign-out if the customer cannot go back.
   const hideLogout = !disableBack;
 
   if (view === 'preparing') return <LoadingLayout />;
@@ -46,9 +50,9 @@ function WebView(props: OrvoWebViewProps) {
       {showLoadingAnimation && page.isAwaited && !isCovered && (
         <LoadingAnimation text={tv.orvoWebViewAnimation.title} />
       )}
-      {/* A covered page keeps its size, its history and what has been typed. */}
+      {/* A covered page stays mounted, so it keeps its size, its history and the customer's input. */}
       <View
-        // Or a phone would move the web view to another parent when the style changes.
+        // Without this, a phone would move the web view to another parent when the style changes.
         collapsable={false}
         style={isCovered ? styles.covered : styles.fill}
         aria-hidden={isCovered}

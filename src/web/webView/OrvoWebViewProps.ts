@@ -2,52 +2,55 @@ import type { MediaCaptureGrant, MessageEvent, PageEvent } from 'platform/webFra
 import type { Ref } from 'react';
 
 export type WebViewHandle = {
-  /** Steps back one page, and answers whether there was one. */
+  /** Goes back one page. Returns false if there is none. */
   goBack(): boolean;
 };
 
 export type OrvoWebViewProps = {
   /** A path of the operator's site, or a full address. */
   url: string;
-  /** Values for the placeholders of the address. */
+  /** Values for the placeholders in the address. */
   urlParams?: Readonly<Record<string, string>>;
-  /** Takes the address as it stands, whatever the build's environment. */
+  /** Opens the address unchanged, without adapting it to the build's environment. */
   isDebugMode?: boolean;
   ref?: Ref<WebViewHandle>;
 
-  /** Told whether there is a page to go back to, each time that may have changed. */
+  /** Called with whether there is a page to go back to, each time that may have changed. */
   onNavigationChange?: (canGoBack: boolean) => void;
   onUrlChange?: (url: string) => void;
   onLoadStart?: (event: PageEvent) => void;
-  /** Gets all that the page posts; `readMessageTag` tells what it is. */
+  /** Called with every message from the page. `readMessageTag` returns the message's tag. */
   onMessage?: (event: MessageEvent) => void;
-  /** On unless switched off: the app acts on the tags it knows. */
+  /** Lets the app act on the page's messages. Defaults to true. */
   enablePubSub?: boolean;
 
-  /** The phone's back button never leaves the screen. */
+  /** Disables the phone's back button. */
   disableBack?: boolean;
-  /** The first page counts as having nothing behind it. */
+  /** Treats the first page as the start, even if there are pages before it. */
   isEmbeddedWebView?: boolean;
-  /** Links open in a modal, and this view stays on its page. */
+  /** Opens links in a modal, while this view stays on its page. */
   openLinksInModal?: boolean;
-  /** Covers the view until its first page is ready. */
+  /** Shows an animation until the first page is ready. */
   showLoadingAnimation?: boolean;
   mediaCapturePermissionGrantType?: MediaCaptureGrant;
 
-  /** Sends no cookie header with the first request, and has nothing recorded. */
+  /** Sends no cookies with the first request, and leaves the page out of session recordings. */
   disableCookies?: boolean;
-  /** Adds the single sign-on cookies, which let pages change the account. */
+  /** Adds the single sign-on cookies, with which pages can change the account. */
   includeMutationCookies?: boolean;
-  /** On unless switched off: tells pages the customer's country. */
+  /** Adds a cookie with the customer's country. Defaults to true. */
   includeGeoCookie?: boolean;
-  /** Hands the app's sales session, and so its basket, to the page. */
+  /** Shares the app's sales session with the page, and with it the basket. */
   enableGsmSessionId?: boolean;
-  /** Lets the operator's chat assistant open, which hides from pages that know they are in the app. */
+  /**
+   * Leaves out the cookie with the app's version, because the site hides its chat assistant if
+   * there is one.
+   */
   enableOrvoAssistant?: boolean;
 
-  /** Either one notices both kinds of purchase. */
+  /** Each of these two detects both kinds of purchase. */
   monitorMobileDealPurchase?: boolean;
   shouldMonitorZELTPurchase?: boolean;
-  /** Called when a smart TV set or a streaming box has been bought. */
+  /** Called when the customer has bought a smart TV or a streaming box. */
   setHasPurchasedZELTRef?: () => void;
 };

@@ -8,14 +8,15 @@ import type { WebFrameProps } from 'platform/webFrame/port';
 import { useState } from 'react';
 import { sessionReplayScript } from './bridge/scripts';
 
-/** A frame whose pages join the recording of the session, where the customer agreed to one. */
+/** Adds a frame's pages to the session recording, if the customer has agreed to one. */
 export function RecordedFrame({ isPrivate, ...frame }: WebFrameProps & { isPrivate?: boolean }) {
   const { contentsquareConsent } = useAppSelector(selectUserConsents);
   const sessionReplayOn =
     KovaRemoteConfig.FEATURE_FLAG_CONTENTSQUARE_WEBVIEW_TRACKING &&
     contentsquareConsent &&
     !isPrivate;
-  // A wrapper that came or went would mount the page anew, so consent counts from the next page on.
+  // Adding or removing the wrapper would remount the page, so a new consent applies from the next
+  // frame on.
   const [isWrapped] = useState(sessionReplayOn);
   if (!isWrapped) return <WebFrame {...frame} />;
 

@@ -5,14 +5,14 @@ type Facts = {
   isConnected: boolean;
   firstDestination?: Destination;
   uri: string;
-  /** Whether the page at `uri` is open already. */
+  /** True if the page at `uri` is already open. */
   isOpen: boolean;
 };
 
-/** What a web view shows. The first rule that holds wins. */
+/** Decides what a web view shows. The first rule that holds wins. */
 export function decideView({ cookiesReady, isConnected, firstDestination, uri, isOpen }: Facts) {
   if (!cookiesReady || !firstDestination) return 'preparing';
-  // The customer may have typed something into it, so it outlasts a lost connection.
+  // An open page stays open while offline, because the customer may have typed something into it.
   if (isOpen) return 'page';
   if (!isConnected) return 'offline';
   if (firstDestination === 'browser') return 'refused';

@@ -1,6 +1,9 @@
 import { device } from 'platform/device';
 
-/** The operator's pages know the app by it. Only the model's first blank gives way. */
+/**
+ * The operator's pages recognise the app by this text. Only the first space of the model is
+ * replaced.
+ */
 export const generateUserAgentString = () =>
   [
     'VeDezoZaz',

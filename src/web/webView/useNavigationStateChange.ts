@@ -14,18 +14,18 @@ type Tools = {
   mayGoOn(url: string): boolean;
 };
 
-/** Gives what follows the web view from page to page. */
+/** Returns a function that is called each time the web view's page changes. */
 export function useNavigationStateChange(props: OrvoWebViewProps, tools: Tools) {
   const { urlParams, isDebugMode, onUrlChange, openLinksInModal } = props;
   const { frame, updateCanGoBack, mayGoOn } = tools;
-  // Onboarding shows pages before there is a navigator.
+  // The onboarding shows web pages before there is a navigator.
   const navigation = use(NavigationContext);
   const checkWebviewURLForPurchase = usePurchaseDetection(props);
   const followShopVisit = useRefetchAfterShop();
   const lastReported = useRef<string>(undefined);
 
   function stayOnPage() {
-    // Android tells of a load only once the page has taken its place.
+    // Android reports a load only after the new page has replaced the old one.
     if (device.os === 'android') frame.current?.goBack();
     else frame.current?.stopLoading();
   }

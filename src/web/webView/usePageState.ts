@@ -1,11 +1,12 @@
 import { useEffect, useState } from 'react';
 
-// A page of another origin cannot be given the script that says it is ready.
+// The page is assumed to be ready after this time. Pages of other origins cannot run the script
+// that reports it.
 const PATIENCE_AFTER_LOAD = 1500;
 
 const unopened = { hasLoadEnded: false, hasArrived: false, hasFailed: false };
 
-/** Whether the first page is still awaited, and whether the open one has failed. */
+/** Returns whether the first page is still loading, and whether the open one has failed. */
 export function usePageState() {
   const [isAwaited, setIsAwaited] = useState(true);
   const [{ hasLoadEnded, hasArrived, hasFailed }, setLoad] = useState(unopened);
@@ -19,9 +20,9 @@ export function usePageState() {
   return {
     isAwaited,
     hasFailed,
-    /** True if the frame has never shown a page, so that another frame loses nothing. */
+    /** True if the frame has never shown a page, so replacing the frame loses nothing. */
     isMissing: hasFailed && !hasArrived,
-    // A failed load ends too, right after its failure.
+    // Also called after a failed load, right after `markFailed`.
     markLoadEnded: () =>
       setLoad((load) => ({
         ...load,
@@ -34,7 +35,7 @@ export function usePageState() {
       setLoad((load) => ({ ...load, hasFailed: true }));
     },
     forgetFailure: () => setLoad((load) => ({ ...load, hasFailed: false })),
-    /** Called when the frame has gone. The next one starts afresh. */
+    /** Called when the frame has unmounted, to prepare for the next one. */
     reset: () => setLoad(unopened),
   };
 }

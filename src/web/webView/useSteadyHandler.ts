@@ -1,6 +1,6 @@
 import { useCallback, useInsertionEffect, useRef } from 'react';
 
-/** One function for the life of the component, which calls the handler of its latest drawing. */
+/** Returns a function that stays the same between renders and calls the latest handler. */
 export function useSteadyHandler<Event, Answer>(handler: (event: Event) => Answer) {
   const latest = useRef(handler);
   useInsertionEffect(() => {

@@ -8,14 +8,18 @@ const PATIENCE = 2000;
 async function appendVisitor(address: string) {
   const url = new URL(address);
   const visitor = await within(PATIENCE, getAdobeMc()).catch(noop);
-  // Never the raw text: the frame's own parser may find another host in it than the one checked.
+  // Returns the parsed address and not the original text. The frame might read another host in the
+  // text than the one that was checked.
   if (!visitor || !url.host) return url.href;
-  // Written by hand: the parser would encode the page's own parameters anew.
+  // Appended as text, because `searchParams` would re-encode the page's own parameters.
   url.search += `${url.search && '&'}adobe_mc=${visitor}`;
   return url.href;
 }
 
-/** The address with which the page carries on the app's visit. Empty until it is known. */
+/**
+ * Adds the analytics visitor to an address, so that the page continues the app's visit. Returns an
+ * empty string until the address is ready.
+ */
 export function useVisitorAddress(address: string) {
   const [known, setKnown] = useState({ address, uri: '' });
 

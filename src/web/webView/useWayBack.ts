@@ -12,7 +12,10 @@ function isStartPage(url: string, uri: string) {
   return url === uri || url === start || url === `${start}/`;
 }
 
-/** Knows whether there is a page behind this one, and leads there: for the owner and the phone. */
+/**
+ * Lets the owner and the phone's back button go back through the web view's pages. Returns a
+ * function to call after each navigation.
+ */
 export function useWayBack(props: OrvoWebViewProps, frame: Frame) {
   const { uri, isShown, isConnected, stepBack } = frame;
   const { ref, onNavigationChange, isEmbeddedWebView, disableBack = false } = props;
@@ -25,14 +28,14 @@ export function useWayBack(props: OrvoWebViewProps, frame: Frame) {
   }
 
   function goBack() {
-    // Without a network the page before would not load, and the open one would be lost.
+    // While offline, the previous page would not load, and the open one would be lost.
     const isPossible = canGoBack.current && isConnected;
     if (isPossible) stepBack();
     return isPossible;
   }
   useImperativeHandle(ref, () => ({ goBack }));
 
-  // The pages go with their frame, and are out of reach without a network.
+  // The history is lost when the frame unmounts, and cannot be used while offline.
   const isWithinReach = isShown && isConnected;
   const tellReach = useEffectEvent((canReachPages: boolean) => {
     if (!canGoBack.current) return;
@@ -41,7 +44,7 @@ export function useWayBack(props: OrvoWebViewProps, frame: Frame) {
   });
   useEffect(() => tellReach(isWithinReach), [isWithinReach]);
 
-  // A tab that is not in front keeps its web view, but not the button.
+  // A tab in the background keeps its web view, but must not handle the back button.
   const answerButton = useEffectEvent(
     () => (navigation?.isFocused() ?? true) && (disableBack || goBack()),
   );

@@ -28,10 +28,11 @@ import { useSteadyHandler } from './useSteadyHandler';
 import { useVisitorAddress } from './useVisitorAddress';
 import { useWayBack } from './useWayBack';
 
-// Below it the site answers with a page of its own, which says more than the app could.
+// For errors below this status, the site shows a page of its own, which explains more than the app
+// could.
 const SERVER_ERROR = 500;
 
-/** Joins a frame to the cookies, the rules, the bridge and the tracker. */
+/** Connects a frame to the cookies, the rules for loads, the page's messages and the tracker. */
 export function useWebViewWiring(props: OrvoWebViewProps) {
   const { includeGeoCookie = true, disableCookies } = props;
   const frame = useRef<WebFrameHandle>(null);
@@ -75,7 +76,7 @@ export function useWebViewWiring(props: OrvoWebViewProps) {
   });
 
   function hear(event: MessageEvent) {
-    // Phones let whatever a page embeds post too, and that may come from anywhere.
+    // On phones, embedded content can post messages too, and it may come from any host.
     if (!isOnAllowedHost(event.url, readAllowedHosts())) return;
     webViewOnMessage(event);
     tracker.onMessage(event);

@@ -4,24 +4,24 @@ const exit_dialog = { title: 'Leave the app?' };
 const hubSetUp = 'https://www.orvo.example/app/broadband/setup/hub';
 
 test.each<[string, object[] | null, object]>([
-  ['a page', [{ url_internal: { url: '/bill' } }], { type: 'url_internal', url: '/bill' }],
+  ['reads a page', [{ url_internal: { url: '/bill' } }], { type: 'url_internal', url: '/bill' }],
   [
-    'other fields are passed over',
+    'ignores other fields',
     [{ _metadata: {}, url_external: { url: '/shop', exit_dialog } }],
     { type: 'url_external', url: '/shop', exitDialog: exit_dialog },
   ],
   [
-    'the first kind counts',
+    'uses the first valid kind',
     [{ article: { url: '/article' }, url_internal: { url: '/bill' } }],
     { type: 'article' },
   ],
   [
-    'the hub is set up in the app',
+    'opens the hub’s set-up in the app',
     [{ url_internal: { url: '/bill' }, url_external: { url: hubSetUp } }],
     { type: 'redirect', url: 'corvOnboarding.navigator' },
   ],
-  ['no kind', [{ dance: {} }], { type: 'NO_VALID_ACTION_FOUND' }],
-  ['nothing to open', null, { type: 'NO_VALID_ACTION_FOUND' }],
+  ['rejects an unknown kind', [{ dance: {} }], { type: 'NO_VALID_ACTION_FOUND' }],
+  ['rejects a missing list', null, { type: 'NO_VALID_ACTION_FOUND' }],
 ])('%s', (_, open, action) => {
   const body = JSON.stringify({
     data: [{ attributes: { orvo_id: 'a', title: 'A', action: { open } } }],

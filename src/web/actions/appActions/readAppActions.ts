@@ -4,7 +4,7 @@ import { type ExitDialog, ValidAppActions } from '../urlAction';
 
 const NO_VALID_ACTION_FOUND = 'NO_VALID_ACTION_FOUND';
 
-/** What a call to action does, as its editor decided. */
+/** What a call to action does, as set in the content service. */
 export type AppAction = {
   id: string;
   title: string;
@@ -13,7 +13,7 @@ export type AppAction = {
   exitDialog?: ExitDialog;
 };
 
-/** By kind of action, among other fields. */
+/** Maps each kind of action to its details. May contain other fields too. */
 type Open = Partial<Record<string, { url?: string; exit_dialog?: ExitDialog }>>;
 
 type Entry = { orvo_id: string; title: string; action?: { open?: Open[] } };
@@ -31,7 +31,7 @@ export function transformResponse(body: string): AppAction[] | null {
 }
 
 function getAction(open: Open = {}): Omit<AppAction, 'id' | 'title'> {
-  // The hub is set up in the app, though its link is written for the browser.
+  // An external link to the hub's set-up opens the app's own screens instead.
   if (open[OPEN_IN_BROWSER]?.url?.includes('/app/broadband/setup/hub')) {
     const url = ScreenNames.CORV_ONBOARDING_NAVIGATOR;
     return { type: REDIRECT, url, exitDialog: open[REDIRECT]?.exit_dialog };

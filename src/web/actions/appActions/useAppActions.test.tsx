@@ -8,8 +8,8 @@ function Actions({ ids }: { ids: string[] }) {
   return data?.map(({ id, type }) => <Text key={id}>{`${id}: ${type}`}</Text>);
 }
 
-test('those who ask for the same actions share one answer, which lacks unknown ids', async () => {
-  const ids = ['set-up-hub', 'unheard-of', 'refer-a-friend'];
+test('fetches the same actions only once, and leaves out unknown ids', async () => {
+  const ids = ['set-up-hub', 'unknown', 'refer-a-friend'];
   const { asked } = renderInApp(
     <>
       <Actions ids={ids} />
@@ -19,6 +19,6 @@ test('those who ask for the same actions share one answer, which lacks unknown i
 
   expect(await screen.findAllByText('set-up-hub: redirect')).toHaveLength(2);
   expect(screen.getAllByText('refer-a-friend: NO_VALID_ACTION_FOUND')).toHaveLength(2);
-  expect(screen.queryByText(/unheard-of|get-help/)).toBeNull();
+  expect(screen.queryByText(/unknown|get-help/)).toBeNull();
   expect(asked.filter((path) => path.endsWith('/kova-v2/deeplink_actions'))).toHaveLength(1);
 });

@@ -3,7 +3,7 @@ import { type AppAction, transformResponse } from './readAppActions';
 
 const path = '/kova-v2/deeplink_actions';
 
-/** Looks up what calls to action do. An id that the editors do not know is left out. */
+/** Fetches what calls to action do. The result leaves out unknown ids. */
 export const useAppActions = (
   ids: readonly string[],
   options?: ContentQueryOptions<AppAction[] | null>,

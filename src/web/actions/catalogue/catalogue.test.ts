@@ -14,14 +14,14 @@ test.each([
   ['TV_BT_SPORT', true, true],
   ['constructor', true, false],
   [undefined, true, false],
-])('%s, held: %s, has a page: %s', (reference, owned, hasPage) => {
+])('the product %s, owned: %s, has a page in the app: %s', (reference, owned, hasPage) => {
   switchProductPages(true);
   expect(isProductDescriptionPageEnabled(reference, owned, [])).toBe(hasPage);
   switchProductPages(false);
   expect(isProductDescriptionPageEnabled(reference, owned, [])).toBe(false);
 });
 
-test('a page on trial opens only for those in its experiment', () => {
+test('opens a trial page only for customers in its experiment', () => {
   switchProductPages(true);
   EXPERIMENT_MAPPING.set('NEW', { catalogue: { alwaysEnabled: false, experiment: 'trial' } });
   const opensWith = (name: string, isDecisionOn: boolean) =>

@@ -4,7 +4,7 @@ import { EN_GB, EN_IE } from 'helpers/locales';
 
 type Side = { alwaysEnabled?: boolean; experiment?: string };
 
-/** `portfolio` counts for those who hold the product, `catalogue` for everyone else. */
+/** `portfolio` applies to customers who have the product, `catalogue` to everyone else. */
 type Sides = { catalogue?: Side; portfolio?: Side };
 
 export type ProductPageExperiment = { name: string; decision?: string; isDecisionOn?: boolean };
@@ -14,7 +14,7 @@ const forEveryone: Sides = { catalogue: always, portfolio: always };
 const onceHeld: Sides = { catalogue: { alwaysEnabled: false }, portfolio: always };
 const heldOnly: Sides = { portfolio: always };
 
-/** The products that have a page in the app, by their code. */
+/** Maps the code of each product with a page in the app to the customers who see that page. */
 export const EXPERIMENT_MAPPING = new Map<string, Sides>([
   [ZELT_SCIDS[EN_GB].ZELT_SP_COMP_ALL, forEveryone],
   [ZELT_SCIDS[EN_IE].ZELT_SP_COMP_ALL, forEveryone],
@@ -44,7 +44,7 @@ function getExperimentDetails(reference: string | undefined, owned: boolean): Si
   return EXPERIMENT_MAPPING.get(reference)?.[owned ? 'portfolio' : 'catalogue'] ?? {};
 }
 
-/** Whether a product opens on a page of the app, rather than on the catalogue's web page. */
+/** Returns whether a product opens on a page of the app instead of the catalogue's web page. */
 export function isProductDescriptionPageEnabled(
   reference: string | undefined,
   owned: boolean,

@@ -5,7 +5,7 @@ import { navigateTo } from 'web/links/placesInTabs';
 import { isProductDescriptionPageEnabled, type ProductPageExperiment } from './productPages';
 import { withSalesContext } from './withSalesContext';
 
-/** The screen that opens is handed all of it. */
+/** The screen that opens receives all of these as params. */
 type CataloguePage = {
   url: string;
   title: string;

@@ -1,7 +1,10 @@
 import { sessionContext } from 'core/salesSession/sessionContexts';
 import { getUrlOrUndefinedFromString } from 'helpers/getUrlOrUndefinedFromString';
 
-/** Tells a page of the TV catalogue which basket is meant. Other addresses stay as they are. */
+/**
+ * Adds the app's sales context to a page of the TV catalogue, which selects the basket. Returns
+ * other addresses unchanged.
+ */
 export function withSalesContext(address: string) {
   const url = getUrlOrUndefinedFromString(address, 'https://relative.invalid');
   if (!url || !address.includes('/myorvo/tv')) return address;

@@ -39,7 +39,10 @@ const dismissals = new Map<string, (id: string, tools: Tools) => void>([
   ],
 ]);
 
-/** Following a link can put a tile away or tick a task: `?key=…&dismissLocations=…,…`. */
+/**
+ * Dismisses tiles and completes tasks when the customer follows a link with
+ * `?key=…&dismissLocations=…,…`.
+ */
 export function handleDismissal({ dismissLocations, key }: Record<string, unknown>, tools: Tools) {
   if (!dismissLocations || !key) return;
   for (const location of decodeLeniently(String(dismissLocations)).split(',')) {

@@ -10,7 +10,7 @@ type Handler = (
   },
 ) => void;
 
-/** What a link can do. One that names no screen of ours leads nowhere. */
+/** Maps a link's operation to its handler. A link to an unknown screen does nothing. */
 export const handlers: Record<string, Handler> = {
   navigate({ navigation, navigator, screen, data }) {
     if (!isSupportedScreenName(navigator) || !isSupportedScreenName(screen)) return;

@@ -1,5 +1,5 @@
 import { type ScreenKey, ScreenNames } from 'helpers/screens';
 
-/** Links name a screen by its key ("WEB_VIEW_MODAL"), never by its route. */
+/** Links contain a screen's key ("WEB_VIEW_MODAL"), not its route name. */
 export const isSupportedScreenName = (name: unknown): name is ScreenKey =>
   typeof name === 'string' && Object.hasOwn(ScreenNames, name);

@@ -6,7 +6,10 @@ import type { URLAction } from '../urlAction';
 import { handleDismissal } from './handleDismissal';
 import { handlers } from './handlers';
 
-/** Runs a link that names an operation and a screen, such as "vedezozaz+push://WEB_VIEW_MODAL". */
+/**
+ * Returns a function that follows links with an operation and a screen, such as
+ * "vedezozaz+push://WEB_VIEW_MODAL".
+ */
 export function useNavigateKOVASchemeURL() {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();

@@ -37,7 +37,7 @@ const Tabs = () => (
   </Navigator>
 );
 
-/** The app's navigators in small, with empty screens. */
+/** A small version of the app's navigators, with empty screens. */
 export const SmallApp = stack([
   { name: ScreenNames.TAB_NAVIGATOR, component: Tabs },
   { name: ScreenNames.MODAL_NAVIGATOR, component: Modals },

@@ -19,12 +19,12 @@ const initialMetrics = {
   insets: { top: 0, bottom: 0, left: 0, right: 0 },
 };
 
-/** Shows the small app in the real container, with the hook at work in each of its screens. */
+/** Renders the small app in the real navigation container. Each screen calls the given hook. */
 export async function showPlaces<Tools>(
   useTools: () => Tools,
   { isSignedIn = true, hears }: Options = {},
 ) {
-  // Otherwise the screens' movements end after the test has.
+  // With real timers, the screens' animations would outlast the test.
   jest.useFakeTimers();
   const store = setupStore();
   const told = { log: jest.fn(), deeplink: jest.fn(), target: jest.fn() };
@@ -61,14 +61,14 @@ export async function showPlaces<Tools>(
     store,
     told,
     setSignedIn: (is: boolean) => act(async () => rerender(draw(is))),
-    /** Acts from the screen in front. */
+    /** Runs an action from the open screen. */
     run: (action: (tools: Tools) => void) =>
       act(async () => {
         const tools = toolsByScreen.get(container?.getCurrentRoute()?.key);
         if (!tools) throw new Error('No screen is open');
         action(tools);
       }),
-    /** The screens that lie upon each other, the one in front last. */
+    /** Returns the names of the open screens, the top one last. */
     getPile: () => getPile(container?.getRootState()),
     getParams: () => container?.getCurrentRoute()?.params,
   };

@@ -6,10 +6,13 @@ import { usePubSub } from './usePubSub';
 
 export type PubSubHandle = { handleMessage(message: WebMessage): void };
 
-/** Shows nothing. It needs a navigator around it, which a web view without it can do without. */
+/**
+ * Handles a page's messages and shows nothing. It is a component of its own because it needs a
+ * navigator, which some web views do not have.
+ */
 export function OrvoWebViewPubSub({ ref, testID }: { ref: Ref<PubSubHandle>; testID: string }) {
   const react = usePubSub();
-  // The chat and the consent service report their own failures.
+  // The chat and the consent service report their own errors.
   useImperativeHandle(ref, () => ({ handleMessage: (message) => react(message).catch(noop) }));
   return <View testID={testID} />;
 }

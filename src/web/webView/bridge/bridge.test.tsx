@@ -24,9 +24,9 @@ async function open() {
     opens: { name: WEB_VIEW_MODAL },
     hears: { emitEvent },
   });
-  const told = (action: string) =>
+  const reported = (action: string) =>
     emitEvent.mock.calls.filter(([name]) => name === action).map(([, ...details]) => details);
-  return { ...app, ...(await playWebPage()), told };
+  return { ...app, ...(await playWebPage()), reported };
 }
 
 beforeEach(() => {
@@ -59,7 +59,7 @@ test.each<[string, object, string, object?]>([
   await waitFor(() => expect(frames()).toHaveLength(staysOpen ? 1 : 0));
 });
 
-test('a checkout fetches the products anew, but only in the app’s own catalogue', async () => {
+test('refetches the products after a checkout, but only with the app’s own catalogue', async () => {
   const { post, navigation, store } = await open();
   const checkout = { tag: 'orvo.hook.web.vendra.tv.checkout.success' };
   remoteValues.feature_flag_native_vendra_journey = false;
@@ -73,7 +73,7 @@ test('a checkout fetches the products anew, but only in the app’s own catalogu
   await waitFor(() => expect(store.getState().portfolio.portfolio.data).toBeTruthy());
 });
 
-test('the entry point of a chat is kept only when the chat has opened', async () => {
+test('stores the entry point of a chat only if the chat has opened', async () => {
   const { post } = await open();
   chat.openConversationWithEngagement.mockRejectedValueOnce(new Error('Closed'));
   for (const livepersonCampaign of ['bills', 'moving']) {
@@ -82,24 +82,24 @@ test('the entry point of a chat is kept only when the chat has opened', async ()
   expect(chat.setEntryPointToStorage.mock.calls).toEqual([['moving', expect.anything()]]);
 });
 
-test('the consent check is told without the visitor', async () => {
-  const { post, told, getFrame } = await open();
+test('reports the consent check without the visitor id', async () => {
+  const { post, reported, getFrame } = await open();
   const context = { success: 'true', url: getFrame().uri };
   await post({ tag: 'orvo.hook.web.page.consent.check', context });
-  expect(told('app.webview.sourcepoint')).toEqual([
+  expect(reported('app.webview.sourcepoint')).toEqual([
     [`${site}/help?adobe_mc=ADOBE_MC`, { success: 'true' }],
   ]);
 });
 
-test('what is no JSON is reported, and the owner gets it all the same', async () => {
-  const { post, told } = await open();
+test('reports invalid JSON, and still passes it to the owner', async () => {
+  const { post, reported } = await open();
   await post('words');
-  expect(told('app.webview.pubsub.error')).toHaveLength(1);
+  expect(reported('app.webview.pubsub.error')).toHaveLength(1);
   expect(onMessage.mock.calls).toMatchObject([[{ data: 'words' }]]);
 });
 
-test('a page that gets stuck is reported once, and one that completes never', async () => {
-  const { post, told } = await open();
+test('reports a stuck page once, and a complete page never', async () => {
+  const { post, reported } = await open();
   jest.useFakeTimers();
   const reach = async (loadingState: string, waits: number) => {
     await post({ tag: 'webview.blank.identifier', loadingState });
@@ -111,8 +111,8 @@ test('a page that gets stuck is reported once, and one that completes never', as
   await reach('complete', 7000);
 
   const url = 'UNKNOWN_ORIGIN';
-  expect(told('app.webview.load.warning')).toEqual([
+  expect(reported('app.webview.load.warning')).toEqual([
     [WEB_VIEW_MODAL, { url, message: 'interactive' }],
   ]);
-  expect(told('app.webview.load.complete')).toEqual([[WEB_VIEW_MODAL, { url }]]);
+  expect(reported('app.webview.load.complete')).toEqual([[WEB_VIEW_MODAL, { url }]]);
 });

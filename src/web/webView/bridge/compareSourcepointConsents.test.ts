@@ -10,7 +10,7 @@ test.each([
   ['{}', inApp, { consentError: 'web consent invalid json' }],
   [undefined, inApp, { consentError: 'web consent invalid json' }],
   [onWeb, {}, { consentError: 'app consent invalid json' }],
-])('compares %s with %j', (consentJson, appConsents, outcome) => {
+])('compares the web consents %s with %j', (consentJson, appConsents, outcome) => {
   const web = { url: 'page', consentJson };
   expect(compareSourcepointConsents({ web, appConsents })).toEqual(outcome);
 });

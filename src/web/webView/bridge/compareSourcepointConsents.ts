@@ -5,7 +5,7 @@ import { device } from 'platform/device';
 
 type Consents = { web: { url: unknown; consentJson: unknown }; appConsents: ConsentUserData };
 
-/** Where a page holds another choice of the customer than the app does. */
+/** Returns where the customer's consents in a web page differ from those in the app. */
 export function compareSourcepointConsents({ web, appConsents }: Consents) {
   const webGrants = readJson(String(web.consentJson), isRecord, undefined, noop)?.grants;
   if (!isRecord(webGrants)) return { consentError: 'web consent invalid json' };

@@ -1,14 +1,14 @@
 import { isRecord } from 'helpers/values';
 import type { MessageEvent } from 'platform/webFrame/port';
 
-// What the app's own scripts post, and what it tells the page.
+// Tags that the app's own scripts post, or that the app sends to the page.
 export const PAGE_LOADED_EVENT = 'orvo.web.page.is.loaded';
 export const PAGE_READY_EVENT = 'orvo.hook.web.page.is.ready';
 export const LOAD_STATE_EVENT = 'webview.blank.identifier';
 export const WEBVIEW_CONSENT_CHECK_EVENT = 'orvo.hook.web.page.consent.check';
 export const COMPARE_WEBVIEW_CONSENT_CHECK_EVENT = 'orvo.hook.web.page.consent.compare';
 
-// What pages post. The tags of onboarding stand with the texts of `customerActions`.
+// Tags that pages post. Those of the onboarding are in `customerActions`.
 export const NAVIGATION_STATE_CHANGED_EVENT = 'navigationStateChanged';
 export const ESIM_ACTIVATION_OPEN_QR_EVENT = 'orvo.esim.activation.open.qr';
 export const VENDRA_CHECKOUT_SUCCESS_EVENT = 'orvo.hook.web.vendra.tv.checkout.success';
@@ -20,14 +20,14 @@ export const BUY_LUMIRA_EVENT = 'orvo.hook.web.buy.complete';
 export type WebMessage = {
   tag?: string;
   context: Record<string, unknown>;
-  /** The page's name and how far it has loaded; only load states carry them. */
+  /** The page's origin and its load state. Only messages about load states contain them. */
   title?: string;
   loadingState?: string;
 };
 
 const asText = (value: unknown) => (typeof value === 'string' ? value : undefined);
 
-/** Throws when the text is no JSON. */
+/** Throws if the text is not valid JSON. */
 export function parseMessage(text: string): WebMessage {
   const { tag, context, title, loadingState }: Record<string, unknown> = Object(JSON.parse(text));
   return {
@@ -38,7 +38,7 @@ export function parseMessage(text: string): WebMessage {
   };
 }
 
-/** Nothing for a message that cannot be read, which the web view has reported already. */
+/** Returns undefined for an invalid message, which the web view has already reported. */
 export function readMessageTag({ data }: Pick<MessageEvent, 'data'>): string | undefined {
   try {
     return parseMessage(data).tag;

@@ -16,7 +16,7 @@ function openPage(globals: object = {}) {
   return { posted, window, run: (script: string) => runInNewContext(script, page) };
 }
 
-test('a document that ends its load twice is listened to once', () => {
+test('subscribes only once to a document that finishes loading twice', () => {
   const PubSub = { subscribe: jest.fn(), publish: jest.fn() };
   const { run, posted, window } = openPage({ PubSub });
   run(pageReadyScript(false));
@@ -29,7 +29,7 @@ test('a document that ends its load twice is listened to once', () => {
   expect(posted.at(-1)).toEqual({ tag: 'hello' });
 });
 
-test('a page without "PubSub" counts as loaded too', () => {
+test('reports a page without "PubSub" as loaded', () => {
   const { run, posted } = openPage();
   run(pageReadyScript(true));
   expect(posted).toEqual([{ tag: 'orvo.web.page.is.loaded' }]);
@@ -37,13 +37,13 @@ test('a page without "PubSub" counts as loaded too', () => {
 
 test.each([
   [
-    'answers at once',
+    'responds immediately',
     (_: string, __: number, answer: (data: object) => void) => answer({}),
     'true',
   ],
-  ['answers later', () => {}, 'undefined'],
+  ['responds later', () => {}, 'undefined'],
   ['has no consent service', undefined, 'false'],
-])('a page that %s says so, whatever its address holds', (_, __tcfapi, success) => {
+])('reports that a page %s, with any characters in its address', (_, __tcfapi, success) => {
   const url = `https://site/?a='"\\\`);throw 1;//`;
   const { run, posted } = openPage({ __tcfapi });
   run(consentCheckScript(url));

@@ -6,13 +6,19 @@ import {
   WEBVIEW_CONSENT_CHECK_EVENT,
 } from './messages';
 
-/** Keeps a script's names to itself. Phones want a plain value at the end. */
+/**
+ * Wraps a script in a function, so that its names do not clash with the page's. Phones require a
+ * plain value at the end.
+ */
 const inPage = (body: string) => `(() => {
   const post = (message) => window.ReactNativeWebView.postMessage(JSON.stringify(message));
   ${body}
 })(); true;`;
 
-/** Joins the page's "PubSub" to the app. One document may end its load several times. */
+/**
+ * Connects the page's "PubSub" to the app. Subscribes only once, because a document can finish
+ * loading more than once.
+ */
 export const pageReadyScript = (includeGeoCookie: boolean) =>
   inPage(`
   const connect = () => {
@@ -29,7 +35,7 @@ export const pageReadyScript = (includeGeoCookie: boolean) =>
     else connect();
   }, 100);`);
 
-/** Asks the page whether it knows the customer's consents, and which. */
+/** Checks whether the page has the customer's consents, and posts them. */
 export const consentCheckScript = (uri: string) =>
   inPage(`
   const url = ${JSON.stringify(uri)};
@@ -49,7 +55,9 @@ export const consentCheckScript = (uri: string) =>
   }
   if (!hasAnswered) check('undefined');`);
 
-/** Tells how far the page has come. A browser may run it only once a quick page is complete. */
+/**
+ * Posts the page's load states. In a browser, a fast page may be complete before this script runs.
+ */
 export const loadStateScript = inPage(`
   const tell = (loadingState) =>
     post({ tag: '${LOAD_STATE_EVENT}', loadingState, title: document.location.origin });
@@ -57,7 +65,7 @@ export const loadStateScript = inPage(`
   if (document.readyState !== 'loading') tell(document.readyState);
   document.addEventListener('readystatechange', () => tell(document.readyState));`);
 
-/** Lets the recording of the session go on inside the page. */
+/** Continues the session recording inside the page. */
 export const sessionReplayScript = (tagOrigin: string, contentsquareWebTrackingTagId: string) =>
   inPage(`
   if (!document.title) return;

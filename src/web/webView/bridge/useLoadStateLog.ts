@@ -7,7 +7,7 @@ import type { WebMessage } from './messages';
 
 const PATIENCE = 7000;
 
-/** Tells of pages that complete, and warns of those that get stuck on the way. */
+/** Reports pages that finish loading, and pages that stop loading halfway. */
 export function useLoadStateLog() {
   const report = useReport();
   const warning = useRef<ReturnType<typeof setTimeout>>(undefined);

@@ -15,11 +15,11 @@ import { useLoadStateLog } from './useLoadStateLog';
 type Listeners = {
   onPageLoaded(): void;
   onPageMoved(event: MessageEvent): void;
-  /** The owner's: it gets every message of the site, even one that cannot be read. */
+  /** Receives every message from the operator's pages, even invalid ones. */
   onMessage?(event: MessageEvent): void;
 };
 
-/** Passes what a page posts on to all whom it concerns. */
+/** Passes each message from a page to everything that handles it. */
 export function useMessageIntake({ onPageLoaded, onPageMoved, onMessage }: Listeners) {
   const report = useReport();
   const logLoadState = useLoadStateLog();

@@ -21,7 +21,7 @@ type Reactions = Record<string, (context: WebMessage['context']) => unknown>;
 
 const namePage = (url: unknown) => redactAddress(String(url)) ?? 'web-view';
 
-/** Gives what acts on a page's message. A tag that is not in its table means nothing to it. */
+/** Returns a function that acts on a page's message. Ignores unknown tags. */
 export function usePubSub() {
   const navigation = useNavigation();
   const queryClient = useQueryClient();
@@ -39,7 +39,7 @@ export function usePubSub() {
 
   const reactions: Reactions = {
     [tags.ESIM_ACTIVATION_OPEN_QR_EVENT]({ sid }) {
-      // The site has just made a new eSIM: a code from before would no longer work.
+      // The site has just created a new eSIM, so a cached code would no longer work.
       queryClient.resetQueries({ queryKey: ['ESim'] });
       queryClient.invalidateQueries({ queryKey: ['Mobile'] });
       const screen = ScreenNames.ESIM_INSTALL_ON_OTHER_DEVICE_SCREEN;

@@ -15,7 +15,10 @@ export type CookieSwitches = Pick<
   'includeMutationCookies' | 'includeGeoCookie' | 'enableOrvoAssistant' | 'enableGsmSessionId'
 >;
 
-/** What a page finds in the store, and what its first request carries: never the sales session. */
+/**
+ * Returns the cookies to store for a page, and the cookie header of its first request. The header
+ * never contains the sales session.
+ */
 export function chooseCookies(state: RootState, switches: CookieSwitches) {
   const { includeMutationCookies, includeGeoCookie = true, enableOrvoAssistant } = switches;
   const sharesSession =

@@ -7,7 +7,7 @@ import { isIrishLocale } from '../policy/readUrlPolicy';
 
 export type CookiePair = { key: string; value: string };
 
-/** A cookie without a value is left out. */
+/** Leaves out cookies that have no value. */
 const toSet = (cookies: Record<string, string | false | undefined>): CookiePair[] =>
   Object.entries(cookies).flatMap(([key, value]) => (value ? [{ key, value }] : []));
 

@@ -49,11 +49,11 @@ test.each<[CookieSwitches, string]>([
   [{}, `${auth}geo=GB;${version}`],
   [{ includeMutationCookies: true }, `${auth}orvoCEsidsso01=SS;orvoSSO=S;geo=GB;${version}`],
   [{ includeGeoCookie: false, enableOrvoAssistant: true }, auth],
-])('with %j the first request carries %s', (switches, header) => {
+])('with %j, the first request has the cookies %s', (switches, header) => {
   expect(choose(switches).header).toBe(header);
 });
 
-test('the sales session is stored when asked for, and never sent in the header', () => {
+test('stores the sales session only on request, and never sends it in the header', () => {
   const session = { key: '__Secure-orvoCEdtsid', value: 'G' };
   const { stored, header } = choose({ enableGsmSessionId: true });
   expect(stored).toContainEqual(session);
@@ -61,17 +61,20 @@ test('the sales session is stored when asked for, and never sent in the header',
   expect(choose({}).stored).not.toContainEqual(session);
 });
 
-test.each([true, false])('the tracking id needs both consents: the second is %s', (isGiven) => {
-  const consents = {
-    ...defaultConsents,
-    [UserConsentTypes.AdobeAnalytics]: true,
-    [UserConsentTypes.AdobeTarget]: isGiven,
-  };
-  const { header } = choose({}, { consents, locale: 'en-IE' });
-  expect(header).toBe(`${auth}geo=IE;${isGiven ? 'orvoCEsidtrk01=T;' : ''}${version}`);
-});
+test.each([true, false])(
+  'sends the tracking id only with both consents: the second is %s',
+  (isGiven) => {
+    const consents = {
+      ...defaultConsents,
+      [UserConsentTypes.AdobeAnalytics]: true,
+      [UserConsentTypes.AdobeTarget]: isGiven,
+    };
+    const { header } = choose({}, { consents, locale: 'en-IE' });
+    expect(header).toBe(`${auth}geo=IE;${isGiven ? 'orvoCEsidtrk01=T;' : ''}${version}`);
+  },
+);
 
-test('cookies hold for twelve hours on all of the operator’s hosts, and on no other', async () => {
+test('stores cookies for twelve hours, for all of the operator’s hosts and no others', async () => {
   await setWebViewCookies('https://elsewhere.com/', pairs, jest.fn());
   expect(jar.size).toBe(0);
 
@@ -84,7 +87,7 @@ test('cookies hold for twelve hours on all of the operator’s hosts, and on no 
   ]);
 });
 
-test('a cookie that is refused is reported without its value, and stops nothing', async () => {
+test('reports a cookie that fails without its value, and still stores the others', async () => {
   const report = jest.fn();
   jest.spyOn(cookies.webView, 'set').mockRejectedValueOnce(new Error('Cannot keep hush'));
   jest.spyOn(cookies.webView, 'flush').mockRejectedValue(new Error('No disk'));

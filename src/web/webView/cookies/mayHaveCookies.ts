@@ -5,7 +5,7 @@ import { hostMatchesHostname } from 'web/browser/addressRules';
 import { getSiteOrigin } from 'web/links/linkPrefixes';
 import { isTrustedPage } from '../policy/isTrustedPage';
 
-/** A cookie is stored for a whole domain, so the partner's other hosts count as well. */
+/** Cookies are stored for a whole domain, so the partner's other hosts count too. */
 function reachesRewardsPartner(address: string) {
   const partner = getUrlOrUndefinedFromString(buildSettings.STRETCH_BASE_URL ?? '');
   if (!partner) return false;
@@ -17,6 +17,8 @@ function reachesRewardsPartner(address: string) {
   );
 }
 
-/** The rewards partner's pages load like the operator's, but are not to act for the customer. */
+/**
+ * False for the rewards partner's pages. They open in the app, but must not act for the customer.
+ */
 export const mayHaveCookies = (address: string) =>
   isTrustedPage(address) && !reachesRewardsPartner(address);

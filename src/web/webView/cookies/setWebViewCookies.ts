@@ -18,11 +18,11 @@ const toCookie = ({ key, value }: CookiePair, url: string): Cookie => ({
   path: '/',
   version: '1',
   expires: new Date(Date.now() + LIFETIME).toISOString(),
-  // Or the web view itself would send it to any plain http page of the domain.
+  // Otherwise the web view would also send the cookie to plain http pages of the domain.
   secure: true,
 });
 
-/** Gives an empty list, or what went wrong. */
+/** Returns an empty list, or the error. */
 const store = (url: string, cookie: Cookie) =>
   cookies.webView.set(url, cookie).then(
     () => [],
@@ -37,15 +37,18 @@ const store = (url: string, cookie: Cookie) =>
     ],
   );
 
-/** Not while a page is open: its basket or payment may depend on cookies that the site has set. */
+/**
+ * Do not call this while a page is open. Its basket or payment may depend on cookies that the site
+ * has set.
+ */
 export async function clearWebViewCookies() {
   if (KovaRemoteConfig.FEATURE_FLAG_CLEAR_WEBVIEW_COOKIES)
     await cookies.webView.clear().catch(noop);
 }
 
 /**
- * Never fails: a page without its cookies is better than none. They are asked for only when they
- * can be stored, so that those of a customer who has signed out meanwhile are not.
+ * Stores the cookies for a page. Never rejects, because a page without its cookies is better than
+ * none.
  */
 export async function setWebViewCookies(url: string, getPairs: () => CookiePair[], report: Report) {
   if (!mayHaveCookies(url)) return;

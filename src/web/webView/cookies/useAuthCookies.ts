@@ -10,28 +10,30 @@ import { clearWebViewCookies, setWebViewCookies } from './setWebViewCookies';
 type SetUp = {
   url: string;
   authCookiesAsString: string;
-  /** Whether the page could be loaded as the customer's own. */
+  /** True if the page was loaded with a valid token. */
   isSignedIn: boolean;
   headers: { cookie: string };
 };
 
 function hasLiveToken({ auth: { oAuth2Tokens } }: RootState) {
   const { accessToken, accessTokenExpirationDate = '' } = oAuth2Tokens ?? {};
-  // Some providers do not say when a token expires.
+  // Some providers do not return when a token expires.
   const hasExpired = Date.parse(accessTokenExpirationDate) <= Date.now();
   return !!accessToken && !hasExpired;
 }
 
 /**
- * Stores the cookies by which a page recognises the customer: before it is first shown, and again
- * with each new token. The page stays open meanwhile, unless it was loaded without a valid token.
+ * Stores the cookies that identify the customer to a page, before the page first opens and after
+ * each new token. A new token does not reload the page, unless the page was loaded without a valid
+ * one.
  */
 export function useAuthCookies(url: string, switches: CookieSwitches) {
   const { getState } = useStore<RootState>();
   const report = useReport();
   const authCookies = useAppSelector((state) => toCookieHeader(generateAuthCookies(state)));
   const current = mayHaveCookies(url) ? authCookies : '';
-  // A sign-out has just emptied the cookie store, so it must not start another set-up.
+  // Ignores an empty value. After a sign-out, which has just cleared the cookies, none may be
+  // stored.
   const [authCookiesAsString, setAuthCookiesAsString] = useState(current);
   if (current && current !== authCookiesAsString) setAuthCookiesAsString(current);
 

@@ -3,7 +3,7 @@ import { cookies } from 'platform/cookies';
 import { useEffect, useState } from 'react';
 import { OrvoWebViewDebugBar } from './OrvoWebViewDebugBar';
 
-/** The debug bar, with the cookies that the store holds for this page. */
+/** Shows the debug bar with the page's stored cookies. */
 export function DebugDetails({ uri }: { uri: string }) {
   const [debugCookies, setDebugCookies] = useState('{}');
   useEffect(() => {

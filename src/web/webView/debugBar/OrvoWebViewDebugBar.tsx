@@ -9,7 +9,7 @@ import { decodeLeniently } from 'web/links/decodeLeniently';
 
 const indent = (json: string) => JSON.stringify(JSON.parse(json), null, 2);
 
-/** Shows developers where a web view began and what it was given. */
+/** Shows developers the first address of a web view, and its cookies. */
 export function OrvoWebViewDebugBar({ url, cookies }: { url: string; cookies: string }) {
   const styles = useThemedStyles(createStyles);
   const [expanded, setExpanded] = useState(false);

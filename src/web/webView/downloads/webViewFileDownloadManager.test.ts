@@ -5,7 +5,7 @@ import { webViewFileDownloadManager } from './webViewFileDownloadManager';
 
 const download = () => webViewFileDownloadManager('https://site/bill?id=1', undefined, jest.fn());
 
-test('a file is saved and shared; a refusal shows nothing, and a failure says so', async () => {
+test('shares a saved file, ignores an error status, and shows an alert if the download fails', async () => {
   const save = jest.spyOn(downloads, 'saveDownload');
   await download();
   save.mockResolvedValueOnce({ status: 400, file: 'file:///refusal' });

@@ -9,7 +9,10 @@ import type { Report } from '../tracking/useReport';
 
 export const BAD_REQUEST = 400;
 
-/** Android and browsers save a page's files by themselves; on iOS the customer chooses a place. */
+/**
+ * Downloads a file on iOS, where the customer then chooses a place for it. Android and browsers
+ * save files by themselves.
+ */
 export async function webViewFileDownloadManager(
   url: string,
   headers: Record<string, string> | undefined,
@@ -18,7 +21,7 @@ export async function webViewFileDownloadManager(
   report(EventAction.WEBVIEW_DOWNLOAD, { fileDownloadEvent: redactAddress(url) });
   if (device.os !== 'ios') return;
   try {
-    // An encoded slash would lead out of the folder.
+    // An encoded slash could move the file out of its folder.
     const name = `${new URL(url).pathname.split('/').at(-1)?.replace(/%2f/gi, '_')}.pdf`;
     const { status, file } = await saveDownload({ url, name, headers });
     if (status < BAD_REQUEST) await shareSheet.shareFile(file);

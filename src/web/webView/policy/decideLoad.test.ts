@@ -30,11 +30,11 @@ test.each<[string, Destination]>([
   ['mailto:help@orvo.example', 'browser'],
   ['javascript://www.orvo.example/%0Aalert(1)', 'browser'],
   ['no address', 'browser'],
-])('%s goes to the %s', (url, destination) => {
+])('%s opens in: %s', (url, destination) => {
   expect(decideLoad(url, readUrlPolicy('en-GB'))).toBe(destination);
 });
 
-test('Ireland has denied paths of its own, besides everyone’s', () => {
+test('in Ireland, blocks additional paths', () => {
   const decide = (path: string) => decideLoad(site + path, readUrlPolicy('en-IE'));
   expect(['/vip', '/watch', '/help'].map(decide)).toEqual(['browser', 'browser', 'webView']);
 });

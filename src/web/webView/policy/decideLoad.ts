@@ -3,17 +3,17 @@ import { checkForNativeDeeplinkPath } from 'web/links/linkTests';
 import type { UrlPolicy } from './readUrlPolicy';
 import { isOnAllowedHost, validateUrl } from './validateUrl';
 
-/** Who takes an address: the web view, a screen of the app, another app, or the browser. */
+/** What opens an address: the web view, a screen of the app, another app, or the browser. */
 export type Destination = 'webView' | 'app' | 'otherApp' | 'browser';
 
-/** Such an address is opened elsewhere without a question. */
+/** True if the address opens outside the web view without asking the customer. */
 export const isHandedOver = (destination: Destination) =>
   destination === 'app' || destination === 'otherApp';
 
-/** The first rule that holds wins. */
+/** Decides what opens an address. The first rule that holds wins. */
 export function decideLoad(url: string, policy: UrlPolicy): Destination {
   const { allowedHosts, allowedSchemes, deniedPaths } = policy;
-  // That one page lies under "/app", and onboarding ends only when it loads.
+  // The last page of the onboarding is under "/app", but must load in the web view to end it.
   const mayBeAppLink = isOnAllowedHost(url, allowedHosts) && !url.startsWith(SETUP_COMPLETE_IOS);
 
   if (mayBeAppLink && checkForNativeDeeplinkPath(new URL(url).pathname)) return 'app';

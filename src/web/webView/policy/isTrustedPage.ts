@@ -1,6 +1,6 @@
 import { readAllowedHosts } from './readUrlPolicy';
 import { isOnAllowedHost } from './validateUrl';
 
-/** A page that the operator allows, and which nobody on the way can read. */
+/** True for pages on the operator's allowed hosts, if their connection is encrypted. */
 export const isTrustedPage = (address: string) =>
   isOnAllowedHost(address, readAllowedHosts()) && new URL(address).protocol === 'https:';

@@ -5,7 +5,7 @@ export const isIrishLocale = (locale: string) => locale.toLowerCase() === EN_IE.
 
 export const readAllowedHosts = () => readNames(KovaRemoteConfig.ALLOWED_HOSTS);
 
-/** Where the operator lets pages lead, for a customer of this locale. */
+/** Returns which addresses pages may open, for customers with this locale. */
 export const readUrlPolicy = (locale: string) => ({
   allowedHosts: readAllowedHosts(),
   allowedSchemes: readNames(KovaRemoteConfig.ALLOWED_SCHEMES),

@@ -17,7 +17,10 @@ import { readUrlPolicy } from './readUrlPolicy';
 
 type Answer = { url: string; destination: Destination };
 
-/** Keeps a web view on the operator's pages, and sends every other address where it belongs. */
+/**
+ * Keeps a web view on the operator's pages. Opens other addresses in the app, another app or the
+ * browser.
+ */
 export function useLoadTest(firstUrl: string, { isEmbeddedWebView }: OrvoWebViewProps) {
   const navigation = use(NavigationContext);
   const locale = useAppSelector(({ user }) => user.locale);
@@ -48,15 +51,15 @@ export function useLoadTest(firstUrl: string, { isEmbeddedWebView }: OrvoWebView
   const judge = (url: string) => follow(decide(url));
 
   function settleFirst(answer: Answer) {
-    // A screen that was opened for this address alone would stay behind, empty.
+    // Leaves a screen that was opened only for this address, because it would stay empty.
     if (isHandedOver(answer.destination) && !isEmbeddedWebView) navigation?.goBack();
     setFirst(follow(answer));
   }
-  // Android and browsers do not ask about the first page.
+  // Android and browsers do not call `shouldStartLoad` for the first page.
   const judgeFirst = useEffectEvent((url: string) => settleFirst(decide(url)));
   useEffect(() => judgeFirst(firstUrl), [firstUrl]);
 
-  // Until the remote settings have been fetched, no host is allowed.
+  // No host is allowed until the remote settings have loaded.
   const reconsiderRefusal = useEffectEvent(() => {
     if (first?.destination !== 'browser') return;
     const answer = decide(firstUrl);
@@ -65,13 +68,16 @@ export function useLoadTest(firstUrl: string, { isEmbeddedWebView }: OrvoWebView
   useEffect(() => subscribeToRemoteConfig(() => reconsiderRefusal()), []);
 
   return {
-    /** Absent until the first address has been judged. */
+    /** Undefined until the first address has been checked. */
     firstDestination: first?.url === firstUrl ? first.destination : undefined,
     offerFirstInBrowser: () => pushUserToBrowser(firstUrl),
-    /** What a page embeds may come from anywhere. */
+    /** Embedded content may come from any host. */
     shouldStartLoad: ({ url, isMainDocument }: LoadRequest) =>
       !isMainDocument || judge(url).destination === 'webView',
-    /** For a load that is under way: one that was asked about keeps its answer. */
+    /**
+     * Called for loads that have already started. An address that `shouldStartLoad` has just
+     * checked is not checked again.
+     */
     mayGoOn: (url: string) =>
       (latest.current?.url === url ? latest.current : judge(url)).destination === 'webView',
   };

@@ -5,14 +5,17 @@ type Names = readonly string[];
 
 const isWebPage = ({ protocol }: URL) => protocol === 'http:' || protocol === 'https:';
 
-/** Only such a page is heard by the app, and only its links can open places of the app. */
+/**
+ * True for web pages on the allowed hosts. Only these can send messages to the app and open its
+ * screens.
+ */
 export function isOnAllowedHost(address: string, allowedHosts: Names) {
   const url = getUrlOrUndefinedFromString(address);
   if (!url || !isWebPage(url)) return false;
   return allowedHosts.some((host) => hostMatchesHostname(host, url.hostname));
 }
 
-/** Whether a page may lead to this address without the customer being asked. */
+/** Returns whether a page may open this address without asking the customer. */
 export function validateUrl(
   address: string,
   allowedHosts: Names,
@@ -22,7 +25,7 @@ export function validateUrl(
   const url = getUrlOrUndefinedFromString(address);
   if (!url) return false;
   if (url.protocol === 'about:' && !url.hostname) return true;
-  // "javascript://an.allowed.host/…" is a script all the same.
+  // "javascript://an.allowed.host/…" is still a script, so check the scheme before the host.
   if (!isWebPage(url)) return allowedSchemes.includes(url.protocol);
   const isDenied = deniedPaths.some((path) => pathMatchesPathname(path, url.pathname));
   return isOnAllowedHost(address, allowedHosts) && !isDenied;

@@ -1,6 +1,6 @@
 import { getUrlOrUndefinedFromString } from 'helpers/getUrlOrUndefinedFromString';
 
-/** The parts of the site that sell, with or without Ireland's "/ie" before them. */
+/** The sections of the site that sell products. In Ireland, the path has "/ie" in front. */
 const shops = /^(\/ie)?\/(shop|lumira|tv|myorvo\/tv|broadband|protect)(\/|$)/;
 
 export const isShopPage = (address: string) =>

@@ -5,9 +5,9 @@ import { use, useEffect, useEffectEvent, useRef } from 'react';
 import { isShopPage } from './isShopPage';
 
 /**
- * Refetches the customer's products when they leave the shop. The page that confirms an order is
- * no sign to rely on: it may never load, although the order has been placed. Returns what follows
- * the customer from page to page.
+ * Refetches the customer's products when they leave the shop. The confirmation page is not a
+ * reliable sign, because it may fail to load although the order was placed. Returns a function to
+ * call with the address of each page.
  */
 export function useRefetchAfterShop() {
   const navigation = use(NavigationContext);
@@ -20,7 +20,7 @@ export function useRefetchAfterShop() {
   }
 
   function leave() {
-    // A sign-out closes the page too.
+    // A sign-out also closes the page, but then there is nothing to refetch.
     const mayHaveBought = isSameSignIn.current?.();
     isSameSignIn.current = undefined;
     if (mayHaveBought) refetchProducts();
@@ -29,7 +29,7 @@ export function useRefetchAfterShop() {
   const comeBack = useEffectEvent(enter);
   const goAway = useEffectEvent(leave);
   useEffect(() => {
-    // A tab keeps its page while another one is in front.
+    // A tab keeps its page open while another tab is in front.
     const stopListening = [
       navigation?.addListener('focus', () => comeBack()),
       navigation?.addListener('blur', () => goAway()),

@@ -19,10 +19,13 @@ export type TrackerTools = {
   endTrace(traceId: string): void;
 };
 
-/** Tells how long pages load, where the customer goes and what fails. No raw address leaves it. */
+/**
+ * Reports how long pages load, where the customer goes and what fails. All reported addresses are
+ * without secrets.
+ */
 export function createNavigationTracker({ report, startLoadTrace, endTrace }: TrackerTools) {
   const startTime = Date.now();
-  /** By raw address. */
+  /** Maps a page's full address to the id of its trace. */
   const traces = new Map<string, string>();
   let uri: string | undefined;
   let lastVisit: { url: string; navigateToTimestamp: number } | undefined;
@@ -74,7 +77,10 @@ export function createNavigationTracker({ report, startLoadTrace, endTrace }: Tr
       lastVisit = { url, navigateToTimestamp: Date.now() };
     },
 
-    /** Android does not tell when a page changes its own address, so pages say it themselves. */
+    /**
+     * Android does not report when a page changes its own address, so pages send the new one in a
+     * message.
+     */
     onMessage({ data }: MessageEvent) {
       if (device.os !== 'android') return;
       try {

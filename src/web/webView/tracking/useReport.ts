@@ -6,7 +6,7 @@ export type Report = (action: string, payload: Record<string, unknown>) => void;
 
 export const useWebViewLocation = () => useLocationName('web-view');
 
-/** Emits events at the place where the web view stands. */
+/** Returns a function that emits events with the web view's location. */
 export function useReport(): Report {
   const { emitEvent } = useDataLayer();
   const location = useWebViewLocation();

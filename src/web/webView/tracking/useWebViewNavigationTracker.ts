@@ -7,7 +7,10 @@ import { useReport, useWebViewLocation } from './useReport';
 
 type Handler<Event> = (event: Event) => void;
 
-/** Makes a handler that calls the web view's own and then the tracker's: the same for the same. */
+/**
+ * Returns a function that adds tracking to a handler. The same handler always gets the same
+ * wrapper.
+ */
 function memoise<Event>(track: Handler<Event>) {
   let last: { own: Handler<Event>; wrapper: Handler<Event> } | undefined;
   return (own: Handler<Event>) => {
@@ -35,7 +38,7 @@ function createTracker(tools: TrackerTools) {
   };
 }
 
-/** One tracker for the life of a web view, which never changes its place. */
+/** Creates one tracker for the lifetime of a web view, whose location never changes. */
 export function useWebViewNavigationTracker() {
   const { startTrace, endTrace } = useDataLayer();
   const location = useWebViewLocation();
