@@ -15,34 +15,34 @@ export function useCurrentPage<Item>({ count, width, onChange }: Pages) {
   const [index, setIndex] = useState(0);
   const method = useRef<ChangeMethod>('tap');
   /** Set while a button scrolls the list, so that the pages on the way are not reported. */
-  const glide = useRef<{ to: number; remaining: number }>(undefined);
+  const buttonScroll = useRef<{ to: number; remaining: number }>(undefined);
 
   const report = useEffectEvent((current: number) => onChange?.(current, method.current));
   useEffect(() => void report(index), [index]);
 
   const stayOnPage = useEffectEvent((pageWidth: number) => {
-    glide.current = undefined;
+    buttonScroll.current = undefined;
     if (index > 0) ref.current?.scrollToOffset({ offset: index * pageWidth, animated: false });
   });
   useLayoutEffect(() => stayOnPage(width), [width]);
 
   function turnTo(page: number) {
-    glide.current = { to: page * width, remaining: Infinity };
+    buttonScroll.current = { to: page * width, remaining: Infinity };
     ref.current?.scrollToIndex({ index: page, animated: true });
     method.current = 'tap';
     setIndex(page);
   }
 
   function onScroll({ nativeEvent: { contentOffset } }: NativeSyntheticEvent<NativeScrollEvent>) {
-    if (glide.current) {
-      const remaining = Math.abs(glide.current.to - contentOffset.x);
+    if (buttonScroll.current) {
+      const remaining = Math.abs(buttonScroll.current.to - contentOffset.x);
       // Ignore positions on the way to the target page. If the list moves away from the target, the
       // customer has started to swipe.
-      if (remaining >= 1 && remaining <= glide.current.remaining) {
-        glide.current.remaining = remaining;
+      if (remaining >= 1 && remaining <= buttonScroll.current.remaining) {
+        buttonScroll.current.remaining = remaining;
         return;
       }
-      glide.current = undefined;
+      buttonScroll.current = undefined;
     }
 
     const page = Math.abs(Math.round(contentOffset.x / width));
@@ -52,7 +52,7 @@ export function useCurrentPage<Item>({ count, width, onChange }: Pages) {
   }
 
   function onScrollBeginDrag() {
-    glide.current = undefined;
+    buttonScroll.current = undefined;
   }
 
   return {

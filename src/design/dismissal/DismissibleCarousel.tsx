@@ -42,7 +42,7 @@ export function DismissibleCarousel<Item extends Identified>({
     ? firstItems.map((first) => items.find(({ id }) => id === first.id) ?? first)
     : items;
 
-  function noteEnd({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) {
+  function updateIsAtEnd({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) {
     // In browsers, the list is wider than the window and can stop at fractions of a point.
     const seen = contentOffset.x + Math.max(windowWidth, layoutMeasurement.width);
     isAtEnd.current = Math.ceil(seen) >= contentSize.width;
@@ -64,7 +64,7 @@ export function DismissibleCarousel<Item extends Identified>({
       items={places}
       customKeyExtractor={idOf}
       flatListRef={list}
-      onScroll={({ nativeEvent }) => noteEnd(nativeEvent)}
+      onScroll={({ nativeEvent }) => updateIsAtEnd(nativeEvent)}
       onEndReached={() => {
         isAtEnd.current = true;
       }}
@@ -85,8 +85,8 @@ function useRemovedIds(items: readonly Identified[], initiallyRemoved: readonly 
   const [removed, setRemoved] = useState(initiallyRemoved.map(idOf));
 
   if (items !== previous) {
-    const leavers = previous.map(idOf).filter((id) => !items.some((item) => item.id === id));
-    if (leavers.length > 0) setRemoved([...removed, ...leavers]);
+    const newlyRemoved = previous.map(idOf).filter((id) => !items.some((item) => item.id === id));
+    if (newlyRemoved.length > 0) setRemoved([...removed, ...newlyRemoved]);
     setPrevious(items);
   }
   return removed;

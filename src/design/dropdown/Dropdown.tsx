@@ -42,9 +42,9 @@ export function Dropdown<Item extends DropdownChoice>({
   const [buttonLocation, setButtonLocation] = useState<Frame>();
   const [chosenIndex, choose] = useState(initialValue);
 
-  const [followed, follow] = useState(initialValue);
-  if (initialValue !== followed) {
-    follow(initialValue);
+  const [lastInitialValue, setLastInitialValue] = useState(initialValue);
+  if (initialValue !== lastInitialValue) {
+    setLastInitialValue(initialValue);
     choose(initialValue);
   }
 

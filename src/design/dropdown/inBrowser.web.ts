@@ -10,7 +10,7 @@ const moves: Partial<Record<string, (current: number, last: number) => number>> 
 };
 
 /** Stops the event, because the pressable would otherwise act again when the key is released. */
-function take(press: KeyPress) {
+function stopEvent(press: KeyPress) {
   press.preventDefault();
   press.stopPropagation();
 }
@@ -21,7 +21,7 @@ export const inBrowser = {
     'aria-haspopup': 'listbox',
     onKeyDownCapture(press: KeyPress) {
       if (!['Enter', ' ', 'ArrowUp', 'ArrowDown'].includes(press.key)) return;
-      take(press);
+      stopEvent(press);
       if (!press.repeat) press.currentTarget.click();
     },
   },
@@ -35,7 +35,7 @@ export const inBrowser = {
     onKeyDownCapture(press: KeyPress) {
       const move = moves[press.key];
       if (!move && press.key !== 'Enter' && press.key !== ' ') return;
-      take(press);
+      stopEvent(press);
 
       const rows = [
         ...press.currentTarget.querySelectorAll<HTMLElement>('[role=option]:not([aria-disabled])'),

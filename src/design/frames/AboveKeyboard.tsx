@@ -5,11 +5,11 @@ import { useSheetTop } from './SheetBoundary';
 /** Keeps a form above the keyboard, because only browsers shrink the window for it. */
 export function AboveKeyboard({ offset = 0, children }: PropsWithChildren<{ offset?: number }>) {
   const sheetTop = useSheetTop();
-  const isInTheWay = useIsInTheWay();
+  const avoidsKeyboard = useAvoidsKeyboard();
   return (
     <KeyboardAvoidingView
       behavior="padding"
-      enabled={isInTheWay}
+      enabled={avoidsKeyboard}
       // `KeyboardAvoidingView` measures its position within its parent and uses it as the position
       // in the window. The offset corrects the difference.
       keyboardVerticalOffset={sheetTop + offset}
@@ -27,7 +27,7 @@ export function AboveKeyboard({ offset = 0, children }: PropsWithChildren<{ offs
  * system bars. The form would then keep a gap of that height at the bottom, so it only avoids the
  * keyboard while the keyboard is open.
  */
-function useIsInTheWay() {
+function useAvoidsKeyboard() {
   const [isShown, setIsShown] = useState(false);
 
   useEffect(() => {

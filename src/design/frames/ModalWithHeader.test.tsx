@@ -56,12 +56,12 @@ function openModal(frame: Frame) {
   act(() => navigation.resetRoot(state));
 }
 
-const listenToBackButton = jest.spyOn(BackHandler, 'addEventListener');
+const addBackListener = jest.spyOn(BackHandler, 'addEventListener');
 
 const press = {
   // React Native calls the latest listener first.
   button: () =>
-    act(() => void listenToBackButton.mock.calls.findLast(([, answer]) => answer(backPress))),
+    act(() => void addBackListener.mock.calls.findLast(([, listener]) => listener(backPress))),
   swipe: () =>
     act(() =>
       navigation.dispatch({ ...StackActions.pop(), target: navigation.getRootState()?.key }),
@@ -87,7 +87,7 @@ const alert = { displayAlert: true, title: 'Leave?', cancel: 'Stay', confirm: 'L
 beforeEach(() => {
   shownAlerts.length = 0;
   onConfirm.mockClear();
-  listenToBackButton.mockClear();
+  addBackListener.mockClear();
 });
 
 test.each([

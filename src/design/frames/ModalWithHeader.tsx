@@ -11,7 +11,7 @@ import { usePullToRefresh } from './usePullToRefresh';
 import { useSafeAreaEdges } from './useSafeAreaEdges';
 
 type Action = () => void;
-type Leave = (heldUp?: Action) => void;
+type Leave = (pendingAction?: Action) => void;
 
 type Props = Omit<ModalHeaderProps, 'titleId' | 'titleStyle' | 'onGoBackHandle'> & {
   /** If this is a function, it receives the callback that leaves the modal. */

@@ -22,21 +22,21 @@ type Props = PropsWithChildren<{
  * Returns whether the screen was opened above a modal. The stack navigator presents such a screen
  * as a modal too, unless its options say otherwise.
  */
-function useIsUponModal(isModal: Props['isModal']) {
+function useIsAboveModal(isModal: Props['isModal']) {
   const { key } = useRoute();
   const navigation = useNavigation();
-  const [isUponModal] = useState(() => {
+  const [isAboveModal] = useState(() => {
     const { routes = [] } = navigation.getState() ?? {};
     const position = routes.findIndex((route) => route.key === key);
     return routes.slice(0, position).some(isModal);
   });
-  return isUponModal;
+  return isAboveModal;
 }
 
 /** True for iPhone sheets. Modals without the default animation fill the window instead. */
-const slidesUpAsSheet = (options: StackNavigationOptions, isUponModal: boolean) =>
+const slidesUpAsSheet = (options: StackNavigationOptions, isAboveModal: boolean) =>
   Platform.OS === 'ios' &&
-  (options.presentation ? options.presentation === 'modal' : isUponModal) &&
+  (options.presentation ? options.presentation === 'modal' : isAboveModal) &&
   options.animation === 'default' &&
   !options.cardStyleInterpolator;
 
@@ -46,9 +46,9 @@ const slidesUpAsSheet = (options: StackNavigationOptions, isUponModal: boolean) 
  */
 export function SheetBoundary({ options, isModal, children }: Props) {
   const outerTop = useSheetTop();
-  const liesOnAnother = useCardAnimation().index > 0;
-  const isUponModal = useIsUponModal(isModal);
-  const isSheet = liesOnAnother && slidesUpAsSheet(options, isUponModal);
+  const isAboveScreen = useCardAnimation().index > 0;
+  const isAboveModal = useIsAboveModal(isModal);
+  const isSheet = isAboveScreen && slidesUpAsSheet(options, isAboveModal);
 
   const insets = useSafeAreaInsets();
   // The stack navigator moves a sheet down by the top inset. Clear the inset, so that a sheet
@@ -58,14 +58,14 @@ export function SheetBoundary({ options, isModal, children }: Props) {
     [isSheet, insets],
   );
 
-  const choosesClock =
+  const setsStatusBar =
     Platform.OS === 'ios' && outerTop === 0 && options.presentation !== 'transparentModal';
 
   return (
     <SheetContext value={isSheet ? outerTop + insets.top + GAP : outerTop}>
       <SafeAreaInsetsContext value={remainingInsets}>
         {/* The window behind a sheet is black, so the status bar text has to be light. */}
-        {choosesClock && <StatusBar barStyle={isSheet ? 'light-content' : 'dark-content'} />}
+        {setsStatusBar && <StatusBar barStyle={isSheet ? 'light-content' : 'dark-content'} />}
         {children}
       </SafeAreaInsetsContext>
     </SheetContext>

@@ -43,11 +43,11 @@ export function useConfirmBeforeLeaving({
     },
   });
 
-  return (heldUp?: Action) => {
+  return (pendingAction?: Action) => {
     if (!displayAlert) return navigation.goBack();
     showAlert(title, body, [
       { ...choice(cancel, onCancel), style: 'cancel' },
-      choice(confirm, heldUp ?? onConfirm),
+      choice(confirm, pendingAction ?? onConfirm),
     ]);
   };
 }

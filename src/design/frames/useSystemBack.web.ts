@@ -6,7 +6,7 @@ import { useEffect, useEffectEvent } from 'react';
 export function useSystemBack(action?: () => void) {
   const isOnTop = useIsFocused();
 
-  const answer = useEffectEvent((press: KeyboardEvent) => {
+  const handle = useEffectEvent((press: KeyboardEvent) => {
     if (!isUnhandledEscape(press)) return;
     press.preventDefault();
     action?.();
@@ -14,7 +14,7 @@ export function useSystemBack(action?: () => void) {
 
   useEffect(() => {
     if (!isOnTop) return;
-    const listener = (press: KeyboardEvent) => answer(press);
+    const listener = (press: KeyboardEvent) => handle(press);
     // Listen on the document, so that menus and sheets handle the key first. The app's own back
     // handling comes last, because it listens on the window.
     document.addEventListener('keydown', listener);

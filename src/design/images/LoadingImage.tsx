@@ -106,8 +106,8 @@ type BlurProps = { hash: string; style: StyleProp<ImageStyle>; testID: string };
 
 function Blur({ hash, style, testID }: BlurProps) {
   // Browsers calculate the preview in JavaScript, which must not delay the screen's first render.
-  const isDue = useDeferredValue(true, Platform.OS !== 'web');
-  if (!isDue) return null;
+  const isAfterFirstRender = useDeferredValue(true, Platform.OS !== 'web');
+  if (!isAfterFirstRender) return null;
 
   return (
     <Image

@@ -9,7 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { applyItemCountToAccessibilityHint } from './applyItemCountToAccessibilityHint';
-import { snapBy, standOut } from './carouselLayout';
+import { allowOverflow, snapBy } from './carouselLayout';
 
 export type CarouselItem<Item> = Item & { accessibilityHint: string };
 
@@ -54,7 +54,7 @@ export function BasicCarousel<Item extends object>({
   return (
     <View style={styles}>
       <FlatList
-        {...standOut}
+        {...allowOverflow}
         {...snapping}
         {...(isReadOnly && scrollByKeys)}
         data={data}

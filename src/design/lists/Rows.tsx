@@ -36,8 +36,8 @@ const Piece = memo(
 
 /** Renders all rows whose condition is true, from top to bottom. */
 export function Rows({ rows }: { rows: readonly Row[] }) {
-  const isSettled = useDeferredValue(true, !rows.some(({ isLate }) => isLate));
+  const showsLateRows = useDeferredValue(true, !rows.some(({ isLate }) => isLate));
   return rows.map(({ key, when, isLate, ...piece }) =>
-    when && (isSettled || !isLate) ? <Piece key={key} {...piece} /> : null,
+    when && (showsLateRows || !isLate) ? <Piece key={key} {...piece} /> : null,
   );
 }

@@ -1,5 +1,5 @@
 /** Lets tiles overflow the list, up to the edges of the screen. */
-export const standOut = {
+export const allowOverflow = {
   style: { overflow: 'visible' },
   // Otherwise, Android removes the tiles that are completely outside the list.
   removeClippedSubviews: false,

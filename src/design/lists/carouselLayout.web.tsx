@@ -5,7 +5,7 @@ const sides = spacingScale.l;
 const edges = spacingScale.s;
 
 /** Browsers leave a tile mostly hidden when the Tab key moves the focus to it. */
-function showWhole({ target }: { target: unknown }) {
+function scrollIntoView({ target }: { target: unknown }) {
   // After a touch, the tile must not move, or the press would miss it.
   if (target instanceof HTMLElement && target.matches(':focus-visible')) {
     target.scrollIntoView({ block: 'nearest', inline: 'nearest' });
@@ -13,14 +13,14 @@ function showWhole({ target }: { target: unknown }) {
 }
 
 const TileCell = ({ style, ...cell }: ViewProps) => (
-  <View {...cell} onFocus={showWhole} style={[style, tile]} />
+  <View {...cell} onFocus={scrollIntoView} style={[style, tile]} />
 );
 
 const tile = { scrollSnapAlign: 'start' } as ViewStyle;
 
 // Browsers cut off tiles that overflow a scrolling list, so the list itself is wider here. The
 // scroll padding compensates for the extra width when a tile snaps or takes the focus.
-export const standOut = {
+export const allowOverflow = {
   CellRendererComponent: TileCell,
   style: {
     marginHorizontal: -sides,
@@ -38,4 +38,4 @@ const snapping = {
 } as ViewStyle;
 
 /** Browsers snap to the tiles themselves, so they do not need the interval. */
-export const snapBy = (_interval: number) => ({ style: [standOut.style, snapping] });
+export const snapBy = (_interval: number) => ({ style: [allowOverflow.style, snapping] });

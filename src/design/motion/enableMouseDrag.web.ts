@@ -1,7 +1,7 @@
 /** A press can move the mouse by less than this many points. Only a longer movement is a drag. */
-const SLACK = 6;
+const DRAG_THRESHOLD = 6;
 /** After a drag, a row scrolls on by this fraction of its width. A short drag turns a page. */
-const ROLL = 0.35;
+const SCROLL_ON = 0.35;
 
 const scrollsSideways = (element: HTMLElement) =>
   element.scrollWidth > element.clientWidth &&
@@ -15,48 +15,48 @@ function findRow(element: Element | null): HTMLElement | undefined {
 }
 
 /** Rows that are dragged or still scrolling, with the function that restores snapping. */
-const loose = new WeakMap<HTMLElement, () => void>();
+const restoreByRow = new WeakMap<HTMLElement, () => void>();
 
 /** Turns snapping off during a drag, because the row would otherwise jump from tile to tile. */
-function loosen(row: HTMLElement) {
+function disableSnapping(row: HTMLElement) {
   const { scrollSnapType } = row.style;
-  const rolling = new AbortController();
+  const scrolling = new AbortController();
   row.style.scrollSnapType = 'none';
-  const tighten = () => {
-    rolling.abort();
-    loose.delete(row);
+  const restoreSnapping = () => {
+    scrolling.abort();
+    restoreByRow.delete(row);
     row.style.scrollSnapType = scrollSnapType;
   };
-  loose.set(row, tighten);
-  return { tighten, signal: rolling.signal };
+  restoreByRow.set(row, restoreSnapping);
+  return { restoreSnapping, signal: scrolling.signal };
 }
 
-function rollOn(row: HTMLElement, direction: number) {
+function scrollOn(row: HTMLElement, direction: number) {
   const from = row.scrollLeft;
   // Only the browser can calculate where the row will snap. So turn snapping on, scroll the row to
   // its destination, read the position, and scroll back before the next paint.
-  loose.get(row)?.();
-  row.scrollLeft = from + direction * ROLL * row.clientWidth;
+  restoreByRow.get(row)?.();
+  row.scrollLeft = from + direction * SCROLL_ON * row.clientWidth;
   const left = row.scrollLeft;
   if (left === from) return;
 
-  const { tighten, signal } = loosen(row);
+  const { restoreSnapping, signal } = disableSnapping(row);
   row.scrollLeft = from;
   // `scrollTo` is React Native's own method on list elements, so use `scroll`.
   row.scroll({ left, behavior: 'smooth' });
-  const tightenAtRest = () => Math.abs(row.scrollLeft - left) < 1 && tighten();
-  row.addEventListener('scroll', tightenAtRest, { signal });
-  row.addEventListener('wheel', tighten, { signal, passive: true });
+  const restoreAtRest = () => Math.abs(row.scrollLeft - left) < 1 && restoreSnapping();
+  row.addEventListener('scroll', restoreAtRest, { signal });
+  row.addEventListener('wheel', restoreSnapping, { signal, passive: true });
 }
 
 /** Releasing the mouse after a drag must not press the tile under the pointer. */
-function swallowClick() {
-  const swallow = (click: Event) => {
+function ignoreClick() {
+  const ignore = (click: Event) => {
     click.preventDefault();
     click.stopPropagation();
   };
-  window.addEventListener('click', swallow, true);
-  setTimeout(() => window.removeEventListener('click', swallow, true));
+  window.addEventListener('click', ignore, true);
+  setTimeout(() => window.removeEventListener('click', ignore, true));
 }
 
 function follow(row: HTMLElement, start: PointerEvent) {
@@ -67,9 +67,9 @@ function follow(row: HTMLElement, start: PointerEvent) {
 
   function move({ clientX }: PointerEvent) {
     if (distance === undefined) {
-      if (Math.abs(start.clientX - clientX) < SLACK) return;
-      loose.get(row)?.();
-      loosen(row);
+      if (Math.abs(start.clientX - clientX) < DRAG_THRESHOLD) return;
+      restoreByRow.get(row)?.();
+      disableSnapping(row);
     }
     distance = start.clientX - clientX;
     row.scrollLeft = from + distance;
@@ -78,8 +78,8 @@ function follow(row: HTMLElement, start: PointerEvent) {
   function letGo() {
     hold.abort();
     if (distance === undefined) return;
-    swallowClick();
-    rollOn(row, Math.sign(distance));
+    ignoreClick();
+    scrollOn(row, Math.sign(distance));
   }
 
   window.addEventListener('pointermove', move, whileHeld);

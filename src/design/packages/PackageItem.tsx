@@ -31,7 +31,7 @@ export type ThumbnailStyles = {
 type Props = Package & ThumbnailStyles & { applyBorderTop?: boolean };
 
 const crossSellText = tv.vendra.clickablePortfolio.packageItemLabel;
-const say = (...texts: (string | false | undefined)[]) => texts.filter(Boolean).join(', ');
+const joinTexts = (...texts: (string | false | undefined)[]) => texts.filter(Boolean).join(', ');
 
 export function PackageItem(props: Props) {
   const { heading, subtitle, showCrossSellTag, onPress, testID = 'package' } = props;
@@ -43,7 +43,9 @@ export function PackageItem(props: Props) {
     <PressableWithAnalytics
       accessible
       accessibilityRole="link"
-      accessibilityLabel={labelOnPhones(say(heading, subtitle, showCrossSellTag && crossSellText))}
+      accessibilityLabel={labelOnPhones(
+        joinTexts(heading, subtitle, showCrossSellTag && crossSellText),
+      )}
       accessibilityHint={props.accessibilityHint}
       analyticsElement={props.analyticsElement}
       onPress={onPress}
@@ -70,16 +72,16 @@ function PackageItemDetails({
 }: Props) {
   const { colors } = useTheme();
   const styles = useThemedStyles(createStyles);
-  const needsTheRoom = useIsFontScaled(Platform.OS === 'android' ? 'large' : 'extraLarge');
+  const hidesThumbnail = useIsFontScaled(Platform.OS === 'android' ? 'large' : 'extraLarge');
 
   return (
     <View
       accessible={!onPress}
-      accessibilityLabel={onPress ? undefined : labelOnPhones(say(heading, subtitle))}
+      accessibilityLabel={onPress ? undefined : labelOnPhones(joinTexts(heading, subtitle))}
       style={[styles.row, applyBorderTop && styles.ruled]}
       testID={`portfolio-item-${testID}`}
     >
-      {(media || icon) && !needsTheRoom && (
+      {(media || icon) && !hidesThumbnail && (
         <View
           aria-hidden
           style={[styles.thumbnail, imageContainerStyle]}

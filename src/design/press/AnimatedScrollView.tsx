@@ -26,8 +26,8 @@ type Props = Omit<ComponentProps<typeof ScrollView>, 'onLayout' | 'onContentSize
 export function AnimatedScrollView({ onScroll, lazyFunctionProps, ...props }: Props) {
   const [waiting] = useState(() => new Set<Listener>());
   const checkTarget = useTargetInView(lazyFunctionProps);
-  const wake = () => {
-    for (const enter of waiting) enter();
+  const checkAll = () => {
+    for (const checkBlock of waiting) checkBlock();
     checkTarget();
   };
   return (
@@ -37,10 +37,10 @@ export function AnimatedScrollView({ onScroll, lazyFunctionProps, ...props }: Pr
           scrollEventThrottle={50}
           {...props}
           // Blocks also become visible if the window grows, or if something above them shrinks.
-          onLayout={wake}
-          onContentSizeChange={wake}
+          onLayout={checkAll}
+          onContentSizeChange={checkAll}
           onScroll={(event) => {
-            wake();
+            checkAll();
             onScroll?.(event);
           }}
         />

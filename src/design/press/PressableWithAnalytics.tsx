@@ -45,7 +45,7 @@ export function PressableWithAnalytics({
   const refetchData = useDataRefetchCtx();
   const navLocation = useLocationName('pressable');
 
-  const tellAndRun = (onPressCallback?: () => void) => () =>
+  const trackAndRun = (onPressCallback?: () => void) => () =>
     onPressWithAnalytics({
       onPressCallback,
       trackSectionAction,
@@ -66,10 +66,10 @@ export function PressableWithAnalytics({
       {...pressInBrowser(accessibilityRole)}
       accessibilityRole={accessibilityRole ?? 'button'}
       testID={testID}
-      onPress={tellAndRun(onPress)}
+      onPress={trackAndRun(onPress)}
       // Always set, because a long press must not trigger `onPress`, even if the element has no
       // long press action.
-      onLongPress={tellAndRun(onLongPress)}
+      onLongPress={trackAndRun(onLongPress)}
       style={({ pressed }) =>
         underlayColor
           ? [style, { opacity: 1 }, pressed && { backgroundColor: underlayColor }]

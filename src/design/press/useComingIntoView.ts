@@ -12,18 +12,18 @@ export function useComingIntoView(distance: number) {
   const waitingBlocks = useWaitingBlocks();
   const [isInView, setIsInView] = useState(!waitingBlocks);
 
-  const look = () =>
+  const check = () =>
     ref.current?.measureInWindow((_left, top) => {
       if (top - distance < getScreenHeight()) setIsInView(true);
     });
 
   useEffect(() => {
     if (isInView || !waitingBlocks) return;
-    waitingBlocks.add(look);
+    waitingBlocks.add(check);
     return () => {
-      waitingBlocks.delete(look);
+      waitingBlocks.delete(check);
     };
   });
 
-  return { isInView, block: { ref, onLayout: look } };
+  return { isInView, block: { ref, onLayout: check } };
 }

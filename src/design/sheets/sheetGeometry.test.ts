@@ -16,8 +16,8 @@ test.each([
   ['taller content', 302, 300, true],
   ['shorter content', 298, 300, true],
   ['the first measurement', 300, 0, true],
-])('%s (%i after %i) counts as a change: %s', (_, height, oldHeight, isNews) => {
-  expect(checkIsHeightChanged(height, oldHeight)).toBe(isNews);
+])('%s (%i after %i) counts as a change: %s', (_, height, oldHeight, isChanged) => {
+  expect(checkIsHeightChanged(height, oldHeight)).toBe(isChanged);
 });
 
 test.each([

@@ -10,7 +10,7 @@ import { useMove } from './useMove';
 const FADING_DURATION = 200;
 const MOVE_DURATION_SHORT = 250;
 
-type Notice = () => void;
+type Callback = () => void;
 
 export type SheetMovements = {
   /** The height of the previous sheet, from which this sheet starts. */
@@ -19,12 +19,12 @@ export type SheetMovements = {
   shouldFadeOut?: boolean;
   /** Turns true to return to the previous sheet's height before going back. */
   shouldResizeToPrevious?: boolean;
-  onHeightRestoredEnd?: Notice;
-  onFadeOutEnd?: Notice;
-  onHeightRevertEnd?: Notice;
+  onHeightRestoredEnd?: Callback;
+  onFadeOutEnd?: Callback;
+  onHeightRevertEnd?: Callback;
 };
 
-type Options = SheetMovements & { visibleHeight: number; onMinimised: Notice };
+type Options = SheetMovements & { visibleHeight: number; onMinimised: Callback };
 
 export function useDynamicHeightModalAnimation({
   visibleHeight,
@@ -56,7 +56,7 @@ export function useDynamicHeightModalAnimation({
   };
 
   /** Ignores a second close, which would also pop the screen underneath. */
-  const leave = async (go: () => Promise<unknown> | false, onEnd?: Notice) => {
+  const leave = async (go: () => Promise<unknown> | false, onEnd?: Callback) => {
     if (isLeaving.current) return;
     isLeaving.current = true;
     await go();

@@ -41,8 +41,8 @@ export function Spinner({
 
   useEffect(() => {
     if (isMotionReduced) return opacity.setValue(1);
-    const isThereAtOnce = animating && !fadeIn;
-    const appearing = Animated.timing(opacity, { ...second, duration: isThereAtOnce ? 0 : 1000 });
+    const appearsAtOnce = animating && !fadeIn;
+    const appearing = Animated.timing(opacity, { ...second, duration: appearsAtOnce ? 0 : 1000 });
     const turning = animating
       ? Animated.loop(Animated.timing(turn, { ...second, easing: Easing.linear }))
       : Animated.timing(turn, { ...second, easing: Easing.out(Easing.ease) });

@@ -4,6 +4,6 @@ import { useBrandFonts } from './useBrandFonts';
 import { ThemeContext } from './useTheme';
 
 export function ThemeRoot({ children }: PropsWithChildren) {
-  const canWrite = useBrandFonts();
-  return <ThemeContext value={theme}>{canWrite && children}</ThemeContext>;
+  const areFontsReady = useBrandFonts();
+  return <ThemeContext value={theme}>{areFontsReady && children}</ThemeContext>;
 }

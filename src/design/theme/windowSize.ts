@@ -32,10 +32,10 @@ export const getScreenHeight = () => Dimensions.get('window').height;
 export type Frame = Size & { left: number; top: number };
 
 /** Measures the position of a view relative to the app's top left corner, which overlays use. */
-export const measureInApp = (view: HostInstance | null, tell: (frame: Frame) => void) =>
+export const measureInApp = (view: HostInstance | null, onMeasured: (frame: Frame) => void) =>
   view?.measureInWindow((left, top, width, height) => {
     const margin = (Dimensions.get('window').width - getScreenWidth()) / 2;
-    tell({ left: left - margin, top, width, height });
+    onMeasured({ left: left - margin, top, width, height });
   });
 
 /** Returns the size of the whole display, including the system bars. */

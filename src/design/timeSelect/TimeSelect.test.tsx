@@ -9,7 +9,7 @@ const turnedTo = () => scrollTo.mock.lastCall?.[0];
 const item = (position: number) => ({ y: position * 40, animated: false });
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
-function tell(event: 'scroll' | 'momentumScrollEnd', position: number, unit = 'hour') {
+function fireOnWheel(event: 'scroll' | 'momentumScrollEnd', position: number, unit = 'hour') {
   const wheel = screen.getByTestId(`${unit}-wheel`, { includeHiddenElements: true });
   fireEvent(wheel, event, { nativeEvent: { contentOffset: { y: position * 40 } } });
 }
@@ -49,31 +49,33 @@ describe('a wheel', () => {
     [12, 24],
   ])('after a scroll from item 24 to item %i, last jumped to item %i', async (position, sentTo) => {
     await show(0);
-    tell('scroll', position);
+    fireOnWheel('scroll', position);
     expect(turnedTo()).toEqual(item(sentTo));
   });
 
   test('returns to its value if a second report comes too soon', async () => {
     await show(0);
-    tell('momentumScrollEnd', 25);
+    fireOnWheel('momentumScrollEnd', 25);
     await pass(100);
     scrollTo.mockClear();
-    tell('momentumScrollEnd', 26);
+    fireOnWheel('momentumScrollEnd', 26);
     expect(wheel()).toHaveAccessibleName('1 hour');
     expect(turnedTo()).toEqual(item(25));
 
     await pass(1);
-    tell('momentumScrollEnd', 26);
+    fireOnWheel('momentumScrollEnd', 26);
     expect(wheel()).toHaveAccessibleName('2 hours');
   });
 
   test.each([
     [23, 'increment', '0 hours'],
     [0, 'decrement', '23 hours'],
-  ])('with the value %i, a screen reader’s %s selects %s', async (value, actionName, said) => {
+  ])('with the value %i, a screen reader’s %s selects %s', async (value, actionName, announced) => {
     await show(value);
     fireEvent(wheel(), 'accessibilityAction', { nativeEvent: { actionName } });
-    expect(jest.mocked(AccessibilityInfo.announceForAccessibility).mock.calls).toEqual([[said]]);
+    expect(jest.mocked(AccessibilityInfo.announceForAccessibility).mock.calls).toEqual([
+      [announced],
+    ]);
   });
 });
 
@@ -102,15 +104,15 @@ describe('the field', () => {
   test('confirms the values that the wheels show, even while they are turning', () => {
     render(field({ displayModal: true }));
     expect(screen.getByRole('button', { name: 'Confirm' })).toBeDisabled();
-    tell('scroll', 27);
-    tell('scroll', 75, 'minute');
+    fireOnWheel('scroll', 27);
+    fireOnWheel('scroll', 75, 'minute');
     fireEvent.press(screen.getByText('Confirm'));
     expect(onFinished.mock.calls).toEqual([[{ hour: 3, minute: 15 }]]);
   });
 
   test('forgets a dismissed time, and opens again only if displayModal turns true again', () => {
     render(field({ displayModal: true }));
-    tell('momentumScrollEnd', 65, 'minute');
+    fireOnWheel('momentumScrollEnd', 65, 'minute');
     fireEvent.press(screen.getByLabelText('Close content'));
     expect(onClose).toHaveBeenCalledTimes(1);
     expect(onFinished).not.toHaveBeenCalled();

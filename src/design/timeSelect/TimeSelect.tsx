@@ -29,9 +29,9 @@ export function TimeSelect({
   ...field
 }: Props) {
   const [isOpen, setIsOpen] = useState(displayModal);
-  const [followed, follow] = useState(displayModal);
-  if (displayModal !== followed) {
-    follow(displayModal);
+  const [lastDisplayModal, setLastDisplayModal] = useState(displayModal);
+  if (displayModal !== lastDisplayModal) {
+    setLastDisplayModal(displayModal);
     if (displayModal) setIsOpen(true);
   }
 
