@@ -2,7 +2,10 @@ import * as SplashScreen from 'expo-splash-screen';
 import { type PropsWithChildren, useEffect } from 'react';
 import { StatusBar } from 'react-native';
 
-/** Takes over from the phone's own splash, and asks for a clock that shows on our white screens. */
+/**
+ * Hides the phone's own splash screen. Makes the status bar's text dark, because our screens are
+ * white.
+ */
 export function SystemChrome({ children }: PropsWithChildren) {
   useEffect(() => SplashScreen.hide(), []);
 

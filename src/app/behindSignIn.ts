@@ -1,4 +1,4 @@
-/** What only customers who are signed in see. It is loaded as one piece. */
+/** Everything that only signed-in customers see, loaded as one script. */
 export { TabBarProvider } from 'design/tabBar';
 export { ChatProvider } from 'engagement/chat/ChatProvider';
 export { UmlautProvider } from 'engagement/networkQuality/UmlautProvider';

@@ -35,7 +35,7 @@ import { OAuth2Wrapper } from './signIn/OAuth2Wrapper';
 
 type Row = ComponentType<PropsWithChildren>;
 
-/** A row with its settings. */
+/** Returns a component that has these props already set. */
 const withProps =
   <Props extends { children?: unknown }>(
     Component: ComponentType<Props>,
@@ -45,36 +45,39 @@ const withProps =
 
 const StaticSplash = () => <LoadingAnimationScreen isPlaceholder />;
 
-/** What only customers who are signed in see. */
+/** The components that only signed-in customers need, loaded as one script. */
 const signedIn = loadLater(
   () => import('./behindSignIn'),
   ({ failure, retry }) =>
     failure ? <ErrorLayout error={failure} onPress={retry} /> : <StaticSplash />,
 );
 
-/** Whoever is signed in needs it now, everyone else once they have signed in. */
+/**
+ * Loads that script immediately if the customer is signed in, and otherwise after a short delay.
+ */
 function preloadSignedIn() {
   const delay = store.getState().user.isAuthenticated ? 0 : 2000;
-  // A failure is shown, with a way on, when it is needed.
+  // Ignore errors here. They are shown when the script is needed, with a way to retry.
   setTimeout(() => signedIn.fetch().catch(noop), delay);
 }
 
 /**
- * Everything that wraps the app, outermost first. A row can use only those above it, and a row
- * that waits holds back all below.
+ * Everything that wraps the app, outermost first. Each component can only use those above it. While
+ * one of them waits, nothing below it is rendered.
  */
 export const rootChain: readonly Row[] = [
-  // Test builds may run another script bundle, so this comes before anything else.
+  // Comes first, because test builds may load another script bundle.
   ScriptBundleSwitcher,
-  // An overwritten build setting mounts all that follows afresh.
+  // Remounts everything below when a build setting is overridden.
   EnvironmentVariableProvider,
   ThemeRoot,
-  // Needs the fonts, or a blank would stand between the phone's logo and ours.
+  // Hides the phone's splash screen. Needs the fonts from `ThemeRoot`, or a blank screen would
+  // appear before our own splash.
   SystemChrome,
   withProps(StoreProvider, { store }),
   withProps(SafeAreaProvider, { initialMetrics: initialWindowMetrics }),
   IdentityProviderPrefetch,
-  // From here on the fetched settings are known, or the app's own after a failed fetch.
+  // From here on, remote settings are available. If fetching them fails, these are the defaults.
   withProps(LoadRemoteConfig, { Splash: StaticSplash }),
   LoggingProvider,
   // Needs the logger.
@@ -84,12 +87,12 @@ export const rootChain: readonly Row[] = [
   AppDataLayerProvider,
   TTIProvider,
   AirshipProvider,
-  // Offers a restart when anything below cannot be drawn.
+  // Shows a restart button if anything below fails to render.
   withProps(ErrorBoundary, { save: persistor.flush }),
-  // Its blocking screens have only what stands above.
+  // Its blocking screens can only use the components above.
   AppStatusCheck,
   AnalyticsProvider,
-  // From here on the store holds what it held before the restart.
+  // From here on, the store has been restored.
   withProps(PersistGate, { persistor, onBeforeLift: preloadSignedIn, loading: <StaticSplash /> }),
   ToastNotificationProvider,
   TargetProvider,
@@ -100,9 +103,9 @@ export const rootChain: readonly Row[] = [
   LivePersonProvider,
   // Needs analytics, the data layer, the query cache, push and chat.
   withProps(OAuth2Wrapper, { save: persistor.flush }),
-  // From here on the customer is signed in.
+  // From here on, the customer is signed in.
   signedIn.show('HomePreloader'),
-  // Before the first web page, which may open a chat.
+  // Comes before the first web page, because web pages can open a chat.
   signedIn.show('ChatProvider'),
   signedIn.show('OnboardingWrapper'),
   signedIn.show('CorvaneActivation'),

@@ -41,7 +41,7 @@ async function startUnlinked(as: string, standIn = createStandIn()) {
 
 afterEach(() => storage.removeItem(DISMISSED_PARTY_ID_ACCOUNT_LINKING_FLOW));
 
-test('a new token invites again, but not while the flow is open, nor after a dismissal', async () => {
+test('a new token shows the invitation again, unless it is open or has been dismissed', async () => {
   const { invited, renewToken, close } = await startUnlinked('jamie');
   await renewToken();
   expect(invited.mock.calls).toEqual([['onboarding', '<untitled>']]);
@@ -57,18 +57,18 @@ test('a new token invites again, but not while the flow is open, nor after a dis
   expect(invited).toHaveBeenCalledTimes(2);
 });
 
-test('a dismissal that cannot be read counts', async () => {
+test('does not invite a customer if the stored dismissal cannot be read', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   jest.spyOn(storage, 'getItem').mockRejectedValue(new Error('Locked'));
   expect((await startUnlinked('jamie')).invited).not.toHaveBeenCalled();
   jest.restoreAllMocks();
 });
 
-test('nobody is invited who has still to verify their address', async () => {
+test('does not invite a customer who still has to verify their email address', async () => {
   expect((await startUnlinked('priya')).invited).not.toHaveBeenCalled();
 });
 
-test('nor while nobody knows whether they have to', async () => {
+test('does not invite a customer while their pending actions are unknown', async () => {
   const standIn = createStandIn();
   standIn.faults.set('gateway', { when: 'primeAuthorization', status: 503 });
   expect((await startUnlinked('jamie', standIn)).invited).not.toHaveBeenCalled();

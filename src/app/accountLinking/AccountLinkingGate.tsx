@@ -19,10 +19,16 @@ import { IsLookingUpPartyId } from './useLookUpPartyId';
 
 const flow = ScreenNames.PARTY_ID_ACCOUNT_LINKING_NAVIGATOR;
 
-/** Stores the dismissal through the gate, which so knows of it at once. */
+/**
+ * Stores whether the customer has dismissed the invitation. The gate provides this function, so
+ * that its own state is updated too.
+ */
 export const SetLinkingDismissed = createContext<(isDismissed: boolean) => void>(noop);
 
-/** Invites a customer without a party id to link their account, above the stack inside it. */
+/**
+ * Invites customers without a party id to link their account. The invitation opens above the
+ * current screen.
+ */
 export function AccountLinkingGate({ children }: PropsWithChildren) {
   const navigation = useNavigation();
   const { trackHub } = useAnalytics();
@@ -46,7 +52,8 @@ export function AccountLinkingGate({ children }: PropsWithChildren) {
     trackHub(hubs.onboarding, UNTITLED_ANALYTICS_ELEMENT);
     navigation.navigate(flow, { screen: ScreenNames.PARTY_ID_ACCOUNT_LINKING_SETUP_MODAL });
   });
-  // Who only closes the invitation is asked again with their next token.
+  // A customer who closes the invitation without dismissing it sees it again with the next access
+  // token.
   useEffect(() => {
     if (isDue && isDefined(accessToken)) invite();
   }, [isDue, accessToken]);

@@ -10,12 +10,12 @@ import { useKOVAURLHandler } from 'web/actions/useKOVAURLHandler';
 import { SetLinkingDismissed } from './AccountLinkingGate';
 import { useReportLinkingScreen } from './useReportLinkingScreen';
 
-/** Editors put this into the link of the button that declines. */
+/** Editors add this text to the link of the button that declines the invitation. */
 const DISMISSAL_MARKER = 'dismissedPartyIdAccountLinkingFlow';
 
 type Props = Pick<ComponentProps<typeof CmsSimpleContentModal>, 'route'>;
 
-/** The invitation. Its buttons, and where they lead, are the editors'. */
+/** Renders the invitation. Editors define its buttons and links. */
 export function PartyIdAccountLinkingContentModal({ route }: Props) {
   const { pod = '', pageVariant = '' } = route.params ?? {};
   const location = useLocationName(ScreenNames.PARTY_ID_ACCOUNT_LINKING_SETUP_MODAL);

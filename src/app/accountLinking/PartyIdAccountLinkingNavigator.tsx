@@ -22,7 +22,7 @@ const routes: readonly Route[] = [
   },
 ];
 
-/** Invitation, the site's page, success. */
+/** The steps of account linking: the invitation, the web page and the success message. */
 export const PartyIdAccountLinkingNavigator = () => (
   <RouteStack routes={routes} screenOptions={TransitionPresets.SlideFromRightIOS} />
 );

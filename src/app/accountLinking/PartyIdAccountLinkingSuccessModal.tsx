@@ -28,7 +28,7 @@ export function PartyIdAccountLinkingSuccessModal({ route }: Props) {
 
   function finish() {
     if (!isSignedIn) return;
-    // Nobody waits for it: the id reaches the store behind Home.
+    // Not awaited, because the party id may arrive after Home has opened.
     lookUpPartyId(trackedScreen === screens.partyIdAccountLinkingMobileSuccess);
     navigation.dispatch(toRefreshedHome);
   }

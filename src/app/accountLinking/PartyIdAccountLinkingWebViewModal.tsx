@@ -10,7 +10,7 @@ import { useReportLinkingScreen } from './useReportLinkingScreen';
 
 type Props = Pick<ComponentProps<typeof WebViewModal>, 'route'>;
 
-/** The site does the linking; the app only watches for the page on which it ends. */
+/** Opens the web page that links the accounts, and the success screen once it has linked them. */
 export function PartyIdAccountLinkingWebViewModal({ route }: Props) {
   const navigator = useNavigation();
   const location = useLocationName(ScreenNames.PARTY_ID_ACCOUNT_LINKING_WEBVIEW_MODAL);

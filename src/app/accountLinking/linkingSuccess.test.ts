@@ -13,7 +13,7 @@ test.each([
   ['https://www.orvo.example/ProductSettings/mobile', undefined],
   ['https://www.orvo.example/help?next=/productsettings/mobile', undefined],
   ['https://www.orvo.example/partyid-linking-success/productsettings/mobile', site],
-  ['not an address', undefined],
+  ['not a URL', undefined],
 ])('%s means %s', (url, success) => {
   expect(findSuccess(url)).toBe(success);
 });

@@ -4,7 +4,7 @@ import { getUrlOrUndefinedFromString } from 'helpers/getUrlOrUndefinedFromString
 import { ScreenNames } from 'helpers/screens';
 import { buildSettings } from 'platform/buildSettings';
 
-/** The page variant that holds the flow's pods. */
+/** The page variant that contains the pods for account linking. */
 export const LINKING_PAGE = 'zuviz3.partyIdAccountLinking.modal';
 
 export const isPartyIdLegacySuccessURL = (url: string) =>
@@ -13,7 +13,10 @@ export const isPartyIdLegacySuccessURL = (url: string) =>
 export const isPartyIdMobileSuccessURL = (url: string) =>
   /\/productsettings\/mobile\/?$/.test(getUrlOrUndefinedFromString(url)?.pathname ?? '');
 
-/** What analytics calls the success that this page means, if it means one. */
+/**
+ * Returns the analytics name of the success screen for this address, or undefined if the address
+ * does not mean success.
+ */
 export function findSuccess(url: string) {
   if (isPartyIdLegacySuccessURL(url)) return screens.partyIdAccountLinkingOrvoProductsSuccess;
   return isPartyIdMobileSuccessURL(url) ? screens.partyIdAccountLinkingMobileSuccess : undefined;

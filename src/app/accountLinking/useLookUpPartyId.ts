@@ -12,7 +12,10 @@ import { useStore } from 'react-redux';
 
 const { noPartyIdFound } = partyIdAccountLinking;
 
-/** While the app is still asking for the party id by itself, nobody is invited to link. */
+/**
+ * True while the app is looking up the party id itself. The customer is not invited to link their
+ * account during this time.
+ */
 export const IsLookingUpPartyId = createContext(false);
 
 const isNotLinked = (failure: unknown) =>
@@ -20,12 +23,12 @@ const isNotLinked = (failure: unknown) =>
   failure.response?.status === 404 &&
   failure.response.data?.message === noPartyIdFound;
 
-/** Asks for the id that ties the sign-in to the customer records, and stores it. Never rejects. */
+/** Returns a function that fetches the customer's party id and stores it. Never rejects. */
 export function useLookUpPartyId(location: string) {
   const store = useStore<RootState>();
   const { emitEvent, startTrace, endTrace } = useDataLayer();
 
-  /** Mobile customers are on record with a service of their own. */
+  /** Mobile customers have a lookup service of their own. */
   return async (isMobile: boolean) => {
     const token = store.getState().auth.oAuth2Tokens?.accessToken;
     if (!token) return;

@@ -3,7 +3,7 @@ import { useDataLayer } from 'core/dataLayer/useDataLayer';
 import { EventAction } from 'helpers/events';
 import { useEffect } from 'react';
 
-/** Notes in the story of the sign-in that a screen of the linking flow is shown. */
+/** Reports to the data layer that a screen of the account linking flow is shown. */
 export function useReportLinkingScreen(location: string, screenName: string, url?: string) {
   const { emitEvent } = useDataLayer();
 

@@ -14,13 +14,13 @@ const start = () =>
     </ScriptBundleSwitcher>,
   );
 
-test('an ordinary build starts at once', () => {
+test('an ordinary build starts immediately', () => {
   start();
   expect(screen.getByText('The app')).toBeOnTheScreen();
   expect(readArguments).not.toHaveBeenCalled();
 });
 
-test('a test build waits for its scripts, also when the arguments come late', async () => {
+test('a test build waits for its scripts, even if the launch arguments arrive late', async () => {
   buildSettings.ENABLE_REMOTE_LOADING = 'true';
   readArguments.mockResolvedValueOnce([]).mockResolvedValueOnce(['pr=123']);
   start();

@@ -16,7 +16,7 @@ async function switchBundle() {
   await switchBundleByLaunchArguments();
 }
 
-/** Holds a test build back until it runs the scripts of the pull request it was started with. */
+/** Shows a spinner in test builds until the scripts of the requested pull request have loaded. */
 export function ScriptBundleSwitcher({ children }: PropsWithChildren) {
   const [isSwitching, setIsSwitching] = useState(isRemoteLoadingOn);
 

@@ -1,2 +1,2 @@
-/** On phones all scripts are one bundle. */
+/** Does nothing on phones, where all scripts are in one bundle. */
 export function loadSharedScriptsFirst() {}

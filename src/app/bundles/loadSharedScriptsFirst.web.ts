@@ -1,8 +1,9 @@
-// Sets up the bundler's own way of fetching, which would otherwise replace ours.
+// Imported first, because this sets up the bundler's own loader, which would otherwise replace
+// ours.
 import 'expo';
 
 declare global {
-  /** How the bundler fetches the script behind an `import()`. Each is fetched once. */
+  /** The bundler's function that loads the script for an `import()`. Each script is loaded once. */
   var __loadBundleAsync: (address: string) => Promise<void>;
 }
 
@@ -16,18 +17,22 @@ function download(href: string) {
   return link;
 }
 
-/** `npm run build` lists in the page which shared scripts each late script needs. */
+/**
+ * Makes the bundler load shared scripts before the late scripts that need them. `npm run build`
+ * lists these dependencies in the page.
+ */
 export function loadSharedScriptsFirst() {
   const list = document.getElementById('shared-scripts')?.textContent;
   if (!list) return;
 
   const needs: Record<string, string[] | undefined> = JSON.parse(list);
   const load = globalThis.__loadBundleAsync;
-  // The browser keeps a download that nobody took, even a failed one, for the next who asks.
+  // The browser keeps a preload that was not used, even a failed one, and returns it to the next
+  // request.
   const unusedPreloads = new Set<string>();
 
   globalThis.__loadBundleAsync = async (address) => {
-    // All travel side by side, but a late script must not run before the shared ones.
+    // Download all scripts in parallel, but run the late script only after the shared ones.
     const link = download(address);
     const mayBeStale = unusedPreloads.has(address);
     unusedPreloads.add(address);

@@ -13,7 +13,7 @@ function App() {
   return <Text>{address}</Text>;
 }
 
-test('overrides mount the app afresh, half a second after the first of them', () => {
+test('overrides remount the app half a second after the first one', () => {
   jest.useFakeTimers();
   render(
     <EnvironmentVariableProvider>

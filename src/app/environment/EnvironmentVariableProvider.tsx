@@ -6,7 +6,10 @@ import { StyleSheet, View } from 'react-native';
 
 const REMOUNT_TIME = 500;
 
-/** Takes the app away for a moment after an override, so that all of it reads the new settings. */
+/**
+ * Unmounts the app for a moment after a build setting is overridden, so that every component reads
+ * the new value.
+ */
 export function EnvironmentVariableProvider({ children }: PropsWithChildren) {
   const [isLoading, setIsLoading] = useState(false);
 
@@ -32,7 +35,7 @@ export function EnvironmentVariableProvider({ children }: PropsWithChildren) {
   return (
     <EnvironmentContext value={environment}>
       {isLoading ? (
-        // A plain view: the safe area is measured further inside.
+        // Not a safe area view, because the safe area provider is further down the tree.
         <View style={styles.centre}>
           <LoadingSpinner animating />
         </View>

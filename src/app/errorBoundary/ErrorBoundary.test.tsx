@@ -41,14 +41,14 @@ function showApp(answeredAt: number) {
 
 beforeEach(() => jest.spyOn(console, 'error').mockImplementation());
 
-test('a stored answer that cannot be drawn costs the customer no start', () => {
+test('recovers from a cached response that makes the app crash', () => {
   isBroken = (client) => client.getQueryData(['Rows']) !== undefined;
   showApp(Date.now() - 60_000);
   expect(screen.getByText('Welcome')).toBeOnTheScreen();
   expect(handleEvent.mock.lastCall[0]).toMatchObject({ action: 'app.error' });
 });
 
-test('a screen that cannot be drawn leaves a way out', async () => {
+test('shows an error page if a screen crashes', async () => {
   isBroken = () => true;
   const store = showApp(Date.now());
   expect(screen.getByText("Sorry, we're having technical difficulties")).toBeOnTheScreen();

@@ -19,13 +19,13 @@ import { TMSNotifier } from './TMSNotifier';
 
 type State = { hasError: boolean; error?: unknown };
 
-/** Shows a way out when the app cannot be drawn. */
+/** Shows an error page with a restart button if the app fails to render. */
 export class ErrorBoundary extends Component<ComponentProps<typeof SessionProvider>, State> {
   static getDerivedStateFromError = (error: unknown): State => ({ hasError: true, error });
 
   state: State = { hasError: false };
 
-  /** What lasted through a second try is no fault of the stored answers, whatever the clock says. */
+  /** Set after one retry. An error that survives it was not caused by cached responses. */
   hasRetried = false;
 
   renderAgain = () => this.setState({ hasError: false });
@@ -43,7 +43,8 @@ export class ErrorBoundary extends Component<ComponentProps<typeof SessionProvid
   render() {
     const { save, children } = this.props;
     if (this.state.hasError) {
-      // The page offers to sign out, and what it replaces held the session.
+      // The error page offers a sign-out, but it replaces the tree that provided the session. It
+      // therefore needs a session provider of its own.
       return (
         <SessionProvider save={save}>
           <ClearCachedResponses
@@ -74,8 +75,9 @@ export class ErrorBoundary extends Component<ComponentProps<typeof SessionProvid
 type ClearProps = PropsWithChildren<{ crash: unknown; retry: (() => void) | undefined }>;
 
 /**
- * A stored answer may be what could not be drawn, and would be again at every start. So all answers
- * go, and if some were from an earlier run, the app gets another try before the customer hears of it.
+ * Clears all cached responses, because one of them may have caused the error and would cause it
+ * again at every start. If any were from an earlier run, the app renders again before the customer
+ * sees the error page.
  */
 function ClearCachedResponses({ crash, retry, children }: ClearProps) {
   const queryClient = useQueryClient();
@@ -88,7 +90,7 @@ function ClearCachedResponses({ crash, retry, children }: ClearProps) {
   });
   useEffect(() => forget(), []);
 
-  // The page reports what it shows by itself.
+  // If the error page is shown, it reports the error itself.
   useCrashReport(canRetry ? crash : undefined);
   return canRetry ? null : children;
 }
@@ -97,7 +99,7 @@ const isStored = ({ state }: Query) => state.data !== undefined && isFromEarlier
 
 type RestartProps = PropsWithChildren<{ restart(): void }>;
 
-/** Leads whoever signs out here to the login screen, which this page would hide. */
+/** Restarts the app after a sign-out, because this page would otherwise hide the login screen. */
 function RestartAfterLogout({ restart, children }: RestartProps) {
   const session = useOAuth2();
   const logout = () => session.logout().then(restart);

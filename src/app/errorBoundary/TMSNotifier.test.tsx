@@ -32,7 +32,7 @@ function startApp() {
     act(async () => store.dispatch(setUser({ isAuthenticated })));
 }
 
-test('each sign-in is told once, while the operator wants to know', async () => {
+test('reports each sign-in once while a remote setting enables it', async () => {
   const setSignedIn = startApp();
   expect(get).not.toHaveBeenCalled();
   await setSignedIn(true);

@@ -2,14 +2,16 @@ import { useQueryClient } from '@tanstack/react-query';
 import { useUserProfileQuery } from 'core/operations/userProfile.generated';
 import { useEffect, useState } from 'react';
 
-/** Leaves the other gates of a start enough time to keep the whole wait under 30 seconds. */
+/**
+ * Milliseconds. Short enough to keep the whole start under 30 seconds, including its other steps.
+ */
 export const LOGO_TIMEOUT = 15_000;
 
 const noResponse = new Error('No response to the profile request');
 
 /**
- * Returns an error once the logo has waited too long for the customer's profile. The request goes
- * on, and a late response still opens the app.
+ * Returns an error if the customer's profile has not arrived in time. The request continues, and a
+ * late response still opens the app.
  */
 export function useProfileDeadline() {
   const queryClient = useQueryClient();
@@ -18,7 +20,7 @@ export function useProfileDeadline() {
   const [isOverdue, setIsOverdue] = useState(false);
   const [attempt, setAttempt] = useState(0);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each attempt has the whole time.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each attempt restarts the timer.
   useEffect(() => {
     if (!isAwaited) return;
     const timer = setTimeout(() => setIsOverdue(true), LOGO_TIMEOUT);
@@ -30,7 +32,7 @@ export function useProfileDeadline() {
 
   function retry() {
     setAttempt(attempt + 1);
-    // A plain refetch would join the request that has had no response.
+    // A refetch would wait for the pending request, which has had no response.
     queryClient.resetQueries({ queryKey: useUserProfileQuery.getKey({}) });
   }
 

@@ -8,7 +8,7 @@ const Account = loadHub(
   () => getDeveloperScreens('inAccount'),
 );
 
-/** The account. In a debug build its menu leads to the developers' screens too. */
+/** The account screens. In debug builds, the account menu also links to the developer screens. */
 export const AccountNavigator = () => (
   <FurtherAccountRows value={getDeveloperRows}>
     <Account />

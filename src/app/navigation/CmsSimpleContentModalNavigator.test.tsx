@@ -51,7 +51,7 @@ afterEach(() => jest.useRealTimers());
 test.each([
   ['YES', [WEB_VIEW_MODAL]],
   ['1', [CMS_SIMPLE_CONTENT_NAVIGATOR, WEB_VIEW_MODAL]],
-])('with closeParent=%s a link leaves %j open', async (closeParent, left) => {
+])('after a link with closeParent=%s, %j is open', async (closeParent, left) => {
   const { navigation, trackScreen } = open(ScreenNames.CMS_SIMPLE_CONTENT_MODAL, {
     pod: '.firstSteps',
     closeParent,
@@ -66,7 +66,7 @@ test.each([
   expect(above.map(({ name }) => name)).toEqual(left);
 });
 
-test('the tick of a task that editors took away does not finish the checklist', async () => {
+test('a completed task that editors have removed does not complete the checklist', async () => {
   const { tick, store, trackScreen } = open(ScreenNames.CMS_SIMPLE_CONTENT_TASKLIST_MODAL, {
     pod: '.tasks',
     taskListId: 'TRIPLE_PLAY_ONBOARDING',
@@ -83,7 +83,7 @@ test('the tick of a task that editors took away does not finish the checklist', 
   expect(screen.getByText('Finish')).toBeOnTheScreen();
 });
 
-test('on a checklist that the app does not know, every task stays open', async () => {
+test('no task can be completed on a checklist that the app does not know', async () => {
   const { tick } = open(ScreenNames.CMS_SIMPLE_CONTENT_TASKLIST_MODAL, {
     pod: '.tasks',
     taskListId: 'constructor',
@@ -92,7 +92,7 @@ test('on a checklist that the app does not know, every task stays open', async (
   expect(await screen.findAllByTestId('task-incomplete-icon')).toHaveLength(2);
 });
 
-test('without a checklist beneath it, good news leads home and refreshes it', async () => {
+test('without a checklist below it, the success screen opens Home and refreshes it', async () => {
   const { leftFor } = open(ScreenNames.CMS_SIMPLE_CONTENT_SUCCESS_MODAL, { pod: '.success' });
   fireEvent.press(await screen.findByText('Take me home'));
   expect(leftFor).toMatchObject([

@@ -6,7 +6,7 @@ import { type Route, RouteStack } from 'design/navigation';
 import { ScreenNames } from 'helpers/screens';
 import { WebViewModal } from './webScreens';
 
-// Opened without a screen, it shows the first.
+// The first one opens if no screen is given.
 const modals: Route[] = [
   { name: ScreenNames.CMS_SIMPLE_CONTENT_MODAL, component: CmsSimpleContentModal },
   { name: ScreenNames.CMS_SIMPLE_CONTENT_SUCCESS_MODAL, component: CmsSimpleContentSuccessModal },
@@ -14,7 +14,7 @@ const modals: Route[] = [
   { name: ScreenNames.CMS_SIMPLE_CONTENT_TASKLIST_MODAL, component: CmsSimpleContentTaskListModal },
 ];
 
-/** Modals that editors write and string together with links. */
+/** Modals that editors write and link to each other. */
 export const CmsSimpleContentModalNavigator = () => (
   <RouteStack
     routes={modals}

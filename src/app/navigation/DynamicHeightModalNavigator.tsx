@@ -2,7 +2,7 @@ import { loadScreen, type Route, RouteStack } from 'design/navigation';
 import { ScreenNames } from 'helpers/screens';
 import { DynamicHeightWebViewModal } from 'web/sheets/DynamicHeightWebViewModal';
 
-// Opened without a screen, it shows the first.
+// The first one opens if no screen is given.
 const sheets: Route[] = [
   { name: ScreenNames.DYNAMIC_HEIGHT_WEB_VIEW_MODAL, component: DynamicHeightWebViewModal },
   {
@@ -48,7 +48,7 @@ const sheets: Route[] = [
   },
 ];
 
-/** Sheets as high as what they hold. They move by themselves. */
+/** Sheets that are as high as their content. They animate themselves. */
 export const DynamicHeightModalNavigator = () => (
   <RouteStack routes={sheets} screenOptions={{ animation: 'none' }} />
 );

@@ -21,10 +21,13 @@ const CorvModalNavigator = loadScreen(
   'CorvModalNavigator',
 );
 
-/** Its screens have scripts of their own: customers would wait for one after the other. */
+/**
+ * The screens of this navigator have scripts of their own. Without the prefetch, customers would
+ * wait for one script after the other.
+ */
 const prefetched = [CorvModalNavigator];
 
-/** The offer of home insurance is a card above the tabs, which it only dims. */
+/** The home insurance offer is a card, so the tabs stay visible behind it. */
 const showTabsBehindOffer: Route['options'] = ({ route }) =>
   route.params?.screen === ScreenNames.CORV_ORVO_PROTECT_UPSELL_MODAL
     ? { presentation: 'transparentModal' }
@@ -138,7 +141,7 @@ const getRoutes = (): readonly Route[] => [
   ...withOptions(sheetOptions, sheets),
 ];
 
-/** The app's own stack: the tabs, and all that opens above them. */
+/** The app's root stack: the tabs, and all screens that open above them. */
 export function LaunchNavigator() {
   const [routes] = useState(getRoutes);
   useBackKey();

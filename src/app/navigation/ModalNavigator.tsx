@@ -14,7 +14,7 @@ const podIntro = {
   params: { pod: '.connect', resetNavigationState: true },
 };
 
-// Opened without a screen, it shows the first.
+// The first one opens if no screen is given.
 const modals: Route[] = [
   { name: ScreenNames.JOIN_VIP, component: JoinVIP },
   onboardingRoute,
@@ -39,7 +39,7 @@ const modals: Route[] = [
   {
     name: ScreenNames.NESTED_WEB_VIEW_MODAL,
     component: WebViewModal,
-    // It lies on another page, to which its arrow leads back.
+    // Shows a back arrow, because this page opens above another one.
     initialParams: { isFirstScreen: false },
     options: { presentation: 'card' },
   },
@@ -71,7 +71,7 @@ const getRoutes = () => [
   ...withOptions({ presentation: 'card' }, withoutOptions(getSharedScreens())),
 ];
 
-/** Full-height modals. */
+/** The navigator for full-height modals. */
 export function ModalNavigator() {
   const [routes] = useState(getRoutes);
   return <RouteStack routes={routes} />;

@@ -3,7 +3,8 @@ import { isDebugEnabled } from 'config/settings';
 import type { Route } from 'design/navigation';
 import { developerRoutes, getAccountRows } from 'developer/routes';
 
-// A build that is not for developers has none: there `metro.config.js` leaves their room empty.
+// Both check the build first, because `metro.config.js` replaces the modules in `developer/` with
+// empty ones in builds without debug features.
 
 export const getDeveloperScreens = (place: keyof typeof developerRoutes): readonly Route[] =>
   isDebugEnabled() ? developerRoutes[place] : [];

@@ -30,7 +30,7 @@ const debugWebView: Route = {
   options: asModal,
 };
 
-/** Screens made of the operator's content, which each hub opens on top of itself. */
+/** Screens for the operator's content, which each hub opens in its own stack. */
 export const getSharedScreens = (): readonly Route[] => [
   getRewardRoute('regularScreen'),
   { name: ScreenNames.DYNAMIC_ARTICLE, component: DynamicArticleScreen },
@@ -43,7 +43,7 @@ export const getSharedScreens = (): readonly Route[] => [
   { name: ScreenNames.DYNAMIC_WEBVIEW_RESTRICTED, component: DynamicWebViewScreen },
 ];
 
-/** The same kinds of screen, for links from outside the app to open above the tabs. */
+/** The same kinds of screens for deep links, which open them above the tabs. */
 export const getDeepLinkScreens = (): readonly Route[] => [
   getRewardRoute('rootScreen'),
   { name: ScreenNames.DYNAMIC_ARTICLE_DEEPLINK, component: DynamicArticleScreen },

@@ -3,7 +3,10 @@ import { loadScreen } from 'design/navigation/loadScreen';
 import type { ComponentType } from 'react';
 import { getSharedScreens } from './dynamicScreens';
 
-/** A stack that is fetched when it is first opened, and handed the screens that all stacks share. */
+/**
+ * Returns a hub's navigator, which is loaded when it is first opened. It receives the screens that
+ * all hubs share.
+ */
 export function loadHub<Name extends string>(
   load: () => Promise<Record<Name, ComponentType<HubProps>>>,
   name: Name,

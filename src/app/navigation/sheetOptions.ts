@@ -8,7 +8,7 @@ const dimmedBackground: StackNavigationOptions = {
   }),
 };
 
-/** A sheet moves by itself and, except on Android, dimmedBackground what lies behind it. */
+/** Sheets animate themselves. Except on Android, they also dim the screen behind them. */
 export const sheetOptions: StackNavigationOptions = {
   presentation: 'transparentModal',
   ...(Platform.OS === 'android' ? dimmedBackground : { animation: 'none' }),

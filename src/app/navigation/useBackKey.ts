@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { BackHandler } from 'react-native';
 import { useAnalytics } from 'telemetry/analytics/useAnalytics';
 
-/** Tells of each press of the phone's own back button, which the navigators then follow. */
+/** Tracks presses of the phone's back button. The navigators handle the press itself. */
 export function useBackKey() {
   const { trackPress } = useAnalytics();
 

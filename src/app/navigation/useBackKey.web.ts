@@ -2,7 +2,10 @@ import { useNavigation } from '@react-navigation/native';
 import { isUnhandledEscape } from 'design/focus/isUnhandledEscape';
 import { useEffect } from 'react';
 
-/** Browsers have a back button of their own; Escape closes what is open above the tabs. */
+/**
+ * Closes the screen above the tabs when the customer presses Escape. Browsers have a back button of
+ * their own.
+ */
 export function useBackKey() {
   const navigation = useNavigation();
 
@@ -11,7 +14,7 @@ export function useBackKey() {
       const isAboveTabs = (navigation.getState()?.index ?? 0) > 0;
       if (isAboveTabs && isUnhandledEscape(press)) navigation.goBack();
     };
-    // Menus, sheets and modals, which listen further in, come first.
+    // Listens on the window, so that open menus, sheets and modals can handle the key first.
     window.addEventListener('keydown', close);
     return () => window.removeEventListener('keydown', close);
   }, [navigation]);

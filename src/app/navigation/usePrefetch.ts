@@ -2,16 +2,16 @@ import { noop } from 'helpers/values';
 import { useEffect } from 'react';
 import { Platform } from 'react-native';
 
-/** Milliseconds. Until then the first screen needs the network for its own answers and pictures. */
+/** Milliseconds. Until then, the first screen needs the network for its own data and pictures. */
 const PREFETCH_DELAY = 1000;
 
-/** Fetches the scripts of screens while the customer reads, so that they open without a wait. */
+/** Loads the scripts of these screens in the background, so that they open without a delay. */
 export function usePrefetch(screens: readonly { fetch(): Promise<void> }[]) {
   useEffect(() => {
-    // On phones all scripts are one bundle.
+    // On phones, all scripts are in one bundle.
     if (Platform.OS !== 'web') return;
     const timer = setTimeout(() => {
-      // A failure is shown, with a way on, when the screen is opened.
+      // Ignore errors here. The screen shows them when it is opened, with a way to retry.
       for (const screen of screens) screen.fetch().catch(noop);
     }, PREFETCH_DELAY);
     return () => clearTimeout(timer);

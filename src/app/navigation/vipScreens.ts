@@ -11,7 +11,7 @@ const loadRewards = () => import('hubs/loyalty/rewardLinks/screens');
 const DynamicVIPRewardScreen = loadScreen(loadRewards, 'DynamicVIPRewardScreen');
 const VipDeepLinkScreen = loadScreen(loadRewards, 'VipDeepLinkScreen');
 
-/** Where links to a reward lead: in a hub's stack, or above the tabs. */
+/** Returns the route for links to a reward, in a hub's stack or above the tabs. */
 export const getRewardRoute = (place: 'regularScreen' | 'rootScreen'): Route => ({
   name: getDeepLinkUrls()['app/vip'][place],
   component: usesVipDeepLinks() ? VipDeepLinkScreen : DynamicVIPRewardScreen,

@@ -3,7 +3,10 @@ import { useAppSelector } from 'core/store';
 import { signIn } from 'platform/signIn';
 import { type PropsWithChildren, useEffect } from 'react';
 
-/** A returning customer's tokens are renewed soon: where to is looked up beside the settings. */
+/**
+ * Looks up the identity provider's endpoints while the remote settings load. A returning customer
+ * needs them soon after, to refresh their tokens.
+ */
 export function IdentityProviderPrefetch({ children }: PropsWithChildren) {
   const isAuthenticated = useAppSelector(({ user }) => user.isAuthenticated);
   useEffect(() => {

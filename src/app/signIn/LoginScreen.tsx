@@ -19,7 +19,7 @@ export function LoginScreen() {
   const { trackScreen } = useAnalytics();
   const { adobeAnalyticsConsent } = useAppSelector(selectUserConsents);
   const [isActive, setIsActive] = useState(false);
-  // Two quick presses both come before the next drawing.
+  // A ref, because the second of two quick presses can come before the next render.
   const isRunning = useRef(false);
 
   useEffect(() => {

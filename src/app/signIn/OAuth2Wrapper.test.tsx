@@ -37,7 +37,7 @@ test('two quick presses start one sign-in', async () => {
   expect(screen.queryByText('The app')).toBeNull();
 });
 
-test('a provider that does not answer holds the splash for five seconds', async () => {
+test('shows the splash for at most five seconds if the identity provider does not respond', async () => {
   jest.useFakeTimers();
   jest.spyOn(signIn, 'refresh').mockImplementation(never);
   const store = setupStore();
@@ -51,10 +51,10 @@ test('a provider that does not answer holds the splash for five seconds', async 
   expect(screen.getByText('The app')).toBeOnTheScreen();
 });
 
-test('the next start revokes what could not be revoked at the sign-out', async () => {
+test('revokes a token at the next start if that failed at the sign-out', async () => {
   jest.useRealTimers();
   const revoke = jest.spyOn(signIn, 'revoke').mockResolvedValue();
-  revoke.mockRejectedValueOnce(new Error('No answer'));
+  revoke.mockRejectedValueOnce(new Error('No response'));
   const store = setupStore();
   store.dispatch(setAuth({ revocationFailedOAuth2Tokens: ['unlucky', 'kept', ''] }));
   showApp(store);
@@ -65,7 +65,7 @@ test('the next start revokes what could not be revoked at the sign-out', async (
   expect(revoke).toHaveBeenCalledTimes(2);
 });
 
-test('tokens that have outlived their sign-out are revoked and forgotten', async () => {
+test('revokes and deletes tokens that are still stored after a sign-out', async () => {
   const revoke = jest.spyOn(signIn, 'revoke').mockResolvedValue();
   const store = setupStore();
   store.dispatch(setAuth({ oAuth2Tokens: { accessToken: 'a', refreshToken: 'left-behind' } }));

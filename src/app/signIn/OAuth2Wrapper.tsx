@@ -21,7 +21,7 @@ function SignInGate({ children }: PropsWithChildren) {
   useEffect(() => {
     if (isAuthenticated) return;
     dispatch(nobodyIsSignedIn());
-    // An answer that was still under way at the sign-out may have brought one back.
+    // A response that was in flight during the sign-out may have set a cookie again.
     cookies.clear().catch(noop);
   }, [isAuthenticated, dispatch]);
 
@@ -30,7 +30,7 @@ function SignInGate({ children }: PropsWithChildren) {
   return <OAuth2Monitor>{children}</OAuth2Monitor>;
 }
 
-/** Keeps everything inside for customers who are signed in. */
+/** Renders its children for signed-in customers, and the login screen for everyone else. */
 export const OAuth2Wrapper = ({ save, children }: ComponentProps<typeof SessionProvider>) => (
   <SessionProvider save={save}>
     <SignInGate>{children}</SignInGate>

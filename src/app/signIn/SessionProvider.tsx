@@ -13,7 +13,7 @@ import { useAnalytics } from 'telemetry/analytics/useAnalytics';
 
 type Props = PropsWithChildren<Partial<Pick<SessionTools, 'save'>>>;
 
-/** Gives the customer's session to everything inside, and the services around it to the session. */
+/** Provides the customer's session, and passes the services that it needs to it. */
 export function SessionProvider({ save = async () => {}, children }: Props) {
   const services = {
     dataLayer: useDataLayer(),

@@ -3,9 +3,9 @@ import { keepTokensFresh } from './keepTokensFresh';
 
 const minute = 60_000;
 
-test('looks at the tokens each minute, but only while the app is in use', async () => {
+test('checks the tokens every minute, but only while the app is in use', async () => {
   jest.useFakeTimers();
-  const refreshIfCloseToExpiry = jest.fn().mockRejectedValue(new Error('No answer'));
+  const refreshIfCloseToExpiry = jest.fn().mockRejectedValue(new Error('No response'));
   const emitEvent = jest.fn();
   const stop = keepTokensFresh({ refreshIfCloseToExpiry, emitEvent });
   const countAfter = async (minutes: number) => {
@@ -24,11 +24,11 @@ test('looks at the tokens each minute, but only while the app is in use', async 
   expect(emitEvent).toHaveBeenCalledWith(
     'app.auth.error',
     'oauth2-monitor',
-    expect.objectContaining({ message: 'No answer' }),
+    expect.objectContaining({ message: 'No response' }),
   );
 });
 
-test('a sign-out during the first look starts no timer', async () => {
+test('starts no timer after a sign-out during the first check', async () => {
   jest.useFakeTimers();
   const refreshIfCloseToExpiry = jest.fn().mockResolvedValue(undefined);
   keepTokensFresh({ refreshIfCloseToExpiry, emitEvent: jest.fn() })();

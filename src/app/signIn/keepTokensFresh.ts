@@ -10,7 +10,10 @@ const location = OAuth2DataLayerLocations.Monitor;
 
 type Tools = Pick<OAuth2, 'refreshIfCloseToExpiry'> & Pick<DataLayer, 'emitEvent'>;
 
-/** Looks at the tokens now, each minute while the app is in use, and on each return to it. */
+/**
+ * Checks the tokens now, every minute while the app is in use, and each time the customer returns.
+ * Returns a function that stops the checks.
+ */
 export function keepTokensFresh({ refreshIfCloseToExpiry, emitEvent }: Tools): () => void {
   let timer: ReturnType<typeof setInterval> | undefined;
   let hasEnded = false;

@@ -14,7 +14,7 @@ import { useStore } from 'react-redux';
 
 const location = OAuth2DataLayerLocations.Unrevoked;
 
-/** Revokes, when the app starts, what could not be revoked at an earlier sign-out. */
+/** Revokes the tokens that could not be revoked at an earlier sign-out. Runs once, at app start. */
 export function useOAuth2RetryRevocationFailedTokens() {
   const { revoke } = useOAuth2();
   const { emitEvent } = useDataLayer();
@@ -37,7 +37,8 @@ export function useOAuth2RetryRevocationFailedTokens() {
     }
   }
 
-  // The keychain is slower than plain storage: the app can be closed before it knows of a sign-out.
+  // Adds the token of an incomplete sign-out to the list. The keychain is slower than plain
+  // storage, so the app may have been closed before the token was deleted there.
   function listAbandonedToken() {
     const { user, auth } = store.getState();
     const token = auth.oAuth2Tokens?.refreshToken;

@@ -1,7 +1,7 @@
 import { restart } from 'platform/restart';
 import { useEffect } from 'react';
 
-/** Browser tabs share one sign-in. When it begins or ends in one of them, the others start anew. */
+/** Restarts the app when the customer signs in or out in another browser tab. */
 export function useOtherTabs(signInId: string | undefined) {
   useEffect(() => {
     const otherTabs = new BroadcastChannel('sign-in');

@@ -9,10 +9,15 @@ import { EventError } from 'helpers/events';
 import { within } from 'helpers/within';
 import { useEffect, useEffectEvent, useState } from 'react';
 
-/** A provider that does not answer keeps nobody out: the refresh then goes on behind the app. */
+/**
+ * Milliseconds. If the identity provider takes longer, the app opens and the refresh continues in
+ * the background.
+ */
 const SPLASH_TIMEOUT = 5000;
 
-/** Renews the tokens of a customer who is signed in when the app starts. True once it may open. */
+/**
+ * Refreshes the tokens of a signed-in customer at app start. Returns true once the app can open.
+ */
 export function useStartUpRefresh(isAuthenticated: boolean): boolean {
   const [isReady, setIsReady] = useState(!isAuthenticated);
   const { refresh } = useOAuth2();
@@ -20,7 +25,7 @@ export function useStartUpRefresh(isAuthenticated: boolean): boolean {
   const queryClient = useQueryClient();
   const request = useGatewayRequest(UserProfileDocument);
 
-  // The tabs wait for the profile: it can be on its way while they are drawn.
+  // The tabs need the profile, so fetch it while they render.
   const askForProfile = useEffectEvent(() => {
     const queryKey = useUserProfileQuery.getKey({});
     queryClient.prefetchQuery({ queryKey, queryFn: (caller) => request({}, caller) });
@@ -37,7 +42,7 @@ export function useStartUpRefresh(isAuthenticated: boolean): boolean {
         error: describeFailure(failure),
       });
     }
-    // The request has to get away first: drawing the tabs keeps the app busy.
+    // Wait until the request has been sent, because rendering the tabs blocks the thread.
     setTimeout(() => setIsReady(true));
   });
   useEffect(() => {

@@ -4,7 +4,7 @@ import { remoteConfig, remoteValues } from 'platform/remoteConfig/memory';
 import { AccessibilityInfo, Linking, Text } from 'react-native';
 import { renderInApp } from 'testing/renderInApp';
 import { createStandIn } from '../../../../stand-in/createStandIn';
-// Read now, or the first test would have to wait for it.
+// Imported here, so that the first test does not have to wait until it has loaded.
 import '../blocking/BlockingMode';
 import { AppStatusCheck } from './AppStatusCheck';
 
@@ -44,7 +44,7 @@ describe('blocking screens', () => {
     ctas: [{ text: 'Service status', url: '/status' }],
   });
 
-  test('maintenance comes and goes with a return to the app, in the words of its pod', async () => {
+  test('checks for maintenance each time the customer returns, and shows the pod’s text', async () => {
     await start();
     remoteValues.show_maintenance_mode = true;
     await leaveAndReturn();
@@ -56,7 +56,7 @@ describe('blocking screens', () => {
     expect(app()).toBeOnTheScreen();
   });
 
-  test("the operator's own words replace the pod, but never on the way to an update", async () => {
+  test('the remote setting replaces the pod’s text, except for a required update', async () => {
     const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
     jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(true);
     await start({ show_maintenance_mode: true, maintenance_mode_alert: alert });
@@ -70,7 +70,7 @@ describe('blocking screens', () => {
     expect(open).toHaveBeenCalledWith(expect.stringContaining('app-store'));
   });
 
-  test('a pod that comes late neither holds the screen up nor replaces it', async () => {
+  test('shows the default text if the pod is slow, and keeps it when the pod arrives', async () => {
     const standIn = createStandIn();
     standIn.faults.set('content', { delay: 8000 });
     await start({ show_maintenance_mode: true }, { standIn });
@@ -82,9 +82,9 @@ describe('blocking screens', () => {
   });
 });
 
-test('the queue lets the customer in by itself, and takes them back only at a check', async () => {
+test('the queue opens the app automatically, and returns only after another check', async () => {
   const settings = { enabled: true, waitTimeMins: 3, exemptTimeMins: 5, message: 'Please wait' };
-  // On such a day the settings may be out of reach too.
+  // In heavy traffic, fetching the settings may fail too.
   const fetch = jest.spyOn(remoteConfig, 'fetchAndActivate').mockRejectedValue(new Error('busy'));
   await start({ waiting_room: JSON.stringify(settings) });
 
@@ -112,7 +112,7 @@ test('the queue lets the customer in by itself, and takes them back only at a ch
   expect(screen.getByText(/return in 2 minutes/)).toBeOnTheScreen();
 });
 
-test('each stay is told with its length, even one that ends before its check', async () => {
+test('reports the length of each visit, even if it ends before the settings have loaded', async () => {
   const emitEvent = jest.fn();
   await start({}, { hears: { emitEvent } });
   jest.spyOn(remoteConfig, 'fetchAndActivate').mockReturnValue(new Promise(() => {}));
@@ -132,15 +132,15 @@ test('each stay is told with its length, even one that ends before its check', a
   ]);
 });
 
-test('the app knows whether the system asks for less motion', async () => {
+test('stores whether the system asks for reduced motion', async () => {
   jest.spyOn(AccessibilityInfo, 'isReduceMotionEnabled').mockResolvedValue(true);
   const listen: jest.SpyInstance = jest.spyOn(AccessibilityInfo, 'addEventListener');
   const { store } = await start();
   const wantsLess = () => store.getState().appStatus.isReduceMotionsEnabled;
   expect(wantsLess()).toBe(true);
 
-  const [event, hear] = listen.mock.lastCall;
+  const [event, onChange] = listen.mock.lastCall;
   expect(event).toBe('reduceMotionChanged');
-  act(() => hear(false));
+  act(() => onChange(false));
   expect(wantsLess()).toBe(false);
 });

@@ -10,7 +10,7 @@ import { useReduceMotion } from './useReduceMotion';
 const Fallback = ({ failure, retry }: FallbackProps) =>
   failure ? <ErrorLayout error={failure} onPress={retry} hideLogout /> : <LoadingLayout />;
 
-// Most customers never see these, so their scripts are fetched only when they are due.
+// Loaded only when needed, because most customers never see these screens.
 const BlockingMode = loadLater(() => import('../blocking/BlockingMode'), Fallback).show(
   'BlockingMode',
 );
@@ -24,7 +24,10 @@ const blockingKeys = {
   highTrafficMode: highTrafficMode.key,
 };
 
-/** Opens the app only while the operator's settings allow it. */
+/**
+ * Renders the app if the operator's settings allow it. Otherwise renders the screen that explains
+ * why not.
+ */
 export function AppStatusCheck({ children }: PropsWithChildren) {
   const status = useAppStatus();
   const { setAppStatusWithCheck } = useAppStatusCheck();

@@ -15,33 +15,49 @@ afterEach(() => {
   for (const key of Object.keys(remoteValues)) delete remoteValues[key];
 });
 
-// The app is version 10.0.0, build 42.
+// The app under test has version 10.0.0 and build number 42.
 test.each<[string, object, AppStatus]>([
-  ['versions are compared as numbers', { force_upgrade_v3: '9.99.9' }, 'launchApp'],
-  ['the oldest version allowed is allowed', { force_upgrade_v3: '10.0.0.42' }, 'launchApp'],
-  ['a later build counts', { force_upgrade_v3: '10.0.0.43' }, 'shouldUpgrade'],
-  ['an unreadable version locks nobody out', { force_upgrade_v3: '11.x' }, 'launchApp'],
-  ['a minimum version needs its flag', { minimum_supported_version: '10.1' }, 'launchApp'],
-  ['and then holds', { ...automatic, minimum_supported_version: '10.1' }, 'shouldUpgrade'],
+  ['compares versions as numbers', { force_upgrade_v3: '9.99.9' }, 'launchApp'],
+  ['accepts the minimum version itself', { force_upgrade_v3: '10.0.0.42' }, 'launchApp'],
+  ['compares build numbers too', { force_upgrade_v3: '10.0.0.43' }, 'shouldUpgrade'],
+  ['ignores an invalid version', { force_upgrade_v3: '11.x' }, 'launchApp'],
   [
-    'a suggested update blocks nothing',
+    'ignores the automatic minimum version without its flag',
+    { minimum_supported_version: '10.1' },
+    'launchApp',
+  ],
+  [
+    'applies the automatic minimum version with its flag',
+    { ...automatic, minimum_supported_version: '10.1' },
+    'shouldUpgrade',
+  ],
+  [
+    'does not block the app for a suggested update',
     { ...automatic, minimum_accepted_version: '11' },
     'launchApp',
   ],
-  ['an upgrade outranks maintenance', { force_upgrade_v3: '11', ...maintenance }, 'shouldUpgrade'],
   [
-    'maintenance outranks traffic',
+    'a required update comes before maintenance',
+    { force_upgrade_v3: '11', ...maintenance },
+    'shouldUpgrade',
+  ],
+  [
+    'maintenance comes before heavy traffic',
     { ...maintenance, ...listening, ...restricted },
     'maintenanceMode',
   ],
-  ['traffic outranks the queue', { ...listening, ...restricted, ...queueing }, 'highTrafficMode'],
   [
-    'a traffic limit counts only while we listen',
+    'heavy traffic comes before the queue',
+    { ...listening, ...restricted, ...queueing },
+    'highTrafficMode',
+  ],
+  [
+    'ignores a traffic limit unless the app listens to traffic management',
     { ...restricted, ...queueing },
     'waitingRoomMode',
   ],
-  ['listening alone limits nothing', listening, 'launchApp'],
-  ['a text does not open the waiting room', queue({ enabled: 'true' }), 'launchApp'],
+  ['listening to traffic management alone does not block the app', listening, 'launchApp'],
+  ['ignores a waiting room whose flag is a string', queue({ enabled: 'true' }), 'launchApp'],
 ])('%s', (_, values, status) => {
   Object.assign(remoteValues, values);
   expect(getRemoteConfigAppStatus()).toBe(status);

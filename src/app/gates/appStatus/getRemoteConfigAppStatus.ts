@@ -18,7 +18,7 @@ const restrictsTraffic = () =>
   KovaRemoteConfig.LISTEN_TO_TRAFFIC_MANAGEMENT_SERVICE &&
   KovaRemoteConfig.ENABLE_TRAFFIC_MANAGEMENT_SERVICE_RESTRICTED_MODE;
 
-/** What the operator's settings allow at this moment. The first rule that holds wins. */
+/** Returns what the operator's settings currently allow. The first matching rule applies. */
 export function getRemoteConfigAppStatus(): AppStatus {
   if (mustUpgrade()) return 'shouldUpgrade';
   if (KovaRemoteConfig.SHOW_MAINTENANCE_MODE) return 'maintenanceMode';

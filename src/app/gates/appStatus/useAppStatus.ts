@@ -7,10 +7,14 @@ import { getRemoteConfigAppStatus } from './getRemoteConfigAppStatus';
 
 const check = () => ({ status: getRemoteConfigAppStatus(), checkedAt: Date.now() });
 
-/** What the gate shows. It is decided anew after each fetch of the settings, and only then. */
+/**
+ * Returns whether the app may open. This is decided again each time the remote settings have been
+ * fetched.
+ */
 export function useAppStatus(): AppStatus {
   const [{ status, checkedAt }, setCheck] = useState(check);
-  // By the time of the check, so that a turn that runs out throws nobody out in mid-use.
+  // Uses the time of the last check instead of the current time. Otherwise, a customer whose turn
+  // ends would be thrown out while using the app.
   const isTheirTurn = useAppSelector(({ waitingRoom }) => isExempt(waitingRoom, checkedAt));
   useEffect(() => subscribeToRemoteConfig(() => setCheck(check())), []);
 

@@ -11,7 +11,10 @@ import { useTrackSessionEnd } from './useTrackSessionEnd';
 
 const location = NON_SCREEN_LOCATIONS.APP_STATUS_CHECK;
 
-/** Checks the settings at the start and at each return, and tells when a stay begins and ends. */
+/**
+ * Fetches the remote settings at app start and each time the customer returns. Also reports when a
+ * visit starts and ends.
+ */
 export function useAppStatusCheck() {
   const dispatch = useAppDispatch();
   const logger = useLogger();
@@ -23,7 +26,7 @@ export function useAppStatusCheck() {
       await fetchFirebase();
       dispatch(setAppStatusState(getRemoteConfigAppStatus()));
     } catch {
-      // The settings that were known before still hold.
+      // The previous settings still apply.
     }
   }, [dispatch]);
 

@@ -5,7 +5,7 @@ import { describeFailure } from 'helpers/describeFailure';
 import { useEffect } from 'react';
 import { AccessibilityInfo } from 'react-native';
 
-/** Tells the store whether the system asks for less motion, now and after each change. */
+/** Stores whether the system asks for reduced motion, and updates this when it changes. */
 export function useReduceMotion() {
   const dispatch = useAppDispatch();
   const logger = useLogger();

@@ -5,7 +5,7 @@ import { EventAction } from 'helpers/events';
 
 const calcSessionDuration = (start: number, end: number) => Math.round((end - start) / 1000);
 
-/** Tells that the customer has left the app, and for how many seconds they stayed. */
+/** Returns a function that reports the end of a visit and its duration in seconds. */
 export function useTrackSessionEnd(location: string) {
   const dispatch = useAppDispatch();
   const { emitEvent } = useDataLayer();

@@ -12,14 +12,14 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 type Props = PropsWithChildren<{
   heading?: string;
-  /** In place of the app's own picture. */
+  /** Replaces the default picture. */
   pictureUrl?: string;
   buttons?: readonly { text: string; onPress: () => void; testID?: string }[];
   testID: string;
   headingTestID?: string;
 }>;
 
-/** Says why the app, or one hub of it, cannot be used just now. */
+/** Renders a message that the app, or one of its hubs, is currently unavailable. */
 export function BlockingLayout({
   heading,
   pictureUrl,

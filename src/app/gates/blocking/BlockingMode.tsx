@@ -19,7 +19,7 @@ const updateButton = {
   testID: forceUpgrade.buttonTestId,
 };
 
-/** Stands in place of the app: for an update that is due, for maintenance, or in high traffic. */
+/** Replaces the app if an update is required, during maintenance, or in heavy traffic. */
 export function BlockingMode({ csKey }: { csKey: BlockingKey }) {
   const styles = useThemedStyles(createStyles);
   const { screenContent } = useGetBlockingContent(csKey);

@@ -7,7 +7,7 @@ import { useCallback } from 'react';
 import { useAnalytics } from 'telemetry/analytics/useAnalytics';
 import { BlockingLayout } from './BlockingLayout';
 
-/** Stands in place of one hub, while the others go on working. */
+/** Replaces one hub during its maintenance. The other hubs still work. */
 export function GranularMaintenanceMode({ screen }: { screen: HubMaintenance }) {
   const { title, message, ctas } = screen;
   const { navigate } = useNavigation();

@@ -1,7 +1,9 @@
 import { forceUpgrade, highTrafficMode, maintenanceMode } from 'config/copy/gates';
 import { ScreenNames } from 'helpers/screens';
 
-/** By the key of each one's pod: its name, its fixed texts, and the setting that may replace them. */
+/**
+ * The route name, the default texts, and the remote setting that can replace them, by content key.
+ */
 export const blockingScreens = {
   [forceUpgrade.key]: {
     routeName: ScreenNames.FORCED_UPGRADE_SCREEN,

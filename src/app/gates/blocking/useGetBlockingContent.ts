@@ -4,7 +4,7 @@ import { useHasElapsed } from 'core/useHasElapsed';
 import { useState } from 'react';
 import { type BlockingKey, blockingScreens } from './blockingScreens';
 
-/** On a day when the app is blocked, the content service may well be in trouble too. */
+/** Milliseconds. When the app is blocked, the content service may be unavailable too. */
 const POD_TIMEOUT = 5000;
 
 function readOperatorsContent(csKey: BlockingKey) {
@@ -30,7 +30,10 @@ function fromFixedTexts(csKey: BlockingKey): ScreenContent {
   return { heading, subHeading, body, ctas: [] };
 }
 
-/** The operator's setting, else the editors' pod, else the fixed texts. The first choice stays. */
+/**
+ * Returns the content of a blocking screen from the remote setting, or else from the content
+ * service, or else the default texts. The content does not change while the screen is open.
+ */
 export function useGetBlockingContent(csKey: BlockingKey) {
   const { data: pods, isLoading } = useContentStackPod([csKey]);
   const hasTimedOut = useHasElapsed(POD_TIMEOUT);

@@ -9,7 +9,7 @@ import { calculateRemainingMinutes, hasPassed, isExempt, joinQueue } from './que
 
 export const WaitingRoomStatus = { WAITING: 'waiting', EXEMPT: 'exempt' } as const;
 
-/** Takes a place in the queue, or keeps the stored one, and counts its minutes down. */
+/** Adds the customer to the queue, unless they are already in it, and counts down the minutes. */
 export function useWaitingRoom(settings: WaitingRoomConfig) {
   const dispatch = useAppDispatch();
   const place = useAppSelector(({ waitingRoom }) => waitingRoom);

@@ -3,7 +3,7 @@ import { shownAlerts } from 'platform/alert/memory';
 import { renderInApp } from 'testing/renderInApp';
 import { EmailMismatchScreen } from './EmailMismatchScreen';
 
-test('either answer is remembered, and signing out asks first', () => {
+test('stores either choice, and asks for confirmation before signing out', () => {
   const setSeen = jest.fn();
   renderInApp(<EmailMismatchScreen setSeenEmailMismatchScreen={setSeen} />);
 

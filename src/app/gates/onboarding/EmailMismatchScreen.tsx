@@ -10,7 +10,10 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 type Props = { setSeenEmailMismatchScreen: (isSeen: boolean) => void };
 
-/** Asks once whether the customer meant to sign in with another address than their account's. */
+/**
+ * Asks once whether the customer meant to sign in with an email address that is not their
+ * account's.
+ */
 export function EmailMismatchScreen({ setSeenEmailMismatchScreen }: Props) {
   const styles = useThemedStyles(createStyles);
   const { logout } = useOAuth2();

@@ -35,23 +35,23 @@ function start({ faults = {}, ...options }: Day) {
 }
 
 const prime = (fault: Fault) => ({ gateway: { when: 'primeAuthorization', ...fault } });
-const told = (event: string) =>
+const reported = (event: string) =>
   emitEvent.mock.calls.filter(([name]) => name === event).map(([, , details]) => details?.message);
 const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 150)));
 
 test.each<[string, Day]>([
   ['without actions', { as: 'tom' }],
-  ['with an action that no journey handles', { as: 'declan' }],
-  ['when the actions cannot be had', { as: 'tom', faults: prime({ status: 503 }) }],
-])('a customer without access never gets in: %s', async (_, day) => {
+  ['with a pending action that has no journey', { as: 'declan' }],
+  ['when the pending actions cannot be fetched', { as: 'tom', faults: prime({ status: 503 }) }],
+])('a customer without access never sees the app: %s', async (_, day) => {
   start(day);
   await screen.findByTestId('access-denied-screen');
   await settle();
   expect(opened).not.toHaveBeenCalled();
-  expect(told('app.access.denied')).toHaveLength(1);
+  expect(reported('app.access.denied')).toHaveLength(1);
 });
 
-describe('a service that never responds holds the logo for 15 seconds', () => {
+describe('the logo is shown for at most 15 seconds if there is no response', () => {
   beforeEach(() => {
     jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] });
   });
@@ -60,7 +60,7 @@ describe('a service that never responds holds the logo for 15 seconds', () => {
   const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
   const neverRespond = { delay: 3_600_000, times: 1 };
 
-  test('to the profile request: the error page sends it again', async () => {
+  test('to the profile request, which the error page can retry', async () => {
     start({ as: 'amara', faults: { gateway: { when: 'query UserProfile', ...neverRespond } } });
     await pass(14_500);
     expect(screen.queryByTestId('error-screen-layout')).toBeNull();
@@ -86,7 +86,7 @@ test('a long press shows the help ID, and another one hides it', async () => {
   await settle();
 });
 
-test('stored access opens the app at once, and half a profile takes nothing away', async () => {
+test('a stored permission opens the app immediately, and a partial profile does not revoke it', async () => {
   const body = { data: { me: {}, identity: null }, errors: [{ message: 'Identity is down' }] };
   start({ user: { canAccessApp: true }, faults: { gateway: { status: 200, body } } });
   expect(screen.getByText('The app')).toBeOnTheScreen();
@@ -95,7 +95,7 @@ test('stored access opens the app at once, and half a profile takes nothing away
 });
 
 test.each([{ data: null }, { data: { identity: null } }])(
-  'errors with %j leave the journey that is due',
+  'a response with errors and %j keeps the stored journey',
   async (answer) => {
     const user = { canAccessApp: true, actions: [{ name: 'VERIFY_EMAIL' }] };
     const body = { ...answer, errors: [{ message: 'Identity is down' }] };
@@ -111,10 +111,10 @@ describe('a missing party id', () => {
     ['cian', '/api/customer', 'party-cian', 'KVT Endpoint Successful'],
     ['amara', '/api/tolvin/party_id', 'party-amara', 'Identity Endpoint Successful'],
     ['jamie', '/api/customer', undefined, 'KVT Endpoint Failed: No PartyId Found'],
-  ])('of %s is asked for at %s', async (as, path, partyId, message) => {
+  ])('of %s is requested from %s', async (as, path, partyId, message) => {
     const { store, asked } = start({ as });
     act(() => void store.dispatch(clearPartyId()));
-    await waitFor(() => expect(told('app.auth.event')).toEqual([message]));
+    await waitFor(() => expect(reported('app.auth.event')).toEqual([message]));
     expect(asked).toContain(`/stand-in/services${path}`);
     expect(store.getState().auth.tokens).toEqual({
       partyID: partyId,
@@ -123,14 +123,14 @@ describe('a missing party id', () => {
     await settle();
   });
 
-  test('any other failure is an error', async () => {
+  test('is reported as an error after any other failure', async () => {
     start({ as: 'jamie', faults: { services: { status: 404, when: '/api/customer' } } });
     await waitFor(() =>
-      expect(told('app.auth.error')).toEqual([expect.stringMatching(/^KVT.*404/)]),
+      expect(reported('app.auth.error')).toEqual([expect.stringMatching(/^KVT.*404/)]),
     );
   });
 
-  test('is dropped when it arrives after a sign-out', async () => {
+  test('is ignored if it arrives after a sign-out', async () => {
     const { store, asked } = start({ as: 'cian', faults: { services: { delay: 100 } } });
     act(() => void store.dispatch(clearPartyId()));
     await waitFor(() => expect(asked).toContain('/stand-in/services/api/customer'), {

@@ -17,7 +17,7 @@ const logo = <LoadingAnimationScreen isPlaceholder />;
 const Fallback = ({ failure, retry }: FallbackProps) =>
   failure ? <ErrorLayout error={failure} onPress={retry} /> : logo;
 
-// These bring the web view with them, which most starts do not need.
+// Loaded only when needed, because these contain the web view.
 const LegacyOnboardingActions = loadLater(
   () => import('engagement/onboarding/LegacyOnboardingActions'),
   Fallback,
@@ -27,7 +27,10 @@ const KEXOnboardingActions = loadLater(
   Fallback,
 ).show('KEXOnboardingActions');
 
-/** Opens the app for a customer who may use it and has no journey left to do. */
+/**
+ * Renders the app if the customer has access and no onboarding journey to complete. Otherwise
+ * renders that journey, or an error.
+ */
 export function OnboardingWrapper({ children }: PropsWithChildren) {
   const authFlow = useAuthFlow(true);
   const { step, overdue, retry, finishLegacy, setSeenEmailMismatchScreen } =

@@ -18,38 +18,50 @@ const pending = (...names: string[]) => ({ actions: names.map((name) => ({ name 
 const both = pending('VERIFY_EMAIL', 'ADD_EMAIL_ADDRESS');
 
 test.each<[string, Partial<OnboardingFacts>, OnboardingStep]>([
-  ['nothing is decided before the store is restored', { isAuthenticated: undefined }, 'hydration'],
-  ['access waits for no answer', { awaitsActions: true, awaitsPermissions: true }, 'app'],
-  ['the override is access too', { ...refused, canAccessAppOverride: true }, 'app'],
-  ['a first start waits for the permissions', { ...unknown, awaitsPermissions: true }, 'logo'],
+  ['waits until the store has been restored', { isAuthenticated: undefined }, 'hydration'],
   [
-    'but not for ever',
+    'a customer with access does not wait for any response',
+    { awaitsActions: true, awaitsPermissions: true },
+    'app',
+  ],
+  ['the override also gives access', { ...refused, canAccessAppOverride: true }, 'app'],
+  ['the first start waits for the permissions', { ...unknown, awaitsPermissions: true }, 'logo'],
+  [
+    'the first start stops waiting for the permissions after a timeout',
     { ...unknown, awaitsPermissions: true, isProfileOverdue: true },
     'noProfile',
   ],
-  ['and for word of a journey', { awaitsFirstActions: true }, 'logo'],
-  ['permissions that never came refuse nobody', unknown, 'app'],
-  ['a refusal waits for the actions', { ...refused, awaitsActions: true }, 'logo'],
-  ['a refusal without actions', { ...refused, actions: null }, 'accessDenied'],
+  ['the first start waits for the pending actions', { awaitsFirstActions: true }, 'logo'],
+  ['missing permissions do not deny access', unknown, 'app'],
   [
-    'an action without a journey opens nothing',
+    'waits for the pending actions before denying access',
+    { ...refused, awaitsActions: true },
+    'logo',
+  ],
+  ['denies access if there are no pending actions', { ...refused, actions: null }, 'accessDenied'],
+  [
+    'a pending action without a journey does not give access',
     { ...refused, ...pending('UPDATE_EMAIL') },
     'accessDenied',
   ],
   [
-    'nor does a journey that is skipped',
+    'a skipped journey does not give access',
     { ...refused, ...pending('ADD_EMAIL_ADDRESS'), skipsLegacy: true },
     'accessDenied',
   ],
   [
-    'a journey comes before a refusal',
+    'a journey comes before denying access',
     { ...refused, ...pending('VALIDATE_ACCOUNT_OWNERSHIP') },
     'kexJourney',
   ],
-  ['the legacy journey comes first', both, 'legacyJourney'],
-  ['the other one follows it', { ...both, skipsLegacy: true }, 'kexJourney'],
+  ['the legacy journey comes before the other one', both, 'legacyJourney'],
+  ['the other journey follows the legacy one', { ...both, skipsLegacy: true }, 'kexJourney'],
   ['another address', { hasEmailMismatch: true }, 'emailMismatch'],
-  ['a refusal outranks another address', { ...refused, hasEmailMismatch: true }, 'accessDenied'],
+  [
+    'denying access comes before the email mismatch',
+    { ...refused, hasEmailMismatch: true },
+    'accessDenied',
+  ],
 ])('%s', (_, facts, step) => {
   expect(decideOnboarding({ ...welcome, ...facts })).toBe(step);
 });

@@ -5,15 +5,21 @@ export type OnboardingFacts = Pick<
   UserState,
   'actions' | 'canAccessApp' | 'canAccessAppOverride'
 > & {
-  /** Absent while the store is being restored. */
+  /** Undefined while the store is being restored. */
   isAuthenticated?: boolean;
-  /** The profile, which holds the permissions, is on its way for the first time. */
+  /** True while the profile, which contains the permissions, is loading for the first time. */
   awaitsPermissions: boolean;
-  /** The wait for the profile has lasted too long. */
+  /** True if the profile has not loaded in time. */
   isProfileOverdue: boolean;
-  /** The stored actions, or the refusal itself, may be about to change. */
+  /**
+   * True while new pending actions or permissions are being fetched, so the stored ones may be out
+   * of date.
+   */
   awaitsActions: boolean;
-  /** Right after a sign-in, nothing stored tells whether a journey is due. */
+  /**
+   * True right after a sign-in, until the pending actions arrive. None are stored yet, so it is not
+   * known whether a journey is due.
+   */
   awaitsFirstActions: boolean;
   skipsLegacy: boolean;
   hasEmailMismatch: boolean;
@@ -29,7 +35,7 @@ export type OnboardingStep =
   | 'emailMismatch'
   | 'app';
 
-/** The first rule that holds wins. */
+/** Returns what to show. The first matching rule applies. */
 export function decideOnboarding(now: OnboardingFacts): OnboardingStep {
   const isRefused = now.canAccessApp === false && now.canAccessAppOverride === false;
 

@@ -6,7 +6,7 @@ import { useStorage } from 'core/storage/useStorage';
 const selectEmailAlias = ({ identity }: UserProfileQuery) =>
   identity?.availableEmails?.find(({ type }) => type === EmailType.Alias);
 
-/** The two addresses that should be the same: the account's, and the one signed in with. */
+/** Returns the account's email address and the one used to sign in. They should be the same. */
 export function useEmailIdentity(enabled: boolean) {
   const [seenScreen = false, setSeenEmailMismatchScreen] = useStorage<boolean>(
     EMAIL_ALIAS_MISMATCH_SHOWN,
@@ -16,7 +16,7 @@ export function useEmailIdentity(enabled: boolean) {
     {},
     { enabled: enabled && !seenScreen, select: selectEmailAlias },
   );
-  // The identity provider's tokens name no address so far.
+  // The identity provider's tokens do not contain an email address yet.
   const identityEmailFromToken: string = '';
 
   return { emailAlias, identityEmailFromToken, seenScreen, setSeenEmailMismatchScreen };

@@ -8,7 +8,10 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import type { useAuthFlow } from 'telemetry/authFlow/useAuthFlow';
 import { useLookUpPartyId } from '../../accountLinking/useLookUpPartyId';
 
-/** Looks up a party id that the sign-in did not bring. True while one may yet be found that way. */
+/**
+ * Looks up the party id if the sign-in did not return one. Returns true while the lookup may still
+ * find it.
+ */
 export function useMissingPartyId(authFlow: ReturnType<typeof useAuthFlow>): boolean {
   const { isAuthFlowComplete = false, hasPrimeSettled } = authFlow;
   const isMissing = useAppSelector((state) => selectAuth(state).isAuthenticatedUserMissingPartyId);
@@ -29,7 +32,7 @@ export function useMissingPartyId(authFlow: ReturnType<typeof useAuthFlow>): boo
     await lookUpPartyId(isMobile);
     setLookedUpWith(token);
   });
-  // A lookup that found nothing is tried again with the next token.
+  // If the lookup finds nothing, it is repeated with the next access token.
   useEffect(() => {
     if (isDue && accessToken) lookUp(isMobileOnly, accessToken);
   }, [isDue, accessToken, isMobileOnly]);

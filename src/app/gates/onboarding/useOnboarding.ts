@@ -14,11 +14,14 @@ import { useEmailIdentity } from './useEmailIdentity';
 
 const FIRST_ACTIONS_TIMEOUT = 3000;
 
-/** Asks again after a journey: a service that never responds must not hold the logo for ever. */
+/**
+ * Waits for the refetches after a journey, but not forever, because the logo covers the app until
+ * then.
+ */
 const refetchWithTimeout = (...requests: Promise<unknown>[]) =>
   within(LOGO_TIMEOUT, Promise.allSettled(requests)).catch(noop);
 
-/** Gathers what the onboarding gate decides by. */
+/** Collects the facts for `decideOnboarding` and returns what to show. */
 export function useOnboarding(authFlow: ReturnType<typeof useAuthFlow>) {
   const { isAuthenticated, fetchPrimeActions, hasPrimeSettled } = authFlow;
   const user = useAppSelector(({ user }) => user);
@@ -32,7 +35,9 @@ export function useOnboarding(authFlow: ReturnType<typeof useAuthFlow>) {
   const [legacyFinished, setLegacyFinished] = useState(false);
   const [isRefetching, setIsRefetching] = useState(false);
 
-  /** The journey may just have given the customer their access. */
+  /**
+   * Refetches the permissions, because the journey may have given the customer access to the app.
+   */
   async function finishLegacy() {
     setLegacyFinished(true);
     setIsRefetching(true);
@@ -40,7 +45,8 @@ export function useOnboarding(authFlow: ReturnType<typeof useAuthFlow>) {
     setIsRefetching(false);
   }
 
-  // The store learns of a new profile one drawing later: too late to keep the wrong screen away.
+  // Prefer the profile to the store, which is updated one render later. Until then, the wrong
+  // screen would be shown.
   const { canAccessApp, canAccessAppOverride } = profile.data ?? user;
   const step = decideOnboarding({
     isAuthenticated,

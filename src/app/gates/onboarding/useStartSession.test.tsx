@@ -26,7 +26,7 @@ function start(areFlagsOn: boolean) {
 
 const starts = () => emitEvent.mock.calls.filter(([name]) => name === 'app.interaction.start');
 
-test('a visit begins once, while the experiments are fetched again for a new party id', async () => {
+test('reports one visit, and fetches the experiments again for a new party id', async () => {
   const { store, getStatus } = start(true);
   await waitFor(() => expect(getStatus()).toBe('fulfilled'));
 
@@ -39,7 +39,7 @@ test('a visit begins once, while the experiments are fetched again for a new par
   expect(recorder.read('sessionReplay')).toEqual([{ what: 'setDefaultMasking', details: false }]);
 });
 
-test('a replay service that fails keeps nobody out', async () => {
+test('the app opens even if the recording service fails', async () => {
   jest.spyOn(sessionReplay, 'setDefaultMasking').mockImplementationOnce(() => {
     throw new Error('Not started');
   });
@@ -47,7 +47,7 @@ test('a replay service that fails keeps nobody out', async () => {
   await waitFor(() => expect(getStatus()).toBe('fulfilled'));
 });
 
-test('without their flags no experiment is fetched, and recordings stay masked', async () => {
+test('fetches no experiments and keeps recordings masked without the remote settings', async () => {
   const { getStatus } = start(false);
   await act(async () => {});
 

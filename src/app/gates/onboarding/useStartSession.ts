@@ -9,16 +9,20 @@ import { useTrackSessionStart } from 'telemetry/analytics/useTrackSessionStart';
 import { allExperiments, fetchExperiments } from 'telemetry/experiments/fetchExperiments';
 import { useRefetchExperiments } from 'telemetry/experiments/useRefetchExperiments';
 
-/** What is personal on a screen is masked there, piece by piece. */
+/**
+ * Turns off the masking of whole screens in session recordings. The screens mask personal data
+ * themselves.
+ */
 function unmaskRecordings() {
   try {
     sessionReplay.setDefaultMasking(false);
   } catch {
-    // The service did not start, which has been logged. It must not keep the customer out.
+    // The recording service has not started, which has already been logged. The customer can still
+    // use the app.
   }
 }
 
-/** Tells that a customer's visit has begun, and fetches the experiments that they take part in. */
+/** Reports the start of a visit and fetches the customer's experiments. */
 export function useStartSession() {
   const dispatch = useAppDispatch();
   const { refresh } = useOAuth2();

@@ -1,4 +1,4 @@
-/** What customers call the hubs. */
+/** The names of the hubs, as customers see them. */
 export const HubScreen = {
   Home: 'Home',
   Mobile: 'Mobile',

@@ -19,10 +19,10 @@ import { useVipBadge } from './useVipBadge';
 
 const { Navigator, Screen } = createBottomTabNavigator();
 
-// Otherwise a browser only covers the other tabs, and the keyboard still gets into them.
+// Without this, the keyboard could still reach the hidden tabs in a browser.
 if (Platform.OS === 'web') enableScreens();
 
-/** Six hubs are much to draw: they are drawn again only for news of their own. */
+/** Memoised, because rendering six hubs is slow. */
 export const HubTabs = memo(function HubTabs({ isUKCustomer }: { isUKCustomer: boolean }) {
   const styles = useThemedStyles(createStyles);
   const { width: windowWidth } = useWindowSize();
@@ -39,7 +39,7 @@ export const HubTabs = memo(function HubTabs({ isUKCustomer }: { isUKCustomer: b
 
   return (
     <Navigator
-      // A browser goes back tab by tab, a phone to the first.
+      // In a browser, back returns to the previous tab. On phones, back returns to the first tab.
       backBehavior={Platform.OS === 'web' ? 'fullHistory' : 'firstRoute'}
       screenOptions={{ headerShown: false, sceneStyle: { marginBottom } }}
     >

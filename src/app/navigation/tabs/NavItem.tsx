@@ -9,7 +9,7 @@ import { tabIcons } from './tabIcons';
 
 type Props = { focused: boolean; text: HubScreen; hasBadge: boolean; testID?: string };
 
-/** The face of a tab. */
+/** Renders the icon and label of a tab. */
 export function NavItem({ focused, text, hasBadge, testID }: Props) {
   const styles = useThemedStyles(createStyles);
   const { width } = useWindowSize();
@@ -50,7 +50,7 @@ const createStyles = themed(({ borders, colors, spacing, textVariants }) => ({
     paddingHorizontal: spacing.xxs,
   },
   tallItem: { justifyContent: 'center', paddingTop: 0, paddingBottom: spacing.sm },
-  // As high as the longest, so that the icons stand in line.
+  // The height of a label with two lines, so that the icons of all tabs are aligned.
   tallText: { minHeight: 2 * textVariants.tabBarActive.lineHeight },
   banner: {
     position: 'absolute',

@@ -7,7 +7,7 @@ import { NavItem } from './NavItem';
 
 type Props = BottomTabBarButtonProps & { title: HubScreen; hasBadge: boolean };
 
-/** A tab's button as the navigator describes it, with our own face. */
+/** Renders a tab's button with our own icon and label. The other props come from the navigator. */
 export function TabBarButton({ title, hasBadge, ...described }: Props) {
   const styles = useThemedStyles(createStyles);
   const { ref: _ref, href: _href, style: _style, children: _children, ...button } = described;

@@ -9,11 +9,11 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { TabNavigator } from './TabNavigator';
 
-// What the tabs open is not looked at here.
+// These tests do not need the tabs' contents.
 jest.mock('design/navigation/loadScreen', () => ({ loadScreen: () => () => null }));
 jest.mock('hubs/home/HomeNavigator', () => ({ HomeNavigator: () => null }));
 
-// Nor is any server asked, which could take longer than a test waits.
+// All requests fail immediately, so that no test waits for a server.
 axios.defaults.adapter = () => Promise.reject(new AxiosError('Network Error'));
 
 const initialMetrics = {
@@ -42,7 +42,7 @@ function showTabs(profile?: object) {
   return { store, client };
 }
 
-test('only without any profile does a failed one take the tabs away', async () => {
+test('a failed profile request hides the tabs only if there is no cached profile', async () => {
   const { client } = showTabs({ me: {} });
   await act(() => client.refetchQueries({ queryKey: key }));
   expect(client.getQueryState(key)?.status).toBe('error');
@@ -54,7 +54,7 @@ test('only without any profile does a failed one take the tabs away', async () =
   expect(screen.queryByText('Mobile')).toBeNull();
 });
 
-test('the VIP tab wears its badge until it is pressed, and again after the offer has ended', async () => {
+test('the VIP tab has a badge until it is pressed, and again after the experiment was off', async () => {
   remoteValues.feature_flag_show_vip_tab_bar_badge = true;
   const { store } = showTabs({ me: {} });
   const decide = (...decisions: string[]) =>
@@ -74,7 +74,7 @@ test('the VIP tab wears its badge until it is pressed, and again after the offer
   expect(badge()).toBeOnTheScreen();
   await act(() => fireEvent.press(screen.getByTestId('vip-navbar-tab')));
   expect(badge()).toBeNull();
-  // After a restart nothing is decided yet.
+  // After a restart, the decision is not known yet.
   await decide();
   await decide('on');
   expect(badge()).toBeNull();

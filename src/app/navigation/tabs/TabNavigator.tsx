@@ -10,7 +10,7 @@ import { useBranchInitialisation } from 'web/links/useBranchInitialisation';
 import { useProfileDeadline } from '../../gates/useProfileDeadline';
 import { HubTabs } from './HubTabs';
 
-/** The customer's hubs, behind the splash until their profile is there. */
+/** Renders the hubs. The splash covers them until the customer's profile has loaded. */
 export function TabNavigator() {
   const { data: customer, error, isPaused } = useUserProfileQuery({}, { select: selectCustomer });
   const { overdue, retry } = useProfileDeadline();
@@ -19,7 +19,8 @@ export function TabNavigator() {
   useBranchInitialisation(isAnimationFinished);
   useFireInitialDeeplink(isAnimationFinished);
 
-  // Without a network no profile will come. Once open, the tabs stay when the network returns.
+  // The profile cannot load while the device is offline, so the tabs open without it. They stay
+  // open when the network returns.
   const [wasOffline, setWasOffline] = useState(false);
   if (isPaused && !wasOffline) setWasOffline(true);
 

@@ -5,10 +5,10 @@ const hub = { name: ScreenNames.BROADBAND_HUB_SCREEN };
 const setUp = { name: ScreenNames.CORV_POD_NAVIGATOR };
 
 test.each([
-  ['a hub that has not been drawn', {}, false],
+  ['a hub that has not rendered yet', {}, false],
   ['the hub', { state: { routes: [hub] } }, false],
-  ['set-up over the hub', { state: { index: 1, routes: [hub, setUp] } }, true],
-  ['set-up that a link is about to open', { params: { screen: setUp.name } }, true],
+  ['setup on top of the hub', { state: { index: 1, routes: [hub, setUp] } }, true],
+  ['setup that a link is about to open', { params: { screen: setUp.name } }, true],
 ])('%s', (_, tab, isHidden) => {
   expect(getShouldHideTabBar({ key: 'tab', name: ScreenNames.BROADBAND_NAVIGATOR, ...tab })).toBe(
     isHidden,

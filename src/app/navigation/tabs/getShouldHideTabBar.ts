@@ -8,7 +8,7 @@ const fullScreenFlows: string[] = [
   ScreenNames.CORV_POD_ONBOARDING_NAVIGATOR,
 ];
 
-/** Setting up home Wi-Fi takes the whole screen. */
+/** True while the customer is setting up home Wi-Fi, which uses the whole screen. */
 export function getShouldHideTabBar(tab: Partial<Route<string>>) {
   const focused = getFocusedRouteNameFromRoute(tab);
   return focused !== undefined && fullScreenFlows.includes(focused);

@@ -10,7 +10,7 @@ test.each([
   { windowWidth: 414, tabCount: 6, isSmartHomeEnabled: true, widths: [68.8, 68.8, 74] },
   { windowWidth: 414, tabCount: 6, isSmartHomeEnabled: false, widths: [69.8, 69.8] },
   { windowWidth: 430, tabCount: 5, isSmartHomeEnabled: false, widths: [86, 86] },
-])('$tabCount tabs share $windowWidth points', ({ widths, ...bar }) => {
+])('divides $windowWidth points between $tabCount tabs', ({ widths, ...bar }) => {
   const tabs = [Home, Broadband, SMART_HOME].slice(0, widths.length);
   expect(tabs.map((tabLabel) => getTabWidth({ ...bar, tabLabel }))).toEqual(widths);
 });

@@ -13,7 +13,9 @@ type Bar = {
 
 const share = (width: number, tabs: number) => Math.round((width * 10) / tabs) / 10;
 
-/** Narrow bars give the tabs with long names more than an even share. */
+/**
+ * Returns the width of a tab. On narrow screens, tabs with long names get more than an equal share.
+ */
 export function getTabWidth({ windowWidth, tabCount, tabLabel, isSmartHomeEnabled = false }: Bar) {
   const isSmall = isSmallDevice(windowWidth);
   const evenShare = windowWidth / tabCount;

@@ -1,6 +1,6 @@
 import { type LastTabPress, logRapidTabSwitchEventToQELM } from './logRapidTabSwitchEventToQELM';
 
-test('only leaving a hub within two seconds is logged', () => {
+test('logs only when a hub is left within two seconds', () => {
   jest.useFakeTimers();
   const lastPress: LastTabPress = {};
   const info = jest.fn();

@@ -4,10 +4,13 @@ import { createUuid } from 'helpers/createUuid';
 
 const RAPID_TAB_SWITCH_TIME = 2000;
 
-/** The tab pressed last, by its name in analytics, and when. */
+/** The analytics name of the last pressed tab, and the time of that press. */
 export type LastTabPress = { current?: { hub: string; time: number } };
 
-/** Who leaves a hub this soon has probably not found there what they came for. */
+/**
+ * Logs when a customer leaves a hub almost immediately, because they probably did not find what
+ * they were looking for.
+ */
 export function logRapidTabSwitchEventToQELM(
   lastPress: LastTabPress,
   logger: Pick<Logger, 'info'>,

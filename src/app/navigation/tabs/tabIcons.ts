@@ -24,7 +24,7 @@ const icons = (outline: Drawing, filled: Drawing): TabIcons => ({
 
 type Drawing = Parameters<typeof createIcon>[0];
 
-/** The open tab's icon is filled. */
+/** The selected tab has the filled icon. */
 export const tabIcons: Record<HubScreen, TabIcons> = {
   [HubScreen.Home]: icons(house, houseFilled),
   [HubScreen.TV]: icons(tv, tvFilled),

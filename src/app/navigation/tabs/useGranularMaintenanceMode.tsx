@@ -5,7 +5,7 @@ import { type ComponentType, useMemo } from 'react';
 import { getSharedScreens } from '../dynamicScreens';
 import { loadHub } from '../loadHub';
 
-// Nearly every start ends on Home, so its scripts come with those of the tabs.
+// Not loaded later like the other hubs, because nearly every start opens Home.
 const Home = () => <HomeNavigator sharedScreens={getSharedScreens()} />;
 const Tv = loadHub(() => import('hubs/tv/navigation/TVNavigator'), 'TVNavigator');
 const Broadband = loadHub(
@@ -41,7 +41,10 @@ function useGranularMaintenanceConfig() {
   return useMemo(() => readGranularMaintenance(text), [text]);
 }
 
-/** What each tab shows: its hub, or the operator's message while that is under maintenance. */
+/**
+ * Returns the component for each tab: its hub, or the operator's message while the hub is under
+ * maintenance.
+ */
 export function useGranularMaintenanceMode() {
   const config = useGranularMaintenanceConfig();
   return useMemo(

@@ -4,7 +4,7 @@ import { useRef } from 'react';
 import { useAnalytics } from 'telemetry/analytics/useAnalytics';
 import { type LastTabPress, logRapidTabSwitchEventToQELM } from './logRapidTabSwitchEventToQELM';
 
-/** Tells of each press of a tab, by the hub's name in analytics. */
+/** Returns a function that reports a tab press. It expects the hub's analytics name. */
 export function useTabPress() {
   const { trackPress } = useAnalytics();
   const logger = useLogger();

@@ -9,13 +9,13 @@ import { useExperiment } from 'telemetry/experiments/useExperiment';
 const namespace = DismissableNamespace.BADGE_NOTIFICATIONS;
 const badge = { namespace, id: 'vipTab' };
 
-/** Draws the eye to the VIP tab until it has been opened once. */
+/** Shows a badge on the VIP tab until the customer opens that tab. */
 export function useVipBadge() {
   const dispatch = useAppDispatch();
   const { trackAepExperiments } = useAnalytics();
   const name = ExperimentNames.ENABLE_VIP_TAB_BAR_BADGE;
   const experiment = useExperiment(name, { enableAepExperimentQueue: false });
-  // Undefined until the decision is known.
+  // Undefined until the experiment's decision is known.
   const isOn = KovaRemoteConfig.FEATURE_FLAG_SHOW_VIP_TAB_BAR_BADGE && experiment?.isDecisionOn;
   const isDismissed = useAppSelector((state) => uiSelector(state).isDismissed(namespace, badge.id));
 
@@ -24,7 +24,8 @@ export function useVipBadge() {
   );
   useEffect(() => trackOnce(), []);
 
-  // Switched on again, the badge shows again.
+  // When the badge is switched off, reset the dismissal. The badge then appears again if it is
+  // switched back on.
   useEffect(() => {
     if (isDismissed && isOn === false) dispatch(removeNamespace({ namespace }));
   }, [dispatch, isDismissed, isOn]);
