@@ -10,11 +10,11 @@ import { createStandIn } from '../../../../stand-in/createStandIn';
 import type { Fault } from '../../../../stand-in/faults';
 import { arrangeHome } from '../../../../stand-in/homeWifi/arrangeHome';
 
-/** What the app knew each time it was drawn. */
-let drawn: ReturnType<typeof useCorvane>[] = [];
+/** What `useCorvane` returned at each render of the app. */
+let renders: ReturnType<typeof useCorvane>[] = [];
 
 function App() {
-  drawn.push(useCorvane());
+  renders.push(useCorvane());
   return <Text>The app</Text>;
 }
 
@@ -30,7 +30,7 @@ function start(as: string, { fault = {}, remote = {} }: { fault?: Fault; remote?
 const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 
 beforeEach(() => {
-  drawn = [];
+  renders = [];
   jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] });
 });
 afterEach(() => {
@@ -47,63 +47,60 @@ test.each([
   ['niamh', { feature_flag_enable_roi_ztr40: false }, 1, { hubInPortfolio: false }],
   ['amara', { feature_flag_corvane: false }, 0, { hubInPortfolio: null }],
 ])(
-  '%s with %j: after %i requests the app is first drawn knowing all',
+  '%s with %j: the app renders after %i requests, when everything is known',
   async (as, remote, count, known) => {
     const { requests } = start(as, { remote });
     await screen.findByText('The app');
-    expect(drawn[0]).toMatchObject(known);
+    expect(renders[0]).toMatchObject(known);
     expect(requests()).toBe(count);
   },
 );
 
-test.each(['CheckHubInPortfolio', 'corvActivated'])(
-  'a failure of %s lets the app through',
-  async (when) => {
-    start('amara', { fault: { status: 503, when } });
-    await screen.findByText('The app');
-    expect(drawn[0]?.isHubReady).toBe(false);
-  },
-);
+test.each(['CheckHubInPortfolio', 'corvActivated'])('the app opens if %s fails', async (when) => {
+  start('amara', { fault: { status: 503, when } });
+  await screen.findByText('The app');
+  expect(renders[0]?.isHubReady).toBe(false);
+});
 
-test('without a network nothing is waited for', () => {
+test('the app opens immediately without a network', () => {
   onlineManager.setOnline(false);
   start('amara');
   expect(screen.getByText('The app')).toBeOnTheScreen();
 });
 
-test('a slow platform holds the app for five seconds, and its answers never cover it again', async () => {
+test('waits five seconds for a slow platform, and late responses do not hide the app again', async () => {
   start('amara', { fault: { delay: 6000 } });
   await pass(4900);
   expect(screen.queryByText('The app')).toBeNull();
   await pass(100);
   expect(screen.getByText('The app')).toBeOnTheScreen();
 
-  await waitFor(() => expect(drawn.at(-1)?.hubInPortfolio).toBe(true), { timeout: 5000 });
+  await waitFor(() => expect(renders.at(-1)?.hubInPortfolio).toBe(true), { timeout: 5000 });
   expect(screen.getByText('The app')).toBeOnTheScreen();
-  await waitFor(() => expect(drawn.at(-1)?.isHubReady).toBe(true), { timeout: 10_000 });
+  await waitFor(() => expect(renders.at(-1)?.isHubReady).toBe(true), { timeout: 10_000 });
 });
 
 describe('while a hub activates', () => {
   async function activate() {
     const app = start('priya');
-    // As in the app, where an answer counts as fresh for a while.
+    // As in the app, where a response stays fresh for a few minutes.
     app.queryClient.setQueryDefaults(['corvActivated'], { staleTime: 5 * 60_000 });
     await screen.findByText('The app');
     act(() => void app.store.dispatch(actions.startActivationTimer()));
     return app;
   }
 
-  test('it is asked for every minute until it is ready', async () => {
+  test('polls every minute until the hub is ready', async () => {
     const { requests, persona } = await activate();
     await pass(59_000);
     expect(requests()).toBe(2);
     arrangeHome(persona.home, { isActivated: true });
-    await waitFor(() => expect(drawn.at(-1)?.isHubReady).toBe(true), { timeout: 5000 });
+    await waitFor(() => expect(renders.at(-1)?.isHubReady).toBe(true), { timeout: 5000 });
     await pass(180_000);
     expect(requests()).toBe(3);
   });
 
-  test('the asking ends after half an hour, and whoever comes back then learns more', async () => {
+  test('stops polling after half an hour, and refetches when the customer returns to the app', async () => {
     const { requests, queryClient, persona } = await activate();
     jest.setSystemTime(Date.now() + 28.5 * 60_000);
     await pass(60_000);
@@ -114,6 +111,6 @@ describe('while a hub activates', () => {
     arrangeHome(persona.home, { isActivated: true });
     act(() => focusManager.setFocused(false));
     act(() => focusManager.setFocused(true));
-    await waitFor(() => expect(drawn.at(-1)?.isHubReady).toBe(true), { timeout: 5000 });
+    await waitFor(() => expect(renders.at(-1)?.isHubReady).toBe(true), { timeout: 5000 });
   });
 });

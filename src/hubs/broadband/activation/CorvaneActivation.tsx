@@ -4,23 +4,27 @@ import { type PropsWithChildren, useLayoutEffect, useState } from 'react';
 import { type PlatformStatus, PlatformStatusContext } from '../network/provider/usePlatformStatus';
 import { useHubActivation } from './useHubActivation';
 
-/** Milliseconds. Bills and television must not hang on the home Wi-Fi platform. */
-const longestWait = 5000;
+/** In milliseconds. A slow home Wi-Fi platform must not block bills and television. */
+const PLATFORM_TIMEOUT = 5000;
 
-/** Holds the app back until it is known what home Wi-Fi the customer has. Once open, it stays open. */
+/**
+ * Shows a loading screen until the app has loaded which home Wi-Fi the customer has, or until a
+ * timeout. After that, the app stays open.
+ */
 export function CorvaneActivation({ children }: PropsWithChildren) {
-  const answer = useHubActivation();
-  const [storedAnswer, setStoredAnswer] = useState<PlatformStatus>('pending');
+  const status = useHubActivation();
+  const [storedStatus, setStoredStatus] = useState<PlatformStatus>('pending');
   const [isOpen, setIsOpen] = useState(() => !isCorvaneEnabled());
 
-  // Runs after the answers have been stored, so no screen is told of them before it can read them.
+  // Runs after the responses have been stored, so that screens can read the responses as soon as
+  // the status changes.
   useLayoutEffect(() => {
-    setStoredAnswer(answer);
-    if (answer !== 'pending') return setIsOpen(true);
-    const timer = setTimeout(() => setIsOpen(true), longestWait);
+    setStoredStatus(status);
+    if (status !== 'pending') return setIsOpen(true);
+    const timer = setTimeout(() => setIsOpen(true), PLATFORM_TIMEOUT);
     return () => clearTimeout(timer);
-  }, [answer]);
+  }, [status]);
 
   if (!isOpen) return <LoadingAnimationScreen isPlaceholder />;
-  return <PlatformStatusContext value={storedAnswer}>{children}</PlatformStatusContext>;
+  return <PlatformStatusContext value={storedStatus}>{children}</PlatformStatusContext>;
 }

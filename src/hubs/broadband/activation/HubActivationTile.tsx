@@ -17,12 +17,12 @@ import { HubActivitySpinner } from '../network/status/HubActivitySpinner';
 
 const pageKey = ScreenRegistry.BROADBAND_HUB_SCREEN.cmsKey;
 
-/** On the Broadband tab: a hub that is on its way, or has just arrived. */
+/** Shown on the Broadband tab while a new hub is activating, and when it is ready. */
 export function HubActivationTile() {
   const { isHubActivating, showActivatedTile } = useTimeDependentCorvane();
   const platform = usePlatformStatus();
 
-  // Without the platform's word, a working hub would look like one that is not ready.
+  // Until the platform has responded, a working hub looks like one that is not ready.
   if (isHubActivating) return platform === 'known' && <HubActivatingTile />;
   return showActivatedTile && <HubActivatedTile />;
 }

@@ -7,11 +7,11 @@ import { StatusLayout } from 'design/status';
 import { ScreenNames, ScreenRegistry } from 'helpers/screens';
 import { useCorvNavigation, useRedirect } from '../network/opening';
 
-/** For a customer who wants a pod before their hub is set up. */
+/** Shown to customers who want to add a pod before their hub is set up. */
 export function HubInactive() {
   const { onboardingNav, close } = useCorvNavigation();
   const isFocused = useIsFocused();
-  // The set-up opens above this page, and comes back to it.
+  // The hub set-up opens above this page. Once the hub is active, the page must not reappear.
   useRedirect(close, useCorvane().isCorvaneAccountActivated && isFocused);
 
   return (

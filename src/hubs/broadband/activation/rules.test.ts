@@ -22,7 +22,7 @@ test.each<[Partial<ActivationFacts>, string]>([
   expect(decideActivationStage({ ...waiting, ...facts })).toBe(stage);
 });
 
-describe('the tiles of devices to connect', () => {
+describe('the tiles for connecting devices', () => {
   const heldBy = (id: string): CustomerPortfolioProduct[] =>
     createPersonas()
       .find(id)
@@ -32,7 +32,7 @@ describe('the tiles of devices to connect', () => {
     return { podKey, help: tiles.map(({ key, help }) => `${key} ${help}`) };
   };
 
-  test('without products they are those of a HubNova', () => {
+  test('are those for a HubNova if there are no products', () => {
     expect(choose()).toEqual({
       podKey: 'corv.connectMoreDevices.modal',
       help: [
@@ -44,7 +44,7 @@ describe('the tiles of devices to connect', () => {
     });
   });
 
-  test('the televisions that are held come first, in their own order', () => {
+  test('start with the customer’s TV products, in a fixed order', () => {
     expect(choose([...heldBy('amara'), ...heldBy('carys')]).help.slice(0, 3)).toEqual([
       '.orvoLumira instructions',
       '.orvoTallis instructions',
@@ -52,7 +52,7 @@ describe('the tiles of devices to connect', () => {
     ]);
   });
 
-  test.each(['priya', 'niamh'])('with the Ztr40 of %s each opens a web page', (id) => {
+  test.each(['priya', 'niamh'])('all open web pages for the Ztr40 of %s', (id) => {
     const { podKey, help } = choose(heldBy(id));
     expect(podKey).toBe('corv.connectMoreDevices.ztr40.modal');
     expect(help).toContain('.phoneOrTablet webPage');

@@ -3,11 +3,14 @@ import { useRedirect } from '../network/opening';
 import { usePlatformStatus } from '../network/provider';
 import { refetchPlatform } from '../network/provider/platformKeys';
 
-/** Turns a customer away only on the platform's word. Gives the frame its state until then. */
-export function useAccessCheck(isAllowed: boolean, turnAway: () => void) {
+/**
+ * Calls `onDenied` if the customer has no access, but only once the platform has responded. Until
+ * then, returns the loading or error state for the screen.
+ */
+export function useAccessCheck(isAllowed: boolean, onDenied: () => void) {
   const queryClient = useQueryClient();
   const status = usePlatformStatus();
-  useRedirect(turnAway, !isAllowed && status === 'known');
+  useRedirect(onDenied, !isAllowed && status === 'known');
 
   return {
     isLoading: !isAllowed && status !== 'failed',

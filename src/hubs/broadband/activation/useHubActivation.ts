@@ -22,14 +22,17 @@ import { selectActivationState } from './selectActivationState';
 const holdsEligibleHub = (products: ProductsCollection) =>
   areZtr40FeaturesEnabled(products) || products.isHubNovaActiveOrPreactive;
 
-/** Whoever restarts or comes back to the app with a hub that was not ready wants to know if it is. */
+/**
+ * Until the hub is ready, every response is stale at once, so that the app refetches when the
+ * customer restarts it or returns to it.
+ */
 function getStaleTime({ state }: Query<CorvActivatedQuery>) {
   const last = state.data && selectActivationState(state.data);
   const wasReady = last?.corvAccountActivated && last.hubFirmwareSupported;
   return wasReady ? KovaRemoteConfig.CACHE_DEFAULT_STALE_TIME : 0;
 }
 
-/** Asks whether the customer holds a hub of the platform and whether it is ready, and stores both. */
+/** Fetches and stores whether the customer has a hub of the platform, and whether it is ready. */
 export function useHubActivation(): PlatformStatus {
   const dispatch = useAppDispatch();
   const corvane = useCorvane();
@@ -43,7 +46,7 @@ export function useHubActivation(): PlatformStatus {
     {
       enabled: corvane.isHubInPortfolio,
       select: selectActivationState,
-      // Asked after every answer, so it goes by the clock and not by the last render.
+      // Called after every response, so it uses the current time and not that of the last render.
       refetchInterval: () =>
         getTimeElapsedCorvaneState(corvane).shouldPoll && ACTIVATION_POLLING_INTERVAL,
       staleTime: getStaleTime,

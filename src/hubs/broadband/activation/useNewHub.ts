@@ -2,7 +2,7 @@ import { areZtr40FeaturesEnabled } from 'core/homeWifi/areZtr40FeaturesEnabled';
 import { useUserProductsStatusQuery } from 'core/operations/userProductsStatus.generated';
 import { selectProductsCollection } from 'core/products';
 
-/** What the customer has to install. Only this query tells the technology of the line. */
+/** Returns the hub to install. Only this query includes the technology of the line. */
 export function useNewHub({ enabled = true } = {}) {
   const { data, isPending, isLoading, isLoadingError, refetch } = useUserProductsStatusQuery(
     {},
@@ -11,9 +11,9 @@ export function useNewHub({ enabled = true } = {}) {
   return {
     products: data,
     isZtr40: areZtr40FeaturesEnabled(data) ?? false,
-    /** There is no answer yet, perhaps for want of a network. */
+    /** True until the first response arrives, even if there is no network. */
     isPending: enabled && isPending,
-    /** The first answer is on its way. */
+    /** True while the first request is in flight. */
     isLoading,
     isError: isLoadingError,
     refetch,

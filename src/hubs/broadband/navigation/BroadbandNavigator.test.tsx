@@ -23,11 +23,11 @@ test.each([
   ['amara', false, salesPage],
   ['jamie', true, salesPage],
   ['niamh', false, ScreenNames.BROADBAND_PROSPECT_SCREEN_NATIVE_ROI],
-])('%s (permitted: %s) begins at %s', async (as, isPermitted, first) => {
+])('%s (permitted: %s) starts on %s', async (as, isPermitted, first) => {
   await open({ as, user: permitted(isPermitted) }).arrivesAt(first);
 });
 
-test('the first screen waits for the permissions, and then stays', async () => {
+test('chooses the first screen once the permissions are known, and then keeps it', async () => {
   const { store, queryClient, place, arrivesAt } = open({ as: 'amara' });
   await waitFor(() => expect(queryClient.getQueryData(['UserProfile', {}])).toBeDefined());
   await act(() => new Promise((resolve) => setTimeout(resolve)));
@@ -41,7 +41,7 @@ test('the first screen waits for the permissions, and then stays', async () => {
 test.each([
   ['failed', { status: 500 }],
   ['partial', { status: 200, body: { data: { me: { portfolio: null } }, errors: [{}] } }],
-])('a %s profile gives an error, and not the sales page', async (_, fault) => {
+])('a %s profile response shows an error instead of the sales page', async (_, fault) => {
   const standIn = createStandIn();
   standIn.faults.set('gateway', { when: 'query UserProfile', ...fault });
   const { arrivesAt } = open({ standIn, user: permitted(true) });

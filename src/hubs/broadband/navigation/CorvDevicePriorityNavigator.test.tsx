@@ -13,11 +13,11 @@ const minute = 60_000;
 
 async function press(text: string) {
   const button = await screen.findByText(text);
-  // "Next" moves on only after its checks.
+  // "Next" runs its checks before it opens the next screen.
   await act(async () => void fireEvent.press(button));
 }
 
-/** Opens the flow in Amara's home, where the device of this name has 95 minutes of priority left. */
+/** Opens the flow in Amara's home. The device `prioritised` has 95 minutes of priority left. */
 function open(first: string, prioritised?: string) {
   const standIn = createStandIn();
   const home = standIn.personas.find('amara')?.home as Home;
@@ -52,7 +52,7 @@ async function chooseHours(text: string) {
   pickInDropdown(text);
 }
 
-test('nothing is sent before a device and hours are chosen, and that is confirmed', async () => {
+test('sends nothing until a device and hours are chosen and confirmed', async () => {
   const { alerts, home, store, minutesGiven } = open(select);
   await press('Next');
   expect(screen.getByText('Choose a device to continue.')).toBeVisible();
@@ -85,7 +85,7 @@ test.each([
     'Cancel',
     'select-device-to-prioritize',
   ],
-])('%s leads to "%s"', async (name, issue, button, next) => {
+])('choosing %s opens "%s"', async (name, issue, button, next) => {
   const { lastScreen } = open(select);
   await chooseDevice(name);
   await screen.findByText(button);
@@ -94,7 +94,7 @@ test.each([
   await waitFor(() => expect(lastScreen()).toBe(next));
 });
 
-test('a signal that cannot be checked is not weak, whatever it was before', async () => {
+test('a signal that cannot be checked does not count as weak, even if it was weak before', async () => {
   const { standIn } = open(select);
   await chooseDevice('Bedroom TV');
   await press('Cancel');
@@ -103,7 +103,7 @@ test('a signal that cannot be checked is not weak, whatever it was before', asyn
   expect(await screen.findByText('Choose a duration')).toBeVisible();
 });
 
-test('the chosen chip stays with its kind when kinds come and go', async () => {
+test('the selected chip keeps its device type when other chips disappear', async () => {
   const { home, refresh } = open(select);
   const remove = async (type: string, chip: string) => {
     home.devices = home.devices.filter(({ make }) => make.type !== type);
@@ -121,7 +121,7 @@ test('the chosen chip stays with its kind when kinds come and go', async () => {
   expect(screen.getByText('Bedroom TV')).toBeVisible();
 });
 
-test('an extension wakes the device, and keeps the time left over a failed last step', async () => {
+test('extending the priority ends a pause, and keeps the remaining time if the last step fails', async () => {
   const { alerts, device, home, standIn, minutesGiven } = open(manage, 'Living room TV');
   await press('Add more time');
   await chooseHours('2 hours');
@@ -138,7 +138,7 @@ test('an extension wakes the device, and keeps the time left over a failed last 
   expect(minutesGiven()).toBe(215);
 });
 
-test('the chosen hours are there again after a refresh has failed', async () => {
+test('keeps the chosen hours after a failed refresh', async () => {
   const { standIn, refresh } = open(manage, 'Work laptop');
   await press('Add more time');
   await chooseHours('2 hours');
@@ -152,7 +152,7 @@ test('the chosen hours are there again after a refresh has failed', async () => 
   expect(await screen.findByText('2 hours')).toBeVisible();
 });
 
-test('a home without a device that could go first is told so, and cannot go on', async () => {
+test('explains that no device can be prioritised, and hides the "Next" button', async () => {
   const { home, refresh } = open(select);
   await screen.findByText('Next');
   home.devices = home.devices.filter(({ name }) => name === 'Thermostat');
@@ -161,7 +161,7 @@ test('a home without a device that could go first is told so, and cannot go on',
   expect(screen.queryByText('Next')).not.toBeOnTheScreen();
 });
 
-test('a priority that has run out can be neither ended nor extended', async () => {
+test('an expired priority can be neither ended nor extended', async () => {
   open(manage);
   expect(await screen.findByTestId('end-prioritisation-button')).toBeDisabled();
   expect(screen.queryByText('Add more time')).not.toBeOnTheScreen();

@@ -12,7 +12,7 @@ import { SelectDeviceToPrioritise } from '../controls/prioritisation/selectDevic
 import { ProfileDetailScreen } from '../controls/profiles/details/ProfileDetailScreen';
 import { CorvaneProvider } from '../network/provider';
 
-// The screens are small and follow each other closely, so they are all loaded with the flow.
+// The screens are small and open in quick succession, so they all load with the flow.
 const screens: Route[] = [
   {
     name: ScreenNames.CORV_INTRODUCING_DEVICE_PRIORITISATION,
@@ -30,7 +30,7 @@ const screens: Route[] = [
 
 const routes = withOptions(slideFromRight, screens);
 
-/** Puts one device first on the Wi-Fi for some hours, extends that, or ends it. */
+/** Gives one device priority on the Wi-Fi for some hours, extends the priority, or ends it. */
 export const CorvDevicePriorityNavigator = () => (
   <CorvaneProvider>
     <RouteStack routes={routes} />

@@ -9,7 +9,8 @@ import { onboardingRoute } from './onboardingRoute';
 import { profileRoutes } from './profileRoutes';
 
 const modals: Route[] = [
-  // Comes with the navigator: its password is never stored, and can't be asked for until it is drawn.
+  // Loads with the navigator. Its password is never written to storage, so the request can only
+  // start when the screen renders.
   { name: ScreenNames.CORV_DISPLAY_WIFI_SETTINGS_SCREEN, component: DisplayWifiSettingsScreen },
   downtimeIntroductionRoute,
   {
@@ -157,7 +158,7 @@ const routes = [
   ...withOptions(slideFromRight, cards),
 ];
 
-/** The flows that change the home network, above the tabs. */
+/** The screens that change the home network, opened above the tabs. */
 export function CorvModalNavigator() {
   useWithoutTabBarMargin();
 

@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { ScreenNames } from 'helpers/screens';
-// Read beforehand: compiling it when the first screen opens would outlast the wait.
+// Imported here, because compiling the screens when the first one opens would exceed the timeout.
 import './formScreens';
 import { answerAlert } from 'testing/answerAlert';
 import { findDevice } from 'testing/findDevice';
@@ -28,7 +28,7 @@ async function nameProfile(journeyKey?: string) {
   return app;
 }
 
-test('opened without a screen, it begins with the installation', async () => {
+test('starts with the installation if no screen is given', async () => {
   const { place } = open();
   await screen.findByLabelText('Back to previous');
   expect(place()).toBe(ScreenNames.CORV_HUB_ONBOARDING_LANDING_MODAL);
@@ -38,7 +38,7 @@ test.each([
   [undefined, 'Finish'],
   ['Resume', 'Done'],
 ])(
-  'in the journey %s, a profile and its schedule end on the summary',
+  'in the journey %s, creating a profile and a schedule ends on the summary',
   async (journey, wayOut) => {
     const { standIn, place, trackScreen } = await nameProfile(journey);
     await press('Next');
@@ -66,18 +66,21 @@ test.each([
 test.each([
   [undefined, 'Go to Broadband', 1],
   ['Resume', 'Back to my checklist', 0],
-])('in the journey %s, a profile without devices ends it', async (journey, wayOut, headings) => {
-  const { place } = await nameProfile(journey);
-  await press('Next');
-  await press('Add devices later');
+])(
+  'the journey %s ends after a profile without devices is created',
+  async (journey, wayOut, headings) => {
+    const { place } = await nameProfile(journey);
+    await press('Next');
+    await press('Add devices later');
 
-  await screen.findByText('No devices assigned');
-  expect(screen.queryAllByText('That’s your WiFi set up')).toHaveLength(headings);
-  await press(wayOut);
-  expect(place()).toBe(outside);
-});
+    await screen.findByText('No devices assigned');
+    expect(screen.queryAllByText('That’s your WiFi set up')).toHaveLength(headings);
+    await press(wayOut);
+    expect(place()).toBe(outside);
+  },
+);
 
-test('from the name, the arrow goes back at once, and the cross asks before it ends the set-up', async () => {
+test('the back arrow goes back immediately, and the close button asks for confirmation', async () => {
   const { alerts, place } = await nameProfile();
   fireEvent.press(screen.getByLabelText('Back to previous'));
   expect(alerts).toEqual([]);

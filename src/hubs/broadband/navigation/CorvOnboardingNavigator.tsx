@@ -14,7 +14,7 @@ import { ActivationHandler, activationRoutes, joiningRoutes } from './activation
 import { downtimeIntroductionRoute, scheduleRoutes, scheduleSummaryRoute } from './downtimeRoutes';
 import { profileRoutes } from './profileRoutes';
 
-// Opened without a screen, it shows the first.
+// If no screen is given, the first one opens.
 const screens: Route[] = [
   { name: ScreenNames.CORV_HUB_ONBOARDING_LANDING_MODAL, component: InstallationLandingScreen },
   { name: ScreenNames.CORV_HUB_ONBOARDING_RETURN_HUB_MODAL, component: ReturnHubScreen },
@@ -32,17 +32,18 @@ const getRoutes = () =>
     ...(wifiManager.canJoin() ? joiningRoutes : []),
   ]);
 
-/** The opener gives the journey to the screen that it names. */
+/** The journey is among the parameters of the screen that opens first. */
 type Props = { route: { params?: { params?: { journeyKey?: Journey } } } };
 
-/** From the hub in its box to the first profile and its downtime. */
+/** Guides the customer from a hub in its box to a first profile and its downtime. */
 export function CorvOnboardingNavigator({ route }: Props) {
-  // Each step inside replaces the parameters, so the first ones are kept.
+  // Stored, because each step inside the navigator replaces the parameters.
   const [onboarding] = useState({ journey: route.params?.params?.journeyKey ?? 'Onboarding' });
   const [routes] = useState(getRoutes);
   useWithoutTabBarMargin();
 
-  // By the end of the guide the old hub is unplugged, and there may be no network to fetch it over.
+  // Prefetches the activation screens. By the end of the guide the old hub is unplugged, so there
+  // may be no network.
   useEffect(() => {
     ActivationHandler.fetch().catch(noop);
   }, []);

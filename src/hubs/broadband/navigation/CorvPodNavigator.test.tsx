@@ -28,8 +28,8 @@ function open(first: string, params?: object, options?: Options) {
   return { ...app, place: () => app.navigation.getCurrentRoute()?.name };
 }
 
-describe('the walk', () => {
-  test('steps back page by page, and then out', async () => {
+describe('the introduction', () => {
+  test('goes back page by page, and then closes', async () => {
     const trackScreen = jest.fn();
     const { place } = open(intro, { pod: '.connect' }, { hears: { trackScreen } });
     for (const name of ['Get started', 'Next', 'Back to previous', 'Back to previous'])
@@ -44,31 +44,34 @@ describe('the walk', () => {
   test.each([
     ['.location', ['Next', 'Done'], outside, 'earlier'],
     ['.connect', ['Get started', 'Next', 'Done'], search, ''],
-  ])('after a visit for the tips, opened at %s', async (pod, presses, end, podReference) => {
-    const { store, place } = open(intro, { pod });
-    act(() => {
-      store.dispatch(actions.setPodOnboardingReference('earlier'));
-      store.dispatch(actions.setPodOnboardingOnlyPlacementTips(true));
-    });
-    for (const name of presses) await press(name);
-    expect(place()).toBe(end);
-    expect(store.getState().corvane.podOnboarding).toEqual({
-      podReference,
-      onlyPlacementTips: false,
-    });
-  });
+  ])(
+    'clears the stored placement tips when it was opened at %s',
+    async (pod, presses, end, podReference) => {
+      const { store, place } = open(intro, { pod });
+      act(() => {
+        store.dispatch(actions.setPodOnboardingReference('earlier'));
+        store.dispatch(actions.setPodOnboardingOnlyPlacementTips(true));
+      });
+      for (const name of presses) await press(name);
+      expect(place()).toBe(end);
+      expect(store.getState().corvane.podOnboarding).toEqual({
+        podReference,
+        onlyPlacementTips: false,
+      });
+    },
+  );
 
   test.each([
     ['carys', [outside]],
     ['isla', [outside, ScreenNames.CORV_MODAL_NAVIGATOR]],
-  ])('%s is turned away to %j', async (as, places) => {
+  ])('%s has no access and is sent to %j', async (as, places) => {
     const { navigation } = open(intro, { pod: '.connect' }, { as });
     await waitFor(() =>
       expect(navigation.getRootState()?.routes.map(({ name }) => name)).toEqual(places),
     );
   });
 
-  test('waits for a platform that has failed, and goes on when it answers', async () => {
+  test('offers a retry if the platform fails, and opens after the retry', async () => {
     const standIn = createStandIn();
     standIn.faults.set('gateway', { when: 'corvActivated', status: 500 });
     open(intro, { pod: '.connect' }, { standIn });
@@ -89,7 +92,7 @@ describe('the search', () => {
     }
   }
 
-  test('counts equal answers, offers the serial number at the fifth, and gives up in time', async () => {
+  test('counts unchanged responses, offers the serial number at the fifth, and then times out', async () => {
     const standIn = createStandIn();
     arrangeHome(homeOf(standIn), { pods: { 'Garden room': 'OFFLINE' } });
     const { place } = open(search, {}, { standIn });
@@ -105,7 +108,7 @@ describe('the search', () => {
     expect(place()).toBe(ScreenNames.CORV_POD_NOT_CONNECTED_MODAL);
   });
 
-  test('says that there is no network, and goes on when there is one', async () => {
+  test('shows that there is no network, and continues once there is one', async () => {
     const standIn = createStandIn();
     arrangeHome(homeOf(standIn), { pods: { 'Garden room': 'OFFLINE' } });
     const report = (isConnected: boolean) =>
@@ -118,7 +121,7 @@ describe('the search', () => {
     await screen.findByText('Looking for your pod');
   });
 
-  test('rests after a failure, and goes on when it is tried again', async () => {
+  test('stops after a failure, and continues after a retry', async () => {
     const standIn = createStandIn();
     standIn.faults.set('gateway', { when: 'RegisteredPods', status: 500, times: 1 });
     open(search, {}, { standIn });
@@ -132,10 +135,10 @@ describe('the search', () => {
   });
 });
 
-describe('a dead end', () => {
+describe('a failed search', () => {
   const deadEnd = ScreenNames.CORV_NO_REGISTERED_PODS_MODAL;
 
-  /** Her only pod is one whose serial number is not known. */
+  /** Niamh's only pod has no known serial number. */
   function asNiamh() {
     const standIn = createStandIn();
     const products = standIn.personas.find('niamh')?.me.portfolio?.products;
@@ -148,14 +151,17 @@ describe('a dead end', () => {
   test.each([
     ['.connect', 'Use the serial number', ScreenNames.CORV_REGISTER_POD_SERIAL_MODAL, false],
     ['.manual', 'Try again', search, true],
-  ])('%s leads on, past a pod without a serial number', async (pod, way, next, hasRetried) => {
-    const { place, store } = open(deadEnd, { pod }, asNiamh());
-    await press(way);
-    expect(place()).toBe(next);
-    expect(store.getState().corvane.userInteractions.hasSeenPodRetryScreen).toBe(hasRetried);
-  });
+  ])(
+    '%s has a next step even if the serial number of the customer’s pod is unknown',
+    async (pod, way, next, hasRetried) => {
+      const { place, store } = open(deadEnd, { pod }, asNiamh());
+      await press(way);
+      expect(place()).toBe(next);
+      expect(store.getState().corvane.userInteractions.hasSeenPodRetryScreen).toBe(hasRetried);
+    },
+  );
 
-  test('the last one dials and closes the flow', async () => {
+  test('the last screen calls support and closes the flow', async () => {
     const { place } = open(deadEnd, { pod: '.contact' }, asNiamh());
     const help = await button('Get help');
     await act(async () => fireEvent.press(help));
@@ -164,7 +170,7 @@ describe('a dead end', () => {
   });
 });
 
-test('a serial number is judged when it is whole, and stays when it is refused', async () => {
+test('a serial number is validated once it is complete, and stays in the field if it is rejected', async () => {
   const { alerts, place, standIn } = open(ScreenNames.CORV_REGISTER_POD_SERIAL_MODAL);
   const field = await screen.findByLabelText('Serial number');
 
@@ -188,7 +194,7 @@ test('a serial number is judged when it is whole, and stays when it is refused',
   await waitFor(() => expect(alerts).toMatchObject([{ title: 'Something went wrong' }]));
   expect(field.props.value).toBe('AS00000000');
 
-  // The pod is registered, but the app hears of it only by looking at the hub.
+  // The pod is registered but the response is lost, so the app has to check the hub.
   standIn.faults.set('gateway', { when: 'registerPod', dropAnswer: true, times: 1 });
   fireEvent.changeText(field, 'AS71A20E93');
   await press('Register pod');
@@ -196,7 +202,7 @@ test('a serial number is judged when it is whole, and stays when it is refused',
   expect(place()).toBe(ScreenNames.CORV_POD_REGISTERED);
 });
 
-describe('a name', () => {
+describe('a pod name', () => {
   async function openName(pod: string) {
     const standIn = createStandIn();
     const [landing] = homeOf(standIn)?.pods ?? [];
@@ -223,7 +229,7 @@ describe('a name', () => {
     expect((await button('Save')).props.accessibilityState.disabled).toBe(!canSave);
   });
 
-  test('stays through a question and a failure, and is then saved', async () => {
+  test('is kept after a cancelled exit and a failed request, and can then be saved', async () => {
     const { standIn, alerts, landing, place, type } = await openName('.edit');
     await type('Stairs');
     await press('Cancel');
@@ -241,11 +247,14 @@ describe('a name', () => {
     ['Stairs', 'Save', 'Stairs'],
     ['AS71A20C4F', 'Save', ''],
     ['Stairs', 'Skip for now', 'Landing'],
-  ])('in the set-up, "%s" and "%s" end on the name "%s"', async (typed, way, podName) => {
-    const { navigation, type } = await openName('.pod');
-    await type(typed);
-    await press(way);
-    await button('Finish');
-    expect(navigation.getCurrentRoute()?.params).toEqual({ podName });
-  });
+  ])(
+    'in the set-up, typing "%s" and pressing "%s" gives the name "%s"',
+    async (typed, way, podName) => {
+      const { navigation, type } = await openName('.pod');
+      await type(typed);
+      await press(way);
+      await button('Finish');
+      expect(navigation.getCurrentRoute()?.params).toEqual({ podName });
+    },
+  );
 });

@@ -16,7 +16,7 @@ import { SelectPodSerial } from '../activation/pods/serial/SelectPodSerial';
 import { useRaiseToasts } from '../activation/pods/useRaiseToasts';
 import { CorvaneProvider } from '../network/provider';
 
-// The screens are small and follow each other closely, so they are all loaded with the flow.
+// The screens are small and open in quick succession, so they all load with the flow.
 const screens: Route[] = [
   { name: ScreenNames.CORV_POD_INTRO_MODAL, component: PodIntroScreen },
   { name: ScreenNames.CORV_FINDING_POD_MODAL, component: FindingPodScreen },
@@ -32,7 +32,7 @@ const screens: Route[] = [
 
 const routes = withOptions({ ...slideFromRight, presentation: 'modal' }, screens);
 
-/** From a pod in its box to a pod that is online and has a name. */
+/** Guides the customer from a pod in its box to a pod that is online and has a name. */
 export function CorvPodNavigator() {
   const raiseToasts = useRaiseToasts();
   useEffect(raiseToasts, [raiseToasts]);

@@ -2,7 +2,7 @@ import { loadScreen, type Route, RouteStack } from 'design/navigation';
 import { slideFromRight } from 'design/navigation/slideFromRight';
 import { ScreenNames } from 'helpers/screens';
 
-// Opened without a screen, it shows the first.
+// If no screen is given, the first one opens.
 const pages: Route[] = [
   {
     name: ScreenNames.CORV_DEVICES_HOME_SCREEN,

@@ -6,7 +6,7 @@ import { buildSettings } from 'platform/buildSettings';
 import { push } from 'platform/push';
 import { recorder } from 'platform/recorder';
 import { AccessibilityInfo } from 'react-native';
-// Read beforehand: compiling it when the first screen opens would outlast the wait.
+// Imported here, because compiling the screens when the first one opens would exceed the timeout.
 import './activationScreens';
 import { answerAlert } from 'testing/answerAlert';
 import { renderHomeWifi } from 'testing/renderHomeWifi';
@@ -50,7 +50,7 @@ afterEach(() => {
   recorder.clear();
 });
 
-test('the cross of a guide asks, and then closes all its steps', async () => {
+test('the close button of a guide asks for confirmation, and then closes all steps', async () => {
   const guide = ScreenNames.CORV_HUB_ONBOARDING_MODAL;
   const { place } = open(guide, { params: { screenName: 'LANDLINE_STEP_1' } });
   await press('Next');
@@ -63,7 +63,7 @@ test('the cross of a guide asks, and then closes all its steps', async () => {
   expect(place()).toBe(outside);
 });
 
-describe('the wait', () => {
+describe('the activation', () => {
   const activating = ScreenNames.CORV_HUB_ACTIVATING_MODAL;
   const pass = (minutes: number) => act(() => jest.advanceTimersByTimeAsync(minutes * 60_000));
 
@@ -78,7 +78,7 @@ describe('the wait', () => {
   );
   afterEach(() => jest.useRealTimers());
 
-  test('ends by itself, is read out, and leaves word to offer insurance', async () => {
+  test('ends with an announced success screen, and stores that insurance can be offered', async () => {
     const { corvane } = await wait({ as: 'isla' });
     await pass(0.1);
     const focus = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent').mockClear();
@@ -89,7 +89,7 @@ describe('the wait', () => {
     expect(corvane().userInteractions.upsellOrvoProtect).toBe(true);
   });
 
-  test('offers help after 19 minutes, fails after 29, and begins anew with the guide', async () => {
+  test('offers help after 19 minutes, times out after 29, and restarts with the guide', async () => {
     const { corvane, place } = await wait({ home: { isActivated: false } });
     await pass(18.9);
     expect(screen.queryByText('Get help')).toBeNull();
@@ -103,11 +103,12 @@ describe('the wait', () => {
     await press('Repeat the steps');
     await pass(1);
     expect(place()).toBe(ScreenNames.CORV_HUB_ONBOARDING_MODAL);
-    // While it is set, a tile leads back to the wait, even if the app is closed during the guide.
+    // While the start time is set, a tile leads back to the activation, even if the app is closed
+    // during the guide.
     expect(corvane().hubActivationStartTime).toBe(pressedAt);
   }, 30_000);
 
-  test('tells a phone whose network leads nowhere, until the hub answers', async () => {
+  test('shows a note while the phone has no internet access, until the hub is online', async () => {
     const { standIn } = await wait({ as: 'isla' });
     standIn.faults.set('gateway', { when: 'corvActivated', drop: true });
     await pass(1.1);
@@ -120,7 +121,7 @@ describe('the wait', () => {
   test.each([
     ['We can’t see your hub yet', { isActivated: false }],
     ['Your hub needs a restart', { isFirmwareSupported: false }],
-  ])('ends beneath the help that says "%s"', async (trouble, home) => {
+  ])('closes the help "%s" when the hub is ready', async (trouble, home) => {
     const { persona } = await wait({ home });
     await pass(19.1);
     await press('Get help');
@@ -130,14 +131,14 @@ describe('the wait', () => {
     await screen.findByRole('header', { name: 'Your hub is online' });
   });
 
-  test('can be left while the products are slow to come', async () => {
+  test('can be closed while the products are loading', async () => {
     const { place } = open(activating, { fault: { when: 'UserProductsStatus', delay: 20_000 } });
     await screen.findByTestId('loading-layout');
     fireEvent.press(screen.getByTestId('close-modal-button'));
     expect(place()).toBe(outside);
   });
 
-  test('keeps its clock when the steps are repeated in time', async () => {
+  test('keeps its start time if the steps are repeated before the timeout', async () => {
     const { corvane, store } = await wait({ home: { isActivated: false } });
     const start = Date.now() - 25 * 60_000;
     act(() => void store.dispatch(actions.setActivationState({ hubActivationStartTime: start })));
@@ -148,7 +149,7 @@ describe('the wait', () => {
     expect(corvane().hubActivationStartTime).toBe(start);
   });
 
-  test('with old firmware has one more try, also by the cross, and then a call', async () => {
+  test('with old firmware, allows one more try, even from the close button, and then offers a call', async () => {
     const { place } = await wait({ as: 'niamh', home: { isFirmwareSupported: false } });
     await pass(20);
     expect(screen.queryByText('Get help')).toBeNull();
@@ -177,7 +178,7 @@ describe('an iPhone', () => {
     buildSettings.PLAYED_PHONE = 'ios';
   });
 
-  test('piles up no error screens, and its password is noted nowhere', async () => {
+  test('does not stack error screens, and does not record the password', async () => {
     const { stack, persona } = open(activated);
     await tryBy('Connect to WiFi', 'Cancel');
     await tryBy('Try again', 'Cancel');
@@ -191,7 +192,7 @@ describe('an iPhone', () => {
     );
   });
 
-  test('needs nothing from a network that it has just left', async () => {
+  test('needs no content requests while it changes networks', async () => {
     const { standIn, queryClient } = open(activated);
     await screen.findByRole('button', { name: 'Connect to WiFi' });
     await waitFor(() => expect(queryClient.isFetching()).toBe(0));
@@ -203,7 +204,7 @@ describe('an iPhone', () => {
     await screen.findByText(/Scan the card/);
   });
 
-  test('is asked to join only once it has a password, however often that fails to load', async () => {
+  test('is asked to join only once the password has loaded', async () => {
     const fault = { status: 500, when: 'WirelessConfigurations' };
     const { place, standIn } = open(activated, { fault });
     await press('Connect to WiFi');
@@ -223,7 +224,7 @@ describe('advanced security', () => {
   const notifications = ScreenNames.CORV_FEATURE_ONBOARD_NOTIFICATIONS;
   const profiles = ScreenNames.CORV_ONBOARDING_PROFILES;
 
-  test('is not called on when the platform says that it has not succeeded', async () => {
+  test('does not show as on if the platform reports a failure', async () => {
     const advancedSecurity = { toggleAdvancedSecurity: { success: false } };
     const body = { data: { broadband: { advancedSecurity } } };
     open(security, { fault: { status: 200, body, when: 'toggleAdvancedSecurity', times: 1 } });
@@ -236,29 +237,32 @@ describe('advanced security', () => {
 
   const areOn = async () => true;
   const areOff = async () => false;
-  const fails = () => Promise.reject(new Error('No answer'));
+  const fails = () => Promise.reject(new Error('No response'));
 
   test.each([
     ['off', true, areOff, false, notifications],
-    ['not known', true, fails, false, notifications],
+    ['unknown', true, fails, false, notifications],
     ['on', true, areOn, false, profiles],
     ['on', true, areOn, true, outside],
-    ['not to be had', false, areOff, false, profiles],
-  ])('leads on with notifications %s (%#)', async (_, isAvailable, ask, isResumingSetup, next) => {
-    jest.spyOn(push, 'isAvailable').mockReturnValue(isAvailable);
-    jest.spyOn(push, 'isUserNotificationsEnabled').mockImplementation(ask);
-    const { place } = open(security, { params: { isResumingSetup } });
+    ['not available', false, areOff, false, profiles],
+  ])(
+    'opens the right next step with notifications %s (%#)',
+    async (_, isAvailable, ask, isResumingSetup, next) => {
+      jest.spyOn(push, 'isAvailable').mockReturnValue(isAvailable);
+      jest.spyOn(push, 'isUserNotificationsEnabled').mockImplementation(ask);
+      const { place } = open(security, { params: { isResumingSetup } });
 
-    await press('Switch it on');
-    await press('Next');
-    await waitFor(() => expect(place()).toBe(next));
-  });
+      await press('Switch it on');
+      await press('Next');
+      await waitFor(() => expect(place()).toBe(next));
+    },
+  );
 
   test.each([
     [false, profiles],
     [true, outside],
   ])(
-    'a failed request for notifications leads on (resuming: %s)',
+    'continues after a failed request for notifications (resuming: %s)',
     async (isResumingSetup, next) => {
       jest.spyOn(push, 'enableUserNotifications').mockImplementation(fails);
       const { place } = open(notifications, { params: { isResumingSetup } });
@@ -268,13 +272,13 @@ describe('advanced security', () => {
   );
 });
 
-test('without the pack, the set-up ends with the devices', async () => {
+test('without the Wi-Fi pack, the set-up ends after the help with connecting devices', async () => {
   const { place } = open(ScreenNames.CORV_CONNECT_MORE_DEVICES, { as: 'carys' });
   await press('Finish');
   expect(place()).toBe(outside);
 });
 
-test('a set-up that began with a wish for a pod does not end on the demand for it', async () => {
+test('the page that requires a hub set-up closes after the set-up', async () => {
   const modals = ScreenNames.CORV_MODAL_NAVIGATOR;
   const { navigation, store } = renderHomeWifi(null, {
     as: 'isla',

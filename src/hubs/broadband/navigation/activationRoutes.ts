@@ -6,7 +6,7 @@ const load = () => import('./activationScreens');
 
 export const ActivationHandler = loadScreen(load, 'ActivationHandler');
 
-/** From the hub that has been plugged in to the invitation to a first profile. */
+/** The steps between plugging in the hub and creating a first profile. */
 export const activationRoutes: Route[] = [
   {
     name: ScreenNames.CORV_HUB_ACTIVATED_MODAL,
@@ -44,7 +44,7 @@ export const activationRoutes: Route[] = [
   },
 ];
 
-/** Only where the app can join a network. */
+/** Used only if the app can connect the phone to a Wi-Fi network. */
 export const joiningRoutes: Route[] = [
   {
     name: ScreenNames.CORV_HUB_ONBOARDING_RETRY_DEVICE_CONNECTION,

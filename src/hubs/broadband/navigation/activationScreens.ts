@@ -1,4 +1,5 @@
-// Loaded as one piece: the customer changes networks on the way, and no step may wait for a script.
+// Loaded as one bundle, because the customer changes networks between these steps and later steps
+// may not be able to load a script.
 
 export { ActivatedScreen } from '../activation/activated/ActivatedScreen';
 export { ConnectMoreDevicesScreen } from '../activation/connectDevice/ConnectMoreDevicesScreen';

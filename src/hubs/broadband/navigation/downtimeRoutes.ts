@@ -11,7 +11,7 @@ export const downtimeIntroductionRoute: Route = {
   ),
 };
 
-/** The two steps that make or change a schedule. */
+/** The two steps for creating or editing a schedule. */
 export const scheduleRoutes: Route[] = [
   {
     name: ScreenNames.CORV_PERSONALISE_SCHEDULE_MODAL,
@@ -23,7 +23,7 @@ export const scheduleRoutes: Route[] = [
   },
 ];
 
-/** Only the onboarding ends on it. */
+/** Used only in the onboarding. */
 export const scheduleSummaryRoute: Route = {
   name: ScreenNames.CORV_ONBOARDING_SCHEDULE_SUMMARY,
   component: loadScreen(

@@ -1,4 +1,4 @@
-// The forms are loaded as one piece, so that no later step of a flow waits for its script.
+// Forms load as one bundle, so that later steps of a flow open without waiting for a script.
 
 export { PersonaliseScheduleScreen } from '../controls/downtime/personalise/PersonaliseScheduleScreen';
 export { SetScreenTimeScreen } from '../controls/downtime/setTime/SetScreenTimeScreen';

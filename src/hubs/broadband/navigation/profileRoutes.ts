@@ -1,10 +1,10 @@
 import { loadScreen, type Route } from 'design/navigation';
 import { ScreenNames } from 'helpers/screens';
 
-// All come with the forms among them, so that no step of the flow waits for a script.
+// All load in the bundle of the forms, so that later steps open without waiting for a script.
 const load = () => import('./formScreens');
 
-/** They stand both among the home Wi-Fi flows and in the onboarding. */
+/** Used in the home Wi-Fi modals and in the onboarding. */
 export const profileRoutes: Route[] = [
   {
     name: ScreenNames.CORV_INTRODUCING_PROFILES_MODAL,

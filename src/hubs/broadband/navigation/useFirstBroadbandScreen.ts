@@ -12,7 +12,7 @@ import { getBroadbandScreen } from './getBroadbandScreen';
 
 const LONGEST_WAIT_FOR_NEWS = 2000;
 
-/** Chosen once, when all is known: later answers do not move the customer. */
+/** Chooses the first screen once everything has loaded. Later responses do not change it. */
 export function useFirstBroadbandScreen() {
   const permissions = useAppSelector(({ user }) => user.additionalPermissions);
   const query = useUserProfileQuery({}, { select: selectProfileWithPortfolio });
@@ -21,9 +21,10 @@ export function useFirstBroadbandScreen() {
   const hasTimedOut = useHasElapsed(LONGEST_WAIT_FOR_NEWS);
   const [firstScreen, setFirstScreen] = useState<ScreenName>();
 
-  // The store has them a moment after the profile that brings them.
+  // The permissions are stored slightly later than the profile that includes them.
   const awaitsPermissions = !permissions && !!profile?.identity?.permissions;
-  // Whoever has ordered a line since the last run must not be offered one again.
+  // If the profile was cached in an earlier run, waits for the refetch: customers who have ordered
+  // broadband since then must not see the sales page.
   const awaitsNews =
     !firstScreen &&
     !hasTimedOut &&

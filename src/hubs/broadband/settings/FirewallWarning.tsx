@@ -12,13 +12,16 @@ type Props = {
   confirmKey: string;
   cancelKey: string;
   onConfirm(): void;
-  /** These three are the confirming button's. */
+  /** `isActive`, `analyticsElement` and `testID` are passed to the confirm button. */
   isActive: boolean;
   analyticsElement: string;
   testID: string;
 };
 
-/** Warns, in the words of the pod around it, before a device is opened to the internet. */
+/**
+ * Warns the customer before a device is opened to the internet, with the texts of the surrounding
+ * content pod.
+ */
 export function FirewallWarning({ confirmKey, cancelKey, onConfirm, ...confirm }: Props) {
   const styles = useThemedStyles(createStyles);
   const { goBack } = useCorvNavigation();

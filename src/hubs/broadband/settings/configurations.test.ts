@@ -1,6 +1,6 @@
 import { rewriteConfigurations } from './configurations';
 
-test('sends every band with exactly six fields; a switch that is not told counts as on', () => {
+test('sends every band with exactly six fields, and a missing switch counts as on', () => {
   const old = { ssid: 'Old', password: 'old-secret', securityLevel: 'WPA2' } as const;
   const received = [
     { ...old, band: 'GHZ_5', isEnabled: false, isBroadcastingEnabled: null, channel: 36 },

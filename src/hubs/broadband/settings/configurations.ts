@@ -13,7 +13,7 @@ type Change = Partial<Pick<Configuration, 'ssid' | 'password' | 'securityLevel'>
 
 export const configurationsKey = useWirelessConfigurationsQuery.getKey({});
 
-/** For `fetchThenSend`: each band as the hub has it now. */
+/** For `useFreshChange`: fetches the current settings of all bands. */
 export function useFetchConfigurations() {
   const fetch = useCorvRequest<WirelessConfigurationsQuery, object>(
     useWirelessConfigurationsQuery.document,
@@ -25,7 +25,10 @@ export function useFetchConfigurations() {
   };
 }
 
-/** The hub takes only the whole list: every band, in its order, with exactly these six fields. */
+/**
+ * Returns the complete list, because the hub accepts only that: every band, in the original order,
+ * with exactly these six fields.
+ */
 export const rewriteConfigurations = (
   configurations: readonly Received[],
   changeFor: (band: Configuration['band']) => Change,
@@ -40,14 +43,16 @@ export const rewriteConfigurations = (
     ...changeFor(band),
   }));
 
-/** Caches the response to a change, so that the screens show it even if the hub then goes quiet. */
+/**
+ * Caches the response to a change, so that screens show the change even if the hub goes offline.
+ */
 export const cacheSaved: steps.Step<{ data?: EditWiFiSsidPasswordMutation }> = async ({
   data,
   queryClient,
 }) => {
   const saved = data?.broadband?.wirelessInternetHub?.wirelessConfigurations?.edit;
   if (!saved) return queryClient.invalidateQueries({ queryKey: configurationsKey });
-  // A fetch that began before the change would put the old settings back.
+  // A fetch that started before the change would restore the old settings.
   await queryClient.cancelQueries({ queryKey: configurationsKey });
   queryClient.setQueryData<WirelessConfigurationsQuery>(configurationsKey, {
     broadband: { wirelessInternetHub: { wirelessConfigurations: saved } },

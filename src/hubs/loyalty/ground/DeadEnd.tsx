@@ -6,11 +6,11 @@ import { Info } from 'design/icons';
 import { ErrorLayout } from 'design/status';
 
 type Props = {
-  /** What may yet bring the reward. */
+  /** The query that may still load the reward. */
   query?: UseQueryResult<unknown, unknown>;
 };
 
-/** Stands in for a reward that cannot be shown. Only what has failed is worth another try. */
+/** Shown in place of a reward that is not available. Offers a retry if the query has failed. */
 export function DeadEnd({ query }: Props) {
   const navigation = useNavigation();
   return (

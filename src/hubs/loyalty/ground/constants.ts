@@ -1,6 +1,6 @@
-/** Where events are said to come from when there is no route to name. */
+/** The locations of events that do not come from a route. */
 export const VIP_SCREEN_LOCATION = 'vip.screen';
 export const VIP_DEEP_LINK_LOCATION = 'vip.deep-link.screen';
 
-/** The group of rewards that the hub opens with. */
+/** The group of rewards at the top of the hub. */
 export const VIP_SCREEN_HERO_CAROUSEL_CONTEXT = 'hero-rewards';

@@ -1,5 +1,5 @@
 import { isVipTierName } from 'core/loyalty';
 
-/** The colours of a tier, by its name in title case. */
+/** Returns the gradient for a tier name in title case. */
 export const getTierGradient = (tierName?: string) =>
   isVipTierName(tierName) ? (`vip${tierName}Gradient` as const) : undefined;

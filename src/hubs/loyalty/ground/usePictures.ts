@@ -2,7 +2,10 @@ import { useMediaVariant } from 'content/queries';
 import { LOADING_TIMEOUT } from 'core/useFirstLoad';
 import { useHasElapsed } from 'core/useHasElapsed';
 
-/** Pictures that a page waits for, but only so long. Later ones appear when they arrive. */
+/**
+ * Loads pictures that a page waits for. After a timeout, `isLoading` is false and the page renders
+ * without them. Late pictures appear when they arrive.
+ */
 export function usePictures(keys: readonly string[]) {
   const { data, isLoading, refetch } = useMediaVariant(keys);
   const hasTimedOut = useHasElapsed(LOADING_TIMEOUT);

@@ -12,7 +12,7 @@ const { header, browseAllButton } = home.carousels.vipRewards;
 
 type Props = {
   vipRewards?: readonly VipReward[];
-  /** As the gateway writes it. */
+  /** As the gateway sends it. */
   tierName?: string | null;
   onBrowseAllButtonPress?: () => void;
 };

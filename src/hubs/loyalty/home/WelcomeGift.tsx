@@ -21,7 +21,7 @@ export function WelcomeGift({ content }: { content?: ActionNotification }) {
     <StylableSection name={sections.welcomeGift} isAnimated showGutter marginTopSize="l">
       <ActionTile
         icon="linearVip"
-        // The tile's top bar is its subheading.
+        // `ActionTile` shows its subheading in the bar at the top.
         subheading={content.heading}
         heading={content.subheading}
         headingTextStyle={styles.regular}

@@ -21,7 +21,7 @@ const settle = ({ queryClient }: ReturnType<typeof renderInApp>) =>
     expect(queryClient.isFetching()).toBe(0);
   });
 
-describe('the member’s tile', () => {
+describe('the VIP tile', () => {
   const member = (name: string, years: number): VipInfo => ({
     name: 'Amara',
     tier: { name, code: null, description: null },
@@ -71,7 +71,7 @@ describe('the welcome gift', () => {
       { as },
     );
 
-  test('leads a member to the VIP tab', async () => {
+  test('opens the VIP tab', async () => {
     const { leftFor } = showGift('amara', 'FILM_TO_KEEP');
     fireEvent.press(await screen.findByText('A film to keep, on us'));
     await waitFor(() => expect(JSON.stringify(leftFor)).toContain('vipScreens.navigator'));
@@ -79,8 +79,8 @@ describe('the welcome gift', () => {
 
   test.each([
     ['the customer may not claim it', 'carys', 'FILM_TO_KEEP', ['vip_reward', 'actions']],
-    ['editors do not know it', 'amara', 'UNWRITTEN', ['vip_reward']],
-    ['none was picked', 'amara', '', []],
+    ['it is missing from the content', 'amara', 'UNWRITTEN', ['vip_reward']],
+    ['none was selected', 'amara', '', []],
   ])('is not shown when %s, even after a refresh', async (_, as, picked, content) => {
     const app = showGift(as, picked);
     await settle(app);
@@ -98,7 +98,7 @@ function Rewards() {
   return <HomeScreenVipRewardsCarousel vipRewards={data} tierName="Gold" />;
 }
 
-test('a reward is reported as one of Home’s, and opens in the app', async () => {
+test('a reward on Home is tracked as such, and opens in the app', async () => {
   const { leftFor } = renderInApp(<Rewards />, { hears });
   fireEvent.press(await screen.findByText('Win seats at the cup final'));
 

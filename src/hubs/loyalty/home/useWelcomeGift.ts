@@ -5,7 +5,10 @@ import { adobeTargetLocations } from 'telemetry/personalisation/adobeTargetLocat
 import { useTarget } from 'telemetry/personalisation/useTarget';
 import { useKovaV2ContentStackVIPReward } from '../rewards/useKovaV2ContentStackVIPReward';
 
-/** The words for the gift that personalisation has picked, if it exists and may be claimed. */
+/**
+ * Returns the texts for the gift that personalisation has selected, if the gift exists and the
+ * customer may claim it.
+ */
 export function useWelcomeGift() {
   const id = useTarget().getIndividualTargetContent(adobeTargetLocations.vip) ?? '';
   const { data: parties, isLoading } = useVipStatusQuery({}, { select: vipPartiesSelector });
@@ -20,7 +23,7 @@ export function useWelcomeGift() {
     data: isWritten && mayClaim ? notifications.data?.[0] : undefined,
     isLoading,
     refetch() {
-      // A refetch would also run a query that is switched off.
+      // `refetch` would also run a disabled query.
       if (isPicked) reward.refetch();
       if (isWritten) notifications.refetch();
     },

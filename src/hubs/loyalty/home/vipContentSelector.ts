@@ -4,12 +4,12 @@ import type { vipPartySelector } from 'core/loyalty';
 import { fillTemplate } from 'helpers/templates';
 import { isDefined } from 'helpers/values';
 
-/** The customer's tenure, and their first name. */
+/** The customer's first name and tier, and how long they have been a customer. */
 export type VipInfo = Partial<NonNullable<ReturnType<typeof vipPartySelector>>> & { name: string };
 
 export const getTierName = ({ tier }: VipInfo) => tier?.name ?? 'Silver';
 
-/** The tile's texts for this member, or nothing if editors have left one out. */
+/** Returns the tile's texts for this member, or undefined if one is missing from the content. */
 export function vipContentSelector({ vipInfo, copy }: { vipInfo: VipInfo; copy: ContentPod }) {
   const years = Number(vipInfo.duration?.years ?? 0);
   const bodyKey = years > 1 ? 'zuviz3.vipTile.body2yearsPlus' : 'zuviz3.vipTile.body1year';

@@ -21,11 +21,12 @@ const toTile = ({ analyticsSectionName, analyticsPosition, analyticsElement }: S
   value: { analyticsElement },
 });
 
-/** A member's hub. */
+/** The VIP hub as members see it. */
 export function VIPRegisteredLayout({ tierCode, testID }: Props) {
   const tierName = toTitleCase(tierNameFromTierCodeMap[tierCode]);
   const rewards = useVipRewards({ rewardGroups: VIP_HUB_REWARD_GROUPS });
-  // Asked for beside the page, and not only once that has come.
+  // Starts loading the hero's rewards together with the page, because the hero itself renders only
+  // after the page has loaded.
   useHeroRewards();
   const [slides, setSlides] = useState<readonly HeroSlideRecord[]>();
 

@@ -28,7 +28,7 @@ function openTab(as: string, fault?: [service: string, Fault]) {
 
 const findHub = () => screen.findByText('Rewards On Repeat');
 
-test('a member’s hub reports each visit once, its tiles in the order of the screen', async () => {
+test('reports each visit of a member once, with the tiles in the order of the screen', async () => {
   const { reports, navigation } = openTab('amara');
   await waitFor(() => expect(reports).toHaveLength(1));
   expect(screen.getByText('Orvo VIP Gold')).toBeOnTheScreen();
@@ -47,7 +47,7 @@ test('a member’s hub reports each visit once, its tiles in the order of the sc
   expect(reports).toHaveLength(2);
 });
 
-test('whoever comes back from a reward finds the lists fetched anew', async () => {
+test('refetches the rewards when a member returns from one', async () => {
   const { navigation, persona } = openTab('amara');
   fireEvent.press(await screen.findByText('Friday’s coffee is free'));
   expect(navigation.getCurrentRoute()?.params).toMatchObject({
@@ -60,7 +60,7 @@ test('whoever comes back from a reward finds the lists fetched anew', async () =
   await waitFor(() => expect(screen.queryByText('A film to keep')).not.toBeOnTheScreen());
 });
 
-test('a hero that fails is told once, and costs the hub nothing else', async () => {
+test('a failed hero is reported once, and the rest of the hub still renders', async () => {
   const { reports, emitEvent } = openTab('amara', [
     'gateway',
     { when: 'hero-rewards', status: 500 },
@@ -73,7 +73,7 @@ test('a hero that fails is told once, and costs the hub nothing else', async () 
   expect(told).toHaveLength(1);
 });
 
-test('a silent hero keeps its place and holds back the report', async () => {
+test('a loading hero shows a placeholder and delays the report', async () => {
   const { reports } = openTab('amara', ['gateway', { when: 'hero-rewards', delay: 60_000 }]);
   await findHub();
   expect(screen.getByTestId('hero-loading')).toBeOnTheScreen();
@@ -84,7 +84,7 @@ test.each([
   ['gateway', 'VipStatus'],
   ['gateway', 'recurring-rewards'],
   ['content', 'zuviz3.vip'],
-])('when the %s fails to bring %s, another try leads to the hub', async (service, when) => {
+])('if the %s service fails to load %s, a retry opens the hub', async (service, when) => {
   openTab('amara', [service, { when, status: 500, times: 1 }]);
   fireEvent.press(await screen.findByTestId('error-screen-button'));
   expect(await findHub()).toBeOnTheScreen();
@@ -93,7 +93,7 @@ test.each([
 test.each([
   ['amara', 'vip-vantor-hero-carousel'],
   ['niamh', 'join-vip-screen-button'],
-])('a refresh that fails takes nothing away from %s', async (customer, testID) => {
+])('a failed refresh keeps the screen of %s', async (customer, testID) => {
   const { standIn, queryClient } = openTab(customer);
   await screen.findByTestId(testID);
   standIn.faults.set('gateway', { status: 500 });
@@ -105,7 +105,7 @@ test.each([
   ['niamh', { name: ScreenNames.MODAL_NAVIGATOR, params: { screen: ScreenNames.JOIN_VIP } }],
   ['carys', { name: ScreenNames.VIP_INELIGIBLE_SCREEN }],
   ['jamie', { name: ScreenNames.VIP_INELIGIBLE_SCREEN }],
-])('%s is invited, even without the picture, and led to %j', async (customer, place) => {
+])('invites %s to join, even without the picture, and opens %j', async (customer, place) => {
   const { leftFor, reports } = openTab(customer, ['content', { status: 500 }]);
   fireEvent.press(await screen.findByText('Find out more'));
   expect(leftFor).toMatchObject([place]);

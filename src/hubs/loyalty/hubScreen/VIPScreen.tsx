@@ -6,7 +6,7 @@ import { useRefreshOnRequest } from 'design/navigation/useRefreshOnRequest';
 import { VIPUnregisteredLayout } from '../invitation/VIPUnregisteredLayout';
 import { VIPRegisteredLayout } from './VIPRegisteredLayout';
 
-/** The rewards for a member with a tier, and the invitation for everyone else. */
+/** Shows the rewards to members with a tier, and an invitation to join to everyone else. */
 export function VIPScreen() {
   const query = useTrackedVIPStatus(vipRegisteredStatusSelector);
   const refetch = () => void query.refetch();

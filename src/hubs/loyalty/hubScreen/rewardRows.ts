@@ -10,11 +10,11 @@ type RewardRow = {
   group: string;
   header: string;
   testID: string;
-  /** Draws nothing for an empty list. */
+  /** Renders nothing for an empty list. */
   Rewards: ComponentType<RewardList & { header: string }>;
 };
 
-/** The hub below its hero, from the top. */
+/** The rows of the hub below the hero, in display order. */
 export const rewardRows: readonly RewardRow[] = [
   {
     group: loyalty.VIP_REWARDS_CONTEXT_RECURRING_REWARDS,

@@ -4,7 +4,7 @@ import { elements, sections } from 'helpers/analyticsKeys';
 
 type Props = { media?: ContentMedia; testID: string };
 
-/** What the pages for non-members report: they show nothing but their picture. */
+/** The tiles that the pages for non-members report: only the picture at the top. */
 export const heroAlone = {
   tiles: [{ key: sections.hero, value: { analyticsElement: elements.default } }],
 };

@@ -44,7 +44,7 @@ export function VIPIneligibleScreen() {
 
 function Reason({ text }: { text: string }) {
   const styles = useThemedStyles(createStyles);
-  // In the middle of the first line.
+  // Centres the dot on the first line of the text.
   const marginTop = 12 * useFontScale() - 2;
   return (
     <View role="listitem" style={styles.row}>

@@ -13,7 +13,10 @@ import { useHubReport } from 'telemetry/analytics/useHubReport';
 import { usePictures } from '../ground/usePictures';
 import { HeaderImage, heroAlone } from './HeaderImage';
 
-/** Invites a customer to join, and leads on to that or to why they cannot. */
+/**
+ * Invites a customer to join. The button opens the join modal, or the reasons why the customer
+ * cannot join.
+ */
 export function VIPUnregisteredLayout({ testID }: { testID: string }) {
   const styles = useThemedStyles(createStyles);
   const { navigate } = useNavigation();

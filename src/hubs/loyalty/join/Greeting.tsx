@@ -7,11 +7,11 @@ import { View } from 'react-native';
 type Props = PropsWithChildren<{
   image: { url?: string; aspectRatio?: number; testID?: string };
   heading?: string;
-  /** They stand at the foot of the page. */
+  /** Rendered at the bottom of the page. */
   buttons: ReactNode;
 }>;
 
-/** How a member is welcomed. What is missing is left out. */
+/** Renders a welcome message for a member. Missing parts are left out. */
 export function Greeting({ image, heading, buttons, children }: Props) {
   const styles = useThemedStyles(createStyles);
   const { url, aspectRatio = FAST_IMAGE_DEFAULT_ASPECT_RATIO, testID } = image;

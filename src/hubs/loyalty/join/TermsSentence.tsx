@@ -13,7 +13,7 @@ export function TermsSentence() {
   const { navigate } = useNavigation();
   const openTerms = () => navigate(ScreenNames.VIP_TERMS_AND_CONDITIONS);
 
-  // A phone's screen reader does not reach a link within a sentence.
+  // Screen readers on phones cannot focus a link inside a sentence, so the whole sentence is one.
   const [isReadAloud, setIsReadAloud] = useState(false);
   useEffect(() => {
     isScreenReaderOn().then(setIsReadAloud, noop);

@@ -15,11 +15,11 @@ import { useHubReport } from 'telemetry/analytics/useHubReport';
 import { Greeting } from './Greeting';
 import { useLaunchNavigation } from './useLaunchNavigation';
 
-/** What editors say to a new member of the customer's tier. */
+/** Returns the content for a new member, which depends on the customer's tier. */
 function useTierPod() {
   const status = useVipStatusQuery({}, { select: vipTierSelector });
   const code = status.data?.code;
-  // While the status is fetched anew, the tier at hand is that of before.
+  // During a refetch, the cached status still has the tier from before the customer joined.
   const pods = useContentStackPod([`zuviz3.vipTier.${code}`], {
     enabled: !!code && !status.isFetching,
   });

@@ -12,7 +12,7 @@ type Params = {
   image?: { imageURL?: string };
   title?: string;
   subHeading?: string;
-  /** Two paragraphs are shown. A link can bring only one, as a text. */
+  /** Only the first two paragraphs are shown. A link can pass a single one, as a string. */
   body?: readonly string[] | string;
 };
 

@@ -3,14 +3,14 @@ import type { ContentMedia, ContentResource } from 'core/content';
 
 export type Slide = { imageUrl?: string; title: string; body: string; accessibilityHint: string };
 
-/** In the order of the slides' texts. */
+/** In the order of the slides. */
 export const slideMediaKeys = [
   'zuviz3.vipIntroWelcomeHero',
   'zuviz3.vipIntroGiftHero',
   'zuviz3.vipIntroTicketsHero',
 ];
 
-/** As many slides as there are pictures, and the first in any case. */
+/** Returns as many slides as there are pictures, but at least one. */
 export const getJoinSlides = (media: readonly ContentResource<ContentMedia>[] = []): Slide[] =>
   joinVIP.carouselData.slice(0, Math.max(1, media.length)).map((texts, index) => ({
     ...texts,

@@ -13,16 +13,17 @@ import { useLaunchNavigation } from './useLaunchNavigation';
 
 const mutationKey = useLoyaltyRegistrationMutation.getKey();
 
-/** The gateway refuses in two ways, and neither fails the request. */
-const hasJoined = (answer?: LoyaltyRegistrationMutation) =>
-  !!answer?.updateCustomerLoyalty && answer.updateCustomerLoyalty.success !== false;
+/** The gateway can refuse in two ways, and in both the request itself succeeds. */
+const hasJoined = (response?: LoyaltyRegistrationMutation) =>
+  !!response?.updateCustomerLoyalty && response.updateCustomerLoyalty.success !== false;
 
 export function useJoinVip() {
   const queryClient = useQueryClient();
   const { giveWayTo } = useLaunchNavigation();
   const status = useVipStatusQuery({}, { select: vipETagSelector });
 
-  // After a failure too: the version may be old, or only the answer lost.
+  // Also called after a failure, because the cached version may be outdated, or the customer may
+  // have joined and only the response was lost.
   function refetchMembership() {
     queryClient.invalidateQueries({ queryKey: useVipStatusQuery.getKey() });
     queryClient.invalidateQueries({ queryKey: useVipRewardsQuery.getKey() });
@@ -44,16 +45,16 @@ export function useJoinVip() {
       return;
     }
     const isSameSignIn = rememberSignIn();
-    const answer = await mutateAsync(
+    const response = await mutateAsync(
       { eTag, status: true },
       {
-        // Not called if the modal has been closed: then the hub alone shows the membership.
+        // Not called if the modal has been closed. The membership then only shows on the hub.
         onSuccess(registration) {
           if (hasJoined(registration)) giveWayTo(ScreenNames.VIP_SUCCESS_NAVIGATOR);
         },
       },
     ).catch(() => undefined);
-    if (!hasJoined(answer) && isSameSignIn()) mutationErrorAlertDialog();
+    if (!hasJoined(response) && isSameSignIn()) mutationErrorAlertDialog();
   }
 
   return { join, isBusy: awaitsETag || isSending };

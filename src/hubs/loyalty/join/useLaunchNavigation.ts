@@ -7,10 +7,10 @@ import {
 import type { ScreenName } from 'design/navigation';
 import { ScreenNames } from 'helpers/screens';
 
-/** The ways on from a screen whose navigator lies above the tabs. */
+/** Returns functions that leave a screen whose navigator is above the tabs. */
 export function useLaunchNavigation() {
   const launch = useNavigation().getParent();
-  // With a target, an action concerns this screen's navigator, and nothing once that has gone.
+  // With a target, an action affects only this screen's navigator, and only while that is open.
   const dispatch = (action: NavigationAction) =>
     launch?.dispatch({ ...action, target: launch.getState().key });
 

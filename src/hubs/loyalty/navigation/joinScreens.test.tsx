@@ -59,7 +59,7 @@ beforeEach(() => {
   onlineManager.setOnline(true);
 });
 
-test('two presses join once; the new member is welcomed, and finds the hub', async () => {
+test('a double press joins once, and opens the welcome screen and then the hub', async () => {
   const { getStack, countRequests } = openModal();
   const button = await findButton();
   fireEvent.press(button);
@@ -72,7 +72,7 @@ test('two presses join once; the new member is welcomed, and finds the hub', asy
   expect(await screen.findByText('Orvo VIP Platinum')).toBeOnTheScreen();
 });
 
-test('"later" leaves one set of tabs', async () => {
+test('"I’ll do it later" leaves only one tab navigator open', async () => {
   const { getStack } = openModal();
   await join();
   fireEvent.press(await screen.findByText("I'll do it later"));
@@ -82,11 +82,11 @@ test('"later" leaves one set of tabs', async () => {
 const refusal = { data: { updateCustomerLoyalty: null }, errors: [{ message: 'Changed' }] };
 
 test.each<[string, Day, number]>([
-  ['an answer without success', { as: 'carys' }, 1],
-  ['an answer without the record', { fault: joining({ status: 200, body: refusal }) }, 1],
+  ['a response without success', { as: 'carys' }, 1],
+  ['a response without the record', { fault: joining({ status: 200, body: refusal }) }, 1],
   ['a failure', { fault: joining({ status: 500 }) }, 1],
   ['a status without a version', { as: 'jamie' }, 0],
-])('after %s the modal stays, with an alert', async (_, day, requests) => {
+])('after %s, the modal stays open and shows an alert', async (_, day, requests) => {
   const { getStack, countRequests } = openModal(day);
   await join();
   await waitFor(() => expect(shownAlerts).toHaveLength(1));
@@ -95,7 +95,7 @@ test.each<[string, Day, number]>([
   expect(countRequests()).toBe(requests);
 });
 
-test('without a network joining fails at once', async () => {
+test('joining fails immediately without a network', async () => {
   openModal({ fault: joining({ drop: true }) });
   await findButton();
   onlineManager.setOnline(false);
@@ -103,7 +103,7 @@ test('without a network joining fails at once', async () => {
   await waitFor(() => expect(shownAlerts).toHaveLength(1));
 });
 
-test('after a lost answer, another press goes out with the new version', async () => {
+test('after a lost response, another press sends the new version', async () => {
   const { queryClient } = openModal({ fault: joining({ dropAnswer: true }) });
   await join();
   await waitFor(() => expect(shownAlerts).toHaveLength(1));
@@ -112,13 +112,13 @@ test('after a lost answer, another press goes out with the new version', async (
   expect(await findWelcome()).toBeOnTheScreen();
 });
 
-test('nothing is sent while the status loads', async () => {
+test('sends nothing while the status is loading', async () => {
   const { countRequests } = openModal({ fault: ['gateway', { when: 'VipStatus', delay: 60_000 }] });
   fireEvent.press(await findButton(true));
   expect([countRequests(), shownAlerts]).toEqual([0, []]);
 });
 
-test('an answer that comes after the modal was closed only changes the hub', async () => {
+test('a response that arrives after the modal was closed only updates the hub', async () => {
   const { getStack } = openModal({ fault: joining({ delay: 200 }) });
   await join();
   fireEvent.press(screen.getByTestId('close-modal-button'));
@@ -126,21 +126,21 @@ test('an answer that comes after the modal was closed only changes the hub', asy
   expect(getStack()).toEqual(['test.screen']);
 });
 
-test('a failure after the modal was closed still gets its alert', async () => {
+test('a failure after the modal was closed still shows an alert', async () => {
   openModal({ fault: joining({ delay: 200, status: 500 }) });
   await join();
   fireEvent.press(screen.getByTestId('close-modal-button'));
   await waitFor(() => expect(shownAlerts).toHaveLength(1));
 });
 
-test('without its pictures the hub still invites, and the modal still opens', async () => {
+test('the invitation and the join modal render even if their pictures do not load', async () => {
   const { navigation } = openModal({ fault: ['content', { delay: 60_000 }] });
   await screen.findByRole('button', { name: 'Join in' }, { timeout: 7000 });
   act(() => navigation.goBack());
   expect(screen.getByRole('button', { name: 'Find out more' })).toBeOnTheScreen();
 }, 15_000);
 
-test('the welcome waits five seconds for a silent status, and then offers its buttons', async () => {
+test('the welcome screen waits five seconds for the status, and then shows its buttons', async () => {
   const { standIn } = openModal();
   await findButton();
   standIn.faults.set('gateway', { when: 'VipStatus', delay: 60_000 });
@@ -151,7 +151,7 @@ test('the welcome waits five seconds for a silent status, and then offers its bu
 }, 15_000);
 
 test.each<Fault>([{ status: 500 }, { status: 200, body: { data: [] } }])(
-  'terms that come as %j can be asked for again',
+  'offers a retry if the request for the terms returns %j',
   async (fault) => {
     openModal({ fault: ['content', { when: 'terms_and_conditions', times: 1, ...fault }] });
     fireEvent.press(await screen.findByTestId('vip-terms-and-conditions-link'));
@@ -163,7 +163,7 @@ test.each<Fault>([{ status: 500 }, { status: 200, body: { data: [] } }])(
 test.each([
   [true, ScreenNames.VIP_TERMS_AND_CONDITIONS],
   [false, ScreenNames.JOIN_VIP],
-])('with a screen reader %s, a press beside the link leads to %s', async (isOn, place) => {
+])('with a screen reader (%s), a press beside the link opens %s', async (isOn, place) => {
   jest.spyOn(AccessibilityInfo, 'isScreenReaderEnabled').mockResolvedValue(isOn);
   const { navigation } = openModal();
   await findButton();
@@ -171,14 +171,14 @@ test.each([
   expect(navigation.getCurrentRoute()?.name).toBe(place);
 });
 
-test('a missing picture costs the introduction its last slide', async () => {
+test('the introduction loses its last slide if a picture is missing', async () => {
   openModal({ withdrawn: 'zuviz3.vipIntroWelcomeHero' });
   await findButton();
   expect(screen.getAllByTestId(/^vip-carousel-slide-/)).toHaveLength(2);
   expect(screen.getByText('Join Orvo VIP')).toBeOnTheScreen();
 });
 
-test('the welcome modal shows what a link brings, and gives way to the account', async () => {
+test('the welcome modal shows the texts from a link, and is replaced by the account', async () => {
   const params = { tier: 'Gold', image: 'no record', body: 'Welcome aboard' };
   const { getStack } = openModal({ modal: { screen: ScreenNames.VIP_WELCOME_MODAL, params } });
   await screen.findByText('Welcome aboard');

@@ -1,4 +1,4 @@
-// Joining arrives in one piece, so that nobody waits for a script between its steps.
+// Loaded as one bundle, so that no step of joining has to wait for a script.
 export { JoinVIP } from '../join/JoinVIP';
 export { VIPTermsAndConditionsModal } from '../join/VIPTermsAndConditionsModal';
 export { VIPWelcomeModal } from '../join/VIPWelcomeModal';

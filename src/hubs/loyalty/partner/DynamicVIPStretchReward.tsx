@@ -8,7 +8,7 @@ import { useStretchRewardsUrl } from './useStretchRewardsUrl';
 
 type Props = { category?: string; promoId?: string; title?: string; testID?: string };
 
-/** The partner's site, opened on a link that tells it who has come. */
+/** Opens the partner's website with a link that identifies the customer. */
 export function DynamicVIPStretchReward({ category, promoId, title, testID }: Props) {
   const navigation = useNavigation();
   const { url, isLoading, retry } = useStretchRewardsUrl(category, promoId);
@@ -20,7 +20,7 @@ export function DynamicVIPStretchReward({ category, promoId, title, testID }: Pr
       title={title || vip.title}
       isFirstScreen={!canGoBack}
       onGoBackHandle={goBack}
-      // It may stand in a tab's own stack, where the cross would otherwise leave the tab.
+      // If the screen is in the stack of a tab, the close button would otherwise leave the tab.
       overrideClose={() => navigation.goBack()}
       isLoading={isLoading}
       isError={!url}

@@ -34,17 +34,17 @@ test.each<[Partial<LinkFacts>, string | undefined]>([
   [{ promoId: '%2e%2e' }, `${usual}/%252e%252e`],
   [{ promoId: '..' }, usual],
   [{ promoId: '.' }, usual],
-])('the link with %j', async (facts, link) => {
+])('creates the right link for %j', async (facts, link) => {
   expect(await generateWebUrl({ ...member, ...facts }, new Date(2026, 2, 5, 23, 59))).toBe(link);
 });
 
-test('a build without the shared key signs nothing', async () => {
+test('throws an error in a build without the shared key', async () => {
   const key = jest.replaceProperty(buildSettings, 'STRETCH_CHECKSUM_KEY', '');
   await expect(generateWebUrl(member)).rejects.toThrow('STRETCH_CHECKSUM_KEY');
   key.restore();
 });
 
-test('the partner takes today’s link, but not with another band, nor an old one', async () => {
+test('the partner accepts today’s link, but neither an old one nor one with a changed band', async () => {
   const { answer } = createStandIn();
   const visit = async (link = '') => (await answer(new Request(`http://here${here(link)}`))).text();
   const link = await generateWebUrl(member);

@@ -1,7 +1,7 @@
 import { KovaEnvironmentVariables } from 'config/settings';
 import { digest } from 'platform/digest';
 
-/** Where a category of rewards lies on the partner's site. Its name is in lower case. */
+/** The path of a reward category on the partner's website. `category` is in lower case. */
 export type Mapping = { category?: string; path?: string };
 
 type CustomerBand = 'A' | 'B' | 'C' | 'D';
@@ -23,7 +23,7 @@ const getCustomerBand = (tierCode?: string | null) => bands.get(tierCode) ?? 'A'
 const matchCategoryToContent = (category: string) =>
   contentCategories.get(category.toLowerCase()) ?? category;
 
-/** The day on the customer's own clock: 20260305. */
+/** Returns the date in the customer's time zone, such as "20260305". */
 const todayString = (date: Date) =>
   [date.getFullYear(), date.getMonth() + 1, date.getDate()]
     .map((part) => String(part).padStart(2, '0'))
@@ -42,7 +42,7 @@ function urlChecksum({ date, partyId, userTierBand, category }: Signed) {
   return digest.sha256([key, partyId, todayString(date), userTierBand, category].join('$'));
 }
 
-/** Browsers take dots alone for a step along the path, however they are encoded. */
+/** Browsers treat "." and ".." as steps along the path, even if they are encoded. */
 const isSegment = (text?: string): text is string => !!text && text !== '.' && text !== '..';
 
 export type LinkFacts = {
@@ -54,7 +54,10 @@ export type LinkFacts = {
   trackingId?: string;
 };
 
-/** A customer's own link to the partner's site, good for the day. Nothing for an unknown category. */
+/**
+ * Returns the customer's personal link to the partner's website, which is valid for one day.
+ * Returns undefined for an unknown category.
+ */
 export async function generateWebUrl(facts: LinkFacts, date = new Date()) {
   const { mappings, partyId, promoId, trackingId } = facts;
   const category = matchCategoryToContent(facts.category).toLowerCase();

@@ -6,11 +6,11 @@ type Mappings = { mappings?: Mapping[] };
 function extractMappings(body: string): Mappings {
   try {
     const attributes = parseContent<Mappings>(body).data?.[0]?.attributes;
-    if (!attributes) throw new TypeError('The answer holds no mappings');
+    if (!attributes) throw new TypeError('The response contains no mappings');
     return attributes;
   } catch (failure) {
     console.warn('error extracting mappings', failure);
-    // Taken for an answer, it would be kept, and not asked for again.
+    // Rethrown, because a returned value would be cached as a valid response.
     throw failure;
   }
 }

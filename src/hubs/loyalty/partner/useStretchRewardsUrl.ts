@@ -7,7 +7,7 @@ import { useStretchRewardsMapper } from './useStretchRewardsMapper';
 
 type Built = { facts: LinkFacts; url?: string; hasFailed?: boolean };
 
-/** The link to the partner's site: empty while it is being built, and if it cannot be. */
+/** Returns the link to the partner's website. `url` is empty until the link has been created. */
 export function useStretchRewardsUrl(category = 'filter', promoId?: string) {
   const mapper = useStretchRewardsMapper();
   const status = useTrackedVIPStatus(vipRegisteredStatusSelector);
@@ -52,7 +52,7 @@ export function useStretchRewardsUrl(category = 'filter', promoId?: string) {
   return {
     url: built?.url ?? '',
     isLoading: isToBuild || queries.some((query) => getLoadState(query).isLoading),
-    /** Only after a failure. */
+    /** Defined only after a failure. */
     retry: failed.length > 0 || built?.hasFailed ? retry : undefined,
   };
 }

@@ -10,7 +10,7 @@ import { vipRewardActionTransformer } from './vipRewardActionTransformer';
 
 type Props = Partial<DynamicContentProps> & { category?: string; promoId?: string };
 
-/** The article of a reward. For as long as there is none, a category leads to the partner. */
+/** Shows the article about a reward. Without one, a `category` opens the partner's website. */
 export function DynamicVIPReward({
   id = '',
   category,

@@ -12,18 +12,18 @@ import { DeadEnd } from '../ground/DeadEnd';
 import { DynamicVIPReward } from './DynamicVIPReward';
 
 type Props = {
-  /** The names of the groups, with commas between them. */
+  /** The names of the groups, separated by commas. */
   context: string;
   reference: string;
   title?: string;
 };
 
-/** Finds a reward among those that the gateway offers the customer, and opens its journey. */
+/** Finds a reward among those that the gateway offers the customer, and opens it. */
 export function RewardOfGroups({ context, reference, title }: Props) {
   const query = useVipRewardsQuery({ rewardsContext: context }, { select: vipRewardsSelector });
   const offered = query.data?.find(({ analyticsElement }) => analyticsElement === reference);
 
-  // A reward stays open when it leaves the list, as it does once it is claimed.
+  // Stored, because a reward stays open when it leaves the list, such as after it was claimed.
   const [url, setUrl] = useState('');
   if (!url && offered?.journey.url) setUrl(offered.journey.url);
 

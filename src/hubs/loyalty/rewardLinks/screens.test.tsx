@@ -66,7 +66,7 @@ test.each([
     { screen: plain, params: { ...gift, modal: 'true' } },
     'test.screen',
   ],
-])('a reward %s shows its terms, and is left by "Got it"', async (_, name, params, beneath) => {
+])('a reward %s shows its terms, and closes with "Got it"', async (_, name, params, beneath) => {
   const { navigation, persona, trackScreen } = open(name, params);
   fireEvent.press(await screen.findByText('View terms & conditions'));
   expect(screen.getByText(/one film for each account/)).toBeOnTheScreen();
@@ -80,7 +80,7 @@ test.each([
 });
 
 test.each<Fault>([{ status: 500 }, { status: 200, body: { data: { claimLoyaltyReward: null } } }])(
-  'a claim that is answered with %j gets an alert, and the reward stays',
+  'a claim with the response %j shows an alert and keeps the reward open',
   async (fault) => {
     const { navigation } = open(plain, gift, ['gateway', { when: 'ClaimReward', ...fault }]);
     fireEvent.press(await findClaim());
@@ -89,14 +89,14 @@ test.each<Fault>([{ status: 500 }, { status: 200, body: { data: { claimLoyaltyRe
   },
 );
 
-test('a claim under way shows on its button', async () => {
+test('the button shows that a claim is in progress', async () => {
   open(plain, gift, ['gateway', { when: 'ClaimReward', delay: 60_000 }]);
   fireEvent.press(await findClaim());
   const claim = { name: 'Accept terms & conditions', busy: true };
   expect(await screen.findByRole('button', claim)).toBeOnTheScreen();
 });
 
-test('a customer who goes back during a claim is told of its success all the same', async () => {
+test('shows that a claim has succeeded even if the customer has gone back', async () => {
   const { navigation } = open(plain, gift, ['gateway', { when: 'ClaimReward', delay: 200 }]);
   fireEvent.press(await findClaim());
   act(() => navigation.goBack());
@@ -105,7 +105,7 @@ test('a customer who goes back during a claim is told of its success all the sam
 });
 
 test.each<Fault>([{}, { status: 500 }])(
-  'the next customer hears nothing of a claim that ends with %j',
+  'the next customer sees nothing of a claim that ends with %j',
   async (fault) => {
     const slow = { when: 'ClaimReward', delay: 200, ...fault };
     const { navigation, queryClient } = open(plain, gift, ['gateway', slow]);
@@ -118,7 +118,7 @@ test.each<Fault>([{}, { status: 500 }])(
   },
 );
 
-test('a claim whose answer is lost succeeds when it is made again', async () => {
+test('a claim whose response is lost succeeds on the next try', async () => {
   open(plain, gift, ['gateway', { when: 'ClaimReward', dropAnswer: true, times: 1 }]);
   fireEvent.press(await findClaim());
   await waitFor(() => expect(shownAlerts).toHaveLength(1));
@@ -126,7 +126,7 @@ test('a claim whose answer is lost succeeds when it is made again', async () => 
   expect(await screen.findByText('Got it')).toBeOnTheScreen();
 });
 
-test('someone who has not joined cannot claim through a link', async () => {
+test('a customer who has not joined cannot claim a reward from a link', async () => {
   const { persona } = open(plain, gift);
   persona.loyalty = { years: 9, hasJoined: false };
   fireEvent.press(await findClaim());
@@ -151,7 +151,7 @@ test.each([
 test.each([
   [plain, { ...gift, cat: 'sports' }],
   [withGroups, { context: 'personalised-rewards', ref: 'film-to-keep', id: 'other' }],
-])('%s with %j ends at the reward’s article', async (name, params) => {
+])('%s with %j opens the article about the reward', async (name, params) => {
   open(name, params);
   expect(await findClaim()).toBeOnTheScreen();
 });
@@ -163,7 +163,7 @@ test.each([
   [withGroups, { context: 'hero-rewards' }],
   [withGroups, { id: 'ended', cat: 'sports' }],
   [withGroups, { context: 'hero-rewards', ref: 'ended' }],
-])('%s with %j leads nowhere, says so, and can be left', async (name, params) => {
+])('%s with %j shows that the reward is not available, and can be closed', async (name, params) => {
   const { navigation } = open(name, params);
   await screen.findByText("This reward isn't available");
   expect(screen.queryByText(/Try again|Log out/)).toBeNull();
@@ -179,13 +179,13 @@ test.each<[object, string, Fault, () => Promise<unknown>]>([
   [{ cat: 'sports' }, 'gateway', down, findPage],
   [{ cat: 'sports' }, 'content', down, findPage],
   [{ cat: 'sports' }, 'content', { ...down, status: 200, body: '<html>' }, findPage],
-])('%j opens at the second try when the %s answers %j', async (params, service, fault, find) => {
+])('%j opens after a retry if the %s service returns %j', async (params, service, fault, find) => {
   open(withGroups, params, [service, fault]);
   fireEvent.press(await screen.findByText('Try again'));
   expect(await find()).toBeTruthy();
 });
 
-test('a journey that is no address is reported once', async () => {
+test('reports an invalid link of a reward once', async () => {
   const reward = { type: 'ORVO', journey: { url: 'abc' }, analytics: { reference: 'odd' } };
   const body = { data: { vip: { rewards: [reward] } } };
   const { emitEvent } = open(withGroups, { context: 'any', ref: 'odd' }, [
@@ -198,7 +198,7 @@ test('a journey that is no address is reported once', async () => {
   ]);
 });
 
-test('a digest that comes late does not bring back the link of before', async () => {
+test('a late checksum does not restore the previous link', async () => {
   let finish = (_: string) => {};
   const sha256 = jest
     .spyOn(digest, 'sha256')
@@ -218,7 +218,7 @@ test.each([
   [ScreenNames.WEB_VIEW_MODAL, { url: `${partner}/sport` }, false],
   [ScreenNames.WEB_VIEW_MODAL, { url: 'https://www.stretch.example/about' }, false],
   [ScreenNames.WEB_VIEW_MODAL, { url: `${site}/bill` }, true],
-])('the page of %s with %j gets the cookies: %s', async (name, params, getsThem) => {
+])('the web page of %s with %j receives cookies: %s', async (name, params, getsThem) => {
   open(name, params);
   const { headers } = (await playWebPage()).getFrame();
   expect({ stored: jar.size > 0, sent: !!headers?.cookie }).toEqual({

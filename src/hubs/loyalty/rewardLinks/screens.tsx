@@ -9,7 +9,7 @@ type Params = Partial<
   Record<'id' | 'cat' | 'promoId' | 'modal' | 'context' | 'ref' | 'title', unknown>
 >;
 
-/** A link may leave a parameter empty, or bring it twice. */
+/** A parameter of a link may be empty or appear twice. */
 function readText(value: unknown) {
   const [text] = [value].flat();
   return (typeof text === 'string' && text) || undefined;
@@ -29,7 +29,7 @@ const asScreen =
   (Content: ComponentType<ReturnType<typeof readLink>>) =>
   ({ route }: { route: { params?: Params } }) => {
     const link = readLink(route.params);
-    // Another link can reach the open screen, and begins anew.
+    // If another link opens the same screen, the new key resets the content.
     return <Content key={JSON.stringify(link)} {...link} />;
   };
 
@@ -37,7 +37,7 @@ export const DynamicVIPRewardScreen = asScreen(({ id, category, promoId, modal }
   <DynamicVIPReward {...{ id, category, promoId, modal }} />
 ));
 
-/** Takes the other's place where the operator has switched it on. It also knows reward groups. */
+/** Replaces `DynamicVIPRewardScreen` if the operator has turned it on. Also opens reward groups. */
 export const VipDeepLinkScreen = asScreen(
   ({ id, category, promoId, modal, context, reference, title }) => {
     if (context && reference) return <RewardOfGroups {...{ context, reference, title }} />;

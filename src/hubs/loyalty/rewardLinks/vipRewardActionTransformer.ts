@@ -2,7 +2,7 @@ import { createFooterActions } from 'content/dynamic/actions/buildActions';
 import { getButtonTextForTaggedTask } from 'content/dynamic/actions/taggedTasks';
 import type { VipRewardContent } from '../rewards/useKovaV2ContentStackVIPReward';
 
-/** The buttons beneath a reward's article. */
+/** Returns the buttons below the article about a reward. */
 export function vipRewardActionTransformer(reward?: VipRewardContent) {
   const cta = reward?.article_cta?.[0];
   return createFooterActions(reward?.detail_article?.[0], ({ tag, uid }) => ({

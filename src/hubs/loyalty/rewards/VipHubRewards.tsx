@@ -9,7 +9,7 @@ import {
   useVipRewardItemsAsPromoCarouselItems,
 } from './useVipRewardItemsAsPromoCarouselItems';
 
-/** The everyday savings, one below the other. */
+/** Renders the everyday savings, one below the other. */
 export function VipHubRewards({ header, testID, ...list }: RewardList & { header: string }) {
   const styles = useThemedStyles(createStyles);
   const cards = useVipRewardItemsAsPromoCarouselItems({ ...list, testID: sections.vipHubRewards });
@@ -26,7 +26,7 @@ export function VipHubRewards({ header, testID, ...list }: RewardList & { header
       >
         <CarouselHeader header={header} hideCount />
         {cards.map(({ analyticsSectionName = UNTITLED_ANALYTICS_ELEMENT, ...card }) => (
-          // Rewards without a reference share their element.
+          // The position is needed because rewards without a reference share one element.
           <Section
             key={`${card.analyticsElement}-${card.analyticsPosition}`}
             name={analyticsSectionName}

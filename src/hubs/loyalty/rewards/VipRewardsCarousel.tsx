@@ -10,13 +10,13 @@ import {
 type Props = RewardList & {
   header: string;
   hideCount?: boolean;
-  /** Begins the analytics element of every card. */
+  /** The prefix for the analytics element of every card. */
   analyticsPage?: string;
 };
 
 export function VipRewardsCarousel({ items, gradientTier, testID, ...carousel }: Props) {
   const { spacing } = useTheme();
-  // Very large words would break on the narrower card.
+  // With very large text, words would break on the narrower card.
   const peekWidth = useIsFontScaled('extraLarge') ? spacing.s : spacing['4xl'];
   const tileWidth = useTileWidthForSnapInterval();
   const cards = useVipRewardItemsAsPromoCarouselItems({ items, gradientTier, testID });

@@ -15,7 +15,7 @@ const reward = (heading: string, changes?: Partial<VipReward>): VipReward => ({
   ...changes,
 });
 
-test('the hero holds the first four rewards that are complete, and counts only those', () => {
+test('the hero shows the first four complete rewards, and counts only these', () => {
   const slides = getHeroSlidesFromVipRewards([
     reward('No button', { journey: { url: '/vip', label: '' } }),
     reward('No picture', { image: null }),

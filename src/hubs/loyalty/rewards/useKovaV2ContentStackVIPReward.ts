@@ -4,9 +4,9 @@ import { type ContentQueryOptions, transformContent, useTraceKOVAV2Content } fro
 import { getPrimaryCountry } from 'core/customer/profile';
 import { useUserProfileQuery } from 'core/operations/userProfile.generated';
 
-/** What editors wrote about a reward. */
+/** The content about a reward. */
 export type VipRewardContent = DeepPartial<{
-  /** May end in a country: "CINEMA:ROI". */
+  /** May end with a country, such as "CINEMA:ROI". */
   reward_code: string;
   detail_article: Article[];
   article_cta: { copy: string; url: string }[];
@@ -24,7 +24,10 @@ const includedContent = [
 const transformVIPReward = (body: string): VipRewardContent[] =>
   transformContent<VipRewardContent>(body) ?? [];
 
-/** One code is asked for as it stands; a list also with the customer's country, once that is known. */
+/**
+ * Loads the content about one or more rewards. For a list of codes, also looks for codes that end
+ * with the customer's country, once the country has loaded.
+ */
 export function useKovaV2ContentStackVIPReward(
   codes: string | readonly string[],
   { enabled = true, ...options }: ContentQueryOptions<VipRewardContent[]> = {},

@@ -7,12 +7,12 @@ import { getTierGradient } from '../ground/tierGradient';
 
 export type RewardList = {
   items?: readonly VipReward[];
-  /** The tier, in title case, whose colours underline the cards. */
+  /** The name of the tier whose colours underline the cards, in title case. */
   gradientTier?: string;
   testID: string;
 };
 
-/** Rewards as cards that open their journeys in the app. */
+/** Returns the rewards as cards. A press on a card opens the reward in the app. */
 export function useVipRewardItemsAsPromoCarouselItems({
   items = [],
   gradientTier,

@@ -14,7 +14,7 @@ import { Headline } from '../views/Headline';
 
 type Props = { tick: IconDrawing; buttons: ReactNode; isLoading?: boolean; testID: string };
 
-/** The good news. It is left by its buttons alone. */
+/** Tells the customer that the hub is ready. Closes only with a press on one of its buttons. */
 export function ActivatedFrame(props: PropsWithChildren<Props>) {
   const { tick, buttons, isLoading, testID, children } = props;
   useOfferInsuranceLater();
@@ -39,7 +39,10 @@ export function ActivatedFrame(props: PropsWithChildren<Props>) {
   );
 }
 
-/** Waits for no answer: the Broadband tab looks at the policy again before it makes the offer. */
+/**
+ * Lets the Broadband tab offer insurance later. Does not wait for the customer's policy to load,
+ * because the tab checks the policy again before it shows the offer.
+ */
 function useOfferInsuranceLater() {
   const dispatch = useAppDispatch();
   const hasPolicy = useHasPolicy();

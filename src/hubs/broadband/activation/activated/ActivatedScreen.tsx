@@ -9,14 +9,17 @@ import { useJoinWifi } from '../joining/useJoinWifi';
 import { PrefetchPage } from '../views/PrefetchPage';
 import { ActivatedFrame } from './ActivatedFrame';
 
-/** Opened while the phone changes from one network to another. */
+/** Pages that open while the phone changes from one network to another, so they are prefetched. */
 const joiningPages = [
   ScreenNames.CORV_HUB_ONBOARDING_CONFIRM_DEVICE_CONNECTION,
   ScreenNames.CORV_HUB_ONBOARDING_RETRY_DEVICE_CONNECTION,
   ScreenNames.CORV_HUB_ONBOARDING_DEVICE_CONNECTION_ERROR,
 ];
 
-/** The hub is ready. Next the phone joins it, by itself where it can. */
+/**
+ * Tells the customer that the hub is ready, and connects the phone to the hub's Wi-Fi. Opens
+ * instructions if the app cannot do this on the customer's phone.
+ */
 export function ActivatedScreen() {
   const { nav } = useCorvNavigation();
   const { join, isJoining, isLoading } = useJoinWifi({ openError: 'navigate' });

@@ -6,7 +6,10 @@ import { themed, useThemedStyles } from 'design/theme';
 import { useCorvNavigation } from '../../network/opening';
 import { ActivatedFrame } from './ActivatedFrame';
 
-/** The hub has replaced one of its kind and takes over its settings, so nothing is left to do. */
+/**
+ * For a hub that replaces one of the same platform. The new hub copies the old settings, so the
+ * customer has nothing left to do.
+ */
 export function RdkHubActivatedScreen() {
   const styles = useThemedStyles(createStyles);
   const { close } = useCorvNavigation();

@@ -11,7 +11,7 @@ import { useSetUpProgress } from './useSetUpProgress';
 
 const alertKey = `${ScreenRegistry.BROADBAND_HUB_SCREEN.cmsKey}.featureOnboardingTileAlert`;
 
-/** On the Broadband tab, in the first days of a hub: how much of the set-up is done. */
+/** Shows the set-up progress on the Broadband tab during the first days with a new hub. */
 export function FeatureOnboardingTile() {
   const { modalNav } = useCorvNavigation();
   const { isFeatureOnboardingAvailable } = useTimeDependentCorvane();

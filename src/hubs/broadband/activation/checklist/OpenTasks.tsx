@@ -10,7 +10,7 @@ import type { TasksDone } from './useSetUpProgress';
 
 const alertKey = `${ScreenNames.CORV_RESUME_FEATURE_ONBOARDING_SET_UP}.pod.alert`;
 
-/** The four tasks, while at least one of them is open. */
+/** Renders the four set-up tasks while at least one of them is open. */
 export function OpenTasks({ done }: { done: TasksDone }) {
   const { onboardingNav, push, goBack } = useCorvNavigation();
   const connectDevice = useConnectDevice();
@@ -21,7 +21,7 @@ export function OpenTasks({ done }: { done: TasksDone }) {
       screen: ScreenNames.CORV_FEATURE_ONBOARD_ADVANCED_SECURITY,
       params: { isResumingSetup: true },
     });
-  // A navigator keeps the journey that it was opened with, so this needs a new one.
+  // Opens a new navigator, because an existing one keeps the journey that it was opened with.
   const createProfile = () =>
     push(ScreenNames.CORV_ONBOARDING_NAVIGATOR, {
       screen: ScreenNames.CORV_INTRODUCING_PROFILES_MODAL,

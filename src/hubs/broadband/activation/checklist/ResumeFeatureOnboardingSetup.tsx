@@ -10,7 +10,7 @@ import { OpenTasks } from './OpenTasks';
 import { useRefreshOnReturn } from './useRefreshOnReturn';
 import { useSetUpProgress } from './useSetUpProgress';
 
-/** What is left to set up, for a customer who has left the first steps early. */
+/** Lists the remaining set-up tasks, for customers who left the first set-up early. */
 export function ResumeFeatureOnboardingSetup() {
   const { close } = useCorvNavigation();
   const { hasWifiPack } = useCorvane();
@@ -21,7 +21,7 @@ export function ResumeFeatureOnboardingSetup() {
   const isAsking = queries.some((query) => query.isFetching || (query.isPending && query.isPaused));
   const isLoading = hasWifiPack ? isRefreshing || isAsking : admission.isLoading;
 
-  // The frame would keep the name that the screen had at first.
+  // Tracked here, because the modal would keep reporting the name with which the screen opened.
   const name = `corv-resume-onboarding-${isComplete ? 'success' : progress.current}`;
   const track = useEffectEvent(useAnalytics().trackScreen);
   const isSeen = hasWifiPack && isFresh && !isLoading;

@@ -16,7 +16,7 @@ type Props = {
 
 const ticks = `${ScreenNames.CORV_RESUME_FEATURE_ONBOARDING_SET_UP}.pod`;
 
-/** One task of the checklist. While it is open it leads to where it is done. */
+/** Renders one task of the checklist. A press on an open task opens the screen for it. */
 export function TaskTile(task: Props) {
   const styles = useThemedStyles(createStyles);
   const isFontScaled = useIsFontScaled();

@@ -43,7 +43,7 @@ function open(as: string, { home = {}, fault = {} }: Day = {}, element?: ReactEl
 }
 
 describe('the checklist', () => {
-  test('asks again at each return, and reports each visit once', async () => {
+  test('refetches on each return, and tracks each visit once', async () => {
     const { persona, navigation, tracked } = open('amara', {
       home: { security: 'ENABLEMENT_FAILED' },
     });
@@ -55,13 +55,13 @@ describe('the checklist', () => {
     expect(tracked()).toEqual(['corv-resume-onboarding-3', 'corv-resume-onboarding-success']);
   });
 
-  test('leaves the tasks open while the hub is not ready', async () => {
+  test('shows tasks as open while the hub is not ready', async () => {
     const { tracked } = open('amara', { home: { isActivated: false } });
     await screen.findByText('Create your first profile');
     expect(tracked()).toEqual(['corv-resume-onboarding-1']);
   });
 
-  test('closes for a customer without the pack', async () => {
+  test('closes for a customer without the Wi-Fi pack', async () => {
     const { place, tracked, navigation } = open('carys', {}, <Text>Broadband</Text>);
     await screen.findByText('Broadband');
     act(() => navigation.navigate(name));
@@ -69,13 +69,13 @@ describe('the checklist', () => {
     expect(tracked()).toEqual([]);
   });
 
-  test('stays open when the platform fails, and can ask it again', async () => {
+  test('stays open if the platform fails, and offers a retry', async () => {
     open('niamh', { fault: { status: 500, when: 'corvActivated', times: 1 } });
     await press('Try again');
     await screen.findByText('Create your first profile');
   });
 
-  test('is skipped only after a question', async () => {
+  test('asks for confirmation before it is skipped', async () => {
     const { store, place } = open('niamh');
     const isDismissed = () => store.getState().corvane.userInteractions.dismissedFeatureOnboarding;
     await press('Skip the rest');
@@ -88,7 +88,7 @@ describe('the checklist', () => {
   });
 });
 
-describe('the tiles, after an activation on this device', () => {
+describe('the tiles after an activation on this phone', () => {
   function openTab(as: string, day?: Day) {
     const app = open(
       as,
@@ -103,7 +103,7 @@ describe('the tiles, after an activation on this device', () => {
     return app;
   }
 
-  test('the good news gives way to the progress once it has been pressed', async () => {
+  test('a press on the success tile replaces it with the progress tile', async () => {
     openTab('niamh');
     const news = await screen.findByTestId('hub-activation-success');
     expect(screen.queryByTestId('feature-onboarding-tile')).toBeNull();
@@ -118,7 +118,7 @@ describe('the tiles, after an activation on this device', () => {
     await screen.findByText('Your hub is starting up');
   });
 
-  test('a failing platform is told as such, and not as a hub that is starting up', async () => {
+  test('a failed platform request shows an error, not a hub that is starting up', async () => {
     openTab('amara', { fault: { status: 500, when: 'corvActivated' } });
     await screen.findByText(/We can’t reach your hub/);
     expect(screen.queryByTestId('hub-activating-tile')).toBeNull();

@@ -3,7 +3,7 @@ import { actions, CorvaneUserInteractionKey } from 'core/store/corvaneSlice';
 
 const key = CorvaneUserInteractionKey.DISMISSED_FEATURE_ONBOARDING;
 
-/** Takes the invitation to finish the set-up off the Broadband tab, for good. */
+/** Returns a function that permanently removes the set-up tile from the Broadband tab. */
 export function useDismissSetUp() {
   const dispatch = useAppDispatch();
   return () => void dispatch(actions.setUserInteraction({ key }));

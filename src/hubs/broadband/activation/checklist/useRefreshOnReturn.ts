@@ -4,7 +4,10 @@ import { useCorvAdvancedSecurityQuery } from 'core/operations/homeWifi/corvAdvan
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useCorvContext } from '../../network/provider';
 
-/** Tasks are done elsewhere, so each visit asks again. Tells whether this visit has its answers. */
+/**
+ * Refetches the state of the tasks at each visit to the screen, because the tasks are done on other
+ * screens. `isFresh` is true once the responses for the current visit have arrived.
+ */
 export function useRefreshOnReturn() {
   const queryClient = useQueryClient();
   const { corvQueryKey } = useCorvContext();

@@ -3,7 +3,7 @@ import { useCorvAdvancedSecurityQuery } from 'core/operations/homeWifi/corvAdvan
 import { selectAdvancedSecurity } from '../../network/model/AdvancedSecurity';
 import { useCorvContext } from '../../network/provider';
 
-/** How far the customer has come with their new Wi-Fi. What is not known counts as open. */
+/** Returns which set-up tasks are done. A task counts as open until its data has loaded. */
 export function useSetUpProgress() {
   const { isCorvaneCustomer, isHubReady } = useCorvane();
   const { hub, profiles, corvQuery } = useCorvContext();

@@ -18,7 +18,7 @@ import { useNavigateToConnectionInstructions } from './useNavigateToConnectionIn
 
 const entry = ScreenRegistry.CORV_CONNECT_MORE_DEVICES;
 
-/** Help for each kind of device. It is a step of the set-up, and also stands on its own. */
+/** Offers help for each kind of device, as a step of the set-up or on its own. */
 export function ConnectMoreDevicesScreen() {
   const styles = useThemedStyles(createStyles);
   const isFontScaled = useIsFontScaled();
@@ -70,7 +70,7 @@ function WayOn({ isOnboarding }: { isOnboarding: boolean }) {
   );
 
   if (!isOnboarding) return button('.finish', elements.finish, () => goBack());
-  // All further steps need the pack.
+  // All later steps need the Wi-Fi pack.
   if (!hasWifiPack) return button('.noWifiPack', elements.close, close);
   return button('.next', elements.next, toSecurity);
 }

@@ -11,7 +11,7 @@ type Props = {
   testID: string;
 };
 
-/** One kind of device, in the words and icon of a button of the pod. */
+/** Renders one kind of device, with the text and icon of a button from the content pod. */
 export function ConnectMoreDevicesTile({ cmsKey, fullWidthTile, onPress, ...tile }: Props) {
   const styles = useThemedStyles(createStyles);
   return (

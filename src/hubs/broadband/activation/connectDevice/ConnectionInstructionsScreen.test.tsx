@@ -6,7 +6,7 @@ test.each([
   [undefined, ['wps', 'wifi', 'ethernet']],
   ['.computerOrLaptop', ['wifi', 'ethernet']],
   ['.homeDevices', ['wps', 'wifi']],
-])('the kind %s connects by %j', async (variant, ways) => {
+])('devices of the kind %s can connect by %j', async (variant, ways) => {
   renderHomeWifi(<ConnectionInstructionsScreen route={{ params: { variant } }} />);
   const buttons = await screen.findAllByTestId(/^\w+\.cta$/);
   expect(buttons.map(({ props }) => props.testID)).toEqual(ways.map((way) => `${way}.cta`));

@@ -10,12 +10,12 @@ import { useState } from 'react';
 import { useCorvNavigation } from '../../network/opening';
 import { ShareWifiModal } from '../../settings/credentials/share/ShareWifiModal';
 
-/** The kind of device, as the key of its pod. */
+/** `variant` is the kind of device, as the key of its content pod. */
 type Props = { route: { params?: { variant?: string } } };
 
 const entry = ScreenRegistry.CORV_CONNECTION_INSTRUCTIONS;
 
-/** The ways to connect one kind of device, the easiest first. */
+/** Lists the ways to connect one kind of device, starting with the easiest. */
 export function ConnectionInstructionsScreen({ route }: Props) {
   const { variant = '.tvOrConsoles' } = route.params ?? {};
   const styles = useThemedStyles(createStyles);
@@ -24,7 +24,7 @@ export function ConnectionInstructionsScreen({ route }: Props) {
   const hasWps = variant !== '.computerOrLaptop';
   const hasEthernet = variant !== '.homeDevices';
 
-  /** The easiest way has the primary button, and a word of explanation. */
+  /** The easiest way gets the primary button and an explanation. */
   const way = (name: string, type: ButtonType, onPress: () => void) => (
     <PodSection sectionKey={`${entry.name}${variant}.${name}`} style={styles.way}>
       <SectionText component="heading" type="body1" center />

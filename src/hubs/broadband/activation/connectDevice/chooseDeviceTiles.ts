@@ -1,18 +1,18 @@
 import type { ProductsCollection } from 'core/products';
 import { elements } from 'helpers/analyticsKeys';
 
-/** Where a tile leads: to steps in the app, to its button's web page, or to the code to scan. */
+/** What a tile opens: instructions in the app, its button's web page, or the Wi-Fi's QR code. */
 export type Help = 'instructions' | 'webPage' | 'shareWifi';
 
 export type DeviceTile = {
-  /** Of its button, and of the pod that holds its instructions. */
+  /** The key of the tile's button, and of the content pod with the instructions. */
   key: string;
   analyticsElement: string;
   help: Help;
   fullWidthTile?: boolean;
 };
 
-/** For those who hold them. */
+/** Shown only to customers who have these products. */
 const tvTiles = {
   lumira: { key: '.orvoLumira', analyticsElement: elements.orvoLumira, help: 'instructions' },
   tallis: { key: '.orvoTallis', analyticsElement: elements.orvoTallis, help: 'instructions' },
@@ -26,7 +26,7 @@ const deviceTiles: DeviceTile[] = [
   { key: '.homeDevices', analyticsElement: elements.homeDevices, help: 'instructions' },
 ];
 
-/** The instructions in the app are written for the HubNova. A Ztr40 has web pages for everything. */
+/** The instructions in the app are for the HubNova. For a Ztr40, all tiles open web pages. */
 export function chooseDeviceTiles(products?: ProductsCollection) {
   const tiles = (['lumira', 'tallis', 'orvoBrio'] as const)
     .filter((kind) => products?.[kind])

@@ -9,11 +9,11 @@ import { Invitation } from './Invitation';
 import { StepModal, type StepProps } from './StepModal';
 import { useActivateSecurity } from './useActivateSecurity';
 
-/** Threats are told by notification. If nobody knows whether those are on, it is better to ask. */
+/** Threats are reported by notification. Offers notifications unless they are known to be on. */
 const shouldOfferNotifications = async () =>
   push.isAvailable() && !(await push.isUserNotificationsEnabled().catch(() => false));
 
-/** Switches on the guard of the home network. */
+/** Turns on advanced security for the home network. */
 export function ActivateAdvancedSecurity({ route }: StepProps) {
   const isResumingSetup = route.params?.isResumingSetup;
   const { nav, goBack, isFocused } = useCorvNavigation();

@@ -15,7 +15,9 @@ import { ModalForm } from '../../network/views/ModalForm';
 const entry = ScreenRegistry.CORV_FEATURE_ONBOARD_CONNECT_WIFI;
 const { SEEN_CONNECT_DEVICES_SCREEN } = CorvaneUserInteractionKey;
 
-/** Where to find the new Wi-Fi's name and password, for a phone that has to be joined by hand. */
+/**
+ * Shows where to find the new Wi-Fi's name and password, for phones that the app cannot connect.
+ */
 export function ConnectDeviceWifiDetailsScreen() {
   const dispatch = useAppDispatch();
   const { onboardingNav } = useCorvNavigation();

@@ -8,7 +8,7 @@ import { useCorvNavigation } from '../../network/opening';
 import { Invitation } from './Invitation';
 import { StepModal, type StepProps } from './StepModal';
 
-/** Asks whether threats may be told by notification. Any answer leads on. */
+/** Offers notifications about threats. Every choice continues to the next step. */
 export function EnableNotificationsScreen({ route }: StepProps) {
   const isResumingSetup = route.params?.isResumingSetup;
   const { nav, close, isFocused } = useCorvNavigation();

@@ -8,7 +8,7 @@ import { ModalForm } from '../../network/views/ModalForm';
 
 type Props = PropsWithChildren<{ section: string; buttons: ReactNode; imageTestID?: string }>;
 
-/** One thing worth setting up, in the picture and words of the pod. */
+/** Recommends one feature, with the picture and text of the content pod. */
 export function Invitation({ section, buttons, imageTestID, children }: Props) {
   const styles = useThemedStyles(createStyles);
   return (

@@ -6,7 +6,7 @@ import { useCorvNavigation } from '../../network/opening';
 import { Invitation } from './Invitation';
 import { StepModal } from './StepModal';
 
-/** The last step: a first profile, or the end of the set-up. */
+/** The last step of the set-up: the customer can create a first profile or finish. */
 export function ProfilesOnboardingScreen() {
   const { nav, close } = useCorvNavigation();
 

@@ -6,8 +6,8 @@ export const useActivateSecurity = () =>
   useNetworkChange(useToggleAdvancedSecurityMutation, {
     onSuccess: [
       ({ data }) => {
-        const answer = data.broadband?.advancedSecurity?.toggleAdvancedSecurity;
-        if (answer?.success === false) throw new Error('Advanced security is still off');
+        const response = data.broadband?.advancedSecurity?.toggleAdvancedSecurity;
+        if (response?.success === false) throw new Error('Advanced security is still off');
       },
       steps.inBackground(steps.refetch(useCorvAdvancedSecurityQuery.getKey())),
     ],

@@ -34,7 +34,7 @@ const kinds: Record<HubOnboardingScreenConfig['type'], ComponentType<HubOnboardi
   SingleStep,
 };
 
-/** Draws the record of a step with the editors' words and pictures. */
+/** Renders one step of an installation guide, with texts and pictures from the content service. */
 export const DynamicHubOnboardingScreen = (props: Props) => (
   <CmsPageVariant cmsPageKey={props.screen.contentKey.pageVariant} alwaysRender>
     {(page) => <StepOnPage {...props} page={page} />}

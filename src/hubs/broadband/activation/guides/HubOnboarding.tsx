@@ -17,7 +17,7 @@ const askBeforeClosing = (close: () => void) =>
     { text: closeModal.continue, onPress: close },
   ]);
 
-/** One step of an installation guide: the one that is named, or else the customer's first. */
+/** Renders the guide's step `screenName`, or else the first step of the customer's own guide. */
 export function HubOnboarding({ route }: Props) {
   const { screenName } = route.params ?? {};
   const { firstStep, isPending, isError, refetch } = useInstallation({ enabled: !screenName });

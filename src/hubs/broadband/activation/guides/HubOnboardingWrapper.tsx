@@ -11,7 +11,7 @@ type Props = PropsWithChildren<{
   step?: HubOnboardingStepProgress;
 }>;
 
-/** The frame of every installation screen. */
+/** The layout of every installation screen. */
 export function HubOnboardingWrapper({ heading, description, step, children }: Props) {
   const styles = useThemedStyles(createStyles);
   return (

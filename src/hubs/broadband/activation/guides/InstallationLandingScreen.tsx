@@ -14,7 +14,7 @@ import { StepButtons } from './StepButtons';
 import { useInstallation } from './useInstallation';
 import { useOpenStep } from './useOpenStep';
 
-/** The door to the guides, and past them for a hub that is plugged in already. */
+/** Opens the installation guide, or skips the guide if the hub is already plugged in. */
 export function InstallationLandingScreen() {
   const { navigate } = useCorvNavigation();
   const { products, isZtr40, firstStep, isPending, refetch } = useInstallation();
@@ -28,7 +28,7 @@ export function InstallationLandingScreen() {
     } else if (nextScreen === ACTIVATING) {
       openStep(ACTIVATING);
     } else {
-      // After a failure, the guide waits for another answer and then chooses its first step.
+      // If the products failed to load, the guide waits for them and then chooses its first step.
       if (!products) refetch();
       openStep(products && firstStep);
     }

@@ -4,8 +4,8 @@ import { PrefetchPage } from '../views/PrefetchPage';
 import { getWaitingPages } from '../waiting/waitingPages';
 
 /**
- * Whoever follows numbered steps is about to unplug their network. This fetches those steps and
- * the wait that follows them.
+ * Prefetches the content of the numbered steps and of the activation after them, because the
+ * customer is about to unplug their network.
  */
 export function PrefetchGuidePages({ stepsPage }: { stepsPage: string }) {
   const { hasWifiPack } = useCorvane();

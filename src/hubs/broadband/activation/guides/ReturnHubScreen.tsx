@@ -16,7 +16,7 @@ export type ReturnHubParams = {
   hubOnboardingEntryPoint?: string;
 };
 
-/** Tells of the old hub that has to go back, and passes the customer on to where they meant to go. */
+/** Asks the customer to return the old hub, then continues to the guide or to the activation. */
 export function ReturnHubScreen({ route }: { route: { params?: ReturnHubParams } }) {
   const { nextScreen, hubOnboardingEntryPoint = '' } = route.params ?? {};
   const exit = useConfirmBeforeClosing();

@@ -2,13 +2,13 @@ import { themed, useThemedStyles } from 'design/theme';
 import type { PropsWithChildren } from 'react';
 import { View } from 'react-native';
 
-/** Holds the buttons of an installation screen at its lower edge. */
+/** Puts the buttons of an installation screen at the bottom. */
 export function StepButtons({ children }: PropsWithChildren) {
   const styles = useThemedStyles(createStyles);
   return <View style={styles.buttons}>{children}</View>;
 }
 
 const createStyles = themed(({ spacing }) => ({
-  // Buttons bring margins of their own.
+  // Offsets the buttons' own margins.
   buttons: { flexGrow: 1, justifyContent: 'flex-end', marginHorizontal: -spacing.s },
 }));

@@ -17,10 +17,15 @@ const oldNova: Held = { reference: 'HUB_NOVA', status: 'CEASED' };
 const ztr40: Held = { reference: 'HUB_ZTR40', status: 'ACTIVE' };
 
 test.each<[string, Held[], string, string]>([
-  ['a Ztr40 outranks the line', [sogea, ztr40], 'en-GB', 'WHAT_YOU_NEED'],
+  ['a Ztr40 takes precedence over the line', [sogea, ztr40], 'en-GB', 'WHAT_YOU_NEED'],
   ['a Ztr40 in Ireland', [fibre, ztr40], 'en-IE', 'ROI_WHAT_YOU_NEED'],
-  ['a replaced hub outranks the country', [ztr40, oldNova], 'en-IE', 'SETTINGS_WILL_BE_COPIED'],
-  ['a Ztr40 elsewhere does not fall back on the line', [sogea, ztr40], 'en-US', 'oops'],
+  [
+    'a replaced hub takes precedence over the country',
+    [ztr40, oldNova],
+    'en-IE',
+    'SETTINGS_WILL_BE_COPIED',
+  ],
+  ['a Ztr40 in another country does not fall back to the line', [sogea, ztr40], 'en-US', 'oops'],
   ['SOGEA', [sogea, nova], 'en-GB', 'SOGEA_INSTALLATION'],
   ['fibre to the cabinet', [line('BB_SUPERFAST_80')], 'en-GB', 'FTTC_INSTALLATION'],
   ['full fibre', [fibre, nova], 'en-GB', 'FTTP_PORT_WHAT_YOU_NEED'],

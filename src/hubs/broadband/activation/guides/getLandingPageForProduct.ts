@@ -5,7 +5,7 @@ import { OOPS, type screens } from './data/screens';
 
 type Customer = { products?: ProductsCollection; locale: string };
 
-/** The first step of the guide that fits a customer's hub and line. The first rule that holds wins. */
+/** Returns the first step of the guide for the customer's hub and line. The first match applies. */
 export function getLandingPageForProduct({ products, locale }: Customer): keyof typeof screens {
   if (areZtr40FeaturesEnabled(products)) {
     if (products?.hasInactiveHubNova) return 'SETTINGS_WILL_BE_COPIED';

@@ -37,13 +37,13 @@ test.each([
   ['isla', ['I’ve already plugged it in', 'Got it'], { name: activating }],
   ['priya', ['Get started'], { name: guide, params: { screenName: 'SETTINGS_WILL_BE_COPIED' } }],
   ['priya', ['I’ve already plugged it in'], { name: activating }],
-])('%s goes on from the landing page by %j', async (as, presses, destination) => {
+])('%s continues from the landing page with %j', async (as, presses, destination) => {
   const { place } = open({ name: landing }, { as });
   for (const name of presses) await press(name);
   expect(place()).toMatchObject(destination);
 });
 
-test('opened without a step, a guide waits for the line and never shows the error step', async () => {
+test('without a given step, the guide waits for the products and never shows the error step', async () => {
   const standIn = createStandIn();
   standIn.faults.set('gateway', { when: 'UserProductsStatus', delay: 300 });
   const { queryClient } = openStep(undefined, { standIn });
@@ -56,7 +56,7 @@ test('opened without a step, a guide waits for the line and never shows the erro
   expect(pagesAskedFor).toEqual(['zuviz3.hubOnboarding.contentsPack.fttp']);
 });
 
-test('the guide asks again for products that have failed to load', async () => {
+test('the guide can refetch products that failed to load', async () => {
   const standIn = createStandIn();
   standIn.faults.set('gateway', { when: 'UserProductsStatus', status: 500, times: 2 });
   open({ name: landing }, { standIn });
@@ -65,7 +65,7 @@ test('the guide asks again for products that have failed to load', async () => {
   expect(await screen.findByText('Blue cable')).toBeOnTheScreen();
 });
 
-test('a page that has failed can be asked for again, beneath the header', async () => {
+test('a page that failed to load shows a retry button below the header', async () => {
   const standIn = createStandIn();
   standIn.faults.set('content', { status: 500 });
   openStep('SOGEA_INSTALLATION', { standIn });
@@ -77,7 +77,7 @@ test('a page that has failed can be asked for again, beneath the header', async 
   expect(await screen.findByText('Find your hub a good spot')).toBeOnTheScreen();
 });
 
-test('the socket chosen last leads on, and is still chosen on the way back', async () => {
+test('the last chosen socket decides the next step, and is still chosen after going back', async () => {
   const { place } = openStep('FTTC_PORT_SELECTION');
   expect(await screen.findByRole('button', { name: 'Next' })).toBeDisabled();
   await press('Two ports, side by side', 'radio');
@@ -93,7 +93,7 @@ test('the socket chosen last leads on, and is still chosen on the way back', asy
 test.each([
   ['Yes', 'LANDLINE_STEP_1', 'step-1-of-6'],
   ['No', 'NO_LANDLINE_STEP_1', 'step-1-of-4'],
-])('"%s" to a landline opens %s', async (answer, screenName, section) => {
+])('answering "%s" to the landline question opens %s', async (answer, screenName, section) => {
   const hears = { trackScreen: jest.fn(), trackPress: jest.fn() };
   const { place } = openStep('HAS_LANDLINE_PROMPT', { hears });
   await press(answer, 'radio');
@@ -109,7 +109,7 @@ test.each([
   ['zuviz3.hubonboarding.twoportvertical', 'Microfilter', 0.4],
   ['zuviz3.hubonboarding.oneport', 'Microfilter', undefined],
   ['WHAT_YOU_NEED', 'Purple cable', undefined],
-])('in %s the last picture, "%s", has the opacity %s', async (step, caption, opacity) => {
+])('in %s, the last picture "%s" has the opacity %s', async (step, caption, opacity) => {
   openStep(step);
   expect((await screen.findByTestId(`${caption}-image`)).props.style.opacity).toBe(opacity);
 });

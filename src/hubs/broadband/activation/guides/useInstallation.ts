@@ -2,7 +2,7 @@ import { useAppSelector } from 'core/store';
 import { useNewHub } from '../useNewHub';
 import { getLandingPageForProduct } from './getLandingPageForProduct';
 
-/** The customer's new hub, and where its guide starts. */
+/** Returns the customer's new hub and the first step of its installation guide. */
 export function useInstallation(options?: { enabled: boolean }) {
   const locale = useAppSelector(({ user }) => user.locale);
   const hub = useNewHub(options);

@@ -6,8 +6,9 @@ import { useCorvNavigation } from '../../network/opening';
 import { ACTIVATING } from './data/step';
 
 /**
- * Opens a step, or the guide at its start if none is named. Each step stays beneath the next, so
- * the back arrow retraces the customer's own path.
+ * Returns a function that opens a step, or the start of the guide if no step is given. Each step is
+ * pushed above the previous one, so that the back arrow returns through the steps that the customer
+ * has seen.
  */
 export function useOpenStep() {
   const { push } = useCorvNavigation();
@@ -18,7 +19,7 @@ export function useOpenStep() {
       push(ScreenNames.CORV_HUB_ONBOARDING_MODAL, { screenName });
       return;
     }
-    // The hub has only just been plugged in, perhaps for the second time.
+    // Restarts the timer, because the hub was only just plugged in, perhaps not for the first time.
     if (!isHubReady) dispatch(actions.startActivationTimer());
     push(ScreenNames.CORV_HUB_ACTIVATING_MODAL);
   };

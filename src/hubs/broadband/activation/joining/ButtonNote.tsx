@@ -2,7 +2,7 @@ import { usePodContext } from 'content/pod';
 import { Text } from 'design/text';
 import type { StyleProp, TextStyle } from 'react-native';
 
-/** What the editors say about one of the pod's buttons. */
+/** Renders the description of one of the content pod's buttons. */
 export function ButtonNote({ ctaKey, style }: { ctaKey: string; style?: StyleProp<TextStyle> }) {
   const { helpers } = usePodContext();
   return (

@@ -13,7 +13,7 @@ import { JoiningFrame } from './JoiningFrame';
 
 const Wifi = createIcon(wifi);
 
-/** The phone says that it has joined. The customer checks that it has. */
+/** Shown when the phone reports that it has joined the Wi-Fi. Asks the customer to check this. */
 export function ConfirmDeviceConnectionScreen() {
   const styles = useThemedStyles(createStyles);
   const { navigate } = useCorvNavigation();

@@ -6,7 +6,9 @@ import { fullWidth, JoiningFrame } from './JoiningFrame';
 import { OrDivider } from './OrDivider';
 import { useJoinWifi } from './useJoinWifi';
 
-/** The phone has not joined. Each failed try puts this screen in its own place. */
+/**
+ * Shown when the phone could not join the Wi-Fi. Replaced by a new error screen if a retry fails.
+ */
 export function DeviceConnectionErrorScreen() {
   const { join, isJoining, isLoading } = useJoinWifi({ openError: 'replace' });
 

@@ -7,7 +7,7 @@ import { ModalForm } from '../../network/views/ModalForm';
 
 type Props = Pick<CmsModalProps, 'cmsKey' | 'isLoading'> & ComponentProps<typeof ModalForm>;
 
-/** What the three screens around the phone's joining share. */
+/** The shared layout of the three screens about connecting the phone to the Wi-Fi. */
 export const JoiningFrame = ({ cmsKey, isLoading, ...form }: Props) => (
   <CmsModal cmsKey={cmsKey} isLoading={isLoading}>
     <Pod podKey=".pod" analyticsName={sections.connectionInstructions}>
@@ -16,5 +16,5 @@ export const JoiningFrame = ({ cmsKey, isLoading, ...form }: Props) => (
   </CmsModal>
 );
 
-/** Makes a button among the texts as wide as they are. */
+/** Makes a button as wide as the texts around it. */
 export const fullWidth = { marginHorizontal: spacingScale.none };

@@ -9,7 +9,7 @@ import { fullWidth, JoiningFrame } from './JoiningFrame';
 import { OrDivider } from './OrDivider';
 import { useJoinWifi } from './useJoinWifi';
 
-/** Another try by the app, or the card from the box. */
+/** Offers to try again, or to scan the card from the hub's box. */
 export function RetryDeviceConnectionScreen() {
   const { join, isJoining, isLoading } = useJoinWifi({ openError: 'replace' });
 

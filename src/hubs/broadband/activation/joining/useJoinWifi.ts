@@ -7,7 +7,7 @@ import { useCorvNavigation } from '../../network/opening';
 import { useWifiCredentials } from '../../settings/credentials/useWifiCredentials';
 
 async function tryToJoin(ssid?: string | null, password?: string | null) {
-  // The phone would take an empty password for an open network, which anybody can give this name.
+  // Without a password, the phone would join any open network of this name, even a stranger's.
   if (!ssid || !password) return false;
   return wifiManager.connectProtected(ssid, password, false).then(
     () => true,
@@ -16,19 +16,19 @@ async function tryToJoin(ssid?: string | null, password?: string | null) {
 }
 
 type Options = {
-  /** Above the screen that has tried, or in its place. */
+  /** Whether the error screen opens above the current screen or replaces it. */
   openError: 'navigate' | 'replace';
 };
 
-/** Moves the phone onto the hub's Wi-Fi, and shows how that went. */
+/** Returns a function that connects the phone to the hub's Wi-Fi and then shows the result. */
 export function useJoinWifi({ openError }: Options) {
   const navigation = useCorvNavigation();
   const { data, isPending, refetch } = useWifiCredentials();
   const [isJoining, setIsJoining] = useState(false);
-  // The second half of a double press can arrive before the screen has been covered.
+  // A ref, because both presses of a double press can arrive before the next render.
   const isUnderWay = useRef(false);
 
-  /** A failed request is sent again here, since opening the next screen does not repeat it. */
+  /** Refetches the credentials if they failed to load, because the next screen does not. */
   const getCredentials = async () =>
     data ??
     within(LOADING_TIMEOUT, refetch()).then(

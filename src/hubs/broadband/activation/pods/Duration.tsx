@@ -4,7 +4,7 @@ import { IconText } from 'design/tiles';
 
 const centred = { alignSelf: 'center', maxWidth: '100%' } as const;
 
-/** The content pod's body, which says how long something takes. */
+/** Renders the content pod's body text, which says how long something takes. */
 export const Duration = () => (
   <PodText component="body">
     {(text) => <IconText text={text} icon={Clock} style={centred} />}

@@ -5,8 +5,8 @@ import { type PropsWithChildren, useEffect, useRef } from 'react';
 import { View } from 'react-native';
 
 /**
- * A heading that may appear without a press. Screen readers and the keyboard are taken to it, as
- * soon as no other screen covers it.
+ * Renders a heading that may appear without a press. Moves the focus of screen readers and
+ * keyboards to the heading as soon as no other screen covers it.
  */
 export function Announced({ children }: PropsWithChildren) {
   const isFocused = useIsFocused();

@@ -3,7 +3,7 @@ import { responsiveHeight } from 'design/theme';
 
 type Props = { mediaKey?: string; height?: number };
 
-/** The pod's first picture, or the one named, drawn whole. */
+/** Renders the content pod's first picture, or the one with the `mediaKey`, without cropping it. */
 export const Figure = ({ mediaKey, height = responsiveHeight(245) }: Props) => (
   <PodImage
     {...(mediaKey ? { mediaKey } : { mediaIndex: 0 })}

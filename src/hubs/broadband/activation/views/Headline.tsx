@@ -3,7 +3,7 @@ import { Announced } from './Announced';
 
 type Props = { textType?: 'heading1' | 'heading2'; testID: string };
 
-/** The pod's heading, large and in the colours of Broadband. */
+/** Renders the content pod's heading, large and in the Broadband colours. */
 export const Headline = ({ textType = 'heading1', testID }: Props) => (
   <Announced>
     <PodText

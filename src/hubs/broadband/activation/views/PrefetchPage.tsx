@@ -2,7 +2,7 @@ import { useContentStackPageVariant } from 'content/queries/usePageVariant';
 import { Image } from 'expo-image';
 import { useEffect } from 'react';
 
-/** Fetches the words and pictures of a page before its network may be gone, and draws nothing. */
+/** Prefetches the texts and pictures of a page that may open without a network. Renders nothing. */
 export function PrefetchPage({ pageKey }: { pageKey: string }) {
   const { data: page } = useContentStackPageVariant(pageKey);
   useEffect(() => {

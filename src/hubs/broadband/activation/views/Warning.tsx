@@ -5,7 +5,7 @@ import { HeaderIcon } from './HeaderIcon';
 
 type Props = { textType: 'heading1' | 'heading2' | 'body1'; iconSize: number };
 
-/** The pod's heading, when it says that something has not worked. */
+/** Renders the content pod's heading as a warning that something has gone wrong. */
 export const Warning = ({ textType, iconSize }: Props) => (
   <>
     <HeaderIcon Icon={SolidAlert} size={iconSize} state="attention" testID="solid-alert" />

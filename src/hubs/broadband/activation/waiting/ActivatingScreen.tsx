@@ -18,7 +18,7 @@ import { useIsOffline } from './useIsOffline';
 import { useStartActivation } from './useStartActivation';
 import { ACTIVATING_PAGE, getWaitingPages } from './waitingPages';
 
-/** The wait for a hub that has just been plugged in. */
+/** Shown while a hub that was just plugged in activates. */
 export function ActivatingScreen() {
   const styles = useThemedStyles(createStyles);
   const { hasWifiPack, isLongWait } = useActivationClock();
@@ -71,7 +71,7 @@ export function ActivatingScreen() {
   );
 }
 
-/** A phone that had only the old hub's Wi-Fi would wait here for ever. */
+/** Without this note, customers who only had the old hub's Wi-Fi would wait here forever. */
 const NoNetworkNote = () => (
   <Pod podKey="zuviz3.corv.hubActivating.noNetwork">
     {({ getText }) => <IconText text={getText().body} testID="no-network-note" />}

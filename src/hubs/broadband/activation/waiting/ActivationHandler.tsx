@@ -18,7 +18,7 @@ const screens: Record<ActivationStage, ComponentType> = {
   oldFirmware: FirmwareUpdateHelpScreen,
 };
 
-/** Where every guide ends: one route, whose screen follows the hub. */
+/** The route at the end of every guide. Renders the screen for the activation's current stage. */
 export function ActivationHandler() {
   const corvane = useActivationClock();
   const { products, isLoading } = useNewHub();

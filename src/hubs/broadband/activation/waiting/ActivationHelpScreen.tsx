@@ -18,7 +18,7 @@ import { useLeaveOnceReady } from './useLeaveOnceReady';
 const pageKey = ScreenNames.CORV_ACTIVATION_HELP_MODAL;
 const broadbandPageKey = ScreenRegistry.BROADBAND_HUB_SCREEN.cmsKey;
 
-/** The platform has never heard from the hub: go over the cables again, or check the line. */
+/** Shown if the hub has never contacted the platform. Offers the guide again, or a line check. */
 export function ActivationHelpScreen() {
   const dispatch = useAppDispatch();
   const { navigate } = useCorvNavigation();
@@ -27,7 +27,8 @@ export function ActivationHelpScreen() {
 
   function repeatInstallationSteps() {
     navigate(ScreenNames.CORV_HUB_ONBOARDING_MODAL);
-    // Not cleared: if the app is closed during the guide, the tile that leads back needs the clock.
+    // Restarts the timer instead of clearing it. If the app is closed during the guide, the tile
+    // that reopens the activation depends on the timer.
     if (!isWithinActivationWindow) dispatch(actions.startActivationTimer());
   }
 
@@ -58,7 +59,7 @@ export function ActivationHelpScreen() {
   );
 }
 
-/** Its address stands on Broadband's own page. */
+/** The link is in the content of the Broadband hub screen. */
 function ServiceCheckerButton() {
   const launchServiceChecker = useOpenServiceChecker('service-checker-web-view');
   const { data, isPending } = useContentStackPageVariant(broadbandPageKey);

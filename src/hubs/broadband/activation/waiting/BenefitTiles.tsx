@@ -8,7 +8,7 @@ import { View } from 'react-native';
 import { gridTilesData } from './gridTilesData';
 import { HubInformationTray } from './HubInformationTray';
 
-/** One tile for each thing that the hub does. A press tells more of it. */
+/** Renders a tile for each benefit of the new hub. A press opens a sheet with details. */
 export function BenefitTiles() {
   const styles = useThemedStyles(createStyles);
   const fontScale = useFontScale();

@@ -28,7 +28,10 @@ const visits = {
 
 const call = (url: string) => url && leaveForBrowser(url);
 
-/** The hub is online, but has not updated itself. It gets one more try, and then a telephone call. */
+/**
+ * Shown if the hub is online but has not updated its firmware. Offers another try the first time,
+ * and a phone call after that.
+ */
 export function FirmwareUpdateHelpScreen() {
   const dispatch = useAppDispatch();
   const isFirstVisit = !useCorvane().hasVisitedFirmwareHelpScreen;

@@ -15,7 +15,7 @@ type Props = {
   setDisplayModal: (isDisplayed: boolean) => void;
 };
 
-/** The points of one benefit, in a sheet. */
+/** Lists the details of one benefit in a sheet. */
 export function HubInformationTray({ contentKey, ...sheet }: Props) {
   const styles = useThemedStyles(createStyles);
   const { hasWifiPack } = useCorvane();

@@ -11,7 +11,7 @@ import { useCorvNavigation } from '../../network/opening';
 
 const FADE_DURATION = 2000;
 
-/** Fades in when the hub takes longer than it should. */
+/** Fades in when the activation takes longer than usual. */
 export function LongWaitHelp() {
   const { nav } = useCorvNavigation();
   const { isCorvaneAccountActivated, isHubFirmwareSupported } = useCorvane();

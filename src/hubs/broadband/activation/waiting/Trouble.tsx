@@ -2,7 +2,7 @@ import { PodText } from 'content/pod';
 import { Figure } from '../views/Figure';
 import { Warning } from '../views/Warning';
 
-/** What has gone wrong with the hub, in the words of the pod. */
+/** Explains what is wrong with the hub, with the texts of the content pod. */
 export const Trouble = ({ mediaKey }: { mediaKey: string }) => (
   <>
     <Warning textType="body1" iconSize={40} />

@@ -1,6 +1,6 @@
 export type ActivationFacts = {
   isHubReady: boolean;
-  /** It has taken the place of an earlier hub of the platform. */
+  /** True if the hub replaces an earlier hub of the same platform. */
   isReplacement: boolean;
   hasActivationTimedOut: boolean;
   isCorvaneAccountActivated: boolean;
@@ -8,7 +8,7 @@ export type ActivationFacts = {
 
 export type ActivationStage = 'activated' | 'replaced' | 'neverSeen' | 'oldFirmware' | 'activating';
 
-/** The first rule that holds wins. A hub that is activated and not ready has old firmware. */
+/** The first rule that matches applies. A hub that is activated but not ready has old firmware. */
 export function decideActivationStage(now: ActivationFacts): ActivationStage {
   if (now.isHubReady) return now.isReplacement ? 'replaced' : 'activated';
   if (!now.hasActivationTimedOut) return 'activating';

@@ -1,13 +1,13 @@
 import { elements } from 'helpers/analyticsKeys';
 
 const tile = (name: string, icon: string, analyticsElement: string) => ({
-  /** Of the tile's pod on the activating page, and of its pod on the page of trays. */
+  /** The key of two content pods: the tile itself, and the details that it opens. */
   contentKey: `zuviz3.corv.hubActivation.tray.${name}`,
   icon,
   analyticsElement,
 });
 
-/** What the new hub will do, to read while waiting for it. */
+/** The benefits of the new hub, shown while the customer waits for it. */
 export const gridTilesData = [
   tile('routerSignal', '.hubicon.svg', elements.routerSignal),
   tile('intelligentWifi', '.wifiIcon', elements.intelligentWifi),

@@ -3,12 +3,12 @@ import { useCorvActivatedQuery } from 'core/operations/homeWifi/corvActivated.ge
 import { useIsConnected } from 'platform/network/useIsConnected';
 
 /**
- * Whether nobody can tell how the hub is getting on. The phone may have no network, or one that
- * leads nowhere yet: the hub's own.
+ * True if the phone cannot reach the app's servers. The phone may have no network, or may be
+ * connected to the new hub before the hub is online.
  */
 export function useIsOffline() {
   const { isConnected } = useIsConnected();
-  // Asked for elsewhere, each minute of the wait.
+  // Only reads the result. `useHubActivation` sends the request every minute.
   const { error } = useCorvActivatedQuery({}, { enabled: false });
   return !isConnected || hasNoResponse(error);
 }

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useCorvane } from 'core/homeWifi/useCorvane';
 import { useCorvNavigation, useRedirect } from '../../network/opening';
 
-/** Help that was opened above the wait makes way for the good news beneath it. */
+/** Closes a help screen once the hub is ready, to show the success screen beneath it. */
 export function useLeaveOnceReady() {
   const { goBack } = useCorvNavigation();
   const isFocused = useIsFocused();

@@ -6,8 +6,9 @@ import { useTarget } from 'telemetry/personalisation/useTarget';
 const { hubOnboardingActivated, hubOnboardingEntry } = adobeTargetLocations;
 
 /**
- * Takes the invitation to set up the hub off the Broadband tab. Between two hubs the word may not
- * get through, so it is sent again when the network is back, and when the hub is ready.
+ * Reports that the hub is plugged in, so that the Broadband tab no longer offers the set-up. The
+ * report can fail while the phone changes from the old hub to the new one, so it is sent again when
+ * the network returns and when the hub is ready.
  */
 export function useReportPluggedIn(isHubReady: boolean) {
   const { updateTargetData } = useTarget();

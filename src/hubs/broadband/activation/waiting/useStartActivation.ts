@@ -3,7 +3,7 @@ import { useAppDispatch } from 'core/store';
 import { actions } from 'core/store/corvaneSlice';
 import { useEffect, useEffectEvent } from 'react';
 
-/** Starts the clock when the screen opens, unless it is running. */
+/** Starts the activation timer when the screen opens, unless the timer is already running. */
 export function useStartActivation() {
   const dispatch = useAppDispatch();
   const { isHubActivating } = useTimeDependentCorvane();

@@ -4,7 +4,7 @@ export const ACTIVATING_PAGE = 'zuviz3.corvHubActivating';
 
 const forPack = (key: string, hasPack: boolean) => (hasPack ? key : `${key}.noWifiAmple`);
 
-/** The keys of all pages that a customer can come to before their hub has answered. */
+/** Returns the keys of all content pages that a customer can open before the hub is online. */
 export const getWaitingPages = (hasWifiPack: boolean, isZtr40 = false) => ({
   activating: forPack(ACTIVATING_PAGE, hasWifiPack || isZtr40),
   trays: forPack('zuviz3.corvHubActivationTrays', hasWifiPack),

@@ -10,15 +10,16 @@ import { StatusDisclosureCard } from './StatusDisclosureCard';
 
 type Props = {
   device?: Device;
-  /** Counts the device's port rules, and leads to them. */
+  /** Shows the number of port forwarding rules, and opens the screen for them. */
   isPortForwardingScreen?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
-/** One device of a list: how it is doing, and the way to its page. */
+/** Renders one device of a list, with its status. A press opens the device's screen. */
 export function DeviceCard({ device, isPortForwardingScreen = false, style }: Props) {
   if (!device) return null;
-  // Worked out each time: the day changes what is said of a device that has not changed.
+  // Computed outside the memoised card, because the text can change with the time while the device
+  // stays the same.
   const subtitle = isPortForwardingScreen
     ? wifiSettings.portForwarding.numberOfActiveRules(device.numberOfPortForwardingRules)
     : (device.getConnectionSubtitleMessage(false) ?? '');
@@ -30,7 +31,7 @@ export function DeviceCard({ device, isPortForwardingScreen = false, style }: Pr
     <Card
       device={device}
       subtitle={subtitle}
-      // The answer about port rules does not say whether a device is connected.
+      // The response with the port forwarding rules does not include the connection status.
       status={isPortForwardingScreen ? undefined : device.status}
       nextScreen={nextScreen}
       style={style}
@@ -46,7 +47,7 @@ type CardProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-// Remembered, since a home may have hundreds and a search draws its list at each key.
+// Memoised, because a search renders the list on each key press, with perhaps hundreds of cards.
 const Card = memo(function Card({ device, subtitle, status, nextScreen, style }: CardProps) {
   const { navigate } = useCorvNavigation();
   const { displayName, icon, reference } = device;

@@ -5,7 +5,7 @@ import { DeviceCard } from './DeviceCard';
 import { EmptyDeviceItem } from './EmptyDeviceItem';
 
 type Props = {
-  /** In the order in which they are shown. */
+  /** In display order. */
   devices?: readonly Device[];
   emptyListText?: string;
   emptyListItem?: ReactNode;
@@ -13,7 +13,7 @@ type Props = {
   isPortForwardingScreen?: boolean;
 };
 
-/** The cards of the first few devices, and the others on demand. */
+/** Renders the first few devices, with a button that shows the others. */
 export function DeviceList({
   devices = [],
   emptyListText,

@@ -8,7 +8,7 @@ import { useConnectDevice } from '../opening';
 
 type Props = { emptyListText?: string; containerStyle?: StyleProp<ViewStyle> };
 
-/** Stands in place of a list without devices, and leads to connecting one. */
+/** Rendered in place of an empty device list. The button opens help on connecting a device. */
 export function EmptyDeviceItem({
   emptyListText = connectedDevices.noDevices,
   containerStyle,

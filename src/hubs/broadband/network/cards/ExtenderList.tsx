@@ -6,7 +6,7 @@ import { StatusDisclosureCard } from './StatusDisclosureCard';
 
 type Props = {
   extenders: readonly Extender[];
-  /** Opened with the pod's `reference`. */
+  /** Opened when a pod is pressed, with the pod's `reference` as a parameter. */
   nextScreen: ScreenName;
 };
 

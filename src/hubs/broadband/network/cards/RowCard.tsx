@@ -9,7 +9,7 @@ export type RowCardProps = Pick<
   'onPress' | 'accessibilityLabel' | 'analyticsElement' | 'style' | 'testID' | 'children'
 > & { picture?: ReactNode };
 
-/** One card of a list: a picture, its lines of text, a chevron, and the gap to the next card. */
+/** A card in a list, with a picture, lines of text, a chevron and the gap to the next card. */
 export function RowCard({ picture, children, style, ...card }: RowCardProps) {
   const styles = useThemedStyles(createStyles);
   return (
@@ -28,7 +28,7 @@ export function RowCard({ picture, children, style, ...card }: RowCardProps) {
 const createStyles = themed(({ spacing }) => ({
   place: { marginBottom: spacing.sm },
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing.xs, padding: spacing.m },
-  // The status dot reaches beyond the picture.
+  // Leaves room for the status dot, which extends beyond the picture.
   picture: { marginRight: spacing.m },
   texts: { flex: 1 },
 }));

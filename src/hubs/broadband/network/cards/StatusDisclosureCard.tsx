@@ -12,11 +12,11 @@ type Props = Omit<RowCardProps, 'picture' | 'children'> & {
   isTitlePII?: boolean;
   subtitle?: string;
   maxFontSizeMultiplier?: number;
-  /** From this font scale on the text has the icon's room. */
+  /** From this font scale on, the icon is hidden to make room for the text. */
   showIconUntilFontScale?: number;
 };
 
-/** A hub, a pod or a device: how it is doing, and the way to its page. */
+/** Renders a hub, pod or device of a list, with its status. */
 export function StatusDisclosureCard({
   icon,
   status,

@@ -4,23 +4,23 @@ import { elements } from 'helpers/analyticsKeys';
 import type { useAnalytics } from 'telemetry/analytics/useAnalytics';
 import type { CorvNavigation } from '../opening';
 
-/** What a step has to work with. */
+/** Passed to every step. */
 export type Tools = Pick<ReturnType<typeof useAnalytics>, 'trackPress'> & {
   queryClient: QueryClient;
   corvQueryKey: QueryKey;
   navigation: CorvNavigation;
 };
 
-/** One thing that follows a change. The next step waits for the promise that it returns. */
+/** An action that follows a change. The next step waits for the promise that the action returns. */
 export type Step<Outcome = unknown> = (given: Tools & Outcome) => unknown;
 
-/** Asks a query again and waits for it, unless there is no network to wait for. */
+/** Refetches a query and waits for the response, unless the phone is offline. */
 export const refetch =
   (queryKey: QueryKey): Step =>
   ({ queryClient }) =>
     queryClient.invalidateQueries({ queryKey });
 
-/** Thrown by a change that no longer fits what the hub holds, which another phone has changed. */
+/** Thrown by a change that no longer fits the hub's data, because another phone has changed it. */
 export class OutdatedChange extends Error {}
 
 /**
@@ -36,7 +36,7 @@ export const markStale =
       refetchType: error instanceof OutdatedChange ? 'active' : 'none',
     });
 
-/** Waits until the pages can show the change. */
+/** Refetches the hub and waits, so that all screens show the change before the next step. */
 export const refetchHub: Step = (tools) => refetch(tools.corvQueryKey)(tools);
 
 /** Starts a step without waiting for it. */
@@ -60,12 +60,12 @@ export const toast =
   () =>
     showToast(text, { type: 'success' });
 
-/** A customer who has left meanwhile stays where they are. */
+/** Does nothing if the customer has already left the screen. */
 const leaveBy =
   (way: 'goBack' | 'close'): Step =>
   ({ navigation }) =>
     navigation.isFocused() && navigation[way]();
 
 export const goBack = leaveBy('goBack');
-/** Leaves the whole flow. */
+/** Closes the whole flow. */
 export const close = leaveBy('close');

@@ -5,18 +5,19 @@ import { type HubResponse, selectHub } from '../provider/selectors';
 import { useWhichBroadbandHubQuery } from '../provider/useWhichBroadbandHubQuery';
 
 /**
- * Fetches the hub for all pages, but fails for its caller alone: a failed refetch would put an
- * error page in the place of the form that the customer is about to send again.
+ * Returns a function that fetches the hub and updates the cache for all screens. If the request
+ * fails, the cache stays as it is: a failed refetch would replace the form that the customer is
+ * about to resubmit with an error page.
  */
 export function useFetchHub() {
   const queryClient = useQueryClient();
   const { document, getKey } = useWhichBroadbandHubQuery();
-  const ask = useCorvRequest<HubResponse, object>(document);
+  const request = useCorvRequest<HubResponse, object>(document);
 
   return async () => {
     const isSameSignIn = rememberSignIn();
-    const answer = await ask({});
-    if (isSameSignIn()) queryClient.setQueriesData({ queryKey: getKey() }, answer);
-    return selectHub(answer);
+    const response = await request({});
+    if (isSameSignIn()) queryClient.setQueriesData({ queryKey: getKey() }, response);
+    return selectHub(response);
   };
 }

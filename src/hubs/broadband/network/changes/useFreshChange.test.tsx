@@ -31,8 +31,8 @@ async function open() {
 }
 
 test.each([
-  ['the current data, not the cached', 'Inky', 'Inky 2'],
-  ['nothing if it has been made already', 'Inky 2', 'Inky 2'],
+  ['the current data instead of the cached data', 'Inky', 'Inky 2'],
+  ['nothing if another phone has already made it', 'Inky 2', 'Inky 2'],
 ])('a change edits %s', async (_, current, changed) => {
   const { printer } = await open();
   printer.name = current;
@@ -42,7 +42,7 @@ test.each([
   expect(printer.name).toBe(changed);
 });
 
-test('nothing is sent without the current data, and one alert says so', async () => {
+test('sends nothing and shows one alert if the current data fails to load', async () => {
   const { standIn, alerts, printer } = await open();
   standIn.faults.set('gateway', { when: 'query BroadbandHub', status: 500 });
   fireEvent.press(screen.getByText('Save'));
@@ -51,7 +51,7 @@ test('nothing is sent without the current data, and one alert says so', async ()
   expect(printer.name).toBe('Printer');
 });
 
-test('nothing is sent once the customer has signed out', async () => {
+test('sends nothing after the customer has signed out', async () => {
   const { standIn, queryClient, alerts, printer } = await open();
   standIn.faults.set('gateway', { when: 'query BroadbandHub', delay: 100 });
   fireEvent.press(screen.getByText('Save'));

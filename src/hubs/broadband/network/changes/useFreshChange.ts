@@ -3,24 +3,24 @@ import { rememberSignIn } from 'core/session/signInNumber';
 import { type Afterwards, type MutationHook, useNetworkChange } from './useNetworkChange';
 
 type FreshChange<Current, Edit, Variables> = {
-  /** Gets the data that the change builds on from the hub, not from the cache. */
+  /** Fetches the data that the change builds on, bypassing the cache. */
   fetch(): Promise<Current>;
   /**
-   * Makes the customer's edit in that data, and returns what to send. Returns undefined if there is
-   * nothing left to change, and throws an `OutdatedChange` if the edit no longer fits.
+   * Applies the customer's edit to that data, and returns the variables to send. Returns undefined
+   * if there is nothing left to change, and throws an `OutdatedChange` if the edit no longer fits.
    */
   apply(current: Current, edit: Edit): Variables | undefined;
 };
 
-/** Has no request of its own: `useFreshChange` passes one in. */
+/** Has no request function of its own, because `useFreshChange` passes one in. */
 const useEdit = <Data, Edit>(options?: UseMutationOptions<Data, unknown, Edit, unknown>) =>
   useMutation({ mutationKey: useEdit.getKey(), ...options });
 useEdit.getKey = () => ['freshChange'];
 
 /**
  * `useNetworkChange` for a mutation that sends more than the customer has edited, such as a complete
- * list. The cached list may be minutes old, and sending it would revert what another phone has
- * changed since. So each change fetches the list first, and edits that.
+ * list. The cached list may be minutes old, and sending it would revert later changes from another
+ * phone. So each change first fetches the current list, and applies the edit to that.
  *
  *     const rename = useFreshChange(useSetBandsMutation, {
  *       fetch: useFetchBands(),

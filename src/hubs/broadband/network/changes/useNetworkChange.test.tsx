@@ -64,7 +64,7 @@ test('a double press makes one change', async () => {
   expect(afterRefetch).toHaveBeenCalledTimes(1);
 });
 
-test('a customer who has gone elsewhere meanwhile is not taken back', async () => {
+test('does not navigate back if the customer has already left the screen', async () => {
   const { navigation, place } = await open();
   fireEvent.press(screen.getByText('Save'));
   act(() => navigation.navigate(ScreenNames.CORV_DMZ_SCREEN));
@@ -74,9 +74,9 @@ test('a customer who has gone elsewhere meanwhile is not taken back', async () =
 });
 
 test.each([
-  ['that is refused', { status: 200, body: { errors: [{ message: 'No' }] } }, true],
+  ['that the server rejects', { status: 200, body: { errors: [{ message: 'No' }] } }, true],
   ['without a network', { drop: true }, false],
-])('a change %s gives one alert, and nothing follows', async (_, fault, isOnline) => {
+])('a change %s shows one alert and skips the success steps', async (_, fault, isOnline) => {
   const { standIn, alerts, place } = await open();
   standIn.faults.set('gateway', fault);
   onlineManager.setOnline(isOnline);
@@ -89,7 +89,7 @@ test.each([
   expect(place()).toBe(modal);
 });
 
-test('a change whose answer is lost shows all the same', async () => {
+test('shows a change whose response was lost', async () => {
   const { standIn, alerts } = await open();
   standIn.faults.set('gateway', { when: 'DeviceRename', dropAnswer: true });
   fireEvent.press(screen.getByText('Save'));
@@ -101,7 +101,7 @@ test('a change whose answer is lost shows all the same', async () => {
 test.each([
   ['success', {}],
   ['failure', { status: 500 }],
-])('the next customer hears nothing of a late %s', async (_, fault) => {
+])('the next customer sees nothing of a late %s', async (_, fault) => {
   const { standIn, alerts } = await open();
   standIn.faults.set('gateway', { ...fault, delay: 300 });
   fireEvent.press(screen.getByText('Save'));

@@ -17,7 +17,7 @@ import { useCorvContext } from '../provider/useCorvContext';
 import type { Step, Tools } from './steps';
 import { useFetchHub } from './useFetchHub';
 
-/** A generated hook. Described as a bare function, its types would not reach the steps. */
+/** A generated mutation hook. With a plain function type, the types of steps are not inferred. */
 export type MutationHook<Data, Variables> = {
   (
     options?: UseMutationOptions<Data, unknown, Variables>,
@@ -28,16 +28,16 @@ export type MutationHook<Data, Variables> = {
 export type Afterwards<Data, Variables> = {
   /** Replaces the request of the generated hook. */
   request?: (variables: Variables) => Promise<Data>;
-  /** The change is pending until the last of them is done. */
+  /** Run in order after the change, which stays pending until the last step is done. */
   onSuccess?: readonly Step<{ data: Data; variables: Variables }>[];
-  /** What comes before the alert. */
+  /** Run in order before the error alert. */
   onError?: readonly Step<{ error: unknown; variables: Variables }>[];
-  /** Replaces the usual alert. */
+  /** Replaces the standard error alert. */
   alert?: () => void;
-  /** For a change that adds or deletes: if only its answer was lost, it must not be made again. */
+  /** For a change that adds or deletes, and must not be repeated if only its response was lost. */
   once?: {
     isMade(hub: Hub, variables: Variables): boolean;
-    /** They take the place of `onSuccess`, with the hub in place of the answer. */
+    /** Run in place of `onSuccess` if the request failed but the hub shows the change. */
     onFound: readonly Step<{ hub: Hub; variables: Variables }>[];
   };
 };
@@ -46,12 +46,12 @@ const HUB_TIMEOUT = 5000;
 
 class AlreadyMade extends Error {
   constructor(readonly hub: Hub) {
-    super('The change has been made already');
+    super('The change has already been made');
   }
 }
 
 /**
- * Changes the home network, then takes the steps in their order. A failure gives one alert.
+ * Changes the home network, then runs the steps in order. Shows one alert if the change fails.
  *
  *     const rename = useNetworkChange(useDeviceRenameMutation, {
  *       onSuccess: [steps.refetchHub, steps.toast('Device updated'), steps.goBack],
@@ -74,12 +74,12 @@ export function useNetworkChange<Data, Variables>(
   const isSameSignIn = useRef(rememberSignIn());
   const hasFailed = useRef(false);
 
-  /** The next customer hears nothing of a change that outlasts a sign-out. */
-  async function take<Outcome>(steps: readonly Step<Outcome>[], outcome: Outcome) {
+  /** Stops after a sign-out, so that the next customer sees nothing of the change. */
+  async function run<Outcome>(steps: readonly Step<Outcome>[], outcome: Outcome) {
     for (const step of steps) if (isSameSignIn.current()) await step({ ...tools, ...outcome });
   }
 
-  /** The hub, if the change shows there. Fails if the hub does not tell. */
+  /** Returns the hub if it already includes the change. Rejects if the hub cannot be fetched. */
   async function findMade(variables: Variables) {
     const hub = once && (await within(HUB_TIMEOUT, fetchHub()));
     return hub && once.isMade(hub, variables) ? hub : undefined;
@@ -87,22 +87,22 @@ export function useNetworkChange<Data, Variables>(
 
   const change = useMutation({
     ...(request && { mutationFn: request }),
-    // What was sent may be a Wi-Fi password: it goes when its screen does.
+    // The variables may hold a Wi-Fi password, so they are discarded when the screen unmounts.
     gcTime: 0,
     async onMutate(variables) {
       isSameSignIn.current = rememberSignIn();
       const hub = hasFailed.current && (await findMade(variables));
       if (hub) throw new AlreadyMade(hub);
     },
-    onSuccess: (data, variables) => take(onSuccess, { data, variables }),
+    onSuccess: (data, variables) => run(onSuccess, { data, variables }),
     async onError(error, variables) {
       if (!isSameSignIn.current()) return;
       hasFailed.current = true;
-      // It may have gone through all the same.
+      // The change may have been made although the request failed, so refetch the hub.
       if (!once) fetchHub().catch(noop);
       const hub = error instanceof AlreadyMade ? error.hub : await findMade(variables).catch(noop);
-      if (once && hub) return take(once.onFound, { hub, variables });
-      await take([...onError, () => alert()], { error, variables });
+      if (once && hub) return run(once.onFound, { hub, variables });
+      await run([...onError, () => alert()], { error, variables });
     },
   });
 
@@ -112,7 +112,7 @@ export function useNetworkChange<Data, Variables>(
       predicate: ({ state }) => hashKey([state.variables]) === hashKey([variables]),
     }) > 0;
 
-  // The second half of a double press can arrive before the screen has been covered.
+  // Ignores the second press of a double press, which can arrive before the screen is covered.
   const mutate: typeof change.mutate = (...call) => {
     if (!isUnderWay(call[0])) change.mutate(...call);
   };

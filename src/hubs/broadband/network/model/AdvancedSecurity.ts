@@ -5,11 +5,11 @@ import type { List, Maybe } from './records';
 
 type Threat = { isThreatResolved?: Maybe<boolean> };
 
-/** The threats of all devices, resolved or not. */
+/** Returns the threats of all devices, including resolved ones. */
 const filterActiveThreats = (devices: Maybe<List<{ threats?: Maybe<List<Threat>> }>>) =>
   (devices ?? []).flatMap((device) => device?.threats ?? []).filter(isDefined);
 
-/** Whether the home network is guarded, and what the guard has found. */
+/** Whether advanced security is on, and which threats it has found. */
 export class AdvancedSecurity {
   readonly status: Status;
   readonly threats: Threat[];
@@ -28,5 +28,5 @@ export class AdvancedSecurity {
   }
 }
 
-export const selectAdvancedSecurity = (answer: Maybe<CorvAdvancedSecurityQuery>) =>
-  answer ? new AdvancedSecurity(answer) : null;
+export const selectAdvancedSecurity = (response: Maybe<CorvAdvancedSecurityQuery>) =>
+  response ? new AdvancedSecurity(response) : null;

@@ -3,7 +3,7 @@ import { isValid } from 'date-fns/isValid';
 import { toWallClock } from './platformTime';
 import type { Maybe, PauseRecord } from './records';
 
-/** Whether a device or a profile is kept off the internet, and until when. */
+/** Whether a device or profile is paused or in downtime, and until when. */
 export class Pause {
   readonly type: BroadbandPauseType;
   readonly end?: string;
@@ -29,7 +29,7 @@ export class Pause {
     return isValid(this.pauseEnd);
   }
 
-  /** For ordering only: what is shown is made from `end`. */
+  /** For sorting only. Visible texts are based on `end`. */
   get pauseEnd() {
     return toWallClock(this.end);
   }

@@ -1,7 +1,7 @@
 import { BroadbandIconType } from 'core/gateway/schema';
 import type { Maybe } from './records';
 
-/** The pod that holds every avatar. A page that shows one must hold it. */
+/** The content pod with all avatar pictures. Every page that shows an avatar must include it. */
 export const AVATARS_POD = 'zuviz3.corv.avatars';
 
 export type Avatar = { identifier: BroadbandIconType; uri: string };
@@ -11,7 +11,7 @@ const avatar = (identifier: BroadbandIconType, name: string): Avatar => ({
   uri: `cms:zuviz3.corv.avatar.${name}`,
 });
 
-/** In the order in which they are offered. The first is the default. */
+/** In display order. The first is the default. */
 export const ProfileIconTypeArray = [
   avatar(BroadbandIconType.GroupAvatar_1, 'avatar1'),
   avatar(BroadbandIconType.GroupAvatar_2, 'avatar2'),
@@ -23,7 +23,7 @@ export const ProfileIconTypeArray = [
   avatar(BroadbandIconType.GroupAvatar_8, 'avatar8'),
 ] as const;
 
-/** In the order in which they are offered. The first is the default. */
+/** In display order. The first is the default. */
 export const ScheduleIconTypeArray = [
   avatar(BroadbandIconType.DowntimeAvatar_3, 'donotdisturb'),
   avatar(BroadbandIconType.DowntimeAvatar_4, 'bedtime'),
@@ -40,5 +40,5 @@ export const getAvatarUriByIconType = (iconReference?: Maybe<string>) =>
 export const getScheduleIconByIconType = ({ iconReference }: { iconReference?: Maybe<string> }) =>
   iconReference ? findUri(ScheduleIconTypeArray, iconReference) : ScheduleIconTypeArray[0].uri;
 
-/** The key of an avatar's picture in its pod. */
+/** Returns the key of an avatar's picture in the pod `AVATARS_POD`. */
 export const toMediaKey = (uri: string) => uri.replace(/^cms:/, '');

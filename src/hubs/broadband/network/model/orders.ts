@@ -7,7 +7,7 @@ type Pausable = { pause: Pause; isDowntimeActive: boolean };
 const FIRST = -Infinity;
 export const LAST = Infinity;
 
-/** The lower rank goes first. */
+/** Creates a comparator that puts lower ranks first. */
 export const byRank =
   <Ranked>(rankOf: (member: Ranked) => number) =>
   <T extends Ranked>(one: T, other: T, tieBreaker?: Order<T>) => {
@@ -16,13 +16,13 @@ export const byRank =
     return rank < otherRank ? -1 : 1;
   };
 
-/** Those paused until woken, then by the end of the pause, then those that are not paused. */
+/** Order: paused without an end, then by the end of the pause, then not paused. */
 export const sortByPause = byRank(({ pause }: Pausable) => {
   if (!pause.isPaused) return LAST;
   return pause.hasEnd ? pause.pauseEnd.getTime() : FIRST;
 });
 
-/** By the end of the downtime, then those that know of no end or are not in downtime. */
+/** Order: by the end of the downtime, then those without an end and those not in downtime. */
 export const sortByDowntime = byRank(({ pause, isDowntimeActive }: Pausable) =>
   isDowntimeActive && pause.hasEnd ? pause.pauseEnd.getTime() : LAST,
 );

@@ -1,6 +1,9 @@
 import { parseISO } from 'date-fns/parseISO';
 
-/** Reads a time that is marked as UTC as the same time on our own clock. Invalid without a text. */
+/**
+ * Reads a UTC time as if it were local time: "12:00Z" becomes 12:00 on the phone's clock. Returns
+ * an invalid date if there is no text.
+ */
 export function toWallClock(text = '') {
   const parsed = parseISO(text);
   return new Date(parsed.getTime() + parsed.getTimezoneOffset() * 60_000);

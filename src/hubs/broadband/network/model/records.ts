@@ -9,7 +9,8 @@ import type {
   LanConnectionType,
 } from 'core/gateway/schema';
 
-// What the home Wi-Fi platform sends. Each query asks for only some of it, so anything may be absent.
+// The records that the home Wi-Fi platform sends. Each query requests only some of the fields, so
+// any field may be absent.
 
 export type Maybe<T> = T | null | undefined;
 export type List<T> = readonly Maybe<T>[];

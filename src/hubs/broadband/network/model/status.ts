@@ -5,7 +5,7 @@ import type { DeviceRecord, Maybe } from './records';
 
 export type ConnectionWord = 'online' | 'offline';
 
-/** What a status dot can show. */
+/** The statuses for which there is a status dot. */
 export type Status = `${'' | 'paused-' | 'downtime-' | 'prioritised-'}${ConnectionWord}`;
 
 export const toConnectionWord = (status: Maybe<BroadbandConnectionStatus>): ConnectionWord =>
@@ -15,7 +15,7 @@ export const describeConnection = (word: ConnectionWord) => extenderDetails.stat
 
 export const isDevicePaused = ({ pause }: DeviceRecord) => new Pause(pause).isPausedOrDowntime;
 
-/** For a plain record, which is judged by its own pause alone. A `Device` has its `status`. */
+/** For a plain record. Depends only on the device's own pause, unlike `Device.status`. */
 export function getDeviceStatus(record: DeviceRecord): Status {
   const word = toConnectionWord(record.connection?.status);
   if (new Pause(record.pause).isDowntime) return `downtime-${word}`;

@@ -4,12 +4,12 @@ import { useEffect, useEffectEvent } from 'react';
 import { getTabParams } from 'web/links/placesInTabs';
 import { type CorvNavigation, useCorvNavigation } from './useCorvNavigation';
 
-/** Milliseconds. By then the flow has covered the tabs. */
+/** In milliseconds. After this time, the flow covers the tabs. */
 const OPENING_TIME = 1000;
 
 /**
- * Turns the tabs beneath a flow to a place in Broadband, for when the flow closes. A flow inside
- * the Broadband tab returns to whatever opened it.
+ * Sets the Broadband screen that appears when the flow closes. Does nothing for a flow inside the
+ * Broadband tab, which returns to the screen that opened it.
  */
 export function putBeneathFlow(
   navigation: CorvNavigation,
@@ -26,12 +26,12 @@ export function putBeneathFlow(
   launch?.dispatch(CommonActions.reset({ ...state, routes }));
 }
 
-/** Whoever came to a set-up by a link leaves it on Broadband's own screen. */
+/** Makes a flow that was opened from a link return to the Broadband hub screen. */
 export function useHubScreenBeneath(isWanted = true) {
   const navigation = useCorvNavigation();
   const schedule = useEffectEvent(() => {
     const place = { screen: ScreenNames.BROADBAND_HUB_SCREEN };
-    // Not cancelled: it also holds for a flow that is left at once.
+    // Not cancelled on unmount, so that this also works for a flow that is closed immediately.
     if (isWanted) setTimeout(() => putBeneathFlow(navigation, place), OPENING_TIME);
   });
   useEffect(() => schedule(), []);

@@ -1,6 +1,9 @@
 import { useCorvNavigation } from './useCorvNavigation';
 
-/** For a `CmsModal` in a flow: its arrow goes back at once, its cross asks in the words of a pod. */
+/**
+ * Returns the props for a `CmsModal` in a flow. The back arrow goes back immediately. The close
+ * button first asks for confirmation, with the texts of a content pod.
+ */
 export function useConfirmBeforeClosing(podKey = '.alert') {
   const { goBack, close } = useCorvNavigation();
   return { onGoBackHandle: () => goBack(), alertPod: { podKey, onConfirm: close } };

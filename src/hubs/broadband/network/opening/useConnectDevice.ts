@@ -1,7 +1,9 @@
 import { ScreenNames } from 'helpers/screens';
 import { useCorvNavigation } from './useCorvNavigation';
 
-/** Opens the help with connecting a device, as a flow of its own above whatever is open. */
+/**
+ * Returns a function that opens help on connecting a device, in a flow above the current screen.
+ */
 export function useConnectDevice() {
   const { push } = useCorvNavigation();
   return () =>

@@ -28,7 +28,7 @@ const Flow = () => (
 function open(flow: string) {
   const routes = [modals, onboarding].map((name) => ({ name, component: Flow }));
   const { navigation } = renderInApp(null, { routes, opens: { name: flow } });
-  /** The flows that are open, each with its screens. */
+  /** Returns the open flows, each with its screens. */
   return () =>
     navigation
       .getRootState()
@@ -36,16 +36,19 @@ function open(flow: string) {
       .map(({ name, state }) => [name, state?.routes.map((route) => route.name)]);
 }
 
-test.each([modals, onboarding])('a flow goes on in %s, and closes as a whole', (flow) => {
-  const openFlows = open(flow);
-  act(() => corv.nav({ screen: second }));
-  expect(openFlows()).toEqual([[flow, [first, second]]]);
+test.each([modals, onboarding])(
+  'opens further screens in the flow %s, and closes the whole flow',
+  (flow) => {
+    const openFlows = open(flow);
+    act(() => corv.nav({ screen: second }));
+    expect(openFlows()).toEqual([[flow, [first, second]]]);
 
-  act(() => corv.close());
-  expect(openFlows()).toEqual([]);
-});
+    act(() => corv.close());
+    expect(openFlows()).toEqual([]);
+  },
+);
 
-test('after a reset there is no way back into the flow', () => {
+test('a reset replaces all screens of the flow', () => {
   const openFlows = open(modals);
   act(() => corv.reset(second));
   expect(openFlows()).toEqual([[modals, [second]]]);

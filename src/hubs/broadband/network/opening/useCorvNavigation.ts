@@ -20,25 +20,25 @@ function withHomeWifiWays(navigation: Navigation) {
 
   return {
     ...navigation,
-    /** Once for each press: the second half of a double one can arrive before the screen is covered. */
+    /** Ignores a second press, which can arrive before the new screen is open. */
     push(...place: Parameters<Navigation['push']>) {
       if (navigation.isFocused()) navigation.push(...place);
     },
-    /** Opens a full-screen page in the Broadband tab, from anywhere. */
+    /** Opens a full-screen page of the Broadband tab, from anywhere in the app. */
     pageNav: (destination: Destination) =>
       navigation.navigate(ScreenNames.CORV_SCREEN_NAVIGATOR, destination),
     modalNav,
     onboardingNav,
     isInOnboarding,
-    /** Opens a screen that both flows hold, in the one that the customer is in. */
+    /** Opens a screen that exists in both flows, in the flow that is currently open. */
     nav: (destination: Destination) => (isInOnboarding() ? onboardingNav : modalNav)(destination),
-    /** Leaves the whole flow, however many screens it holds. */
+    /** Closes the whole flow with all its screens. */
     close() {
       const parent = navigation.getParent();
       if (parent) parent.goBack();
       else navigation.pop();
     },
-    /** Leaves this one screen in the flow, so that going back leaves the flow. */
+    /** Replaces all screens of the flow with this one, so that going back closes the flow. */
     reset: (name: ScreenName, params?: object) =>
       navigation.reset({ index: 0, routes: [{ name, params }] }),
   };
@@ -46,7 +46,7 @@ function withHomeWifiWays(navigation: Navigation) {
 
 export type CorvNavigation = ReturnType<typeof withHomeWifiWays>;
 
-/** The screen's navigation, with the ways into and out of the home Wi-Fi flows. */
+/** Returns the screen's navigation, with functions that open and close the home Wi-Fi flows. */
 export function useCorvNavigation(): CorvNavigation {
   const navigation = useNavigation<Navigation>();
   return useMemo(() => withHomeWifiWays(navigation), [navigation]);

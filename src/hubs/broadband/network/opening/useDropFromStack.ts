@@ -6,7 +6,10 @@ import {
 } from '@react-navigation/native';
 import { useEffect } from 'react';
 
-/** Takes a page whose subject is gone out of the way back, as soon as another page covers it. */
+/**
+ * Removes the current page from the back stack as soon as another page covers it, because what the
+ * page shows has been deleted.
+ */
 export function useDropFromStack(isGone: boolean) {
   const navigation = useNavigation();
   const { key } = useRoute();

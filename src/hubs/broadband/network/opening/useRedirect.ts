@@ -1,12 +1,13 @@
 import { useEffect, useEffectEvent } from 'react';
 
-/** Leads away from a screen as soon as it is due, even in the moment in which the screen opens. */
-export function useRedirect(leadAway: () => void, isDue = true) {
-  const lead = useEffectEvent(leadAway);
+/** Leaves the current screen as soon as `isDue` is true, even while the screen is opening. */
+export function useRedirect(redirect: () => void, isDue = true) {
+  const startRedirect = useEffectEvent(redirect);
   useEffect(() => {
     if (!isDue) return;
-    // A new navigator stores its first state after its screens' effects, over whatever they did.
-    const timer = setTimeout(lead);
+    // Waits for the next task, because a new navigator stores its initial state after the effects
+    // of its screens and would overwrite the redirect.
+    const timer = setTimeout(startRedirect);
     return () => clearTimeout(timer);
   }, [isDue]);
 }

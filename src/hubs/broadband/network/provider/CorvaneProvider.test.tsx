@@ -22,7 +22,7 @@ async function open(as: string, standIn?: StandIn) {
 
 const disconnected = () => home.disconnectedDevices.map(({ displayName }) => displayName);
 
-test('with the Wi-Fi pack a home has its profiles, and knows which pod is still in its box', async () => {
+test('with the Wi-Fi pack, loads the profiles and lists pods that are not registered yet', async () => {
   await open('amara');
   expect(home.profiles.map(({ displayName }) => displayName)).toEqual(['Amara', 'Tobi', 'Maya']);
   await waitFor(() =>
@@ -30,14 +30,14 @@ test('with the Wi-Fi pack a home has its profiles, and knows which pod is still 
   );
 });
 
-test('without the pack the plain question is asked', async () => {
+test('without the Wi-Fi pack, sends the query that leaves out the profiles', async () => {
   await open('carys');
   expect(home.corvQueryKey).toEqual(['BroadbandHub']);
   expect(home.connectedDevices).not.toEqual([]);
   expect(home.profiles).toEqual([]);
 });
 
-test('a forgotten device goes at once, and is back if the next answer still holds it', async () => {
+test('a removed device disappears at once, and returns if the next response still includes it', async () => {
   await open('amara');
   const printer = home.disconnectedDevices.find(({ name }) => name === 'Printer');
   act(() => home.forgetDevice(printer?.reference ?? ''));
@@ -47,7 +47,7 @@ test('a forgotten device goes at once, and is back if the next answer still hold
   await waitFor(() => expect(disconnected()).toContain('Printer'));
 });
 
-test('an answer that says nothing new keeps the hub that the pages have', async () => {
+test('an unchanged response keeps the same hub object', async () => {
   await open('carys');
   const { hub, corvQuery } = home;
   const { dataUpdatedAt } = corvQuery;
@@ -56,7 +56,7 @@ test('an answer that says nothing new keeps the hub that the pages have', async 
   expect(home.hub).toBe(hub);
 });
 
-test('a failed query is an error even over an earlier answer, until it is tried again', async () => {
+test('a failed refetch is an error even if an earlier response is cached, until a retry succeeds', async () => {
   const { standIn } = await open('amara');
   standIn.faults.set('gateway', { status: 500, when: 'BroadbandHub', times: 1 });
   await act(page.refresh);
@@ -67,7 +67,7 @@ test('a failed query is an error even over an earlier answer, until it is tried 
   await waitFor(() => expect(page.frame.isError).toBe(false));
 });
 
-test('an answer without a hub is an error', async () => {
+test('a response without a hub is an error', async () => {
   const standIn = createStandIn();
   const body = { data: { broadband: { wirelessInternetHub: null } } };
   standIn.faults.set('gateway', { status: 200, body, when: 'BroadbandHub' });
@@ -75,14 +75,14 @@ test('an answer without a hub is an error', async () => {
   expect([home.corvQuery.isSuccess, page.frame.isError]).toEqual([true, true]);
 });
 
-test('a hub that is not activated is never asked, not even by trying again', async () => {
+test('never requests a hub that is not activated, not even on retry', async () => {
   await open('priya');
   await act(page.frame.retry);
   expect(page.frame.isError).toBe(true);
   expect(home.corvQuery).toMatchObject({ dataUpdatedAt: 0, errorUpdatedAt: 0 });
 });
 
-test('trying again mends a platform that had failed when the app started', async () => {
+test('a retry loads the hub if the platform failed when the app started', async () => {
   const standIn = createStandIn();
   standIn.faults.set('gateway', { status: 500, when: 'corvActivated' });
   await open('amara', standIn);

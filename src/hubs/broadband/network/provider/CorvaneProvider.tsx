@@ -6,7 +6,7 @@ import { CorvaneContext } from './useCorvContext';
 import { useForgottenDevices, withoutForgotten } from './useForgottenDevices';
 import { useWhichBroadbandHubQuery } from './useWhichBroadbandHubQuery';
 
-/** Loads the home network for a navigator. All providers share the one answer in the cache. */
+/** Loads the home network for a navigator. All providers share the response in the query cache. */
 export function CorvaneProvider({ children }: PropsWithChildren) {
   const { isCorvaneCustomer, isHubReady } = useCorvane();
   const useHubQuery = useWhichBroadbandHubQuery();
@@ -18,7 +18,7 @@ export function CorvaneProvider({ children }: PropsWithChildren) {
   const { forgottenDevices, forgetDevice } = useForgottenDevices(corvQuery.dataUpdatedAt);
   const hub = corvQuery.data?.hub;
 
-  // Apart from the query, so that the lists stay the same while a refetch comes and goes.
+  // Memoised without the query, so that the lists do not change while a refetch starts and ends.
   const network = useMemo(() => {
     const extenders = hub?.extenders.all ?? [];
     return {

@@ -1,9 +1,9 @@
 import { createContext, useContext } from 'react';
 
-/** The first set-up after the hub's activation, or a return to finish it. */
+/** "Onboarding" is the first set-up after the activation. "Resume" is a later return to it. */
 export type Journey = 'Onboarding' | 'Resume';
 
 export const OnboardingContext = createContext<{ journey: Journey }>({ journey: 'Onboarding' });
 
-/** Why the onboarding's screens were opened. */
+/** Returns why the onboarding screens were opened. */
 export const useOnboardingContext = () => useContext(OnboardingContext);

@@ -2,7 +2,7 @@ import type { QueryClient } from '@tanstack/react-query';
 import { useCheckHubInPortfolioQuery } from 'core/operations/homeWifi/checkHubInPortfolio.generated';
 import { useCorvActivatedQuery } from 'core/operations/homeWifi/corvActivated.generated';
 
-/** Their answers decide whether the hub is asked at all. */
+/** The queries that decide whether the app requests the hub at all. */
 export const platformKeys = [useCheckHubInPortfolioQuery.getKey(), useCorvActivatedQuery.getKey()];
 
 export const refetchPlatform = (queryClient: QueryClient) =>

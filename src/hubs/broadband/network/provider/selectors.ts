@@ -3,21 +3,21 @@ import { ProductsCollection } from 'core/products';
 import { mapFromObject } from 'helpers/objects';
 import { Groups, Hub, type HubRecord, type Maybe } from '../model';
 
-/** The answer to any query about the hub. */
+/** The response to any query about the hub. */
 export type HubResponse = Maybe<{ broadband?: Maybe<{ wirelessInternetHub?: Maybe<HubRecord> }> }>;
 
-export function selectHub(answer: HubResponse) {
-  const record = answer?.broadband?.wirelessInternetHub;
+export function selectHub(response: HubResponse) {
+  const record = response?.broadband?.wirelessInternetHub;
   return record ? new Hub(record) : null;
 }
 
-export function selectGroups(answer: HubResponse) {
-  const record = answer?.broadband?.wirelessInternetHub;
+export function selectGroups(response: HubResponse) {
+  const record = response?.broadband?.wirelessInternetHub;
   return new Groups(record?.deviceGroups, record);
 }
 
-export const selectHomeNetwork = (answer: HubResponse) =>
-  mapFromObject(answer, { hub: selectHub, profiles: selectGroups });
+export const selectHomeNetwork = (response: HubResponse) =>
+  mapFromObject(response, { hub: selectHub, profiles: selectGroups });
 
 export type HomeNetwork = ReturnType<typeof selectHomeNetwork>;
 

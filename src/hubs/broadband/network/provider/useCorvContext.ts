@@ -6,23 +6,23 @@ import type { HomeNetwork } from './selectors';
 
 export type CorvContextValue = {
   connectedDevices: Device[];
-  /** Without those that have just been forgotten. */
+  /** Excludes the `forgottenDevices`. */
   disconnectedDevices: Device[];
   extenders: Extender[];
-  /** The references of the devices forgotten since the last answer. */
+  /** The references of the devices that the customer has removed since the last response. */
   forgottenDevices: readonly string[];
   forgetDevice(reference: string): void;
-  /** Absent without an answer, null when the answer holds no hub. */
+  /** Undefined before the first response, and null if the response contains no hub. */
   hub?: Hub | null;
   profiles: DeviceProfile[];
   corvQuery: UseQueryResult<HomeNetwork, unknown>;
   corvQueryKey: QueryKey;
-  /** Pods that the customer holds, and that the hub does not know yet. */
+  /** Pods that the customer owns but the hub has not registered yet. */
   unregisteredExtenders: Product[];
 };
 
-// Every navigator of home Wi-Fi stands in a provider. Elsewhere each field is absent.
+// All home Wi-Fi navigators are inside a provider. Outside a provider, every field is undefined.
 export const CorvaneContext = createContext({} as CorvContextValue);
 
-/** The customer's home network. */
+/** Returns the customer's home network. */
 export const useCorvContext = () => useContext(CorvaneContext);

@@ -3,12 +3,15 @@ import type { Device } from '../model';
 
 const none: readonly string[] = [];
 
-/** Remembers what has been forgotten, until the next answer tells what the hub still knows. */
-export function useForgottenDevices(answeredAt: number) {
+/**
+ * Holds the devices that the customer has just removed. The next response clears the list, because
+ * it shows which devices the hub still lists.
+ */
+export function useForgottenDevices(updatedAt: number) {
   const [forgottenDevices, setForgottenDevices] = useState(none);
-  const [lastAnsweredAt, setLastAnsweredAt] = useState(answeredAt);
-  if (answeredAt !== lastAnsweredAt) {
-    setLastAnsweredAt(answeredAt);
+  const [lastUpdatedAt, setLastUpdatedAt] = useState(updatedAt);
+  if (updatedAt !== lastUpdatedAt) {
+    setLastUpdatedAt(updatedAt);
     setForgottenDevices(none);
   }
 

@@ -3,10 +3,12 @@ import { refetchPlatform } from './platformKeys';
 import { useCorvContext } from './useCorvContext';
 
 /**
- * For a page that is nothing without the hub: `<CmsScreenWithHeader {...frame} onRefreshPull={refresh}>`.
- * A failed query is an error even over an earlier answer. So is one that is switched off, or an
- * answer without a hub: neither would ever end the wait. A form that can be drawn without a hub
- * says so with `isHubOptional`.
+ * For a page that needs the hub:
+ * `<CmsScreenWithHeader {...frame} onRefreshPull={refresh}>`.
+ *
+ * A failed query is an error even if an earlier response is cached. A disabled query and a response
+ * without a hub are errors too, because the page would otherwise never stop loading. Set
+ * `isHubOptional` for a form that also works without a hub.
  */
 export function useHubPage({ isHubOptional = false } = {}) {
   const { hub, corvQuery } = useCorvContext();

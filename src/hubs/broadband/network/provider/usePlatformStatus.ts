@@ -5,7 +5,8 @@ export type PlatformStatus = 'pending' | 'failed' | 'known';
 export const PlatformStatusContext = createContext<PlatformStatus>('known');
 
 /**
- * The app opens without the platform's answers if they are slow or fail. Until they are known,
- * `useCorvane` reads like a customer without the Wi-Fi pack whose hub is not ready.
+ * Returns whether the platform has responded, because the app also opens if the platform is slow or
+ * fails. Until the responses are known, `useCorvane` returns the values for a customer without the
+ * Wi-Fi pack whose hub is not ready.
  */
 export const usePlatformStatus = () => useContext(PlatformStatusContext);

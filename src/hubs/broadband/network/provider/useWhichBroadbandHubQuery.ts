@@ -9,12 +9,12 @@ import type { HubResponse } from './selectors';
 type HubQueryHook = {
   <Data>(
     variables: Record<string, never>,
-    options: { enabled: boolean; select(answer: HubResponse): Data },
+    options: { enabled: boolean; select(response: HubResponse): Data },
   ): UseQueryResult<Data, unknown>;
   getKey(): QueryKey;
   document: string;
 };
 
-/** Profiles, pauses and prioritisation are asked for only with the Wi-Fi pack. */
+/** Profiles, pauses and prioritisation are requested only for customers with the Wi-Fi pack. */
 export const useWhichBroadbandHubQuery = (): HubQueryHook =>
   useCorvane().hasWifiPack ? useBroadbandHubWithWifiAmpleQuery : useBroadbandHubQuery;

@@ -3,15 +3,18 @@ import { Pod } from 'content/pod';
 import { AVATARS_POD, toMediaKey } from '../model';
 
 type Props = {
-  /** From one of the avatar tables, or a media key of their pod. */
+  /** From one of the avatar tables, or a media key in the pod `AVATARS_POD`. */
   uri?: string;
   size?: number;
 };
 
-/** The picture of a profile or a schedule, on a page that holds the avatars' pod. */
+/**
+ * Renders the picture of a profile or schedule. The page's content must include the pod
+ * `AVATARS_POD`.
+ */
 export const AvatarImage = ({ uri = '', size = 48 }: Props) => (
   <Pod podKey={AVATARS_POD}>
-    {/* Without a caption: it stands beside a name. */}
+    {/* No caption, because the name is shown beside the picture. */}
     <PodImage mediaKey={toMediaKey(uri)} caption="" style={{ width: size, height: size }} rounded />
   </Pod>
 );

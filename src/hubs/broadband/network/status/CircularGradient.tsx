@@ -7,7 +7,7 @@ const RING = 2;
 
 type Props = StatusDot & { iconSize?: number; isScalable?: boolean };
 
-/** A coloured disc in a white ring, with a sign on it. */
+/** Renders a coloured disc with a white border and an icon. */
 export function CircularGradient({ fill, icon, iconColor, iconSize = 24, isScalable }: Props) {
   const fontScale = useFontScale();
   const scale = isScalable ? fontScale : 1;
@@ -17,7 +17,8 @@ export function CircularGradient({ fill, icon, iconColor, iconSize = 24, isScala
   return (
     <View style={[styles.disc, disc, { backgroundColor: palette[fill] }]} testID="status-dot">
       {icon && (
-        // An icon grows with the text by itself; this one must grow only as its disc does.
+        // Divides by the font scale, because a scalable icon multiplies its size by the font scale.
+        // The icon then grows only if the disc does.
         <ThemedIcon
           Icon={icon}
           size={(iconSize * scale) / fontScale}

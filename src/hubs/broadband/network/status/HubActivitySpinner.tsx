@@ -8,11 +8,11 @@ const HubSpinner = createIcon(loader);
 
 type Props = {
   size?: number;
-  /** Milliseconds. */
+  /** In milliseconds. */
   turnDuration?: number;
 };
 
-/** Turns for as long as the hub is busy. */
+/** Rendered while the hub is busy. Does not turn if the customer has turned on reduced motion. */
 export function HubActivitySpinner({ size = 32, turnDuration = 2000 }: Props) {
   const isMotionReduced = useAppSelector(({ appStatus }) => appStatus.isReduceMotionsEnabled);
   const [turn] = useState(() => new Animated.Value(0));

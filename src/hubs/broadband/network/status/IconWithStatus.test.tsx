@@ -11,12 +11,12 @@ test.each<[Status | undefined, string]>([
   [profileStatus('DOWNTIME'), palette.white],
   ['prioritised-online', palette.bbPrimary],
   ['prioritised-offline', palette.grey40],
-])('%s has a dot in %s', (status, backgroundColor) => {
+])('the status %s has a dot in %s', (status, backgroundColor) => {
   render(<IconWithStatus status={status} />);
   expect(screen.getByTestId('status-dot')).toHaveStyle({ backgroundColor });
 });
 
-test('a profile that is awake has no dot', () => {
+test('a profile that is neither paused nor in downtime has no dot', () => {
   render(<IconWithStatus status={profileStatus('NONE')} />);
   expect(screen.queryByTestId('status-dot')).not.toBeOnTheScreen();
 });
@@ -24,7 +24,7 @@ test('a profile that is awake has no dot', () => {
 test.each([
   [false, 28],
   [true, 56],
-])('with large text, a dot that is scalable (%s) measures %i', (isScalable, width) => {
+])('with large text and isScalable %s, the status dot is %i wide', (isScalable, width) => {
   render(
     <FontScaleContext value={2}>
       <IconWithStatus status="online" isScalable={isScalable} />

@@ -10,11 +10,11 @@ import { getDeviceIconStatus } from './statusDots';
 export type IconWithStatusProps = {
   icon?: IconDrawing;
   iconSize?: number;
-  /** A picture that is ready-made, such as an avatar. */
+  /** A rendered picture, such as an avatar, in place of `icon`. */
   image?: ReactNode;
   status?: Status;
   statusIconStyle?: StyleProp<ViewStyle>;
-  /** The dot grows with the customer's text. */
+  /** True if the status dot grows with the font size. */
   isScalable?: boolean;
   subtitle?: string;
   subtitleType?: TextVariant;
@@ -22,7 +22,7 @@ export type IconWithStatusProps = {
   isSubtitlePII?: boolean;
 };
 
-/** The picture of a device, hub, pod or profile, with a dot that shows how it is doing. */
+/** Renders the picture of a device, hub, pod or profile, with its status dot. */
 export function IconWithStatus({
   icon,
   iconSize = 32,

@@ -7,7 +7,7 @@ type Props = Omit<IconWithStatusProps, 'icon' | 'iconSize' | 'image' | 'status'>
   size?: number;
 };
 
-/** A profile's picture, with a dot while it is paused or in downtime. */
+/** Renders a profile's picture, with a status dot while the profile is paused or in downtime. */
 export const ProfileAvatar = ({ profile, size, ...look }: Props) => (
   <IconWithStatus
     {...look}

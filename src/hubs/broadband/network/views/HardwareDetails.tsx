@@ -28,7 +28,10 @@ type Props = Partial<Record<Detail, string | null>> & {
   initialState?: 'expanded' | 'collapsed';
 };
 
-/** What is known of a device, a pod or the hub. Values are given as the platform sends them. */
+/**
+ * Renders the known details of a device, pod or hub. Decodes the values, so pass them as the
+ * platform sends them.
+ */
 export const HardwareDetails = ({ title = '', initialState = 'expanded', ...values }: Props) => (
   <ExpandingCard
     title={title}

@@ -9,14 +9,14 @@ type Props = Omit<ComponentProps<typeof InfoTile>, 'text' | 'onPress'> & {
   webView: { title?: string; testID?: string };
 };
 
-/** An editor's button, drawn as a tile that opens a page of help. */
+/** Renders a button from the content as a tile that opens a help page. */
 export function HelpTile({ cta, webView, ...tile }: Props & { cta: ContentCta }) {
   const { navigate } = useCorvNavigation();
   const openHelp = () => navigate(ScreenNames.WEB_VIEW_MODAL, { ...webView, url: cta.url ?? '' });
   return <InfoTile {...tile} text={cta.text ?? ''} onPress={openHelp} />;
 }
 
-/** That tile, for a button of the pod around it. */
+/** Renders a `HelpTile` for a button of the surrounding content pod. */
 export const HelpLink = ({ ctaKey, ...tile }: Props & { ctaKey: string }) => (
   <PodButton ctaKey={ctaKey}>{(cta) => <HelpTile {...tile} cta={cta} />}</PodButton>
 );

@@ -7,19 +7,19 @@ import { View } from 'react-native';
 
 type Props = {
   title?: string;
-  /** The header has a button only with both this and `onPress`. */
+  /** The button is rendered only if `onPress` is set too. */
   buttonText?: string;
   buttonIcon?: IconDrawing;
   buttonAccessibilityLabel?: string;
   analyticsElement?: string;
   onPress?: () => void;
-  /** Puts the button below the title while the customer's text is very large. */
+  /** Puts the button below the title if the font size is very large. */
   useFontScaling?: boolean;
   noChildrenItem?: ReactNode;
   children?: ReactNode;
 };
 
-/** A list under its title, with the button that manages it. */
+/** Renders a list below a header with its title and an optional button. */
 export function ListWrapper({
   title,
   buttonText,

@@ -2,7 +2,7 @@ import { themed, useThemedStyles } from 'design/theme';
 import type { PropsWithChildren, ReactNode } from 'react';
 import { View } from 'react-native';
 
-/** Fills a modal: what is asked at the top, the buttons at the lower edge. */
+/** Fills a modal, with the fields at the top and the buttons at the bottom. */
 export function ModalForm({ children, buttons }: PropsWithChildren<{ buttons: ReactNode }>) {
   const styles = useThemedStyles(createStyles);
   return (
@@ -16,6 +16,6 @@ export function ModalForm({ children, buttons }: PropsWithChildren<{ buttons: Re
 const createStyles = themed(({ spacing }) => ({
   form: { flexGrow: 1, justifyContent: 'space-between', gap: spacing.l, padding: spacing.l },
   fields: { gap: spacing.m },
-  // Buttons bring margins of their own.
+  // Offsets the buttons' own margins.
   buttons: { marginHorizontal: -spacing.s },
 }));

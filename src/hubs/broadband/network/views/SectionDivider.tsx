@@ -1,7 +1,7 @@
 import { useTheme } from 'design/theme';
 import { Divider } from 'design/tiles';
 
-/** The line between a page's hardware details and the list below them. */
+/** Separates the hardware details of a page from the list below them. */
 export function SectionDivider() {
   const { colors, spacing } = useTheme();
   return (

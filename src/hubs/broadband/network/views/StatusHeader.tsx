@@ -5,7 +5,7 @@ import { IconWithStatus } from '../status';
 
 type Props = PropsWithChildren<ComponentProps<typeof IconWithStatus>>;
 
-/** The head of a device's, pod's or hub's page. Its children are the buttons at the top right. */
+/** The header of a device, pod or hub page. The children are the buttons at the top right. */
 export function StatusHeader({ children, ...picture }: Props) {
   const styles = useThemedStyles(createStyles);
   return (

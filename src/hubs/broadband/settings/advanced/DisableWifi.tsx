@@ -6,7 +6,7 @@ import { OrvoWebView } from 'web/webView/OrvoWebView';
 
 const menuPod = `${ScreenNames.CORV_ADVANCED_WIFI_SCREEN}.pod`;
 
-/** The site's page for switching the Wi-Fi off. What comes of it is that page's own business. */
+/** Shows the website's page for turning the Wi-Fi off. The page itself shows the result. */
 export const DisableWifi = () => (
   <CmsModal cmsKey={ScreenNames.CORV_DISABLE_WIFI_SCREEN} disableScroll testID="disable-wifi">
     <Pod podKey={menuPod}>

@@ -11,7 +11,7 @@ import { DisableWifi } from './DisableWifi';
 
 afterEach(() => jest.restoreAllMocks());
 
-test('each card opens its screen, and one that editors withdraw is left out', async () => {
+test('each card opens its screen, and a card that is missing from the content is left out', async () => {
   const standIn = createStandIn();
   standIn.content.withdraw('DMZCta');
   const { leftFor } = renderHomeWifi(<AdvancedWifiSettingScreen />, { standIn });
@@ -25,7 +25,7 @@ test('each card opens its screen, and one that editors withdraw is left out', as
   ]);
 });
 
-test('Android’s back button does nothing on the page that switches the Wi-Fi off', async () => {
+test('Android’s back button does nothing on the page that turns the Wi-Fi off', async () => {
   jest.replaceProperty(device, 'os', 'android');
   const handlers = new Set<(event: HardwareBackPressEvent) => unknown>();
   jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_, handler) => {
@@ -41,7 +41,7 @@ test('Android’s back button does nothing on the page that switches the Wi-Fi o
   const { getFrame } = await playWebPage();
   expect(getFrame().uri).toContain('/broadband/wifi-switch');
 
-  // The phone asks the latest first.
+  // The system calls the newest handler first.
   await act(async () => [...handlers].reverse().some((handler) => handler(backPress)));
   expect(navigation.getCurrentRoute()?.name).toBe(name);
 });

@@ -5,16 +5,17 @@ import {
 
 export type Credentials = { ssid: string; password: string };
 
-/** The first band speaks for the whole network. */
-export function selectWifiCredentials(answer?: WirelessConfigurationsQuery | null) {
-  const hub = answer?.broadband?.wirelessInternetHub;
+/** Returns the name and password of the first band, which stand for the whole network. */
+export function selectWifiCredentials(response?: WirelessConfigurationsQuery | null) {
+  const hub = response?.broadband?.wirelessInternetHub;
   const first = hub?.wirelessConfigurations?.[0];
   return { ssid: first?.ssid, password: first?.password, hub };
 }
 
 /**
- * The network's name and password. All screens share the one answer, which is never stored. Each
- * screen asks again when it opens: a password that another phone has just replaced lets nobody in.
+ * Returns the network's name and password. All screens share the cached response, which is never
+ * written to storage. Each screen refetches when it opens, because another phone may have changed
+ * the password.
  */
 export const useWifiCredentials = () =>
   useWirelessConfigurationsQuery({}, { select: selectWifiCredentials, refetchOnMount: 'always' });

@@ -12,7 +12,7 @@ const routes = [
   { name: ScreenNames.CORV_DMZ_CONFIRMATION, component: EnableDmzConfirmationScreen },
 ];
 
-/** Amara's DMZ is off with the old host 50; Gwen's is on for host 4. */
+/** Amara's DMZ is off with the old host 50, and Gwen's is on for host 4. */
 async function open(as: 'amara' | 'gwen') {
   const standIn = createStandIn();
   const trackPress = jest.fn();
@@ -33,7 +33,7 @@ const type = (text: string) =>
 const press = (testID: string) => fireEvent.press(screen.getByTestId(testID));
 const save = () => screen.getByTestId('saveCta');
 
-test('Save waits for a new number that keeps the rules', async () => {
+test('Save is enabled only for a new and valid number', async () => {
   await open('amara');
   press('dmz-toggle');
   expect(save()).toBeDisabled();
@@ -49,7 +49,7 @@ test('Save waits for a new number that keeps the rules', async () => {
   expect(save()).toBeEnabled();
 });
 
-test('nothing can be saved while the hub keeps its own address back', async () => {
+test('Save is disabled while the hub’s own address is missing', async () => {
   const { faults, queryClient } = await open('amara');
   const body = { data: { broadband: { wirelessInternetHub: { ipAddress: null } } } };
   faults.set('gateway', { when: 'query Dmz', status: 200, body });
@@ -60,7 +60,7 @@ test('nothing can be saved while the hub keeps its own address back', async () =
   expect(save()).toBeDisabled();
 });
 
-test('what is not saved outlasts a refetch, is asked about, and goes with the toggle', async () => {
+test('unsaved changes survive a refetch, need confirmation on closing, and are reset by the toggle', async () => {
   const { alerts, queryClient } = await open('amara');
   press('dmz-toggle');
   type('60');
@@ -75,7 +75,7 @@ test('what is not saved outlasts a refetch, is asked about, and goes with the to
   expect(alerts).toHaveLength(1);
 });
 
-test('a refused confirmation says so, and can be tried again', async () => {
+test('shows an alert if turning the DMZ on fails, and allows a retry', async () => {
   const { alerts, dmz, faults } = await open('amara');
   press('dmz-toggle');
   type('60');
@@ -90,7 +90,7 @@ test('a refused confirmation says so, and can be tried again', async () => {
   expect(dmz()).toEqual({ isEnabled: true, ipAddress: '192.168.0.60' });
 });
 
-test('a DMZ that could not be switched off still shows as on; success is tracked once', async () => {
+test('a DMZ that could not be turned off still shows as on, and success is tracked once', async () => {
   const { alerts, dmz, faults, successes } = await open('gwen');
   faults.set('gateway', { when: 'ToggleDmz', drop: true, times: 1 });
   press('dmz-toggle');
@@ -107,7 +107,7 @@ test('a DMZ that could not be switched off still shows as on; success is tracked
   expect(successes()).toEqual([['dmz-disabled', 'success']]);
 });
 
-test('a DMZ that has been switched off elsewhere does not come back on without the warning', async () => {
+test('a DMZ that another phone has turned off is not turned on again without the warning', async () => {
   const { alerts, dmz } = await open('gwen');
   Object.assign(dmz() ?? {}, { isEnabled: false });
   type('9');
@@ -118,7 +118,7 @@ test('a DMZ that has been switched off elsewhere does not come back on without t
   expect(field()).toBeNull();
 });
 
-test('a DMZ that is on although the answer was lost shows as on at the next visit', async () => {
+test('a DMZ that is on although the response was lost shows as on at the next visit', async () => {
   const { alerts, faults, navigation, queryClient } = await open('amara');
   queryClient.setQueryDefaults(['Dmz'], { staleTime: Infinity });
   press('dmz-toggle');
@@ -133,7 +133,7 @@ test('a DMZ that is on although the answer was lost shows as on at the next visi
   expect(await screen.findByDisplayValue('60')).toBeOnTheScreen();
 });
 
-test('a change that has been saved is not asked about, however slow the hub is to repeat it', async () => {
+test('a saved change needs no confirmation on closing, even if the refetch is slow', async () => {
   const { alerts, faults } = await open('gwen');
   faults.set('gateway', { when: 'query Dmz', delay: 1000 });
   type('9');

@@ -21,7 +21,7 @@ const page = ScreenNames.CORV_DMZ_SCREEN;
 
 export function DmzScreen() {
   const { navigate } = useCorvNavigation();
-  // Another phone may have switched it on: asks again at each visit.
+  // Refetches at each visit, because another phone may have turned the DMZ on.
   const query = useDmzQuery({}, { select: selectHub, refetchOnMount: 'always' });
   const form = useDmzForm(query.data);
   const { isEnabled, isOnAtHub } = form;

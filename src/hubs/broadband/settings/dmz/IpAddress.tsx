@@ -13,13 +13,13 @@ type Props = {
   hostIdNumber: string;
   onChange(hostIdNumber: string): void;
   error?: string;
-  /** At the hub, whatever the toggle shows. */
+  /** True if the DMZ is on at the hub, even if the toggle shows an unsaved change. */
   isDmzEnabled: boolean;
 };
 
 const texts = components.ipAddress;
 
-/** An address in the home network, of which only the last part can be typed. */
+/** Renders an address in the home network, of which only the last part can be edited. */
 export function IpAddress({
   networkIdNumbers,
   hostIdNumber,
@@ -29,7 +29,7 @@ export function IpAddress({
 }: Props) {
   const styles = useThemedStyles(createStyles);
   const { trackPress } = useAnalytics();
-  // Four numbers have to fit side by side on the narrowest phone.
+  // Four numbers must fit side by side on the narrowest phone.
   const scaling = { maxFontSizeMultiplier: useTheme().typography.threshold.mediumFontScale };
 
   return (
@@ -38,7 +38,7 @@ export function IpAddress({
       <CSMaskWrapper isPII>
         <View style={styles.row}>
           {networkIdNumbers.map((part, position) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: the parts of an address have only their places
+            // biome-ignore lint/suspicious/noArrayIndexKey: the parts of an address differ only in their position
             <Fragment key={position}>
               <Pressable
                 accessible={false}

@@ -12,6 +12,6 @@ test.each([
   ['0', '1', outOfRange],
   ['1', '1', sameIP],
   ['254', '254', outOfRange],
-])('host "%s" beside a hub at "%s": %s', (hostIdNumber, hub, message) => {
+])('the error for the host "%s" with a hub at "%s" is: %s', (hostIdNumber, hub, message) => {
   expect(findErrors(ipAddressSchema(hub), { hostIdNumber }).hostIdNumber).toBe(message);
 });

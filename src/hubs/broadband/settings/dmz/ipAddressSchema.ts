@@ -3,7 +3,7 @@ import { number, object } from 'yup';
 
 const { outOfRange, sameIP } = wifiSettings.dmz.validation;
 
-/** Judges the last part of the DMZ's address. An empty field breaks no rule. */
+/** Validates the last part of the DMZ's address. An empty field is valid. */
 export const ipAddressSchema = (hubHostId = '') =>
   object({
     hostIdNumber: number()

@@ -28,11 +28,11 @@ export function useDmzForm(hub?: Hub | null) {
     hostIdNumber,
     error: form.errors.hostIdNumber,
     hasChanges: form.isDirty || isEnabled !== isOnAtHub,
-    /** Absent until there is a new, whole address to save. */
+    /** Undefined until the customer has entered a new and complete address. */
     newAddress: isComplete ? hub.createNetworkIpAddress(hostIdNumber) : undefined,
     setIsEnabled,
     setHostIdNumber,
-    /** Sets the toggle, and drops what has been typed. */
+    /** Sets the toggle and discards the typed number. */
     resetTo(isOn: boolean) {
       setIsEnabled(isOn);
       setHostIdNumber(hostId);

@@ -12,10 +12,13 @@ import { selectHub } from '../../network/provider';
 
 const texts = wifiSettings.dmz;
 
-const readDmz = (answer?: ToggleDmzMutation) =>
-  answer?.broadband?.wirelessInternetHub?.dmz?.toggleBroadbandDMZ;
+const readDmz = (response?: ToggleDmzMutation) =>
+  response?.broadband?.wirelessInternetHub?.dmz?.toggleBroadbandDMZ;
 
-/** The answer holds until the hub has been asked again, or what is saved would pass for unsaved. */
+/**
+ * Caches the response to a change until the refetch is done, because the form would otherwise treat
+ * the saved change as unsaved.
+ */
 export const refreshDmz: steps.Step<{ data?: ToggleDmzMutation }> = ({ data, queryClient }) => {
   const dmz = readDmz(data);
   queryClient.setQueryData<DmzQuery>(useDmzQuery.getKey({}), (stored) => {
@@ -34,13 +37,13 @@ function describeOutcome(wasOn: boolean, isOn: boolean) {
     : { toast: texts.enableToastMessage, section: sections.dmzEnabled };
 }
 
-/** Moves the DMZ or switches it off, and tells of what the hub answers. */
+/** Changes the address of the DMZ or turns it off, then shows the result. */
 export function useToggleDmz(wasOn: boolean) {
   const fetch = useCorvRequest<DmzQuery, object>(useDmzQuery.document);
   return useFreshChange(useToggleDmzMutation, {
     fetch: () => fetch(),
     apply(latest, change: ToggleDmzMutationVariables) {
-      // Switched off elsewhere, it must not come back on without the warning.
+      // If another phone has turned the DMZ off, turning it on again needs the warning first.
       if (change.isEnabled && !selectHub(latest)?.dmz.isEnabled) {
         throw new steps.OutdatedChange('The DMZ is off');
       }

@@ -3,7 +3,7 @@ import { renderHomeWifi } from 'testing/renderHomeWifi';
 import { createStandIn } from '../../../../../stand-in/createStandIn';
 import { PortForwardingIntro } from './PortForwardingIntro';
 
-test('after a failure it is tried again, and lists the devices of hub and pods', async () => {
+test('lists the devices of the hub and its pods after a retry', async () => {
   const standIn = createStandIn();
   standIn.faults.set('gateway', { when: 'PortForwardingRules', status: 500, times: 1 });
   renderHomeWifi(<PortForwardingIntro />, { standIn });
@@ -11,11 +11,11 @@ test('after a failure it is tried again, and lists the devices of hub and pods',
 
   expect(await screen.findAllByTestId('device-card')).toHaveLength(2);
   expect(screen.getByLabelText('Games console. 2 rules active')).toBeOnTheScreen();
-  // It is online, which this answer does not tell: its card must not call it offline.
+  // The card must not say "offline" just because this response has no connection status.
   expect(screen.getByLabelText('Study computer. 1 rule active')).toBeOnTheScreen();
 });
 
-test('rules that a change has outdated are not shown while the new ones load', async () => {
+test('hides outdated rules while the new ones load', async () => {
   const standIn = createStandIn();
   const { queryClient } = renderHomeWifi(<PortForwardingIntro />, { standIn });
   await screen.findByText('Games console');

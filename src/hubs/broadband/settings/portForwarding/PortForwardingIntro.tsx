@@ -30,7 +30,7 @@ export function PortForwardingIntro() {
     <CmsModal
       cmsKey={ScreenNames.CORV_PORT_FORWARDING_INTRO_SCREEN}
       trackedScreen={screens.portForwardingIntro}
-      // After a change the old rules must not pass for the new ones.
+      // After a change, the old rules must not be mistaken for the new ones.
       isLoading={query.isPending || (query.isRefetching && !isPulled)}
       isError={query.isError}
       retry={query.refetch}

@@ -12,11 +12,14 @@ function selectPortForwardingDevices({ broadband }: PortForwardingRulesQuery) {
   return new Devices(places.flatMap((place) => place?.devices ?? []));
 }
 
-/** The devices of the hub and of its pods. The platform filters only those of the hub. */
+/**
+ * Returns the devices of the hub and its pods. The platform applies the filter only to devices that
+ * are connected directly to the hub.
+ */
 export const usePortForwardingDevices = (filter: { hasPortForwardingRules: boolean }) =>
   usePortForwardingRulesQuery(filter, { select: selectPortForwardingDevices });
 
-/** For `useFreshChange`: all devices, with the rules that they have now. */
+/** For `useFreshChange`: fetches all devices with their current rules. */
 export function useFetchDevices() {
   const fetch = useCorvRequest<PortForwardingRulesQuery, PortForwardingRulesQueryVariables>(
     usePortForwardingRulesQuery.document,

@@ -34,7 +34,7 @@ async function open(as: string) {
   return app;
 }
 
-test('WPA2 and WPA3 ask first, and the 6 GHz band is left alone', async () => {
+test('WPA2 and WPA3 need confirmation, and the 6 GHz band does not change', async () => {
   const { alerts, levels, trackPress, isOpen } = await open('niamh');
   pickInDropdown('WPA3');
   fireEvent.press(button('Save'));
@@ -58,7 +58,7 @@ test('WPA2 and WPA3 ask first, and the 6 GHz band is left alone', async () => {
   expect([alerts.length, isOpen()]).toEqual([3, false]);
 });
 
-test('WPA3-T is sent at once, and stays chosen through a refusal', async () => {
+test('WPA3-T is saved without confirmation, and stays selected if saving fails', async () => {
   const { standIn, alerts, levels, trackPress } = await open('amara');
   standIn.faults.set('gateway', { status: 500, when: 'UpdateSecurityLevel', times: 1 });
   pickInDropdown('WPA3-T');
@@ -72,7 +72,7 @@ test('WPA3-T is sent at once, and stays chosen through a refusal', async () => {
   expect(levels()).toEqual(['WPA3_T', 'WPA3_T']);
 });
 
-test('a new level keeps what has been changed since the settings were loaded', async () => {
+test('saving a new level keeps all changes from another phone since the settings were loaded', async () => {
   const { bands } = await open('amara');
   const elsewhere = { ssid: 'Okafor Towers', password: 'Plum-Lantern-82', isEnabled: false };
   for (const band of bands()) Object.assign(band, elsewhere);
@@ -83,7 +83,7 @@ test('a new level keeps what has been changed since the settings were loaded', a
   expect(bands()).toMatchObject(bands().map(() => ({ ...elsewhere, securityLevel: 'WPA3_T' })));
 });
 
-test('a saved level counts as saved, although the hub does not answer again', async () => {
+test('a saved level counts as saved even if later requests fail', async () => {
   const { alerts, isOpen, standIn, trackPress } = await open('amara');
   trackPress.mockImplementation((_, element) => {
     if (element === 'success') standIn.faults.set('gateway', { status: 500 });
@@ -96,7 +96,7 @@ test('a saved level counts as saved, although the hub does not answer again', as
   expect([alerts, isOpen()]).toEqual([[], false]);
 });
 
-test('on a level that is not offered, Save does nothing and leaving asks', async () => {
+test('with a level that is no longer offered, Save does nothing and leaving needs confirmation', async () => {
   const { alerts, isOpen } = await open('carys');
   expect(button('Save')).toBeEnabled();
   fireEvent.press(button('Save'));
@@ -107,7 +107,7 @@ test('on a level that is not offered, Save does nothing and leaving asks', async
   expect(isOpen()).toBe(false);
 });
 
-test('without the levels of the hub there is nothing to choose, but a way to try again', async () => {
+test('offers a retry if the hub’s levels fail to load', async () => {
   const standIn = createStandIn();
   standIn.faults.set('gateway', { status: 500, when: 'query WirelessConfigurations', times: 1 });
   show('amara', standIn);

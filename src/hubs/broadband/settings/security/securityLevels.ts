@@ -3,7 +3,10 @@ import { BroadbandWirelessSecurityLevel as Level } from 'core/gateway/schema';
 export type SecurityChoice = {
   text: string;
   value: Level;
-  /** The pod that asks first. WPA3-T shuts no device out and weakens nothing, so it has none. */
+  /**
+   * The content pod that asks for confirmation. WPA3-T needs none, because it neither locks out
+   * devices nor weakens the security.
+   */
   alertPod?: string;
 };
 

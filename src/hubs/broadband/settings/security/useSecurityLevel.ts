@@ -14,10 +14,13 @@ import {
 import { useWifiCredentials } from '../credentials/useWifiCredentials';
 import { type SecurityChoice, securityChoices } from './securityLevels';
 
-/** A change that has failed may have lost only its response. */
+/**
+ * After a failed change, refetches the level, because the change may have been made and only its
+ * response lost.
+ */
 const checkLevel = steps.inBackground(steps.refetch(configurationsKey));
 
-/** The level that is being chosen, which follows the network's own whenever that changes. */
+/** Returns the selected level. The selection resets whenever the network's own level changes. */
 export function useSecurityLevel() {
   const { trackPress } = useAnalytics();
   const { data, isPending, refetch } = useWifiCredentials();
@@ -37,7 +40,7 @@ export function useSecurityLevel() {
   const update = useFreshChange(useUpdateSecurityLevelMutation, {
     fetch: useFetchConfigurations(),
     apply: (latest, securityLevel: SecurityChoice['value']) => ({
-      // The 6 GHz band knows only WPA3.
+      // The 6 GHz band supports only WPA3.
       newConfig: rewriteConfigurations(latest, (band) =>
         band === WirelessBand.Ghz_6 ? {} : { securityLevel },
       ),
@@ -65,7 +68,7 @@ export function useSecurityLevel() {
     },
     selected,
     select,
-    /** Also while the network is on a level that is no longer offered. */
+    /** Also true while the network has a level that is no longer offered. */
     isChanged: isLoaded && (!selected || selected !== current),
     save,
     isSaving: update.isPending,

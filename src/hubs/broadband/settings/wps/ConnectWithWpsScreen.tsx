@@ -11,7 +11,10 @@ import { screens, sections } from 'helpers/analyticsKeys';
 
 const pageKey = 'zuviz3.connectWithWpsArticle';
 
-/** How to join a device with the hub's WPS button. What editors leave out is left out. */
+/**
+ * Explains how to connect a device with the hub's WPS button. Texts that are missing from the
+ * content are left out.
+ */
 export function ConnectWithWpsScreen() {
   const styles = useThemedStyles(createStyles);
 

@@ -10,7 +10,7 @@ type Props = Pick<
   'onPress' | 'analyticsElement' | 'analyticsPosition' | 'accessibilityHint'
 > & { imageSrc: string; introText: string; heading: string; maxWidth: number };
 
-/** A reward that looks like a voucher from the rack. */
+/** Renders a reward that looks like a gift card from a shop. */
 export function GiftCard({ imageSrc, introText, heading, maxWidth, ...card }: Props) {
   const styles = useThemedStyles(createStyles);
   return (

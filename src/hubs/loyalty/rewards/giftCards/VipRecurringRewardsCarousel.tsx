@@ -19,7 +19,7 @@ type Props = { header: string; items?: readonly VipReward[]; testID: string };
 
 const name = sections.vipRecurringRewards;
 
-/** The rewards that come round again, as gift cards. */
+/** Renders the recurring rewards as gift cards. */
 export function VipRecurringRewardsCarousel({ header, items = [], testID }: Props) {
   const styles = useThemedStyles(createStyles);
   const handleURL = useKOVAURLHandler();

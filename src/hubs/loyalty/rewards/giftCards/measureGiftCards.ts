@@ -3,8 +3,8 @@ import { spacingScale } from 'design/theme/spacingScale';
 export const GIFT_CARD_MAX_WIDTH = 222;
 
 /**
- * Cards have their full width once more than two fit. In a narrower window two share it, unless
- * the text is so large that its words would break.
+ * Cards have their full width if more than two fit. In a narrower window, two cards share the
+ * width. With large text they do not, because words would break on narrower cards.
  */
 export function measureGiftCards(windowWidth: number, hasLargeText = false) {
   const { l: margin, m: gap } = spacingScale;

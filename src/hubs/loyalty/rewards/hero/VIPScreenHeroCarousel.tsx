@@ -10,7 +10,7 @@ import { VIP_SCREEN_HERO_CAROUSEL_CONTEXT, VIP_SCREEN_LOCATION } from '../../gro
 import { getHeroSlidesFromVipRewards } from './getHeroSlidesFromVipRewards';
 
 type Props = {
-  /** Told of the slides once they are known. After a failure there are none. */
+  /** Called with the slides once they have loaded, or with an empty list after a failure. */
   onSlideListDefined: (slides: readonly HeroSlideRecord[]) => void;
 };
 

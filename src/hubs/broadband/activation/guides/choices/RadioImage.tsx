@@ -15,13 +15,13 @@ type Props = {
   /** Tells screen readers what is being chosen. */
   accessibilityLabel: string;
   imageUrls: readonly HubOnboardingImage[];
-  /** Holds the place of the enlarged picture until one is chosen. */
+  /** Shown in place of the enlarged picture until the customer has chosen one. */
   unselectedText: string;
   onValueChanged: (key: string) => void;
   testID: string;
 };
 
-/** A row of pictures to choose from, and the chosen one enlarged. */
+/** Renders a row of pictures to choose from, with the chosen picture enlarged below. */
 export function RadioImage({
   accessibilityLabel,
   imageUrls: images,

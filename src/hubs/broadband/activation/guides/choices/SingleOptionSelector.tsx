@@ -14,7 +14,7 @@ type Props<Next> = {
   onCtaPress: (option: Option<Next>) => void;
 };
 
-/** Options, and a button that goes on once one is chosen. */
+/** Renders options and a button, which is enabled once an option is chosen. */
 export function SingleOptionSelector<Next>({
   accessibilityLabel,
   options,

@@ -14,7 +14,7 @@ type Props = {
   testID: string;
 };
 
-/** A row of buttons, of which one stays pressed. */
+/** Renders a row of buttons that work like radio buttons. */
 export function SingleSelectionButtonList({
   accessibilityLabel,
   data,

@@ -1,6 +1,6 @@
 import { themed } from 'design/theme';
 
-/** Options that stand side by side, in equal widths. */
+/** Styles for a row of options with equal widths. */
 export const createChoiceStyles = themed(({ borders, buttons, colors, shadows, spacing }) => ({
   row: { flexDirection: 'row', gap: spacing.m },
   option: { flex: 1, marginHorizontal: spacing.none },

@@ -9,7 +9,7 @@ const threePoints = ['first', 'second', 'third'].map(
   (nth) => `zuviz3.AdditionalSectionInfo.${nth}`,
 );
 
-/** The steps that several guides have, each with a way on of its own. */
+/** Steps that several guides share. Each guide passes in the key of the next step. */
 export const commonScreens = {
   tips: (
     next: string,
@@ -21,7 +21,7 @@ export const commonScreens = {
     contentKey: content(page, pod, ...threePoints),
   }),
 
-  /** The key of each of the pod's pictures is that of the step which follows it. */
+  /** The key of each picture in the content pod is also the key of the next step. */
   portSelection: (pod: string): HubOnboardingScreenConfig => ({
     type: 'ImageSelection',
     buttons: [],

@@ -68,7 +68,7 @@ const twoPortPack = content(
   'zuviz3.hubonboarding.contentspack.section',
 );
 
-/** Fibre to the cabinet: broadband and landline share the copper line. */
+/** Fibre to the cabinet (FTTC): broadband and landline share the copper line. */
 export const fttcScreens = {
   FTTC_INSTALLATION: tips('FTTC_PORT_SELECTION'),
   FTTC_PORT_SELECTION: portSelection('zuviz3.hubonboarding.portselection'),

@@ -24,7 +24,7 @@ const sets = {
   ],
 } satisfies Record<string, StepSet>;
 
-/** A HubNova on full fibre, which ends in a box on the wall: the optical network terminal. */
+/** Full fibre (FTTP) with a HubNova. The fibre ends in a box on the wall, the ONT. */
 export const fttpScreens = {
   FTTP_PORT_WHAT_YOU_NEED: whatYouNeed(
     'FTTP_INSTALLATION',

@@ -18,13 +18,13 @@ function waysOn(step: HubOnboardingScreenConfig) {
     : step.buttons.map(({ nextScreen }) => nextScreen.nextScreen);
 }
 
-/** Every way from a step to the activation, in the order in which the choices are offered. */
+/** Returns every path from a step to the activation, in the order of the choices. */
 function walk(key: string): string[][] {
   if (key === ACTIVATING) return [[]];
   return waysOn(findStep(key)).flatMap((next) => walk(next).map((rest) => [key, ...rest]));
 }
 
-// For each socket: with a landline, then without.
+// Two numbers for each type of phone socket: with a landline, then without.
 const guides: [start: string, steps: number[], numbered: number[]][] = [
   ['SOGEA_INSTALLATION', [8, 7, 8, 7, 8, 7], [4, 3, 4, 3, 4, 3]],
   ['FTTC_INSTALLATION', [9, 8, 8, 7, 8, 7], [5, 4, 4, 3, 4, 3]],
@@ -34,23 +34,26 @@ const guides: [start: string, steps: number[], numbered: number[]][] = [
   ['ROI_WHAT_YOU_NEED', [8, 7], [5, 4]],
 ];
 
-test.each(guides)('every branch from %s counts up to its end', (start, steps, numbered) => {
-  const branches = walk(start);
-  expect(branches.map(({ length }) => length)).toEqual(steps);
-  expect(branches.map((keys) => keys.flatMap((key) => findStep(key).step ?? []))).toEqual(
-    numbered.map((maximum) =>
-      Array.from({ length: maximum }, (_, at) => ({ current: at + 1, maximum })),
-    ),
-  );
-});
+test.each(guides)(
+  'the steps of every path from %s are numbered in order',
+  (start, steps, numbered) => {
+    const branches = walk(start);
+    expect(branches.map(({ length }) => length)).toEqual(steps);
+    expect(branches.map((keys) => keys.flatMap((key) => findStep(key).step ?? []))).toEqual(
+      numbered.map((maximum) =>
+        Array.from({ length: maximum }, (_, at) => ({ current: at + 1, maximum })),
+      ),
+    );
+  },
+);
 
-test('every step but the error step lies on a branch', () => {
+test('every step except the error step is part of a guide', () => {
   const walked = new Set(guides.flatMap(([start]) => walk(start).flat()));
   expect(Object.keys(screens).filter((key) => !walked.has(key))).toEqual([OOPS]);
   expect(walked.size).toBe(93);
 });
 
-test('every step finds its pod and its sections, and an instruction its number and diagram', () => {
+test('every step has its content, and every instruction has its number and diagram', () => {
   for (const key of Object.keys(screens)) {
     const step = findStep(key);
     const pod = podOf(step);
@@ -69,7 +72,7 @@ test('every step finds its pod and its sections, and an instruction its number a
   }
 });
 
-test('the phone is connected only by those who have a landline', () => {
+test('only the guides for customers with a landline connect a phone', () => {
   for (const [start] of guides) {
     for (const [index, keys] of walk(start).entries()) {
       const connectsPhone = keys.some((key) =>
@@ -80,6 +83,9 @@ test('the phone is connected only by those who have a landline', () => {
   }
 });
 
-test.each(['NO_SUCH_STEP', 'constructor', ACTIVATING])('"%s" gives the error step', (key) => {
-  expect(findStep(key)).toBe(screens[OOPS]);
-});
+test.each(['NO_SUCH_STEP', 'constructor', ACTIVATING])(
+  'the key "%s" gives the error step',
+  (key) => {
+    expect(findStep(key)).toBe(screens[OOPS]);
+  },
+);

@@ -13,7 +13,7 @@ const errorStep: HubOnboardingScreenConfig = {
   contentKey: content('zuviz3.hubOnboarding.error', 'zuviz3.hubOnboarding.error'),
 };
 
-/** Every step of every guide. */
+/** All steps of all guides. */
 export const screens = {
   ...sogeaScreens,
   ...fttpScreens,
@@ -24,5 +24,5 @@ export const screens = {
 
 const stepsByKey = new Map<string, HubOnboardingScreenConfig>(Object.entries(screens));
 
-/** Keys also come from editors and from links, so one may name no step. */
+/** Returns the error step for unknown keys, because keys also come from content and links. */
 export const findStep = (key: string) => stepsByKey.get(key) ?? errorStep;

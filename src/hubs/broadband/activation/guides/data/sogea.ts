@@ -4,7 +4,7 @@ import { closing, plain, type StepSet, subtitled, toSteps } from './stepSets';
 
 const { tips, portSelection, whatYouNeed, phoneSelectionCommon } = commonScreens;
 
-// The editors' keys are crossed: what they call "Landline" is for those without one.
+// The page keys "Landline" and "NoLandline" are swapped in the content.
 const sets = {
   SOGEA_ONEPORT_LANDLINE: [
     'zuviz3.hubOnboarding.Sogea.OnePort.NoLandline',
@@ -66,7 +66,7 @@ const pack = (ports: 'oneport' | 'twoport') =>
     'zuviz3.hubonboarding.contentspack.section',
   );
 
-/** Broadband alone on a copper line: a landline plugs into the hub. */
+/** Broadband without a phone service on the copper line (SOGEA). Phones plug into the hub. */
 export const sogeaScreens = {
   SOGEA_INSTALLATION: tips('SOGEA_PORT_SELECTION'),
   SOGEA_PORT_SELECTION: portSelection('zuviz3.hubonboarding.portselection.sogeaa'),

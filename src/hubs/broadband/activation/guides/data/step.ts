@@ -1,15 +1,15 @@
-/** The key of a step, or `ACTIVATING`. */
+/** `nextScreen` is the key of a step, or `ACTIVATING`. */
 export type NextScreenProps = { nextScreen: string };
 
 export const getNextScreenProps = (nextScreen: string): NextScreenProps => ({ nextScreen });
 
-/** Not a step: here a guide ends, and the wait for the hub begins. */
+/** Not the key of a step: ends a guide and starts the wait for the hub. */
 export const ACTIVATING = 'activating';
 
 export type HubOnboardingButton = { text: string; nextScreen: NextScreenProps };
 export type HubOnboardingStepProgress = { current: number; maximum: number };
 
-/** All keys are written in full. */
+/** All keys are complete, not relative to the page. */
 export type HubOnboardingContentKey = {
   pageVariant: string;
   pod: { key: string; section?: readonly { key: string }[] };
@@ -26,13 +26,13 @@ export type HubOnboardingScreenConfig = {
     | 'SingleStep';
   buttons: readonly HubOnboardingButton[];
   contentKey: HubOnboardingContentKey;
-  /** How an instruction shows its pod's body. */
+  /** How an instruction shows the body text of its content pod. */
   variant?: 'Default' | 'Subtitle' | 'Warning' | 'SubtitleWarning';
   step?: HubOnboardingStepProgress;
   customImageHeight?: { height: number };
 };
 
-/** Steps by their keys. */
+/** Steps by key. */
 export type Steps = Readonly<Record<string, HubOnboardingScreenConfig>>;
 
 export const leadsTo = (nextScreen: string, text = 'Next'): HubOnboardingButton => ({

@@ -5,7 +5,10 @@ type Instruction = Pick<HubOnboardingScreenConfig, 'variant' | 'customImageHeigh
   section?: string;
 };
 
-/** A run of numbered instructions. They share a page, which is there before a cable is pulled. */
+/**
+ * A series of numbered instructions. All are on one content page, so they load before the customer
+ * unplugs a cable.
+ */
 export type StepSet = [page: string, instructions: readonly Instruction[]];
 
 export const plain = (pod: string): Instruction => ({ pod });
@@ -18,7 +21,7 @@ export const closing = (pod: string): Instruction => ({
 
 const keyOf = (set: string, number: number) => `${set}_STEP_${number}`;
 
-/** The steps of sets by name. Number, maximum and next step follow from the position. */
+/** Creates the steps of each set. Their numbers and next steps follow from their positions. */
 export const toSteps = (sets: Record<string, StepSet>): Steps =>
   Object.fromEntries(
     Object.entries(sets).flatMap(([set, [page, instructions]]) =>

@@ -28,7 +28,7 @@ const pack = content(
   'zuviz3.AdditionalSectionInfo.first',
 );
 
-/** A Ztr40, whatever the line. In Ireland a landline takes one step less. */
+/** The guides for a Ztr40 with any type of line. The Irish landline guide is one step shorter. */
 export const ztr40Screens = {
   SETTINGS_WILL_BE_COPIED: tips(
     'WHAT_YOU_NEED',

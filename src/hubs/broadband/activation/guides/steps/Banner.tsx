@@ -1,7 +1,7 @@
 import { CachedImage, FAST_IMAGE_DEFAULT_ASPECT_RATIO } from 'design/images';
 import type { HubOnboardingImage } from '../choices/RadioImage';
 
-/** The wide picture at the head of a step, if its editors have chosen one. */
+/** Renders the wide picture at the top of a step, if the content has one. */
 export const Banner = ({ image, testID }: { image?: HubOnboardingImage; testID: string }) =>
   image?.source ? (
     <CachedImage

@@ -7,7 +7,10 @@ import { ListRowImages } from './ListRowImages';
 import type { HubOnboardingStepProps } from './stepProps';
 import { TrackedStep } from './TrackedStep';
 
-/** What the customer will need. A note is about the last thing, which not everyone does. */
+/**
+ * Lists what the customer needs for the installation. If there is a note, it is about the last
+ * item, which not every customer needs.
+ */
 export function ContentsPack(step: HubOnboardingStepProps) {
   const { description, images, additionalInfo, disableTransparentizeLast } = step;
   const note = additionalInfo[0]?.text;

@@ -4,7 +4,7 @@ import type { HubOnboardingStepProps } from './stepProps';
 
 type Props = Pick<HubOnboardingStepProps, 'buttons' | 'onPress'> & { testID: string };
 
-/** The one way on of a step that asks nothing. */
+/** Opens the next step, for steps without a choice. */
 export const ForwardButton = ({ buttons: [button], onPress, testID }: Props) => (
   <Button
     text={button?.text ?? ''}

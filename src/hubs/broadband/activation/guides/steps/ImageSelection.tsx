@@ -10,7 +10,7 @@ import { HelpButton } from './HelpButton';
 import type { HubOnboardingStepProps } from './stepProps';
 import { TrackedStep } from './TrackedStep';
 
-/** Asks for the phone socket. The key of its picture names the next step. */
+/** Asks for the type of phone socket. The key of the chosen picture is the key of the next step. */
 export function ImageSelection({ question, images, helpCta, onPress }: HubOnboardingStepProps) {
   const [next, setNext] = useState<NextScreenProps>();
 

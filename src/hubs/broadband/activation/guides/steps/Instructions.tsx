@@ -18,7 +18,7 @@ const descriptionLooks = {
   SubtitleWarning: { type: 'screenHeading', bold: true },
 } satisfies Record<string, TextProps | undefined>;
 
-/** The only instruction without a number is the one that helps to find the fibre box. */
+/** Only one instruction has no number: the one that helps to find the fibre box. */
 const nameForAnalytics = (step?: HubOnboardingStepProgress) =>
   step
     ? {
@@ -30,7 +30,7 @@ const nameForAnalytics = (step?: HubOnboardingStepProgress) =>
         section: sections.findYourOpticalNetworkTerminal,
       };
 
-/** One thing to do, with a diagram. */
+/** Renders one instruction with its diagram. */
 export function Instructions(props: HubOnboardingStepProps) {
   const { description, variant = 'Default', customImageHeight, step, helpCta } = props;
   const styles = useThemedStyles(createStyles);

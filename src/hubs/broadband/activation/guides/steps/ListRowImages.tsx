@@ -6,7 +6,7 @@ import type { HubOnboardingImage } from '../choices/RadioImage';
 
 type Props = { images: readonly HubOnboardingImage[]; transparentizeLast: boolean };
 
-/** Pictures with their captions, two to a row. */
+/** Renders pictures with captions, two in each row. */
 export function ListRowImages({ images, transparentizeLast }: Props) {
   const styles = useThemedStyles(createStyles);
   return (

@@ -3,7 +3,7 @@ import { Button } from 'design/buttons';
 import { StepButtons } from '../StepButtons';
 import type { HubOnboardingStepProps } from './stepProps';
 
-/** A dead end: its one button leads back. */
+/** The error step. Its only button goes back. */
 export function SingleStep({ cmsCtas }: HubOnboardingStepProps) {
   const { goBack } = useNavigation();
   return (

@@ -9,7 +9,7 @@ import { ForwardButton } from './ForwardButton';
 import type { HubOnboardingStepProps } from './stepProps';
 import { TrackedStep } from './TrackedStep';
 
-/** A picture, and a few points to take note of. */
+/** Renders a picture and a list of tips. */
 export function TextList(step: HubOnboardingStepProps) {
   const styles = useThemedStyles(createStyles);
 

@@ -5,7 +5,7 @@ import { Banner } from './Banner';
 import type { HubOnboardingStepProps } from './stepProps';
 import { TrackedStep } from './TrackedStep';
 
-/** Asks whether the customer uses a landline. The first button is for yes, the second for no. */
+/** Asks whether the customer uses a landline. `buttons` holds the button for yes, then for no. */
 export function TextSelection(step: HubOnboardingStepProps) {
   const { question, description, images, cmsCtas, buttons, onPress } = step;
   const [yes, no] = buttons;

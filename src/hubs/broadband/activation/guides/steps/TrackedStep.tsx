@@ -4,7 +4,7 @@ import { useTrackedScreen } from 'telemetry/analytics/useTrackedScreen';
 
 type Props = PropsWithChildren<{ screen: string; section: string }>;
 
-/** Reports each visit to a step, and names the section of the presses in it. */
+/** Tracks each visit to a step, and sets the analytics section for presses in the step. */
 export function TrackedStep({ screen, section, children }: Props) {
   useTrackedScreen(screen);
   return <Section name={section}>{children}</Section>;

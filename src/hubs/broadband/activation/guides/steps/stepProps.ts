@@ -6,7 +6,7 @@ import type {
   NextScreenProps,
 } from '../data/step';
 
-/** What a step takes from its pod. */
+/** Reads the content of a step from its content pod. */
 export function toStepContent(pod: PodHelpers, { pod: { section = [] } }: HubOnboardingContentKey) {
   const help = pod.getCta('help');
   return {
@@ -29,7 +29,7 @@ export function toStepContent(pod: PodHelpers, { pod: { section = [] } }: HubOnb
   };
 }
 
-/** Every kind of step is told the same, and reads what it needs. */
+/** Every kind of step receives the same props, and uses only some of them. */
 export type HubOnboardingStepProps = ReturnType<typeof toStepContent> &
   Omit<HubOnboardingScreenConfig, 'type' | 'contentKey'> & {
     onPress: (next?: NextScreenProps) => void;

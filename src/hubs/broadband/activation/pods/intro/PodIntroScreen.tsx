@@ -19,7 +19,10 @@ type Props = { route: { params?: { pod?: string; resetNavigationState?: boolean 
 const { name, analyticsKey } = ScreenRegistry.CORV_POD_INTRO_MODAL;
 const filling = { flexGrow: 1 };
 
-/** How to plug a pod in and where to put it. Each content pod is one page of the walk. */
+/**
+ * Explains how to plug in a pod and where to put it. Each content pod is one page of the
+ * introduction.
+ */
 export function PodIntroScreen({ route }: Props) {
   const { pod = '', resetNavigationState = false } = route.params ?? {};
   const access = usePodAccess();

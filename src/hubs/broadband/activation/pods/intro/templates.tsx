@@ -34,7 +34,7 @@ const templates = new Map<string | undefined, ComponentType>([
   ['template:callout', CmsCallout],
 ]);
 
-/** The layout that editors have chosen with the first template among a pod's tags. */
+/** Renders the layout that the first "template:" tag of a content pod selects. */
 export function TemplateBody({ tags }: { tags?: readonly string[] }) {
   const Body = templates.get(tags?.find((tag) => tag.startsWith('template:')));
   return Body ? <Body /> : null;

@@ -5,7 +5,7 @@ import { ScreenNames } from 'helpers/screens';
 import { useEffect, useState } from 'react';
 import { useCorvNavigation } from '../../../network/opening';
 
-/** The pages of the walk take turns on one screen, so it keeps its own way back. */
+/** Keeps its own history, because all pages of the introduction are shown on one screen. */
 export function useIntroPages(pod: string) {
   const dispatch = useAppDispatch();
   const { navigate, goBack } = useCorvNavigation();
@@ -15,13 +15,13 @@ export function useIntroPages(pod: string) {
     setHistory(pod === history.at(-2) ? history.slice(0, -1) : [...history, pod]);
   }
 
-  // The full walk is about no pod in particular, whatever an earlier visit has left behind.
-  const isFullWalk = history[0] === '.connect';
+  // The full introduction is not about one pod, so it clears the pod of an earlier visit.
+  const isFullIntro = history[0] === '.connect';
   useEffect(() => {
-    if (!isFullWalk) return;
+    if (!isFullIntro) return;
     dispatch(actions.setPodOnboardingReference(''));
     dispatch(actions.setPodOnboardingOnlyPlacementTips(false));
-  }, [isFullWalk, dispatch]);
+  }, [isFullIntro, dispatch]);
 
   function leave() {
     dispatch(actions.setPodOnboardingOnlyPlacementTips(false));
@@ -37,7 +37,7 @@ export function useIntroPages(pod: string) {
   const endsHere = podOnboarding?.onlyPlacementTips && pod === '.signal';
   return {
     stepBack,
-    /** Absent where the editors' link leads on. */
+    /** Undefined if the button opens its link from the content. */
     onNext: endsHere ? leave : undefined,
   };
 }

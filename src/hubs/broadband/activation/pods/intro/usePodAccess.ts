@@ -3,7 +3,7 @@ import { ScreenNames } from 'helpers/screens';
 import { useCorvNavigation } from '../../../network/opening';
 import { useAccessCheck } from '../../useAccessCheck';
 
-/** Pods need the Wi-Fi pack and an active hub. */
+/** Closes the screen unless the customer has the Wi-Fi pack and an active hub. Pods need both. */
 export function usePodAccess() {
   const { close, modalNav } = useCorvNavigation();
   const { hasWifiPack, isCorvaneAccountActivated } = useCorvane();

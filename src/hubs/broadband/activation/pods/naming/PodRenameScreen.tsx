@@ -21,7 +21,7 @@ type Props = { route: { params?: { pod?: '.pod' | '.edit'; reference?: string } 
 const section = sections.renamePod;
 const editAlert = `${ScreenNames.CORV_EDIT_POD_MODAL}.alert`;
 
-/** Names a pod: as the last step of its set-up, or with ".edit" from its own page. */
+/** Names a pod as the last step of its set-up, or renames it from its own page (".edit"). */
 export function PodRenameScreen({ route }: Props) {
   const { pod: podKey = '.pod', reference = '' } = route.params ?? {};
   const isEditing = podKey === '.edit';
@@ -38,7 +38,7 @@ export function PodRenameScreen({ route }: Props) {
   );
   const canSave = isDirty && isValid && values.podName.trim() !== '';
 
-  /** A serial number is no name to show. */
+  /** Leaves out the name if it is only the serial number. */
   function finishSetUp(name?: string) {
     const podName = pod?.doesSerialNumberMatch(name) ? '' : name;
     if (isFocused()) navigate(ScreenNames.CORV_POD_SUCCESS_MODAL, { podName });
@@ -56,7 +56,7 @@ export function PodRenameScreen({ route }: Props) {
   });
   const confirm = () => rename.mutate({ reference, name: values.podName });
 
-  /** With nothing to lose, the editors' link leads out. */
+  /** Returns undefined if there are no changes to lose. The button then opens its own link. */
   function chooseCancel({ getAlert }: PodHelpers) {
     if (!isEditing) return () => finishSetUp(pod?.displayName);
     return isDirty ? () => getAlert(editAlert, close) : undefined;

@@ -4,7 +4,7 @@ import type { Hub } from '../../../network/model';
 
 const { nameTooLong, nameAlreadyExists } = podRename.validation;
 
-/** Judges a name without the blanks around it. */
+/** Validates a name without the spaces around it. */
 export const podNameSchema = (hub?: Hub, currentName?: string) =>
   object({
     podName: string()

@@ -79,7 +79,7 @@ function SearchAnimation() {
 }
 
 const createStyles = themed(({ spacing }) => ({
-  // The corners of the turning square would make the page scroll.
+  // Hides the corners of the rotating square, which would make the page scroll.
   stage: {
     alignItems: 'center',
     justifyContent: 'center',

@@ -29,7 +29,10 @@ const ctaKeys = new Map([
 const setHasRetried = (value: boolean) =>
   actions.setUserInteraction({ key: CorvaneUserInteractionKey.SEEN_POD_RETRY_SCREEN, value });
 
-/** The dead ends of a search: no pod at all, one that stays offline, and the same once more. */
+/**
+ * Shown when a search has failed: the hub has no pods, or the chosen pod stays offline for the
+ * first or second time.
+ */
 export function NoRegisteredPodsScreen({ route }: Props) {
   const { pod = '' } = route.params ?? {};
   const dispatch = useAppDispatch();
@@ -51,7 +54,7 @@ export function NoRegisteredPodsScreen({ route }: Props) {
       dispatch(setHasRetried(true));
       navigate(ScreenNames.CORV_FINDING_POD_MODAL);
     } else if (pod === '.contact') {
-      // A device that cannot dial stays here, where the number can be read.
+      // Stays open on a device that cannot make calls, so that the number can be read.
       openInBrowser(url).then(close, noop);
     }
   }

@@ -15,7 +15,7 @@ type Props = { route: { params?: { referenceIds?: readonly string[] } } };
 
 const entry = ScreenRegistry.CORV_POD_CONNECTED_MODAL;
 
-/** The pods that have come online. Each can be given a name. */
+/** Lists the pods that have come online. The customer can name each one. */
 export function PodConnectedScreen({ route }: Props) {
   const { referenceIds = [] } = route.params ?? {};
   const { hub, frame, refresh } = useHubPage();

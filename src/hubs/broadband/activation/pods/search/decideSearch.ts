@@ -6,7 +6,7 @@ import type { Extenders } from '../../../network/model';
 export type Facts = {
   pods: Extenders;
   responseCount: number;
-  /** The reference or serial number of the pod that the customer chose, if they did. */
+  /** The reference or serial number of the pod that the customer chose, if any. */
   wanted?: string;
   hasRetried: boolean;
 };
@@ -25,24 +25,25 @@ const deadEnd = (pod: '.connect' | '.manual' | '.contact'): Outcome => ({
   params: { pod },
 });
 
-/** Where an answer leads. Nowhere: the search goes on. */
+/** Returns the screen that ends the search, or undefined to continue searching. */
 export function decideSearch({
   pods,
   responseCount,
   wanted,
   hasRetried,
 }: Facts): Outcome | undefined {
-  const isLastAnswer = responseCount >= MAX_POD_REFETCH_ATTEMPTS;
+  const isLastResponse = responseCount >= MAX_POD_REFETCH_ATTEMPTS;
 
   if (!wanted) {
     if (pods.size === 0) return deadEnd('.connect');
-    if (pods.hasOfflineExtenders && !isLastAnswer) return undefined;
+    if (pods.hasOfflineExtenders && !isLastResponse) return undefined;
     return pods.hasOnlineExtenders ? connected(pods.onlineExtenderIds) : notConnected;
   }
 
   const pod = pods.findByReferenceOrSerial(wanted);
   if (!pod) return notConnected;
-  if (!pod.isOnline) return isLastAnswer ? deadEnd(hasRetried ? '.contact' : '.manual') : undefined;
+  if (!pod.isOnline)
+    return isLastResponse ? deadEnd(hasRetried ? '.contact' : '.manual') : undefined;
   if (pod.doesNameMatchSerialNumber) return connected([pod.reference]);
   return { screen: ScreenNames.CORV_POD_SUCCESS_MODAL, params: { podName: pod.displayName } };
 }

@@ -20,14 +20,14 @@ import { decideSearch, notConnected, type Outcome } from './decideSearch';
 const selectRegisteredExtenders = ({ broadband }: RegisteredPodsQuery) =>
   new Extenders(broadband?.wirelessInternetHub?.wirelessExtenders);
 
-/** Equal answers leave the data as it is, so they are told apart by their time. */
-function useResponseCount(answeredAt: number) {
-  const [last, setLast] = useState({ answeredAt, count: 0 });
-  if (answeredAt !== last.answeredAt) setLast({ answeredAt, count: last.count + 1 });
+/** Counts responses by their time, because the data does not change if a response is the same. */
+function useResponseCount(updatedAt: number) {
+  const [last, setLast] = useState({ updatedAt, count: 0 });
+  if (updatedAt !== last.updatedAt) setLast({ updatedAt, count: last.count + 1 });
   return last.count;
 }
 
-/** Asks for the hub's pods until an answer or the time ends the search, and then leaves it. */
+/** Refetches the hub's pods until a response or the timeout ends the search. Then leaves it. */
 export function usePodSearch() {
   const { replace } = useCorvNavigation();
   const { corvQuery } = useCorvContext();
@@ -51,12 +51,12 @@ export function usePodSearch() {
   function endWith({ screen, params }: Outcome) {
     if (hasEnded) return;
     setHasEnded(true);
-    // The pages beneath the flow still show the pod as offline.
+    // The pages beneath the flow still show the pod as offline, so refetch the hub.
     if (screen === ScreenNames.CORV_POD_SUCCESS_MODAL && corvQuery.isEnabled) corvQuery.refetch();
     replace<string>(screen, params);
   }
 
-  const weighAnswer = useEffectEvent(() => {
+  const checkResponse = useEffectEvent(() => {
     const wanted = podOnboarding?.podReference;
     const hasRetried = !!userInteractions.hasSeenPodRetryScreen;
     const outcome =
@@ -64,7 +64,7 @@ export function usePodSearch() {
     if (outcome) endWith(outcome);
   });
   useEffect(() => {
-    if (responseCount > 0) weighAnswer();
+    if (responseCount > 0) checkResponse();
   }, [responseCount]);
 
   const giveUp = useEffectEvent(() => endWith(notConnected));
@@ -77,7 +77,7 @@ export function usePodSearch() {
   );
 
   return {
-    // Without a network the frame says so. The search goes on by itself once there is one.
+    // While the phone is offline, the modal says so. The search continues once there is a network.
     frame: isConnected
       ? { isError: search.isError && !search.isFetching, retry: () => void search.refetch() }
       : { isLoading: true },

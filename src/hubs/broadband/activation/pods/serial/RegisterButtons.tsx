@@ -3,7 +3,7 @@ import { elements } from 'helpers/analyticsKeys';
 
 type Props = { canRegister: boolean; isRegistering: boolean };
 
-/** The press of "register" goes through the pod's wiring. */
+/** The "register" button calls the function of that name in the `wiring` of the content pod. */
 export const RegisterButtons = ({ canRegister, isRegistering }: Props) => (
   <>
     <PodButton

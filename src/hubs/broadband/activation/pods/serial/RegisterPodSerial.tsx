@@ -64,7 +64,7 @@ export function RegisterPodSerial() {
               maxLength={SERIAL_NUMBER_MIN_LENGTH}
               autoCapitalize="characters"
               autoCorrect={false}
-              // On Android only this keyboard makes no suggestions.
+              // On Android, only this keyboard type turns off suggestions.
               keyboardType={Platform.OS === 'android' ? 'visible-password' : 'default'}
               helpText={errors.serialNumber}
               state={errors.serialNumber ? 'error' : 'regular'}

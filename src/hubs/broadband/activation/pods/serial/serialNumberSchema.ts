@@ -5,10 +5,10 @@ export const SERIAL_NUMBER_MIN_LENGTH = 10;
 
 export const isComplete = (serialNumber = '') => serialNumber.length === SERIAL_NUMBER_MIN_LENGTH;
 
-/** The field takes nothing else, and refuses a paste with anything else whole. */
+/** The field ignores any other text, even if only one pasted character is wrong. */
 export const isLettersAndDigits = (text: string) => /^[a-z0-9]*$/i.test(text);
 
-/** A number is judged only once all of it has been typed. */
+/** Validates a serial number only once it has its full length. */
 export const serialNumberSchema = object({
   serialNumber: string().test(
     'isOfPod',

@@ -2,7 +2,10 @@ import { selectCorvPodSerialNumbers } from 'core/customer/selectors';
 import { useUserProductsQuery } from 'core/operations/userProducts.generated';
 import { ScreenNames } from 'helpers/screens';
 
-/** The serial numbers of the pods that the customer holds. Without any, one has to be typed. */
+/**
+ * Returns the serial numbers of the pods that the customer has ordered, and the screen for
+ * registering a pod. If there are no serial numbers, the customer types one on that screen.
+ */
 export function usePodSerialNumbers() {
   const { data = [] } = useUserProductsQuery({}, { select: selectCorvPodSerialNumbers });
   const serialNumbers = data.flatMap((serialNumber) => serialNumber || []);

@@ -17,7 +17,7 @@ export function useRegisterPod({ successToastMessage }: { successToastMessage: s
   return useNetworkChange(useRegisterPodSerialNumberMutation, {
     onSuccess: goOn,
     onError: [steps.trackError(sections.registerPod)],
-    // The platform refuses a pod that it has registered before.
+    // The platform rejects a pod that is already registered, so do not repeat the request.
     once: {
       isMade: ({ extenders }, { serialNumber }) =>
         !!extenders.findByReferenceOrSerial(serialNumber),

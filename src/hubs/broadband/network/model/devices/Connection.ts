@@ -5,7 +5,7 @@ import { toTitleCase } from 'helpers/text';
 import { toWallClock } from '../platformTime';
 import type { ConnectionRecord, Maybe } from '../records';
 
-/** How a device or a pod hangs on the home network. */
+/** How a device or pod is connected to the home network. */
 export class Connection {
   readonly connectionType?: LanConnectionType;
   readonly hostname: string;
@@ -35,7 +35,7 @@ export class Connection {
     return (this.isOnline && toTitleCase(this.connectionType)) || deviceState.notApplicable;
   }
 
-  /** For ordering only: what is shown is made from `lastConnected`. */
+  /** For sorting only. Visible texts are based on `lastConnected`. */
   get lastConnectedDate() {
     return toWallClock(this.lastConnected);
   }

@@ -12,10 +12,10 @@ import { Connection } from './Connection';
 import { getDeviceIcon } from './deviceIcons';
 import { describeLastConnection, describePause, describePrioritisation } from './messages';
 
-/** A phone, a laptop, a doorbell: anything that has joined the home network. */
+/** Anything that has joined the home network, such as a phone, a laptop or a doorbell. */
 export class Device {
   readonly reference: string;
-  /** As the platform sends it. People read `displayName`. */
+  /** As the platform sends it, with escaped characters. Show customers `displayName` instead. */
   readonly name: string;
   readonly type?: BroadbandDeviceType;
   readonly brand: string;
@@ -29,7 +29,7 @@ export class Device {
   readonly portForwardingRules: PortForwardingRules;
   readonly isPrioritisableType: boolean;
   readonly prioritisation?: PrioritisationRecord;
-  /** The name of its hub or pod, which sets it. */
+  /** The name of the hub or pod that the device is connected to. Set by that hub or pod. */
   connectedTo = '';
   isConnectedToExtender = false;
 
@@ -62,7 +62,7 @@ export class Device {
     return decodeCorvUnicodeString(this.name);
   }
 
-  /** "Games console" */
+  /** Such as "Games console". */
   get typeName() {
     return this.type && deviceTypes[this.type];
   }
@@ -97,7 +97,7 @@ export class Device {
     return this.pause.isPausedOrDowntime;
   }
 
-  /** Downtime is its profile's, whatever its own pause says. */
+  /** Depends on the profile's downtime, not on the device's own pause. */
   get isDowntimeActive() {
     return this.group?.isDowntimeActive ?? false;
   }
@@ -145,13 +145,13 @@ export class Device {
     return describeDowntime(schedule);
   }
 
-  /** The one line that says how it is doing, with every name in it decoded. */
+  /** Returns the device's status as one line, such as "Paused until 19:35". Decodes all names. */
   getConnectionSubtitleMessage(showConnectionPoint = true, now = new Date()) {
     if (this.isPaused) return describePause(this.pause, now);
     if (this.activeDowntime) return describeDowntime(this.activeDowntime);
     if (isNotEmpty(this.prioritisation)) return describePrioritisation(this.prioritisation, now);
     if (!this.isOnline) return describeLastConnection(this.connection.lastConnected, now);
-    // Without the internet it is on the Wi-Fi all the same, but its connection point reads "N/A".
+    // A device without internet access is still on the Wi-Fi, but its `connectedTo` is "N/A".
     return showConnectionPoint && this.isInternetActive
       ? deviceDetails.connectionPointDescription(decodeCorvUnicodeString(this.connectedTo))
       : deviceDetails.connected;

@@ -20,7 +20,7 @@ const sortSleeping = (list: readonly Device[]) => [
   ...Devices.sortDevicesByDowntime(list),
 ];
 
-/** The devices of a hub, a pod or a profile. Each ordering gives a new list. */
+/** The devices of a hub, pod or profile. The sort functions return new arrays. */
 export class Devices extends BaseCollection<DeviceRecord, Device> {
   constructor(records?: Maybe<List<DeviceRecord>>, place: Place = {}) {
     super(Device, records);
@@ -28,7 +28,7 @@ export class Devices extends BaseCollection<DeviceRecord, Device> {
     if (place.isConnectedToExtender) this.setAllConnectedToExtender(true);
   }
 
-  /** Prioritised, paused, in downtime, online, offline. */
+  /** Order: prioritised, paused, in downtime, online, offline. */
   static sortAllDevices(list: readonly Device[]) {
     const [prioritised, others] = partition(list, (device) => device.isPrioritised);
     return [
@@ -38,7 +38,10 @@ export class Devices extends BaseCollection<DeviceRecord, Device> {
     ];
   }
 
-  /** Those prioritised before, in the order of that log of MAC addresses; the sleeping ones last. */
+  /**
+   * Previously prioritised devices come first, in the order of `log`, which holds their MAC
+   * addresses. Of the others, devices that are paused or in downtime come last.
+   */
   static sortPrioritisableDevices(list: readonly Device[], log: readonly string[]) {
     const findPriorityPosition = ({ connection }: Device) => log.indexOf(connection.macAddress);
     const [logged, others] = partition(list, (device) => findPriorityPosition(device) >= 0);
@@ -49,12 +52,12 @@ export class Devices extends BaseCollection<DeviceRecord, Device> {
     ];
   }
 
-  /** Paused, in downtime, then the others in the order given. */
+  /** Order: paused, in downtime, then the others sorted by `order`. */
   static sortDevicesByStatus(list: readonly Device[], order: Order<Device>) {
     return [...sortSleeping(list), ...list.filter(isAwake).sort(order)];
   }
 
-  /** The online ones by name, then the others by when they were last seen. */
+  /** Order: online devices by name, then offline devices with the most recently seen first. */
   static sortDevicesByConnection(list: readonly Device[]) {
     const [online, offline] = partition(list, (device) => device.isOnline);
     return [
@@ -63,12 +66,12 @@ export class Devices extends BaseCollection<DeviceRecord, Device> {
     ];
   }
 
-  /** Only the paused ones. */
+  /** Returns only the paused devices. */
   static sortDevicesByPause(list: readonly Device[]) {
     return list.filter((device) => device.isPaused).sort(sortDeviceByPause);
   }
 
-  /** Only those in downtime that are not paused. */
+  /** Returns only the devices that are in downtime and not paused. */
   static sortDevicesByDowntime(list: readonly Device[]) {
     return list
       .filter((device) => device.isDowntimeActive && !device.isPaused)
@@ -119,7 +122,7 @@ export class Devices extends BaseCollection<DeviceRecord, Device> {
     return !this.findBy('displayName', name);
   }
 
-  /** The rules of all devices but that one. */
+  /** Returns the port forwarding rules of all devices except the given one. */
   filteredPortForwardingRules(reference?: string) {
     return this.all
       .filter((device) => device.reference !== reference)

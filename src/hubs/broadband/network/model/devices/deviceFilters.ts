@@ -2,7 +2,7 @@ import { deviceSearch } from 'config/copy/homeWifi/devices';
 import type { BroadbandDeviceType } from 'core/gateway/schema';
 import type { Device } from '..';
 
-/** Its label is both what it shows and what it filters by. */
+/** A filter chip. The label is shown, and also decides which devices the chip matches. */
 export type ChipItem = { label: string; analyticsElement?: string };
 
 type Kind = Pick<Device, 'type'>;
@@ -22,7 +22,7 @@ const defaultFilterChips: readonly ChipItem[] = Object.values(chips).map((label)
 
 const labelOf = ({ type }: Kind) => (type && deviceTypeLabels[type]) || chips.other;
 
-/** Looks in the name as people read it, and as the platform sends it. */
+/** Searches both the decoded name and the name as the platform sends it. */
 export const isTextInDeviceName = (text: string, device: Pick<Device, 'name' | 'displayName'>) =>
   [device.displayName, device.name].some((name) =>
     name.toLocaleLowerCase().includes(text.toLocaleLowerCase()),
@@ -31,7 +31,7 @@ export const isTextInDeviceName = (text: string, device: Pick<Device, 'name' | '
 export const isSelectedDeviceType = ({ label }: ChipItem, device: Kind) =>
   label === chips.all || label === labelOf(device);
 
-/** "All", and the chips that would find one of these devices, in the chips' order. */
+/** Returns "All" and the chips that match at least one of the devices, in the given order. */
 export function getFilterLabels(devices: readonly Kind[], offered = defaultFilterChips) {
   const present = new Set([chips.all, ...devices.map(labelOf)]);
   return offered.filter(({ label }) => present.has(label));

@@ -46,6 +46,6 @@ const deviceIcons: Record<BroadbandDeviceType, IconDrawing> = {
   WEARABLE: createIcon(watch),
 };
 
-/** The platform may know of kinds that we do not. */
+/** Falls back to a generic icon, because the platform may send unknown device types. */
 export const getDeviceIcon = (type?: BroadbandDeviceType) =>
   (type && deviceIcons[type]) ?? deviceIcons.GENERIC;

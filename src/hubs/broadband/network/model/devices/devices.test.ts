@@ -39,7 +39,7 @@ test.each<[DeviceRecord, status: string, subtitle: string]>([
   [prioritised(inHours(18)), 'prioritised-offline', 'Prioritised until 8:35 tomorrow'],
   [prioritised(), 'prioritised-offline', 'Prioritised'],
   [{ ...online, prioritisation: {} }, 'online', 'Connected to Café pod'],
-])('%j is %s: %s', (record, status, subtitle) => {
+])('the device %j is %s and shows "%s"', (record, status, subtitle) => {
   const device = new Devices([record], { defaultConnectionPoint: 'Caf\\u00e9 pod' }).first;
   expect([device?.status, device?.getConnectionSubtitleMessage(true, now)]).toEqual([
     status,
@@ -47,7 +47,7 @@ test.each<[DeviceRecord, status: string, subtitle: string]>([
   ]);
 });
 
-test('the way a device is connected is told only while it is', () => {
+test('shows the connection type only while the device is online with internet access', () => {
   const wireless = (status: 'ONLINE' | 'OFFLINE', isInternetActive: boolean) =>
     new Device({ connection: { status, connectionType: 'WIRELESS' }, isInternetActive })
       .connectionType;
@@ -78,7 +78,7 @@ describe('orders', () => {
   const names = (list: Device[]) => list.map(({ name }) => name);
   const sleeping = ['Paused until woken', 'Paused shortly', 'Paused for long', 'In downtime'];
 
-  test('lists begin with what has been changed, and end with what is long gone', () => {
+  test('prioritised and paused devices come first, and the longest offline come last', () => {
     expect(names(Devices.sortAllDevices(devices))).toEqual([
       'Prioritised',
       ...sleeping,
@@ -86,7 +86,7 @@ describe('orders', () => {
     ]);
   });
 
-  test('those prioritised before are offered first, and the sleeping ones last', () => {
+  test('previously prioritised devices come first, and paused devices come last', () => {
     const log = ['Sold since', 'Seen yesterday', 'Bravo'];
     expect(names(Devices.sortPrioritisableDevices(devices, log))).toEqual([
       ...['Seen yesterday', 'Bravo', 'alpha', 'Never seen', 'Prioritised', 'Seen last week'],
@@ -95,7 +95,7 @@ describe('orders', () => {
   });
 });
 
-test('a port rule leads to its device, whose own rules are no rivals', () => {
+test('finds the device of a port rule, and can leave out the rules of one device', () => {
   const devices = new Devices([
     { reference: 'console', portForwardingRules: [{ reference: 'games' }] },
     null,

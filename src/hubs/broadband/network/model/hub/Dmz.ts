@@ -1,9 +1,9 @@
 import type { DmzRecord, Maybe } from '../records';
 
-/** "192.168.0.10" gives "10". */
+/** Returns the last part of an IP address: "10" for "192.168.0.10". */
 export const getHostId = (ipAddress: string) => ipAddress.slice(ipAddress.lastIndexOf('.') + 1);
 
-/** The one device that the hub's firewall does not shield. */
+/** The demilitarised zone: the one device that the hub's firewall does not protect. */
 export class Dmz {
   readonly ipAddress: string;
   readonly isEnabled: boolean;

@@ -7,7 +7,7 @@ import { ExtenderIcon } from '../devices/deviceIcons';
 import type { ConnectionPointRecord, ExtenderRecord, HardwareRecord, Maybe } from '../records';
 import { describeConnection, toConnectionWord } from '../status';
 
-/** What a pod hangs on: the hub, or another pod. */
+/** What a pod is connected to: the hub or another pod. */
 export class ConnectionPoint {
   readonly type?: BroadbandWirelessExtenderConnectionPointType;
   readonly extender: ConnectionPointRecord['extender'];
@@ -18,18 +18,18 @@ export class ConnectionPoint {
   }
 }
 
-/** A pod, which carries the Wi-Fi further into the home. */
+/** A pod, which extends the Wi-Fi to more rooms. */
 export class Extender {
   readonly hardwareDetails?: HardwareRecord;
   readonly reference: string;
-  /** As the platform sends it. People read `displayName`. */
+  /** As the platform sends it, with escaped characters. Show customers `displayName` instead. */
   readonly name?: string;
   readonly connection: Connection;
   readonly devices: Devices;
   readonly connectionPoint: ConnectionPoint;
   readonly hasPreviouslyConnected?: boolean;
   readonly icon = ExtenderIcon;
-  /** The name of what it hangs on, which its hub sets. */
+  /** The name of the hub or pod that this pod is connected to. Set by `Extenders`. */
   connectedTo = '';
 
   constructor(record: ExtenderRecord) {
@@ -65,7 +65,7 @@ export class Extender {
     return describeConnection(this.connectionStatus);
   }
 
-  /** A pod bears its serial number until the customer names it. */
+  /** True until the customer names the pod, because a new pod is named after its serial number. */
   get doesNameMatchSerialNumber() {
     return this.doesSerialNumberMatch(this.name);
   }

@@ -16,13 +16,16 @@ export class Extenders extends BaseCollection<ExtenderRecord, Extender> {
   setAllConnectionPoints(hubName: string) {
     for (const pod of this.all) {
       const { type, extender } = pod.connectionPoint;
-      // Under an Ample hub every pod shows the hub, even one that hangs on another pod.
+      // With an Ample hub, a pod connected to another pod is also shown as connected to the hub.
       const showsHub = hubName === deviceDetails.orvoAmpleHub || type === PointType.Hub;
       pod.setConnectedTo(showsHub ? hubName : extender?.name || extenderDetails.defaultName);
     }
   }
 
-  /** A pod that the hub did not know when it was chosen goes by its serial number. */
+  /**
+   * Also accepts a serial number, which identifies a pod that was selected before the hub had
+   * registered it.
+   */
   findByReferenceOrSerial(id: Maybe<string>) {
     return this.all.find((pod) => pod.reference === id || pod.doesSerialNumberMatch(id));
   }

@@ -21,7 +21,7 @@ export class HardwareDetails {
     this.isFirmwareSupported = record?.isFirmwareSupported ?? undefined;
   }
 
-  /** The name under which the model is sold, if it has one. */
+  /** The name under which the model is sold, or undefined if it has none. */
   get modelDisplayName(): string | undefined {
     if (this.modelName === HardwareDetails.HOMEHUBNOVA) return deviceDetails.orvoAmpleHub;
     if (this.modelName === HardwareDetails.ZTR40HUB) return deviceDetails.orvoVelocorPlusHub;

@@ -9,7 +9,7 @@ const device = (name: string, group?: string, status: 'ONLINE' | 'OFFLINE' = 'ON
     group: group ? { reference: group } : null,
   }) satisfies DeviceRecord;
 
-test('an empty answer is a hub of which nothing is known', () => {
+test('an empty response gives a hub with default values', () => {
   expect(new Hub({})).toMatchObject({
     hubName: undefined,
     connectionPointName: 'Wireless Gateway',
@@ -21,7 +21,7 @@ test('an empty answer is a hub of which nothing is known', () => {
   });
 });
 
-test('devices know what they hang on', () => {
+test('devices have the name of the hub or pod that they are connected to', () => {
   const hub = new Hub({
     name: 'Home',
     hardwareDetails: { modelName: 'HOMEHUBNOVA' },
@@ -44,12 +44,12 @@ test.each<[model: string, ConnectionPointRecord, connectedTo: string]>([
   ['ZTR40', { type: 'EXTENDER', extender: { name: 'Pod 1' } }, 'Pod 1'],
   ['ZTR40', { type: 'EXTENDER' }, 'Wireless Extender'],
   ['HOMEHUBNOVA', { type: 'EXTENDER', extender: { name: 'Pod 1' } }, 'Orvo Ample Hub'],
-])('under a %s, a pod on %j shows %s', (modelName, connectionPoint, connectedTo) => {
+])('with a %s, a pod connected to %j shows %s', (modelName, connectionPoint, connectedTo) => {
   const hub = new Hub({ hardwareDetails: { modelName }, wirelessExtenders: [{ connectionPoint }] });
   expect(hub.extenders.first?.connectedTo).toBe(connectedTo);
 });
 
-test('a profile is offered its own devices, then the free ones, and apart those of others', () => {
+test('lists a profile’s own devices before unassigned ones, and those of other profiles separately', () => {
   const hub = new Hub({
     devices: [device('B', 'kids', 'OFFLINE'), device('A'), device('Z', 'gran')],
     wirelessExtenders: [{ devices: [device('C', 'kids'), device('Y', 'gran', 'OFFLINE')] }],
@@ -59,7 +59,7 @@ test('a profile is offered its own devices, then the free ones, and apart those 
   expect(names(hub.getDevicesAssignedToOtherProfiles('kids'))).toBe('YZ');
 });
 
-test('addresses are made within the network of the hub', () => {
+test('creates addresses within the hub’s network', () => {
   const hub = new Hub({ ipAddress: '192.168.0.1', dmz: { ipAddress: '192.168.0.10' } });
   expect([hub.hostId, hub.dmz.hostId]).toEqual(['1', '10']);
   expect(hub.createNetworkIpAddress(20)).toBe('192.168.0.20');

@@ -9,14 +9,14 @@ import { Dmz, getHostId } from './Dmz';
 import { Extenders } from './Extenders';
 import { HardwareDetails } from './HardwareDetails';
 
-/** The whole home network as one answer tells it: built once, and never changed. */
+/** The whole home network, built from one response. Never changed after that. */
 export class Hub {
   readonly name?: string;
   readonly hardwareDetails: HardwareDetails;
   readonly status?: BroadbandConnectionStatus;
   readonly macAddress?: string;
   readonly groups: Groups;
-  /** Those connected to the hub itself. `allDevices` holds those of the pods too. */
+  /** Devices connected directly to the hub. `allDevices` includes those connected to pods. */
   readonly devices: Devices;
   readonly extenders: Extenders;
   readonly ipAddress: string;
@@ -55,7 +55,7 @@ export class Hub {
     return describeConnection(this.connectionStatus);
   }
 
-  /** Only when the platform says so. */
+  /** False if the platform sends no status. */
   get isOffline() {
     return this.status === BroadbandConnectionStatus.Offline;
   }
@@ -149,7 +149,10 @@ export class Hub {
     return this.findProfileBy(reference)?.isPaused ?? false;
   }
 
-  /** The schedule that runs now, even while the profile is paused or has been woken. */
+  /**
+   * Returns the schedule that is running now, even if the profile is paused or its downtime was
+   * ended early.
+   */
   activeDowntimeFor(reference: Maybe<string>) {
     return this.findProfileBy(reference)?.schedules.activeDowntime;
   }

@@ -15,11 +15,11 @@ test.each<[Ports, Ports, boolean]>([
   [['TCP', 1000, 2000], ['TCP', 2000, 3000], true],
   [['TCP', 1000, 2000], ['TCP', 2001, 3000], false],
   [['TCP', 1, 65535], ['TCP', Number.NaN], false],
-])('%j and %j want the same port: %s', (one, other, isShared) => {
+])('%j and %j overlap: %s', (one, other, isShared) => {
   expect(rule('a', one).isOverlappingWith(rule('b', other))).toBe(isShared);
   expect(rule('b', other).isOverlappingWith(rule('a', one))).toBe(isShared);
 });
 
-test('a rule does not clash with itself', () => {
+test('a rule does not overlap with itself', () => {
   expect(rule('a', ['TCP', 80]).isOverlappingWith(rule('a', ['TCP', 80]))).toBe(false);
 });

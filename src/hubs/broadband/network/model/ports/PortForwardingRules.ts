@@ -3,11 +3,11 @@ import { BaseCollection } from 'helpers/BaseCollection';
 import type { List, Maybe, PortRuleRecord } from '../records';
 import { doScheduleTimesOverlap } from '../schedules/times';
 
-/** Sends what arrives on a port, or on a range of ports, to one device. */
+/** Forwards the traffic on a port, or on a range of ports, to one device. */
 export class PortForwardingRule {
   readonly reference: string;
   readonly protocol?: Protocol;
-  /** Not a number while it is not filled in. A single port is both the start and the end. */
+  /** NaN until the customer has entered a port. For a single port, start and end are equal. */
   readonly startPort: number;
   readonly endPort: number;
   readonly isPortRange: boolean;
@@ -28,7 +28,7 @@ export class PortForwardingRule {
     return protocol === this.protocol || [protocol, this.protocol].includes(Protocol.TcpAndUdp);
   }
 
-  /** Whether both want the same port. A rule never clashes with itself. */
+  /** True if both rules use the same port and protocol. A rule never overlaps with itself. */
   isOverlappingWith(other: PortForwardingRule) {
     if (other.reference === this.reference || !this.isOverlappingProtocol(other.protocol)) {
       return false;
@@ -39,7 +39,7 @@ export class PortForwardingRule {
       other.startPort,
       other.endPort,
     );
-    // Unlike times, ranges of ports clash when they only touch.
+    // Unlike times, port ranges also overlap if one starts with the last port of the other.
     return start || end || this.endPort === other.startPort || other.endPort === this.startPort;
   }
 }

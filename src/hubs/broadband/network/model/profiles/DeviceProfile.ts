@@ -8,7 +8,7 @@ export type GroupWithDevices = { group: GroupRecord; devices: DeviceRecord[] };
 
 const texts = groups.groupDetails.details;
 
-/** A profile that knows its devices. They do not know what they are connected to. */
+/** A profile with its devices. The `connectedTo` of these devices is not set. */
 export class DeviceProfile extends Profile {
   readonly devices: Devices;
 
@@ -21,12 +21,12 @@ export class DeviceProfile extends Profile {
     return this.devices.size > 0;
   }
 
-  /** How many are online. */
+  /** The number of devices that are online. */
   get connectedDevices() {
     return this.devices.onlineDevices.length;
   }
 
-  /** "2 devices connected" */
+  /** Such as "2 devices connected". */
   get assignedDevices() {
     return this.hasDevices
       ? texts.devicesConnected(this.connectedDevices)

@@ -9,7 +9,7 @@ import type { Profile } from './Profile';
 export const sortProfileByPause: Order<Profile> = sortByPause;
 export const sortProfileByDowntime: Order<Profile> = sortByDowntime;
 
-/** The records of the hub's devices, then those of its pods. */
+/** Returns the records of the devices connected to the hub, followed by those connected to pods. */
 export const getAllDevices = (hub: Maybe<HubRecord>) =>
   [hub, ...(hub?.wirelessExtenders ?? [])]
     .flatMap((point) => point?.devices ?? [])
@@ -29,7 +29,7 @@ export class Groups extends BaseCollection<GroupWithDevices, DeviceProfile> {
     super(DeviceProfile, getGroupsWithDevices(groups, hub));
   }
 
-  /** Paused, in downtime, then the others as they were given. */
+  /** Order: paused, in downtime, then the others in their original order. */
   static sortProfilesByStatus<T extends Profile>(list: readonly T[]) {
     return [
       ...Groups.sortProfilesByPause(list),
@@ -38,12 +38,12 @@ export class Groups extends BaseCollection<GroupWithDevices, DeviceProfile> {
     ];
   }
 
-  /** Only the paused ones. */
+  /** Returns only the paused profiles. */
   static sortProfilesByPause<T extends Profile>(list: readonly T[]) {
     return list.filter((profile) => profile.isPaused).sort(sortProfileByPause);
   }
 
-  /** Only those in downtime. */
+  /** Returns only the profiles in downtime. */
   static sortProfilesByDowntime<T extends Profile>(list: readonly T[]) {
     return list.filter((profile) => profile.isDowntimeActive).sort(sortProfileByDowntime);
   }

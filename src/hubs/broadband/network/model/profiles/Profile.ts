@@ -5,11 +5,11 @@ import type { GroupRecord, IconRecord } from '../records';
 import { Schedules } from '../schedules/Schedules';
 import type { Status } from '../status';
 
-/** One person's share of the home network. The platform calls it a device group. */
+/** The devices of one person in the home. The platform calls this a device group. */
 export class Profile {
   readonly pause: Pause;
   readonly reference: string;
-  /** As the platform sends it. People read `displayName`. */
+  /** As the platform sends it, with escaped characters. Show customers `displayName` instead. */
   readonly name: string;
   readonly schedules: Schedules;
   readonly icon: IconRecord;
@@ -51,7 +51,7 @@ export class Profile {
     return this.isPaused ? 'paused' : undefined;
   }
 
-  /** The dot on its avatar. A profile that is awake has none. */
+  /** The status dot on the avatar. Undefined unless the profile is paused or in downtime. */
   get dotStatus(): Status | undefined {
     return this.status && `${this.status}-online`;
   }

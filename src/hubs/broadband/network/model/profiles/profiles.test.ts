@@ -19,12 +19,12 @@ test.each<[subtitle: string, GroupRecord, onPod: DeviceRecord[]]>([
   ['1 device connected', { schedules: [bedtime] }, [device('ONLINE')]],
   ['Bedtime until 07:05', { pause: { type: 'DOWNTIME' }, schedules: [bedtime] }, []],
   ['All devices paused', { pause: { type: 'PAUSED' }, schedules: [bedtime] }, []],
-])('a profile reads "%s"', (subtitle, group, onPod) => {
+])('a profile shows "%s"', (subtitle, group, onPod) => {
   const hub = { devices: [device('ONLINE', 'parents')], wirelessExtenders: [{ devices: onPod }] };
   expect(new Groups([{ ...group, reference: 'kids' }], hub).first?.subtitle).toBe(subtitle);
 });
 
-test('paused profiles come first, then those in downtime, the sooner end before the later', () => {
+test('paused profiles come first, then those in downtime, each sorted by when they end', () => {
   const { all } = new Groups([
     { name: 'F' },
     { name: 'E' },
@@ -36,13 +36,13 @@ test('paused profiles come first, then those in downtime, the sooner end before 
   expect(Groups.sortProfilesByStatus(all).map(({ name }) => name)).toEqual([...'ABCDFE']);
 });
 
-test('a name is taken whatever its case, its escapes and the blanks around it', () => {
+test('finds an existing name regardless of case, escaped characters and surrounding spaces', () => {
   const groups = new Groups([{ name: 'Kids' }, { name: 'Zo\\u00eb' }]);
   const names = [' kids ', 'Kid', 'ZOË'];
   expect(names.filter((name) => groups.isExistingGroupName(name))).toEqual([' kids ', 'ZOË']);
 });
 
-test('an unknown avatar is the first for a profile, and none for a schedule', () => {
+test('replaces an unknown avatar with the first one for a profile, and with none for a schedule', () => {
   expect(getAvatarUriByIconType('GENERIC')).toBe('cms:zuviz3.corv.avatar.avatar1');
   expect(getScheduleIconByIconType({ iconReference: 'GENERIC' })).toBeUndefined();
   expect(getScheduleIconByIconType({})).toBe('cms:zuviz3.corv.avatar.donotdisturb');

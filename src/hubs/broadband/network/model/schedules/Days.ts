@@ -12,7 +12,7 @@ export class Day {
     this.day = day;
   }
 
-  /** By its English name, in any case. */
+  /** Accepts the English name of a day in any case. Returns undefined for any other text. */
   static dayFromDayString(text: string) {
     const day = weekdays[Days.getWeekdayIndex(text)];
     return day && new Day(day);
@@ -35,7 +35,7 @@ export class Days extends MutableBaseCollection<DayValue, Day> {
     super(Day, values);
   }
 
-  /** -1 for a text that names no day. */
+  /** Returns -1 if the text is not the name of a day. */
   static getWeekdayIndex(text: string) {
     const names: readonly string[] = weekdays;
     return names.indexOf(text.toUpperCase());
@@ -47,7 +47,7 @@ export class Days extends MutableBaseCollection<DayValue, Day> {
     return days;
   }
 
-  /** As the platform is sent them. */
+  /** The days in the format that the platform expects. */
   get values() {
     return this.map(({ day }) => day);
   }

@@ -14,10 +14,10 @@ import {
 } from './times';
 import { getArrayOfDaysFromStartDay, getPreviousDay, getWeekday } from './week';
 
-/** How a schedule runs into another, and on which of its own days. */
+/** How a schedule overlaps with an existing one, and on which of its days. */
 export type Overlap = Clash & { days: Day[] };
 
-/** A time in which a profile's devices are off the Wi-Fi, on some days of each week. */
+/** Downtime: on some days of each week, a profile's devices are off the Wi-Fi for some time. */
 export class Schedule {
   readonly reference: string;
   readonly days: Days;
@@ -47,7 +47,7 @@ export class Schedule {
     return this.timeOfDayPeriod.doesTimeEndOnNextDay();
   }
 
-  /** "20:00 - 08:00" */
+  /** Such as "20:00 - 08:00". */
   get timePeriodAsString() {
     const { start, end } = this.timeOfDayPeriod;
     return `${start.display} - ${end.display}`;
@@ -57,19 +57,19 @@ export class Schedule {
     return getScheduleIconByIconType({ iconReference: this.icon.reference });
   }
 
-  /** By its days and times. `isActive` is the platform's word for now. */
+  /** Calculated from the days and times, for any date. `isActive` is only for the current time. */
   isRunningAt(date: Date) {
     const { start, end } = this.timeOfDayPeriod;
-    // After midnight, it began the day before.
+    // After midnight, the schedule started on the previous day.
     const hasPassedMidnight = this.overlapsMidnight && !isTimeBeforeOrEqualToGivenTime(start, date);
     const today = getWeekday(date);
     const day = hasPassedMidnight ? getPreviousDay(today) : today;
     return isDateBetweenTimePeriod(start, end, date) && this.days.contains({ day });
   }
 
-  /** How the other schedule would run into this one. */
+  /** Returns how the other schedule overlaps with this one, or false if it does not. */
   overlaps(other: Schedule): Overlap | false {
-    // It would never end.
+    // A schedule whose start and end are equal would never end, so it overlaps on every day.
     if (other.timeOfDayPeriod.doTimesMatch) {
       return { days: new Days(getArrayOfDaysFromStartDay(1)).all, start: true, end: true };
     }
@@ -95,17 +95,20 @@ export class Schedule {
     return { days: Days.daysFromDayStrings(days.map(({ day }) => day)).all, start, end };
   }
 
-  /** The other's days that are one of ours, follow one ("yesterday") or precede one ("tomorrow"). */
+  /**
+   * Returns the other schedule's days that are also days of this one ("day"), or that come right
+   * after ("yesterday") or right before ("tomorrow") a day of this one.
+   */
   getConflictingDays(other: Schedule, key: 'day' | 'yesterday' | 'tomorrow') {
     return other.days.all.filter((day) => this.days.contains({ day: day[key] }));
   }
 
-  /** Both begin on the same day. */
+  /** Compares the times if both schedules start on the same day. */
   doTimesOverlapToday(other: Schedule) {
     return doScheduleTimesOverlap(...getSpan(other), ...getSpan(this));
   }
 
-  /** This one began the day before, and still runs. */
+  /** Compares the times if this schedule started the day before the other one. */
   doTimesOverlapYesterday(other: Schedule) {
     const { start, end } = this.timeOfDayPeriod.inMinutes;
     const [otherStart, otherEnd] = getSpan(other);
@@ -113,7 +116,7 @@ export class Schedule {
     return doScheduleTimesOverlap(otherStart + shift, otherEnd + shift, start, end + shift);
   }
 
-  /** This one begins the day after, while the other still runs. */
+  /** Compares the times if this schedule starts the day after the other one. */
   doTimesOverlapTomorrow(other: Schedule) {
     const { start, end } = this.timeOfDayPeriod.inMinutes;
     const { start: otherStart, end: otherEnd } = other.timeOfDayPeriod.inMinutes;
@@ -122,13 +125,13 @@ export class Schedule {
   }
 }
 
-/** Start and end, both counted from the midnight before the start. */
+/** Returns the start and end in minutes, both counted from the midnight before the start. */
 function getSpan({ timeOfDayPeriod, overlapsMidnight }: Schedule): [number, number] {
   const { start, end } = timeOfDayPeriod.inMinutes;
   return [start, end + getNextDayOffset(overlapsMidnight)];
 }
 
-/** "Bedtime until 07:05" */
+/** Returns a text such as "Bedtime until 07:05". */
 export const describeDowntime = (schedule?: Schedule) =>
   groups.groupDetails.details.downtime(
     schedule?.displayName ?? '',

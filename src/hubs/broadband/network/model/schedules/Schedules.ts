@@ -27,7 +27,7 @@ export class Schedules extends MutableBaseCollection<ScheduleRecord, Schedule> {
     return this.toSorted(bySoonest)[0];
   }
 
-  /** A schedule that is being edited may keep its own name. */
+  /** Pass the stored name of an edited schedule as `ownName`, because the schedule may keep it. */
   isExistingScheduleName(name: string, ownName?: string) {
     return this.all.some(
       (schedule) =>
@@ -35,9 +35,10 @@ export class Schedules extends MutableBaseCollection<ScheduleRecord, Schedule> {
     );
   }
 
-  /** Those that run at some minute of the range. */
+  /** Returns the schedules that run at any minute of the range. */
   getSchedulesInDateRange(from: Date, to: Date) {
-    // Times of day would not do: when the clocks go back, an hour ends at the time at which it began.
+    // Checks each minute instead of comparing times of day. When the clocks go back, an hour can
+    // start and end at the same time of day.
     const minutes = fillArray(differenceInMinutes(to, from), (_, passed) =>
       addMinutes(from, passed),
     );
@@ -48,7 +49,7 @@ export class Schedules extends MutableBaseCollection<ScheduleRecord, Schedule> {
     return found;
   }
 
-  /** An edited schedule never clashes with its stored self. */
+  /** Ignores the stored version of the schedule itself, so that an edited schedule can be saved. */
   conflictingSchedules(schedule: Schedule) {
     const conflicts: Overlap[] = [];
     const schedules = new Schedules();
@@ -62,7 +63,10 @@ export class Schedules extends MutableBaseCollection<ScheduleRecord, Schedule> {
   }
 }
 
-/** In minutes: 0 within the minute of the start, and infinite for a schedule without days. */
+/**
+ * Returns the number of minutes until the next start. This is 0 during the minute of the start, and
+ * infinite for a schedule without days.
+ */
 export function getTimeUntilStartForSchedule({ days, timeOfDayPeriod }: Schedule, now: Date) {
   const minuteOfWeek = now.getDay() * MINUTES_IN_DAY + convertDateToMinutesAfterMidnight(now);
   const waits = days.map(({ day }) => {

@@ -20,7 +20,7 @@ export class TimeOfDay {
     return convertBroadbandTimeOfDayToMinutesAfterMidnight(this);
   }
 
-  /** "07:05" */
+  /** Such as "07:05". */
   get display() {
     return [this.hour, this.minute].map(getNumberAsTwoDigits).join(':');
   }
@@ -52,7 +52,7 @@ export class TimeOfDayPeriod {
     return doesTimeOverlapMidnight(this);
   }
 
-  /** Both ends belong to the period. */
+  /** Includes both the start and the end. */
   isTimeBetweenTimePeriod(minutes: number) {
     const { start, end } = this.inMinutes;
     return this.doesTimeEndOnNextDay()

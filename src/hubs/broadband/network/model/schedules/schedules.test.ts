@@ -10,7 +10,7 @@ function toTime(text = '') {
   return { hour, minute };
 }
 
-/** "MON,TUE 20:00-08:00", which is also its name. */
+/** Parses a text such as "MON,TUE 20:00-08:00", which also becomes the schedule's name. */
 function record(name: string) {
   const [days = '', start, end] = name.split(/[ -]/);
   return {
@@ -41,14 +41,14 @@ test.each<[string, string, false | [Day[], start: boolean, end: boolean]]>([
   ['MON 21:00-23:00', 'MON 22:00-06:00', [['MONDAY'], true, false]],
   ['MON,TUE 22:00-06:00', 'TUE 05:00-07:00', [['TUESDAY'], true, false]],
   ['MON 12:00-14:00', 'MON 09:00-09:00', [[...Days.Weekdays.slice(1), 'SUNDAY'], true, true]],
-])('%s is met by %s: %j', (existing, other, expected) => {
+])('the overlap of %s with %s is %j', (existing, other, expected) => {
   const overlap = schedule(existing).overlaps(schedule(other));
   expect(overlap && [overlap.days.map(({ day }) => day), overlap.start, overlap.end]).toEqual(
     expected,
   );
 });
 
-test('two schedules clash exactly when they share an hour of the week', () => {
+test('two schedules overlap exactly if they share an hour of the week', () => {
   const hours = [0, 4, 8, 12, 16, 20];
   const all = ['SAT', 'SUN', 'MON'].flatMap((day, index) =>
     hours.flatMap((start) =>
@@ -70,7 +70,7 @@ test('two schedules clash exactly when they share an hour of the week', () => {
   expect(misjudged).toEqual([]);
 });
 
-test('a schedule that is edited keeps its name, and does not clash with its stored self', () => {
+test('an edited schedule can keep its name, and does not overlap with its stored version', () => {
   const stored = new Schedules([{ ...record('MON 20:00-08:00'), reference: '1', name: 'BEDTIME' }]);
   const edit = (reference: string) => new Schedule({ ...record('MON 21:00-07:00'), reference });
 
@@ -80,14 +80,14 @@ test('a schedule that is edited keeps its name, and does not clash with its stor
   expect(stored.isExistingScheduleName('Bedtime ', 'BEDTIME')).toBe(false);
 });
 
-test('a name with an accent is taken too, though not by its own schedule', () => {
+test('finds an existing name with an accent, but lets a schedule keep its own name', () => {
   const sent = 'Caf\\u00e9';
   const stored = new Schedules([{ name: sent }]);
   expect(stored.isExistingScheduleName('café')).toBe(true);
   expect(stored.isExistingScheduleName('café', sent)).toBe(false);
 });
 
-test('a range past midnight finds what runs that night, and not the night after', () => {
+test('a range past midnight finds the schedules of that night, but not of the next one', () => {
   const found = schedules(
     'TUE 22:30-23:00',
     'TUE 01:00-03:00',
@@ -99,7 +99,7 @@ test('a range past midnight finds what runs that night, and not the night after'
   expect(found).toEqual(['TUE 01:00-03:00', 'MON 23:00-23:30']);
 });
 
-test('while the clocks go back, an hour meets only what runs in it', () => {
+test('while the clocks go back, an hour finds only the schedules that run during it', () => {
   const change = Date.UTC(2026, 9, 25, 1);
   const inLondon = (date: Date) => date.getUTCHours() + (date.getTime() < change ? 1 : 0);
   jest.spyOn(Date.prototype, 'getHours').mockImplementation(function (this: Date) {
@@ -120,15 +120,19 @@ test('while the clocks go back, an hour meets only what runs in it', () => {
 });
 
 test.each([
-  ['what has just begun waits a week', ['WED 09:59-11:00', 'MON 09:00-10:00'], 1],
-  ['what begins this minute is next', ['WED 10:01-11:00', 'WED 10:00-11:00'], 1],
-  ['the nearest of its days counts', ['MON,THU 09:00-10:00', 'FRI 09:00-10:00'], 0],
-  ['one without days never begins', ['NEVER 10:00-11:00', 'TUE 09:00-10:00'], 1],
+  [
+    'a schedule that has just started comes again in a week',
+    ['WED 09:59-11:00', 'MON 09:00-10:00'],
+    1,
+  ],
+  ['a schedule that starts this minute is next', ['WED 10:01-11:00', 'WED 10:00-11:00'], 1],
+  ['a schedule counts by the nearest of its days', ['MON,THU 09:00-10:00', 'FRI 09:00-10:00'], 0],
+  ['a schedule without days never starts', ['NEVER 10:00-11:00', 'TUE 09:00-10:00'], 1],
 ])('%s', (_, texts, next) => {
   expect(schedules(...texts).findNextToStart(wednesdayAtTen)?.name).toBe(texts[next]);
 });
 
-test('schedules are sorted as the coming week brings them', () => {
+test('sorts schedules in the order of the coming week', () => {
   const order = [
     'TUE 22:00-06:00',
     'WED 09:00-11:00',
@@ -147,11 +151,11 @@ test.each([
   ['22:00', '06:00', 23, true],
   ['22:00', '06:00', 5, true],
   ['22:00', '06:00', 6, false],
-])('%s to %s holds the hour %i: %s', (start, end, hour, isHeld) => {
+])('%s to %s includes the hour %i: %s', (start, end, hour, isHeld) => {
   expect(isDateBetweenTimePeriod(toTime(start), toTime(end), monday(hour))).toBe(isHeld);
 });
 
-test('days are read in any case, once each, and the week goes round', () => {
+test('reads each day once, in upper or lower case, and Sunday follows Saturday', () => {
   const days = Days.daysFromDayStrings(['saturday', 'Someday', 'Sunday', 'SATURDAY']);
   expect(days.values).toEqual(['SATURDAY', 'SUNDAY']);
   expect(days.tomorrow.values).toEqual(['SUNDAY', 'MONDAY']);
@@ -159,6 +163,6 @@ test('days are read in any case, once each, and the week goes round', () => {
   expect(new Days([...Days.Weekdays, 'MONDAY']).hasEveryDayOfTheWeek).toBe(true);
 });
 
-test('a period is written with two digits throughout', () => {
+test('formats all hours and minutes with two digits', () => {
   expect(schedule('MON 7:05-21:30').timePeriodAsString).toBe('07:05 - 21:30');
 });

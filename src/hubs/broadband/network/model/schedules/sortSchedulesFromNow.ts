@@ -9,11 +9,11 @@ import {
 } from './times';
 import { getArrayOfDaysFromStartDay, getPreviousDay, getWeekday } from './week';
 
-/** Sorts in place: what has run over from last night, then the coming week in its order. */
+/** Sorts in place by the next start. Schedules still running since yesterday come first. */
 export const sortSchedulesFromNow = <T extends ScheduleRecord>(schedules: T[], date = new Date()) =>
   schedules.sort(byRank((schedule: ScheduleRecord) => getNextStart(schedule, date)));
 
-/** In minutes from that day's midnight. */
+/** Returns the next start in minutes, counted from the midnight at the start of `date`. */
 function getNextStart({ days: given, timeOfDayPeriod: period }: ScheduleRecord, date: Date) {
   const days = given ?? [];
   const today = getWeekday(date);

@@ -1,7 +1,7 @@
 import { padLeadingZero } from 'helpers/text';
 import type { Maybe, PeriodRecord, TimeOfDayRecord } from '../records';
 
-// Times of day are counted in minutes after midnight.
+// In this file, a number stands for a time of day in minutes after midnight.
 
 export const MINUTES_IN_DAY = 24 * 60;
 
@@ -11,7 +11,7 @@ export const getNextDayOffset = (isNextDay: boolean) => (isNextDay ? MINUTES_IN_
 
 export const getNumberAsTwoDigits = (number: number) => padLeadingZero(number, 2);
 
-/** Midnight, where there is no time. */
+/** Returns midnight if there is no time. */
 export const getDefinedTimePeriod = (time: Time) => ({
   hour: time?.hour ?? 0,
   minute: time?.minute ?? 0,
@@ -31,7 +31,9 @@ export const convertDateToMinutesAfterMidnight = (date: Date) => toMinutes(getTi
 export const doesTimeOverlapMidnight = (period: Maybe<PeriodRecord>) =>
   toMinutes(period?.start) > toMinutes(period?.end);
 
-/** Whether the period is still ahead on that day: its end, or its start if it runs past midnight. */
+/**
+ * True if the period has not ended yet that day. If it runs past midnight, true until it starts.
+ */
 export const isTimeAfterGivenTime = (start: Time, end: Time, date: Date) =>
   toMinutes(doesTimeOverlapMidnight({ start, end }) ? start : end) >
   convertDateToMinutesAfterMidnight(date);
@@ -39,17 +41,20 @@ export const isTimeAfterGivenTime = (start: Time, end: Time, date: Date) =>
 export const isTimeBeforeOrEqualToGivenTime = (time: Time, date: Date) =>
   toMinutes(time) <= convertDateToMinutesAfterMidnight(date);
 
-/** The start belongs to the period, the end does not. */
+/** Includes the start but not the end. */
 export function isDateBetweenTimePeriod(start: Time, end: Time, date: Date) {
   const hasBegun = isTimeBeforeOrEqualToGivenTime(start, date);
   const hasEnded = isTimeBeforeOrEqualToGivenTime(end, date);
   return doesTimeOverlapMidnight({ start, end }) ? hasBegun || !hasEnded : hasBegun && !hasEnded;
 }
 
-/** `start`: it begins inside the other. `end`: it ends inside the other, or encloses it. */
+/**
+ * `start` is true if an interval starts inside the other one. `end` is true if it ends inside the
+ * other one or encloses it.
+ */
 export type Clash = { start: boolean; end: boolean };
 
-/** How the interval a meets the interval b. Those that only touch do not clash. */
+/** Returns how interval a overlaps with interval b. Intervals that only touch do not overlap. */
 export function doScheduleTimesOverlap(
   aStart: number,
   aEnd: number,

@@ -1,6 +1,6 @@
 import { Day } from 'core/gateway/schema';
 
-/** Sunday is day 0, as it is for dates. */
+/** In the order of `Date.getDay()`, which starts with Sunday. */
 export const weekdays: readonly Day[] = [
   Day.Sunday,
   Day.Monday,
@@ -16,10 +16,10 @@ export const getArrayOfDaysFromStartDay = (index: number) => [
   ...weekdays.slice(0, index),
 ];
 
-/** The week goes round, in both directions. */
+/** Wraps around at both ends of the week. */
 const weekdayAt = (index: number) => weekdays.at(index % weekdays.length) ?? Day.Sunday;
 
-/** What is no day counts as Sunday. */
+/** Treats an invalid day as Sunday. */
 const indexOf = (day: Day) => Math.max(weekdays.indexOf(day), 0);
 
 export const getWeekday = (date: Date) => weekdayAt(date.getDay());

@@ -21,7 +21,7 @@ async function open(arrange?: object) {
   await screen.findByText('Share your WiFi');
 }
 
-test('the password is copied while masked, and kept from recordings when revealed', async () => {
+test('the password can be copied while masked, and is hidden from recordings when revealed', async () => {
   remoteValues.feature_flag_enable_contentsquare_session_replay = true;
   await open();
   const password = () => screen.getByTestId('password-text-display');
@@ -36,7 +36,7 @@ test('the password is copied while masked, and kept from recordings when reveale
   expect(screen.queryByTestId('help-connecting-devices')).toBeNull();
 });
 
-test('a name that has been changed on another phone shows at the next visit', async () => {
+test('the next visit shows a name that was changed on another phone', async () => {
   const standIn = createStandIn();
   const name = ScreenNames.CORV_DISPLAY_WIFI_SETTINGS_SCREEN;
   const { navigation, queryClient } = renderHomeWifi(null, {
@@ -53,7 +53,7 @@ test('a name that has been changed on another phone shows at the next visit', as
   await screen.findByDisplayValue('Okafor Towers');
 });
 
-test('the code escapes what the message leaves as it is', async () => {
+test('escapes special characters in the QR code, but not in the message', async () => {
   await open({ ssid: 'A;B, "C"', password: 'back\\slash:1', securityLevel: 'WPA3' });
   await press('Share your WiFi');
   await screen.findByLabelText('QR code for joining your WiFi');
@@ -65,7 +65,7 @@ test('the code escapes what the message leaves as it is', async () => {
   expect(sharedTexts).toEqual(['WiFi name - A;B, "C", Password: back\\slash:1']);
 });
 
-test('without a name there is nothing to share', async () => {
+test('the Wi-Fi cannot be shared without its name', async () => {
   await open({ ssid: '' });
   await press('Share your WiFi');
   expect(await screen.findByRole('button', { name: 'More ways to share' })).toBeDisabled();
@@ -73,7 +73,7 @@ test('without a name there is nothing to share', async () => {
 });
 
 test.each(['query BroadbandHub', 'query WirelessConfigurations'])(
-  'a failed %s can be tried again',
+  'a failed %s can be retried',
   async (when) => {
     const standIn = createStandIn();
     standIn.faults.set('gateway', { status: 500, when });

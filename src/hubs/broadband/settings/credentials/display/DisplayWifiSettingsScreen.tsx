@@ -13,12 +13,12 @@ import { useWifiCredentials } from '../useWifiCredentials';
 import { HubHeading } from './HubHeading';
 import { WifiDetails } from './WifiDetails';
 
-/** The home of the network settings. */
+/** The start screen of the network settings. */
 export function DisplayWifiSettingsScreen() {
   const styles = useThemedStyles(createStyles);
   const { colors } = useTheme();
   const { navigate } = useCorvNavigation();
-  // The answer that the Broadband tab holds already, with or without the Wi-Fi pack.
+  // The same query as on the Broadband tab, so its response is usually cached.
   const useHubQuery = useWhichBroadbandHubQuery();
   const hub = useHubQuery({}, { enabled: true, select: selectHub });
   const credentials = useWifiCredentials();

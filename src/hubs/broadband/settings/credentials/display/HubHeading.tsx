@@ -6,7 +6,7 @@ import { View } from 'react-native';
 import { describeConnection, type Hub, HubIcon } from '../../../network/model';
 import { IconWithStatus } from '../../../network/status';
 
-/** The hub's name and how it is doing. Without a hub, the pod around it has a name to show. */
+/** Renders the hub's name and status. Without a hub, uses the content pod's name for it. */
 export function HubHeading({ hub }: { hub?: Hub | null }) {
   const styles = useThemedStyles(createStyles);
   const { sub_heading } = usePodContext().helpers.getText();

@@ -18,7 +18,7 @@ type Props = Omit<ComponentProps<typeof TextInput>, 'style'> & {
   style?: StyleProp<ViewStyle>;
 };
 
-/** A value to read and copy, but not to change. A secret one starts masked. */
+/** Renders a value that can be copied but not edited. A secret value is masked at first. */
 export function TextDisplay({
   title,
   value = '',
@@ -32,7 +32,7 @@ export function TextDisplay({
 }: Props) {
   const styles = useThemedStyles(createStyles);
   const valueStyle = useScaledText(textStyles.body1);
-  // Large text needs the whole width, so the buttons go beneath it.
+  // Large text needs the full width, so the buttons move below it.
   const isTextVeryLarge = useIsFontScaled('extraLarge');
   const { trackSectionAction } = useSectionCtx();
   const [isMasked, setIsMasked] = useState(secureTextEntry);

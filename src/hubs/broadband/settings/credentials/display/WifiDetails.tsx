@@ -13,7 +13,7 @@ import { useCorvNavigation } from '../../../network/opening';
 import { ShareWifiModal } from '../share/ShareWifiModal';
 import { TextDisplay } from './TextDisplay';
 
-/** The name and password, and the ways to copy, share and change them. */
+/** Renders the Wi-Fi name and password, with buttons to copy, share and change them. */
 export function WifiDetails({ ssid, password }: { ssid?: string; password?: string }) {
   const styles = useThemedStyles(createStyles);
   const { getCtaText, getSectionText } = usePodContext().helpers;
@@ -80,8 +80,8 @@ export function WifiDetails({ ssid, password }: { ssid?: string; password?: stri
 const createStyles = themed(({ spacing }) => ({
   row: { flexDirection: 'row', alignItems: 'center' },
   heading: { flex: 1 },
-  // In line with the copy buttons beneath it.
+  // Aligns the button with the copy buttons below it.
   edit: { marginVertical: -spacing.s, marginRight: spacing.xs, padding: spacing.sm },
-  // Buttons bring margins of their own.
+  // Offsets the buttons' own margins.
   share: { marginHorizontal: -spacing.s },
 }));

@@ -37,7 +37,7 @@ async function saveAs(ssid: string) {
   answerAlert('Continue');
 }
 
-test('gives every band the new name and password, and keeps all else', async () => {
+test('gives every band the new name and password, and changes nothing else', async () => {
   const { bands, isOpen, store, trackPress } = await open();
   const before = bands();
   expect(before).toHaveLength(3);
@@ -53,7 +53,7 @@ test('gives every band the new name and password, and keeps all else', async () 
   expect(trackPress).toHaveBeenLastCalledWith('change-wifi-settings', 'success');
 });
 
-test('a new name keeps what has been changed since the settings were loaded', async () => {
+test('saving a new name keeps all changes from another phone since the settings were loaded', async () => {
   const { bands } = await open();
   const elsewhere = { password: 'Plum-Lantern-82', securityLevel: 'WPA3', isEnabled: false };
   for (const band of bands()) Object.assign(band, elsewhere);
@@ -65,7 +65,7 @@ test('a new name keeps what has been changed since the settings were loaded', as
   expect(bands()).toMatchObject(bands().map(() => ({ ...elsewhere, ssid: 'Cois Farraige' })));
 });
 
-test('help and second thoughts save nothing', async () => {
+test('saves nothing if the customer cancels or opens the help', async () => {
   const { leftFor, bands } = await open();
   await type('ssid', 'Cois Farraige');
   fireEvent.press(saveButton());
@@ -79,7 +79,7 @@ test('help and second thoughts save nothing', async () => {
   expect(bands()[0]?.ssid).toBe('Teach Niamh');
 });
 
-test('a stored password that breaks a rule blocks a new name', async () => {
+test('a new name cannot be saved while the stored password is invalid', async () => {
   const standIn = createStandIn();
   for (const band of standIn.personas.find('niamh')?.home?.bands ?? []) band.password = 'a b c d e';
   await open(standIn);
@@ -91,7 +91,7 @@ test('a stored password that breaks a rule blocks a new name', async () => {
 });
 
 test.each(['cancel-manage-wifi-button', 'close-modal-button'])(
-  '%s asks only while something is changed',
+  '%s asks for confirmation only if there are changes',
   async (button) => {
     const { alerts, isOpen } = await open();
     await type('ssid', 'Cois Farraige');
@@ -107,8 +107,8 @@ test.each(['cancel-manage-wifi-button', 'close-modal-button'])(
 );
 
 test.each([
-  ['that is refused can be tried again', { status: 200, body: { errors: [{}] } }, false],
-  ['whose answer is lost turns out to be saved', { dropAnswer: true }, true],
+  ['that is rejected can be retried', { status: 200, body: { errors: [{}] } }, false],
+  ['whose response is lost is recognised as saved', { dropAnswer: true }, true],
 ])('a change %s', async (_, fault, isSaved) => {
   const { standIn, store, alerts, queryClient, isOpen } = await open();
   standIn.faults.set('gateway', { ...fault, when: 'EditWiFiSsidPassword' });
@@ -120,7 +120,7 @@ test.each([
   await waitFor(() => expect(saveButton().props.accessibilityState.disabled).toBe(isSaved));
   expect(field('ssid')).toHaveDisplayValue('Cois Farraige');
   expect([alerts.length, isOpen()]).toEqual([2, true]);
-  // Other devices need the new password, whatever became of the response.
+  // Other devices need the new password even if the response was lost.
   expect(store.getState().corvane.userInteractions.changedWifiDetails).toBe(isSaved);
 });
 

@@ -66,7 +66,7 @@ const createStyles = themed(({ colors, spacing }) => ({
     borderColor: colors.grey20,
     backgroundColor: colors.grey20,
   },
-  // A label without room beside the title goes beneath it whole.
+  // If the label does not fit beside the title, the whole label moves to the next line.
   words: { flexDirection: 'row', flexWrap: 'wrap', columnGap: spacing.xs, marginTop: spacing.m },
   label: { flexGrow: 1, flexShrink: 1 },
 }));

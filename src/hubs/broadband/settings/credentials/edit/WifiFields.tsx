@@ -12,7 +12,7 @@ import { PasswordStrengthIndicator } from './PasswordStrengthIndicator';
 
 const texts = wifiSettings.manageWifi.form;
 
-/** The name and password as they are typed, and how strong that password is. */
+/** Renders the fields for the Wi-Fi name and password, and the strength of the typed password. */
 export function WifiFields({ form }: { form: ReturnType<typeof useForm<Credentials>> }) {
   const field = (name: keyof Credentials) =>
     ({
@@ -32,7 +32,8 @@ export function WifiFields({ form }: { form: ReturnType<typeof useForm<Credentia
           title={texts.ssidTitle}
           accessibilityLabel={texts.ssidAccessibilityLabel}
           autoComplete="off"
-          // A long name wraps, but Enter adds no line to it. Browsers need the callback for that.
+          // Wraps a long name without letting Enter add a line. Browsers need `onSubmitEditing`
+          // too.
           multiline
           blurOnSubmit
           onSubmitEditing={form.check}
@@ -43,7 +44,7 @@ export function WifiFields({ form }: { form: ReturnType<typeof useForm<Credentia
           {...field('password')}
           title={texts.passwordTitle}
           accessibilityLabel={texts.passwordAccessibilityLabel}
-          // Or the password of the customer's account may be filled in.
+          // Stops browsers and phones from filling in the password of the customer's account.
           autoComplete="new-password"
           secureTextEntry
           analyticsElement={elements.passwordTextInput}

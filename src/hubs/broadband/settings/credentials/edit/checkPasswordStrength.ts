@@ -1,7 +1,7 @@
 import { ValidationError } from 'yup';
 import { passwordStrengthSchema } from './wifiRules';
 
-/** Each level is the number of bars that it lights. */
+/** The value of each level is the number of coloured bars. */
 export enum PasswordStrength {
   INVALID,
   WEAK,

@@ -9,7 +9,7 @@ type Action = () => void;
 
 const { alert, helpTitle } = wifiSettings.manageWifi;
 
-/** What the customer is asked before their changes are saved, and before they are thrown away. */
+/** Returns functions that ask for confirmation before changes are saved or discarded. */
 export function useQuestions({ hasHelp }: { hasHelp: boolean }) {
   const { trackPress } = useAnalytics();
   const openHelp = useWebview().generateWebviewNavigation({

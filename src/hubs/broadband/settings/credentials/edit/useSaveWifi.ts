@@ -11,7 +11,7 @@ import { type Credentials, useWifiCredentials } from '../useWifiCredentials';
 
 const texts = wifiSettings.manageWifi;
 
-/** Gives every band the same name and password. */
+/** Saves the same name and password for every band. */
 export function useSaveWifi() {
   const dispatch = useAppDispatch();
   const { data: stored, refetch } = useWifiCredentials();
@@ -19,7 +19,7 @@ export function useSaveWifi() {
   const offerHelpToReconnect = () =>
     dispatch(actions.setUserInteraction({ key: CorvaneUserInteractionKey.CHANGED_WIFI_DETAILS }));
 
-  /** The change itself can cut the phone off, so that only its response is lost. */
+  /** The change can disconnect the phone, so it may be saved although the response was lost. */
   async function checkWhetherSaved(edited: Partial<Credentials>) {
     const isSameSignIn = rememberSignIn();
     const { data } = await refetch();

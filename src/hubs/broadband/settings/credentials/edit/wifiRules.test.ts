@@ -23,7 +23,7 @@ test.each([
   ['Our cvh-home ', undefined],
   [' Home', 'Cannot start with an empty space'],
   ['   ', 'Cannot start with an empty space'],
-])('the name %j: %s', (ssid, message) => {
+])('the error for the name %j is: %s', (ssid, message) => {
   expect(findErrors(schema, { ssid }).ssid).toBe(message);
 });
 
@@ -35,7 +35,7 @@ test.each([
   ['a\tb', 'Invalid character entered'],
   ['x'.repeat(64), undefined],
   ['x'.repeat(65), 'Password cannot exceed 64 characters'],
-])('the password %j: %s', (password, message) => {
+])('the error for the password %j is: %s', (password, message) => {
   expect(findErrors(schema, { password }).password).toBe(message);
 });
 
@@ -51,6 +51,6 @@ test.each([
   ['Abcdef!1', 'GOOD'],
   ['Abcdefghi!1', 'GOOD'],
   ['Abcdefghij!1', 'STRONG'],
-])('the password %j is %s', (password, level) => {
+])('the strength of the password %j is %s', (password, level) => {
   expect(PasswordStrength[checkPasswordStrength(password)]).toBe(level);
 });

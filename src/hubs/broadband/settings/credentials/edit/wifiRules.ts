@@ -5,7 +5,7 @@ const texts = wifiSettings.manageWifi;
 
 const limits = { ssid: { min: 1, max: 32 }, password: { min: 8, max: 64 } };
 
-// biome-ignore format: a name is told of the first that it contains, so the order matters
+// biome-ignore format: the order matters, because the message names the first phrase that matches
 const reservedPhrases = [
   'CORVANE PUBLIC', 'CORV', 'OUT OF SERVICE', 'PANO WIFI', 'PANORAMIC', 'PANORAMIC WIFI',
   'SHAW GO', 'SHAW MOBILE HOTSPOT', 'SHAW GUEST', 'SHAW PASSPOINT', 'SHAW OPEN', 'SPECTRUM WIFI',
@@ -13,10 +13,10 @@ const reservedPhrases = [
 ];
 const reservedPrefixes = ['VLHS-', 'SHS-', 'RSHM-', 'CHL-', 'CORVSETUP-', 'CVHS-', 'CVH-'];
 
-/** A value breaks the rule when the pattern is found in it. */
+/** A value is invalid if it matches the pattern. */
 type Rule = { pattern: RegExp; message: string };
 
-/** Finds nothing in an empty value, which is left to the rule that requires one. */
+/** Returns false for an empty value, which the rule for required fields reports. */
 export const regexTest = (value: string | undefined, pattern: RegExp) =>
   !!value && pattern.test(value);
 
@@ -31,7 +31,7 @@ const printableAscii: Rule = { pattern: /[^ -~]/, message: texts.asciiError };
 const includesWhitespace: Rule = { pattern: /\s/, message: texts.passwordError.hasSpace };
 const leadingSpace: Rule = { pattern: /^\s/, message: texts.prefixError(texts.emptySpace) };
 
-/** Spaces and symbols between its letters do not hide a phrase. */
+/** Finds the phrase even if there are spaces or symbols between its letters. */
 const phraseRule = (phrase: string): Rule => ({
   pattern: new RegExp([...phrase.replaceAll(' ', '')].join('[^a-z0-9]*'), 'i'),
   message: texts.blacklistError(phrase),
@@ -67,7 +67,7 @@ const criterion = (name: string, holds: RegExp[], length = limits.password.min):
   message: name,
 });
 
-/** Each criterion fails when it is met, so that its failures can be counted. */
+/** Each criterion fails if the password meets it, so the errors count the criteria met. */
 export const passwordStrengthSchema = object({
   password: withRules(string(), [
     criterion('hasGreaterThanMinimumCharacters', []),

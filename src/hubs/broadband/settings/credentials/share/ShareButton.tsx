@@ -26,7 +26,7 @@ export function ShareButton({ ssid, password }: Credentials) {
         analyticsElement={elements.moreSharingOptions}
         onPress={onShare}
       />
-      {/* A toast would lie beneath the sheet. */}
+      {/* A toast would be hidden behind the sheet. */}
       {isCopied && (
         <Text type="body2" accessibilityRole="alert" center>
           {texts.copiedInstead}

@@ -14,7 +14,7 @@ type Props = { displayModal: boolean; setDisplayModal: (isDisplayed: boolean) =>
 
 const pageKey = ScreenNames.CORV_SHAREWIFI_MODAL;
 
-/** Lets a guest in: by a code to scan, or by a message. */
+/** Shares the Wi-Fi with a guest, by QR code or message. */
 export function ShareWifiModal(sheet: Props) {
   const styles = useThemedStyles(createStyles);
   const credentials = useWifiCredentials();
@@ -44,6 +44,6 @@ export function ShareWifiModal(sheet: Props) {
 
 const createStyles = themed(({ spacing }) => ({
   column: { gap: spacing.ml, paddingHorizontal: spacing.m, paddingBottom: spacing.xl },
-  // As wide as the button, which brings margins of its own.
+  // As wide as the button, which has margins of its own.
   divider: { marginHorizontal: spacing.s },
 }));

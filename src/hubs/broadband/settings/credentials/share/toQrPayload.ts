@@ -1,6 +1,6 @@
-/** Phones take these characters for the payload's own, unless a backslash stands before them. */
+/** Escapes the characters that have a meaning in the QR code's format. */
 const escapeField = (text: string) => text.replace(/[\\;,:"]/g, '\\$&');
 
-/** What a camera reads to join the network. "WPA" stands for every security level. */
+/** Returns the text of a QR code for joining the network. "WPA" covers every security level. */
 export const toQrPayload = (ssid: string, password: string) =>
   `WIFI:S:${escapeField(ssid)};T:WPA;P:${escapeField(password)};;`;

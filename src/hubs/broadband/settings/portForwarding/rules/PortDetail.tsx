@@ -34,10 +34,10 @@ const toEntry = ({ startPort, endPort, protocol = Protocol.TcpAndUdp }: PortForw
   protocol: protocol in protocols ? protocol : Protocol.TcpAndUdp,
 });
 
-/** Edits one rule. It keeps the digits as they were typed: another key starts it anew. */
+/** Edits one rule. Keeps the digits as typed, until the component gets a new `key`. */
 export function PortDetail({ portDetails, portIndex = 0, errorText, onChange, onDelete }: Props) {
   const styles = useThemedStyles(createStyles);
-  // In large type, five digits no longer fit into half a row.
+  // With large text, five digits do not fit into half a row.
   const isStacked = useIsFontScaled();
   const { reference, isPortRange } = portDetails;
   const [entry, setEntry] = useState(() => toEntry(portDetails));
@@ -53,7 +53,7 @@ export function PortDetail({ portDetails, portIndex = 0, errorText, onChange, on
   const getAccessibilityLabel = (label: string, value = '') =>
     `${value} ${label} ${portIndex + 1}`.trim();
 
-  const drawInput = (port: 'start' | 'end', title: string, analyticsElement: string) => (
+  const renderInput = (port: 'start' | 'end', title: string, analyticsElement: string) => (
     <OutlinedTextInput
       title={title}
       value={entry[port]}
@@ -83,14 +83,14 @@ export function PortDetail({ portDetails, portIndex = 0, errorText, onChange, on
       <View style={isStacked ? styles.stack : styles.row}>
         {isPortRange ? (
           <>
-            {drawInput('start', labels.startPort, elements.portStart)}
+            {renderInput('start', labels.startPort, elements.portStart)}
             <Text type="body2" style={!isStacked && styles.to}>
               {labels.portRange}
             </Text>
-            {drawInput('end', labels.endPort, elements.portEnd)}
+            {renderInput('end', labels.endPort, elements.portEnd)}
           </>
         ) : (
-          drawInput('start', labels.singlePort, elements.portRange)
+          renderInput('start', labels.singlePort, elements.portRange)
         )}
       </View>
       {errorText ? <ValidationText text={errorText} /> : <View style={styles.gap} />}

@@ -23,14 +23,14 @@ const additions = [
   { ctaKey: '.addPortRange', analyticsElement: elements.addPortRange, isPortRange: true },
 ];
 
-/** An editor for each rule of a device, the ways to add one, and what they come to. */
+/** Renders an editor for each rule of a device, buttons that add a rule, and a summary. */
 export function RuleList({ rules, errors, onChange }: Props) {
   const styles = useThemedStyles(createStyles);
   const additionsView = useRef<View>(null);
 
   function remove(rule: PortForwardingRule) {
     onChange(rules.filter((each) => each !== rule));
-    // The button that was pressed goes with its rule.
+    // Moves the focus, because the pressed button disappears with its rule.
     setAccessibilityFocus(additionsView);
   }
 
@@ -68,6 +68,6 @@ export function RuleList({ rules, errors, onChange }: Props) {
 
 const createStyles = themed(({ spacing }) => ({
   divider: { marginTop: spacing.s },
-  // Buttons bring margins of their own.
+  // Offsets the buttons' own margins.
   additions: { marginHorizontal: -spacing.s },
 }));

@@ -12,7 +12,7 @@ type Props = { rules: readonly PortForwardingRule[]; errors: FormErrors };
 
 const texts = wifiSettings.portForwarding.summaryOfPorts;
 
-/** The rules that pass every check, as the customer will get them. */
+/** Lists the valid rules as they will be saved. */
 export function SummaryOfPorts({ rules, errors }: Props) {
   const styles = useThemedStyles(createStyles);
   const soundRules = rules.filter((_, index) => getRuleError(errors, index) === undefined);

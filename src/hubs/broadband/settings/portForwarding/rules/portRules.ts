@@ -4,19 +4,19 @@ import {
 } from 'core/gateway/schema';
 import { PortForwardingRule } from '../../../network/model';
 
-/** Tells a new rule from the others until the platform has given it a reference. */
+/** Returns a temporary reference for a new rule, until the platform assigns one. */
 const generateId = () => String(Date.now());
 
 export const generateNewRule = (isPortRange: boolean) =>
   new PortForwardingRule({ reference: generateId(), isPortRange, protocol: Protocol.TcpAndUdp });
 
-/** An empty port is held as not a number. */
+/** Returns NaN for an empty field. */
 export const validatePortNumber = (text: string) => (text === '' ? Number.NaN : Number(text));
 
 export const convertNumberToString = (port?: number) =>
   port === undefined || Number.isNaN(port) ? undefined : String(port);
 
-/** All that the platform is told of a rule. It knows a range by its two ports. */
+/** Returns the fields that the platform accepts. It recognises a range by its two ports. */
 export const toRuleInput = ({
   startPort,
   endPort,

@@ -11,15 +11,15 @@ const LOWEST_PORT = 1;
 const HIGHEST_PORT = 65_535;
 const outOfBounds = texts.range(LOWEST_PORT, HIGHEST_PORT);
 
-// An empty port holds the form up without a word: the customer is about to fill it in.
+// An empty port is invalid but has no message, because the customer is about to fill it in.
 const port = number().typeError('').min(LOWEST_PORT, outOfBounds).max(HIGHEST_PORT, outOfBounds);
 
 const findOverlaps = (rule: PortForwardingRule, rules: Rules = []) =>
   rules.find((other) => other.isOverlappingWith(rule));
 
 /**
- * Judges the rules of one device, against each other and against the existing ones of all other
- * devices. A clash is reported at the rule's reference.
+ * Validates the rules of one device against each other and against the rules of all other devices.
+ * An overlap is reported under the rule's `reference`.
  */
 export function setUpPortForwardScreenSchema(existingRules?: Rules, devices?: Devices) {
   function describeClash(rule: PortForwardingRule, items: Rules) {
@@ -42,16 +42,20 @@ export function setUpPortForwardScreenSchema(existingRules?: Rules, devices?: De
     ),
     reference: string().test('isFree', (_, { parent, from, createError }) => {
       const clash = describeClash(parent, from?.at(-1)?.value.items);
-      // From a function, since a device's name must not be read as a template.
+      // A function, because placeholders in a plain string would be replaced, and a device's name
+      // may contain them.
       return !clash || createError({ message: () => clash });
     }),
   });
 
-  // Strict, so that the checks get the rules themselves and not plain copies.
+  // Strict, so that the checks above receive `PortForwardingRule` objects, not plain copies.
   return object({ items: array(rule) }).strict();
 }
 
-/** The first thing to say about a rule: empty if a port is only missing, absent if all is well. */
+/**
+ * Returns the first message about a rule: an empty string if a port is missing, and undefined if
+ * the rule is valid.
+ */
 export function getRuleError(errors: FormErrors, index: number) {
   const messages = ['startPort', 'endPort', 'reference']
     .map((field) => errors[`items[${index}].${field}`])

@@ -13,7 +13,7 @@ export function DeviceChooser({ choices, device, onChoose }: Props) {
           text: displayName,
           value: reference,
         }))}
-        // A new answer may move the device in the list.
+        // Looked up at each render, because a refetch may change the device's position in the list.
         initialValue={device && choices.indexOf(device)}
         onPress={({ item }) => onChoose(item.value)}
         label={label}

@@ -4,11 +4,11 @@ import { IconText } from 'design/tiles';
 import { escapeMarkdown } from 'helpers/text';
 import type { Device } from '../../../network/model';
 
-/** Says whose rules these are, or that the hub no longer tells of that device. */
+/** Names the device whose rules are edited, or says that the hub no longer lists the device. */
 export function EditedDevice({ device }: { device?: Device }) {
   if (!device) return <IconText text={wifiSettings.portForwarding.selectedDeviceNotFound} />;
 
-  // Any device that joins the Wi-Fi chooses its own name.
+  // Escaped, because any device that joins the Wi-Fi chooses its own name.
   const deviceName = escapeMarkdown(device.displayName);
   return (
     <PodSection sectionKey=".updaterules" fieldData={{ deviceName }}>

@@ -36,7 +36,7 @@ const press = (text: string) => fireEvent.press(screen.getByText(text));
 const input = (label: string) => screen.getByLabelText(new RegExp(`${label}$`));
 const saveButton = () => screen.getByRole('button', { name: 'Save changes' });
 
-test('only a changed list of sound rules can be saved, and all of it is sent', async () => {
+test('only a changed and valid list can be saved, and all its rules are sent', async () => {
   const { device } = await edit('Games console');
   fireEvent.changeText(input('Port start 2'), '27a000');
   expect(saveButton()).toBeEnabled();
@@ -58,7 +58,7 @@ test('only a changed list of sound rules can be saved, and all of it is sent', a
   ]);
 });
 
-test('rules that another phone has added or deleted since stay so', async () => {
+test('saving keeps rules that another phone has added, and does not restore deleted ones', async () => {
   const { device } = await edit('Games console');
   const [added] = findDevice(standIn, 'Study computer').rules;
   device.rules = [...device.rules.slice(1), { ...added, startPort: 22, endPort: 22 } as Rule];
@@ -70,7 +70,7 @@ test('rules that another phone has added or deleted since stay so', async () => 
   expect(device.rules.map(({ startPort }) => startPort)).toEqual([27_015, 443, 22]);
 });
 
-test('a device that has got rules since it was chosen keeps them', async () => {
+test('keeps rules that were added to a device after it was chosen', async () => {
   const device = findDevice(standIn, 'Hall camera');
   open({});
   await screen.findByTestId('dropdown');
@@ -85,7 +85,7 @@ test('a device that has got rules since it was chosen keeps them', async () => {
   expect(device.rules).toMatchObject([{ startPort: 443 }, { startPort: 3074 }]);
 });
 
-test('a port that another device has taken since is not forwarded twice', async () => {
+test('does not forward a port that now belongs to another device', async () => {
   const { alerts, device } = await edit('Games console');
   const other = findDevice(standIn, 'Study computer');
   other.rules = other.rules.map((rule) => ({ ...rule, startPort: 443, endPort: 443 }));
@@ -98,7 +98,7 @@ test('a port that another device has taken since is not forwarded twice', async 
   expect(device.rules).toHaveLength(2);
 });
 
-test('a refused change keeps the form; an empty list is no way to delete', async () => {
+test('a failed change keeps the form, and an empty list cannot be saved', async () => {
   const { alerts } = await edit('Study computer');
   standIn.faults.set('gateway', { when: 'setPortForwardingRules', status: 500 });
   fireEvent.changeText(input('Port number 1'), '8081');
@@ -137,7 +137,7 @@ test('a device whose rules have all been deleted elsewhere can no longer be edit
 });
 
 test.each(['query Dmz', 'query PortForwardingRules'])(
-  'a failed %s can be tried again',
+  'a failed %s can be retried',
   async (when) => {
     standIn.faults.set('gateway', { when, status: 500, times: 1 });
     open({});
@@ -146,7 +146,7 @@ test.each(['query Dmz', 'query PortForwardingRules'])(
   },
 );
 
-test('a device cannot put a link on the screen by its name', async () => {
+test('shows a link in a device’s name as plain text', async () => {
   const name = '[Sign in](https://evil.example) *';
   findDevice(standIn, 'Games console').name = name;
   await edit(name);
@@ -154,8 +154,8 @@ test('a device cannot put a link on the screen by its name', async () => {
 });
 
 test.each([
-  ['a home with no open port gets the warning page', false, warning],
-  ['one whose DMZ is on is only asked', true, name],
+  ['a home without open ports gets the warning page', false, warning],
+  ['a home whose DMZ is on only gets an alert', true, name],
 ])('%s', async (_, isEnabled, place) => {
   const home = standIn.personas.find('niamh')?.home;
   Object.assign(home?.dmz ?? {}, { isEnabled });

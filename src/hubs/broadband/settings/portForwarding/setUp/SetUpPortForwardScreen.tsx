@@ -18,7 +18,10 @@ import { useRulesForm } from './useRulesForm';
 type Props = { route: { params?: { reference?: string } } };
 type Ask = PodHelpers['getAlert'];
 
-/** With a reference it edits that device's rules; without one it sets up those of another. */
+/**
+ * Edits the rules of the device with this `reference`. Without one, the customer chooses a device
+ * and adds its first rules.
+ */
 export function SetUpPortForwardScreen({ route }: Props) {
   const { reference } = route.params ?? {};
   const isEditMode = reference !== undefined;
@@ -31,7 +34,7 @@ export function SetUpPortForwardScreen({ route }: Props) {
   const { device, frame } = form;
   const set = useSetRules(isEditMode);
   const remove = useDeleteRules();
-  // While it slides away the new answer arrives, in which its device may be missing.
+  // While the screen closes, the refetched response arrives and may no longer include the device.
   const isLeaving = !useIsFocused() && (set.isSuccess || remove.isSuccess);
 
   const send = ({ reference }: Device) =>
@@ -63,7 +66,7 @@ export function SetUpPortForwardScreen({ route }: Props) {
     isActive: set.isPending,
     disabled: !form.canSend,
   } as const;
-  const drawButtons = (device: Device, ask: Ask) =>
+  const renderButtons = (device: Device, ask: Ask) =>
     isEditMode ? (
       <>
         <PodButton
@@ -106,7 +109,7 @@ export function SetUpPortForwardScreen({ route }: Props) {
           analyticsName={sections.portForwarding}
         >
           {({ getAlert }) => (
-            <ModalForm buttons={device && drawButtons(device, getAlert)}>
+            <ModalForm buttons={device && renderButtons(device, getAlert)}>
               {isEditMode ? (
                 <EditedDevice device={device} />
               ) : (

@@ -6,7 +6,7 @@ import { type Devices, PortForwardingRule } from '../../../network/model';
 import { toRuleInput } from '../rules/portRules';
 import { setUpPortForwardScreenSchema } from '../rules/setUpPortForwardScreenSchema';
 
-/** What the customer has made of the loaded rules of a device. */
+/** The rules of a device as they were loaded and as the customer has edited them. */
 export type RuleEdit = { reference: string; loaded?: readonly Rule[]; rules: readonly Rule[] };
 
 type Ports = Pick<PortForwardingRule, 'startPort' | 'endPort' | 'protocol'>;
@@ -42,13 +42,13 @@ export function applyRuleEdit(devices: Devices, edit: RuleEdit) {
   const current = devices.findBy('reference', reference)?.portForwardingRules.all ?? [];
   const rules = mergeRules(edit, current.map(toRuleInput));
 
-  // The form has checked the rules too, but against the loaded ones.
+  // The form has already checked the rules, but only against the rules that were loaded then.
   const schema = setUpPortForwardScreenSchema(devices.filteredPortForwardingRules(reference));
   const items = rules.map(
     (rule, index) => new PortForwardingRule({ ...rule, reference: `${index}` }),
   );
   if (isNotEmpty(findErrors(schema, { items }))) {
-    throw new steps.OutdatedChange('Another rule has taken one of these ports');
+    throw new steps.OutdatedChange('Another rule already uses one of these ports');
   }
   return { reference, rules };
 }

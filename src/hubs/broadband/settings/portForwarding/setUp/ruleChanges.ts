@@ -8,7 +8,7 @@ import { steps, useFreshChange, useNetworkChange } from '../../../network/change
 import { useFetchDevices } from '../usePortForwardingDevices';
 import { applyRuleEdit, type RuleEdit } from './applyRuleEdit';
 
-// The platform knows no single rule: each change sends the whole list of a device.
+// The platform cannot change a single rule, so each change sends the complete list of a device.
 
 const texts = wifiSettings.portForwarding;
 
@@ -40,7 +40,7 @@ export const useDeleteRules = () =>
     onError,
   });
 
-/** The first rules of a home are sent from the warning, which lies above the form. */
+/** For the first rules in a home, which are sent from the warning above the form. */
 export const useSetFirstRules = () =>
   useFreshChange(useSetPortForwardingRulesMutation, {
     fetch: useFetchDevices(),

@@ -7,7 +7,10 @@ import { setUpPortForwardScreenSchema } from '../rules/setUpPortForwardScreenSch
 import { usePortForwardingDevices } from '../usePortForwardingDevices';
 import { mergeRules } from './applyRuleEdit';
 
-/** The rules of the device with this reference, or new ones for a device that is still to be chosen. */
+/**
+ * Returns a form for the rules of the device with this `reference`. Without one, the customer first
+ * chooses a device without rules.
+ */
 export function useRulesForm(reference?: string) {
   const isEditMode = reference !== undefined;
   const dmzQuery = useDmzQuery({}, { select: selectHub });
@@ -16,7 +19,7 @@ export function useRulesForm(reference?: string) {
   const devices = rulesQuery.data;
 
   const [chosen, choose] = useState(reference);
-  // One that has got rules meanwhile is edited from the overview.
+  // A device that gets rules in the meantime drops out. Its rules are edited from the overview.
   const choices = (isEditMode ? devices?.all : devices?.devicesWithoutPortForwarding) ?? [];
   const device = choices.find((choice) => choice.reference === chosen);
 
@@ -51,7 +54,7 @@ export function useRulesForm(reference?: string) {
     errors,
     isDirty,
     canSend: isDirty && isValid && values.items.length > 0,
-    /** Nothing in this home is open to the internet yet. */
+    /** True if no device in this home is open to the internet yet. */
     needsConfirmation: !devices?.devicesWithPortForwarding.length && !dmzQuery.data?.dmz.isEnabled,
   };
 }
