@@ -18,7 +18,7 @@ export type DescriptionItem = Picture & {
   /** Rendered as markdown. */
   heading?: string;
   subHeading?: string;
-  /** Not rendered here. The page shows all disclaimers at its bottom. */
+  /** Not rendered here. The page lists all disclaimers separately. */
   disclaimer?: string;
   uid?: string;
 };

@@ -26,8 +26,8 @@ export const inBrowser = {
     },
   },
   /**
-   * Used if the field has a label. Screen readers read only the label of a button, but the label
-   * and the selected item of a combobox.
+   * Used if the field has an accessibility label. Of a button, screen readers would read only that
+   * label. Of a combobox, they also read the selected item.
    */
   namedField: { role: 'combobox' },
   list: {

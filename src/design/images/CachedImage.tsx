@@ -11,7 +11,7 @@ export const FAST_IMAGE_SQUARE_ASPECT_RATIO = 1;
 type Props = PictureProps & {
   source?: ImageSource;
   style?: StyleProp<ViewStyle>;
-  /** Used if the style has no height. */
+  /** Gives the picture its height if the style has none. */
   aspectRatio?: number;
   /** Crops the picture to a circle if the style has a height. */
   rounded?: boolean;

@@ -27,7 +27,7 @@ export type MarkdownProps = Pick<
   additionalStyles?: StyleProp<TextStyle>;
   additionalContainerStyles?: StyleProp<ViewStyle>;
   linkStyle?: StyleProp<TextStyle>;
-  /** Override how the renderer draws some markdown elements. */
+  /** Override how some markdown elements are rendered. */
   rules?: RenderRules;
   analyticsSection?: string;
   analyticsElement?: string;

@@ -1,4 +1,4 @@
 import { createContext } from 'react';
 
-/** Overrides the user's font scale, to test the app with another text size. */
+/** Overrides the user's font scale in tests. */
 export const FontScaleContext = createContext<number | undefined>(undefined);

@@ -61,7 +61,7 @@ export const palette = {
   deviceOnline: '#007E13',
   deviceOffline: '#E6E6E6',
 
-  // Translucent colours, the last two digits being alpha
+  // Translucent colours. The last two digits are the alpha value.
   translucentDark: '#00000066',
   translucentWhite: '#FFFFFFC0',
   translucent20EnvironmentalDark: '#17992C33',
