@@ -30,7 +30,7 @@ import { EnvironmentVariableProvider } from './environment/EnvironmentVariablePr
 import { ErrorBoundary } from './errorBoundary/ErrorBoundary';
 import { AppStatusCheck } from './gates/appStatus/AppStatusCheck';
 import { SystemChrome } from './SystemChrome';
-import { IdentityProviderPrefetch } from './signIn/IdentityProviderPrefetch';
+import { IdentityProviderPreloader } from './signIn/IdentityProviderPreloader';
 import { OAuth2Wrapper } from './signIn/OAuth2Wrapper';
 
 type Row = ComponentType<PropsWithChildren>;
@@ -53,7 +53,8 @@ const signedIn = loadLater(
 );
 
 /**
- * Loads that script immediately if the customer is signed in, and otherwise after a short delay.
+ * Loads the script above immediately if the customer is signed in, and otherwise after a short
+ * delay.
  */
 function preloadSignedIn() {
   const delay = store.getState().user.isAuthenticated ? 0 : 2000;
@@ -76,7 +77,7 @@ export const rootChain: readonly Row[] = [
   SystemChrome,
   withProps(StoreProvider, { store }),
   withProps(SafeAreaProvider, { initialMetrics: initialWindowMetrics }),
-  IdentityProviderPrefetch,
+  IdentityProviderPreloader,
   // From here on, remote settings are available. If fetching them fails, these are the defaults.
   withProps(LoadRemoteConfig, { Splash: StaticSplash }),
   LoggingProvider,

@@ -22,9 +22,9 @@ export function useFirstLoad({ isLoading, isRestLoading, isError }: Progress) {
   const [hasAppeared, setHasAppeared] = useState(false);
   const hasTimedOut = useHasElapsed(LOADING_TIMEOUT, !hasAppeared);
 
-  const waitsForRest = isRestLoading && !hasTimedOut && isConnected && !isError;
-  const isToAppear = !hasAppeared && (isLoading || waitsForRest);
-  if (!hasAppeared && !isToAppear && !isError) setHasAppeared(true);
+  const isWaitingForRest = isRestLoading && !hasTimedOut && isConnected && !isError;
+  const isWaiting = !hasAppeared && (isLoading || isWaitingForRest);
+  if (!hasAppeared && !isWaiting && !isError) setHasAppeared(true);
 
-  return isToAppear;
+  return isWaiting;
 }

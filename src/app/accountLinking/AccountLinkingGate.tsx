@@ -43,9 +43,9 @@ export function AccountLinkingGate({ children }: PropsWithChildren) {
   const actions = useAuthFlow().fetchPrimeActions.data?.identity?.primeAuthorization?.actions;
 
   const isUnlinked = !isDefined(partyId) && !isLookingUp;
-  const isWilling = isDefined(isDismissed) && !isTrue(isDismissed);
+  const isNotDismissed = isDefined(isDismissed) && !isTrue(isDismissed);
   const isVerified = isDefined(actions) && !hasKexActions(actions);
-  const isDue = isUnlinked && isWilling && isVerified;
+  const isDue = isUnlinked && isNotDismissed && isVerified;
 
   const invite = useEffectEvent(() => {
     if (navigation.getState()?.routes.some(({ name }) => name === flow)) return;

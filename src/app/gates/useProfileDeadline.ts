@@ -32,7 +32,7 @@ export function useProfileDeadline() {
 
   function retry() {
     setAttempt(attempt + 1);
-    // A refetch would wait for the pending request, which has had no response.
+    // Reset the query, because a refetch would only wait for the request that has had no response.
     queryClient.resetQueries({ queryKey: useUserProfileQuery.getKey({}) });
   }
 

@@ -133,7 +133,7 @@ export function createGatewayRequest<Data, Variables = Record<string, unknown>>(
       if (isSameSignIn()) setAndSyncSessionId(response.headers, dispatch, sessionId);
       return data;
     } catch (failure) {
-      // If the customer has signed out since, this error must not affect the next sign-in.
+      // An error from an earlier sign-in must not sign the current customer out.
       if (isSameSignIn()) errorCallback?.(failure);
       const { actionId, message } = loggingDetailsMap[getErrorType(failure)];
       logRequestError({ key: actionId.type, message }, { ...errorData, error: failure }, logger);

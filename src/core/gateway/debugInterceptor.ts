@@ -1,7 +1,7 @@
 import { type AxiosInstance, type AxiosResponse, isAxiosError } from 'axios';
 import { isInProductionEnvironment } from 'config/settings';
 import { getOperationName } from './documents';
-import { holdsSecrets } from './secretOperations';
+import { containsSecrets } from './secretOperations';
 
 function parse(text: string) {
   try {
@@ -15,7 +15,7 @@ function prettyLog({ config, status, headers, data }: AxiosResponse, level: 'log
   const body = String(config.data);
   const address = `${config.baseURL ?? ''}${config.url}`;
   const label = getOperationName(body)?.replace(/\s/, ': ') ?? '';
-  const details = holdsSecrets(body) ? [] : [parse(body), headers, data];
+  const details = containsSecrets(body) ? [] : [parse(body), headers, data];
   console[level]([status, address, label].join(' - '), ...details);
 }
 

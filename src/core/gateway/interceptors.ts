@@ -16,7 +16,7 @@ import { stubResponse } from './stubbedResponses';
 
 declare module 'axios' {
   interface AxiosRequestConfig {
-    /** Set when a request is sent again because its token had expired. It is not retried twice. */
+    /** True on the retry of a request whose token had expired, so that it is not retried again. */
     _retry?: boolean;
   }
 }
@@ -73,7 +73,7 @@ export function injectInterceptors(
           cacheHit: status === 304 || headers['x-cache'] === 'HIT',
         });
       }
-      // If another customer has signed in since, do not send this request with their token.
+      // Do not retry after a sign-out, because the new token may belong to another customer.
       return reportsExpiredToken(response) && !response.config._retry && isSameSignIn()
         ? retryWithNewAccessToken(response)
         : response;

@@ -3,7 +3,7 @@ import { isInProductionEnvironment } from 'config/settings';
 import type { DataLayer } from 'core/dataLayer/useDataLayer';
 import { EventAction } from 'helpers/events';
 import { buildSettings } from 'platform/buildSettings';
-import { holdsSecrets } from './secretOperations';
+import { containsSecrets } from './secretOperations';
 
 declare module 'axios' {
   interface AxiosRequestConfig {
@@ -41,7 +41,7 @@ export function emitNetworkTrackingEvent(
   const { url = '', method, data, metadata } = request;
   const now = Date.now();
   const { startTime, firstByteTime } = metadata ?? {};
-  const isSecret = holdsSecrets(String(data));
+  const isSecret = containsSecrets(String(data));
   emitEvent(EventAction.NETWORK_REQUEST, 'vantor-network-interceptor', {
     ...details,
     url,

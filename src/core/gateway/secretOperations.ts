@@ -10,5 +10,5 @@ export const secretOperations: readonly unknown[] = [
   'ESim',
 ];
 
-export const holdsSecrets = (requestBody: string) =>
+export const containsSecrets = (requestBody: string) =>
   secretOperations.includes(getOperationName(requestBody)?.split(' ')[1]);

@@ -1,6 +1,6 @@
 import { KovaRemoteConfig } from 'config/remote';
 import { noop } from 'helpers/values';
-import { byLevel, writeEntry } from './logEntries';
+import { createLogMethods, formatEntry } from './logEntries';
 import { postEntries } from './postEntries';
 import { type Logger, noopLogger } from './useLogger';
 
@@ -11,7 +11,7 @@ import { type Logger, noopLogger } from './useLogger';
 export const createLogger = (): Logger =>
   KovaRemoteConfig.QELM_LOGGING_ENABLED
     ? {
-        ...byLevel((level, item) => postEntries([writeEntry(level, item)])),
+        ...createLogMethods((level, item) => postEntries([formatEntry(level, item)])),
         forceFlush: noop,
       }
     : noopLogger;

@@ -14,16 +14,16 @@ const deviceFields = {
 };
 
 /** Returns one entry of the remote log as JSON. */
-export const writeEntry = (level: LogLevel, { custom, ...fields }: LogFields) =>
+export const formatEntry = (level: LogLevel, { custom, ...fields }: LogFields) =>
   writeJson({ level, ...fields, custom: { ...deviceFields, ...custom } });
 
 /** Returns the three methods of a logger. An entry that cannot be written is dropped. */
-export function byLevel(
-  take: (level: LogLevel, item: LogFields) => void,
+export function createLogMethods(
+  handle: (level: LogLevel, item: LogFields) => void,
 ): Omit<Logger, 'forceFlush'> {
   const log = (level: LogLevel) => (item: LogItem) => {
     try {
-      take(level, typeof item === 'string' ? { message: item } : item);
+      handle(level, typeof item === 'string' ? { message: item } : item);
     } catch (failure) {
       logError('A log entry cannot be written', describeFailure(failure));
     }

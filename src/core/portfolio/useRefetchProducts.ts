@@ -9,8 +9,8 @@ import { fetchUserProducts } from './fetchUserProducts';
 import { refreshRecommendations } from './refreshRecommendations';
 
 /**
- * Identified by the first part of their keys. Importing the queries would load their code with
- * every web page.
+ * Queries, identified by the first part of their keys. Importing them here would load their code
+ * with every web page.
  */
 const queries = ['UserProfile', 'UserProducts', 'UserBroadbandAndTalkProducts', 'Mobile'];
 

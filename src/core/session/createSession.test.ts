@@ -276,7 +276,7 @@ test('signs out even if the provider or one of the steps fails', async () => {
     revocationFailedOAuth2Tokens: [refreshToken],
   });
   expect(cleanUps.cleanUpPush).toHaveBeenCalledTimes(1);
-  // These steps also run before the next sign-in.
+  // These steps also ran before the sign-in above.
   expect(cleanUps.resetPushContact).toHaveBeenCalledTimes(2);
   expect(cleanUps.logOutOfChat).toHaveBeenCalledTimes(2);
   expect(events.at(-1)).toContain('Out of order');

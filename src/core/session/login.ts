@@ -25,8 +25,8 @@ const location = OAuth2DataLayerLocations.Login;
 const ANALYTICS_TIMEOUT = 2000;
 
 /**
- * Links this visit to the visit on the provider's page in analytics. Sign-in continues without it
- * if analytics is slow.
+ * Returns the parameter that links this visit to the visit on the provider's page in analytics. If
+ * analytics is slow, sign-in continues without it.
  */
 async function getVisitor(): Promise<Record<string, string>> {
   if (!KovaRemoteConfig.FEATURE_FLAG_SEND_ADOBE_MC_TO_OAUTH_LOGIN) return {};

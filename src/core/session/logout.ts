@@ -8,7 +8,7 @@ import { emitAuthError, emitAuthEvent, type SessionTools } from './tools';
 
 const location = OAuth2DataLayerLocations.Logout;
 
-/** Returns everything that has to be done when a session ends. */
+/** Returns the steps that end a session. */
 const getSignOutSteps = (tools: SessionTools) => [
   () => tools.getServices().analytics.trackLogout(),
   ...getCleanUpSteps(tools),

@@ -29,7 +29,9 @@ export async function revokeListed(tools: SessionTools, refreshToken: string) {
   }
 }
 
-/** Revokes a token. If that fails or the app is closed, the next start of the app tries again. */
+/**
+ * Revokes a token. If that fails or the app is closed first, the next start of the app tries again.
+ */
 export function revokeNowOrLater(tools: SessionTools, refreshToken: string) {
   tools.store.dispatch(setRevocationFailedOAuth2Token(refreshToken));
   tools.save();

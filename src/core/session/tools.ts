@@ -7,7 +7,7 @@ import { EventAction, EventError } from 'helpers/events';
 type Services = {
   dataLayer: DataLayer;
   queryClient: Pick<QueryClient, 'clear'>;
-  // The next three are not awaited. They finish, and retry if necessary, by themselves.
+  // The next three are not awaited. They retry by themselves if they fail.
   resetPushContact(): void;
   cleanUpPush(): void;
   logOutOfChat(): void;

@@ -24,24 +24,24 @@ function parseStored<T>(text: string | null, fallback: T): T {
  */
 export function useStorage<T>(key: string, fallback: T, ifUnreadable = fallback) {
   const [value, setValue] = useState<T>();
-  const awaitedRead = useRef<symbol>(undefined);
+  const pendingRead = useRef<symbol>(undefined);
   // A fallback such as [] is a new object in each render. An effect event prevents another read.
-  const take = useEffectEvent((text: string | null) => setValue(parseStored(text, fallback)));
-  const giveUp = useEffectEvent(() => setValue(ifUnreadable));
+  const receive = useEffectEvent((text: string | null) => setValue(parseStored(text, fallback)));
+  const handleFailure = useEffectEvent(() => setValue(ifUnreadable));
 
   useEffect(() => {
     const read = Symbol(key);
-    awaitedRead.current = read;
-    const isAwaited = () => awaitedRead.current === read;
+    pendingRead.current = read;
+    const isPending = () => pendingRead.current === read;
     storage.getItem(key).then(
-      (text) => isAwaited() && take(text),
+      (text) => isPending() && receive(text),
       (failure) => {
         logError(`Could not read ${key}`, describeFailure(failure));
-        if (isAwaited()) giveUp();
+        if (isPending()) handleFailure();
       },
     );
     return () => {
-      awaitedRead.current = undefined;
+      pendingRead.current = undefined;
     };
   }, [key]);
 
@@ -51,7 +51,7 @@ export function useStorage<T>(key: string, fallback: T, ifUnreadable = fallback)
         if (persist && next === undefined) await storage.removeItem(key);
         else if (persist) await storage.setItem(key, JSON.stringify(next));
         // Ignore a read that is still in flight, since it would restore the old value.
-        awaitedRead.current = undefined;
+        pendingRead.current = undefined;
         setValue(next);
       } catch (failure) {
         logError(`Could not store ${key}`, describeFailure(failure));

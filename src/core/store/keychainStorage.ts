@@ -12,7 +12,7 @@ const pause = (milliseconds: number) =>
 /**
  * Retries until the keychain can be read. The system may start the app before the phone has been
  * unlocked for the first time since it was switched on, and reading then fails. Giving up would
- * sign the customer out, so only attempts while the app is in use count.
+ * sign the customer out, so only attempts while the app is in use count towards the limit.
  */
 async function readWithRetries<Value>(read: () => Promise<Value>, triesLeft = 5): Promise<Value> {
   try {
@@ -52,7 +52,7 @@ export function createKeychainStorage(): KeyValueStorage {
    * Runs writes one after the other. The store does not wait for a write to end, and an older state
    * must not overwrite a newer one.
    */
-  const inTurn = (write: () => Promise<void>) => {
+  const enqueue = (write: () => Promise<void>) => {
     lastWrite = lastWrite.then(write, write);
     return lastWrite;
   };
@@ -60,7 +60,7 @@ export function createKeychainStorage(): KeyValueStorage {
   return {
     getItem: (key) => readWithRetries(() => readOrMigrate(key)),
     setItem: (key, text) =>
-      inTurn(async () => {
+      enqueue(async () => {
         // Throws if the text is not valid JSON, before it replaces a valid value.
         JSON.parse(text);
         // The keychain comes first, because the next start reads it first and the app may end
@@ -69,7 +69,7 @@ export function createKeychainStorage(): KeyValueStorage {
         await encryptedStorage.setItem(key, text);
       }),
     removeItem: (key) =>
-      inTurn(async () => {
+      enqueue(async () => {
         await encryptedStorage.removeItem(key);
         await keychain.reset(getKeychainServiceKey(key));
       }),

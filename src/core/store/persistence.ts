@@ -169,11 +169,11 @@ type UserStore = Store<{ user: object & { _persist?: PersistState } }>;
 /** Resolves once the store has restored the user slice. */
 export const whenUserIsRestored = ({ getState, subscribe }: UserStore) =>
   new Promise<void>((resolve) => {
-    const stop = subscribe(look);
-    function look() {
+    const unsubscribe = subscribe(check);
+    function check() {
       if (getState().user._persist?.rehydrated === false) return;
-      stop();
+      unsubscribe();
       resolve();
     }
-    look();
+    check();
   });

@@ -28,7 +28,7 @@ export type UserState = {
   actions?: { name?: string | null }[] | null;
   isAuthenticated: boolean;
   /**
-   * A new id for each sign-in. Data that is stored elsewhere carries it, and is only valid for that
+   * A new id for each sign-in. Data in other storage is marked with it, and is only valid for that
    * sign-in.
    */
   signInId?: string;

@@ -1,4 +1,4 @@
-import { byLevel, writeEntry } from 'core/logger/logEntries';
+import { createLogMethods, formatEntry } from 'core/logger/logEntries';
 import { postEntries } from 'core/logger/postEntries';
 import type { Logger } from 'core/logger/useLogger';
 import { DEFAULT_LOG_KEY } from 'helpers/logKeys';
@@ -17,8 +17,8 @@ export function createLogQueue(): Logger {
   };
 
   return {
-    ...byLevel((level, { key, ...item }) => {
-      const text = writeEntry(level, { key: key ?? DEFAULT_LOG_KEY, ...item });
+    ...createLogMethods((level, { key, ...item }) => {
+      const text = formatEntry(level, { key: key ?? DEFAULT_LOG_KEY, ...item });
       append([{ number: written++, text }]);
     }),
 

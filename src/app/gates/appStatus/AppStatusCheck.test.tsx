@@ -4,7 +4,7 @@ import { remoteConfig, remoteValues } from 'platform/remoteConfig/memory';
 import { AccessibilityInfo, Linking, Text } from 'react-native';
 import { renderInApp } from 'testing/renderInApp';
 import { createStandIn } from '../../../../stand-in/createStandIn';
-// Imported here, so that the first test does not have to wait until it has loaded.
+// Loaded in advance, so that the first test does not have to wait for it.
 import '../blocking/BlockingMode';
 import { AppStatusCheck } from './AppStatusCheck';
 

@@ -8,8 +8,8 @@ import { getRemoteConfigAppStatus } from './getRemoteConfigAppStatus';
 const check = () => ({ status: getRemoteConfigAppStatus(), checkedAt: Date.now() });
 
 /**
- * Returns whether the app may open. This is decided again each time the remote settings have been
- * fetched.
+ * Returns the status that decides whether the app may open. It is updated each time the remote
+ * settings have been fetched.
  */
 export function useAppStatus(): AppStatus {
   const [{ status, checkedAt }, setCheck] = useState(check);

@@ -5,7 +5,7 @@ import { type ComponentType, useMemo } from 'react';
 import { getSharedScreens } from '../dynamicScreens';
 import { loadHub } from '../loadHub';
 
-// Not loaded later like the other hubs, because nearly every start opens Home.
+// Imported directly, unlike the other hubs, because nearly every start opens Home.
 const Home = () => <HomeNavigator sharedScreens={getSharedScreens()} />;
 const Tv = loadHub(() => import('hubs/tv/navigation/TVNavigator'), 'TVNavigator');
 const Broadband = loadHub(

@@ -7,7 +7,7 @@ import { type PropsWithChildren, useEffect } from 'react';
  * Looks up the identity provider's endpoints while the remote settings load. A returning customer
  * needs them soon after, to refresh their tokens.
  */
-export function IdentityProviderPrefetch({ children }: PropsWithChildren) {
+export function IdentityProviderPreloader({ children }: PropsWithChildren) {
   const isAuthenticated = useAppSelector(({ user }) => user.isAuthenticated);
   useEffect(() => {
     if (isAuthenticated) signIn.prepare(authorisation);
