@@ -5,7 +5,7 @@ import { useAppSelector } from 'core/store';
 import { screens, UNTITLED_ANALYTICS_ELEMENT } from 'helpers/analyticsKeys';
 import { ScreenNames } from 'helpers/screens';
 import type { ComponentProps } from 'react';
-import { navigateTo } from 'web/links/placesInTabs';
+import { navigateTo } from 'web/links/screensInTabs';
 import { useLookUpPartyId } from './useLookUpPartyId';
 import { useReportLinkingScreen } from './useReportLinkingScreen';
 

@@ -1,6 +1,6 @@
 import { customerActions } from 'config/copy/customerActions';
 import { ScreenNames } from 'helpers/screens';
-import { isHttpsAppLink, isSlashAppDeepLink, isVeDezoZazLink } from 'web/links/linkTests';
+import { isHttpsAppLink, isSlashAppDeepLink, isVeDezoZazLink } from 'web/links/linkChecks';
 import { type URLAction, ValidAppActions } from './urlAction';
 
 export const SupportedNavigationActions = {

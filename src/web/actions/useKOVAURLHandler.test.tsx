@@ -1,7 +1,7 @@
 import { TaskListId } from 'core/store/uiSlice';
 import { ScreenNames } from 'helpers/screens';
 import { shownAlerts } from 'platform/alert/memory';
-import { showPlaces } from 'web/links/testing/showPlaces';
+import { renderSmallApp } from 'web/links/testing/renderSmallApp';
 import type { URLAction } from './urlAction';
 import { useKOVAURLHandler } from './useKOVAURLHandler';
 
@@ -16,7 +16,7 @@ const inApp = (url: string, more?: Partial<URLAction>) => ({
 });
 
 async function press(...actions: URLAction[]) {
-  const places = await showPlaces(useKOVAURLHandler);
+  const places = await renderSmallApp(useKOVAURLHandler);
   for (const action of actions) await places.run((handle) => handle(action));
   return places;
 }
@@ -71,8 +71,8 @@ test.each<[string, URLAction, string[], object?]>([
   ['a route name instead of a key', inApp('vedezozaz+push://webViewModal.modal'), [HOME_SCREEN]],
   ['the name of a built-in property', inApp('vedezozaz+constructor://toString'), [HOME_SCREEN]],
 ])('opens the right screen for %s', async (...[, action, stack, params]) => {
-  const { getPile, getParams } = await press(action);
-  expect(getPile()).toEqual(stack);
+  const { getOpenScreens, getParams } = await press(action);
+  expect(getOpenScreens()).toEqual(stack);
   expect(getParams()).toEqual(params);
 });
 
@@ -93,14 +93,14 @@ test.each([
     'vedezozaz+replace://DYNAMIC_ARTICLE?previousRoute=HOME_SCREEN',
     [HOME_SCREEN, ScreenNames.DYNAMIC_ARTICLE],
   ],
-])('from a modal, %s leads to %j', async (url, pile) => {
+])('from a modal, %s leads to %j', async (url, openScreens) => {
   const modal = inApp('vedezozaz://MODAL_NAVIGATOR/DYNAMIC_WEBVIEW');
-  expect((await press(modal, inApp(url))).getPile()).toEqual(pile);
+  expect((await press(modal, inApp(url))).getOpenScreens()).toEqual(openScreens);
 });
 
 test('a link completes a task and dismisses tiles, even if it opens nothing', async () => {
   const list = TaskListId.TRIPLE_PLAY_ONBOARDING;
-  const { store, told } = await press(
+  const { store, calls } = await press(
     inApp('vedezozaz://NOWHERE?key=remote&dismissLocations=%,tallis-onboarding-task-list'),
     inApp('vedezozaz://NOWHERE?key=other&dismissLocations=task-list-entrypoint'),
     inApp('vedezozaz+dance://NOWHERE?key=other&dismissLocations=customer-guidance'),
@@ -114,7 +114,7 @@ test('a link completes a task and dismisses tiles, even if it opens nothing', as
   expect(store.getState().ui.taskLists).toMatchObject([
     { status: 'completed', tasks: [{ id: 'remote' }] },
   ]);
-  expect(told.target.mock.calls).toEqual([
+  expect(calls.target.mock.calls).toEqual([
     ['dev.orvo.ux.target.My_Orvo.customer_guidance.dismissal', { [list]: 'true' }],
     ['dev.orvo.ux.target.taskList.dismissal', { [list]: 'true' }],
   ]);

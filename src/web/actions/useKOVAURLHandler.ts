@@ -4,7 +4,7 @@ import { environmentUrl, parseNavigationUrl } from 'config/urls';
 import { ScreenNames } from 'helpers/screens';
 import { noop } from 'helpers/values';
 import { usePushUserToBrowser } from 'web/browser/usePushUserToBrowser';
-import { navigateTo } from 'web/links/placesInTabs';
+import { navigateTo } from 'web/links/screensInTabs';
 import { useDeepLinkHandler } from 'web/links/useDeepLinkHandler';
 import { useVendraNavigation } from './catalogue/useVendraNavigation';
 import { getExitDialogTexts } from './getExitDialogTexts';

@@ -24,12 +24,12 @@ export function usePushUserToBrowser() {
       okText?: string,
       hideAlert?: boolean,
     ) => {
-      const usual = getRemoteContentOrDefaults(address);
+      const defaults = getRemoteContentOrDefaults(address);
       const destination = environmentUrl(address);
       const reported = { url: redactAddress(destination) };
       emitEvent(EventAction.APP_EVENT, 'url-pushed-to-browser', reported);
 
-      if (hideAlert ?? usual.hideAlert) return void leaveForBrowser(destination);
+      if (hideAlert ?? defaults.hideAlert) return void leaveForBrowser(destination);
       if (isAsking.current) return;
 
       const answer = (element: 'cancel' | 'continue') => () => {
@@ -38,9 +38,9 @@ export function usePushUserToBrowser() {
         if (element === 'continue') leaveForBrowser(destination);
       };
       isAsking.current = true;
-      showAlert(title ?? usual.title, message ?? usual.message, [
-        { text: cancelText ?? usual.cancelText, style: 'cancel', onPress: answer('cancel') },
-        { text: okText ?? usual.okText, onPress: answer('continue') },
+      showAlert(title ?? defaults.title, message ?? defaults.message, [
+        { text: cancelText ?? defaults.cancelText, style: 'cancel', onPress: answer('cancel') },
+        { text: okText ?? defaults.okText, onPress: answer('continue') },
       ]);
     },
     [emitEvent, trackPress],

@@ -6,7 +6,7 @@ import { ScreenNames } from 'helpers/screens';
 import { noop } from 'helpers/values';
 import { incomingAddresses, launchWith } from 'platform/incomingAddresses/memory';
 import { remoteValues } from 'platform/remoteConfig/memory';
-import { showPlaces } from './testing/showPlaces';
+import { renderSmallApp } from './testing/renderSmallApp';
 import { useDynamicLinks } from './useDynamicLinks';
 import { useOpenNativeDeepLink } from './useOpenNativeDeepLink';
 
@@ -20,68 +20,68 @@ afterEach(() => launchWith(null));
 
 test('opens the link that started the app above the tabs, and tracks it without its secrets', async () => {
   launchWith('vedezozaz://app/article?id=7&adobe_mc=visitor');
-  const { getPile, told } = await showPlaces(useTools);
-  expect(getPile()).toEqual([HOME_SCREEN, DYNAMIC_ARTICLE_DEEPLINK]);
-  expect(told.deeplink.mock.calls).toEqual([['vedezozaz://app/article?id=7&adobe_mc=ADOBE_MC']]);
-  expect(told.log).not.toHaveBeenCalled();
+  const { getOpenScreens, calls } = await renderSmallApp(useTools);
+  expect(getOpenScreens()).toEqual([HOME_SCREEN, DYNAMIC_ARTICLE_DEEPLINK]);
+  expect(calls.deeplink.mock.calls).toEqual([['vedezozaz://app/article?id=7&adobe_mc=ADOBE_MC']]);
+  expect(calls.log).not.toHaveBeenCalled();
 });
 
 test('follows a later link, and keeps its secrets out of logs and analytics', async () => {
-  const { getPile, told } = await showPlaces(useTools);
+  const { getOpenScreens, calls } = await renderSmallApp(useTools);
   await arrive('https://www.orvo.example/app/tab/tv?code=secret');
   await arrive('no address, but a secret');
 
   const deeplinkUrl = 'https://www.orvo.example/app/tab/tv?code=CODE';
-  expect(getPile()).toEqual([TV_SCREEN]);
-  expect(told.deeplink.mock.calls).toEqual([[deeplinkUrl]]);
-  expect(told.log).toHaveBeenCalledWith({
+  expect(getOpenScreens()).toEqual([TV_SCREEN]);
+  expect(calls.deeplink.mock.calls).toEqual([[deeplinkUrl]]);
+  expect(calls.log).toHaveBeenCalledWith({
     message: 'Deeplink handled by KOVA',
     custom: { deeplinkUrl },
   });
-  expect(JSON.stringify(told.log.mock.calls)).not.toContain('secret');
+  expect(JSON.stringify(calls.log.mock.calls)).not.toContain('secret');
 });
 
 test('does not treat the redirect after a sign-in as a link', async () => {
   launchWith('vedezozaz://oauth2?code=secret');
-  const { getPile, told } = await showPlaces(useTools);
+  const { getOpenScreens, calls } = await renderSmallApp(useTools);
   await arrive('vedezozaz://oauth2?code=secret');
-  expect(getPile()).toEqual([HOME_SCREEN]);
-  expect(told.deeplink).not.toHaveBeenCalled();
-  expect(told.log).not.toHaveBeenCalled();
+  expect(getOpenScreens()).toEqual([HOME_SCREEN]);
+  expect(calls.deeplink).not.toHaveBeenCalled();
+  expect(calls.log).not.toHaveBeenCalled();
 });
 
 test.each([
   ['a sign-in keeps', incrementCustomerNumber, TV_SCREEN],
   ['a sign-out drops', incrementSignInNumber, HOME_SCREEN],
-])('%s a link that is waiting for the tabs', async (_, happen, place) => {
-  const { getPile, setSignedIn } = await showPlaces(useTools, { isSignedIn: false });
+])('%s a link that is waiting for the tabs', async (_, happen, screenName) => {
+  const { getOpenScreens, setSignedIn } = await renderSmallApp(useTools, { isSignedIn: false });
   await arrive('vedezozaz://app/tab/tv');
   happen();
   await setSignedIn(true);
-  expect(getPile()).toEqual([place]);
+  expect(getOpenScreens()).toEqual([screenName]);
 });
 
 test('after each sign-in, opens a link that arrived at the login screen', async () => {
-  const { getPile, setSignedIn } = await showPlaces(useTools, { isSignedIn: false });
+  const { getOpenScreens, setSignedIn } = await renderSmallApp(useTools, { isSignedIn: false });
   await arrive('vedezozaz://app/tab/tv');
   await setSignedIn(true);
-  expect(getPile()).toEqual([TV_SCREEN]);
+  expect(getOpenScreens()).toEqual([TV_SCREEN]);
 
   await setSignedIn(false);
   await arrive('vedezozaz://app/article?id=7');
   await setSignedIn(true);
-  expect(getPile()).toEqual([HOME_SCREEN, DYNAMIC_ARTICLE_DEEPLINK]);
+  expect(getOpenScreens()).toEqual([HOME_SCREEN, DYNAMIC_ARTICLE_DEEPLINK]);
 });
 
 test.each([
   [HOME_SCREEN, [HOME_SCREEN]],
   [WEB_VIEW_SCREEN, [TV_SCREEN, WEB_VIEW_SCREEN]],
-])('from above the tabs, %s opens in its tab', async (place, pile) => {
-  const { run, getPile, getParams } = await showPlaces(useTools);
+])('from above the tabs, %s opens in its tab', async (screenName, openScreens) => {
+  const { run, getOpenScreens, getParams } = await renderSmallApp(useTools);
   await run(({ navigate }) => navigate(DYNAMIC_ARTICLE));
   await run(({ navigate }) => navigate(WEB_VIEW_MODAL));
-  await run(({ navigate }) => navigate(...toDestination(place, { given: true })));
-  expect(getPile()).toEqual(pile);
+  await run(({ navigate }) => navigate(...toDestination(screenName, { given: true })));
+  expect(getOpenScreens()).toEqual(openScreens);
   expect(getParams()).toEqual({ given: true });
 });
 
@@ -91,7 +91,7 @@ test('clears the queue of experiments on each navigation, and traces it if traci
     startTrace: jest.fn((_: string, location: string) => `span of ${location}`),
     endTrace: jest.fn(),
   };
-  const { run } = await showPlaces(useTools, { hears });
+  const { run } = await renderSmallApp(useTools, { hears });
   hears.clearAepExperimentQueue.mockClear();
   await run(({ navigate }) => navigate(DYNAMIC_ARTICLE));
   remoteValues.feature_flag_enable_embrace_trace = true;
@@ -108,9 +108,9 @@ test('clears the queue of experiments on each navigation, and traces it if traci
 
 test('stays in the tabs if the customer does not have the requested tab', async () => {
   jest.spyOn(console, 'error').mockImplementation(noop);
-  const { run, getPile } = await showPlaces(useTools);
+  const { run, getOpenScreens } = await renderSmallApp(useTools);
   await run(({ navigate }) => navigate(ScreenNames.PROTECT_SCREEN));
-  expect(getPile()).toEqual([HOME_SCREEN]);
+  expect(getOpenScreens()).toEqual([HOME_SCREEN]);
 });
 
 test.each([
@@ -118,14 +118,14 @@ test.each([
   [{ inTab: true }, DYNAMIC_ARTICLE, { id: 'a&b' }],
   [{ modal: true }, DYNAMIC_ARTICLE, { id: 'a&b', modal: true }],
 ])('opens an article with the options %j', async (options, screen, params) => {
-  const { run, getPile, getParams } = await showPlaces(useTools);
+  const { run, getOpenScreens, getParams } = await renderSmallApp(useTools);
   await run(({ openArticle }) => openArticle('a&b', options));
-  expect(getPile()).toEqual([HOME_SCREEN, screen]);
+  expect(getOpenScreens()).toEqual([HOME_SCREEN, screen]);
   expect(getParams()).toEqual(params);
 });
 
 test('recognises a link to content only if the id comes first', async () => {
-  const { run } = await showPlaces(useTools);
+  const { run } = await renderSmallApp(useTools);
   await run(({ isDeepLink, openDeepLink }) => {
     expect(isDeepLink('https://orvo.example/app/article?id=5')).toBe(true);
     expect(isDeepLink('https://orvo.example/app/article?x=1&id=5')).toBe(false);
@@ -135,11 +135,11 @@ test('recognises a link to content only if the id comes first', async () => {
 });
 
 test('a web page can open the app only with a path of the app', async () => {
-  const { run, getPile, told } = await showPlaces(useTools);
+  const { run, getOpenScreens, calls } = await renderSmallApp(useTools);
   await run(({ tryOpenNativeDeepLink }) => {
     expect(tryOpenNativeDeepLink('https://www.orvo.example/help')).toBe(false);
     expect(tryOpenNativeDeepLink('https://www.orvo.example/app/tab/tv?a=1#b')).toBe(true);
   });
-  expect(told.deeplink.mock.calls).toEqual([['vedezozaz://app/tab/tv?a=1']]);
-  expect(getPile()).toEqual([TV_SCREEN]);
+  expect(calls.deeplink.mock.calls).toEqual([['vedezozaz://app/tab/tv?a=1']]);
+  expect(getOpenScreens()).toEqual([TV_SCREEN]);
 });

@@ -11,7 +11,7 @@ import { useRouteTrace } from 'telemetry/tracing/useRouteTrace';
 import { createLinking } from './createLinking';
 import { getDeeplinkConfiguration } from './deeplinkConfiguration';
 import { followInSteps } from './followInSteps';
-import { findWayIntoTabs } from './placesInTabs';
+import { getTabAction } from './screensInTabs';
 import { DeepLinkHandlerContext } from './useDeepLinkHandler';
 import { useFollowLinks } from './useFollowLinks';
 
@@ -35,25 +35,25 @@ export function NavigationContainer({ children }: PropsWithChildren) {
   const container = useNavigationContainerRef();
   const [configuration] = useState(getDeeplinkConfiguration);
   const [linking] = useState(() => createLinking(configuration));
-  const { followLink, followWaitingLink } = useFollowLinks(container, configuration);
+  const { followLink, followPendingLink } = useFollowLinks(container, configuration);
   const { clearAepExperimentQueue } = useAnalytics();
   const traceRoute = useRouteTrace();
   const previousRoute = useRef<string>(undefined);
 
-  function arrive() {
+  function updateRoute() {
     previousRoute.current = container.getCurrentRoute()?.name;
-    followWaitingLink();
+    followPendingLink();
   }
 
-  function changeRoute() {
+  function handleRouteChange() {
     clearAepExperimentQueue();
     traceRoute(container.getCurrentRoute()?.name, previousRoute.current);
-    arrive();
+    updateRoute();
   }
 
-  function lookInTabs(action: NavigationAction) {
-    const way = findWayIntoTabs(action);
-    if (way) followInSteps(way, container);
+  function navigateInTabs(action: NavigationAction) {
+    const tabAction = getTabAction(action);
+    if (tabAction) followInSteps(tabAction, container);
     else if (__DEV__) console.warn('No navigator handled', action);
   }
 
@@ -65,9 +65,9 @@ export function NavigationContainer({ children }: PropsWithChildren) {
         theme={navigationTheme}
         documentTitle={documentTitle}
         fallback={<LoadingAnimationScreen isPlaceholder />}
-        onReady={arrive}
-        onStateChange={changeRoute}
-        onUnhandledAction={lookInTabs}
+        onReady={updateRoute}
+        onStateChange={handleRouteChange}
+        onUnhandledAction={navigateInTabs}
       >
         {children}
       </Container>

@@ -5,8 +5,8 @@ import { incomingAddresses } from 'platform/incomingAddresses';
 import { Platform } from 'react-native';
 import type { DeeplinkConfiguration } from './deeplinkConfiguration';
 import { getAddress } from './getAddress';
+import { isDeeplinkUrl } from './linkChecks';
 import { getDeepLinkPrefixes, getLinkPath, getSiteOrigin } from './linkPrefixes';
-import { isDeeplinkUrl } from './linkTests';
 import { parseLinkPath } from './parseLinkPath';
 
 /** Returns the navigation state for a link, or undefined if the link is not for the app. */

@@ -3,8 +3,8 @@ import { getUrlOrUndefinedFromString } from 'helpers/getUrlOrUndefinedFromString
 import { buildSettings } from 'platform/buildSettings';
 import { isTrustedPage } from 'web/webView/policy/isTrustedPage';
 import { decodeLeniently } from './decodeLeniently';
+import { checkForNativeDeeplinkPath } from './linkChecks';
 import { getSiteOrigin } from './linkPrefixes';
-import { checkForNativeDeeplinkPath } from './linkTests';
 
 const VIEW = '/app/view';
 const DEBUG_VIEW = '/app/debug/view';

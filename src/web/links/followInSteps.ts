@@ -6,5 +6,5 @@ type Container = Pick<
 >;
 
 /** Phones need no separate steps, because only browsers keep a history of their own. */
-export const followInSteps = (way: NavigationAction, container: Container) =>
-  container.dispatch(way);
+export const followInSteps = (action: NavigationAction, container: Container) =>
+  container.dispatch(action);

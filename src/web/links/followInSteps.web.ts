@@ -1,7 +1,7 @@
 import type { NavigationAction } from '@react-navigation/native';
 import { ScreenNames } from 'helpers/screens';
 import type { followInSteps as onPhones } from './followInSteps';
-import { navigateTo } from './placesInTabs';
+import { navigateTo } from './screensInTabs';
 
 const getTab = ({ payload = {} }: NavigationAction) => {
   const { params } = payload as { params?: { screen?: string } };
@@ -13,9 +13,9 @@ const getTab = ({ payload = {} }: NavigationAction) => {
  * history gets one entry for each change, however many screens it opens. In a single change, the
  * entry of the previous screen would be lost, and Back would leave the site.
  */
-export const followInSteps: typeof onPhones = (way, container) => {
-  const tab = getTab(way);
-  const steps = [navigateTo(ScreenNames.TAB_NAVIGATOR), ...(tab ? [navigateTo(tab)] : []), way];
+export const followInSteps: typeof onPhones = (action, container) => {
+  const tab = getTab(action);
+  const steps = [navigateTo(ScreenNames.TAB_NAVIGATOR), ...(tab ? [navigateTo(tab)] : []), action];
 
   function takeStep() {
     const step = steps.shift();

@@ -25,7 +25,7 @@ export function parseLinkPath(incoming: string, configuration: DeeplinkConfigura
     return undefined;
   }
   const target = rewrites.get(path) ?? filterAndRestructureDeeplink(path);
-  return getStateFromPath(tidy(target), configuration);
+  return getStateFromPath(cleanUp(target), configuration);
 }
 
 /**
@@ -38,20 +38,20 @@ function handleBranchDeeplink(path: string) {
 }
 
 /** With these parameters, a link could control the navigators inside a screen. */
-const steering = ['screen', 'params', 'state', 'initial', 'pop', 'merge', 'path'];
+const navigatorParams = ['screen', 'params', 'state', 'initial', 'pop', 'merge', 'path'];
 
-const isForTheScreen = (name: string) =>
-  !!name && !steering.includes(name) && !(name in Object.prototype);
+const isScreenParam = (name: string) =>
+  !!name && !navigatorParams.includes(name) && !(name in Object.prototype);
 
 /**
  * Keeps one value for each parameter, where the navigation library would pass a list or null. The
  * query is rebuilt, because the library could otherwise find a parameter in it that was not checked
  * ("??screen=…").
  */
-function keepForTheScreen(query: string) {
+function keepScreenParams(query: string) {
   const kept = new URLSearchParams();
   for (const [name, value] of new URLSearchParams(query)) {
-    if (isForTheScreen(name) && !kept.has(name)) kept.set(name, value);
+    if (isScreenParam(name) && !kept.has(name)) kept.set(name, value);
   }
   return kept.toString();
 }
@@ -60,9 +60,9 @@ function keepForTheScreen(query: string) {
  * Cleans up a link for the navigation library. The library shows the path in the browser's address
  * bar, treats a fragment as part of the last parameter, and cannot match a lone "%".
  */
-function tidy(link: string) {
+function cleanUp(link: string) {
   const [, path = '', query = ''] = /^\/*([^?#]*)\??([^#]*)/.exec(link) ?? [];
   const segments = path.split('/').map((segment) => encodeURIComponent(decodeLeniently(segment)));
-  const parameters = keepForTheScreen(query);
+  const parameters = keepScreenParams(query);
   return `/${segments.join('/')}${parameters && `?${parameters}`}`;
 }

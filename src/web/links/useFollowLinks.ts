@@ -21,17 +21,17 @@ type Container = RefObject<NavigationContainerRef<ReactNavigation.RootParamList>
 export function useFollowLinks(container: Container, configuration: DeeplinkConfiguration) {
   const logger = useLogger();
   const { trackAnalyticsDeeplink } = useAnalytics();
-  const waiting = useRef<{ action?: NavigationAction; isStillWanted(): boolean }>(undefined);
+  const pendingLink = useRef<{ action?: NavigationAction; isValid(): boolean }>(undefined);
 
   /**
    * Follows the last link as soon as the tabs are mounted. A link that arrives before the sign-in
    * waits until then. A sign-out discards it.
    */
-  const followWaitingLink = useCallback(() => {
-    const action = waiting.current?.isStillWanted() ? waiting.current.action : undefined;
+  const followPendingLink = useCallback(() => {
+    const action = pendingLink.current?.isValid() ? pendingLink.current.action : undefined;
     const root = action && container.current?.getRootState();
     if (!action || !root?.routeNames.includes(ScreenNames.TAB_NAVIGATOR)) return;
-    waiting.current = undefined;
+    pendingLink.current = undefined;
     container.current?.dispatch({ target: root.key, ...action });
   }, [container]);
 
@@ -50,11 +50,11 @@ export function useFollowLinks(container: Container, configuration: DeeplinkConf
       const state = parseLink(url, configuration);
       if (state) {
         const action = getActionFromState(state, configuration);
-        waiting.current = { action, isStillWanted: rememberSignOuts() };
+        pendingLink.current = { action, isValid: rememberSignOuts() };
       }
-      followWaitingLink();
+      followPendingLink();
     },
-    [container, configuration, logger, trackAnalyticsDeeplink, followWaitingLink],
+    [container, configuration, logger, trackAnalyticsDeeplink, followPendingLink],
   );
 
   const trackLaunch = useEffectEvent((url: string | null) => {
@@ -67,5 +67,5 @@ export function useFollowLinks(container: Container, configuration: DeeplinkConf
   useEffect(() => void getLaunchLink().then(trackLaunch), []);
   useEffect(() => incomingAddresses.subscribe(followLink), [followLink]);
 
-  return { followLink, followWaitingLink };
+  return { followLink, followPendingLink };
 }

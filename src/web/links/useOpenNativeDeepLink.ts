@@ -6,8 +6,8 @@ import { buildSettings } from 'platform/buildSettings';
 import { incomingAddresses } from 'platform/incomingAddresses';
 import { useCallback } from 'react';
 import { Platform } from 'react-native';
+import { checkForNativeDeeplinkPath } from './linkChecks';
 import { KOVA_APP_LINK_PREFIX } from './linkPrefixes';
-import { checkForNativeDeeplinkPath } from './linkTests';
 
 function getDeepLinkComponents(text: string) {
   const url = getUrlOrUndefinedFromString(text);

@@ -30,8 +30,8 @@ function WebView(props: OrvoWebViewProps) {
 
   if (view === 'preparing') return <LoadingLayout />;
   if (view === 'offline') return <OfflineWarning />;
-  if (view === 'handedOver') return null;
-  if (view === 'refused') {
+  if (view === 'openedElsewhere') return null;
+  if (view === 'blocked') {
     return (
       <StatusLayout
         title={pageNotAllowed.title}
@@ -47,7 +47,7 @@ function WebView(props: OrvoWebViewProps) {
   const isCovered = page.hasFailed || !isConnected;
   return (
     <View style={styles.fill}>
-      {showLoadingAnimation && page.isAwaited && !isCovered && (
+      {showLoadingAnimation && page.isFirstPageLoading && !isCovered && (
         <LoadingAnimation text={tv.orvoWebViewAnimation.title} />
       )}
       {/* A covered page stays mounted, so it keeps its size, its history and the customer's input. */}

@@ -1,4 +1,4 @@
-import { type Destination, isHandedOver } from './policy/decideLoad';
+import { type Destination, opensElsewhere } from './policy/decideLoad';
 
 type Facts = {
   cookiesReady: boolean;
@@ -15,7 +15,7 @@ export function decideView({ cookiesReady, isConnected, firstDestination, uri, i
   // An open page stays open while offline, because the customer may have typed something into it.
   if (isOpen) return 'page';
   if (!isConnected) return 'offline';
-  if (firstDestination === 'browser') return 'refused';
-  if (isHandedOver(firstDestination)) return 'handedOver';
+  if (firstDestination === 'browser') return 'blocked';
+  if (opensElsewhere(firstDestination)) return 'openedElsewhere';
   return uri ? 'page' : 'preparing';
 }

@@ -11,13 +11,13 @@ import { useRefetchAfterShop } from './purchases/useRefetchAfterShop';
 type Tools = {
   frame: RefObject<WebFrameHandle | null>;
   updateCanGoBack(event: PageEvent): void;
-  mayGoOn(url: string): boolean;
+  mayContinue(url: string): boolean;
 };
 
 /** Returns a function that is called each time the web view's page changes. */
 export function useNavigationStateChange(props: OrvoWebViewProps, tools: Tools) {
   const { urlParams, isDebugMode, onUrlChange, openLinksInModal } = props;
-  const { frame, updateCanGoBack, mayGoOn } = tools;
+  const { frame, updateCanGoBack, mayContinue } = tools;
   // The onboarding shows web pages before there is a navigator.
   const navigation = use(NavigationContext);
   const checkWebviewURLForPurchase = usePurchaseDetection(props);
@@ -48,7 +48,7 @@ export function useNavigationStateChange(props: OrvoWebViewProps, tools: Tools) 
     if (openLinksInModal && followsLink) return divertToModal(url);
 
     updateCanGoBack(event);
-    if (event.loading && !mayGoOn(event.url)) return stayOnPage();
+    if (event.loading && !mayContinue(event.url)) return stayOnPage();
     checkWebviewURLForPurchase(url);
     followShopVisit(url);
   };

@@ -2,23 +2,23 @@ import { useEffect, useState } from 'react';
 
 // The page is assumed to be ready after this time. Pages of other origins cannot run the script
 // that reports it.
-const PATIENCE_AFTER_LOAD = 1500;
+const READY_TIMEOUT = 1500;
 
 const unopened = { hasLoadEnded: false, hasArrived: false, hasFailed: false };
 
 /** Returns whether the first page is still loading, and whether the open one has failed. */
 export function usePageState() {
-  const [isAwaited, setIsAwaited] = useState(true);
+  const [isFirstPageLoading, setIsAwaited] = useState(true);
   const [{ hasLoadEnded, hasArrived, hasFailed }, setLoad] = useState(unopened);
 
   useEffect(() => {
     if (!hasLoadEnded) return;
-    const timer = setTimeout(() => setIsAwaited(false), PATIENCE_AFTER_LOAD);
+    const timer = setTimeout(() => setIsAwaited(false), READY_TIMEOUT);
     return () => clearTimeout(timer);
   }, [hasLoadEnded]);
 
   return {
-    isAwaited,
+    isFirstPageLoading,
     hasFailed,
     /** True if the frame has never shown a page, so replacing the frame loses nothing. */
     isMissing: hasFailed && !hasArrived,
@@ -34,7 +34,7 @@ export function usePageState() {
       setIsAwaited(false);
       setLoad((load) => ({ ...load, hasFailed: true }));
     },
-    forgetFailure: () => setLoad((load) => ({ ...load, hasFailed: false })),
+    clearFailure: () => setLoad((load) => ({ ...load, hasFailed: false })),
     /** Called when the frame has unmounted, to prepare for the next one. */
     reset: () => setLoad(unopened),
   };

@@ -3,11 +3,11 @@ import { noop } from 'helpers/values';
 import { within } from 'helpers/within';
 import { useEffect, useState } from 'react';
 
-const PATIENCE = 2000;
+const TIMEOUT = 2000;
 
 async function appendVisitor(address: string) {
   const url = new URL(address);
-  const visitor = await within(PATIENCE, getAdobeMc()).catch(noop);
+  const visitor = await within(TIMEOUT, getAdobeMc()).catch(noop);
   // Returns the parsed address and not the original text. The frame might read another host in the
   // text than the one that was checked.
   if (!visitor || !url.host) return url.href;
@@ -21,17 +21,17 @@ async function appendVisitor(address: string) {
  * empty string until the address is ready.
  */
 export function useVisitorAddress(address: string) {
-  const [known, setKnown] = useState({ address, uri: '' });
+  const [result, setResult] = useState({ address, uri: '' });
 
   useEffect(() => {
     let isCurrent = true;
     appendVisitor(address)
       .catch(() => address)
-      .then((uri) => isCurrent && setKnown({ address, uri }));
+      .then((uri) => isCurrent && setResult({ address, uri }));
     return () => {
       isCurrent = false;
     };
   }, [address]);
 
-  return known.address === address ? known.uri : '';
+  return result.address === address ? result.uri : '';
 }

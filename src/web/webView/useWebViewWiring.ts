@@ -11,22 +11,22 @@ import type {
 } from 'platform/webFrame/port';
 import { useRef, useState } from 'react';
 import { consentCheckScript, loadStateScript, pageReadyScript } from './bridge/scripts';
-import { useMessageIntake } from './bridge/useMessageIntake';
+import { useMessageHandler } from './bridge/useMessageHandler';
 import { useAuthCookies } from './cookies/useAuthCookies';
 import { decideView } from './decideView';
 import { webViewFileDownloadManager } from './downloads/webViewFileDownloadManager';
 import { generateUserAgentString } from './generateUserAgentString';
 import type { OrvoWebViewProps } from './OrvoWebViewProps';
 import { readAllowedHosts } from './policy/readUrlPolicy';
-import { useLoadTest } from './policy/useLoadTest';
+import { useLoadPolicy } from './policy/useLoadPolicy';
 import { isOnAllowedHost } from './policy/validateUrl';
 import { useReport } from './tracking/useReport';
 import { useWebViewNavigationTracker } from './tracking/useWebViewNavigationTracker';
+import { useBackNavigation } from './useBackNavigation';
 import { useNavigationStateChange } from './useNavigationStateChange';
 import { usePageState } from './usePageState';
-import { useSteadyHandler } from './useSteadyHandler';
+import { useStableHandler } from './useStableHandler';
 import { useVisitorAddress } from './useVisitorAddress';
-import { useWayBack } from './useWayBack';
 
 // For errors below this status, the site shows a page of its own, which explains more than the app
 // could.
@@ -42,7 +42,7 @@ export function useWebViewWiring(props: OrvoWebViewProps) {
   const address = environmentUrl(props.url, props.urlParams, props.isDebugMode);
   const uri = useVisitorAddress(address);
   const { cookiesReady, getHeadersFor } = useAuthCookies(address, props);
-  const { firstDestination, offerFirstInBrowser, shouldStartLoad, mayGoOn } = useLoadTest(
+  const { firstDestination, offerFirstInBrowser, shouldStartLoad, mayContinue } = useLoadPolicy(
     address,
     props,
   );
@@ -58,24 +58,24 @@ export function useWebViewWiring(props: OrvoWebViewProps) {
     page.reset();
   }
 
-  const recoverBy = (order: 'goBack' | 'reload') => () => {
-    page.forgetFailure();
-    frame.current?.[order]();
+  const recoverWith = (command: 'goBack' | 'reload') => () => {
+    page.clearFailure();
+    frame.current?.[command]();
   };
-  const updateCanGoBack = useWayBack(props, {
+  const updateCanGoBack = useBackNavigation(props, {
     uri,
     isShown: view === 'page',
     isConnected,
-    stepBack: recoverBy('goBack'),
+    stepBack: recoverWith('goBack'),
   });
-  const followPage = useNavigationStateChange(props, { frame, updateCanGoBack, mayGoOn });
-  const { pubSub, webViewOnMessage } = useMessageIntake({
+  const followPage = useNavigationStateChange(props, { frame, updateCanGoBack, mayContinue });
+  const { pubSub, webViewOnMessage } = useMessageHandler({
     onPageLoaded: page.markReady,
     onPageMoved: updateCanGoBack,
     onMessage: props.onMessage,
   });
 
-  function hear(event: MessageEvent) {
+  function handleMessage(event: MessageEvent) {
     // On phones, embedded content can post messages too, and it may come from any host.
     if (!isOnAllowedHost(event.url, readAllowedHosts())) return;
     webViewOnMessage(event);
@@ -96,7 +96,7 @@ export function useWebViewWiring(props: OrvoWebViewProps) {
     }
   }
 
-  const markFailed = useSteadyHandler(page.markFailed);
+  const markFailed = useStableHandler(page.markFailed);
   const onHttpError = ({ statusCode }: HttpError) =>
     statusCode >= SERVER_ERROR && page.markFailed();
   const download = (url: string) => webViewFileDownloadManager(url, getHeadersFor(url), report);
@@ -113,15 +113,15 @@ export function useWebViewWiring(props: OrvoWebViewProps) {
     isInspectable: buildSettings.ENABLE_WEBVIEW_DEBUGGING === 'true',
     mediaCapturePermissionGrantType: props.mediaCapturePermissionGrantType,
     scriptBeforeEachPage: logsLoadStates ? loadStateScript : undefined,
-    onShouldStartLoad: useSteadyHandler(shouldStartLoad),
-    onLoadStart: tracker.loadStart(useSteadyHandler(webViewOnLoadStart)),
-    onLoadEnd: tracker.loadEnd(useSteadyHandler(onLoadEnd)),
-    onNavigationStateChange: tracker.navigationStateChange(useSteadyHandler(followPage)),
-    onMessage: useSteadyHandler(hear),
+    onShouldStartLoad: useStableHandler(shouldStartLoad),
+    onLoadStart: tracker.loadStart(useStableHandler(webViewOnLoadStart)),
+    onLoadEnd: tracker.loadEnd(useStableHandler(onLoadEnd)),
+    onNavigationStateChange: tracker.navigationStateChange(useStableHandler(followPage)),
+    onMessage: useStableHandler(handleMessage),
     onError: tracker.error(markFailed),
-    onHttpError: tracker.httpError(useSteadyHandler(onHttpError)),
+    onHttpError: tracker.httpError(useStableHandler(onHttpError)),
     onContentProcessDidTerminate: tracker.contentProcessDidTerminate(markFailed),
-    onFileDownload: useSteadyHandler(download),
+    onFileDownload: useStableHandler(download),
   };
 
   return {
@@ -130,7 +130,7 @@ export function useWebViewWiring(props: OrvoWebViewProps) {
     isConnected,
     frameProps,
     pubSub,
-    retry: recoverBy('reload'),
+    retry: recoverWith('reload'),
     offerFirstInBrowser,
   };
 }

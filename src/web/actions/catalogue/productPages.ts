@@ -2,20 +2,20 @@ import { KovaRemoteConfig } from 'config/remote';
 import { AMP_SCIDS_BY_LOCALE, TV_SCIDS, ZELT_SCIDS } from 'core/products/tvProducts';
 import { EN_GB, EN_IE } from 'helpers/locales';
 
-type Side = { alwaysEnabled?: boolean; experiment?: string };
+type Access = { alwaysEnabled?: boolean; experiment?: string };
 
 /** `portfolio` applies to customers who have the product, `catalogue` to everyone else. */
-type Sides = { catalogue?: Side; portfolio?: Side };
+type AccessRules = { catalogue?: Access; portfolio?: Access };
 
 export type ProductPageExperiment = { name: string; decision?: string; isDecisionOn?: boolean };
 
 const always = { alwaysEnabled: true };
-const forEveryone: Sides = { catalogue: always, portfolio: always };
-const onceHeld: Sides = { catalogue: { alwaysEnabled: false }, portfolio: always };
-const heldOnly: Sides = { portfolio: always };
+const forEveryone: AccessRules = { catalogue: always, portfolio: always };
+const onceHeld: AccessRules = { catalogue: { alwaysEnabled: false }, portfolio: always };
+const heldOnly: AccessRules = { portfolio: always };
 
 /** Maps the code of each product with a page in the app to the customers who see that page. */
-export const EXPERIMENT_MAPPING = new Map<string, Sides>([
+export const EXPERIMENT_MAPPING = new Map<string, AccessRules>([
   [ZELT_SCIDS[EN_GB].ZELT_SP_COMP_ALL, forEveryone],
   [ZELT_SCIDS[EN_IE].ZELT_SP_COMP_ALL, forEveryone],
   [TV_SCIDS[EN_GB].SP_COMP_ALL, forEveryone],
@@ -39,7 +39,7 @@ export const EXPERIMENT_MAPPING = new Map<string, Sides>([
   [TV_SCIDS[EN_GB].TV_BT_SPORT, heldOnly],
 ]);
 
-function getExperimentDetails(reference: string | undefined, owned: boolean): Side {
+function getExperimentDetails(reference: string | undefined, owned: boolean): Access {
   if (!reference) return { experiment: '', alwaysEnabled: false };
   return EXPERIMENT_MAPPING.get(reference)?.[owned ? 'portfolio' : 'catalogue'] ?? {};
 }

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { ScreenNames } from 'helpers/screens';
 import { useAnalytics } from 'telemetry/analytics/useAnalytics';
-import { navigateTo } from 'web/links/placesInTabs';
+import { navigateTo } from 'web/links/screensInTabs';
 import { isProductDescriptionPageEnabled, type ProductPageExperiment } from './productPages';
 import { withSalesContext } from './withSalesContext';
 

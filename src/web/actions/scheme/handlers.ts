@@ -1,7 +1,7 @@
 import { type NavigationProp, type ParamListBase, StackActions } from '@react-navigation/native';
 import type { NavigationRecord } from 'config/urls';
 import { ScreenNames } from 'helpers/screens';
-import { navigateTo } from 'web/links/placesInTabs';
+import { navigateTo } from 'web/links/screensInTabs';
 import { isSupportedScreenName } from './isSupportedScreenName';
 
 type Handler = (

@@ -7,21 +7,22 @@ import { createContext, useContext } from 'react';
 /** The hook that every screen calls. */
 export const ScreenHookContext = createContext(noop);
 
-function Place() {
+function EmptyScreen() {
   useContext(ScreenHookContext)();
   return null;
 }
 
-const places = (...names: ScreenName[]) => names.map((name) => ({ name, component: Place }));
+const createRoutes = (...names: ScreenName[]) =>
+  names.map((name) => ({ name, component: EmptyScreen }));
 
 const stack = (routes: Route[]) => () => (
   <RouteStack routes={routes} screenOptions={{ animation: 'none' }} />
 );
 
-const Home = stack(places(ScreenNames.HOME_SCREEN, ScreenNames.DYNAMIC_ARTICLE));
-const TV = stack(places(ScreenNames.TV_SCREEN, ScreenNames.WEB_VIEW_SCREEN));
+const Home = stack(createRoutes(ScreenNames.HOME_SCREEN, ScreenNames.DYNAMIC_ARTICLE));
+const TV = stack(createRoutes(ScreenNames.TV_SCREEN, ScreenNames.WEB_VIEW_SCREEN));
 const Modals = stack(
-  places(
+  createRoutes(
     ScreenNames.CORV_ONBOARDING_NAVIGATOR,
     ScreenNames.DYNAMIC_WEBVIEW,
     ScreenNames.DYNAMIC_ARTICLE,
@@ -41,7 +42,7 @@ const Tabs = () => (
 export const SmallApp = stack([
   { name: ScreenNames.TAB_NAVIGATOR, component: Tabs },
   { name: ScreenNames.MODAL_NAVIGATOR, component: Modals },
-  ...places(
+  ...createRoutes(
     ScreenNames.WEB_VIEW_MODAL,
     ScreenNames.CUSTOMER_ACTIONS_WEB_VIEW_MODAL,
     ScreenNames.DYNAMIC_ARTICLE_DEEPLINK,

@@ -11,8 +11,8 @@ export type PubSubHandle = { handleMessage(message: WebMessage): void };
  * navigator, which some web views do not have.
  */
 export function OrvoWebViewPubSub({ ref, testID }: { ref: Ref<PubSubHandle>; testID: string }) {
-  const react = usePubSub();
+  const handle = usePubSub();
   // The chat and the consent service report their own errors.
-  useImperativeHandle(ref, () => ({ handleMessage: (message) => react(message).catch(noop) }));
+  useImperativeHandle(ref, () => ({ handleMessage: (message) => handle(message).catch(noop) }));
   return <View testID={testID} />;
 }

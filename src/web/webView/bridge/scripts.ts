@@ -22,8 +22,8 @@ const inPage = (body: string) => `(() => {
 export const pageReadyScript = (includeGeoCookie: boolean) =>
   inPage(`
   const connect = () => {
-    if (window.PubSub && !window.isHeardByVeDezoZaz) {
-      window.isHeardByVeDezoZaz = true;
+    if (window.PubSub && !window.isConnectedToVeDezoZaz) {
+      window.isConnectedToVeDezoZaz = true;
       window.PubSub.subscribe('vedezozaz', (topic, data) => post(data));
     }
     post({ tag: '${PAGE_LOADED_EVENT}' });
@@ -39,31 +39,31 @@ export const pageReadyScript = (includeGeoCookie: boolean) =>
 export const consentCheckScript = (uri: string) =>
   inPage(`
   const url = ${JSON.stringify(uri)};
-  let hasAnswered = false;
-  const answer = (tag, context) => {
+  let hasResponded = false;
+  const respond = (tag, context) => {
     post({ tag, context: { ...context, url } });
-    hasAnswered = true;
+    hasResponded = true;
   };
-  const check = (success) => answer('${WEBVIEW_CONSENT_CHECK_EVENT}', { success });
+  const check = (success) => respond('${WEBVIEW_CONSENT_CHECK_EVENT}', { success });
   try {
     window.__tcfapi('getTCData', 2, () => check('true'));
     window.__tcfapi('getCustomVendorConsents', 2, (data) =>
-      answer('${COMPARE_WEBVIEW_CONSENT_CHECK_EVENT}', { consents: JSON.stringify(data) }),
+      respond('${COMPARE_WEBVIEW_CONSENT_CHECK_EVENT}', { consents: JSON.stringify(data) }),
     );
   } catch (failure) {
     check('false');
   }
-  if (!hasAnswered) check('undefined');`);
+  if (!hasResponded) check('undefined');`);
 
 /**
  * Posts the page's load states. In a browser, a fast page may be complete before this script runs.
  */
 export const loadStateScript = inPage(`
-  const tell = (loadingState) =>
+  const postState = (loadingState) =>
     post({ tag: '${LOAD_STATE_EVENT}', loadingState, title: document.location.origin });
-  tell('initialLoading');
-  if (document.readyState !== 'loading') tell(document.readyState);
-  document.addEventListener('readystatechange', () => tell(document.readyState));`);
+  postState('initialLoading');
+  if (document.readyState !== 'loading') postState(document.readyState);
+  document.addEventListener('readystatechange', () => postState(document.readyState));`);
 
 /** Continues the session recording inside the page. */
 export const sessionReplayScript = (tagOrigin: string, contentsquareWebTrackingTagId: string) =>

@@ -5,7 +5,7 @@ import { redactAddress } from 'web/redaction/obfuscateURL';
 import { useReport } from '../tracking/useReport';
 import type { WebMessage } from './messages';
 
-const PATIENCE = 7000;
+const WARNING_DELAY = 7000;
 
 /** Reports pages that finish loading, and pages that stop loading halfway. */
 export function useLoadStateLog() {
@@ -25,7 +25,7 @@ export function useLoadStateLog() {
       clearTimeout(warning.current);
       warning.current = setTimeout(
         () => report(EventAction.WEBVIEW_LOAD_WARNING, { url, message: loadingState }),
-        PATIENCE,
+        WARNING_DELAY,
       );
     }
   };

@@ -17,7 +17,7 @@ import { compareSourcepointConsents } from './compareSourcepointConsents';
 import type { WebMessage } from './messages';
 import * as tags from './messages';
 
-type Reactions = Record<string, (context: WebMessage['context']) => unknown>;
+type Handlers = Record<string, (context: WebMessage['context']) => unknown>;
 
 const namePage = (url: unknown) => redactAddress(String(url)) ?? 'web-view';
 
@@ -37,7 +37,7 @@ export function usePubSub() {
   const returnToTv = (sendSuccessNotification: boolean) =>
     navigation.navigate(ScreenNames.TV_SCREEN, { sendSuccessNotification }, { pop: true });
 
-  const reactions: Reactions = {
+  const handlers: Handlers = {
     [tags.ESIM_ACTIVATION_OPEN_QR_EVENT]({ sid }) {
       // The site has just created a new eSIM, so a cached code would no longer work.
       queryClient.resetQueries({ queryKey: ['ESim'] });
@@ -78,6 +78,6 @@ export function usePubSub() {
   };
 
   return async ({ tag = '', context }: WebMessage) => {
-    if (Object.hasOwn(reactions, tag)) await reactions[tag]?.(context);
+    if (Object.hasOwn(handlers, tag)) await handlers[tag]?.(context);
   };
 }

@@ -1,5 +1,5 @@
 import { SETUP_COMPLETE_IOS } from 'web/browser/webAddresses';
-import { checkForNativeDeeplinkPath } from 'web/links/linkTests';
+import { checkForNativeDeeplinkPath } from 'web/links/linkChecks';
 import type { UrlPolicy } from './readUrlPolicy';
 import { isOnAllowedHost, validateUrl } from './validateUrl';
 
@@ -7,7 +7,7 @@ import { isOnAllowedHost, validateUrl } from './validateUrl';
 export type Destination = 'webView' | 'app' | 'otherApp' | 'browser';
 
 /** True if the address opens outside the web view without asking the customer. */
-export const isHandedOver = (destination: Destination) =>
+export const opensElsewhere = (destination: Destination) =>
   destination === 'app' || destination === 'otherApp';
 
 /** Decides what opens an address. The first rule that holds wins. */

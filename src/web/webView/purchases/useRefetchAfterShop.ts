@@ -26,17 +26,17 @@ export function useRefetchAfterShop() {
     if (mayHaveBought) refetchProducts();
   }
 
-  const comeBack = useEffectEvent(enter);
-  const goAway = useEffectEvent(leave);
+  const handleFocus = useEffectEvent(enter);
+  const handleBlur = useEffectEvent(leave);
   useEffect(() => {
     // A tab keeps its page open while another tab is in front.
-    const stopListening = [
-      navigation?.addListener('focus', () => comeBack()),
-      navigation?.addListener('blur', () => goAway()),
+    const unsubscribers = [
+      navigation?.addListener('focus', () => handleFocus()),
+      navigation?.addListener('blur', () => handleBlur()),
     ];
     return () => {
-      for (const stop of stopListening) stop?.();
-      goAway();
+      for (const unsubscribe of unsubscribers) unsubscribe?.();
+      handleBlur();
     };
   }, [navigation]);
 

@@ -47,7 +47,8 @@ export function createNavigationTracker({ report, startLoadTrace, endTrace }: Tr
     report(action, url ? { url, ...details } : { message: 'Uri was invalid' });
   }
 
-  const complain = (message: string) => report(EventType.APP_WEBVIEW_HTTP_ERROR, { message });
+  const reportInvalidMessage = (message: string) =>
+    report(EventType.APP_WEBVIEW_HTTP_ERROR, { message });
 
   return {
     onLoadStart({ url: address, loading }: PageEvent) {
@@ -86,9 +87,9 @@ export function createNavigationTracker({ report, startLoadTrace, endTrace }: Tr
       try {
         const { url } = parseMessage(data).context;
         if (typeof url === 'string' && url.trim()) uri = url.trim();
-        else complain('Message sent from webview did not include a URL');
+        else reportInvalidMessage('Message sent from webview did not include a URL');
       } catch {
-        complain('Message sent from webview was not valid JSON');
+        reportInvalidMessage('Message sent from webview was not valid JSON');
       }
     },
 

@@ -1,7 +1,7 @@
 import { CommonActions } from '@react-navigation/native';
 import { ScreenNames } from 'helpers/screens';
 import { useEffect, useEffectEvent } from 'react';
-import { getTabParams } from 'web/links/placesInTabs';
+import { getTabParams } from 'web/links/screensInTabs';
 import { type CorvNavigation, useCorvNavigation } from './useCorvNavigation';
 
 /** In milliseconds. After this time, the flow covers the tabs. */

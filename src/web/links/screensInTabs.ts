@@ -2,7 +2,7 @@ import { CommonActions, type NavigationAction } from '@react-navigation/native';
 import { ScreenNames } from 'helpers/screens';
 
 /** Maps each tab to those screens in its stack that other parts of the app can open. */
-const placesInTabs: Record<string, readonly string[]> = {
+const screensInTabs: Record<string, readonly string[]> = {
   [ScreenNames.HOME_NAVIGATOR]: [ScreenNames.HOME_SCREEN],
   [ScreenNames.TV_NAVIGATOR]: [ScreenNames.TV_SCREEN, ScreenNames.WEB_VIEW_SCREEN],
   [ScreenNames.BROADBAND_NAVIGATOR]: [
@@ -29,10 +29,10 @@ const homeWifiPages: readonly string[] = [
   ScreenNames.CORV_PROFILES_SCREEN,
 ];
 
-const isTab = (name: string) => Object.hasOwn(placesInTabs, name);
+const isTab = (name: string) => Object.hasOwn(screensInTabs, name);
 
 const findTab = (place: string) =>
-  Object.keys(placesInTabs).find((tab) => placesInTabs[tab]?.includes(place));
+  Object.keys(screensInTabs).find((tab) => screensInTabs[tab]?.includes(place));
 
 /** Returns the params that open a tab, and optionally a screen in it. */
 export const getTabParams = (tab: string, place?: object) => ({
@@ -56,7 +56,7 @@ export function navigateTo(name: string, params?: object): CommonActions.Action 
  * Returns the action that opens a screen inside the tabs. Navigators search only themselves and
  * their parents, so the action contains the full path.
  */
-export function findWayIntoTabs({ type, payload = {} }: NavigationAction) {
+export function getTabAction({ type, payload = {} }: NavigationAction) {
   if (type !== 'NAVIGATE' || !('name' in payload)) return undefined;
 
   const name = String(payload.name);

@@ -1,6 +1,6 @@
 import { CommonActions } from '@react-navigation/native';
 import { ScreenNames } from 'helpers/screens';
-import { findWayIntoTabs } from './placesInTabs';
+import { getTabAction } from './screensInTabs';
 
 const page = { screen: ScreenNames.CORV_PROFILE_DETAIL_SCREEN, params: { groupReference: 'kids' } };
 
@@ -8,7 +8,7 @@ test.each([
   ['by its own name', CommonActions.navigate(page.screen, page.params)],
   ['through its navigator', CommonActions.navigate(ScreenNames.CORV_SCREEN_NAVIGATOR, page)],
 ])('opens a home Wi-Fi screen %s, with the Broadband hub underneath', (_, action) => {
-  expect(findWayIntoTabs(action)).toMatchObject({
+  expect(getTabAction(action)).toMatchObject({
     payload: {
       name: ScreenNames.TAB_NAVIGATOR,
       pop: true,
@@ -22,5 +22,5 @@ test.each([
 
 test('passes `pop` on to the stack that contains the screen', () => {
   const action = CommonActions.navigate(page.screen, page.params, { pop: true });
-  expect(findWayIntoTabs(action)).toHaveProperty('payload.params.params.params.pop', true);
+  expect(getTabAction(action)).toHaveProperty('payload.params.params.params.pop', true);
 });

@@ -7,30 +7,30 @@ import type { LoadRequest } from 'platform/webFrame/port';
 import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { leaveForBrowser } from 'web/browser/leaveForBrowser';
 import { usePushUserToBrowser } from 'web/browser/usePushUserToBrowser';
-import { isVeDezoZazLink } from 'web/links/linkTests';
+import { isVeDezoZazLink } from 'web/links/linkChecks';
 import { useOpenNativeDeepLink } from 'web/links/useOpenNativeDeepLink';
 import { redactAddress } from 'web/redaction/obfuscateURL';
 import type { OrvoWebViewProps } from '../OrvoWebViewProps';
 import { useReport } from '../tracking/useReport';
-import { type Destination, decideLoad, isHandedOver } from './decideLoad';
+import { type Destination, decideLoad, opensElsewhere } from './decideLoad';
 import { readUrlPolicy } from './readUrlPolicy';
 
-type Answer = { url: string; destination: Destination };
+type Decision = { url: string; destination: Destination };
 
 /**
  * Keeps a web view on the operator's pages. Opens other addresses in the app, another app or the
  * browser.
  */
-export function useLoadTest(firstUrl: string, { isEmbeddedWebView }: OrvoWebViewProps) {
+export function useLoadPolicy(firstUrl: string, { isEmbeddedWebView }: OrvoWebViewProps) {
   const navigation = use(NavigationContext);
   const locale = useAppSelector(({ user }) => user.locale);
   const report = useReport();
   const { pushUserToBrowser } = usePushUserToBrowser();
   const { tryOpenNativeDeepLink } = useOpenNativeDeepLink();
-  const latest = useRef<Answer>(undefined);
-  const [first, setFirst] = useState<Answer>();
+  const latest = useRef<Decision>(undefined);
+  const [first, setFirst] = useState<Decision>();
 
-  const handOver: Record<Destination, (url: string) => void> = {
+  const openers: Record<Destination, (url: string) => void> = {
     webView() {},
     app: tryOpenNativeDeepLink,
     otherApp: (url) =>
@@ -43,29 +43,29 @@ export function useLoadTest(firstUrl: string, { isEmbeddedWebView }: OrvoWebView
 
   const decide = (url: string) => ({ url, destination: decideLoad(url, readUrlPolicy(locale)) });
 
-  function follow(answer: Answer) {
-    latest.current = answer;
-    handOver[answer.destination](answer.url);
-    return answer;
+  function apply(decision: Decision) {
+    latest.current = decision;
+    openers[decision.destination](decision.url);
+    return decision;
   }
-  const judge = (url: string) => follow(decide(url));
+  const check = (url: string) => apply(decide(url));
 
-  function settleFirst(answer: Answer) {
+  function applyFirst(decision: Decision) {
     // Leaves a screen that was opened only for this address, because it would stay empty.
-    if (isHandedOver(answer.destination) && !isEmbeddedWebView) navigation?.goBack();
-    setFirst(follow(answer));
+    if (opensElsewhere(decision.destination) && !isEmbeddedWebView) navigation?.goBack();
+    setFirst(apply(decision));
   }
   // Android and browsers do not call `shouldStartLoad` for the first page.
-  const judgeFirst = useEffectEvent((url: string) => settleFirst(decide(url)));
-  useEffect(() => judgeFirst(firstUrl), [firstUrl]);
+  const checkFirst = useEffectEvent((url: string) => applyFirst(decide(url)));
+  useEffect(() => checkFirst(firstUrl), [firstUrl]);
 
   // No host is allowed until the remote settings have loaded.
-  const reconsiderRefusal = useEffectEvent(() => {
+  const recheckFirst = useEffectEvent(() => {
     if (first?.destination !== 'browser') return;
-    const answer = decide(firstUrl);
-    if (answer.destination !== 'browser') settleFirst(answer);
+    const decision = decide(firstUrl);
+    if (decision.destination !== 'browser') applyFirst(decision);
   });
-  useEffect(() => subscribeToRemoteConfig(() => reconsiderRefusal()), []);
+  useEffect(() => subscribeToRemoteConfig(() => recheckFirst()), []);
 
   return {
     /** Undefined until the first address has been checked. */
@@ -73,12 +73,12 @@ export function useLoadTest(firstUrl: string, { isEmbeddedWebView }: OrvoWebView
     offerFirstInBrowser: () => pushUserToBrowser(firstUrl),
     /** Embedded content may come from any host. */
     shouldStartLoad: ({ url, isMainDocument }: LoadRequest) =>
-      !isMainDocument || judge(url).destination === 'webView',
+      !isMainDocument || check(url).destination === 'webView',
     /**
      * Called for loads that have already started. An address that `shouldStartLoad` has just
      * checked is not checked again.
      */
-    mayGoOn: (url: string) =>
-      (latest.current?.url === url ? latest.current : judge(url)).destination === 'webView',
+    mayContinue: (url: string) =>
+      (latest.current?.url === url ? latest.current : check(url)).destination === 'webView',
   };
 }

@@ -20,7 +20,7 @@ type Listeners = {
 };
 
 /** Passes each message from a page to everything that handles it. */
-export function useMessageIntake({ onPageLoaded, onPageMoved, onMessage }: Listeners) {
+export function useMessageHandler({ onPageLoaded, onPageMoved, onMessage }: Listeners) {
   const report = useReport();
   const logLoadState = useLoadStateLog();
   const pubSub = useRef<PubSubHandle>(null);

@@ -1,7 +1,7 @@
 import { useCallback, useInsertionEffect, useRef } from 'react';
 
 /** Returns a function that stays the same between renders and calls the latest handler. */
-export function useSteadyHandler<Event, Answer>(handler: (event: Event) => Answer) {
+export function useStableHandler<Event, Result>(handler: (event: Event) => Result) {
   const latest = useRef(handler);
   useInsertionEffect(() => {
     latest.current = handler;

@@ -16,7 +16,7 @@ function isStartPage(url: string, uri: string) {
  * Lets the owner and the phone's back button go back through the web view's pages. Returns a
  * function to call after each navigation.
  */
-export function useWayBack(props: OrvoWebViewProps, frame: Frame) {
+export function useBackNavigation(props: OrvoWebViewProps, frame: Frame) {
   const { uri, isShown, isConnected, stepBack } = frame;
   const { ref, onNavigationChange, isEmbeddedWebView, disableBack = false } = props;
   const navigation = use(NavigationContext);
@@ -36,21 +36,21 @@ export function useWayBack(props: OrvoWebViewProps, frame: Frame) {
   useImperativeHandle(ref, () => ({ goBack }));
 
   // The history is lost when the frame unmounts, and cannot be used while offline.
-  const isWithinReach = isShown && isConnected;
-  const tellReach = useEffectEvent((canReachPages: boolean) => {
+  const canUseHistory = isShown && isConnected;
+  const reportHistory = useEffectEvent((canGoBackNow: boolean) => {
     if (!canGoBack.current) return;
     canGoBack.current = isShown;
-    onNavigationChange?.(canReachPages);
+    onNavigationChange?.(canGoBackNow);
   });
-  useEffect(() => tellReach(isWithinReach), [isWithinReach]);
+  useEffect(() => reportHistory(canUseHistory), [canUseHistory]);
 
   // A tab in the background keeps its web view, but must not handle the back button.
-  const answerButton = useEffectEvent(
+  const handleBackButton = useEffectEvent(
     () => (navigation?.isFocused() ?? true) && (disableBack || goBack()),
   );
   useEffect(() => {
     if (device.os !== 'android') return;
-    const listener = BackHandler.addEventListener('hardwareBackPress', () => answerButton());
+    const listener = BackHandler.addEventListener('hardwareBackPress', () => handleBackButton());
     return () => listener.remove();
   }, []);
 

@@ -20,16 +20,16 @@ const initialMetrics = {
 };
 
 /** Renders the small app in the real navigation container. Each screen calls the given hook. */
-export async function showPlaces<Tools>(
+export async function renderSmallApp<Tools>(
   useTools: () => Tools,
   { isSignedIn = true, hears }: Options = {},
 ) {
   // With real timers, the screens' animations would outlast the test.
   jest.useFakeTimers();
   const store = setupStore();
-  const told = { log: jest.fn(), deeplink: jest.fn(), target: jest.fn() };
-  const target = { ...renderHook(useTarget).result.current, mutateTargetField: told.target };
-  const logger = { ...noopLogger, info: told.log, error: told.log };
+  const calls = { log: jest.fn(), deeplink: jest.fn(), target: jest.fn() };
+  const target = { ...renderHook(useTarget).result.current, mutateTargetField: calls.target };
+  const logger = { ...noopLogger, info: calls.log, error: calls.log };
 
   const toolsByScreen = new Map<string | undefined, Tools>();
   let container: ContextType<typeof NavigationContainerRefContext>;
@@ -39,11 +39,11 @@ export async function showPlaces<Tools>(
     toolsByScreen.set(useRoute().key, useTools());
   }
 
-  const draw = (hasNavigators: boolean) => (
+  const createApp = (hasNavigators: boolean) => (
     <Provider store={store}>
       <SafeAreaProvider initialMetrics={initialMetrics}>
         <LoggerContext value={logger}>
-          <Listener {...hears} trackAnalyticsDeeplink={told.deeplink}>
+          <Listener {...hears} trackAnalyticsDeeplink={calls.deeplink}>
             <TargetContext value={target}>
               <ScreenHookContext value={useInScreen}>
                 <NavigationContainer>{hasNavigators && <SmallApp />}</NavigationContainer>
@@ -54,13 +54,13 @@ export async function showPlaces<Tools>(
       </SafeAreaProvider>
     </Provider>
   );
-  const { rerender } = render(draw(isSignedIn));
+  const { rerender } = render(createApp(isSignedIn));
   await act(async () => {});
 
   return {
     store,
-    told,
-    setSignedIn: (is: boolean) => act(async () => rerender(draw(is))),
+    calls,
+    setSignedIn: (is: boolean) => act(async () => rerender(createApp(is))),
     /** Runs an action from the open screen. */
     run: (action: (tools: Tools) => void) =>
       act(async () => {
@@ -69,12 +69,12 @@ export async function showPlaces<Tools>(
         action(tools);
       }),
     /** Returns the names of the open screens, the top one last. */
-    getPile: () => getPile(container?.getRootState()),
+    getOpenScreens: () => getOpenScreens(container?.getRootState()),
     getParams: () => container?.getCurrentRoute()?.params,
   };
 }
 
-function getPile({ type, routes, index = 0 }: State = { routes: [] }): string[] {
+function getOpenScreens({ type, routes, index = 0 }: State = { routes: [] }): string[] {
   const open = type === 'tab' ? routes.slice(index, index + 1) : routes;
-  return open.flatMap(({ name, state }) => (state ? getPile(state) : name));
+  return open.flatMap(({ name, state }) => (state ? getOpenScreens(state) : name));
 }
