@@ -1,5 +1,5 @@
 import { spawn } from 'node:child_process';
-import { passTo } from '../stand-in/app';
+import { proxyTo } from '../stand-in/app';
 import { serve } from '../stand-in/serve';
 import { findFreePort } from './freePort';
 
@@ -11,7 +11,7 @@ const port = await findFreePort(Number(process.env.PORT ?? 4000));
 // simultaneous starts from choosing the same one.
 const scriptsPort = await findFreePort(port + 4081);
 
-const { origin, standIn, close } = await serve({ port, host, app: passTo(scriptsPort) });
+const { origin, standIn, close } = await serve({ port, host, app: proxyTo(scriptsPort) });
 
 console.log('\n  Starting the app …');
 const expo = spawn(

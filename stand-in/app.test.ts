@@ -1,11 +1,11 @@
-import { passTo } from './app';
+import { proxyTo } from './app';
 import { serve } from './serve';
 
 test('presents only our own pages to the development server as its own', async () => {
   const scripts = await serve({
-    app: { answer: ({ headers }, outgoing) => outgoing.end(headers.origin) },
+    app: { respond: ({ headers }, outgoing) => outgoing.end(headers.origin) },
   });
-  const app = await serve({ app: passTo(Number(new URL(scripts.origin).port)) });
+  const app = await serve({ app: proxyTo(Number(new URL(scripts.origin).port)) });
   const askFrom = async (origin: string) =>
     (await fetch(app.origin, { headers: { origin } })).text();
 

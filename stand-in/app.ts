@@ -1,12 +1,12 @@
 import { readFile } from 'node:fs/promises';
-import { type IncomingMessage, request as passOn, type ServerResponse } from 'node:http';
+import { type IncomingMessage, type ServerResponse, request as sendRequest } from 'node:http';
 import { connect, type Socket } from 'node:net';
 import { extname, join, normalize } from 'node:path';
 import { gzipSync } from 'node:zlib';
 
 /** Serves the app itself, at the same address as the operator's servers. */
 export type AppServer = {
-  answer(incoming: IncomingMessage, outgoing: ServerResponse): void;
+  respond(incoming: IncomingMessage, outgoing: ServerResponse): void;
   upgrade?(incoming: IncomingMessage, socket: Socket, head: Buffer): void;
 };
 
@@ -37,7 +37,7 @@ export function serveFolder(folder: string): AppServer {
   }
 
   return {
-    async answer(incoming, outgoing) {
+    async respond(incoming, outgoing) {
       try {
         const { pathname } = new URL(incoming.url ?? '/', 'http://app');
         const page = join(folder, 'index.html');
@@ -60,7 +60,7 @@ export function serveFolder(folder: string): AppServer {
 }
 
 /** Forwards to the development server of the app's scripts, including its WebSocket. */
-export function passTo(port: number): AppServer {
+export function proxyTo(port: number): AppServer {
   const headersFor = ({ headers }: IncomingMessage) => ({
     ...headers,
     host: `localhost:${port}`,
@@ -70,12 +70,15 @@ export function passTo(port: number): AppServer {
   });
 
   return {
-    answer(incoming, outgoing) {
+    respond(incoming, outgoing) {
       const { method, url: path } = incoming;
-      const onward = passOn({ port, method, path, headers: headersFor(incoming) }, (answer) => {
-        outgoing.writeHead(answer.statusCode ?? 502, answer.headers);
-        answer.pipe(outgoing);
-      });
+      const onward = sendRequest(
+        { port, method, path, headers: headersFor(incoming) },
+        (response) => {
+          outgoing.writeHead(response.statusCode ?? 502, response.headers);
+          response.pipe(outgoing);
+        },
+      );
       onward.on('error', () =>
         outgoing.writeHead(502, { refresh: '1' }).end('The app is still being built.'),
       );

@@ -6,12 +6,12 @@ import { createFaults } from './faults';
 import { json, type Service } from './http';
 import { createPersonalisation } from './personalisation/createPersonalisation';
 import { createPersonas } from './personas';
-import { answerPicture } from './pictures';
+import { servePicture } from './pictures';
 import { createPush } from './push/createPush';
 import { createAppServices } from './services/appServices';
 import { createCollector } from './services/collector';
 import { createESimServer } from './services/eSimServer';
-import { answerVisitorId, createPersonaServer } from './services/forDevelopers';
+import { createPersonaServer, serveVisitorId } from './services/forDevelopers';
 import { createGateway } from './services/gateway';
 import { createIdentity } from './services/identity';
 import { createPerformance } from './services/performance';
@@ -40,24 +40,24 @@ export function createStandIn() {
   const gateway = createGateway(personas, sessions);
 
   const services: Record<string, Service> = {
-    'remote-config': remoteConfig.answer,
-    content: content.answer,
-    logs: logs.answer,
-    traces: traces.answer,
-    performance: performance.answer,
-    personalisation: personalisation.answer,
-    events: events.answer,
-    push: push.answer,
-    chat: chat.answer,
-    gateway: gateway.answer,
-    'stub-gateway': gateway.answerStub,
+    'remote-config': remoteConfig.respond,
+    content: content.respond,
+    logs: logs.respond,
+    traces: traces.respond,
+    performance: performance.respond,
+    personalisation: personalisation.respond,
+    events: events.respond,
+    push: push.respond,
+    chat: chat.respond,
+    gateway: gateway.respond,
+    'stub-gateway': gateway.respondAsStub,
     'persona-server': createPersonaServer(personas),
-    'visitor-id': answerVisitorId,
+    'visitor-id': serveVisitorId,
     services: createAppServices(personas, sessions),
     protection: createProtection(personas, sessions),
     identity: createIdentity(personas, sessions),
     'esim-server': createESimServer(personas),
-    pictures: answerPicture,
+    pictures: servePicture,
     traffic: () => new Response(null, { status: 204 }),
     web: createSite(personas, sessions),
   };
@@ -77,7 +77,7 @@ export function createStandIn() {
   };
   const control = createControl(parts);
 
-  async function answer(request: Request): Promise<Response> {
+  async function respond(request: Request): Promise<Response> {
     const name = new URL(request.url).pathname.slice(root.length + 1).split('/')[0] ?? '';
     if (name === 'control') return control(request);
     const service = services[name];
@@ -85,7 +85,7 @@ export function createStandIn() {
     return faults.wrap(name, service)(request);
   }
 
-  return { answer, serviceNames: Object.keys(services), ...parts };
+  return { respond, serviceNames: Object.keys(services), ...parts };
 }
 
 export type StandIn = ReturnType<typeof createStandIn>;

@@ -12,7 +12,7 @@ export function createEvents() {
     for (const line of listening) line.write(`data: ${JSON.stringify({ topic, event })}\n\n`);
   }
 
-  function answer({ url, signal }: Request) {
+  function respond({ url, signal }: Request) {
     const topics = new URL(url).searchParams.getAll('topic');
     const line: Line = { topics, write() {} };
     const hangUp = () => void lines.delete(line);
@@ -33,7 +33,7 @@ export function createEvents() {
   }
 
   return {
-    answer,
+    respond,
     send,
     clear() {
       waiting = [];

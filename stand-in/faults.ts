@@ -18,7 +18,7 @@ export type Fault = {
 };
 
 export class ConnectionDropped extends Error {}
-export class AnswerLost extends ConnectionDropped {}
+export class ResponseLost extends ConnectionDropped {}
 
 // `unref` allows the process to exit during the delay.
 const wait = (milliseconds: number) =>
@@ -28,7 +28,7 @@ const wait = (milliseconds: number) =>
 export function createFaults() {
   const faults = new Map<string, Fault>();
 
-  async function strikes({ when }: Fault, request: Request) {
+  async function affects({ when }: Fault, request: Request) {
     if (!when) return true;
     const headers = [...request.headers].flat().join(' ');
     return `${request.url} ${headers} ${await request.clone().text()}`.includes(when);
@@ -44,7 +44,7 @@ export function createFaults() {
       async (request) => {
         const fault = faults.get(name);
         // While this request was being read, another one may have used up the fault.
-        if (!fault || !(await strikes(fault, request)) || faults.get(name) !== fault) {
+        if (!fault || !(await affects(fault, request)) || faults.get(name) !== fault) {
           return service(request);
         }
 
@@ -53,7 +53,7 @@ export function createFaults() {
         if (fault.drop) throw new ConnectionDropped();
         if (fault.dropAnswer) {
           await service(request);
-          throw new AnswerLost();
+          throw new ResponseLost();
         }
         if (typeof fault.body === 'string')
           return new Response(fault.body, { status: fault.status });

@@ -35,9 +35,9 @@ async function crawl() {
       placesInApp.push(url);
       continue;
     }
-    const answer = await standIn.answer(request);
-    if (answer.status >= 400 || !findStep('GET', url)) dead.push(url.href);
-    for (const next of findAll(/<a [^>]*href="(\/[^"]+)"/g, await answer.text())) paths.add(next);
+    const response = await standIn.respond(request);
+    if (response.status >= 400 || !findStep('GET', url)) dead.push(url.href);
+    for (const next of findAll(/<a [^>]*href="(\/[^"]+)"/g, await response.text())) paths.add(next);
   }
   return { paths, dead, placesInApp };
 }

@@ -1,15 +1,17 @@
 import { readdirSync, readFileSync } from 'node:fs';
 
 const folder = 'src/core/gateway';
-const trunk = 'schema.graphql';
+const mainFile = 'schema.graphql';
 
-const subjects = readdirSync(folder).filter((name) => name.endsWith('.graphql') && name !== trunk);
+const extensions = readdirSync(folder).filter(
+  (name) => name.endsWith('.graphql') && name !== mainFile,
+);
 
 /**
  * The gateway's schema: the main file, followed by the extensions for each subject. It is a single
  * text because the code generator does not read several files in a fixed order.
  */
-export const gatewaySchema = [trunk, ...subjects.sort()]
+export const gatewaySchema = [mainFile, ...extensions.sort()]
   .map((name) => readFileSync(`${folder}/${name}`, 'utf8'))
   .join('\n');
 

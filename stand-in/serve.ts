@@ -2,12 +2,12 @@ import { createServer } from 'node:http';
 import type { AddressInfo, Socket } from 'node:net';
 import type { AppServer } from './app';
 import { createStandIn, root } from './createStandIn';
-import { AnswerLost, ConnectionDropped } from './faults';
+import { ConnectionDropped, ResponseLost } from './faults';
 import { json, send, toRequest } from './http';
 
 // Browsers silently repeat a request if the connection closes before a response has begun. An
 // incomplete response prevents that, so the app sees the failure.
-const brokenOffAnswer = 'HTTP/1.1 200 OK\r\ncontent-length: 1\r\n\r\n';
+const incompleteResponse = 'HTTP/1.1 200 OK\r\ncontent-length: 1\r\n\r\n';
 
 type Options = {
   app: AppServer;
@@ -22,11 +22,11 @@ export async function serve({ app, port = 0, host = '127.0.0.1' }: Options) {
   const standIn = createStandIn();
 
   const server = createServer(async (incoming, outgoing) => {
-    if (!incoming.url?.startsWith(`${root}/`)) return app.answer(incoming, outgoing);
+    if (!incoming.url?.startsWith(`${root}/`)) return app.respond(incoming, outgoing);
     try {
-      await send(await standIn.answer(toRequest(incoming)), outgoing);
+      await send(await standIn.respond(toRequest(incoming)), outgoing);
     } catch (failure) {
-      if (failure instanceof AnswerLost) return void incoming.socket.end(brokenOffAnswer);
+      if (failure instanceof ResponseLost) return void incoming.socket.end(incompleteResponse);
       if (failure instanceof ConnectionDropped) return void incoming.socket.destroy();
       console.error(failure);
       await send(json({ message: String(failure) }, 500), outgoing);

@@ -48,8 +48,8 @@ export function createSessions() {
         session.spentRefreshTokens.add(refreshToken);
         return grant(session);
       }
-      const robbed = findBy((held) => held.spentRefreshTokens.has(refreshToken));
-      if (robbed) sessions.delete(robbed);
+      const compromised = findBy((held) => held.spentRefreshTokens.has(refreshToken));
+      if (compromised) sessions.delete(compromised);
     },
 
     /** Returns undefined if the token was never issued, or if its session has ended. */

@@ -2,8 +2,8 @@ import { setAuth } from 'core/store/authSlice';
 import { setupStore } from 'core/store/setupStore';
 import { setUser } from 'core/store/userSlice';
 import { EN_GB, EN_IE } from 'helpers/locales';
-import { answerFetch } from '../stand-in/answerFetch';
 import { createStandIn, type StandIn } from '../stand-in/createStandIn';
+import { mockFetch } from '../stand-in/mockFetch';
 
 /**
  * Returns a store with a signed-in sample customer, and the stand-in that responds to its requests.
@@ -23,5 +23,5 @@ export function signInTo(standIn: StandIn = createStandIn(), customerId = 'amara
   store.dispatch(
     setUser({ isAuthenticated: true, locale: persona.locale === EN_IE ? EN_IE : EN_GB }),
   );
-  return { store, standIn, persona, asked: answerFetch(standIn) };
+  return { store, standIn, persona, asked: mockFetch(standIn) };
 }

@@ -82,7 +82,7 @@ export function createChat(personas: Personas, sessions: Sessions, events: Event
     return json({ token });
   }
 
-  async function answer(request: Request) {
+  async function respond(request: Request) {
     const what = new URL(request.url).pathname.split('/').at(-1);
     if (what === 'token') return issueToken(request.headers.get(COOKIE_OAUTH_TOKEN) ?? '');
 
@@ -129,7 +129,7 @@ export function createChat(personas: Personas, sessions: Sessions, events: Event
   }
 
   return {
-    answer,
+    respond,
     direct,
     clear() {
       tokens.clear();

@@ -8,7 +8,7 @@ const ask = (
   path: string,
   headers: HeadersInit = keys,
 ) =>
-  content.answer(
+  content.respond(
     new Request(`http://operator/stand-in/content/v1/core-content-v2/${path}`, { headers }),
   );
 

@@ -30,7 +30,7 @@ export function createContent() {
         .replace('=%2Fstand-in%2F', `=${encodeURIComponent(`${origin}/stand-in/`)}`);
     });
 
-  const answer: Service = ({ url, headers }) => {
+  const respond: Service = ({ url, headers }) => {
     const isKnown =
       headers.get('apiKey') === settings.ORVO_CONTENT_API_KEY &&
       headers.get('accessToken') === settings.ORVO_CONTENT_API_TOKEN;
@@ -59,7 +59,7 @@ export function createContent() {
   };
 
   return {
-    answer,
+    respond,
     /** Adds content for a test. A page replaces the library's page with the same key. */
     publish: (...publications: Publication[]) => void added.unshift(...publications),
     /** Removes the page, pod, section, button or picture with this full key. */

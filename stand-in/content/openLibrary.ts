@@ -3,7 +3,7 @@ import { join } from 'node:path';
 import { editions, type Item, type Locale, Publication } from './editor/publish';
 
 /** A screen sends many requests at once, so look for changed files at most this often. */
-const millisecondsBetweenLooks = 250;
+const CHECK_INTERVAL = 250;
 
 /**
  * Returns a function that lists the content exported by the files of a folder. If a file has
@@ -12,7 +12,7 @@ const millisecondsBetweenLooks = 250;
 export function openLibrary(folder: string) {
   let shelf = new Map<string, Record<Locale, Item[]>>();
   let version = '';
-  let lastLook = Number.NEGATIVE_INFINITY;
+  let lastCheck = Number.NEGATIVE_INFINITY;
 
   function refresh() {
     const files = readdirSync(folder, { recursive: true, encoding: 'utf8' })
@@ -33,9 +33,9 @@ export function openLibrary(folder: string) {
   }
 
   return (locale: Locale): Item[] => {
-    if (Math.abs(Date.now() - lastLook) > millisecondsBetweenLooks) {
+    if (Math.abs(Date.now() - lastCheck) > CHECK_INTERVAL) {
       refresh();
-      lastLook = Date.now();
+      lastCheck = Date.now();
     }
     return [...shelf.values()].flatMap((items) => items[locale]);
   };
@@ -49,7 +49,7 @@ function readFile(file: string) {
     const read = (locale: Locale) =>
       publications.flatMap(({ itemsFor }) => itemsFor(editions[locale]));
     return { 'en-gb': read('en-gb'), 'en-ie': read('en-ie') };
-  } catch (slip) {
-    console.error(`Could not load ${file}. Its last working version stays in use.`, slip);
+  } catch (failure) {
+    console.error(`Could not load ${file}. Its last working version stays in use.`, failure);
   }
 }

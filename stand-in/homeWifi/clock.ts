@@ -28,7 +28,7 @@ const fullHourIn = (hours: number) => ({
 export const periodOf = ({ timeOfDayPeriod }: Schedule) =>
   timeOfDayPeriod ?? { start: fullHourIn(2), end: fullHourIn(3) };
 
-function spellOn(day: Date, schedule: Schedule) {
+function downtimeOn(day: Date, schedule: Schedule) {
   const timeOfDayPeriod = periodOf(schedule);
   const start = at(day, timeOfDayPeriod.start);
   const end = at(day, timeOfDayPeriod.end);
@@ -36,32 +36,32 @@ function spellOn(day: Date, schedule: Schedule) {
 }
 
 /** Returns the current period of downtime, unless the customer has ended it early. */
-export function runningSpell(schedule: Schedule) {
+export function currentDowntime(schedule: Schedule) {
   const now = Date.now();
   const { days, wokenAt = -Infinity } = schedule;
   return [addDays(now, -1), new Date(now)]
     .filter((date) => days.some((day) => week.indexOf(day) === date.getDay()))
-    .map((date) => spellOn(date, schedule))
+    .map((date) => downtimeOn(date, schedule))
     .find(({ start, end }) => wokenAt < start && start <= now && now < end);
 }
 
-export type Standstill = { type: BroadbandPauseType; end?: number };
+export type PauseState = { type: BroadbandPauseType; end?: number };
 
 export const isRunning = (pause?: Pause): pause is Pause =>
   pause !== undefined && Date.now() < (pause.end ?? Infinity);
 
 /** A manual pause takes precedence over downtime. */
-function standstillOf(pause?: Pause, schedules: Schedule[] = []): Standstill {
+function pauseStateOf(pause?: Pause, schedules: Schedule[] = []): PauseState {
   if (isRunning(pause)) return { type: 'PAUSED', end: pause.end };
-  const spell = schedules.map(runningSpell).find(Boolean);
-  return spell ? { type: 'DOWNTIME', end: spell.end } : { type: 'NONE' };
+  const downtime = schedules.map(currentDowntime).find(Boolean);
+  return downtime ? { type: 'DOWNTIME', end: downtime.end } : { type: 'NONE' };
 }
 
-export const standstillOfProfile = ({ pause, schedules }: Profile) =>
-  standstillOf(pause, schedules);
+export const pauseStateOfProfile = ({ pause, schedules }: Profile) =>
+  pauseStateOf(pause, schedules);
 
-export const standstillOfDevice = ({ pause, profile }: Device) =>
-  standstillOf(pause, profile?.schedules);
+export const pauseStateOfDevice = ({ pause, profile }: Device) =>
+  pauseStateOf(pause, profile?.schedules);
 
 export const runningPriority = ({ priority }: Home, device: Device) =>
   priority?.device === device && isRunning(priority) ? priority : undefined;

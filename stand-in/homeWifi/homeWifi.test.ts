@@ -20,14 +20,14 @@ function visit(customer: string) {
 
   async function send(file: string, variables = {}, operationName?: string) {
     const query = readFileSync(`src/core/operations/homeWifi/${file}.graphql`, 'utf8');
-    const answer = await standIn.answer(
+    const response = await standIn.respond(
       new Request(`${address}/stub-gateway/graphql`, {
         method: 'POST',
         headers: { 'x-orvo-call-id': customer, 'content-type': 'application/json' },
         body: JSON.stringify({ query, variables, operationName }),
       }),
     );
-    const { data, errors } = await answer.json();
+    const { data, errors } = await response.json();
     if (errors) throw new Error(errors[0].message);
     return data.broadband;
   }
@@ -62,7 +62,7 @@ function visit(customer: string) {
     profile: async (name: string) => (await look()).profile(name),
     referenceOf: async (name: string) => (await look()).device(name)?.reference,
     arrange: (news: object) =>
-      standIn.answer(
+      standIn.respond(
         new Request(`${address}/control/homes/${customer}`, {
           method: 'PUT',
           body: JSON.stringify(news),

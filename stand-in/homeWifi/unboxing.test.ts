@@ -10,7 +10,7 @@ function visit(id: string) {
       headers: { 'content-type': 'application/json', 'x-orvo-call-id': id },
       body: JSON.stringify({ query }),
     });
-    return (await (await standIn.answer(request)).json()).data;
+    return (await (await standIn.respond(request)).json()).data;
   }
 
   return {

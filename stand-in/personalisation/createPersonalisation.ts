@@ -2,7 +2,7 @@ import type { LocationRequest } from 'platform/personalisation/port';
 import { type LocationKey, locationNames } from 'telemetry/personalisation/locationNames';
 import { json } from '../http';
 import type { Personas } from '../personas';
-import { choose, type Visitor } from './answers';
+import { choose, type Visitor } from './locationContents';
 
 type Question = { customerId: string; requests: LocationRequest[] };
 
@@ -20,7 +20,7 @@ export function createPersonalisation(personas: Personas) {
     getAttributes,
     clear: () => profiles.clear(),
 
-    async answer(request: Request) {
+    async respond(request: Request) {
       const { customerId, requests }: Question = await request.json();
       const persona = personas.list().find(({ trackingId }) => trackingId === customerId);
       if (!persona) return json({});

@@ -38,7 +38,7 @@ function readRange(header: string | null, size: number) {
   return { first: Number(from), last: to ? Math.min(Number(to), size - 1) : size - 1 };
 }
 
-export async function answerPicture(request: Request): Promise<Response> {
+export async function servePicture(request: Request): Promise<Response> {
   const { pathname } = new URL(request.url);
   const picture = Object.values(pictures).find(({ path }) => path === pathname);
   if (!picture) return json({ message: `No picture at ${pathname}` }, 404);

@@ -1,11 +1,11 @@
 import { existsSync, statSync } from 'node:fs';
-import { answerPicture, pictures } from '.';
+import { pictures, servePicture } from '.';
 
 const { path, file } = pictures.stadiumFilm;
 const { size } = statSync(`stand-in/pictures/files/${file}`);
 
 const ask = (address: string, range = '') =>
-  answerPicture(new Request(`http://stand-in.test${address}`, { headers: { range } }));
+  servePicture(new Request(`http://stand-in.test${address}`, { headers: { range } }));
 
 test('every picture in the library has a file', () => {
   const missing = Object.values(pictures).filter(
@@ -21,8 +21,8 @@ test.each([
   ['bytes=-10', 206, 10],
   [`bytes=${size}-`, 416, 0],
 ])('a request for a film with the range "%s"', async (range, status, length) => {
-  const answer = await ask(path, range);
-  expect([answer.status, (await answer.arrayBuffer()).byteLength]).toEqual([status, length]);
+  const response = await ask(path, range);
+  expect([response.status, (await response.arrayBuffer()).byteLength]).toEqual([status, length]);
 });
 
 test('does not serve files outside the library', async () => {

@@ -36,7 +36,7 @@ export function createPush(personas: Personas, events: Events) {
   };
 
   return {
-    async answer(request: Request) {
+    async respond(request: Request) {
       const [channelId = '', name = ''] = new URL(request.url).pathname.split('/').slice(-2);
       if (!Object.hasOwn(calls, name)) return json({ message: `No call ${name}` }, 404);
       const channel = channels.get(channelId) ?? { tags: {} };

@@ -3,7 +3,6 @@ import type {
   BroadbandWirelessInternetHubDevicesArgs,
 } from 'core/gateway/schema';
 import type { GraphQLResolveInfo } from 'graphql';
-import { describeDevicesOn, describePod, describeProfile, statusOf } from '../homeWifi/answers';
 import { refuse } from '../homeWifi/changes/checks';
 import { deviceChanges } from '../homeWifi/changes/devices';
 import { downtimeChanges } from '../homeWifi/changes/downtime';
@@ -18,6 +17,7 @@ import {
 } from '../homeWifi/holdings';
 import { type Home, inHomeNetwork } from '../homeWifi/home';
 import { followPods, lookForPods } from '../homeWifi/podSearch';
+import { describeDevicesOn, describePod, describeProfile, statusOf } from '../homeWifi/responses';
 import { followUnboxing } from '../homeWifi/unboxing';
 import type { Persona } from '../personas/persona';
 import type { Call } from '../services/gateway';

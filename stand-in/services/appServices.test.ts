@@ -3,7 +3,7 @@ import { createStandIn } from '../createStandIn';
 const ask = (personaId: string, path: string, header: string) => {
   const standIn = createStandIn();
   const { accessToken } = standIn.sessions.issue(personaId);
-  return standIn.answer(
+  return standIn.respond(
     new Request(`http://operator.test/stand-in/services${path}`, {
       headers: { [header]: accessToken },
     }),

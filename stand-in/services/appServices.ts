@@ -14,7 +14,7 @@ const offerLabsFeatures = ({ me, triesTvHub }: Persona) =>
     'device-prioritisation': Boolean(me.portfolio?.broadband),
   });
 
-const answers: Record<string, (persona: Persona, accessToken: string) => Response> = {
+const handlers: Record<string, (persona: Persona, accessToken: string) => Response> = {
   '/api/user/profile': ({ partyId, hidesPartyId, trackingId, airshipUserId }, accessToken) =>
     json({
       partyID: hidesPartyId ? undefined : partyId,
@@ -32,11 +32,11 @@ export const createAppServices =
   (personas: Personas, sessions: Sessions) =>
   (request: Request): Response => {
     const path = new URL(request.url).pathname.replace(/^.*?(?=\/api\/)/, '');
-    const answer = answers[path];
-    if (!answer) return json({ message: `No service at ${path}` }, 404);
+    const handle = handlers[path];
+    if (!handle) return json({ message: `No service at ${path}` }, 404);
 
     const token = request.headers.get('X-ORVOCESIDAT02') ?? request.headers.get('IZJGRQUM43') ?? '';
     const session = sessions.find(token);
     const persona = session && !session.isExpired && personas.find(session.personaId);
-    return persona ? answer(persona, token) : json({ message: 'Unauthorized' }, 401);
+    return persona ? handle(persona, token) : json({ message: 'Unauthorized' }, 401);
   };

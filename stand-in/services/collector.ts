@@ -8,7 +8,7 @@ export function createCollector() {
     clear: () => {
       received = [];
     },
-    answer: async (request: Request) => {
+    respond: async (request: Request) => {
       const body = await request.json();
       received.push(...[body].flat());
       return json({ received: received.length }, 202);

@@ -13,7 +13,7 @@ export const createPersonaServer =
 /**
  * Returns the marketing service's id for a visitor: 38 digits, always the same for one customer.
  */
-export const answerVisitorId: Service = (request) => {
+export const serveVisitorId: Service = (request) => {
   const query = new URL(request.url).searchParams;
   if (!query.get('d_orgid')) return json({ errors: [{ msg: 'd_orgid is missing' }] }, 400);
 

@@ -9,7 +9,7 @@ function signIn(personaId: string) {
   const { accessToken } = standIn.sessions.issue(personaId);
 
   const ask = (operation: string) =>
-    standIn.answer(
+    standIn.respond(
       new Request(`${address}/gateway/graphql`, {
         method: 'POST',
         headers: { authorization: `Bearer ${accessToken}`, 'content-type': 'application/json' },
@@ -77,23 +77,23 @@ test('a journey belongs to the sales session that every response names', async (
   const journey = await ask('startJourney');
   const { sessionId, intent } = (await journey.json()).data.sales.journeyManagement.start;
   expect(intent.locale).toBe('en-IE');
-  for (const answer of [first, journey]) {
-    expect(answer.headers.get('set-cookie')).toContain(`__Secure-orvoCEdtsid=${sessionId};`);
-    expect(answer.headers.get('x-set-cookie')).toBe(answer.headers.get('set-cookie'));
+  for (const response of [first, journey]) {
+    expect(response.headers.get('set-cookie')).toContain(`__Secure-orvoCEdtsid=${sessionId};`);
+    expect(response.headers.get('x-set-cookie')).toBe(response.headers.get('set-cookie'));
   }
 });
 
 test('the stub gateway selects the customer by the name in a header', async () => {
   const { standIn } = signIn('amara');
   const nameOf = async (personaId: string) => {
-    const answer = await standIn.answer(
+    const response = await standIn.respond(
       new Request(`${address}/stub-gateway/graphql`, {
         method: 'POST',
         headers: { 'x-orvo-call-id': personaId, 'content-type': 'application/json' },
         body: JSON.stringify({ query: '{ me { customerDetails { firstName } } }' }),
       }),
     );
-    return (await answer.json()).data.me.customerDetails.firstName;
+    return (await response.json()).data.me.customerDetails.firstName;
   };
   expect(await nameOf('carys')).toBe('Carys');
   expect(await nameOf('whoever')).toBe('Amara');

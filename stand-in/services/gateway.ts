@@ -63,7 +63,7 @@ export function createGateway(personas: Personas, sessions: Sessions) {
     maxRequestBodySize: false,
   });
 
-  async function answerAs(persona: Persona | undefined, request: Request) {
+  async function respondAs(persona: Persona | undefined, request: Request) {
     if (!persona) return json(refusal('Vantor invalid unauthenticated user call'), 401);
 
     const salesSessionId = openSalesSession(persona).id;
@@ -79,18 +79,18 @@ export function createGateway(personas: Personas, sessions: Sessions) {
   }
 
   return {
-    answer(request: Request) {
+    respond(request: Request) {
       const token = request.headers.get('authorization')?.replace('Bearer ', '') ?? '';
       const session = sessions.find(token);
       if (session?.isExpired || token === expiredAccessToken) {
         return json(refusal('The access token has expired', { cause: { errorCodes: [401] } }));
       }
-      return answerAs(session && personas.find(session.personaId), request);
+      return respondAs(session && personas.find(session.personaId), request);
     },
 
-    answerStub(request: Request) {
+    respondAsStub(request: Request) {
       const chosen = personas.find(request.headers.get('x-orvo-call-id') ?? '');
-      return answerAs(chosen ?? personas.list()[0], request);
+      return respondAs(chosen ?? personas.list()[0], request);
     },
   };
 }

@@ -46,7 +46,7 @@ export function createIdentity(personas: Personas, sessions: Sessions): Service 
     refresh_token: (fields) => sessions.renew(fields.get('refresh_token') ?? ''),
   };
 
-  const answers: Record<string, (request: Request, issuer: string) => Promise<Response>> = {
+  const handlers: Record<string, (request: Request, issuer: string) => Promise<Response>> = {
     'GET /.well-known/openid-configuration': async (_, issuer) =>
       json({
         issuer,
@@ -106,7 +106,7 @@ export function createIdentity(personas: Personas, sessions: Sessions): Service 
 
   return async (request) => {
     const [, issuer = '', path = ''] = request.url.match(/^(.*?\/identity)([^?]*)/) ?? [];
-    const answer = answers[`${request.method} ${path}`];
-    return answer ? answer(request, issuer) : json({ error: 'not_found' }, 404);
+    const handle = handlers[`${request.method} ${path}`];
+    return handle ? handle(request, issuer) : json({ error: 'not_found' }, 404);
   };
 }

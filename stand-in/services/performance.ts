@@ -13,10 +13,10 @@ export function createPerformance() {
       loadTimes.clear();
       requests.clear();
     },
-    answer(request: Request) {
+    respond(request: Request) {
       const path = new URL(request.url).pathname.replace(/^.*?\/api\/v1\//, '');
-      if (path === 'performance') return loadTimes.answer(request);
-      if (path === 'network') return requests.answer(request);
+      if (path === 'performance') return loadTimes.respond(request);
+      if (path === 'network') return requests.respond(request);
 
       const correlationId = path.match(/^test-executions\/correlation\/(.+)/)?.[1];
       if (!correlationId) return json({ message: `No service at ${path}` }, 404);

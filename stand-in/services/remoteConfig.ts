@@ -16,6 +16,6 @@ export function createRemoteConfig() {
     clear: () => {
       overlay = {};
     },
-    answer: async () => json({ ...JSON.parse(await readFile(file, 'utf8')), ...overlay }),
+    respond: async () => json({ ...JSON.parse(await readFile(file, 'utf8')), ...overlay }),
   };
 }

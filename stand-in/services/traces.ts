@@ -24,7 +24,7 @@ export function createTraces() {
     clear: () => {
       spans = [];
     },
-    answer: async (request: Request) => {
+    respond: async (request: Request) => {
       const { resourceSpans }: Batch = await request.json();
       const scopes = resourceSpans.flatMap(({ scopeSpans }) => scopeSpans);
       spans.push(...scopes.flatMap((scope) => scope.spans));

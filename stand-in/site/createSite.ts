@@ -41,9 +41,9 @@ export function createSite(personas: Personas, sessions: Sessions): Service {
     const url = readAddress(request);
     const form = new URLSearchParams(await request.text());
     const visit = { url, form, customer: findCustomer(request) };
-    const answer = (findStep(request.method, url) ?? anyOtherPage)(visit);
-    if (answer instanceof Response) return answer;
-    return new Response(renderPage(answer, visit), {
+    const result = (findStep(request.method, url) ?? anyOtherPage)(visit);
+    if (result instanceof Response) return result;
+    return new Response(renderPage(result, visit), {
       headers: { 'content-type': 'text/html; charset=utf-8', 'cache-control': 'no-store' },
     });
   };

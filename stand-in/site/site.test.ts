@@ -6,7 +6,7 @@ function setUp() {
   const standIn = createStandIn();
   const cookie = `geo=GB;izjgRQum43=${standIn.sessions.issue('amara').accessToken};`;
   const ask = (path: string, init?: RequestInit) =>
-    standIn.answer(
+    standIn.respond(
       new Request(`http://here/stand-in/web${path}`, { headers: { cookie }, ...init }),
     );
   return { standIn, ask };

@@ -3,13 +3,13 @@ import { setupStore } from 'core/store';
 import { setAuth } from 'core/store/authSlice';
 import { buildSettings } from 'platform/buildSettings';
 import { storage } from 'platform/storage';
-import { answerFetch } from '../../../stand-in/answerFetch';
 import { createStandIn } from '../../../stand-in/createStandIn';
 import type { Fault } from '../../../stand-in/faults';
+import { mockFetch } from '../../../stand-in/mockFetch';
 import { createGatewayRequest } from './createGatewayRequest';
 
 const standIn = createStandIn();
-const asked = answerFetch(standIn);
+const asked = mockFetch(standIn);
 afterEach(standIn.faults.clear);
 
 const store = setupStore();

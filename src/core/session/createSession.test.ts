@@ -11,14 +11,14 @@ import { cookies } from 'platform/cookies';
 import { jar } from 'platform/cookies/memory';
 import { remoteValues } from 'platform/remoteConfig/memory';
 import { visitor } from 'platform/signIn/memory';
-import { answerFetch } from '../../../stand-in/answerFetch';
 import { createStandIn } from '../../../stand-in/createStandIn';
 import type { Fault } from '../../../stand-in/faults';
+import { mockFetch } from '../../../stand-in/mockFetch';
 import { createSession } from './createSession';
 
 function start() {
   const standIn = createStandIn();
-  const addresses = answerFetch(standIn);
+  const addresses = mockFetch(standIn);
   const store = setupStore();
   const events: string[] = [];
   const emitEvent: DataLayer['emitEvent'] = (action, location, details) =>

@@ -26,7 +26,7 @@ beforeEach(() => {
   kept = null;
   jest
     .spyOn(globalThis, 'fetch')
-    .mockImplementation((url, init) => standIn.answer(new Request(url, init)));
+    .mockImplementation((url, init) => standIn.respond(new Request(url, init)));
 });
 
 test('returns the values of the last fetch, or else the defaults', async () => {

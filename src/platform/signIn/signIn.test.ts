@@ -1,6 +1,6 @@
-import { answerFetch } from '../../../stand-in/answerFetch';
 import { createStandIn } from '../../../stand-in/createStandIn';
 import type { Fault } from '../../../stand-in/faults';
+import { mockFetch } from '../../../stand-in/mockFetch';
 import { signIn, visitor } from './memory';
 import { shareRenewals } from './shareRenewals';
 
@@ -13,7 +13,7 @@ const settings = {
 };
 
 const standIn = createStandIn();
-answerFetch(standIn);
+mockFetch(standIn);
 
 const exchange = { when: 'code_verifier' };
 const fromLongAgo = { access_token: 'token', id_token: `.${btoa('{"iat":0}')}.` };

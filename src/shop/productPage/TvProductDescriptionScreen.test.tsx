@@ -99,12 +99,12 @@ describe('adds a product once', () => {
 
   test('if the catalogue fails after the update', async () => {
     const standIn = createStandIn();
-    const { answer } = standIn;
-    standIn.answer = async (request) => {
+    const { respond } = standIn;
+    standIn.respond = async (request) => {
       if ((await request.clone().text()).includes('UpdateBasket')) {
         standIn.faults.set('gateway', { when: 'catalogueProducts', status: 503 });
       }
-      return answer(request);
+      return respond(request);
     };
     open(irishSports, { as: 'niamh', standIn });
     await press('Add to basket');
@@ -127,10 +127,10 @@ describe('adds a product once', () => {
     ['never respond', { delay: 600_000 }],
   ])('if the response is lost, and the catalogue and basket %s', async (_, outage) => {
     const standIn = createStandIn();
-    const { answer } = standIn;
+    const { respond } = standIn;
     standIn.faults.set('gateway', { when: 'UpdateBasket', dropAnswer: true });
-    standIn.answer = (request) =>
-      answer(request).catch((lost) => {
+    standIn.respond = (request) =>
+      respond(request).catch((lost) => {
         standIn.faults.set('gateway', { ...outage, when: 'query ' });
         throw lost;
       });
@@ -305,12 +305,12 @@ test.each([
 
 test('fetches the basket only in the session of the sales journey', async () => {
   const standIn = createStandIn();
-  const answer = jest.spyOn(standIn, 'answer');
+  const respond = jest.spyOn(standIn, 'respond');
   standIn.faults.set('gateway', { when: 'startJourney', delay: 100 });
   const { store } = open(irishSports, { as: 'niamh', standIn });
   await button('Add to basket');
 
-  const sessions = answer.mock.calls
+  const sessions = respond.mock.calls
     .map(([{ headers }]) => headers.get('x-orvo-session-id'))
     .filter(Boolean);
   expect(sessions).toEqual([store.getState().auth.gsmSessionId]);

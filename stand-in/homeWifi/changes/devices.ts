@@ -6,9 +6,9 @@ import type {
   BroadbandDeviceMutationsPrioritiseArgs as Prioritising,
   BroadbandDeviceMutationsRenameArgs as Renaming,
 } from 'core/gateway/schema';
-import { describeDevice, linkOf } from '../answers';
 import { minute } from '../clock';
 import type { Device, Home } from '../home';
+import { describeDevice, linkOf } from '../responses';
 import { checkName, findDevice, pauseFor, refuse } from './checks';
 
 type Which = { reference: string };

@@ -6,8 +6,8 @@ import type {
   BroadbandDowntimeScheduleMutationsEditArgs as Editing,
   BroadbandDeviceGroupMutationsWakeupArgs as Waking,
 } from 'core/gateway/schema';
-import { describeProfile, describeSchedule } from '../answers';
 import type { Home } from '../home';
+import { describeProfile, describeSchedule } from '../responses';
 import { findIn, refuse } from './checks';
 
 const read = ({ icon, ...schedule }: BroadbandDowntimeScheduleInput) =>

@@ -2,9 +2,9 @@ import type {
   BroadbandHubMutationsAddWirelessExtenderArgs as Registering,
   BroadbandWirelessExtenderMutationsRenameArgs as Renaming,
 } from 'core/gateway/schema';
-import { describePod } from '../answers';
 import { type Home, inHomeNetwork } from '../home';
-import { offlineFor, pod } from '../homes/furnish';
+import { offlineFor, pod } from '../homes/builders';
+import { describePod } from '../responses';
 import { checkName, findIn, refuse } from './checks';
 
 /** `serialNumbers` are those of the pods that the customer owns. */

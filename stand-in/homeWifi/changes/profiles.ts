@@ -7,9 +7,9 @@ import {
   type BroadbandDeviceGroupMutationsAddDevicesArgs as Moving,
   type BroadbandDeviceGroupMutationsPauseArgs as Pausing,
 } from 'core/gateway/schema';
-import { describeProfile } from '../answers';
 import { isRunning } from '../clock';
 import type { Device, Home, Pause, Profile } from '../home';
+import { describeProfile } from '../responses';
 import { checkName, findDevice, findIn, pauseFor } from './checks';
 
 /**

@@ -9,7 +9,7 @@ import {
   offlineFor,
   pod,
   profile,
-} from './furnish';
+} from './builders';
 import { makes } from './makes';
 
 /** Has devices in every state, and a profile in each of the three states. */

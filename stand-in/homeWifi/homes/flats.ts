@@ -1,4 +1,4 @@
-import { device, home, offlineFor } from './furnish';
+import { device, home, offlineFor } from './builders';
 import { makes } from './makes';
 
 /** Has few devices, and a security level that the app no longer offers. */

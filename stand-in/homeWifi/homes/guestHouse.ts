@@ -9,7 +9,7 @@ import {
   pod,
   profile,
   schoolDays,
-} from './furnish';
+} from './builders';
 import { makes } from './makes';
 
 const rooms = [

@@ -35,7 +35,7 @@ const describe = ({ title, text, picture, code }: Promotion): Page => ({
 });
 
 /** The partner identifies a member by the link alone: ".../path/party/band/checksum/promotion". */
-function answer({ url }: Visit): Page {
+function showPartnerPage({ url }: Visit): Page {
   const segments = url.pathname.slice(base.pathname.length + 1).split('/');
   const [path, partyId = '', band = '', checksum = '', promoId] = segments;
   const shelf = shelves.find((shelf) => shelf.path === path);
@@ -52,4 +52,4 @@ function answer({ url }: Visit): Page {
   };
 }
 
-export const rewardsPartner: Journey = { [`${base.host}/*`]: answer };
+export const rewardsPartner: Journey = { [`${base.host}/*`]: showPartnerPage };

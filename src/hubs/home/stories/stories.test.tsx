@@ -82,13 +82,13 @@ beforeEach(() => {
 describe('the carousel', () => {
   test('shows the chosen stories in the order of the content', async () => {
     const standIn = createStandIn();
-    const answer = jest.spyOn(standIn, 'answer');
+    const respond = jest.spyOn(standIn, 'respond');
     showHome(chosen, standIn);
 
     fireEvent.press(await screen.findByHintText('Item 2 of 2.'));
     expect(trackPress).toHaveBeenCalledWith('story:p2', 'wildlife', {}, undefined);
     await waitForSegment(/Reef Diaries/);
-    expect(answer.mock.calls[0]?.[0].url).toMatch(
+    expect(respond.mock.calls[0]?.[0].url).toMatch(
       /story_group\?query%5Bkey%5D=story-groups&include=stories&include=stories.channel&env=[\w-]+&locale=en-gb$/,
     );
   });

@@ -45,8 +45,9 @@ test('throws an error in a build without the shared key', async () => {
 });
 
 test('the partner accepts today’s link, but neither an old one nor one with a changed band', async () => {
-  const { answer } = createStandIn();
-  const visit = async (link = '') => (await answer(new Request(`http://here${here(link)}`))).text();
+  const { respond } = createStandIn();
+  const visit = async (link = '') =>
+    (await respond(new Request(`http://here${here(link)}`))).text();
   const link = await generateWebUrl(member);
 
   expect(await visit(link)).toContain('Try your luck');

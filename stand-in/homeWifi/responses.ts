@@ -8,12 +8,12 @@ import type {
   BroadbandWirelessExtender,
 } from 'core/gateway/schema';
 import {
+  currentDowntime,
+  type PauseState,
+  pauseStateOfDevice,
+  pauseStateOfProfile,
   periodOf,
   runningPriority,
-  runningSpell,
-  type Standstill,
-  standstillOfDevice,
-  standstillOfProfile,
 } from './clock';
 import type { Device, Home, Link, Pod, Profile, Schedule } from './home';
 
@@ -58,7 +58,7 @@ function describeConnection(member: Device | Pod, home: Home): BroadbandLanDetai
   };
 }
 
-const describePause = ({ type, end }: Standstill): BroadbandPause => ({ type, end: instant(end) });
+const describePause = ({ type, end }: PauseState): BroadbandPause => ({ type, end: instant(end) });
 
 export function describeSchedule(schedule: Schedule): BroadbandDowntimeSchedule {
   const { start, end } = periodOf(schedule);
@@ -68,12 +68,12 @@ export function describeSchedule(schedule: Schedule): BroadbandDowntimeSchedule 
     icon: { reference: schedule.icon },
     days: schedule.days,
     timeOfDayPeriod: { start: { ...start, second: 0 }, end: { ...end, second: 0 } },
-    isActive: runningSpell(schedule) !== undefined,
+    isActive: currentDowntime(schedule) !== undefined,
   };
 }
 
 export function describeProfile(profile: Profile): BroadbandDeviceGroup {
-  const pause = describePause(standstillOfProfile(profile));
+  const pause = describePause(pauseStateOfProfile(profile));
   return {
     reference: profile.reference,
     name: escaped(profile.name),
@@ -86,7 +86,7 @@ export function describeProfile(profile: Profile): BroadbandDeviceGroup {
 
 export function describeDevice(device: Device, home: Home): BroadbandDevice {
   const connection = describeConnection(device, home);
-  const pause = describePause(standstillOfDevice(device));
+  const pause = describePause(pauseStateOfDevice(device));
   const priority = runningPriority(home, device);
   return {
     ...device.make,

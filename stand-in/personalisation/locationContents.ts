@@ -7,8 +7,8 @@ import type { Persona } from '../personas/persona';
 export type Visitor = { persona: Persona; attributes: Partial<Record<string, string>> };
 
 /** A text, or a function that returns one. Without a text, the app uses its default. */
-type Answer = string | ((visitor: Visitor) => string | false | undefined);
-type Answers = Partial<Record<LocationKey, Answer>>;
+type Content = string | ((visitor: Visitor) => string | false | undefined);
+type Contents = Partial<Record<LocationKey, Content>>;
 
 const ids = (...journeys: string[]) => JSON.stringify(journeys);
 const slide = (name: string) => `zuviz3.homepage.hero.${name}`;
@@ -26,7 +26,7 @@ const vendraTasklistEntrypoint = ({ attributes }: Visitor) =>
 const welcomeGift = ({ persona }: Visitor) =>
   !persona.claimedRewards.has('FILM_TO_KEEP') && 'FILM_TO_KEEP';
 
-const everyone: Answers = {
+const everyone: Contents = {
   showHeroCarousel: 'false',
   homeScreenOffers1: upgrade,
   homeScreenOffers2: ({ persona }) => !persona.me.portfolio?.mobile && ids('sim-deals'),
@@ -41,7 +41,7 @@ const everyone: Answers = {
 };
 
 /** By customer id: values that replace those for everyone, or add to them. */
-const byCustomer: Record<string, Answers> = {
+const byCustomer: Record<string, Contents> = {
   amara: {
     showHeroCarousel: 'true',
     homeScreenHero1: slide('defaultUk'),
@@ -96,6 +96,6 @@ const byCustomer: Record<string, Answers> = {
 };
 
 export function choose(location: LocationKey, visitor: Visitor): string | undefined {
-  const answer = byCustomer[visitor.persona.id]?.[location] ?? everyone[location];
-  return (typeof answer === 'function' ? answer(visitor) : answer) || undefined;
+  const content = byCustomer[visitor.persona.id]?.[location] ?? everyone[location];
+  return (typeof content === 'function' ? content(visitor) : content) || undefined;
 }

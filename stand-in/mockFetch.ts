@@ -5,7 +5,7 @@ import type { StandIn } from './createStandIn';
  * Replaces `fetch` with the stand-in, so that tests need no network. Returns a list to which the
  * path of every request is added.
  */
-export function answerFetch({ answer }: StandIn): string[] {
+export function mockFetch({ respond }: StandIn): string[] {
   const asked: string[] = [];
   axios.defaults.adapter = 'fetch';
   globalThis.fetch = async (input, init) => {
@@ -14,7 +14,7 @@ export function answerFetch({ answer }: StandIn): string[] {
     const { signal } = request;
     return new Promise((resolve, reject) => {
       signal.addEventListener('abort', () => reject(signal.reason));
-      answer(request).then(resolve, reject);
+      respond(request).then(resolve, reject);
     });
   };
   return asked;
