@@ -26,8 +26,8 @@ export const inBrowser = {
     },
   },
   /**
-   * Used if the field has an accessibility label. Of a button, screen readers would read only that
-   * label. Of a combobox, they also read the selected item.
+   * Used if the field has an accessibility label. If the field were a button, screen readers would
+   * read only that label, but not the selected item.
    */
   namedField: { role: 'combobox' },
   list: {
