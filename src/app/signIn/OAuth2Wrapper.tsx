@@ -8,14 +8,14 @@ import { LoginScreen } from './LoginScreen';
 import { OAuth2Monitor } from './OAuth2Monitor';
 import { SessionProvider } from './SessionProvider';
 import { useOAuth2RetryRevocationFailedTokens } from './useOAuth2RetryRevocationFailedTokens';
-import { useOtherTabs } from './useOtherTabs';
 import { useStartUpRefresh } from './useStartUpRefresh';
+import { useSyncBrowserTabs } from './useSyncBrowserTabs';
 
 function SignInGate({ children }: PropsWithChildren) {
   const isAuthenticated = useAppSelector(({ user }) => user.isAuthenticated);
   const isReady = useStartUpRefresh(isAuthenticated);
   useOAuth2RetryRevocationFailedTokens();
-  useOtherTabs(useAppSelector(({ user }) => user.signInId));
+  useSyncBrowserTabs(useAppSelector(({ user }) => user.signInId));
 
   const dispatch = useAppDispatch();
   useEffect(() => {

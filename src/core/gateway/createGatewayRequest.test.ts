@@ -50,7 +50,7 @@ test.each<[string, string, Fault, Options]>([
   ],
   ['a lost connection', 'app.vantor.axios.network_error', { drop: true }, {}],
   [
-    'an empty list of errors for a caller that accepts none',
+    'an empty list of errors, if the caller rejects partial responses',
     'app.axios.error.unknown',
     { status: 200, body: { errors: [] } },
     { throwOnError: true },
@@ -67,7 +67,7 @@ test.each<[string, string, Fault, Options]>([
   expect(JSON.stringify(logged)).not.toContain(accessToken);
 });
 
-test('logs a partial response, and returns it unless the caller accepts no errors', async () => {
+test('logs a partial response, and returns it unless the caller rejects those', async () => {
   const errors = [{ callId: '1', sessionId: '2', message: 'No roles today' }, {}];
   standIn.faults.set('gateway', { status: 200, body: { data: { me: null }, errors } });
   const custom = { vantorErrorCount: 1 };

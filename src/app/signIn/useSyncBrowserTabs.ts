@@ -1,4 +1,4 @@
 import { noop } from 'helpers/values';
 
 /** Does nothing on phones, because only browsers can open the app more than once. */
-export const useOtherTabs: (signInId: string | undefined) => void = noop;
+export const useSyncBrowserTabs: (signInId: string | undefined) => void = noop;

@@ -2,7 +2,7 @@ import { restart } from 'platform/restart';
 import { useEffect } from 'react';
 
 /** Restarts the app when the customer signs in or out in another browser tab. */
-export function useOtherTabs(signInId: string | undefined) {
+export function useSyncBrowserTabs(signInId: string | undefined) {
   useEffect(() => {
     const otherTabs = new BroadcastChannel('sign-in');
     otherTabs.postMessage(signInId);
