@@ -9,7 +9,8 @@ type Props<Scripts> = {
 };
 
 /**
- * Renders a screen that rarely appears before the app opens. Its code loads only when it is needed.
+ * Renders a screen that only some customers see before the app opens. Its code loads only when it
+ * is needed.
  */
 export function LazyScreen<Scripts>({ load, onUnavailable, children }: Props<Scripts>) {
   const [outcome, setOutcome] = useState<{ scripts?: Scripts }>();

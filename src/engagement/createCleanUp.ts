@@ -12,7 +12,7 @@ const TIMEOUT = 30_000;
  */
 export function createCleanUp(key: string, forget: () => Promise<unknown>) {
   const inTurn = takeTurns();
-  /** Also works if storage fails. */
+  /** Also kept in memory, in case storage fails. */
   let isDue = false;
 
   /**

@@ -1,7 +1,7 @@
 import { useHasElapsed } from 'core/useHasElapsed';
 import { useEffect, useEffectEvent } from 'react';
 
-/** The app waits this long for optional questions, then opens without them. */
+/** The app waits this long for an optional screen, then opens without it. */
 export const LONGEST_WAIT = 5000;
 
 type State = { isReady: boolean; isLoading: boolean };

@@ -8,8 +8,8 @@ import { ScreenNames, ScreenRegistry } from 'helpers/screens';
 import { useConsentContext } from 'telemetry/consent/useConsentContext';
 
 /**
- * Links to the consents and to the network measurement. Only for phones that can measure the
- * network.
+ * Links to the consents and to the settings of the network measurement. Only for phones that can
+ * measure the network.
  */
 export function PrivacyOptionModal() {
   const { navigate } = useNavigation();

@@ -18,7 +18,7 @@ import { format, type TileList } from 'telemetry/analytics/tiles';
 import { useAnalytics } from 'telemetry/analytics/useAnalytics';
 import { DealCard } from './DealCard';
 import { SettingsSections } from './SettingsSections';
-import { useProductHolder } from './useProductHolder';
+import { useCustomerWithProducts } from './useCustomerWithProducts';
 import { useRecontractingDeal } from './useRecontractingDeal';
 
 type Props = { route: { params?: { previousRoute?: string } } };
@@ -29,20 +29,20 @@ const header = { title: texts.titles.title, isFirstScreen: true };
 export function ProductSettings({ route }: Props) {
   const { isConnected } = useIsConnected();
   const { isUKCustomer } = useAppSelector(selectUser);
-  const { customer, refresh, loadState } = useProductHolder();
-  const holdsNothing = customer?.portfolio.hasNoProducts;
+  const { customer, refresh, loadState } = useCustomerWithProducts();
+  const hasNoProducts = customer?.portfolio.hasNoProducts;
   const recommends = isUKCustomer || KovaRemoteConfig.SHOW_PRODUCT_SETTING_RECOMMENDATION_ROI;
   const recommendation = useProductRecommendation(recommends);
   const { deal, isOn: isDealOn, analyticsElement } = useRecontractingDeal();
 
   const isRecommendationLoading =
-    !holdsNothing && recommendation.shouldWaitForRecommendationTileToLoad;
+    !hasNoProducts && recommendation.shouldWaitForRecommendationTileToLoad;
   useTrackVisits(Boolean(customer) && !isRecommendationLoading, [
     ...recommendation.recommendationTileData,
     ...format.each(sections.productSettingsOfferTile, isDealOn ? [{ analyticsElement }] : []),
   ]);
 
-  if (!isConnected || holdsNothing) {
+  if (!isConnected || hasNoProducts) {
     const { title, body } = texts.noProducts;
     return (
       <ModalWithHeader {...header} disableScroll>

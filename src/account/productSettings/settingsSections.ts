@@ -15,8 +15,8 @@ const isSettingsKey = (key: string): key is keyof typeof settingsReferences =>
   Object.hasOwn(settingsReferences, key);
 
 /**
- * Returns how far up each product belongs. Customers who come from a product's hub most likely want
- * that product's settings.
+ * Returns weights for the products whose settings belong at the top. Customers who come from a
+ * product's hub most likely want that product's settings.
  */
 function getWeights(held: UserProduct[], from?: string): Partial<Record<UserProduct, number>> {
   switch (from) {

@@ -6,12 +6,12 @@ import type { NavTileProps } from './AccountManagementNavTile';
 
 export type AccountRow = NavTileProps & { testID: string; when?: boolean };
 
-type Situation = {
+type Facts = {
   firstName?: string | null;
   isGuest: boolean;
   /** True once the consent platform has returned the customer's choices. */
   hasConsents: boolean;
-  /** True if there are other privacy options than the consents. */
+  /** True if there are privacy options besides the consents. */
   hasPrivacyOptions: boolean;
   openConsentManager(): void;
   furtherRows: readonly AccountRow[];
@@ -30,7 +30,7 @@ const webPage = (contentKey: WebPage, analyticsElement: string): AccountRow => (
 });
 
 /** Returns the rows of the account's menu, from top to bottom. */
-export function listAccountRows(now: Situation) {
+export function listAccountRows(now: Facts) {
   const rows: AccountRow[] = [
     webPage('myDetails', elements.myDetails),
     { ...webPage('myOrders', elements.viewMyOrder), when: now.isGuest === false },

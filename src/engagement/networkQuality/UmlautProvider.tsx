@@ -18,8 +18,7 @@ function Gate({ children }: PropsWithChildren) {
   const [isOpen, setIsOpen] = useState(false);
   const open = () => setIsOpen(true);
 
-  // Once the app is open, this question must not replace it, so the question waits for the next
-  // start.
+  // The question must not replace an app that is already open, so then it waits for the next start.
   const mayBeAsked = isUserInCohort && !isOpen;
   useEffect(() => {
     switchByRules({ canEnableSDK, isUserInCohort: mayBeAsked });

@@ -4,7 +4,7 @@ import { decideMeasurement, type Eligibility } from './decideMeasurement';
 import { setSDKEnabled } from './sdk';
 import { activeUmlautStorageConfig, readStatus, setUmlautStorageConfig } from './storedStatus';
 
-// Runs one switch at a time. Each reads the latest status first, so none can overwrite an opt-out.
+// Runs one change at a time. Each reads the latest status first, so none can overwrite an opt-out.
 const inTurn = takeTurns();
 
 export const switchByRules = (eligibility: Eligibility) =>

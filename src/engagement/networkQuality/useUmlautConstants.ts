@@ -28,7 +28,8 @@ export function useUmlautConstants() {
   );
   const hasTimedOut = useHasElapsed(LONGEST_WAIT);
 
-  // The status before the provider changed it. The opt-in screen would close if this changed.
+  // Read before the provider changes the stored status. A newer value would close the opt-in screen
+  // too early.
   const [deviceConfig, setDeviceConfig] = useState<{ status?: UmlautStatus }>();
   // biome-ignore lint/correctness/useExhaustiveDependencies: reads the status again when the consent changes.
   useEffect(() => {

@@ -30,7 +30,7 @@ function Tagging() {
     { select: selectBillingAccountNumbers, refetchOnMount: false },
   );
 
-  // A layout effect, because a sign-out before a later effect would leave it the old customer's
+  // Runs as a layout effect. A normal effect could run after a sign-out, with the old customer's
   // tokens.
   useLayoutEffect(() => {
     if (tokens && numbers) tagDevice(tokens, numbers.filter(isNotEmpty)).catch(noop);

@@ -9,8 +9,8 @@ const logBadgeFailure = (failure: unknown) =>
   logError('UrbanAirship error, failed to set badge number:', describeFailure(failure));
 
 /**
- * Returns a function that removes the customer's push data from this device. It returns
- * immediately.
+ * Returns a function that removes the customer's push data from this device. The function does not
+ * wait for the push service.
  */
 export function useAirshipCleanup() {
   const { resetUaUserToken, setPushDeeplinkUrl } = useAirshipContext();

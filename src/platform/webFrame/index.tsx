@@ -27,8 +27,9 @@ export const WebFrame: WebFrameComponent = memo(function WebFrame({
   const inject = (script: string) => view.current?.injectJavaScript(script);
 
   /**
-   * Goes back or reloads. After a failed load, an iPhone still holds the page before it, with all
-   * that the customer typed. That page appears once the error is hidden, so then this does nothing.
+   * Goes back or reloads. After a failed load, an iPhone still holds the previous page with
+   * everything that the customer typed. Hiding the error reveals that page, so this then does
+   * nothing.
    */
   function goBackOrReload(command: 'goBack' | 'reload') {
     if (isPageKept.current) {

@@ -36,8 +36,8 @@ export type WebFrameProps = {
   /** The first page. To open another address, mount another frame. */
   uri: string;
   /**
-   * Sent with the first request only. They may change while the frame is open, which does not
-   * repeat the request. Browsers send neither these headers nor the user agent.
+   * Sent with the first request only. A later change does not repeat the request. Browsers send
+   * neither these headers nor the user agent.
    */
   headers?: Record<string, string>;
   userAgent: string;

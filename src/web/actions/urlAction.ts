@@ -13,7 +13,7 @@ export type ExitDialog = {
   title?: string | null;
   message?: string | null;
   cancel_button_text?: string | null;
-  /** Replaces `cancel_button_text` in older content. */
+  /** Used instead of `cancel_button_text` in older content. */
   cancel_button?: string | null;
   ok_button_text?: string | null;
 };

@@ -5,7 +5,7 @@ import { openedInBrowser } from 'platform/systemBrowser/memory';
 import { Listener } from 'telemetry/Listener';
 import { usePushUserToBrowser } from './usePushUserToBrowser';
 
-const usual = 'Leave the My Orvo app and go to browser?';
+const defaultTitle = 'Leave the My Orvo app and go to browser?';
 const answer = (text: string) =>
   shownAlerts
     .at(-1)
@@ -53,7 +53,7 @@ test('shows one alert at a time, and opens the browser only if the customer agre
 
 test.each([
   ['https://shop.partner.com/a', undefined, 'Visit our partner?'],
-  ['https://notpartner.com/a', undefined, usual],
+  ['https://notpartner.com/a', undefined, defaultTitle],
   ['https://partner.com/a', '', ''],
 ])('for %s and the title %p, the alert has the title %p', (url, title, asked) => {
   setUp().push(url, title);

@@ -14,7 +14,7 @@ const { HOME_SCREEN, TV_SCREEN, WEB_VIEW_MODAL, WEB_VIEW_SCREEN } = ScreenNames;
 const { DYNAMIC_ARTICLE, DYNAMIC_ARTICLE_DEEPLINK } = ScreenNames;
 
 const useTools = () => ({ ...useNavigation(), ...useDynamicLinks(), ...useOpenNativeDeepLink() });
-const arrive = (url: string) => act(() => incomingAddresses.send(url));
+const sendLink = (url: string) => act(() => incomingAddresses.send(url));
 
 afterEach(() => launchWith(null));
 
@@ -28,8 +28,8 @@ test('opens the link that started the app above the tabs, and tracks it without 
 
 test('follows a later link, and keeps its secrets out of logs and analytics', async () => {
   const { getOpenScreens, calls } = await renderSmallApp(useTools);
-  await arrive('https://www.orvo.example/app/tab/tv?code=secret');
-  await arrive('no address, but a secret');
+  await sendLink('https://www.orvo.example/app/tab/tv?code=secret');
+  await sendLink('no address, but a secret');
 
   const deeplinkUrl = 'https://www.orvo.example/app/tab/tv?code=CODE';
   expect(getOpenScreens()).toEqual([TV_SCREEN]);
@@ -44,7 +44,7 @@ test('follows a later link, and keeps its secrets out of logs and analytics', as
 test('does not treat the redirect after a sign-in as a link', async () => {
   launchWith('vedezozaz://oauth2?code=secret');
   const { getOpenScreens, calls } = await renderSmallApp(useTools);
-  await arrive('vedezozaz://oauth2?code=secret');
+  await sendLink('vedezozaz://oauth2?code=secret');
   expect(getOpenScreens()).toEqual([HOME_SCREEN]);
   expect(calls.deeplink).not.toHaveBeenCalled();
   expect(calls.log).not.toHaveBeenCalled();
@@ -55,7 +55,7 @@ test.each([
   ['a sign-out drops', incrementSignInNumber, HOME_SCREEN],
 ])('%s a link that is waiting for the tabs', async (_, happen, screenName) => {
   const { getOpenScreens, setSignedIn } = await renderSmallApp(useTools, { isSignedIn: false });
-  await arrive('vedezozaz://app/tab/tv');
+  await sendLink('vedezozaz://app/tab/tv');
   happen();
   await setSignedIn(true);
   expect(getOpenScreens()).toEqual([screenName]);
@@ -63,12 +63,12 @@ test.each([
 
 test('after each sign-in, opens a link that arrived at the login screen', async () => {
   const { getOpenScreens, setSignedIn } = await renderSmallApp(useTools, { isSignedIn: false });
-  await arrive('vedezozaz://app/tab/tv');
+  await sendLink('vedezozaz://app/tab/tv');
   await setSignedIn(true);
   expect(getOpenScreens()).toEqual([TV_SCREEN]);
 
   await setSignedIn(false);
-  await arrive('vedezozaz://app/article?id=7');
+  await sendLink('vedezozaz://app/article?id=7');
   await setSignedIn(true);
   expect(getOpenScreens()).toEqual([HOME_SCREEN, DYNAMIC_ARTICLE_DEEPLINK]);
 });

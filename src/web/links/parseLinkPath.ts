@@ -44,8 +44,8 @@ const isScreenParam = (name: string) =>
   !!name && !navigatorParams.includes(name) && !(name in Object.prototype);
 
 /**
- * Keeps one value for each parameter, where the navigation library would pass a list or null. The
- * query is rebuilt, because the library could otherwise find a parameter in it that was not checked
+ * Keeps one value for each parameter, where the navigation library would pass a list or null.
+ * Rebuilds the query, because the library could find an unchecked parameter in the original
  * ("??screen=…").
  */
 function keepScreenParams(query: string) {

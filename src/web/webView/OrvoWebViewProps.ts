@@ -43,12 +43,12 @@ export type OrvoWebViewProps = {
   /** Shares the app's sales session with the page, and with it the basket. */
   enableGsmSessionId?: boolean;
   /**
-   * Leaves out the cookie with the app's version, because the site hides its chat assistant if
-   * there is one.
+   * Shows the site's chat assistant. The site hides it from the app, so this leaves out the cookie
+   * with the app's version.
    */
   enableOrvoAssistant?: boolean;
 
-  /** Each of these two detects both kinds of purchase. */
+  /** Either of these two props detects both kinds of purchase. */
   monitorMobileDealPurchase?: boolean;
   shouldMonitorZELTPurchase?: boolean;
   /** Called when the customer has bought a smart TV or a streaming box. */

@@ -4,16 +4,16 @@ import { useEffect, useState } from 'react';
 // that reports it.
 const READY_TIMEOUT = 1500;
 
-const unopened = { hasLoadEnded: false, hasArrived: false, hasFailed: false };
+const initialLoad = { hasLoadEnded: false, hasArrived: false, hasFailed: false };
 
 /** Returns whether the first page is still loading, and whether the open one has failed. */
 export function usePageState() {
-  const [isFirstPageLoading, setIsAwaited] = useState(true);
-  const [{ hasLoadEnded, hasArrived, hasFailed }, setLoad] = useState(unopened);
+  const [isFirstPageLoading, setIsFirstPageLoading] = useState(true);
+  const [{ hasLoadEnded, hasArrived, hasFailed }, setLoad] = useState(initialLoad);
 
   useEffect(() => {
     if (!hasLoadEnded) return;
-    const timer = setTimeout(() => setIsAwaited(false), READY_TIMEOUT);
+    const timer = setTimeout(() => setIsFirstPageLoading(false), READY_TIMEOUT);
     return () => clearTimeout(timer);
   }, [hasLoadEnded]);
 
@@ -29,13 +29,13 @@ export function usePageState() {
         hasLoadEnded: true,
         hasArrived: load.hasArrived || !load.hasFailed,
       })),
-    markReady: () => setIsAwaited(false),
+    markReady: () => setIsFirstPageLoading(false),
     markFailed() {
-      setIsAwaited(false);
+      setIsFirstPageLoading(false);
       setLoad((load) => ({ ...load, hasFailed: true }));
     },
     clearFailure: () => setLoad((load) => ({ ...load, hasFailed: false })),
     /** Called when the frame has unmounted, to prepare for the next one. */
-    reset: () => setLoad(unopened),
+    reset: () => setLoad(initialLoad),
   };
 }

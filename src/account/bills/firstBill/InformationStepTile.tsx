@@ -39,7 +39,7 @@ const createStyles = themed(({ borders, colors, spacing }) => ({
   },
   header: { flexDirection: 'row', alignItems: 'center', gap: spacing.s, marginBottom: spacing.xs },
   number: { color: colors.primaryNumber },
-  // Paragraphs bring margins of their own.
+  // Compensates for the margins of the paragraphs inside.
   body: { marginHorizontal: 0, marginTop: -spacing.xs, marginBottom: -spacing.s },
   subTitle: { flex: 1 },
 }));

@@ -11,7 +11,7 @@ const WARNING_DELAY = 7000;
 export function useLoadStateLog() {
   const report = useReport();
   const warning = useRef<ReturnType<typeof setTimeout>>(undefined);
-  // A page that was closed is not stuck.
+  // Cancels the warning when the page closes.
   useEffect(() => () => clearTimeout(warning.current), []);
 
   return ({ title, loadingState }: WebMessage) => {

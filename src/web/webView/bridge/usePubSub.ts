@@ -19,7 +19,7 @@ import * as tags from './messages';
 
 type Handlers = Record<string, (context: WebMessage['context']) => unknown>;
 
-const namePage = (url: unknown) => redactAddress(String(url)) ?? 'web-view';
+const getPageName = (url: unknown) => redactAddress(String(url)) ?? 'web-view';
 
 /** Returns a function that acts on a page's message. Ignores unknown tags. */
 export function usePubSub() {
@@ -68,10 +68,10 @@ export function usePubSub() {
     },
 
     [tags.WEBVIEW_CONSENT_CHECK_EVENT]: ({ url, success }) =>
-      emitEvent(EventAction.WEBVIEW_SOURCEPOINT_LOGGING, namePage(url), { success }),
+      emitEvent(EventAction.WEBVIEW_SOURCEPOINT_LOGGING, getPageName(url), { success }),
 
     async [tags.COMPARE_WEBVIEW_CONSENT_CHECK_EVENT]({ url, consents }) {
-      const web = { url: namePage(url), consentJson: consents };
+      const web = { url: getPageName(url), consentJson: consents };
       const comparison = compareSourcepointConsents({ web, appConsents: await getUserData() });
       emitEvent(EventAction.WEBVIEW_SOURCEPOINT_LOGGING, web.url, comparison);
     },

@@ -18,7 +18,8 @@ function reachesRewardsPartner(address: string) {
 }
 
 /**
- * False for the rewards partner's pages. They open in the app, but must not act for the customer.
+ * True for trusted pages, except those of the rewards partner. These open in the app, but must not
+ * act for the customer.
  */
 export const mayHaveCookies = (address: string) =>
   isTrustedPage(address) && !reachesRewardsPartner(address);

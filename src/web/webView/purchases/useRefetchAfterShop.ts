@@ -29,7 +29,7 @@ export function useRefetchAfterShop() {
   const handleFocus = useEffectEvent(enter);
   const handleBlur = useEffectEvent(leave);
   useEffect(() => {
-    // A tab keeps its page open while another tab is in front.
+    // Leaving the tab counts as leaving the shop, although the tab keeps its page open.
     const unsubscribers = [
       navigation?.addListener('focus', () => handleFocus()),
       navigation?.addListener('blur', () => handleBlur()),

@@ -5,7 +5,7 @@ import { useUserProfileQuery } from 'core/operations/userProfile.generated';
 const select = withPortfolio(selectCustomer);
 
 /** Returns the customer once their products have loaded. */
-export function useProductHolder() {
+export function useCustomerWithProducts() {
   const profile = useUserProfileQuery({}, { select });
   const { isLoading, isError } = getLoadState(profile);
   const refresh = () => void profile.refetch();
