@@ -201,7 +201,7 @@ describe('an iPhone', () => {
     await tryBy('Connect to WiFi', 'Cancel');
     await tryBy('Try again', 'Join');
     await press('Try again');
-    await screen.findByText(/Scan the card/);
+    await screen.findByText(/Scan the WiFi card/);
   });
 
   test('is asked to join only once the password has loaded', async () => {

@@ -137,7 +137,7 @@ test('the invitation and the join modal render even if their pictures do not loa
   const { navigation } = openModal({ fault: ['content', { delay: 60_000 }] });
   await screen.findByRole('button', { name: 'Join in' }, { timeout: 7000 });
   act(() => navigation.goBack());
-  expect(screen.getByRole('button', { name: 'Find out more' })).toBeOnTheScreen();
+  expect(await screen.findByRole('button', { name: 'Find out more' })).toBeOnTheScreen();
 }, 15_000);
 
 test('the welcome screen waits five seconds for the status, and then shows its buttons', async () => {
