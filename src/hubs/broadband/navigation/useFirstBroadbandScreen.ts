@@ -10,7 +10,7 @@ import { CAN_ACCESS_KOVA_BB_SCREEN, hasPermission } from 'helpers/permissions';
 import { useState } from 'react';
 import { getBroadbandScreen } from './getBroadbandScreen';
 
-const LONGEST_WAIT_FOR_NEWS = 2000;
+const REFETCH_TIMEOUT = 2000;
 
 /** Chooses the first screen once everything has loaded. Later responses do not change it. */
 export function useFirstBroadbandScreen() {
@@ -18,20 +18,20 @@ export function useFirstBroadbandScreen() {
   const query = useUserProfileQuery({}, { select: selectProfileWithPortfolio });
   const { data: profile, refetch } = query;
   useRetryOnFocus();
-  const hasTimedOut = useHasElapsed(LONGEST_WAIT_FOR_NEWS);
+  const hasTimedOut = useHasElapsed(REFETCH_TIMEOUT);
   const [firstScreen, setFirstScreen] = useState<ScreenName>();
 
   // The permissions are stored slightly later than the profile that includes them.
   const awaitsPermissions = !permissions && !!profile?.identity?.permissions;
   // If the profile was cached in an earlier run, waits for the refetch: customers who have ordered
   // broadband since then must not see the sales page.
-  const awaitsNews =
+  const awaitsRefetch =
     !firstScreen &&
     !hasTimedOut &&
     !profile?.hasBroadbandOrTalk &&
     query.isFetching &&
     isFromEarlierRun(query);
-  if (!firstScreen && profile && !awaitsPermissions && !awaitsNews) {
+  if (!firstScreen && profile && !awaitsPermissions && !awaitsRefetch) {
     setFirstScreen(
       getBroadbandScreen({
         isExistingCustomer:

@@ -5,7 +5,7 @@ import { elements, sections } from 'helpers/analyticsKeys';
 type Props = { media?: ContentMedia; testID: string };
 
 /** The tiles that the pages for non-members report: only the picture at the top. */
-export const heroAlone = {
+export const heroOnlyReport = {
   tiles: [{ key: sections.hero, value: { analyticsElement: elements.default } }],
 };
 

@@ -7,12 +7,12 @@ import { hubs, screens, sections } from 'helpers/analyticsKeys';
 import { View } from 'react-native';
 import { useHubReport } from 'telemetry/analytics/useHubReport';
 import { usePictures } from '../ground/usePictures';
-import { HeaderImage, heroAlone } from './HeaderImage';
+import { HeaderImage, heroOnlyReport } from './HeaderImage';
 
 export function VIPIneligibleScreen() {
   const styles = useThemedStyles(createStyles);
   const media = usePictures(['zuviz3.vip.ineligible']);
-  useHubReport(hubs.vip, screens.vipIneligible, heroAlone);
+  useHubReport(hubs.vip, screens.vipIneligible, heroOnlyReport);
 
   return (
     <ScreenWithHeroImage

@@ -11,7 +11,7 @@ import { elements, hubs, screens, sections } from 'helpers/analyticsKeys';
 import { ScreenNames } from 'helpers/screens';
 import { useHubReport } from 'telemetry/analytics/useHubReport';
 import { usePictures } from '../ground/usePictures';
-import { HeaderImage, heroAlone } from './HeaderImage';
+import { HeaderImage, heroOnlyReport } from './HeaderImage';
 
 /**
  * Invites a customer to join. The button opens the join modal, or the reasons why the customer
@@ -22,7 +22,7 @@ export function VIPUnregisteredLayout({ testID }: { testID: string }) {
   const { navigate } = useNavigation();
   const status = useTrackedVIPStatus(vipPartiesSelector);
   const media = usePictures(['zuviz3.vipProspectHero']);
-  useHubReport(hubs.vip, screens.vipUnregistered, heroAlone);
+  useHubReport(hubs.vip, screens.vipUnregistered, heroOnlyReport);
 
   const findOutMore = () =>
     status.data?.first?.customerLoyalty.isEligible

@@ -1,7 +1,7 @@
 import { hubOnboarding } from 'config/copy/homeWifi/installation';
 import { ModalWithHeader } from 'design/frames';
 import { showAlert } from 'platform/alert';
-import { useHubScreenBeneath } from '../../network/opening';
+import { useReturnToHubScreen } from '../../network/opening';
 import { DynamicHubOnboardingScreen } from './DynamicHubOnboardingScreen';
 import { findStep } from './data/screens';
 import { useInstallation } from './useInstallation';
@@ -22,7 +22,7 @@ export function HubOnboarding({ route }: Props) {
   const { screenName } = route.params ?? {};
   const { firstStep, isPending, isError, refetch } = useInstallation({ enabled: !screenName });
   const openStep = useOpenStep();
-  useHubScreenBeneath();
+  useReturnToHubScreen();
 
   return (
     <ModalWithHeader

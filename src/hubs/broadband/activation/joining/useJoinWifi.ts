@@ -26,7 +26,7 @@ export function useJoinWifi({ openError }: Options) {
   const { data, isPending, refetch } = useWifiCredentials();
   const [isJoining, setIsJoining] = useState(false);
   // A ref, because both presses of a double press can arrive before the next render.
-  const isUnderWay = useRef(false);
+  const isInProgress = useRef(false);
 
   /** Refetches the credentials if they failed to load, because the next screen does not. */
   const getCredentials = async () =>
@@ -37,12 +37,12 @@ export function useJoinWifi({ openError }: Options) {
     );
 
   async function join() {
-    if (isUnderWay.current) return;
-    isUnderWay.current = true;
+    if (isInProgress.current) return;
+    isInProgress.current = true;
     setIsJoining(true);
     const credentials = await getCredentials();
     const hasJoined = await tryToJoin(credentials?.ssid, credentials?.password);
-    isUnderWay.current = false;
+    isInProgress.current = false;
     setIsJoining(false);
 
     if (!navigation.isFocused()) return;

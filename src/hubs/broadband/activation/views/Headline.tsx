@@ -1,11 +1,11 @@
 import { PodText } from 'content/pod';
-import { Announced } from './Announced';
+import { FocusedHeading } from './FocusedHeading';
 
 type Props = { textType?: 'heading1' | 'heading2'; testID: string };
 
 /** Renders the content pod's heading, large and in the Broadband colours. */
 export const Headline = ({ textType = 'heading1', testID }: Props) => (
-  <Announced>
+  <FocusedHeading>
     <PodText
       component="heading"
       type="gradient"
@@ -15,5 +15,5 @@ export const Headline = ({ textType = 'heading1', testID }: Props) => (
       bold
       testID={testID}
     />
-  </Announced>
+  </FocusedHeading>
 );

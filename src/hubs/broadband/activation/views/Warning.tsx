@@ -1,6 +1,6 @@
 import { PodText } from 'content/pod';
 import { SolidAlert } from 'design/icons';
-import { Announced } from './Announced';
+import { FocusedHeading } from './FocusedHeading';
 import { HeaderIcon } from './HeaderIcon';
 
 type Props = { textType: 'heading1' | 'heading2' | 'body1'; iconSize: number };
@@ -9,8 +9,8 @@ type Props = { textType: 'heading1' | 'heading2' | 'body1'; iconSize: number };
 export const Warning = ({ textType, iconSize }: Props) => (
   <>
     <HeaderIcon Icon={SolidAlert} size={iconSize} state="attention" testID="solid-alert" />
-    <Announced>
+    <FocusedHeading>
       <PodText component="heading" type={textType} bold center testID="heading" />
-    </Announced>
+    </FocusedHeading>
   </>
 );

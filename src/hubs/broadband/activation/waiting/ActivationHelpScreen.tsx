@@ -11,9 +11,9 @@ import { elements, screens, sections } from 'helpers/analyticsKeys';
 import { ScreenNames, ScreenRegistry } from 'helpers/screens';
 import { useCorvNavigation } from '../../network/opening';
 import { ModalForm } from '../../network/views/ModalForm';
-import { Trouble } from './Trouble';
+import { HubProblem } from './HubProblem';
 import { useActivationClock } from './useActivationClock';
-import { useLeaveOnceReady } from './useLeaveOnceReady';
+import { useCloseWhenReady } from './useCloseWhenReady';
 
 const pageKey = ScreenNames.CORV_ACTIVATION_HELP_MODAL;
 const broadbandPageKey = ScreenRegistry.BROADBAND_HUB_SCREEN.cmsKey;
@@ -23,7 +23,7 @@ export function ActivationHelpScreen() {
   const dispatch = useAppDispatch();
   const { navigate } = useCorvNavigation();
   const { isWithinActivationWindow } = useActivationClock();
-  useLeaveOnceReady();
+  useCloseWhenReady();
 
   function repeatInstallationSteps() {
     navigate(ScreenNames.CORV_HUB_ONBOARDING_MODAL);
@@ -52,7 +52,7 @@ export function ActivationHelpScreen() {
             </>
           }
         >
-          <Trouble mediaKey=".hub" />
+          <HubProblem mediaKey=".hub" />
         </ModalForm>
       </Pod>
     </CmsModal>

@@ -8,8 +8,8 @@ import { elements, screens, sections } from 'helpers/analyticsKeys';
 import { ScreenNames } from 'helpers/screens';
 import { leaveForBrowser } from 'web/browser/leaveForBrowser';
 import { ModalForm } from '../../network/views/ModalForm';
-import { Trouble } from './Trouble';
-import { useLeaveOnceReady } from './useLeaveOnceReady';
+import { HubProblem } from './HubProblem';
+import { useCloseWhenReady } from './useCloseWhenReady';
 
 const visits = {
   first: {
@@ -36,7 +36,7 @@ export function FirmwareUpdateHelpScreen() {
   const dispatch = useAppDispatch();
   const isFirstVisit = !useCorvane().hasVisitedFirmwareHelpScreen;
   const { podKey, screen, section, button } = isFirstVisit ? visits.first : visits.later;
-  useLeaveOnceReady();
+  useCloseWhenReady();
 
   function restartActivationProcess() {
     dispatch(actions.startActivationTimer());
@@ -56,7 +56,7 @@ export function FirmwareUpdateHelpScreen() {
             <PodButton {...button} onPress={isFirstVisit ? restartActivationProcess : call} />
           }
         >
-          <Trouble mediaKey="corv.hubActivationHelp.modal.hub" />
+          <HubProblem mediaKey="corv.hubActivationHelp.modal.hub" />
         </ModalForm>
       </Pod>
     </CmsModal>

@@ -106,7 +106,7 @@ export function useNetworkChange<Data, Variables>(
     },
   });
 
-  const isUnderWay = (variables: unknown) =>
+  const isInProgress = (variables: unknown) =>
     tools.queryClient.isMutating({
       mutationKey: useMutation.getKey(),
       predicate: ({ state }) => hashKey([state.variables]) === hashKey([variables]),
@@ -114,7 +114,7 @@ export function useNetworkChange<Data, Variables>(
 
   // Ignores the second press of a double press, which can arrive before the screen is covered.
   const mutate: typeof change.mutate = (...call) => {
-    if (!isUnderWay(call[0])) change.mutate(...call);
+    if (!isInProgress(call[0])) change.mutate(...call);
   };
 
   return { ...change, mutate };

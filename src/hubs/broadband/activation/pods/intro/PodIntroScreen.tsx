@@ -7,7 +7,7 @@ import { ScreenRegistry } from 'helpers/screens';
 import { useEffect, useRef } from 'react';
 import { ScrollView } from 'react-native';
 import { useTrackedScreen } from 'telemetry/analytics/useTrackedScreen';
-import { useHubScreenBeneath } from '../../../network/opening';
+import { useReturnToHubScreen } from '../../../network/opening';
 import { ModalForm } from '../../../network/views';
 import { Headline } from '../../views/Headline';
 import { TemplateBody } from './templates';
@@ -27,7 +27,7 @@ export function PodIntroScreen({ route }: Props) {
   const { pod = '', resetNavigationState = false } = route.params ?? {};
   const access = usePodAccess();
   const { stepBack, onNext } = useIntroPages(pod);
-  useHubScreenBeneath(resetNavigationState);
+  useReturnToHubScreen(resetNavigationState);
   useTrackedScreen(`${analyticsKey}-${pod.slice(1)}`);
 
   const scrollView = useRef<ScrollView>(null);

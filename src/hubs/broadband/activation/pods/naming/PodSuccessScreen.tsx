@@ -6,7 +6,7 @@ import { TickInDisc } from 'design/icons';
 import { Text } from 'design/text';
 import { elements, sections } from 'helpers/analyticsKeys';
 import { ScreenNames, ScreenRegistry } from 'helpers/screens';
-import { putBeneathFlow, useCorvNavigation } from '../../../network/opening';
+import { setScreenBehindFlow, useCorvNavigation } from '../../../network/opening';
 import { ModalForm } from '../../../network/views';
 import { Figure } from '../../views/Figure';
 import { HeaderIcon } from '../../views/HeaderIcon';
@@ -26,7 +26,7 @@ export function PodSuccessScreen({ route }: Props) {
   const navigation = useCorvNavigation();
 
   function finish() {
-    putBeneathFlow(navigation, devicesPage);
+    setScreenBehindFlow(navigation, devicesPage);
     navigation.close();
   }
 

@@ -3,7 +3,7 @@ import { Pod } from 'content/pod';
 import { StylableSection } from 'design/press';
 import { sections } from 'helpers/analyticsKeys';
 import { ScreenRegistry } from 'helpers/screens';
-import { useDropFromStack } from '../../../network/opening/useDropFromStack';
+import { useRemoveFromBackStack } from '../../../network/opening/useRemoveFromBackStack';
 import { useHubPage } from '../../../network/provider';
 import { DisplayDowntime } from './DisplayDowntime';
 import { DisplayProfileDevices } from './DisplayProfileDevices';
@@ -17,7 +17,7 @@ export function ProfileDetailScreen({ route }: Props) {
   const { groupReference = '', isModal = false } = route.params ?? {};
   const { hub, frame, refresh } = useHubPage();
   const profile = hub?.findProfileBy(groupReference);
-  useDropFromStack(!!hub && !profile);
+  useRemoveFromBackStack(!!hub && !profile);
 
   const page = {
     ...frame,

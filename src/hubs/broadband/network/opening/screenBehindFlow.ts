@@ -11,7 +11,7 @@ const OPENING_TIME = 1000;
  * Sets the Broadband screen that appears when the flow closes. Does nothing for a flow inside the
  * Broadband tab, which returns to the screen that opened it.
  */
-export function putBeneathFlow(
+export function setScreenBehindFlow(
   navigation: CorvNavigation,
   place: { screen: string; params?: object },
 ) {
@@ -27,12 +27,12 @@ export function putBeneathFlow(
 }
 
 /** Makes a flow that was opened from a link return to the Broadband hub screen. */
-export function useHubScreenBeneath(isWanted = true) {
+export function useReturnToHubScreen(isWanted = true) {
   const navigation = useCorvNavigation();
   const schedule = useEffectEvent(() => {
     const place = { screen: ScreenNames.BROADBAND_HUB_SCREEN };
     // Not cancelled on unmount, so that this also works for a flow that is closed immediately.
-    if (isWanted) setTimeout(() => putBeneathFlow(navigation, place), OPENING_TIME);
+    if (isWanted) setTimeout(() => setScreenBehindFlow(navigation, place), OPENING_TIME);
   });
   useEffect(() => schedule(), []);
 }

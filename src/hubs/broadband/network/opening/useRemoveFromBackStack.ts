@@ -10,7 +10,7 @@ import { useEffect } from 'react';
  * Removes the current page from the back stack as soon as another page covers it, because what the
  * page shows has been deleted.
  */
-export function useDropFromStack(isGone: boolean) {
+export function useRemoveFromBackStack(isGone: boolean) {
   const navigation = useNavigation();
   const { key } = useRoute();
   const isCovered = useNavigationState(({ routes }) => routes.at(-1)?.key !== key);

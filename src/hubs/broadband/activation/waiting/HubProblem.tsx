@@ -3,7 +3,7 @@ import { Figure } from '../views/Figure';
 import { Warning } from '../views/Warning';
 
 /** Explains what is wrong with the hub, with the texts of the content pod. */
-export const Trouble = ({ mediaKey }: { mediaKey: string }) => (
+export const HubProblem = ({ mediaKey }: { mediaKey: string }) => (
   <>
     <Warning textType="body1" iconSize={40} />
     <PodText component="sub_heading" type="body2" center />

@@ -3,7 +3,7 @@ import { useCorvane } from 'core/homeWifi/useCorvane';
 import { useCorvNavigation, useRedirect } from '../../network/opening';
 
 /** Closes a help screen once the hub is ready, to show the success screen beneath it. */
-export function useLeaveOnceReady() {
+export function useCloseWhenReady() {
   const { goBack } = useCorvNavigation();
   const isFocused = useIsFocused();
   useRedirect(goBack, useCorvane().isHubReady && isFocused);

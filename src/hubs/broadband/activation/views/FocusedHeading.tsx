@@ -8,7 +8,7 @@ import { View } from 'react-native';
  * Renders a heading that may appear without a press. Moves the focus of screen readers and
  * keyboards to the heading as soon as no other screen covers it.
  */
-export function Announced({ children }: PropsWithChildren) {
+export function FocusedHeading({ children }: PropsWithChildren) {
   const isFocused = useIsFocused();
   const heading = useRef<View>(null);
   const isDone = useRef(false);
