@@ -43,19 +43,19 @@ test('the tab works without the home Wi-Fi platform, and a refresh loads the mis
 });
 
 test('the bill appears even if the home Wi-Fi platform does not respond', async ({ page }) => {
-  let speak = () => {};
-  const spoken = new Promise<void>((resolve) => {
-    speak = resolve;
+  let respond = () => {};
+  const released = new Promise<void>((resolve) => {
+    respond = resolve;
   });
   await page.route('**/graphql*', async (route) => {
-    if (route.request().postData()?.includes('BroadbandHubWithWifiAmple')) await spoken;
+    if (route.request().postData()?.includes('BroadbandHubWithWifiAmple')) await released;
     await route.continue();
   });
   await enterAs('Amara', page, 'Broadband');
   await expect(page.getByTestId('hub-awaited')).toBeVisible();
   await expect(page.getByText(/Bill total: £/)).toBeVisible();
 
-  speak();
+  respond();
   await expect(page.getByTestId('profile-cell')).toHaveCount(3);
 });
 

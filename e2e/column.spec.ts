@@ -29,9 +29,9 @@ test.describe('a carousel', () => {
     await page.goto('/?group=lists&story=HundredCardsThatSnap');
     const card = page.getByRole('button').first();
     const clicks = await card.evaluateHandle((node) => {
-      const heard: string[] = [];
-      node.addEventListener('click', ({ type }) => heard.push(type));
-      return heard;
+      const received: string[] = [];
+      node.addEventListener('click', ({ type }) => received.push(type));
+      return received;
     });
 
     const { left, right } = await findSides(card);

@@ -1,7 +1,7 @@
 import AxeBuilder from '@axe-core/playwright';
 import { expect, type Page } from '@playwright/test';
 
-async function findBarriers(page: Page) {
+async function findViolations(page: Page) {
   const { violations } = await new AxeBuilder({ page }).analyze();
   return violations
     .filter(({ impact }) => impact === 'serious' || impact === 'critical')
@@ -11,4 +11,4 @@ async function findBarriers(page: Page) {
 /**
  * Expects no serious accessibility problems. Retries, because text that fades in lacks contrast.
  */
-export const expectAccessible = (page: Page) => expect.poll(() => findBarriers(page)).toEqual([]);
+export const expectAccessible = (page: Page) => expect.poll(() => findViolations(page)).toEqual([]);

@@ -37,7 +37,7 @@ test('Jamie can buy his first device, and sees it after the next start', async (
   await expect(site.getByText('Thanks, your order is in')).toBeVisible();
 
   const profile = page.waitForResponse(
-    (answer) => !!answer.request().postData()?.includes('UserProfile'),
+    (response) => !!response.request().postData()?.includes('UserProfile'),
   );
   await page.goto('/');
   await profile;

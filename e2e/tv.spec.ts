@@ -150,16 +150,16 @@ test('Gwen can read about a package that she has', async ({ page }) => {
 test('products appear even if a service is slow, and its section appears later', async ({
   page,
 }) => {
-  let speak = () => {};
-  const spoken = new Promise<void>((resolve) => {
-    speak = resolve;
+  let respond = () => {};
+  const released = new Promise<void>((resolve) => {
+    respond = resolve;
   });
   await page.route('**/graphql*', async (route) => {
-    if (route.request().postData()?.includes('query Personalisations')) await spoken;
+    if (route.request().postData()?.includes('query Personalisations')) await released;
     await route.continue();
   });
   await enterAs('Rhys', page, 'TV');
   await expect(page.getByText('Your main puck')).toBeVisible({ timeout: 8000 });
-  speak();
+  respond();
   await expect(page.getByText('Derby day, live')).toBeVisible();
 });

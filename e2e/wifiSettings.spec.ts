@@ -16,16 +16,16 @@ const buttonsOf = (page: Page) => (name: string) =>
 const openSettings = (page: Page) => page.getByRole('button', { name: /WiFi\s*settings/ }).click();
 
 /** Records the console and all requests, except for the bodies sent to the gateway. */
-function overhear(page: Page) {
-  const heard: unknown[] = [];
+function recordTraffic(page: Page) {
+  const traffic: unknown[] = [];
   page.on('console', (line) =>
-    heard.push(...line.args().map((argument) => argument.jsonValue().catch(() => line.text()))),
+    traffic.push(...line.args().map((argument) => argument.jsonValue().catch(() => line.text()))),
   );
   page.on('request', (request) => {
-    heard.push(request.url(), request.headers());
-    if (!request.url().includes('/stand-in/gateway')) heard.push(request.postData());
+    traffic.push(request.url(), request.headers());
+    if (!request.url().includes('/stand-in/gateway')) traffic.push(request.postData());
   });
-  return () => Promise.all(heard);
+  return () => Promise.all(traffic);
 }
 
 test.use({ permissions: ['clipboard-read', 'clipboard-write'] });
@@ -39,7 +39,7 @@ test('a customer can change, copy and share the Wi-Fi password, which is not rec
   const { faults, logs, traces } = operator.standIn;
   const button = buttonsOf(page);
   const clipboard = () => page.evaluate(() => navigator.clipboard.readText());
-  const overheard = overhear(page);
+  const getTraffic = recordTraffic(page);
   const shown = {
     name: page.getByTestId('ssid-text-display'),
     password: page.getByTestId('password-text-display'),
@@ -110,7 +110,7 @@ test('a customer can change, copy and share the Wi-Fi password, which is not rec
     await expect.poll(() => JSON.stringify(collector.list())).toMatch(/advancedWifi/i);
   }
   const everything = JSON.stringify([
-    await overheard(),
+    await getTraffic(),
     await context.storageState({ indexedDB: true }),
     await page.evaluate(() => [{ ...sessionStorage }, history.state, location.href]),
     await Promise.all(outsideServices.map((service) => recorded(page, service))),
@@ -123,7 +123,10 @@ test('a customer can change, copy and share the Wi-Fi password, which is not rec
 
 test('the Broadband tab does not load the scripts for QR codes and forms', async ({ page }) => {
   const scripts: Promise<string>[] = [];
-  page.on('response', (answer) => answer.url().endsWith('.js') && scripts.push(answer.text()));
+  page.on(
+    'response',
+    (response) => response.url().endsWith('.js') && scripts.push(response.text()),
+  );
   // Texts that occur only in these two libraries.
   async function findLibraries() {
     const fetched = (await Promise.all(scripts)).join();

@@ -64,8 +64,8 @@ export function proxyTo(port: number): AppServer {
   const headersFor = ({ headers }: IncomingMessage) => ({
     ...headers,
     host: `localhost:${port}`,
-    // The development server accepts only its own origin. Our pages may pass as such; those of
-    // other sites may not.
+    // The development server accepts only its own origin, so replace ours. Requests from other
+    // sites keep theirs and are rejected.
     ...(headers.origin === `http://${headers.host}` && { origin: `http://localhost:${port}` }),
   });
 

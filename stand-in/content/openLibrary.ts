@@ -2,7 +2,7 @@ import { readdirSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 import { editions, type Item, type Locale, Publication } from './editor/publish';
 
-/** A screen sends many requests at once, so look for changed files at most this often. */
+/** Milliseconds between checks for changed files, because a screen sends many requests at once. */
 const CHECK_INTERVAL = 250;
 
 /**

@@ -38,9 +38,7 @@ const instant = (time?: number) => (time === undefined ? null : new Date(time).t
 
 export const statusOf = ({ isOnline }: Link) => (isOnline ? 'ONLINE' : 'OFFLINE');
 
-/**
- * Returns the link of a device or pod. If the pod or hub that it depends on is offline, so is it.
- */
+/** Returns the link of a device or pod. Behind an offline hub or pod, everything is offline. */
 export function linkOf({ link, pod }: Device | Pod, home: Home): Link {
   const above = pod ? linkOf(pod, home) : home.link;
   return link.isOnline && !above.isOnline ? above : link;

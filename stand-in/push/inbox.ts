@@ -2,10 +2,7 @@ import { isRaised } from '../highlights/raised';
 import type { Persona } from '../personas/persona';
 
 export type Message = {
-  /**
-   * The same for every recipient. Used to send it: `POST control/push/amara { "messageId":
-   * "welcome" }`.
-   */
+  /** The same for everyone. Sent by `POST control/push/amara { "messageId": "welcome" }`. */
   id: string;
   title: string;
   daysAgo: number;

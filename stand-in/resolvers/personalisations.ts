@@ -4,7 +4,7 @@ import { holds } from '../personas/holds';
 import type { Persona } from '../personas/persona';
 import type { Call } from '../services/gateway';
 
-/** Most customers see the carousel. */
+/** Returns the hero of the TV tab. Most customers get the carousel. */
 function chooseHero(customer: Persona) {
   if (customer.id === 'carys') return 'video:last-keeper';
   const isForSport = customer.id === 'rhys' && !holds(customer, 'SP_COMP_ALL');

@@ -4,7 +4,7 @@ import type { Call } from '../services/gateway';
 
 const fourMinutes = 4 * 60 * 1000;
 
-/** By customer id. All services of the other customers work. */
+/** By customer id. All other customers' services work. */
 const troubles: Record<string, RagStatusType> = { niamh: 'AMBER', carys: 'RED', moira: 'GREY' };
 
 /**

@@ -1,7 +1,7 @@
 import { json } from '../http';
 import { createCollector } from './collector';
 
-/** Stores load times and network records, and returns a test run for every build. */
+/** Stores load times and network records. Returns a test run for every build that asks for one. */
 export function createPerformance() {
   const loadTimes = createCollector();
   const requests = createCollector();

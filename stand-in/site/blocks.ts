@@ -31,11 +31,11 @@ const linkList = (kind: string) => (links: readonly Link[]) =>
     return html`<li><a href="${here(link.to)}">${picture(link.picture, 'thumb')}${label(link)}</a></li>`;
   })}</ul>`;
 
-/** Links below each other, each with a spot. */
+/** Links below each other, each with a small round picture. */
 export const rows = linkList('rows');
-/** Links side by side, each with a spot. */
+/** Links side by side, each with a small round picture. */
 export const tiles = linkList('tiles');
-/** Links side by side, each below a scene. */
+/** Links side by side, each below a wide picture. */
 export const cards = linkList('cards');
 
 const textList = (kind: string) => (texts: readonly string[]) =>

@@ -10,7 +10,7 @@ export type Page = {
   title: string;
   /** A sentence below the title. */
   lead?: string;
-  /** A scene fills the top of the page. A spot appears above a centred title. */
+  /** A wide picture fills the top of the page. A round one appears above a centred title. */
   picture?: PictureName;
   content?: Html | Html[];
   /** Sent as soon as the app has subscribed. */

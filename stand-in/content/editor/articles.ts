@@ -7,7 +7,7 @@ import { blurHashOf } from './media';
 import { publish } from './publish';
 import { fileOf } from './sections';
 
-/** The text of a button in an article or package comes from its tag. Others have their own. */
+/** Articles, packages and rewards ignore `text`: their tag decides the text of a button. */
 type ButtonDraft = { tag: Tag; text?: string; url?: string; exitDialog?: ExitDialog };
 
 type ArticleDraft = { title: string; pages: ContentSection[][]; buttons?: ButtonDraft[] };

@@ -16,7 +16,7 @@ export function listCharges(customer: Persona, type?: BillingAccountType) {
   return [...charges, total].map(({ name, amount }) => [name, money(amount, customer)] as const);
 }
 
-/** The problems that can affect the next payment, and the page that solves each. */
+/** Problems with the next payment, and the page that solves each. */
 const troubles = [
   ['FAILED_PAYMENT', 'Last month’s payment didn’t go through.', 'Pay now', '/bill/pay'],
   [

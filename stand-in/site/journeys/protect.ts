@@ -19,7 +19,7 @@ const covers = [
 
 const chosenCovers = new WeakMap<Persona, string | null>();
 
-/** Sample customers who already have insurance have the first cover. */
+/** Customers who were insured from the start have the first cover. */
 function describePolicy(customer: Persona): [string, string][] {
   const cover = covers.find(({ value }) => value === chosenCovers.get(customer)) ?? covers[0];
   return [

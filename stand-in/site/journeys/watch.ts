@@ -2,7 +2,7 @@ import { facts, rows, section } from '../blocks';
 import type { Journey } from '../journey';
 import { links } from '../links';
 
-/** The web player. The app may not open its paths, so they open in the browser. */
+/** The web player. The app is not allowed to open its paths, so the browser does. */
 export const watch: Journey = {
   '/watch/live-tv': () => ({
     title: 'On tonight',
