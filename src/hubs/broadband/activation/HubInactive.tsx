@@ -11,7 +11,7 @@ import { useCorvNavigation, useRedirect } from '../network/opening';
 export function HubInactive() {
   const { onboardingNav, close } = useCorvNavigation();
   const isFocused = useIsFocused();
-  // The hub set-up opens above this page. Once the hub is active, the page must not reappear.
+  // The hub set-up opens above this page, so close the page when the customer returns from there.
   useRedirect(close, useCorvane().isCorvaneAccountActivated && isFocused);
 
   return (
