@@ -1,6 +1,6 @@
 import { type ChildProcess, fork } from 'node:child_process';
 import { once } from 'node:events';
-import { findLooseTexts, layOut } from './inspect';
+import { findLooseTexts, isTouchable, layOut } from './inspect';
 import { launchApp, type RunningApp } from './launchApp';
 import type { Phone } from './phone';
 
@@ -47,6 +47,7 @@ export function accompany(phone: Phone) {
 
   async function press(what: string | RegExp) {
     const button = await see(what);
+    await app.until(() => expect(isTouchable(button)).toBe(true));
     await app.act(async () => void app.fireEvent.press(button));
   }
 

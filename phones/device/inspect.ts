@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
 import type { RunningApp } from './launchApp';
 import type { Phone } from './phone';
@@ -11,6 +12,13 @@ export function layOut({ screen, act }: RunningApp, { frame }: Phone) {
   return act(async () => {
     for (const onLayout of asking.map(({ props }) => props.onLayout)) onLayout(event);
   });
+}
+
+/** False inside a view whose style ignores touches on its children. */
+export function isTouchable({ parent }: ReactTestInstance): boolean {
+  if (!parent) return true;
+  const { pointerEvents } = StyleSheet.flatten(parent.props.style) ?? {};
+  return pointerEvents !== 'none' && pointerEvents !== 'box-only' && isTouchable(parent);
 }
 
 type Drawn = { type: string; children: (Drawn | string)[] | null };
