@@ -53,8 +53,8 @@ const signedIn = loadLater(
 );
 
 /**
- * Loads the script above immediately if the customer is signed in, and otherwise after a short
- * delay.
+ * Loads the script for signed-in customers in advance: immediately if the customer is signed in,
+ * and otherwise after a short delay.
  */
 function preloadSignedIn() {
   const delay = store.getState().user.isAuthenticated ? 0 : 2000;
@@ -63,13 +63,13 @@ function preloadSignedIn() {
 }
 
 /**
- * Everything that wraps the app, outermost first. Each component can only use those above it. While
- * one of them waits, nothing below it is rendered.
+ * The components that wrap the app, outermost first. Each component can only use those before it in
+ * this list. While one of them waits, the later ones are not rendered.
  */
 export const rootChain: readonly Row[] = [
   // Comes first, because test builds may load another script bundle.
   ScriptBundleSwitcher,
-  // Remounts everything below when a build setting is overridden.
+  // Remounts all later components when a build setting is overridden.
   EnvironmentVariableProvider,
   ThemeRoot,
   // Hides the phone's splash screen. Needs the fonts from `ThemeRoot`, or a blank screen would
@@ -78,7 +78,8 @@ export const rootChain: readonly Row[] = [
   withProps(StoreProvider, { store }),
   withProps(SafeAreaProvider, { initialMetrics: initialWindowMetrics }),
   IdentityProviderPreloader,
-  // From here on, remote settings are available. If fetching them fails, these are the defaults.
+  // From here on, remote settings are available. If they could not be fetched, their defaults
+  // apply.
   withProps(LoadRemoteConfig, { Splash: StaticSplash }),
   LoggingProvider,
   // Needs the logger.
@@ -88,9 +89,9 @@ export const rootChain: readonly Row[] = [
   AppDataLayerProvider,
   TTIProvider,
   AirshipProvider,
-  // Shows a restart button if anything below fails to render.
+  // Shows a restart button if a later component fails to render.
   withProps(ErrorBoundary, { save: persistor.flush }),
-  // Its blocking screens can only use the components above.
+  // The blocking screens can only use the components before this one.
   AppStatusCheck,
   AnalyticsProvider,
   // From here on, the store has been restored.

@@ -7,8 +7,8 @@ import { buildSettings } from 'platform/buildSettings';
 export const KovaEnvironmentVariables = {
   getValue(key: string) {
     const value = buildSettings[key];
-    // In production, a missing setting is optional: without a required one, the build would have
-    // failed.
+    // Do not warn in production. The build fails if a required setting is missing, so this one must
+    // be optional.
     if (value === undefined && buildSettings.KOVA_BUILD_ENV !== 'production') {
       console.warn(`Missing environment variable ${key}`);
     }

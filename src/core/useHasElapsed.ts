@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-/** Returns false at first, and true once this many milliseconds have passed since the start. */
+/** Returns false initially, and true once this many milliseconds have passed since the start. */
 export function useHasElapsed(milliseconds: number, hasStarted = true) {
   const [hasElapsed, setHasElapsed] = useState(false);
   useEffect(() => {

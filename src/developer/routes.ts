@@ -6,7 +6,7 @@ export { getAccountRows } from './accountRows';
 const DebugScreen = loadScreen(() => import('./information/DebugScreen'), 'DebugScreen');
 
 /**
- * The only file that other rooms may import from here. In builds without debug features, the
+ * The only file that other folders may import from this one. In builds without debug features, the
  * bundler leaves it out.
  */
 export const developerRoutes = {

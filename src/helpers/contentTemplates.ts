@@ -13,7 +13,10 @@ type Section = Headings & {
 type Pod = Headings & Pick<Section, 'cta' | 'media'> & { section?: readonly Section[] | null };
 type Values = Readonly<Record<string, unknown>>;
 
-/** Fills in the sections, buttons, pictures and values of a pod's text. */
+/**
+ * Replaces the placeholders in a template with the content pod's sections, buttons, pictures and
+ * headings, and with the given values.
+ */
 export function processTemplate(template: Text | undefined, pod: Pod, values?: Values) {
   const text = processSections(pod, values, template);
   return processBlock(text, pod.cta, pod.media, { ...values, ...headingsOf(pod) });
@@ -50,7 +53,10 @@ export function processBlock(
   return fillers.reduce(fill, text ?? '');
 }
 
-/** Returns a copy of the record in which all texts have their values filled in. */
+/**
+ * Returns a copy of the record in which the placeholders of all strings are replaced with the
+ * values.
+ */
 export const replaceVariables = <T extends object>(record: T, values: Values): T => ({
   ...record,
   ...Object.fromEntries(
@@ -71,7 +77,7 @@ const fill = (text: string, values: Values) =>
     text,
   );
 
-/** Passes the value through a function, because `replace` interprets "$&" in a string. */
+/** Passes `replace` a callback, because it would interpret "$&" in a replacement string. */
 const put = (text: string, placeholder: string, value: unknown) =>
   text.replace(placeholder, () => String(value ?? ''));
 

@@ -4,7 +4,7 @@ export type Failure = {
   message: string;
   code?: string | number;
   status?: number;
-  /** Without the query. */
+  /** The address without its query. */
   url?: string;
 };
 
@@ -16,7 +16,7 @@ const secrets: readonly (readonly [RegExp, string])[] = [
   [/(\w:\/\/)[^\s/?#]*@/g, '$1'],
   [/(\w:\/\/[^\s?#]*)[?#]\S*/g, '$1'],
   [/[?#&][^\s?#&=]+=\S*/g, ''],
-  // Parsers and gateways quote the text that they could not read.
+  // Parsers and gateways quote the invalid input in their error messages.
   [/, .* is not valid JSON/gs, ' is not valid JSON'],
   [/(Unexpected identifier) ".*/gs, '$1'],
   [/got invalid value .*/gs, 'got an invalid value'],

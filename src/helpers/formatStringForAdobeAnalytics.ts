@@ -1,6 +1,6 @@
 const MAX_ADOBE_ANALYTICS_STRING_LENGTH = 255;
 
-/** Turns a visible text into an analytics name: "Try again" becomes "try-again". */
+/** Converts a visible label to an analytics name: "Try again" becomes "try-again". */
 export function formatStringForAdobeAnalytics(
   text: string,
   limit = MAX_ADOBE_ANALYTICS_STRING_LENGTH,

@@ -1,7 +1,7 @@
 export const capitalizeString = (text?: string | null): string =>
   text ? text.charAt(0).toUpperCase() + text.slice(1) : '';
 
-/** Adds zeros in front of the whole text, even before a minus sign. */
+/** Pads the value with leading zeros. A minus sign ends up after the zeros. */
 export function padLeadingZero(value: string | number, width: number): string;
 export function padLeadingZero(
   value: string | number | null | undefined,
@@ -11,7 +11,10 @@ export function padLeadingZero(value: string | number | null | undefined, width:
   return value?.toString().padStart(width, '0');
 }
 
-/** The home Wi-Fi platform sends "Café TV" as "Caf\u00e9 TV". */
+/**
+ * Decodes the escaped characters in names from the home Wi-Fi platform: "Caf\u00e9 TV" becomes
+ * "Café TV".
+ */
 export function decodeCorvUnicodeString<T>(text: T): T | string {
   if (typeof text !== 'string') return text;
   try {
@@ -27,7 +30,7 @@ export const cmsKeyToTestId = (key: string): string => key.replaceAll('.', '-');
 export const toTitleCase = (text?: string | null) =>
   text?.replace(/\w\S*/g, (word) => capitalizeString(word.toLowerCase()));
 
-/** For comparing names: upper and lower case and surrounding spaces do not matter. */
+/** Prepares a name for a comparison that ignores case and surrounding spaces. */
 export const toCapsAndTrim = (text: string) => text.toUpperCase().trim();
 
 export const removeNonNumerical = (text: string) => text.replace(/\D/g, '');

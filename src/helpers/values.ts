@@ -1,7 +1,10 @@
 export const isDefined = <T>(value: T): value is NonNullable<T> =>
   value !== undefined && value !== null;
 
-/** Numbers, booleans and functions are never empty. Dates, maps and sets always are. */
+/**
+ * Numbers, booleans and functions are never empty. Dates, maps and sets always count as empty, even
+ * if they have entries.
+ */
 export function isEmpty(value: unknown): boolean {
   if (!isDefined(value)) return true;
   if (typeof value === 'string' || Array.isArray(value)) return value.length === 0;

@@ -1,4 +1,7 @@
-/** Rejects if the promise takes longer. The work itself is not cancelled. */
+/**
+ * Rejects if the promise takes longer than this many milliseconds. The work itself is not
+ * cancelled.
+ */
 export function within<Outcome>(milliseconds: number, outcome: Promise<Outcome>) {
   return new Promise<Outcome>((resolve, reject) => {
     const timer = setTimeout(

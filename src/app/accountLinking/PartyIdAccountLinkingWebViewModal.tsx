@@ -10,7 +10,7 @@ import { useReportLinkingScreen } from './useReportLinkingScreen';
 
 type Props = Pick<ComponentProps<typeof WebViewModal>, 'route'>;
 
-/** Opens the web page that links the accounts, and the success screen once it has linked them. */
+/** Renders the web page that links the accounts. Opens the success screen once they are linked. */
 export function PartyIdAccountLinkingWebViewModal({ route }: Props) {
   const navigator = useNavigation();
   const location = useLocationName(ScreenNames.PARTY_ID_ACCOUNT_LINKING_WEBVIEW_MODAL);

@@ -4,7 +4,7 @@ import { getUrlOrUndefinedFromString } from 'helpers/getUrlOrUndefinedFromString
 import { ScreenNames } from 'helpers/screens';
 import { buildSettings } from 'platform/buildSettings';
 
-/** The page variant that contains the pods for account linking. */
+/** The page variant that contains the content pods for account linking. */
 export const LINKING_PAGE = 'zuviz3.partyIdAccountLinking.modal';
 
 export const isPartyIdLegacySuccessURL = (url: string) =>

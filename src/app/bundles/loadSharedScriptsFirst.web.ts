@@ -1,5 +1,5 @@
-// Imported first, because this sets up the bundler's own loader, which would otherwise replace
-// ours.
+// Import `expo` first, because it installs the bundler's own loader. Importing it later would
+// replace the loader that this file installs.
 import 'expo';
 
 declare global {
@@ -18,8 +18,8 @@ function download(href: string) {
 }
 
 /**
- * Makes the bundler load shared scripts before the late scripts that need them. `npm run build`
- * lists these dependencies in the page.
+ * Scripts that load on demand can depend on shared scripts. Makes the bundler load the shared
+ * scripts first. `npm run build` lists these dependencies in the page.
  */
 export function loadSharedScriptsFirst() {
   const list = document.getElementById('shared-scripts')?.textContent;
@@ -27,12 +27,12 @@ export function loadSharedScriptsFirst() {
 
   const needs: Record<string, string[] | undefined> = JSON.parse(list);
   const load = globalThis.__loadBundleAsync;
-  // The browser keeps a preload that was not used, even a failed one, and returns it to the next
-  // request.
+  // The browser keeps an unused preload, even a failed one, and returns it to the next request for
+  // the same script.
   const unusedPreloads = new Set<string>();
 
   globalThis.__loadBundleAsync = async (address) => {
-    // Download all scripts in parallel, but run the late script only after the shared ones.
+    // Download all scripts in parallel, but run the requested script only after the shared ones.
     const link = download(address);
     const mayBeStale = unusedPreloads.has(address);
     unusedPreloads.add(address);

@@ -35,7 +35,8 @@ export function EnvironmentVariableProvider({ children }: PropsWithChildren) {
   return (
     <EnvironmentContext value={environment}>
       {isLoading ? (
-        // Not a safe area view, because the safe area provider is further down the tree.
+        // Not a safe area view, because the safe area provider is one of the children, which are
+        // not rendered yet.
         <View style={styles.centre}>
           <LoadingSpinner animating />
         </View>

@@ -76,8 +76,8 @@ type ClearProps = PropsWithChildren<{ crash: unknown; retry: (() => void) | unde
 
 /**
  * Clears all cached responses, because one of them may have caused the error and would cause it
- * again at every start. If any were from an earlier run, the app renders again before the customer
- * sees the error page.
+ * again at every start. If any of them were from an earlier run, renders the app again instead of
+ * the error page.
  */
 function ClearCachedResponses({ crash, retry, children }: ClearProps) {
   const queryClient = useQueryClient();
@@ -90,7 +90,7 @@ function ClearCachedResponses({ crash, retry, children }: ClearProps) {
   });
   useEffect(() => forget(), []);
 
-  // If the error page is shown, it reports the error itself.
+  // Report the error here only if the app renders again. Otherwise, the error page reports it.
   useCrashReport(canRetry ? crash : undefined);
   return canRetry ? null : children;
 }

@@ -7,7 +7,7 @@ import { buildSettings } from 'platform/buildSettings';
 
 const LOCATION = 'app.api.tmsNotifier';
 
-/** Reports to the traffic management service that another customer has signed in. */
+/** Reports to the traffic management service that a customer has signed in. */
 export async function notifyTMS(dataLayer: DataLayer) {
   const trace = await traceRequest('app.TMS', '/tms-api', dataLayer);
   try {

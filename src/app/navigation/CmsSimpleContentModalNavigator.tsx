@@ -6,7 +6,7 @@ import { type Route, RouteStack } from 'design/navigation';
 import { ScreenNames } from 'helpers/screens';
 import { WebViewModal } from './webScreens';
 
-// The first one opens if no screen is given.
+// The first modal opens if no screen is given.
 const modals: Route[] = [
   { name: ScreenNames.CMS_SIMPLE_CONTENT_MODAL, component: CmsSimpleContentModal },
   { name: ScreenNames.CMS_SIMPLE_CONTENT_SUCCESS_MODAL, component: CmsSimpleContentSuccessModal },

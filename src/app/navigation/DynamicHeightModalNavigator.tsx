@@ -2,7 +2,7 @@ import { loadScreen, type Route, RouteStack } from 'design/navigation';
 import { ScreenNames } from 'helpers/screens';
 import { DynamicHeightWebViewModal } from 'web/sheets/DynamicHeightWebViewModal';
 
-// The first one opens if no screen is given.
+// The first sheet opens if no screen is given.
 const sheets: Route[] = [
   { name: ScreenNames.DYNAMIC_HEIGHT_WEB_VIEW_MODAL, component: DynamicHeightWebViewModal },
   {

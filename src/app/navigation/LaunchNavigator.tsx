@@ -22,12 +22,15 @@ const CorvModalNavigator = loadScreen(
 );
 
 /**
- * The screens of this navigator have scripts of their own. Without the prefetch, customers would
- * wait for one script after the other.
+ * Navigators whose scripts are downloaded in the background. Each of their screens needs a further
+ * script, so without this, customers would wait for two downloads in a row.
  */
 const prefetched = [CorvModalNavigator];
 
-/** The home insurance offer is a card, so the tabs stay visible behind it. */
+/**
+ * The home insurance offer is a card that does not fill the screen. Its modal is transparent, so
+ * that the tabs stay visible behind the card.
+ */
 const showTabsBehindOffer: Route['options'] = ({ route }) =>
   route.params?.screen === ScreenNames.CORV_ORVO_PROTECT_UPSELL_MODAL
     ? { presentation: 'transparentModal' }

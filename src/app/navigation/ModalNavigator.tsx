@@ -14,7 +14,7 @@ const podIntro = {
   params: { pod: '.connect', resetNavigationState: true },
 };
 
-// The first one opens if no screen is given.
+// The first modal opens if no screen is given.
 const modals: Route[] = [
   { name: ScreenNames.JOIN_VIP, component: JoinVIP },
   onboardingRoute,
@@ -39,7 +39,7 @@ const modals: Route[] = [
   {
     name: ScreenNames.NESTED_WEB_VIEW_MODAL,
     component: WebViewModal,
-    // Shows a back arrow, because this page opens above another one.
+    // Shows a back arrow, because this page opens from another modal.
     initialParams: { isFirstScreen: false },
     options: { presentation: 'card' },
   },

@@ -43,7 +43,7 @@ export const getSharedScreens = (): readonly Route[] => [
   { name: ScreenNames.DYNAMIC_WEBVIEW_RESTRICTED, component: DynamicWebViewScreen },
 ];
 
-/** The same kinds of screens for deep links, which open them above the tabs. */
+/** Returns the screens that deep links open above the tabs. */
 export const getDeepLinkScreens = (): readonly Route[] => [
   getRewardRoute('rootScreen'),
   { name: ScreenNames.DYNAMIC_ARTICLE_DEEPLINK, component: DynamicArticleScreen },

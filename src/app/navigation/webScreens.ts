@@ -1,6 +1,6 @@
 import { loadScreen } from 'design/navigation';
 
-// Both are used in several stacks, under different route names.
+// Both screens are used in several stacks, under different route names.
 export const WebViewModal = loadScreen(
   () => import('web/screens/webViewModalScript'),
   'WebViewModal',

@@ -13,7 +13,9 @@ import { useAnalytics } from 'telemetry/analytics/useAnalytics';
 
 type Props = PropsWithChildren<Partial<Pick<SessionTools, 'save'>>>;
 
-/** Provides the customer's session, and passes the services that it needs to it. */
+/**
+ * Creates the customer's session with the services that it needs, and provides it to the children.
+ */
 export function SessionProvider({ save = async () => {}, children }: Props) {
   const services = {
     dataLayer: useDataLayer(),

@@ -37,8 +37,9 @@ export function useOAuth2RetryRevocationFailedTokens() {
     }
   }
 
-  // Adds the token of an incomplete sign-out to the list. The keychain is slower than plain
-  // storage, so the app may have been closed before the token was deleted there.
+  // The keychain is slower than plain storage. If the app is closed during a sign-out, the keychain
+  // can therefore still contain the customer's token. Adds that token to the list of tokens to
+  // revoke.
   function listAbandonedToken() {
     const { user, auth } = store.getState();
     const token = auth.oAuth2Tokens?.refreshToken;

@@ -10,5 +10,5 @@ export const customerActions = {
   },
 } as const;
 
-/** The content of a personalisation location. */
+/** Offers that the personalisation service can select for a customer. */
 export const mBoxValues = { TRIPLE_PLAY_END_OF_CONTRACT: 'tp_eoc' } as const;

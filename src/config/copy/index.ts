@@ -17,7 +17,10 @@ export { components } from './components';
 export { customerActions, mBoxValues } from './customerActions';
 export { logMessages } from './logMessages';
 
-/** The texts of all screens. A screen that loads on demand imports its own module instead. */
+/**
+ * The copy of all screens. Screens that load on demand import their own module instead of this
+ * object.
+ */
 export const screens = {
   ...signIn,
   ...errors,

@@ -4,7 +4,7 @@ const continueLabel = 'Continue';
 
 export { continueLabel as continue };
 
-/** The screen reader's label for the web pages that a customer completes before the app opens. */
+/** The accessibility label of the web pages that a customer completes before the app opens. */
 export const onboardingJourney = 'Set up your account';
 
 export const accessDenied = 'Your account is not authorised to access the My Orvo App.';

@@ -19,7 +19,7 @@ export const KovaRemoteConfig = Object.defineProperties(
   ),
 ) as Values;
 
-/** These two settings have another name in the operator's key table. */
+/** These two settings have a different name in the operator's key table. */
 const renamed = {
   QELM_LOGGING_ENABLED: 'QELM_LOGGING_NEW_ENABLED',
   CORVANE_MAX_PRIORITISABLE_DEVICES: 'CORVANE_MAX_PRIORITISED_DEVICES',

@@ -1,4 +1,4 @@
-/** Parses a JSON text. Returns the fallback if the text is invalid or has the wrong type. */
+/** Parses JSON. Returns the fallback if the JSON is invalid or its value has the wrong type. */
 export function readJson<T, Fallback = T>(
   text: string,
   isValid: (value: unknown) => value is T,

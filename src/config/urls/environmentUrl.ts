@@ -8,8 +8,8 @@ type Values = Readonly<Record<string, unknown>>;
 const isWebAddress = (url: string) => /^https?:\/\//i.test(url);
 
 /**
- * True for the schemes of other apps. Scripts and files are excluded, because they must never be
- * opened. With the site's address in front of them, they are harmless.
+ * True if the address opens another app, such as "tel:". Scripts and files must never be opened, so
+ * they are treated as paths on the operator's site, which makes them harmless.
  */
 const isForAnotherApp = (url: string) =>
   /^(?!(https?|javascript|data|file):)[a-z][a-z\d+.-]*:/i.test(url);
@@ -56,13 +56,14 @@ function findTestAddress(url: string, fill: (template: string) => string) {
 
   const origin = buildSettings[match.origin] ?? buildSettings.ORVO_CONTENT_BASE_URL;
   if (typeof match.path === 'string') return onSite(fill(match.path), origin);
-  // Web views pass on addresses that have already been resolved.
+  // Web views can pass in an address that has already been resolved.
   return url.startsWith(`${origin}/`) ? url : onSite(wanted, origin);
 }
 
 function getSitePath(address: string) {
   const url = getUrlOrUndefinedFromString(address);
-  // A campaign parameter comes first in the query. Pages do not depend on it, so ignore the query.
+  // In a campaign link, the query begins with "dcmp". The page does not depend on the query, so
+  // ignore it.
   return url && (url.search.startsWith('?dcmp') ? url.pathname : url.pathname + url.search);
 }
 

@@ -202,7 +202,7 @@ const pages = {
   '/trials/mydetails': qa,
 };
 
-/** Pages with a server of their own, and the build setting that contains its address. */
+/** Pages with a server of their own, and the build setting that contains the server's address. */
 const servedApart: Partial<Record<keyof typeof pages, string>> = {
   '/mybroadband': 'STAGING_PAGES_ORIGIN',
   '/help/servicestatus': 'STAGING_PAGES_ORIGIN',
@@ -247,7 +247,7 @@ export type UrlOverride = {
 
 const together = 'TEST_PAGES_ORIGIN';
 
-/** In "dev", these patterns cover all other pages of a section. */
+/** In the "dev" environment, these patterns cover all other pages of a section. */
 const families: readonly UrlOverride[] = [
   { path: /\/productsettings\/mobile\/stashpot/, origin: together },
   { path: /\/my-messages/, origin: together },

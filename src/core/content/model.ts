@@ -19,7 +19,7 @@ export type ContentMedia = {
   logo_blurhash?: BlurHash;
   asset_focal_point?: { imageDimensions?: Dimensions };
   caption?: string;
-  /** The role of this item if a pod has several, or a list of logo variants. */
+  /** The role of this item among the pod's media. For a logo, a list of its variants. */
   context?: string | { variant?: { key?: string; assets?: ContentFile[] } }[];
 };
 
@@ -44,7 +44,7 @@ export type ContentPrice = {
   recurring?: number;
 };
 
-/** A price as text. `zero_cost` holds the text for every amount, not only for zero. */
+/** A price as formatted text. Despite its name, `zero_cost` can hold any amount, not only zero. */
 export type ContentPodPrice = {
   recurring?: { zero_cost?: string; prefix?: string; suffix?: string; disclaimer?: string };
   /** The price before the discount. */

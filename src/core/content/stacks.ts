@@ -8,7 +8,8 @@ export const ContentStacks = {
 export type StackPath = (typeof ContentStacks)[keyof typeof ContentStacks];
 
 /**
- * Returns the path for a screen's `stack` parameter: "zelt", or anything else for the core stack.
+ * Returns the path of a content stack. "zelt", which a screen can pass as its `stack` parameter,
+ * selects the stack for internet TV. Anything else selects the core stack.
  */
 export const getStackPath = (word?: string): StackPath =>
   word === 'zelt' ? ContentStacks.ZELT : ContentStacks.CCV2;

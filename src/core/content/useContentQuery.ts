@@ -26,7 +26,10 @@ export type ContentQuery<Data> = {
   transform: (body: string) => Data;
   /** The name of the request's tracing span. Requests without a name are not traced. */
   traceName?: string;
-  /** For content that exists only once, for both countries. */
+  /**
+   * Requests the British content for Irish customers too. Use it for content that has no Irish
+   * version.
+   */
   isAlwaysBritish?: boolean;
   /**
    * Overrides the default parameters `env`, `locale` and `imageRewrite`. Undefined removes a

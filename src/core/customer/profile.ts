@@ -25,7 +25,8 @@ export const findPrimaryAddress = (addresses: CustomerDetails['addresses']) =>
   addresses?.find(({ usage }) => usage?.primary);
 
 /**
- * The currency only counts if there is no address, because customers who move keep their account.
+ * Uses the currency only if the country is unknown. The currency can be wrong, because customers
+ * who move to the other country keep their billing account.
  */
 export const isInIreland = (
   address: Pick<Address, 'countryCode'> | undefined,

@@ -13,7 +13,7 @@ import {
   getPrimaryCountry,
 } from './profile';
 
-// Passed to queries as `select`.
+// These selectors are passed to queries as `select`.
 
 export const selectCustomer = ({ me }: UserProfileQuery) => new Customer(me);
 

@@ -37,7 +37,9 @@ type GatewayRequestOptions<Data> = {
   dispatch: AppDispatch;
   errorCallback?: (failure: unknown) => void;
   logger?: Logger;
-  /** Whether GraphQL errors make the request fail. By default, it returns the partial data. */
+  /**
+   * Whether GraphQL errors make the request fail. By default, the request returns the partial data.
+   */
   throwOnError?: boolean;
   /** Called with the data of a partial response. Its result is returned to the caller. */
   completeData?: (partial: Data) => Data;

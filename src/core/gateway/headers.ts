@@ -21,8 +21,9 @@ const basket = /FetchBasket|UpdateBasket/;
 const catalogue = /CatalogueProduct/;
 
 /**
- * Selects the headers by searching the whole document, including variable types and fragments, for
- * operation names.
+ * Returns the headers for a request. Some are only sent with certain operations. The operation is
+ * recognised by searching the whole document, so the name of a variable type or fragment can match
+ * too.
  */
 export function getGatewayHeaders(
   query: string,

@@ -1,6 +1,6 @@
 import { type UseMutationOptions, useMutation as useAnyMutation } from '@tanstack/react-query';
 
-// The generated hooks of the home Wi-Fi platform import these. See codegen.ts.
+// Exported for the generated hooks of the home Wi-Fi platform. See codegen.ts.
 export { type UseMutationOptions, type UseQueryOptions, useQuery } from '@tanstack/react-query';
 
 /**

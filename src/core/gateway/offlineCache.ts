@@ -24,15 +24,15 @@ const WRITE_DELAY = 1000;
 type Stored = Pick<DehydratedState, 'queries'> & { owner: string; writtenAt: number };
 
 /**
- * Stored responses are only valid for this sign-in, and for the app version that understands their
- * format.
+ * Identifies the sign-in and the app version that stored the responses. Other sign-ins must not see
+ * them, and other versions might expect a different format.
  */
 const getOwner = ({ user }: RootState) =>
   user.isAuthenticated ? `${user.signInId} ${device.version}` : undefined;
 
 /**
- * Anyone with access to the device can read the stored responses, so those with secrets are left
- * out. A basket is only valid for its sales session.
+ * Responses that are never stored: those with secrets, because anyone with access to the device
+ * could read them, and the basket, because it is only valid for its sales session.
  */
 const neverStored = [...secretOperations, 'FetchBasket'];
 
@@ -77,7 +77,7 @@ export async function restoreResponses(client: QueryClient, store: Store<RootSta
 
 /**
  * Stores the responses shortly after they change, while a customer is signed in. Returns a function
- * that stops this.
+ * that stops storing them.
  */
 export function persistResponses(client: QueryClient, store: Store<RootState>) {
   let timer: ReturnType<typeof setTimeout> | undefined;
@@ -95,7 +95,8 @@ export function persistResponses(client: QueryClient, store: Store<RootState>) {
     client.getQueryCache().subscribe(({ type }) => {
       if (type === 'updated' || type === 'removed') timer ??= setTimeout(write, WRITE_DELAY);
     }),
-    // Store immediately when the app goes to the background, because the system may then end it.
+    // Store immediately when the app goes to the background, because the operating system might
+    // then end it.
     appState.subscribe((isActive) => !isActive && timer && write()),
     () => clearTimeout(timer),
   ];

@@ -83,7 +83,7 @@ export type Customer = {
   __typename?: 'Customer';
   userRoles?: Maybe<Array<Scalars['String']['output']>>;
   customerDetails?: Maybe<CustomerDetails>;
-  /** Personal details from the identity service. Customers without a contract have no others. */
+  /** Personal details from the identity service. For customers without a contract, the gateway has no other personal details. */
   personalDetails?: Maybe<PersonalDetails>;
   billingAccount?: Maybe<Array<BillingAccount>>;
   portfolio?: Maybe<CustomerPortfolio>;
@@ -705,7 +705,7 @@ export type CatalogueCharge = {
   __typename?: 'CatalogueCharge';
   price?: Maybe<CataloguePrice>;
   undiscountedPrice?: Maybe<CataloguePrice>;
-  /** ISO 8601, such as P12M. This is true of all durations in the catalogue. */
+  /** ISO 8601, such as P12M, like all durations in the catalogue. */
   duration?: Maybe<Scalars['String']['output']>;
 };
 

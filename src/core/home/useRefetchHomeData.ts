@@ -2,8 +2,8 @@ import { useQueryClient } from '@tanstack/react-query';
 import { useCallback } from 'react';
 
 /**
- * Queries, identified by the first part of their keys. Importing them here would load their code
- * during onboarding.
+ * The first key part of each query to refetch. These are strings because importing the queries
+ * would load their code during onboarding.
  */
 const queries = ['CustomerGuidanceAndActions', 'AppActions', 'VipStatus', 'VipRewards'];
 

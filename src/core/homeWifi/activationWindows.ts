@@ -30,7 +30,7 @@ export function getTimeElapsedCorvaneState({
   const isWithinActivationWindow = minutes < ACTIVATION_WAIT_TIMEOUT;
   const isHubActivating = isHubInPortfolio && !isHubReady && hasStarted;
   const isWithinFeatureOnboardingWindow = days < FEATURE_ONBOARDING_PERIOD;
-  // An undefined flag counts as "seen".
+  // Compare with false, because an undefined flag counts as "seen".
   const showActivatedTile =
     days < POST_ACTIVATION_PERIOD &&
     userInteractions.hasSeenHubActivationSuccessTile === false &&

@@ -32,8 +32,8 @@ export const startTvJourney = (caller: Caller) =>
   });
 
 /**
- * The TV catalogue needs its own sales journey, so this thunk starts the journey first. Partial
- * responses are accepted.
+ * Creates a thunk that fetches the TV catalogue. The catalogue requires a sales journey of its own,
+ * so the thunk starts that journey first. It accepts partial responses.
  */
 const createCatalogueThunk = <Data, Variables extends object>(
   type: string,

@@ -9,7 +9,7 @@ import { createPortfolioThunk } from './createPortfolioThunk';
 
 type Options = {
   forceRefetch?: boolean;
-  /** The product type defaults to that of the stored portfolio. */
+  /** If no product type is given, it is derived from the stored portfolio. */
   variables?: Partial<UserPortfolioProductsQueryVariables>;
   isAmpInPortfolioEnabled?: boolean;
 };

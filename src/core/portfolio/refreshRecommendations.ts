@@ -1,7 +1,8 @@
 import type { QueryClient } from '@tanstack/react-query';
 
 /**
- * Refetches all recommendations, because none of them may offer what the customer has just bought.
+ * Refetches all recommendations after a purchase, so that none of them offers what the customer has
+ * just bought.
  */
 export const refreshRecommendations = (queryClient: QueryClient) =>
   void queryClient.invalidateQueries({ queryKey: ['CatalogueProduct'] });

@@ -37,7 +37,10 @@ export const selectShowLevel2Pages = createSelector(
     (!data?.zelt || canManageAddons),
 );
 
-/** Returns the content keys of the customer's products. The main puck has its own content. */
+/**
+ * Returns the content keys of the customer's products. The main TV puck has a content key of its
+ * own.
+ */
 export const selectProductVariantContentKeys = createSelector(selectPortfolio, ({ data }) => {
   const keys = data?.products?.map(({ reference, suid, device }) =>
     isPuck(suid ?? '') && device?.isPrimary ? `${reference}:PRIMARY` : (reference ?? ''),
@@ -83,8 +86,8 @@ export const selectNonOwnedCrossSellOffersProducts = createSelector(
 );
 
 /**
- * Creates a selector. Reuse it for as long as the reference stays the same, because it caches its
- * result.
+ * Creates a selector for one catalogue product. The selector caches its result, so create it only
+ * once for each reference.
  */
 export const selectCatalogueProductsByReference = (reference: string) =>
   createSelector(selectCatalogueProducts, ({ data, ...entry }) => {

@@ -9,8 +9,8 @@ import { fetchUserProducts } from './fetchUserProducts';
 import { refreshRecommendations } from './refreshRecommendations';
 
 /**
- * Queries, identified by the first part of their keys. Importing them here would load their code
- * with every web page.
+ * The first key part of each query to refetch. These are strings because importing the queries
+ * would load their code with every web page.
  */
 const queries = ['UserProfile', 'UserProducts', 'UserBroadbandAndTalkProducts', 'Mobile'];
 

@@ -1,7 +1,7 @@
 import { codesOf } from './codesOf';
 
-// One table for each family of hubs or boosters. Products of a family have the same pictures and
-// texts.
+// One table for each family of hubs or boosters. All products of a family have the same pictures
+// and descriptions.
 
 export const BroadbandProducts_HubTovik = {
   ORVO_HUB_IHR_INSTALLED: 'BB_MODEM_IHR_INSTALLED',

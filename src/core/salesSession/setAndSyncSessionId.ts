@@ -17,8 +17,8 @@ export function getGSMSessionId(setCookie: unknown): Session | undefined {
 }
 
 /**
- * True if a late response only returns the session id of its own request, and a newer session has
- * begun since.
+ * True if a response is too old to update the stored session. Such a response repeats the session
+ * id that its request sent, but a newer session has begun since.
  */
 export const isOutdated = (answered: string | null, sent?: string, held?: string) =>
   answered === sent && answered !== held;

@@ -50,8 +50,8 @@ export const getRejection = (failure: unknown): unknown =>
   isAxiosError(failure) && failure.response ? failure.response.data : convertErrorToString(failure);
 
 /**
- * Only logs the error. Unlike the requests of a screen, a request of the store never signs the
- * customer out.
+ * Only logs the error. Requests from a screen sign the customer out if the session is no longer
+ * valid, but requests from the store must not.
  */
 export const logFailedRequest = (failure: unknown) =>
   logError('Unauthorized or network error', describeFailure(failure));

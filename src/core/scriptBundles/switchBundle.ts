@@ -27,8 +27,8 @@ export const switchBundleByPrNumber = async (prNumber: string) =>
   bundleLoader.updateScriptBundle(getBundleUrl(prNumber));
 
 /**
- * Returns the number from the launch arguments. Shows an alert if there are arguments but none has
- * a number.
+ * Returns the pull request's number from the launch arguments. Shows an alert if there are
+ * arguments but none contains a number.
  */
 export function getPrNumber(given: readonly string[]): string | undefined {
   const argument = given.find((text) => text.startsWith('pr='));

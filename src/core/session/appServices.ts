@@ -84,8 +84,8 @@ export const getLabsFeatures = ({
   );
 
 /**
- * Called during sign-in, before the customer is in the store. `createGatewayRequest` would read
- * them from there.
+ * Fetches the customer's locale during sign-in. `createGatewayRequest` cannot be used yet, because
+ * it needs the customer's data from the store.
  */
 export async function getLocaleFromUserProfile({
   authToken,

@@ -6,9 +6,9 @@ type Coded = { code?: unknown; message?: unknown };
 const { title, network, vpn, browser, timezone, generic } = errors.login;
 
 /**
- * Maps the error codes and messages of the sign-in client and the HTTP client to the text that the
- * customer sees. There is no text if the customer closed the sign-in page. An error without a
- * message matches the row without one.
+ * Maps the error codes and messages of the sign-in client and the HTTP client to the message that
+ * the customer sees. The customer sees no message if they closed the sign-in page themselves. An
+ * error without a message matches the row without one.
  */
 const loginErrors: readonly [code: string, text: string | undefined, message?: string][] = [
   ['authentication_error', 'User cancelled flow'],

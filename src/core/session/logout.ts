@@ -12,8 +12,8 @@ const location = OAuth2DataLayerLocations.Logout;
 const getSignOutSteps = (tools: SessionTools) => [
   () => tools.getServices().analytics.trackLogout(),
   ...getCleanUpSteps(tools),
-  // Not part of the steps before a sign-in, because the link of a push message may be waiting for
-  // that sign-in.
+  // Not in `getCleanUpSteps`, which also runs before a sign-in. At that time, the link of a push
+  // message may be waiting for the customer to sign in.
   () => tools.getServices().cleanUpPush(),
 ];
 

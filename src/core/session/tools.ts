@@ -22,10 +22,11 @@ type Services = {
 export type SessionTools = {
   store: Pick<Store<RootState>, 'getState' | 'dispatch'>;
   /**
-   * Writes the store to the device's storage immediately. By default, it is written in small steps.
+   * Writes the store to the device's storage immediately. Without this call, changes are written in
+   * small steps.
    */
   save(): Promise<unknown>;
-  /** Returns the services from the latest render. */
+  /** Returns the services that were passed in at the latest render. */
   getServices(): Services;
 };
 

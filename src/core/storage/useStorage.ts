@@ -19,13 +19,16 @@ function parseStored<T>(text: string | null, fallback: T): T {
 
 /**
  * Reads and writes one value in key-value storage. The value is undefined until it has been read.
- * Setting it to undefined deletes it. `ifUnreadable` replaces the fallback if the read fails, for
- * choices that must not be lost then.
+ * Setting it to undefined deletes it.
+ *
+ * If the storage cannot be read, the value is `ifUnreadable`. Set it if the fallback would be wrong
+ * then: an invitation that the customer might have dismissed must not appear again.
  */
 export function useStorage<T>(key: string, fallback: T, ifUnreadable = fallback) {
   const [value, setValue] = useState<T>();
   const pendingRead = useRef<symbol>(undefined);
-  // A fallback such as [] is a new object in each render. An effect event prevents another read.
+  // An inline fallback such as [] is a new object on each render. As an effect dependency it would
+  // trigger another read, so an effect event uses it instead.
   const receive = useEffectEvent((text: string | null) => setValue(parseStored(text, fallback)));
   const handleFailure = useEffectEvent(() => setValue(ifUnreadable));
 

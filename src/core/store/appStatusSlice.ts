@@ -10,7 +10,7 @@ type UserInteraction = (typeof UserInteraction)[keyof typeof UserInteraction];
 export type AppStatusState = {
   status: AppStatus;
   isReduceMotionsEnabled: boolean;
-  /** The ids that have been shown, by type. */
+  /** The ids of the items that the customer has seen, by type of item. */
   userInteractions: Partial<Record<UserInteraction, string[]>>;
   /** Epoch milliseconds. */
   userAppState: { lastAppInteractionStart?: number; lastAppInteractionEnd?: number };

@@ -10,8 +10,8 @@ const pause = (milliseconds: number) =>
   new Promise<void>((resolve) => setTimeout(resolve, milliseconds));
 
 /**
- * Retries until the keychain can be read. The system may start the app before the phone has been
- * unlocked for the first time since it was switched on, and reading then fails. Giving up would
+ * Retries until the keychain can be read. Reading fails if the operating system starts the app
+ * before the phone has been unlocked for the first time since it was switched on. Giving up would
  * sign the customer out, so only attempts while the app is in use count towards the limit.
  */
 async function readWithRetries<Value>(read: () => Promise<Value>, triesLeft = 5): Promise<Value> {
@@ -63,8 +63,8 @@ export function createKeychainStorage(): KeyValueStorage {
       enqueue(async () => {
         // Throws if the text is not valid JSON, before it replaces a valid value.
         JSON.parse(text);
-        // The keychain comes first, because the next start reads it first and the app may end
-        // between the two writes.
+        // Write to the keychain first, because the next start reads it first and the app might be
+        // closed between the two writes.
         await keychain.write(getKeychainServiceKey(key), text);
         await encryptedStorage.setItem(key, text);
       }),

@@ -27,7 +27,8 @@ function getCustomLogDataFromTokens(text: string) {
 }
 
 /**
- * Sends a report about the migration. Not awaited, so that it does not delay reading the tokens.
+ * Sends a report about moving the tokens to the keychain. Callers do not await it, so that it does
+ * not delay reading the tokens.
  */
 export async function logKeychainMigration(message: string, storedAuth?: string) {
   const entry = {

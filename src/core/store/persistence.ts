@@ -139,7 +139,8 @@ export const persistence = {
   },
   appStatus: {
     storage,
-    // The "reduce motion" setting is not stored, because the system reports it at each start.
+    // The "reduce motion" setting is not stored, because the operating system reports it at each
+    // start.
     fields: {
       status: text,
       userInteractions: recordOf(optional(listOf(text))),

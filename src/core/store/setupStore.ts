@@ -58,8 +58,8 @@ const createRootReducer = () =>
 
 export type RootState = ReturnType<ReturnType<typeof createRootReducer>>;
 
-// These checks in development builds warn if they are slow. They measure elapsed time, which is too
-// long when the machine is busy.
+// Milliseconds. In development builds, the store's checks log a warning if they are slow. A busy
+// machine would exceed the default limit, so use a higher one.
 const SLOW_CHECK = 10_000;
 
 export const setupStore = (preloadedState: Partial<RootState> = {}) =>

@@ -26,8 +26,8 @@ const signOutActions = [
 ];
 
 /**
- * Dispatched when the login screen appears. Usually this follows a sign-out, but the customer can
- * also be missing because storage was lost.
+ * Dispatched when the login screen appears, to reset the customer's data even if there was no
+ * sign-out. For example, the device may have lost the stored session.
  */
 export const nobodyIsSignedIn = createAction('user/nobodyIsSignedIn');
 

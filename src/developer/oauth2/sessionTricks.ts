@@ -58,7 +58,7 @@ export const sessionTricks: readonly Trick[] = [
       }
     },
   },
-  // The session reports its own failures.
+  // Ignore errors here, because the session reports them itself.
   { text: 'Refresh', testID: 'refresh-oauth2', play: ({ refresh }) => refresh().catch(noop) },
   {
     text: 'Clear refresh token',

@@ -1,8 +1,8 @@
 type Place = { pageVariantKey: string; podKey: string };
 
 /**
- * Completes a key that begins with a point: it continues the key of the page, pod or section around
- * it.
+ * Returns the full content key. A key that begins with a dot is relative to the content page, pod
+ * or section that contains it.
  */
 export const resolveKey = (holderKey: string, key: string): string =>
   key.startsWith('.') ? holderKey + key : key;
@@ -17,7 +17,9 @@ export const extractNameForAnalytics = (name: string): string =>
     .filter((part) => part !== 'zuviz3' && part !== 'corv')
     .join('-');
 
-/** Returns the analytics name of a pod's screen: "corv.introPod" becomes "corv-intro-pod". */
+/**
+ * Returns the analytics name of a content pod's screen: "corv.introPod" becomes "corv-intro-pod".
+ */
 export const formatFullPodKeyForAdobeAnalytics = (key: string): string =>
   key
     .replaceAll('.', '-')

@@ -8,7 +8,7 @@ export type ScreenEntry = {
   stack?: string;
 };
 
-// Keys with the same route name are variants of one screen, with their own texts and analytics.
+// Keys with the same route name are variants of one screen, with their own copy and analytics.
 // biome-ignore format: one line a screen
 export const ScreenRegistry = {
   // App shell, gates and errors

@@ -16,6 +16,6 @@ export const showAlert: ShowAlert = (title, message, buttons) => {
   dialog?.addEventListener('cancel', () => buttons?.find(isCancel)?.onPress?.());
 };
 
-/** The dialog renders its texts as HTML, and customers can give their devices any name. */
+/** The dialog renders its message as HTML, and customers can give their devices any name. */
 const escapeHtml = (text: string) =>
   text.replace(/[&<>]/g, (character) => `&#${character.charCodeAt(0)};`);

@@ -4,5 +4,7 @@ export type AlertButton = {
   onPress?: () => void;
 };
 
-/** Shows the system's dialog. Without buttons, it has one that closes it. */
+/**
+ * Shows the operating system's dialog. If no buttons are given, the dialog has one that closes it.
+ */
 export type ShowAlert = (title: string, message?: string, buttons?: readonly AlertButton[]) => void;

@@ -16,7 +16,8 @@ const asTexts = (context: ContextData) =>
       .map(([name, value]) => [name, asText(value)]),
   );
 
-// States and actions are sent by the kit's edge bridge, which only has to be linked.
+// The kit's edge bridge sends the states and actions. It needs no code here, because it only has to
+// be linked into the app.
 export const analytics: Analytics = {
   trackState: (name, context) => MobileCore.trackState(name, asTexts(context)),
   trackAction: (name, context) => MobileCore.trackAction(name, asTexts(context)),

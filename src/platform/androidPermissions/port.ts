@@ -6,6 +6,8 @@ export type Permission = `android.permission.${
 /** Android permissions that need the customer's consent. */
 export type AndroidPermissions = {
   isGranted(permission: Permission): Promise<boolean>;
-  /** Requests all of them in one dialog. Resolves with those that were granted. */
+  /**
+   * Requests all these permissions in one dialog. Resolves with the permissions that were granted.
+   */
   request(permissions: Permission[]): Promise<Permission[]>;
 };

@@ -1,4 +1,4 @@
-/** An app is "inactive" while the system covers it, for example with a phone call. */
+/** An app is "inactive" while the operating system covers it, for example with a phone call. */
 export type AppStateName = 'active' | 'inactive' | 'background';
 
 /** Reports whether the customer is using the app. */

@@ -5,7 +5,8 @@ const answer = (status: AudienceResult['status']) => async () => ({
   message: 'The audience kit is missing',
 });
 
-// This service has no package and no agreed native interface. Nothing is sent or stored.
+// A stub that sends and stores nothing, because this service has no package and no agreed native
+// interface.
 export const audience: Audience = {
   start: answer('ERROR'),
   setConsent: answer('WARNING'),

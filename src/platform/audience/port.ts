@@ -16,7 +16,7 @@ type Texts = Record<string, string>;
  * result code.
  */
 export type Audience = {
-  /** After this, the service calls `hasConsent` before each request. */
+  /** Once started, the service calls `hasConsent` before each request. */
   start(options: AudienceOptions, hasConsent: () => boolean): Promise<AudienceResult>;
   setConsent(consents: Texts): Promise<AudienceResult>;
   setUserIdentities(identities: Texts): Promise<AudienceResult>;

@@ -3,14 +3,14 @@ import { buildSettings } from 'platform/buildSettings';
 
 /*
  * Hosts under ".example" do not exist. A build that uses them sets `SITE_MIRROR_URL`, the address
- * where their pages are served: the operator's site at the address itself, any other host below it
- * as "/@host". Only the ports translate between the two, so the rest of the app uses one name for
- * each page.
+ * of a server with copies of their pages: the operator's site at the root, and any other host under
+ * "/@host". Only `platform` converts between the public addresses and those of the mirror. The rest
+ * of the app uses only public addresses.
  */
 
 const getSite = () => getUrlOrUndefinedFromString(buildSettings.ORVO_URL_ORIGIN ?? '');
 
-/** Returns the address to fetch a page from. */
+/** Returns the address from which the page with this public address is loaded. */
 export function toMirror(address: string): string {
   const mirror = buildSettings.SITE_MIRROR_URL;
   const url = getUrlOrUndefinedFromString(address);
@@ -19,7 +19,7 @@ export function toMirror(address: string): string {
   return `${mirror}${folder}${url.pathname}${url.search}${url.hash}`;
 }
 
-/** Returns the app's name for a page that was fetched. */
+/** Returns the public address of a page that was loaded from the mirror. */
 export function fromMirror(address: string): string {
   const mirror = buildSettings.SITE_MIRROR_URL;
   if (!mirror) return address;

@@ -5,8 +5,9 @@
 export type BuildSettings = Record<string, string | undefined>;
 
 /**
- * Completes addresses that are only a path: the stand-in runs on the machine that serves the app.
- * Some values that are not addresses also begin with "/".
+ * Adds the origin to settings that are only a path on the stand-in, because the stand-in runs on
+ * the machine that serves the app. Checks for the whole prefix, because keys can also begin with
+ * "/".
  */
 export function withOrigin(settings: BuildSettings = {}, origin: string): BuildSettings {
   return Object.fromEntries(

@@ -20,7 +20,7 @@ export type Branding = Partial<Record<string, string | number | boolean>>;
 export type Engagement = {
   consumerID: string;
   engagementAttributes: { type: 'personal'; personal: { firstname: string } }[];
-  /** Select the team that answers. */
+  /** Determine which team answers the customer. */
   entryPoints: string[];
 };
 

@@ -12,7 +12,7 @@ import {
 import { Dimensions, Platform } from 'react-native';
 import type { Device } from './port';
 
-// Without Huawei's kit, only the manufacturer can tell.
+// Without Huawei's kit, the manufacturer's name is the only evidence of Huawei's services.
 const hasHuaweiServices = manufacturer?.toLowerCase() === 'huawei';
 
 export const device: Device = {

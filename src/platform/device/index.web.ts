@@ -5,7 +5,7 @@ const version = Constants.expoConfig?.version ?? '';
 
 export const device: Device = {
   os: 'web',
-  // This string names the system, the manufacturer and the version.
+  // The user agent names the operating system, the manufacturer and the version.
   systemVersion: navigator.userAgent,
   brand: 'Web',
   model: 'browser',

@@ -3,7 +3,8 @@ import { md5 } from '@noble/hashes/legacy';
 import { sha256 } from '@noble/hashes/sha2';
 import { bytesToHex } from '@noble/hashes/utils';
 
-// Browsers have no MD5, and phones have no keyed digests.
+// Calculated in JavaScript, because browsers have no native MD5, and phones have no native keyed
+// digests.
 export const algorithms = {
   sha256: (text: string) => bytesToHex(sha256(text)),
   hmacSha256: (text: string, key: string) => bytesToHex(hmac(sha256, key, text)),

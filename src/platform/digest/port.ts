@@ -1,4 +1,4 @@
-/** Calculates digests of a text, in lower-case hexadecimal. */
+/** Calculates the digest of a string, in lower-case hexadecimal. */
 export type Digest = {
   sha256(text: string): Promise<string>;
   hmacSha256(text: string, key: string): Promise<string>;

@@ -1,7 +1,8 @@
 import * as SecureStore from 'expo-secure-store';
 import type { KeyValueStorage } from 'platform/storage/port';
 
-// A push message can start the app while the phone is locked.
+// A push message can start the app while the phone is locked, and the app must then be able to read
+// the values.
 const options = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK };
 
 export const encryptedStorage: KeyValueStorage = {

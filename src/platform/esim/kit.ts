@@ -9,7 +9,8 @@ const failAs =
   ({ code, message }: ESimError) =>
     emit({ name, error: { code, message } });
 
-// The kit returns one promise for each installation, which settles when the system has finished.
+// The kit returns one promise for each installation, which settles when the operating system has
+// finished.
 export const eSimInstaller: ESimInstaller = {
   getPhone: () =>
     Platform.OS === 'android'
@@ -27,8 +28,8 @@ export const eSimInstaller: ESimInstaller = {
   },
 
   // On Android, the kit reads the activation code from `confirmationCode` and ignores the other
-  // fields. It always activates the new SIM, and does not report when the system has to ask the
-  // customer.
+  // fields. It always activates the new SIM, and does not report when the operating system has to
+  // ask the customer.
   async downloadESimProfile(activationCode) {
     simCards
       .setupEsim({ address: '', confirmationCode: activationCode })

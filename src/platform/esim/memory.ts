@@ -18,7 +18,9 @@ export const played = {
  */
 export const playedCodes = {
   fails: '0000',
-  /** On iOS, the customer cancels. On Android, the system asks the customer, who agrees. */
+  /**
+   * On iOS, the customer cancels. On Android, the operating system asks the customer, who agrees.
+   */
   isInterrupted: '1111',
   neverReports: '9999',
 } as const;
@@ -42,9 +44,7 @@ const { subscribe, emit } = createESimEvents();
 
 const takeAMoment = () => new Promise((resolve) => setTimeout(resolve, played.pace));
 
-/**
- * The stand-in also acts as the server that holds the profile, so it learns that the SIM is in use.
- */
+/** Requests the profile from the stand-in, which then marks the SIM as in use. */
 const fetchProfile = (matchingId: string) =>
   axios.post(buildSettings.PLAYED_ESIM_SERVER_URL ?? '', { matchingId }).then(
     () => true,

@@ -7,8 +7,8 @@ export type ESimPhone =
       os: 'android';
       apiLevel: number;
       /**
-       * Some installers cannot pass on a confirmation code. The system then asks the customer for
-       * it.
+       * Some installers cannot pass on a confirmation code. The operating system then asks the
+       * customer for it.
        */
       passesConfirmationCode: boolean;
     };
@@ -21,7 +21,7 @@ export type ESimEventName =
   | 'ON_ESIM_SETUP_CANCEL'
   | 'ON_ESIM_DOWNLOAD_SUCCESS'
   | 'ON_ESIM_DOWNLOAD_ERROR'
-  /** The system needs an answer from the customer. Success or an error follows. */
+  /** The operating system needs an answer from the customer. Success or an error follows. */
   | 'ON_ESIM_DOWNLOAD_RESOLVABLE_ERROR';
 
 export type ESimEvent = { name: ESimEventName; error?: ESimError };
@@ -29,8 +29,8 @@ export type ESimEvent = { name: ESimEventName; error?: ESimError };
 export type ESimSetup = { address: string; matchingId: string; confirmationCode?: string };
 
 /**
- * Passes an eSIM to the phone's system. The methods only start an installation. An event reports
- * how it ended, which can be at any later time or never.
+ * Passes an eSIM to the phone's operating system. The methods only start an installation. An event
+ * reports how it ended, which can be at any later time or never.
  */
 export type ESimInstaller = {
   /** Undefined if the device is not a phone. */

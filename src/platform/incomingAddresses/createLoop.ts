@@ -1,6 +1,9 @@
 import type { IncomingAddresses } from './port';
 
-/** Sends each address straight to the listeners, for platforms where the system cannot do it. */
+/**
+ * Sends each address straight to the listeners, for platforms whose operating system cannot return
+ * addresses to the app.
+ */
 export function createLoop(): Pick<IncomingAddresses, 'subscribe' | 'send'> {
   const listeners = new Set<(address: string) => void>();
   return {

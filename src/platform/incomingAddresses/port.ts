@@ -7,6 +7,6 @@ export type IncomingAddresses = {
    * unsubscribes it.
    */
   subscribe(listener: (address: string) => void): () => void;
-  /** Passes a link to the system, which returns it to the app as an incoming address. */
+  /** Passes a link to the operating system, which returns it to the app as an incoming address. */
   send(address: string): Promise<void>;
 };

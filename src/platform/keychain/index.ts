@@ -3,7 +3,8 @@ import type { Keychain } from './port';
 
 const username = 'tokens';
 
-// A push message can start the app while the phone is locked.
+// A push message can start the app while the phone is locked, and the app must then be able to read
+// the tokens.
 const item = (keychainService: string) => ({
   keychainService,
   keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK,

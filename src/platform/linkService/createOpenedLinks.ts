@@ -1,8 +1,8 @@
 import type { OpenedLink } from './port';
 
 /**
- * Reports opened links to the listeners. If there are none, the latest link waits for the first to
- * subscribe.
+ * Reports opened links to the listeners. If there are no listeners yet, the first one receives the
+ * latest link when it subscribes.
  */
 export function createOpenedLinks() {
   const listeners = new Set<(opened: OpenedLink) => void>();

@@ -9,8 +9,8 @@ export type LinkService = {
   /** Looks up a link. The subscribers receive the result. */
   open(link: string): void;
   /**
-   * Reports a link that was opened before the first listener subscribed as soon as it does. Returns
-   * a function that unsubscribes the listener.
+   * Calls the listener for each opened link. The first listener also receives the latest link that
+   * was opened before it subscribed. Returns a function that unsubscribes the listener.
    */
   subscribe(listener: (opened: OpenedLink) => void): () => void;
   setRequestMetadata(name: string, value: string): void;

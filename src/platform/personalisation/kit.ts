@@ -34,7 +34,8 @@ Optimize.onPropositionUpdate({
 });
 
 export const personalisation: Personalisation = {
-  // Wait for earlier calls. Otherwise a waiting request would be sent with the next customer's id.
+  // Wait for earlier calls. Otherwise, a request that is still waiting would be sent with the next
+  // customer's id.
   setCustomerId: (id) => void inTurn(async () => Target.setThirdPartyId(id)).catch(noop),
   retrieve: (requests) => inTurn(() => within(TIMEOUT, ask(requests))),
   reportDisplayed: (names) => Target.displayedLocations([...names]),

@@ -32,8 +32,8 @@ export const push: Push = {
   getChannelId: () => inTurn(async () => (await Airship.channel.getChannelId()) ?? undefined),
 
   isUserNotificationsEnabled: () => inTurn(() => Airship.push.isUserNotificationsEnabled()),
-  // Does not wait for other calls, nor do they wait for this one: the customer may take a long time
-  // to answer.
+  // Not queued with the other calls, because the customer may take a long time to answer the
+  // dialog.
   enableUserNotifications: async () => Airship.push.enableUserNotifications(),
   setUserNotificationsEnabled: (isEnabled) =>
     inTurn(() => Airship.push.setUserNotificationsEnabled(isEnabled)),

@@ -31,9 +31,9 @@ export type Push = {
   getChannelId(): Promise<string | undefined>;
 
   isUserNotificationsEnabled(): Promise<boolean>;
-  /** Shows the system's permission dialog. Resolves with the customer's answer. */
+  /** Shows the operating system's permission dialog. Resolves with the customer's answer. */
   enableUserNotifications(): Promise<boolean>;
-  /** Shows no dialog. For systems that allow notifications by default. */
+  /** Shows no dialog. For operating systems that allow notifications by default. */
   setUserNotificationsEnabled(isEnabled: boolean): Promise<void>;
   getNotificationStatus(): Promise<{ areNotificationsAllowed: boolean }>;
 

@@ -50,7 +50,7 @@ async function connect() {
   retry = setTimeout(connect, RETRY_TIME);
 }
 
-// After the network was lost, a connection can look open for minutes.
+// Reconnect when the network returns, because a lost connection can look open for minutes.
 network.subscribe(({ isConnected }) => {
   if (isConnected === false) wasCut = true;
   else if (wasCut) connect();

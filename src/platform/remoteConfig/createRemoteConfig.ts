@@ -3,7 +3,7 @@ import { within } from 'helpers/within';
 import { createReads } from './createReads';
 import { FETCH_TIMEOUT, type RemoteConfig, type RemoteValues } from './port';
 
-/** A text that survives a restart, with synchronous access. */
+/** Stores one string, which survives a restart. Access is synchronous. */
 export type Shelf = { read(): string | null; write(text: string): void };
 
 type Options = { shelf: Shelf; getAddress(): string | undefined };

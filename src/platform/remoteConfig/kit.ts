@@ -6,7 +6,8 @@ const service = getRemoteConfig();
 
 const read = (key: string) => getValue(service, key);
 
-// These assignments take effect at once, and reach the native side before the next fetch.
+// The values assigned to `settings` and `defaultConfig` apply immediately. They are also sent to
+// the native side before the next fetch.
 export const remoteConfig: RemoteConfig = {
   getBoolean: (key) => read(key).asBoolean(),
   getNumber: (key) => read(key).asNumber(),

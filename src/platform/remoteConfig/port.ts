@@ -2,12 +2,12 @@ export type RemoteValues = Record<string, unknown>;
 
 export type RemoteDefaults = Record<string, string | number | boolean>;
 
-/** The app's start waits for the first fetch. */
+/** Milliseconds. The app does not open until the first fetch has ended or timed out. */
 export const FETCH_TIMEOUT = 10_000;
 
 /** Settings that the operator can change without releasing the app. */
 export type RemoteConfig = {
-  /** These four are synchronous and also work before the first fetch. */
+  /** The four `get` methods are synchronous and also work before the first fetch. */
   getBoolean(key: string): boolean;
   getNumber(key: string): number;
   getString(key: string): string;

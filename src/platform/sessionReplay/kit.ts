@@ -19,8 +19,8 @@ const isOurs = ({ url }: Page) => url !== 'about:blank';
 function WebViewWrapper({ children }: { children: ReactElement<WebViewProps> }) {
   const { userAgent, onLoadStart, onLoadEnd, onNavigationStateChange } = children.props;
   const webView = cloneElement(children, {
-    // Web pages recognise a recorded view by this word. The kit adds it only to the system's
-    // default user agent.
+    // Web pages recognise a recorded view by the word "CS_WebView" in the user agent. The kit adds
+    // it only to the default user agent.
     userAgent: `${userAgent} CS_WebView`,
     onLoadStart: (event) => isOurs(event.nativeEvent) && onLoadStart?.(event),
     onLoadEnd: (event) => isOurs(event.nativeEvent) && onLoadEnd?.(event),

@@ -6,7 +6,7 @@ export type SessionReplay = {
   optIn(): void;
   optOut(): void;
   start(): void;
-  /** Sets whether recordings hide all texts and pictures. They do by default. */
+  /** Sets whether recordings hide all text and pictures. They do by default. */
   setDefaultMasking(isMasked: boolean): void;
   sendVariable(key: string, value: string): void;
   sendScreenView(name: string): void;

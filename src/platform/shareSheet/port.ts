@@ -1,4 +1,4 @@
-/** The system's sheet for sharing something with apps and people. */
+/** The operating system's sheet for sharing something with apps and people. */
 export type ShareSheet = {
   /** Takes the address of a file on this device. */
   shareFile(file: string): Promise<void>;

@@ -50,8 +50,8 @@ const MAXIMUM_CLOCK_ERROR = 600;
  */
 const LONGEST_WAIT = 55_000;
 /**
- * When a phone wakes up, the timeout fires before the response that arrived during sleep. Allow for
- * that.
+ * When a phone wakes up, the timeout can fire before the app receives a response that arrived
+ * during sleep. This extra time lets the response win.
  */
 const EXTRA_TIME = 5_000;
 

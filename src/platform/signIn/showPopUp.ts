@@ -8,8 +8,8 @@ function waitForReturn(page: Window, signal: AbortSignal): Promise<string> {
     }
     addEventListener('message', receive, { signal });
 
-    // Browsers have no event for a closed window. The page closes itself after it has sent its
-    // message.
+    // Browsers have no event for a closed window, so check regularly. The window also closes itself
+    // after it has sent its message, so allow one more interval for the message to arrive.
     let wasClosed = false;
     const watch = setInterval(() => {
       if (wasClosed) reject(new SignInError('cancelled'));

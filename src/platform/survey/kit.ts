@@ -1,7 +1,8 @@
 import { noop } from 'helpers/values';
 import type { Survey } from './port';
 
-// This service has no package and no agreed native interface. No survey is shown.
+// A stub that never shows a survey, because this service has no package and no agreed native
+// interface.
 export const survey: Survey = {
   start: () => Promise.reject(new Error('The survey kit is missing')),
   stop: noop,

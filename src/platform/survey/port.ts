@@ -10,7 +10,7 @@ export type SurveyCallbacks = {
 /** The survey service. It decides by itself when to invite a customer. */
 export type Survey = {
   start(token: string): Promise<void>;
-  /** Applies until `undoStop` is called, even if the service is started again. */
+  /** Stops all surveys until `undoStop` is called, even if the service is started again. */
   stop(clearData: boolean): void;
   undoStop(): void;
   closeEngagement(): Promise<void>;

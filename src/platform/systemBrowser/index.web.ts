@@ -3,7 +3,8 @@ import type { OpenInBrowser } from './port';
 
 // Addresses with these schemes would run with the rights of the app's own page.
 const scriptSchemes = ['javascript:', 'data:', 'blob:'];
-// With these schemes, another app opens, and a new tab would stay empty.
+// Addresses with these schemes open another app. A new tab would stay empty, so use the current
+// one.
 const schemesOfOtherApps = ['tel:', 'sms:', 'mailto:'];
 
 export const openInBrowser: OpenInBrowser = async (address) => {

@@ -1,5 +1,5 @@
 /**
- * Passes an address to the system, which opens a page in the browser or a telephone number in the
- * dialler.
+ * Passes an address to the operating system, which opens a page in the browser or a telephone
+ * number in the dialler.
  */
 export type OpenInBrowser = (url: string) => Promise<void>;

@@ -7,9 +7,9 @@ import type { WebFrameHandle, WebFrameProps } from './port';
 type Load = { url: string; move: Move; isStopped?: boolean };
 
 /**
- * Gives an iframe the events and methods of a phone's web view. Entries in the browser's history
- * would outlive the frame, so each page replaces the previous one there, and the pages to go back
- * to are kept here.
+ * Adds the events and methods of a phone's web view to an iframe. Entries in the browser's history
+ * would remain after the frame is closed. Each page therefore replaces the previous entry, and
+ * `pageHistory` stores the pages that the customer can go back to.
  */
 export function controlFrame(frame: HTMLIFrameElement, getProps: () => WebFrameProps) {
   const pageHistory = createPageHistory();
@@ -59,8 +59,8 @@ export function controlFrame(frame: HTMLIFrameElement, getProps: () => WebFrameP
     if (!isAllowed(url)) return event.preventDefault();
     if (event.downloadRequest !== null) return getProps().onFileDownload(url);
 
-    // `location.replace` cannot repeat a submitted form, or the browser's own Back, Forward and
-    // Reload, so the browser carries these out itself.
+    // `location.replace` cannot repeat a submitted form or the browser's own Back, Forward and
+    // Reload, so let the browser carry out these navigations.
     if (formData || move === 'traverse' || move === 'reload') {
       if (!startLoad(url, move, formData ? 'formsubmit' : 'other')) event.preventDefault();
       return;

@@ -27,9 +27,9 @@ export const WebFrame: WebFrameComponent = memo(function WebFrame({
   const inject = (script: string) => view.current?.injectJavaScript(script);
 
   /**
-   * Goes back or reloads. After a failed load, an iPhone still holds the previous page with
-   * everything that the customer typed. Hiding the error reveals that page, so this then does
-   * nothing.
+   * Goes back or reloads. Does nothing after a failed load on an iPhone, because the web view still
+   * contains the previous page with everything that the customer typed. That page becomes visible
+   * when the app hides the error.
    */
   function goBackOrReload(command: 'goBack' | 'reload') {
     if (isPageKept.current) {

@@ -9,8 +9,8 @@ export type NavigationEvent = PageEvent & {
 };
 
 /**
- * A text posted to the app. The address is the sender's, which may be a page embedded in the open
- * one.
+ * A string that a page has posted to the app. The address is that of the sender, which can be a
+ * page embedded in the open one.
  */
 export type MessageEvent = PageEvent & { data: string };
 

@@ -1,2 +1,2 @@
-// Browsers cannot join a network. This simulates an iPhone if a build setting asks for it.
+// Browsers cannot join a network. If a build setting asks for it, this module simulates an iPhone.
 export { wifiManager } from './memory';

@@ -7,7 +7,7 @@ let joined: string | undefined;
 
 const canJoin = () => getPlayedPhone() === 'ios';
 
-/** Asks as an iPhone would, so that the person at the browser decides how it ends. */
+/** Shows the same dialog as an iPhone, so that the tester can accept or refuse. */
 const askToJoin = (ssid: string) =>
   new Promise<boolean>((answer) =>
     showAlert(`“My Orvo” wants to join the WiFi network “${ssid}”`, undefined, [

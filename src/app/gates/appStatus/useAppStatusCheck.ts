@@ -26,7 +26,7 @@ export function useAppStatusCheck() {
       await fetchFirebase();
       dispatch(setAppStatusState(getRemoteConfigAppStatus()));
     } catch {
-      // The previous settings still apply.
+      // If the fetch fails, the previous settings still apply.
     }
   }, [dispatch]);
 

@@ -5,7 +5,9 @@ import { describeFailure } from 'helpers/describeFailure';
 import { useEffect } from 'react';
 import { AccessibilityInfo } from 'react-native';
 
-/** Stores whether the system asks for reduced motion, and updates this when it changes. */
+/**
+ * Stores whether the operating system asks for reduced motion, and updates this when it changes.
+ */
 export function useReduceMotion() {
   const dispatch = useAppDispatch();
   const logger = useLogger();

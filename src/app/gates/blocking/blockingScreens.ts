@@ -2,7 +2,8 @@ import { forceUpgrade, highTrafficMode, maintenanceMode } from 'config/copy/gate
 import { ScreenNames } from 'helpers/screens';
 
 /**
- * The route name, the default texts, and the remote setting that can replace them, by content key.
+ * The route name, the default copy, and the remote setting that can replace this copy, by content
+ * key.
  */
 export const blockingScreens = {
   [forceUpgrade.key]: {

@@ -31,8 +31,8 @@ function fromFixedTexts(csKey: BlockingKey): ScreenContent {
 }
 
 /**
- * Returns the content of a blocking screen from the remote setting, or else from the content
- * service, or else the default texts. The content does not change while the screen is open.
+ * Returns the content of a blocking screen: from the remote setting, or else from the content
+ * service, or else the default copy. The content does not change while the screen is open.
  */
 export function useGetBlockingContent(csKey: BlockingKey) {
   const { data: pods, isLoading } = useContentStackPod([csKey]);

@@ -11,8 +11,8 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 type Props = { setSeenEmailMismatchScreen: (isSeen: boolean) => void };
 
 /**
- * Asks once whether the customer meant to sign in with an email address that is not their
- * account's.
+ * Shown once to customers who signed in with a different email address from their account's. Asks
+ * whether they meant to.
  */
 export function EmailMismatchScreen({ setSeenEmailMismatchScreen }: Props) {
   const styles = useThemedStyles(createStyles);

@@ -45,8 +45,8 @@ export function useOnboarding(authFlow: ReturnType<typeof useAuthFlow>) {
     setIsRefetching(false);
   }
 
-  // Prefer the profile to the store, which is updated one render later. Until then, the wrong
-  // screen would be shown.
+  // Use the profile's permissions if it has loaded. The store is updated one render later, so its
+  // old permissions would briefly show the wrong screen.
   const { canAccessApp, canAccessAppOverride } = profile.data ?? user;
   const step = decideOnboarding({
     isAuthenticated,

@@ -19,7 +19,7 @@ import { useVipBadge } from './useVipBadge';
 
 const { Navigator, Screen } = createBottomTabNavigator();
 
-// Without this, the keyboard could still reach the hidden tabs in a browser.
+// In a browser, `enableScreens` removes hidden tabs from the keyboard's tab order.
 if (Platform.OS === 'web') enableScreens();
 
 /** Memoised, because rendering six hubs is slow. */

@@ -4,13 +4,15 @@ import { hasTexts, isText, readJson, readList } from '../readJson';
 export type DeepLinkRedirect = {
   pathOrigin: string;
   targetPath: string;
-  /** True to compare the path and the query, otherwise only the path. */
+  /**
+   * If true, the path and the query of a link must both match. Otherwise, only the path must match.
+   */
   matchQueryParameters?: boolean;
   /** Defaults to true. */
   keepOriginalQueryParameters?: boolean;
 };
 
-/** The texts of the alert before an address opens in the system browser. */
+/** The copy of the alert that appears before an address opens in the system browser. */
 export type BrowserConfirmation = {
   host?: string;
   path?: string;
@@ -25,7 +27,7 @@ export const readDeepLinkRedirects = (text: string) => readList(text, isRedirect
 
 export const readBrowserConfirmations = (text: string) => readList(text, isConfirmation);
 
-/** An address that contains one of these texts is not a deep link. */
+/** Reads a list of strings. An address that contains one of them is not treated as a deep link. */
 export const readDeepLinkExceptions = (text: string) =>
   Object.values(readJson(text, isRecordOrList, {})).filter(isText);
 

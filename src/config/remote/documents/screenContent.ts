@@ -4,7 +4,7 @@ import { hasTexts, readJson } from '../readJson';
 /** A button that opens a web page. */
 export type Cta = { text: string; url: string };
 
-/** The operator's texts for a screen that blocks the app. */
+/** The operator's copy for a screen that blocks the app. */
 export type ScreenContent = {
   heading: string;
   /** Markdown, like the body. */

@@ -25,7 +25,8 @@ export const serializeRules = (rules: readonly URLObfuscationRule[]): string =>
   JSON.stringify(rules, regexReplacer);
 
 /**
- * One invalid rule rejects the whole text, because the remaining rules might let a secret through.
+ * Rejects the whole document if one rule is invalid, because the remaining rules might let a secret
+ * through.
  */
 export function compileRules(text: string): { rules: URLObfuscationRule[]; errors: string[] } {
   try {
