@@ -7,16 +7,17 @@ import { storage } from 'platform/storage';
 const TIMEOUT = 30_000;
 
 /**
- * Creates the clean-up that makes a service forget a customer who signs out. The device stores that
- * the clean-up is due until it succeeds, so it is repeated after a failure or a restart of the app.
+ * Creates the clean-up that makes a service forget a customer who signs out. A stored flag marks
+ * the clean-up as due until it succeeds, so that it is repeated after a failure or a restart of the
+ * app.
  */
 export function createCleanUp(key: string, forget: () => Promise<unknown>) {
   const inTurn = takeTurns();
-  /** Also kept in memory, in case storage fails. */
+  /** The flag is also kept in memory, in case storage fails. */
   let isDue = false;
 
   /**
-   * Runs the clean-up if it is still due. If this rejects, the service still has the last
+   * Runs the clean-up if it is still due. If the clean-up fails, the service still has the last
    * customer's data and must not be used for anybody else.
    */
   const settle = () =>

@@ -25,7 +25,7 @@ function nameHomeBill({ hasTv, hasBroadband, hasTalk }: BilledProducts) {
   return hasBroadband ? titles.bbOnly : titles.talk;
 }
 
-/** Returns the bill's title, and the path of its own page on the web site. */
+/** Returns the bill's title, and the path of its page on the website. */
 export function nameBill(portfolio: BilledProducts | undefined, type: BillingAccountType) {
   if (!portfolio) return { title: '', page: '' };
   return type === BillingAccountType.Mobile

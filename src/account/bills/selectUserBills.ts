@@ -2,7 +2,10 @@ import type { BillsFragment, UserBillsQuery } from 'core/operations/userBills.ge
 import { formatDate } from 'helpers/format';
 import { isNotEmpty } from 'helpers/values';
 
-/** Added to the TV products, because every list of them also offers to change the package. */
+/**
+ * Added to the customer's TV products, so that every list of them ends with an entry for changing
+ * the package.
+ */
 const changeMyPackage = { type: 'NON_HARDWARE', catalogueProductId: 'zuviz3.tv.changeMyPackage' };
 
 const showDate = (date?: string | null) => (date ? formatDate(date) : '');

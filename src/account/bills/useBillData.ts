@@ -22,7 +22,7 @@ export type Bill = {
   billingAccountType: BillingAccountType;
 };
 
-/** Returns the texts of the bill tile, and what a press on it opens. */
+/** Returns the text of the bill tile, and what a press on the tile opens. */
 export function useBillData({ account, portfolio, billingAccountType }: Bill) {
   const { navigate } = useNavigation();
   const { isRoiCustomer } = useAppSelector(selectUser);

@@ -9,7 +9,9 @@ import { appendPath } from './appendPath';
 
 type Props = { route: { params?: { title?: string; contentKey?: string; urlPath?: string } } };
 
-/** Shows one of the account's pages on the web site. Its address comes from the content service. */
+/**
+ * Shows one of the account's pages on the website. The page's URL comes from the content service.
+ */
 export function AccountWebViewModal({ route }: Props) {
   const { title, contentKey = '', urlPath } = route.params ?? {};
   const { page, goBack } = usePageHistory();
@@ -19,7 +21,8 @@ export function AccountWebViewModal({ route }: Props) {
       cmsKey={ScreenRegistry.MY_ACCOUNT_WEB_VIEW_MODAL}
       title={title}
       trackedScreen={`${screens.webview}-${contentKey}`}
-      // Back returns to the previous web page, because a message has no other link to the list.
+      // In "My messages", Back returns to the previous web page, because an open message has no
+      // link to the list of messages.
       onGoBackHandle={contentKey === 'myMessages' ? goBack : undefined}
       disableScroll
     >

@@ -1,15 +1,16 @@
 import { getUrlOrUndefinedFromString } from 'helpers/getUrlOrUndefinedFromString';
 
-/** Parses a page's address. Editors may enter only its path. */
+/** Parses a page's URL. Editors can leave out the host, so a placeholder host is added. */
 const read = (url: string) =>
   getUrlOrUndefinedFromString(url.startsWith('/') ? `https://site.invalid${url}` : url);
 
 /**
- * Returns the address of a page below the given one. The path may come from outside, and the page
- * receives the customer's cookies. So a path that would lead to any other page is ignored.
+ * Appends a path to a page's URL. Ignores a path that leads outside that page's folder. The path
+ * may come from outside the app, and the page that it opens receives the customer's cookies.
  */
 export function appendPath(pageUrl: string, urlPath: unknown) {
-  // Placeholders are filled in later. An empty one could join two dots into "..".
+  // Rejects a path with placeholders. They are filled in later, and an empty value could join two
+  // dots into "..".
   if (typeof urlPath !== 'string' || !urlPath.startsWith('/') || urlPath.includes('%%')) {
     return pageUrl;
   }

@@ -9,13 +9,14 @@ import { PrivacyManager } from './PrivacyManager';
 const { subscribe, getQuestions } = consent.screens;
 
 /**
- * Renders the consent service's questions. The message appears below the app and does not cover it.
+ * Renders the app together with the consent service's questions. The consent message takes up space
+ * at the bottom of the window, so it does not cover the app.
  */
 export function ConsentScreens({ children }: PropsWithChildren) {
   const { isMessageShown, privacyManager } = useSyncExternalStore(subscribe, getQuestions);
   const [messageHeight, setMessageHeight] = useState(0);
   const insets = useSafeAreaInsets();
-  // The message already avoids the phone's bottom edge, so the app above it does not have to.
+  // The consent message already avoids the phone's bottom edge, so the app needs no bottom inset.
   const remainingInsets = useMemo(
     () => (isMessageShown ? { ...insets, bottom: 0 } : insets),
     [insets, isMessageShown],

@@ -5,8 +5,8 @@ import { StyleSheet } from 'react-native';
 export const DOUBLE_PRESS = 500;
 
 /**
- * Returns a style that ignores touches at first. The second of two quick presses would otherwise
- * answer a question that has just appeared under the finger.
+ * Returns a style that ignores touches for a moment after mounting. Otherwise, the second press of
+ * a double press could answer a question that has only just appeared.
  */
 export const useDoublePressGuard = () => !useHasElapsed(DOUBLE_PRESS) && styles.guarded;
 

@@ -15,7 +15,7 @@ const picture = { width: '100%', height: 40 } as const;
 
 type Entry = { previousRoute: ScreenName; onFocusRefetch?(): void; testID?: string };
 
-/** Renders a hub's link to the product settings, with texts from the hub's page. */
+/** Renders a hub's link to the product settings, with text from the hub's content page. */
 export const ProductSettingsEntry = (entry: Entry) => (
   <Pod podKey="zuviz3.productSettingsTile">
     <PodButton ctaKey="zuviz3.tv.productSettings">
@@ -40,7 +40,10 @@ type Props = Entry & {
   sectionTestID?: string;
 };
 
-/** Renders the same link for a hub whose page has no texts for it. */
+/**
+ * Renders a link to the product settings. Hubs whose content page has no text for the link use this
+ * component directly, with its default text.
+ */
 export function ProductSettingsSection({
   previousRoute,
   title,

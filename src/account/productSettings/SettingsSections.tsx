@@ -20,7 +20,10 @@ type Props = {
   customer: Customer;
   pods: ContentPod[];
   previousRoute?: string;
-  /** Changes on the web site can change which tiles apply. */
+  /**
+   * Called when the customer returns to the screen, because changes on the website can affect which
+   * tiles apply.
+   */
   onFocusRefetch(): void;
 };
 

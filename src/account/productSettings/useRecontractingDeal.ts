@@ -8,7 +8,9 @@ import { useTarget } from 'telemetry/personalisation/useTarget';
 
 export type Deal = NonNullable<ReturnType<typeof readDeal>>;
 
-/** Returns undefined if a text or the address is missing. The picture is optional. */
+/**
+ * Returns undefined if the heading, body, button label or URL is missing. The picture is optional.
+ */
 function readDeal(detail?: CapabilityDetail | null) {
   const { heading, body_text: body, ctas, media } = detail?.common ?? {};
   const { text, url } = ctas?.[0] ?? {};

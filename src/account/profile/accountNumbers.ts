@@ -5,8 +5,8 @@ import type { Customer, Portfolio } from 'core/customer';
 const labels = myProfile.profileSummary.accountDisplayText;
 
 /**
- * Returns the label of the account that television, broadband and talk share. It names the products
- * that the customer has.
+ * Returns the label of the account that television, broadband and talk share. The label names those
+ * of the three that the customer has.
  */
 function displayAccountText({ tv, hasBroadbandOrTalk }: Portfolio) {
   if (tv) return hasBroadbandOrTalk ? labels.tvAndBroadbandOrTalk : labels.tv;

@@ -10,7 +10,8 @@ async function hasEverMeasured() {
 }
 
 /**
- * Returns whether this phone measures the network or did so before, which adds a privacy option.
+ * Returns whether this phone has ever measured the network. If so, the account's menu links to the
+ * privacy options, where the customer can switch measuring off.
  */
 export function useHasPrivacyOptions() {
   const [hasOptions, setHasOptions] = useState(false);

@@ -14,8 +14,7 @@ import { useOpenServiceChecker } from './useOpenServiceChecker';
 type Props = { gradientStyle?: GradientName; showGutter?: boolean; marginTopSize?: SpacingStep };
 
 /**
- * Shows the status of the customer's services, with texts from the page's pod
- * ".serviceCheckerTile".
+ * Shows the status of the customer's services, with text from the page's pod ".serviceCheckerTile".
  */
 export function ServiceCheckerTile({ gradientStyle = 'orvoPrimaryGradient', ...margins }: Props) {
   const styles = useThemedStyles(createStyles);

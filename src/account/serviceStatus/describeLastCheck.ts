@@ -2,10 +2,13 @@ import { formatDate } from 'helpers/format';
 
 const MINUTE = 60_000;
 
-/** Returns the section of the pod that shows the time of the last check, and its values. */
+/**
+ * Returns the key of the pod's section that shows the time of the last check, and the values for
+ * its placeholders.
+ */
 export function describeLastCheck(timestamp: string, now = Date.now()) {
   const checked = new Date(timestamp);
-  // The phone's clock may be behind the server's.
+  // Shows at least one minute, even if the phone's clock is behind the server's.
   const minutes = Math.max(Math.trunc((now - checked.getTime()) / MINUTE) || 1, 1);
 
   if (minutes < 15) {

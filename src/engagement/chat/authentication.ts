@@ -12,7 +12,7 @@ import { type Emit, emitFailure } from './emitFailure';
 
 export type OauthToken = { token: string; idToken?: string };
 
-/** The tile shows a spinner during these requests. */
+/** In milliseconds. Short, because the chat tile shows a spinner during these requests. */
 const timeout = 10_000;
 
 const getSetting = (name: string) => KovaEnvironmentVariables.getValue(name) ?? '';
@@ -54,8 +54,8 @@ async function writeIdCookie(value: string) {
 }
 
 /**
- * Gives the chat service a new token. Returns false if that fails, or if the customer has signed
- * out in the meantime.
+ * Passes a new token to the chat service. Returns false if that fails, or if the customer has
+ * signed out in the meantime.
  */
 export async function setLivePersonAuthToken({ token, idToken }: OauthToken, emit: Emit) {
   const isSameSignIn = rememberSignIn();

@@ -16,7 +16,7 @@ const askToLeave = () =>
   );
 
 /**
- * Opens a link from the chat in the system browser or in another app. Rejects if the operator does
+ * Opens a link from the chat in the phone's browser or in another app. Rejects if the operator does
  * not allow the link's scheme.
  */
 export async function openChatLink(address: string) {

@@ -26,7 +26,7 @@ export function useOpenConversationWithEngagement() {
   const { emitEvent } = useDataLayer();
   const { initialized } = useLivePerson();
   const { navigate } = useNavigation();
-  // Reads the cached profile only, because the tabs fetch it.
+  // Only reads the cached profile, because the tabs already fetch it.
   const { data: customer } = useUserProfileQuery({}, { select: selectCustomer, enabled: false });
 
   async function open({ entryPoint }: { entryPoint: string }) {
@@ -56,8 +56,9 @@ export function useOpenConversationWithEngagement() {
         entryPoints: [`sec://${entryPoint}`],
       });
       if (isSameSignIn()) {
-        // The chat library's own window covers the screens. None of them gains focus when it
-        // closes, so nothing else would reset the count.
+        // The unread count is normally updated when a screen gains focus. The chat library's own
+        // window takes no focus from the app's screens, so they do not regain it when the window
+        // closes.
         store.dispatch(setUnreadMessagesCount(0));
         if (chat.window.getShown()) navigate(ScreenNames.CHAT_WINDOW, undefined, { pop: true });
       }
@@ -68,6 +69,7 @@ export function useOpenConversationWithEngagement() {
     }
   }
 
-  // By default, the mutation would wait while offline, and open the window at some later time.
+  // By default, React Query would pause the mutation while offline, and open the window whenever
+  // the network returns.
   return useMutation({ mutationFn: open, networkMode: 'always' });
 }

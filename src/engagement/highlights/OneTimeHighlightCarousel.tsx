@@ -24,7 +24,7 @@ export function OneTimeHighlightCarousel({ route }: { route: { params?: SlidesPa
   const [isVisible, setIsVisible] = useState(true);
 
   function close() {
-    // The modal also calls `onDismiss` after the app has closed it.
+    // The modal calls `onDismiss` even if the app closed it, not the customer.
     if (!isVisible) return;
     dismissOneTimeHighlight();
     onCtaPress({ navigation });

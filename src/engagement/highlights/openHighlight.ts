@@ -2,7 +2,7 @@ import { CommonActions, type NavigationAction } from '@react-navigation/native';
 import type { HighlightHub } from 'config/remote';
 import { ScreenNames } from 'helpers/screens';
 
-/** Opens a highlight's sheet above the tabs. */
+/** Opens a highlight's sheet on top of the tabs. */
 export const openHighlight = (
   navigation: { dispatch(action: NavigationAction): void },
   oneTimeHighlightPodKey: string,

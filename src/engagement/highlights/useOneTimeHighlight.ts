@@ -8,8 +8,8 @@ import { findHighlightCta } from './oneTimeHighlightCtas';
 const interaction = UserInteraction.ONE_TIME_HIGHLIGHT;
 
 /**
- * A hub passes `originHub` to get its next highlight. The sheet and the slides pass the one they
- * show.
+ * A hub passes `originHub` to get its next highlight. The sheet and the slides pass the highlight
+ * that they show as `currentHighlight`.
  */
 type Options = { originHub?: HighlightHub; currentHighlight?: string };
 

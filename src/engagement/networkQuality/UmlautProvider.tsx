@@ -18,7 +18,8 @@ function Gate({ children }: PropsWithChildren) {
   const [isOpen, setIsOpen] = useState(false);
   const open = () => setIsOpen(true);
 
-  // The question must not replace an app that is already open, so then it waits for the next start.
+  // The opt-in screen must not replace an app that is already open. In that case, the customer is
+  // asked at the next start.
   const mayBeAsked = isUserInCohort && !isOpen;
   useEffect(() => {
     switchByRules({ canEnableSDK, isUserInCohort: mayBeAsked });

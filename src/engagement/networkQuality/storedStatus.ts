@@ -5,13 +5,16 @@ import { storage } from 'platform/storage';
 
 export const UMLAUT_CONFIG_STORAGE_KEY = 'umlaut_config';
 
-/** Belongs to the device, so a sign-out does not remove it. */
+/** Belongs to the device and not to the customer, so a sign-out does not remove it. */
 export type UmlautStorageConfig = { status: UmlautStatus };
 
 export const defaultUmlautStorageConfig: UmlautStorageConfig = { status: UmlautStatus.INACTIVE };
 export const activeUmlautStorageConfig: UmlautStorageConfig = { status: UmlautStatus.ACTIVE };
 
-/** Returns undefined if the status cannot be read, because it may be an opt-out. */
+/**
+ * Returns undefined if the status cannot be read. The default would be wrong, because the customer
+ * may have opted out.
+ */
 export async function readStatus(): Promise<UmlautStatus | undefined> {
   try {
     const text = await storage.getItem(UMLAUT_CONFIG_STORAGE_KEY);

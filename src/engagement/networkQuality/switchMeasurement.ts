@@ -16,13 +16,13 @@ export const switchByRules = (eligibility: Eligibility) =>
   });
 
 /**
- * Returns whether measurement was switched and the choice stored. Only a stored choice also holds
- * after a restart.
+ * Returns true if measurement was switched and the choice was stored. Without a stored choice, a
+ * restart would undo the switch.
  */
 export const switchByCustomer = (isEnabled: boolean) =>
   inTurn(async () => {
     if (!isEnabled) {
-      // Stored first. Otherwise the next start could switch measurement on again.
+      // Stores the opt-out first. Otherwise, the next start could switch measurement on again.
       const isStored = await setUmlautStorageConfig({ status: UmlautStatus.TERMINATED });
       return isStored && setSDKEnabled(false);
     }

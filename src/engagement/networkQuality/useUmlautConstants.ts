@@ -14,7 +14,7 @@ import { readStatus } from './storedStatus';
 export const parseFirebaseConfig = (text: string) =>
   readUmlautConfig(text, logFailure('Umlaut: Failed to parse firebase config'));
 
-/** Returns what decides whether this phone measures the network. */
+/** Returns the facts that decide whether this phone measures the network. */
 export function useUmlautConstants() {
   const isAndroid = measurement.isAvailable();
   const { umlautConsent } = useAppSelector(selectUserConsents);
@@ -28,8 +28,8 @@ export function useUmlautConstants() {
   );
   const hasTimedOut = useHasElapsed(LONGEST_WAIT);
 
-  // Read before the provider changes the stored status. A newer value would close the opt-in screen
-  // too early.
+  // The stored status from before the opt-in screen appears. The provider changes the stored status
+  // while the screen is open, and using the new one would close the screen too early.
   const [deviceConfig, setDeviceConfig] = useState<{ status?: UmlautStatus }>();
   // biome-ignore lint/correctness/useExhaustiveDependencies: reads the status again when the consent changes.
   useEffect(() => {
@@ -37,7 +37,7 @@ export function useUmlautConstants() {
   }, [isAndroid, umlautConsent]);
 
   const canEnableSDK = Boolean(umlautConsent && firebaseConfig.enabled);
-  // Only customers who may be asked have to wait for their products to load.
+  // Only wait for the products if the customer may be asked for permissions.
   const mayBeAsked = canEnableSDK && isRolledOut && deviceConfig?.status === UmlautStatus.INACTIVE;
 
   return {

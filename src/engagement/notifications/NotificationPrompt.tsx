@@ -26,8 +26,8 @@ export const NotificationPrompt = ({ children }: PropsWithChildren) =>
 function Gate({ children }: PropsWithChildren) {
   const [wasPrompted, storePrompted] = useStorage<boolean>(PUSH_NOTIFICATIONS_PROMPTED, false);
   const [wasSkipped, storeSkipped] = useStorage<boolean>(PUSH_NOTIFICATIONS_SKIPPED, false);
-  // Opens the app without a stored choice, if there is nothing to show or storage fails. The next
-  // start asks again.
+  // Opens the app even if there is nothing to show or the choice cannot be stored. The next start
+  // then asks again.
   const [isOpenThisRun, setIsOpenThisRun] = useState(false);
   const open = () => setIsOpenThisRun(true);
   useFollowPushLinks();

@@ -21,7 +21,7 @@ type Props = {
   onUnavailable: () => void;
 };
 
-/** Explains what notifications are for, before the system asks for permission. */
+/** Explains what notifications are for, before the operating system asks for permission. */
 export function NotificationsPermission({ onUnavailable, ...answers }: Props) {
   const styles = useThemedStyles(createStyles);
   const window = useWindowSize();
@@ -52,7 +52,7 @@ export function NotificationsPermission({ onUnavailable, ...answers }: Props) {
 
   // On iOS, the pager can be pulled beyond its ends.
   const current = Math.min(Math.max(index, 0), pages.length - 1);
-  // Shrinks the picture on short screens and with large text, to leave room for the words.
+  // Shrinks the picture on short screens and with large text, to leave room for the text.
   const pictureWidth = { maxWidth: (window.height * 0.36) / fontScale };
   // The pages are not centred, because the pictures would jump when a second button appears below.
   const headroom = { paddingTop: Math.max((window.height - 500) / 3, spacingScale.l) };

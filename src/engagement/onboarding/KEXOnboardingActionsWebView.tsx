@@ -35,15 +35,15 @@ export function KEXOnboardingActionsWebView({
     const tag = readMessageTag(message);
     if (tag !== CCA_FAIL && tag !== ONBOARDING_COMPLETE) return;
     refetchData();
-    // Fetched before the new actions, because those close the journey and the app then checks the
-    // customer's permissions.
+    // The profile must load before the new actions do. Once the actions have loaded, the journey
+    // closes, and the app checks the permissions in the profile.
     await refetchUserProfile();
     if (tag === CCA_FAIL) return;
     fetchActions();
     setIsComplete(true);
   }
 
-  // The web page is finished, and the app opens only once the new actions have loaded.
+  // The web journey is complete, but the app cannot open until the new actions have loaded.
   if (isComplete && fetchPrimeActions.isError) {
     return <ErrorLayout error={fetchPrimeActions.error} onPress={fetchActions} />;
   }

@@ -26,7 +26,7 @@ export function LegacyOnboardingActions({ onboardingFinished, visible }: Props) 
   function handleMessage(message: MessageEvent) {
     if (readMessageTag(message) !== customerActions.webviewEvents.ONBOARDING_COMPLETE) return;
     setIsCompleted(true);
-    // The cached profile has the permissions from before the journey.
+    // Refetches the profile, because the cached one has the permissions from before the journey.
     queryClient.invalidateQueries({ queryKey: useUserProfileQuery.getKey() });
   }
 

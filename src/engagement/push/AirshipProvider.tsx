@@ -63,8 +63,8 @@ export function AirshipProvider({ children }: PropsWithChildren) {
     emitEvent(EventAction.APP_PUSH_EVENT, 'airship.provider', { message }),
   );
 
-  // Subscribes in a layout effect, before the listeners in child components. They clear the link
-  // once they have opened it.
+  // A layout effect subscribes before the effects of child components do. The link is therefore
+  // stored first, and a child's listener can then open and clear it.
   useLayoutEffect(() => {
     const unsubscribers = [
       push.subscribe('deepLink', ({ deepLink }) => storeLink(deepLink)),

@@ -19,8 +19,8 @@ const messagesPage = (urlPath?: string) => ({
 });
 
 /**
- * Returns the navigation state for a message. The screens beneath it are the list of messages and
- * the account, so that Back leads through them.
+ * Returns the navigation state for a message. Back leads from the message to the list of messages,
+ * and from there to the account.
  */
 export function getMessageRoutes(message?: Pick<InboxMessage, 'extras'>) {
   const path = toPagePath(message?.extras.communicationId);

@@ -7,7 +7,10 @@ import { push } from 'platform/push';
 import { getPhone } from 'platform/recorder/playedPhone';
 import { logCleanUpFailure, pushCleanUp } from './pushCleanUp';
 
-/** Later Android versions ask the customer for permission. */
+/**
+ * Up to this Android version, apps can send notifications without asking the customer for
+ * permission.
+ */
 const LAST_ANDROID_WITHOUT_PERMISSION = 12;
 
 async function takeOff() {
@@ -29,7 +32,7 @@ async function takeOff() {
     await push.setUserNotificationsEnabled(true);
   }
   if (phone === 'ios') await push.ios.setAutobadgeEnabled(true);
-  // The app shows the operator's own page of messages instead.
+  // The app shows the operator's own page of messages instead of the push service's.
   await push.setAutoLaunchDefaultMessageCenter(false);
   if (phone === 'ios') await push.ios.setForegroundPresentationOptions(['list', 'badge', 'sound']);
 }

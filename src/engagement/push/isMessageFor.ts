@@ -1,6 +1,6 @@
 import type { InboxMessage } from 'platform/push/port';
 
-/** After this date, a message without a token is for everybody. */
+/** A message without a user token is for everybody if it was sent after this date. */
 const CUT_OFF = Date.UTC(2022, 1, 23);
 
 export const isMessageFor = (

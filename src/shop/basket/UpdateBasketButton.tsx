@@ -11,7 +11,10 @@ type Props = BasketChange &
     text: string;
     type: 'primary' | 'secondary';
     analyticsElement: string;
-    /** A press sends nothing, but still calls `onPress`, which can show what is missing. */
+    /**
+     * If true, a press sends no update. It still calls `onPress`, which can show that no option is
+     * selected.
+     */
     disabled?: boolean;
     onPress?: () => void;
   };
@@ -32,7 +35,8 @@ export function UpdateBasketButton({
   const handlers = { checkBeforeAdding, isInBasket, onSuccessHandler, onFailureHandler };
   const { send, isPending, failedChange, errorMessage, reset } = useUpdateBasket(change, handlers);
 
-  // If the update succeeded but its response was lost, the button already offers the next change.
+  // False if the button now offers a different change. That happens if the update succeeded but its
+  // response was lost, so the error message no longer applies.
   const hasFailed = hashKey([failedChange]) === hashKey([change]);
   useEffect(() => {
     if (failedChange && !hasFailed) reset();

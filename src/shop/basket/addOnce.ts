@@ -50,7 +50,7 @@ async function waitForPendingAddition(change: BasketChange, isInBasket: IsInBask
   }
 }
 
-/** The gateway may still add the product after the connection to it was lost. */
+/** True if the request failed without a result, so that the gateway might still add the product. */
 const isResultUnknown = (failure: unknown) =>
   hasNoResponse(failure) || (isAxiosError(failure) && failure.response?.status === GATEWAY_TIMEOUT);
 
@@ -62,9 +62,9 @@ type Steps = {
 };
 
 /**
- * Adds a product to the basket. The gateway accepts the same product twice, so each addition is
- * stored until its result is known. Other windows then wait for it, and so does the app if it was
- * closed and reopened during the request.
+ * Adds a product to the basket only once. The gateway would accept the same product again, so each
+ * addition is stored until its result is known. Until then, other windows wait before they add the
+ * product, and so does this one after a restart.
  */
 export async function addOnce(change: BasketChange, { isInBasket, check, send }: Steps) {
   const isSameSignIn = rememberSignIn();
@@ -80,7 +80,7 @@ export async function addOnce(change: BasketChange, { isInBasket, check, send }:
   try {
     await check();
     if (!isSameSignIn()) throw new UpdateNotSent();
-    // The check may have been slow.
+    // Restarts the timeout, because the check may have been slow.
     await setPending({ change, sentAt: Date.now() });
     await send();
   } catch (failure) {

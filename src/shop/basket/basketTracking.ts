@@ -29,7 +29,10 @@ export function transformBasketDataToAdobe(response: BasketResponse) {
   return [...monthly.map(formatMonthlyProduct), ...oneOff.map(formatOneOffProduct)].join(',');
 }
 
-/** Returns undefined for an empty basket that has never had an item. */
+/**
+ * Returns the analytics event for a basket. Undefined for an empty basket that has never had an
+ * item.
+ */
 export function getEventType(productsString: string, quoteCreated: boolean) {
   if (quoteCreated) return 'quote_update';
   return productsString ? 'quote_create' : undefined;

@@ -2,7 +2,7 @@ import type { FetchBasketQuery, MonthlyItemFragment } from 'core/operations/bask
 
 export type BasketResponse = FetchBasketQuery | null | undefined;
 
-/** Both lists can contain null. */
+/** Returns the monthly and the one-off items. Both lists can contain null. */
 export function listBasketItems(response: BasketResponse) {
   const basket = response?.sales?.basket;
   return { monthly: basket?.monthlyItems?.items ?? [], oneOff: basket?.oneOffItems?.items ?? [] };

@@ -19,7 +19,10 @@ import { useCaller } from '../catalogue/useCaller';
 import { addOnce, UpdateNotSent } from './addOnce';
 import { resolveModifyBasketTrackingData } from './basketTracking';
 
-/** A removal also has the sales action "PROVIDE": only `basketAction` tells it from an addition. */
+/**
+ * The modifications have the sales action "PROVIDE" for removals too, so only `basketAction` shows
+ * whether a product is added or removed.
+ */
 export type BasketChange = {
   basketAction: BasketActionEnum;
   modifications: readonly ProductInput[];
@@ -30,7 +33,7 @@ export type BasketHandlers = {
   checkBeforeAdding: (change: BasketChange) => Promise<void>;
   isInBasket: (change: BasketChange) => Promise<boolean>;
   onSuccessHandler?: (change: BasketChange) => void;
-  /** Refetches the options: an update can succeed although its response is lost. */
+  /** Refetches the options, because an update can succeed even if its response is lost. */
   onFailureHandler?: () => Promise<unknown>;
 };
 
@@ -95,7 +98,8 @@ export function useUpdateBasket(
     },
   });
 
-  // The second press can come before the screen is covered, or just after "Add" became "Remove".
+  // The second press of a double press can arrive before the spinner covers the screen, or just
+  // after "Add" has become "Remove".
   const isDoublePress = () =>
     queryClient.isMutating(sameProduct) > 0 ||
     (update.variables?.change.basketAction !== change.basketAction &&

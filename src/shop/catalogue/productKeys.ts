@@ -62,7 +62,10 @@ export const productsWithChannelListAvailable: readonly string[] = [
 export const productsWithCrossSellsAvailable: readonly string[] = [ProductType.ORVO_SPORTS];
 export const productCtaKeys = { ctaKeyConstant: 'whats-included' };
 
-/** Returns an empty string for a product without a page. `groups` come from the owned product. */
+/**
+ * Returns the content key of a product, or an empty string if the product has no page. `groups` are
+ * those of the customer's own product.
+ */
 export function resolveProductKey(scid: string, groups?: readonly string[]) {
   const key = productToKeyMap.get(scid) ?? '';
   return (groups?.includes('BUNDLED_RATE') && BUNDLED_VARIANT_MAP.get(key)) || key;
@@ -77,7 +80,10 @@ export type GetPodByKey = (podKey: string, reportMissing?: boolean) => ContentPo
 
 type Lookup = { basePath: string; getPodByKey: GetPodByKey; productKey: string };
 
-/** Returns the variant's pod, or the base product's. Reports a missing pod only after the last key. */
+/**
+ * Returns the pod of the product variant, or else the pod of its base product. Reports a missing
+ * pod only if neither exists.
+ */
 export function getPodWithFallback({ basePath, getPodByKey, productKey }: Lookup) {
   const names = [...new Set([productKey, extractBaseProductKey(productKey)])];
   const keys = ['zuviz3', 'my-orvo-tv'].flatMap((prefix) =>

@@ -4,7 +4,10 @@ import { type ContentCta, ContentStacks, type StackPath } from 'core/content';
 /** A product's content for the TV screens. */
 export type ProductContent = Omit<ProductVariant, 'ctas'> & { ctas?: ContentCta[] };
 
-/** A section for the TV screens replaces all five fields, even with undefined. */
+/**
+ * Returns the fields that replace the product's general content on TV screens. If the product has a
+ * section for them, that section replaces all five fields, even those that it leaves empty.
+ */
 export function resolveVendraSectionContent({ sections }: Pick<ProductVariant, 'sections'>) {
   const section = sections?.find(({ key }) => key === 'my-orvo-tv');
   if (!section) return {};
@@ -15,7 +18,9 @@ export function resolveVendraSectionContent({ sections }: Pick<ProductVariant, '
 const select = (records: ProductVariant[] | null) =>
   records?.map((record): ProductContent => ({ ...record, ...resolveVendraSectionContent(record) }));
 
-/** An empty list would fetch all products, so disable the query while there are no codes. */
+/**
+ * Disable this query while `references` is empty, because an empty list would fetch all products.
+ */
 export function useVendraProductContent(
   references: readonly string[],
   options?: { enabled?: boolean },

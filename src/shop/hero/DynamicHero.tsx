@@ -17,7 +17,7 @@ const LINK_ID = 'dynamic-hero-link';
 
 type Props = Partial<HeroContents> & { ctaAnalyticsElement?: string; fullWidth?: boolean };
 
-/** Renders an image with optional texts and buttons on a coloured background. */
+/** Renders an image with optional text and buttons on a coloured background. */
 export function DynamicHero({ media, posterImage, ...band }: Props) {
   const { heading, disclaimer, ctaText, logo, fullWidth } = band;
   if (![heading, disclaimer, ctaText, logo, media, posterImage].some(isNotEmpty)) return null;
@@ -28,7 +28,7 @@ export function DynamicHero({ media, posterImage, ...band }: Props) {
   );
 }
 
-/** The hero with its children in place of the image. */
+/** Renders the hero with `children` in place of the image. */
 export function DynamicHeroWrapper({
   heading,
   gradient = gradients.lumiraPrimaryGradient,

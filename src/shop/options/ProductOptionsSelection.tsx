@@ -24,7 +24,8 @@ export function ProductOptionsSelection({
   const [selectedKey, setSelectedKey] = useState<string>();
   const [wasPressedWithoutSelection, setWasPressedWithoutSelection] = useState(false);
 
-  // Preselects the option in the basket. It stays selected after it is removed.
+  // Preselects the option that is in the basket. The option stays selected after its removal from
+  // the basket.
   const inBasket = options.find((option) => option.inBasket);
   if (!selectedKey && inBasket) setSelectedKey(getOptionKey(inBasket));
 

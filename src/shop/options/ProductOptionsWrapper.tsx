@@ -45,7 +45,8 @@ function ProductOptions({ reference, catalogue, texts, portfolioProduct }: Props
   const testID = `product-option-${reference}`;
 
   if (options?.length === 0) return <NotOnSale />;
-  // Owned products are shown without terms, so they can be rendered even if the texts failed.
+  // Owned products are shown without terms, so they can be rendered even if the terms failed to
+  // load.
   if (owned && (texts.cmsProductData || texts.hasFailed)) {
     return (
       <OwnedProductOption

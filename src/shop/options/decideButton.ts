@@ -22,7 +22,10 @@ const removal = {
   analyticsElement: elements.removeFromBasket,
 } as const;
 
-/** Returns what the button sends and tracks. `state` is the key of its text in the content. */
+/**
+ * Returns what the button sends and tracks. `state` is the key of the button's label in the
+ * content.
+ */
 export function decideButton({ reference, options, selection }: Input) {
   const button = (
     action: typeof addition | typeof removal,

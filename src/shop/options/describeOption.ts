@@ -37,7 +37,7 @@ export function getProductTagProps(input: TagInput): TagProps | undefined {
 
 type Context = { isRoiCustomer: boolean; testID: string };
 
-/** Returns the texts and the tag of an option's card. */
+/** Returns the text and the tag of an option's card. */
 export function describeOption(option: CatalogueOption, { isRoiCustomer, testID }: Context) {
   const { contract, cost, offerTimeline } = option;
   const durationInMonths = getDurationInMonths(contract?.duration);
@@ -68,7 +68,7 @@ export function describeOption(option: CatalogueOption, { isRoiCustomer, testID 
   };
 }
 
-/** True if the option that `change` adds has the same price texts in both lists. */
+/** True if the option that `change` adds has the same price in both lists. */
 export function hasSamePrice(shown: Options, current: Options, change: BasketChange) {
   const getPriceTexts = (options: Options) =>
     options

@@ -27,7 +27,8 @@ export function loadOptions(
   shown: Options | undefined,
   { startJourney, fetchCatalogue, fetchBasket }: Requests,
 ) {
-  // Sent before the journey has started, the basket request could open a sales session of its own.
+  // Both requests wait until the journey has started. Otherwise, the basket request could open a
+  // separate sales session.
   const journey = startJourney();
   const fetchInJourney = <Data>(fetch: () => Promise<Data>) =>
     within(getBlockingTimeout(), journey.then(fetch)).catch(() => undefined);

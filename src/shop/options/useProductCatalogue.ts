@@ -19,8 +19,8 @@ export type ProductCatalogue = ReturnType<typeof useProductCatalogue>;
 
 /**
  * Returns a product's options and the basket. Both are refetched whenever the page comes into view
- * and after each basket update. The options are kept here, because the store holds only the latest
- * catalogue response of any page, and none while a request is pending.
+ * and after each basket update. This hook keeps the options in its own state, because the store
+ * holds only the latest catalogue response of any page, and none while a request is pending.
  */
 export function useProductCatalogue(reference: string, products: { reference: string }[]) {
   const dispatch = useAppDispatch();
@@ -44,7 +44,8 @@ export function useProductCatalogue(reference: string, products: { reference: st
   async function fetchBasket() {
     // Offline, the query would be paused rather than fail.
     if (!onlineManager.isOnline()) return;
-    // `refetch` would join a first request in flight, whose response may already be stale.
+    // Cancels the first basket request if it is still in flight. Otherwise, `refetch` would return
+    // its response, which may already be stale.
     const queryKey = useFetchBasketQuery.getKey({});
     if (!queryClient.getQueryData(queryKey)) await queryClient.cancelQueries({ queryKey });
     const { data, isSuccess } = await basket.refetch();
@@ -113,7 +114,10 @@ export function useProductCatalogue(reference: string, products: { reference: st
     options,
     hasFailed: hasFailed && !options,
     retry: () => void load(),
-    /** If the basket request fails, the catalogue still shows whether this product was added. */
+    /**
+     * True if the basket contains products. If the basket request fails, true if the catalogue
+     * shows that this product is in the basket.
+     */
     isBasketUpdated:
       getIsBasketPopulated(basket.data) ||
       (basket.isError && !!options?.some(({ inBasket }) => inBasket)),

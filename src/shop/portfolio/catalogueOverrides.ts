@@ -4,12 +4,15 @@ import type { ContentResponse, PageVariant } from 'core/content';
 type HeadingOverride = { default?: string; states?: Partial<Record<string, string>> };
 type HeadingOverrides = Partial<Record<string, HeadingOverride>>;
 
-/** Keyed by catalogue name. The first catalogue with the product applies. */
+/** Keyed by catalogue name. If several catalogues contain a product, the first one applies. */
 export type CatalogueOverrides = Record<string, { scids: string[]; override: HeadingOverride }>;
 
 export type DigitalCatalogue = ContentResponse<{ name?: string }>;
 
-/** Each pod's key is the name of a catalogue. */
+/**
+ * Returns the names that editors set for the products of each catalogue. The key of a pod is the
+ * name of its catalogue.
+ */
 export function selectHeadingOverrides(page: PageVariant | null): HeadingOverrides | undefined {
   const pods = page?.pods?.filter(({ key }) => key);
   const entries = pods?.map(({ key, heading, product }) => {

@@ -3,7 +3,9 @@ import { ProductCardState } from 'core/products/cardStates';
 import { formatDate } from 'helpers/format';
 import { interpolate } from 'helpers/templates';
 
-/** A line below a product's name. The key "default" marks the line for its status. */
+/**
+ * A line below a product's name. The line with the key "default" describes the product's status.
+ */
 export type SubcopyLine = { text: string; key?: string };
 
 type Values = {

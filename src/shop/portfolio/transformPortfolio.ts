@@ -12,7 +12,7 @@ import { resolveSubcopyList, type SubcopyLine } from './resolveSubcopyList';
 
 /** One of the customer's TV products with its content. */
 export type PortfolioItem = {
-  /** Like `suid`, ends in ":PRIMARY" for the customer's primary puck. */
+  /** For the customer's primary puck, both `reference` and `suid` end in ":PRIMARY". */
   reference: string;
   suid: string;
   heading: string;
@@ -34,7 +34,10 @@ type Sources = {
 const { ACTIVE, CEASED, LOST, PENDING_CANCEL, RETURNED } = ProductCardState;
 const ended: readonly unknown[] = [LOST, RETURNED, CEASED];
 
-/** Partner apps have the activation status from the partner, unless they are being cancelled. */
+/**
+ * Returns the activation status from the partner for a partner app, unless the app is being
+ * cancelled.
+ */
 export function resolveStatus(status: string | null, partnerStatus?: string | null) {
   if (status === PENDING_CANCEL || !partnerStatus) return status ?? '';
   return partnerStatus === ThirdPartyActivationStatus.Activated ? ACTIVE : partnerStatus;
@@ -87,7 +90,7 @@ function toItem(product: Product, all: readonly Product[], sources: Sources) {
   };
 }
 
-/** With the remote flag on, a text from the gateway replaces the lines from the content. */
+/** With the remote flag on, text from the gateway replaces the lines from the content. */
 function chooseLines(lines: SubcopyLine[] = [], { subcopies }: Product): SubcopyLine[] {
   if (lines.length === 0 || !KovaRemoteConfig.FEATURE_FLAG_VANTOR_PORTFOLIO_SUBCOPY) return lines;
   const text = subcopies?.[0]?.text;

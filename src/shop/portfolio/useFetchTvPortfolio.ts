@@ -21,7 +21,8 @@ export function useFetchTvPortfolio(isZeltCustomer: boolean | undefined) {
     return dispatch(fetchUserProducts({ forceRefetch, variables, ...caller }));
   }
 
-  // Products already in the store are reused on mount. If the request changes, they are stale.
+  // On mount, reuses the products that are already in the store. Refetches them if the request
+  // changes, because they are then stale.
   const requestKey = isZeltCustomer === undefined ? undefined : `${isZeltCustomer} ${withApps}`;
   const lastRequestKey = useRef(requestKey);
   const fetchOnChange = useEffectEvent(fetchProducts);

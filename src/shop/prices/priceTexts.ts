@@ -38,7 +38,10 @@ export function getSuffix({ offerTimeline, undiscountedPrice }: Discount) {
 
 type Trial = { offerTimeline?: OfferTimeline; currency?: string | null };
 
-/** The first offer is the trial, the second the price after it. Undefined if a part is missing. */
+/**
+ * Describes a free trial. The first offer is the trial, and the second is the price after it.
+ * Undefined if a part is missing.
+ */
 export function getFreeTrialPriceDescription({ offerTimeline, currency }: Trial) {
   const [trial, next] = offerTimeline ?? [];
   const free = getOfferDurationString(trial?.duration);

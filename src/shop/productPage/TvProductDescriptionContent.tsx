@@ -43,7 +43,8 @@ export function TvProductDescriptionContent({
   const { productKey, openChannelList } = usePdpLogic(reference, ownedPortfolioProduct?.groups);
   const isAboveTabs = useContext(BottomTabBarHeightContext) === undefined;
 
-  // Called here rather than inside the frame, so that all three load in parallel.
+  // Called in this component and not inside the frame, so that the page, the catalogue and the
+  // terms load in parallel.
   const page = useContext(PageVariantLiteContext);
   const catalogue = useProductCatalogue(reference, products);
   const texts = useProductOptionCmsData(reference);

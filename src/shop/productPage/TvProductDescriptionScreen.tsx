@@ -22,7 +22,7 @@ export function TvProductDescriptionScreen() {
 
   return (
     <PageVariantLite cmsPageKey={pageKey} contextualData={contextualData}>
-      {/* A link to another product can reuse this route. The key resets the state. */}
+      {/* A link to another product can reuse this route, so the key resets the page's state. */}
       <TvProductDescriptionContent key={reference} ownedPortfolioProduct={owned} />
     </PageVariantLite>
   );

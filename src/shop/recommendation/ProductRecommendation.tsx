@@ -18,7 +18,10 @@ type Props = Placement & {
   testID: string;
 };
 
-/** Shows the product that the catalogue recommends for this place, under "Suggested for you". */
+/**
+ * Shows the product that the catalogue recommends for the screen in `context`, under "Suggested for
+ * you".
+ */
 export function ProductRecommendation({
   channel,
   context,

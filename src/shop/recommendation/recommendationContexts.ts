@@ -1,4 +1,4 @@
-/** The catalogue's names for the places that show a recommendation. */
+/** The catalogue's names for the screens that show a recommendation. */
 export const RECOMMENDATION_CONTEXT = {
   TV_DEALS: 'my-orvo-tv-deals',
   PRODUCT_SETTINGS: 'product-settings',

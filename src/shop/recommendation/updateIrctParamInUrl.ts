@@ -1,6 +1,9 @@
 import { getUrlOrUndefinedFromString } from 'helpers/getUrlOrUndefinedFromString';
 
-/** Sets the first two parts of "irct", which tell the website the app and section of the link. */
+/**
+ * Replaces the first two parts of the "irct" parameter. They tell the website which app and section
+ * the customer came from.
+ */
 export function updateIrctParamInUrl(url: string, section = '') {
   const parsedUrl = getUrlOrUndefinedFromString(url);
   const parts = parsedUrl?.searchParams.get('irct')?.split('--');

@@ -6,8 +6,8 @@ import { useAppDispatch, useAppSelector } from 'core/store';
 import { useCaller } from '../catalogue/useCaller';
 
 /**
- * Returns a function that refetches recommendations and products. The web page that a
- * recommendation opens does not report purchases.
+ * Returns a function that refetches recommendations and products. Call it when the customer returns
+ * from a recommendation's web page, because that page does not report purchases.
  */
 export function useRefreshAfterVisit() {
   const queryClient = useQueryClient();

@@ -4,7 +4,9 @@ import { Button } from 'design/buttons';
 import { usePushUserToBrowser } from 'web/browser/usePushUserToBrowser';
 import { keys } from './explanation';
 
-/** Renders the buttons of the content service. The `description` of a button sets its action. */
+/**
+ * Renders buttons from the content service. The `description` of a button determines its action.
+ */
 export function BillButtons({ ctas = [] }: { ctas?: ContentCta[] }) {
   const { goBack } = useNavigation();
   const { pushUserToBrowser } = usePushUserToBrowser();

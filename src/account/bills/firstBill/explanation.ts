@@ -12,7 +12,7 @@ export const keys = {
   primaryButton: `${prefix}.ctas.primary`,
 };
 
-/** Returns which variant of the texts fits the customer's products. */
+/** Returns the key of the explanation that fits the customer's products. */
 export function getPortfolioKey(portfolio?: Portfolio) {
   if (portfolio?.hasTriplePlay === true) return 'triplePlay';
   if (portfolio?.broadband === true) return 'bb';
@@ -20,7 +20,8 @@ export function getPortfolioKey(portfolio?: Portfolio) {
 }
 
 /**
- * Returns the texts and the icon for this portfolio. The pod fills in any that the variant lacks.
+ * Returns the explanation's text and icon for this portfolio key. Uses the pod's own text and icon
+ * where the variant has none.
  */
 export function readVariant(pod: ContentPod, portfolioKey: string) {
   const variant = findByKey(pod.section, `${pod.key}.${portfolioKey}`);

@@ -24,7 +24,8 @@ export function ChatWindow() {
 
   useEffect(() => navigation.addListener('beforeRemove', close), [navigation]);
   useEffect(() => {
-    // There is no conversation after a sign-out, or if the browser's Forward button led here.
+    // There is no conversation after a sign-out, or if the customer came back to this screen with
+    // the browser's Forward button.
     if (!shown && navigation.isFocused()) navigation.goBack();
   }, [navigation, shown]);
 

@@ -15,7 +15,8 @@ type Props = {
   message: ChatMessage;
   agent: Conversation['agent'];
   /**
-   * True for the last of several messages in a row from one sender. Only that one shows the sender.
+   * True for the last of several consecutive messages from one sender. Only the last one shows the
+   * sender.
    */
   isLastInGroup: boolean;
 };

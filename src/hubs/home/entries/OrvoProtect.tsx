@@ -15,7 +15,8 @@ export function OrvoProtect({ isROI }: { isROI: boolean }) {
   const { navigate } = useNavigation();
   const follow = useKOVAURLHandler();
 
-  // The Smart Home tab replaces the Protect tab, so the URL from content is opened instead.
+  // If the Smart Home tab is switched on, the app has no Protect tab, so the URL from content is
+  // opened instead.
   const open = (url: string) =>
     KovaRemoteConfig.FEATURE_FLAG_ENABLE_SMART_HOME_TAB_BAR
       ? follow({ id: ctaKey, type: ValidAppActions.OPEN_IN_APP, url })

@@ -27,11 +27,11 @@ export type CustomerGuidanceProps = {
   /** The kind of highlight. */
   id?: string;
   /**
-   * Also identifies the tile. It contains the highlight's time, so a highlight that is raised again
-   * is a new tile.
+   * The tile's name in analytics, and also its id. Contains the time of the highlight, so that a
+   * highlight that is raised again counts as a new tile.
    */
   analyticsElement: string;
-  /** The key of its picture and colour in the content. */
+  /** The key of the tile's picture and colour in the content. */
   category?: string;
   heading?: string;
   description?: string;

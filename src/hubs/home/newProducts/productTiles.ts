@@ -5,7 +5,7 @@ export type ProductTile = {
   ctaKey: string;
   text: string;
   url: string;
-  /** Unchecked text from content, which may not be the name of a gradient. */
+  /** Unchecked text from content, which might not be the name of a gradient. */
   gradientStyle?: string;
   analyticsElement?: string;
 };
@@ -19,7 +19,7 @@ export const getProductCtasFromCms = (
 ) => products.flatMap((product) => ctas.find(({ key }) => key.includes(categoryOf(product))) ?? []);
 
 /**
- * Leaves out buttons without a text or a URL, and those whose key does not end with a product's
+ * Leaves out buttons without a label or a URL, and those whose key does not end with a product's
  * category.
  */
 export const getCustomerProductTilesFromCtas = (

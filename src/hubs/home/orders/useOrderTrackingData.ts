@@ -11,7 +11,7 @@ import type { CustomerGuidanceProps } from '../guidance/tiles';
 
 type Orders = NonNullable<OrdersDataQuery['me']>['orders'];
 
-/** True for what an experiment has moved to "Your updates". */
+/** Whether experiments have moved orders and visits from their own tile to "Your updates". */
 type MovedToUpdates = { orders: boolean; visits: boolean };
 
 export function shouldTrackOrders(orders: Orders | undefined, moved: MovedToUpdates) {
@@ -30,7 +30,8 @@ export function useOrderTrackingData(updates: readonly CustomerGuidanceProps[]) 
     ExperimentNames.ENABLE_SCHEDULED_VISITS_EXPERIMENT,
     ExperimentNames.ENABLE_UNSCHEDULED_VISITS_EXPERIMENT,
   ]);
-  // Until the decisions have loaded, the cached updates show what was decided before.
+  // Until the experiments' decisions have loaded, uses the cached updates. They contain orders or
+  // visits if an earlier decision moved them there.
   const isMoved = (experiment: typeof orders, kind: string) =>
     experiment?.isDecisionOn ?? updates.some(({ id }) => id === kind);
 

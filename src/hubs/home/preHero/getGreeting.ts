@@ -1,7 +1,7 @@
 import { home } from 'config/copy/home';
 import { HeroComponentKeys } from 'content/hero/heroKeys';
 
-/** The other heroes contain a greeting of their own. */
+/** Heroes that are shown with a greeting. All other heroes contain their own. */
 const heroesWithGreeting: readonly string[] = [
   HeroComponentKeys.homeScreenDefaultGBR,
   HeroComponentKeys.homeScreenDefaultROI,

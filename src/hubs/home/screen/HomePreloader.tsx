@@ -14,7 +14,8 @@ import { homeHighlights } from '../guidance/useCustomerGuidanceAndActions';
 
 /** Starts Home's first requests, so that they are in flight while the tabs render. */
 export function HomePreloader({ children }: PropsWithChildren) {
-  // For other customers, a journey that they still have to complete may change the responses.
+  // Preloads only if the customer has no onboarding journey to complete, because completing one may
+  // change the responses.
   const isReturning = useAppSelector(({ user }) => !!user.canAccessApp && isEmpty(user.actions));
   const [isPreloading, setIsPreloading] = useState(isReturning);
 

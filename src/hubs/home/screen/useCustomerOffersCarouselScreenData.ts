@@ -12,8 +12,8 @@ function getLogoUrl({ context, logo }: ContentMedia) {
 }
 
 /**
- * Returns the route params of each offer's page. Leaves out offers without a picture or one of the
- * texts.
+ * Returns the route params of each offer's page. Leaves out offers without a picture, title,
+ * subtitle or description.
  */
 export const readCustomerOffers = (page?: PageVariant | null) =>
   (selectPodByKey(page, 'zuviz3.homePage.customerOffers')?.children ?? []).flatMap((offer) => {

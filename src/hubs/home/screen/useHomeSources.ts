@@ -56,9 +56,9 @@ export function useHomeSources() {
     loyalty,
     showRagTile: KovaRemoteConfig.DYNAMIC_SERVICE_CHECKER,
 
-    /** Home cannot render without these. */
+    /** True while data is loading that Home cannot render without. */
     isCustomerLoading: profile.isCustomerLoading || products.isLoading,
-    /** Home waits a short time for these. */
+    /** True while other data is loading. Home waits for it, but only for a short time. */
     isRestLoading:
       data.isDataLoading ||
       content.isContentDataLoading ||

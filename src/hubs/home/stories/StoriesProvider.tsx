@@ -3,8 +3,8 @@ import { useHomeStoryProvider } from './useHomeStoryProvider';
 import { StoriesContext, StoryLocations } from './useStories';
 
 /**
- * Provides the stories above the navigators, because both Home and the player on top of it need
- * them.
+ * Provides the stories. Must be outside the navigators, because both Home and the story player need
+ * the stories.
  */
 export function StoriesProvider({ children }: PropsWithChildren) {
   const home = useHomeStoryProvider();

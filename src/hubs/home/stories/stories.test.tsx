@@ -25,7 +25,8 @@ const routes: Route[] = [
   { name: ScreenNames.WEB_VIEW_MODAL, component: OtherScreen },
 ];
 
-// In a different order than the content, and with one story that does not exist there.
+// The stories that personalisation has chosen. They are in a different order than in the content,
+// and one of them does not exist in the content.
 const chosen = {
   homeScreenStory1: 'wildlife',
   homeScreenStory2: 'unwritten',

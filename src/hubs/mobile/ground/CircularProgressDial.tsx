@@ -16,7 +16,7 @@ const STROKE_WIDTH = 5;
 
 type Props = PropsWithChildren<{
   value: number;
-  /** The value of a full ring. */
+  /** The value at which the ring is full. */
   maxValue: number;
   shadowActive?: boolean;
   backgroundColor?: string;

@@ -6,7 +6,7 @@ const NO_DATA = '0GB';
 /** The status of an eSIM whose profile has not been installed on a device yet. */
 export const AVAILABLE_FOR_INSTALLATION = 'AVAILABLE_FOR_INSTALLATION';
 
-/** One SIM of the customer. Its amounts are texts that the gateway has formatted. */
+/** One of the customer's SIMs. Its amounts are strings that the gateway has already formatted. */
 export class Plan {
   readonly id;
   readonly status;

@@ -31,7 +31,8 @@ export class Plans extends BaseCollection<Partial<PlanFragment>, Plan> {
   }
 
   /**
-   * Not all of these can receive saved data. The gateway lists those that can in `eligiblePlans`.
+   * The active plans with a data limit. Not all of them can receive saved data: the gateway lists
+   * those that can in `eligiblePlans`.
    */
   get activeLimitedPlans() {
     return this.all.filter((plan) => plan.isActive && !plan.isUnlimited);

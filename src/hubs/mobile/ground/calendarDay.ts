@@ -4,7 +4,7 @@ import { parseISO } from 'date-fns/parseISO';
 
 /**
  * Parses "2026-03-30" as that day in the phone's time zone. `new Date` would parse it as midnight
- * UTC, which may be another day.
+ * UTC, which might be a different day in that time zone.
  */
 export function readCalendarDay(text?: string | null) {
   const day = parseISO(text ?? '');

@@ -11,7 +11,7 @@ export type RollFlagParams = Partial<Record<keyof RollFlags, Switch>>;
 
 export type RollParams = {
   hasEnoughDataToRoll?: Switch;
-  /** The plan that is selected at first. */
+  /** The plan that is selected initially. */
   selectedSimId?: string;
   fromDeeplink?: string;
 };

@@ -10,8 +10,9 @@ export function getPlans<Sim>({ mobile }: PlansResponse<Sim>) {
 }
 
 /**
- * For `refetchOnMount`: refetches a partial response, even if it is not stale. It is cached like a
- * complete one, and would otherwise still be there after the restart that the error page suggests.
+ * For `refetchOnMount`: refetches a partial response even if it is not stale. Partial responses are
+ * cached like complete ones. Without the refetch, the error would still be there after the restart
+ * that the error page suggests.
  */
 export const refetchPartialResponse = ({ state }: { state: { data?: PlansResponse<unknown> } }) =>
   state.data?.mobile?.plans ? true : 'always';

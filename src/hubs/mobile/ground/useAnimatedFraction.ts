@@ -5,8 +5,8 @@ import { Animated } from 'react-native';
 const movement = { delay: 200, duration: 300, useNativeDriver: false, isInteraction: false };
 
 /**
- * Returns an animated fraction. It starts at the first target, and moves to each new one after a
- * short delay.
+ * Returns an animated fraction. It starts at the first target. When the target changes, it moves to
+ * the new one after a short delay.
  */
 export function useAnimatedFraction(target: number) {
   const isMotionReduced = useAppSelector(({ appStatus }) => appStatus.isReduceMotionsEnabled);

@@ -11,8 +11,8 @@ import { InstallEsimHelp } from '../esim/seamless/InstallEsimHelp';
 import { InstallEsimQRModal } from '../esim/seamless/InstallEsimQRModal';
 import { InstallManualEsimModal } from '../esim/seamless/InstallManualEsimModal';
 
-// The screens are small, so they are bundled with the navigator. No step of the flow waits for a
-// script.
+// The screens are small, so they are bundled with the navigator. No step of the flow has to load
+// another script.
 const routes: Route[] = [
   { name: ScreenNames.ESIM_INSTALL_PICKED_ESIM_SCREEN, component: InstallPickedESim },
   { name: ScreenNames.ESIM_CONFIRMATION_CODE_SCREEN, component: ESimConfirmationCode },
@@ -28,7 +28,7 @@ const routes: Route[] = [
 ];
 
 /**
- * Screens for installing, activating and converting SIMs, in a modal above the tabs. The caller
+ * Screens for installing, activating and converting SIMs, in a modal on top of the tabs. The caller
  * says which screen to open.
  */
 export const ESimNavigator = () => (

@@ -16,7 +16,7 @@ type Props = {
   testID: string;
 };
 
-/** Renders a picture, and below it the texts and the button of the surrounding section. */
+/** Renders a picture with the text and the button of the surrounding section below it. */
 export function CmsDealCard({ image, contentLeft = false, testID, ...button }: Props) {
   const styles = useThemedStyles(createStyles);
   return (

@@ -38,7 +38,8 @@ type Props = RollFlagParams & {
 };
 
 /**
- * Each tile opens a screen of the app if that feature is switched on, and the website otherwise.
+ * Each tile opens a screen of the app if the tile's feature is switched on, and the website
+ * otherwise.
  */
 export function SimMenuTiles({
   sim,

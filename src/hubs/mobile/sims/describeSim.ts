@@ -9,14 +9,15 @@ const sentence = (...words: (string | null | undefined)[]) => words.filter(Boole
 
 type Card = {
   title(sim: Plan): string;
-  /** What is visible above the title. */
+  /** The picture or dial above the title. */
   face?: 'eSim' | 'sim' | 'restricted' | 'dial';
   /** What screen readers announce in place of the picture or dial. */
   spokenFace?(sim: Plan): string;
   element: string;
   /**
-   * What a press opens. For a page of the website, the keys of the pod's buttons that hold its URL:
-   * one for the UK and one for everywhere else.
+   * What a press opens: the eSIM installation, the SIM's menu or a page of the website. A page is
+   * given as the keys of two buttons in the pod, which contain its URL for the UK and for
+   * everywhere else.
    */
   opens: 'eSim' | 'menu' | { uk: string; elsewhere: string };
 };

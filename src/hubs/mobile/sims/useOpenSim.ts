@@ -9,7 +9,7 @@ import type { Plan } from '../ground/Plan';
 import { type RollFlags, toSimRecord } from '../ground/params';
 import type { SimDestination } from './describeSim';
 
-/** The URLs from the content page, by the keys of their buttons. */
+/** Maps the keys of the content page's buttons to their URLs. */
 export type SimCtaMap = ReadonlyMap<string, string | undefined>;
 
 export const createSimCtaMap = (ctas: readonly ContentCta[]): SimCtaMap =>

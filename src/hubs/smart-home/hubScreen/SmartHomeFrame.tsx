@@ -22,7 +22,8 @@ export function SmartHomeFrame({ analyticsKey, tiles, style, testID, children }:
   const { isLoading, isError, refetch } = useContext(PageVariantLiteContext);
   useHubReport(hubs.smartHome, analyticsKey, !isLoading && !isError && tiles && { tiles });
 
-  // Customers may return from the website, where they can buy devices and insurance.
+  // Called when the customer returns to the screen, because they may have bought devices or
+  // insurance on the website.
   const queryClient = useQueryClient();
   function refetchProducts() {
     queryClient.invalidateQueries({ queryKey: ['UserProfile'] });

@@ -82,7 +82,7 @@ function Insurance(block: PropsWithChildren<{ testID?: string }>) {
   return <StylableSection {...block} name={sections.orvoProtect} showGutter style={styles.block} />;
 }
 
-/** Returns undefined unless the tile has both texts and a URL. */
+/** Returns undefined unless the tile has a heading, a subheading and a URL. */
 function transformOrvoProtectTile(pod: ContentPod, urlHandler: UrlHandler) {
   const { heading: title, sub_heading: heading, body_text: subHeading } = pod;
   const onPress = getPress(pod, urlHandler);

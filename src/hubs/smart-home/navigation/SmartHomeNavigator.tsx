@@ -20,8 +20,8 @@ const getSmartHomeScreen = ({ isExistingCustomer }: { isExistingCustomer?: boole
     : ScreenNames.SMART_HOME_PROSPECT_SCREEN;
 
 /**
- * Chooses the first screen only once. Products that are bought or cancelled later change it at the
- * next start.
+ * Opens the hub for customers with smart home products, and the sales page for everyone else. The
+ * choice is made only once, so a purchase or cancellation changes the screen at the next start.
  */
 export function SmartHomeNavigator({ sharedScreens }: HubProps) {
   const profile = useUserProfileQuery({}, { select: selectProfileWithPortfolio });

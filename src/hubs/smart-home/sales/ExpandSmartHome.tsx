@@ -57,7 +57,7 @@ export function ExpandSmartHome({ testID, onLoad }: { testID: string; onLoad: On
   );
 }
 
-/** Returns undefined unless there are devices, and a button with a text and a URL. */
+/** Returns undefined unless there are devices, and a button with a label and a URL. */
 function transformExpandSmartHome(pod: ContentPod, urlHandler: UrlHandler) {
   const ctaText = pod.cta?.[0]?.text;
   const onPress = getPress(pod, urlHandler);

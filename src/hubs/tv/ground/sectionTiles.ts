@@ -4,8 +4,8 @@ import { format, type Tile, type TileList } from 'telemetry/analytics/tiles';
 export type SectionTrackingData = { sectionName: string; trackingData?: readonly Tile[] };
 
 /**
- * Returns a section's tiles for the hub report. A single tile has no position in it, unless
- * `forceList` is true.
+ * Returns a section's tiles for the hub report. The report numbers the tiles of a list ("p1",
+ * "p2"). A single tile gets no number, unless `forceList` is true.
  */
 export function resolveTiles(section: SectionTrackingData, forceList = false): TileList {
   const { sectionName, trackingData = [] } = section;

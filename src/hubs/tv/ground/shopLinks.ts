@@ -8,7 +8,7 @@ const CLICKABLE_PORTFOLIO_IRCT = 'myorvo-app-native-vendra-level-one';
  * `scrollRef`.
  */
 export function getShopUrl(kind: CarouselChip, origin: string, scrollRef?: string) {
-  // The code of a first puck contains a colon, which is allowed in a query.
+  // The reference of a primary puck ends in ":PRIMARY". A colon needs no encoding in a query.
   const encode = (text: string) => encodeURIComponent(text).replaceAll('%3A', ':');
   const scroll = scrollRef ? `scrollRef=${encode(scrollRef)}&` : '';
   const irct = `irct=${CLICKABLE_PORTFOLIO_IRCT}-${encode(origin)}`;

@@ -12,8 +12,8 @@ import { TV_SCREEN_HERO_CMS_PAGE_VARIANT } from './TvScreenHeroCarousel';
 const components = [{ reference: personalisationComponents.tvScreenHero1 }];
 
 /**
- * Chooses the hero and loads its content. Call this above the screen's frame, so that the requests
- * start while the rest of the hub is loading.
+ * Chooses the hero and loads its content. Call this hook in the screen component and not inside its
+ * frame, so that the requests start while the rest of the hub is loading.
  */
 export function useHeroChoice() {
   const { adobeTargetConsent } = useAppSelector(selectUserConsents);
@@ -33,7 +33,7 @@ export function useHeroChoice() {
 
   const isChoosing = isDynamic ? pod.isLoading : choice.isLoading;
   return {
-    // If the choice takes too long, the slides are shown.
+    // If the choice takes too long, the carousel of slides is shown instead.
     form:
       isChoosing && !hasTimedOut ? 'loading' : isDynamic && !isChoosing ? 'dynamic' : 'carousel',
     isLoading: isChoosing || slides.isLoading,

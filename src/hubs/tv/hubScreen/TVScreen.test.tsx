@@ -131,7 +131,8 @@ test('a partial response to a profile refetch does not bring up the sales page',
   standIn.faults.set('gateway', partialProfile);
   await refetchAll(queryClient);
   expect(screen.getByText('Your Products')).toBeTruthy();
-  // The cache must be correct too, because screens that open later and the next start read it.
+  // The cached profile must be correct too, because it is used by screens that open later and at
+  // the next start of the app.
   const portfolio = { tv: true };
   expect(queryClient.getQueryData(['UserProfile', {}])).toMatchObject({ me: { portfolio } });
 });

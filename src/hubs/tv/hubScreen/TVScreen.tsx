@@ -14,7 +14,7 @@ export function TVScreen() {
 
   switch (view) {
     case 'offline':
-      // Without a network, a loading frame shows the offline warning below its header.
+      // While offline, a loading frame shows the offline warning.
       return <ScreenWithHeader title={tv.title} isLoading retry={retry} />;
     case 'loading':
       return <ScreenWithLoading title={tv.title} message={tv.refreshingPackages.message} />;

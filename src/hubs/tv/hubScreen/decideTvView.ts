@@ -3,7 +3,7 @@ import { ProductCardState } from 'core/products/cardStates';
 
 export type TvCustomer = {
   hasTv: boolean;
-  /** TV over the internet. */
+  /** True if the customer has TV over the internet. */
   hasZelt: boolean;
   hasActiveBox: boolean;
   isBasePackActive: boolean;

@@ -33,7 +33,8 @@ export function useTvView() {
   const failed = [query, page].find((it) => getLoadState(it).isError);
 
   useRetryOnFocus();
-  // An empty tab has no retry button, so its page is refetched at each visit.
+  // Without links from the content page, the tab is empty and has no retry button. So the page is
+  // refetched at each visit.
   useOnFocus(() => {
     if (!links) page.refetch({ cancelRefetch: false });
   });

@@ -37,8 +37,8 @@ export function FAQs({ variant }: BlockProps) {
 }
 
 /**
- * Renders the question at a position. The position is part of the question's key, so the order of
- * the list does not matter.
+ * Renders the question with this number. The question's key contains the number, so the order of
+ * the questions in the content does not matter.
  */
 function Question({ position, count }: { position: number; count: number }) {
   const { navigate } = useNavigation();

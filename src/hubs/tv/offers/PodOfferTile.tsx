@@ -15,7 +15,7 @@ type Props = {
   testID?: string;
 };
 
-/** Renders an offer with the texts and pictures of a pod on the hub's content page. */
+/** Renders an offer with the text and pictures of a pod on the hub's content page. */
 export const PodOfferTile = ({ podKey, section, imageKey, logoKey, testID, ...press }: Props) => (
   <Pod podKey={podKey}>
     {(pod) => {

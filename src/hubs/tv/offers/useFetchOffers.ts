@@ -46,7 +46,7 @@ export function useFetchOffers(isZeltCustomer: boolean) {
     });
     fetchOffers();
   });
-  // If the section scrolled into view without a network, fetches the offers once it returns.
+  // If the section scrolled into view while offline, fetches the offers once the network returns.
   useEffect(() => {
     if (hasBeenSeen && isConnected) startInteraction();
   }, [hasBeenSeen, isConnected]);

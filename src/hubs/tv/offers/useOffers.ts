@@ -12,8 +12,8 @@ import { resolveTiles } from '../ground/sectionTiles';
 import { listOfferSections, transformCatalogue } from './transformCatalogue';
 
 /**
- * Returns the offers from the store. Reports them separately from the rest of the hub. Each visit
- * reports the offers that were loaded first.
+ * Returns the offers from the store. Reports them to analytics separately from the rest of the hub.
+ * Every visit reports the offers that loaded first, even if they have changed since.
  */
 export function useOffers(isZeltCustomer: boolean) {
   const { data, status } = useAppSelector(selectVendraOffers);

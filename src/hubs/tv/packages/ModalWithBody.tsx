@@ -20,7 +20,7 @@ type Props = Pick<
   cta?: { text?: string; onPress?: () => void };
 };
 
-/** A modal with one picture, a short text and at most one button. */
+/** A modal with one picture, a paragraph of text and at most one button. */
 export function ModalWithBody({ heading, title, media, mediaUrl, bodyText, cta, ...modal }: Props) {
   const styles = useThemedStyles(createStyles);
   return (

@@ -10,11 +10,11 @@ type Params = {
   media?: ContentMedia;
   mediaUrl?: string;
   bodyText?: string;
-  /** A deep link can only pass a string, which is ignored. */
+  /** A string comes from a deep link and is ignored. */
   cta?: ContentCta[] | string;
 };
 
-/** Shows one package. Its texts and picture come from the route params. */
+/** Shows one package. Its text and picture come from the route params. */
 export function ProductTileModal({ route }: { route: { params?: Params } }) {
   const { title, media, mediaUrl, bodyText, cta } = route.params ?? {};
   const changePackage = useChangePackage();

@@ -13,8 +13,8 @@ import { useVendraNavigation } from 'web/actions/catalogue/useVendraNavigation';
 import { getShopUrl } from '../ground/shopLinks';
 
 /**
- * Returns a row for each product. A press opens the product's own page, or its place in the web
- * shop if it has none.
+ * Returns a row for each product. A press opens the product's page in the app. If it has none, the
+ * press opens the web shop, scrolled to the product.
  */
 export function useClickablePortfolio(items: readonly PortfolioItem[]): Package[] {
   const { nav } = useVendraNavigation();

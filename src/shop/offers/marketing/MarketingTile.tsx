@@ -20,7 +20,7 @@ export type MarketingTileProps = Pick<
   title?: string;
   subtitle?: string;
   image?: { uri?: string };
-  /** A blurred version of the image, shown behind the texts. */
+  /** A blurred version of the image, shown behind the text. */
   blurhash?: string;
   gradient?: GradientName;
   headerType?: TextVariant;
@@ -98,7 +98,7 @@ export function MarketingTile({
 const createStyles = themed(({ borders, colors, shadows, spacing }) => ({
   tile: { ...shadows.tile, borderRadius: borders.borderRadius.regular, overflow: 'hidden' },
   filling: { flexGrow: 1 },
-  // Draws the focus ring inside the tile, which would clip it otherwise.
+  // Renders the focus ring inside the tile, because the tile would clip a ring around its edge.
   pressable: { backgroundColor: colors.grey10, outlineOffset: -spacing.xxs },
   fallback: { minHeight: 150 },
   divider: { height: spacing.xxs },

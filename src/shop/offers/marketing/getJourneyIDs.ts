@@ -7,7 +7,10 @@ export function getJourneyIDs(locations?: TargetLocation | TargetLocation[]) {
     : parseJourneyIdsFromMBox(locations);
 }
 
-/** Returns the first id of a JSON list. Unlike for offers, plain text is not an id here. */
+/**
+ * Returns the first id of a JSON list. Returns undefined for plain text, which counts as an id only
+ * for offers.
+ */
 export const getHelpJourneyID = (entry?: TargetLocation): string | undefined =>
   entry?.content?.trimStart().startsWith('[') ? getJourneyIDs(entry)[0] : undefined;
 
@@ -23,7 +26,7 @@ function parseJourneyIdsFromMBox(entry?: TargetLocation): string[] {
   return [];
 }
 
-/** Content that is not JSON is a single id. */
+/** Parses a JSON list of ids. Content that is not JSON counts as a single id. */
 function parseIds(content: string): unknown {
   try {
     return JSON.parse(content);

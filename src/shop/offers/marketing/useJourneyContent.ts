@@ -16,7 +16,9 @@ const useKOVAV2Journeys = <Data>({ ids, config, ...query }: Request<Data>) =>
     transform: config.transformResponse,
   });
 
-/** Fetches the tiles of these journeys. They keep the order of the response, not of `ids`. */
+/**
+ * Fetches the tiles of these journeys. The tiles are in the order of the response, not of `ids`.
+ */
 export const useJourneyContent = (
   ids: readonly string[] = [],
   options?: ContentQueryOptions<JourneyContent[]>,

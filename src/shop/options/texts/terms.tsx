@@ -6,7 +6,9 @@ type Lines = readonly string[] | undefined;
 
 type Props = { lines: Lines; bold?: boolean; isOnCard?: boolean };
 
-/** Centred, except on a card, whose texts are all left-aligned. */
+/**
+ * Renders lines of legal text. They are centred, except on a card, where all text is left-aligned.
+ */
 export function LegalLines({ lines = [], bold, isOnCard }: Props) {
   const styles = useThemedStyles(createStyles);
   return lines.map((line, index) => (

@@ -20,7 +20,7 @@ export function resolveCmsTerms({ terms, sections }: Pick<ProductVariant, 'terms
   return lines.filter(isNotEmpty);
 }
 
-/** Returns the logo, heading, button texts and legal texts of a product's options. */
+/** Returns the logo, heading, button labels and legal text of a product's options. */
 export function useProductOptionCmsData(scid: string) {
   const pinc = usePincMessaging({ scid }).data;
   const stack = satelliteCodes.includes(scid) ? ContentStacks.CCV2 : ContentStacks.ZELT;

@@ -7,7 +7,7 @@ import { transformHeroContents } from '../../hero/heroContents';
 const findPod = (name: string, getPodByKey: GetPodByKey, productKey: string) =>
   getPodWithFallback({ basePath: `product-details.${name}`, getPodByKey, productKey });
 
-/** Omits the hero's texts, because the page shows them in other sections. */
+/** Omits the hero's text, because the page shows it in other sections. */
 export function transformHero(getPodByKey: GetPodByKey, productKey: string) {
   const pod = findPod('hero', getPodByKey, productKey);
   const section = pod?.section?.find(({ key }) => key === 'zuviz3') ?? pod;

@@ -4,7 +4,10 @@ import { View } from 'react-native';
 
 type Props = { title: string; alignment?: 'right' | 'center'; textColor?: string; testID?: string };
 
-/** Limits the banner's size, which depends on the window's height, in tall browser windows. */
+/**
+ * The banner's size depends on the window's height. This limit keeps it small in tall browser
+ * windows.
+ */
 const TALLEST_PHONE = 932;
 
 /** A label that looks like a ribbon folded over the top edge of its parent. */
@@ -61,7 +64,7 @@ export function Highlight({
 }
 
 const createStyles = themed(({ borders, colors, shadows, spacing }) => ({
-  // Android stacks views by elevation, so this must be above the card's.
+  // Android stacks views by elevation, so the banner needs a higher one than the card.
   banner: { position: 'absolute', zIndex: 1, elevation: shadows.tile.elevation + 1 },
   centred: { alignSelf: 'center' },
   label: {

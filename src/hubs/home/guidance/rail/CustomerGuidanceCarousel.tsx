@@ -62,8 +62,8 @@ export function CustomerGuidanceCarousel({
         >
           <CarouselHeader header={home.carousels.customerGuidance} itemCount={shown.length} />
           <DismissibleCarousel
-            // Remounts the carousel when an update arrives late, so that the update gets its own
-            // place.
+            // Remounts the carousel when an update arrives late, because a mounted carousel cannot
+            // show additional items.
             key={offered.map(({ id }) => id).join()}
             items={shown}
             styles={styles.toTheEdges}
@@ -90,7 +90,7 @@ export function CustomerGuidanceCarousel({
   );
 }
 
-/** Returns how much narrower the tiles are, so that the edge of the next one is visible. */
+/** Returns by how much to narrow the tiles, so that the edge of the next tile is visible. */
 function usePeekWidth(tileCount: number) {
   const hasNext = tileCount > 1;
   const { isDecisionOn } = useExperimentWithAudience({

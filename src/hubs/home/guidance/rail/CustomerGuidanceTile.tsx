@@ -22,7 +22,10 @@ type Props = CustomerGuidanceProps & {
   testID?: string;
 };
 
-/** Actions whose pages can resolve the update. After them, the updates are refetched. */
+/**
+ * Actions that open a page where the customer can resolve the update. The updates are refetched
+ * when the customer returns from that page.
+ */
 const resolvingActions = [
   'unread_messages_action',
   'cancelled_mandate_action',

@@ -12,7 +12,7 @@ import type { CustomerGuidanceProps } from '../tiles';
 const texts = home.carousels;
 
 /**
- * Returns the updates with the texts that experiments are testing. Returns none while the
+ * Returns the updates with the wording that experiments are testing. Returns no updates while the
  * experiments are loading.
  */
 export function useRewording(items: readonly CustomerGuidanceProps[], enabled: boolean) {

@@ -12,8 +12,8 @@ import { getTransformedRagTile, RAG_STATUS_NOTIFICATION_IDS, shouldShowRagTile }
 export function useCustomerGuidanceRagTile() {
   const service = useServiceCheck({ enabled: KovaRemoteConfig.DYNAMIC_SERVICE_CHECKER });
   const { check } = service;
-  // The status is grey until the check has finished. Without `isSettled`, every customer would take
-  // part in the experiment.
+  // The status is grey until the check has finished. Without `isSettled`, grey would count as
+  // trouble, and every customer would take part in the experiment.
   const hasTrouble = service.isSettled && check.ragStatus !== RagStatusType.Green;
 
   const experiment = useExperimentWithAudience({

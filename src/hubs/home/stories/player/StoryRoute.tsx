@@ -20,7 +20,7 @@ const containerStyle = { flex: 1, ...noFocusRing } as const;
 
 /**
  * Listens for the end of the opening transition. The player cannot do so itself, because its code
- * may load later than that.
+ * might not have loaded by then.
  */
 export function StoryRoute({ navigation, route }: Props) {
   const [hasOpened, setHasOpened] = useState(false);

@@ -12,7 +12,8 @@ type Props = { videoIsPaused: boolean; onTogglePause(): void; onDismiss(): void 
 export const StoryVideoControls = ({ videoIsPaused, onTogglePause, onDismiss }: Props) => (
   <>
     <StoryButton
-      // Phones announce the new label only after a remount, which would lose the focus in browsers.
+      // Remounts the button on phones, because they do not announce the new label otherwise. In
+      // browsers, a remount would lose the focus.
       key={Platform.OS === 'web' ? undefined : String(videoIsPaused)}
       {...(videoIsPaused ? play : pause)}
       size={20}

@@ -1,6 +1,6 @@
 import { palette } from 'design/theme';
 
-/** Darkens the video behind white texts and icons. */
+/** Darkens the video behind white text and icons. */
 export const shade = '#00000050';
 const clear = '#00000000';
 

@@ -36,7 +36,8 @@ export function useStoryProgressBarAnimation({ videoRef, duration, isRunning }: 
     return () => {
       isCancelled = true;
       progress.stopAnimation();
-      // Reads the ref again, because a player that has unmounted has been released.
+      // Reads the ref again, because it is null once the player has unmounted. An unmounted player
+      // has been released and cannot be paused.
       videoRef.current?.pause();
     };
   }, [videoRef, duration, isRunning, progress]);

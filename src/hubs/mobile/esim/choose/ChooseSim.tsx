@@ -53,7 +53,9 @@ export const ChooseSimToConvert = () => <ChooseSim to="convert" />;
 
 export const ChooseESimToActivate = () => <ChooseSim to="activate" />;
 
-/** Lists the customer's SIMs of one status. Each opens its page on the website. */
+/**
+ * Lists the SIMs that the customer can convert or activate. Each SIM opens its page on the website.
+ */
 function ChooseSim({ to }: { to: keyof typeof purposes }) {
   const { status, frame, podKey, section, tileHeading, masks, path, opens } = purposes[to];
   const styles = useThemedStyles(createStyles);

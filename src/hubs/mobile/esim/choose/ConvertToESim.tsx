@@ -16,7 +16,8 @@ import { useESimNavigation } from '../flow/useESimNavigation';
 export function ConvertToESim() {
   const styles = useThemedStyles(createStyles);
   const { open, goBack } = useESimNavigation();
-  // With large text, a fixed footer would leave no room for the rest, so the footer scrolls too.
+  // With large text, a fixed footer would leave too little room for the content, so the footer
+  // scrolls with it.
   const scrollsWhole = useIsFontScaled();
 
   return (

@@ -4,7 +4,7 @@ import { useWebview } from 'web/screens/useWebview';
 
 export type SupportTileProps = Omit<ComponentProps<typeof InfoTile>, 'onPress'> & { url: string };
 
-/** Opens the website's installation help in a web view above the flow. */
+/** Opens the website's installation help in a web view on top of the flow. */
 export function SupportTile({ url, ...tile }: SupportTileProps) {
   const { generateWebviewNavigation } = useWebview();
   const testID = 'esim-installation-support-webview';

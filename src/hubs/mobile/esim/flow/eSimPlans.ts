@@ -12,8 +12,8 @@ export const selectFirstPlan = (response: ESimQuery) => getPlans(response)[0];
 export type ESimPlan = NonNullable<ReturnType<typeof selectFirstPlan>>;
 
 /**
- * Query variables for one plan, or for all plans if the id is null. All screens of a plan use
- * these, so that they share one cached response.
+ * Returns the query variables for one plan, or for all plans if the id is null. All screens that
+ * show a plan use the same variables, so that they share one cached response.
  */
 export const inAnyStatus = (sid: string | null) => ({
   status: Object.values(MobilePrimaryStatus),
@@ -27,8 +27,8 @@ type Options<Data> = Pick<
 
 export function useESims<Data>(variables: ESimQueryVariables, options: Options<Data>) {
   const query = useESimQuery(variables, { ...options, refetchOnMount: refetchPartialResponse });
-  // Shows the loading state during a retry, even after a partial response. React Query does not
-  // count that retry as pending, because the partial response is cached.
+  // After a partial response, React Query does not count a retry as pending, because the partial
+  // response is cached. Counts the retry as pending, so that the loading state appears.
   return { ...query, isPending: query.isPending || (query.isLoadingError && query.isFetching) };
 }
 

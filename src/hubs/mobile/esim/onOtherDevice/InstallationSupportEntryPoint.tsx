@@ -11,7 +11,10 @@ const fallback = eSim.needInstallationSupport;
 
 type Props = Omit<SupportTileProps, 'text' | 'url'> & { cmsPage?: string };
 
-/** Opens the installation help. Uses a fallback text and URL if the content page fails to load. */
+/**
+ * Opens the installation help. Uses fallback text and a fallback URL if the content page fails to
+ * load.
+ */
 export function InstallationSupportEntryPoint({ cmsPage = cmsKey, ...tile }: Props) {
   const page = useContentStackPageVariant(cmsPage);
   if (page.isPending) return null;

@@ -10,8 +10,8 @@ type Responses = Pick<QueryState<ESimQuery>, 'data' | 'dataUpdateCount'>;
 const isQRCodePresent = ({ data }: Responses) => !!data?.mobile?.plans?.[0]?.sim?.qrCode;
 
 /**
- * True while the code can still arrive. Counts every cached response, whichever screen requested
- * it. Failed requests do not count.
+ * True until the QR code has arrived or the maximum number of responses is reached. Responses to
+ * other screens' requests count too, but failed requests do not.
  */
 const isStillExpected = (responses: Responses) =>
   !isQRCodePresent(responses) && responses.dataUpdateCount < MAX_REFETCH_ATTEMPTS;
@@ -24,14 +24,16 @@ export function useQrCode(sid: string) {
   const plan = useESimPlan(sid, {
     refetchInterval: ({ state }) => isStillExpected(state) && REFETCH_INTERVAL,
   });
-  // `getQueryState` does not subscribe. The change of `isFetching` re-renders after each fetch.
+  // `getQueryState` does not subscribe to the query. This component still re-renders after each
+  // fetch, because `isFetching` changes.
   const responses = useQueryClient().getQueryState<ESimQuery>(
     useESimQuery.getKey(inAnyStatus(sid)),
   );
   const { data, isPending, isFetching, isError, refetch } = plan;
   const qrCode = data?.sim?.qrCode;
 
-  // Loading states and errors never replace a code, because the customer may be scanning it.
+  // A loading state or error never replaces a visible QR code, because the customer may be scanning
+  // it.
   return {
     qrCode,
     isLoading: !qrCode && (isPending || isFetching),

@@ -113,8 +113,8 @@ export function ESimConfirmationCode({ route }: Props) {
                 activeText={getCtaText('.ctaInstalling')}
                 isActive={isActive}
                 transparentOverlay
-                // Lets the customer leave, because the system may never report the end of the
-                // installation.
+                // Lets the customer leave, because the operating system might never report the end
+                // of the installation.
                 onRequestClose={goBack}
                 analyticsElement={elements.next}
                 containerStyle={styles.button}

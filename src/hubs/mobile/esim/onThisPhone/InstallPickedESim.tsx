@@ -50,7 +50,7 @@ export function InstallPickedESim({ route }: PlanScreenProps) {
       trackedScreen={withSimPosition(entry.analyticsKey, simPosition)}
       isLoading={plan.isEnabled && plan.isPending}
       isError={!plan.data}
-      // Without a plan id there is nothing to refetch.
+      // Without a plan id, there is nothing to refetch, so the retry button goes back.
       retry={sid ? plan.refetch : goBack}
     >
       <Pod podKey=".decision.screen" fieldData={{ friendlyName }} style={styles.page}>

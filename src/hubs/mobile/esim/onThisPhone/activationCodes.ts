@@ -8,6 +8,6 @@ export const toActivationCode = (qrCode?: string | null) => qrCode?.replace(/^LP
 export const esimProfileHasConfirmationCode = (activationCode?: string) =>
   activationCode?.split('$').at(-1) === '1';
 
-/** Removes the codes from an error message, because the system may quote them. */
+/** Removes the codes from an error message, because the operating system may quote them. */
 export const withoutCodes = (text: string, codes: readonly (string | undefined)[]) =>
   codes.reduce<string>((rest, code) => (code ? rest.replaceAll(code, '…') : rest), text);

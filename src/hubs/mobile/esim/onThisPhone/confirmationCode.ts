@@ -15,7 +15,8 @@ export const esimConfirmationCodeValidationSchema = object({
 });
 
 /**
- * True if the app can pass the confirmation code to the phone. Otherwise the system asks for it.
+ * True if the app can pass the confirmation code to the phone. Otherwise the operating system asks
+ * for the code.
  */
 export const canPassConfirmationCode = (phone?: ESimPhone) =>
   phone?.os === 'android'

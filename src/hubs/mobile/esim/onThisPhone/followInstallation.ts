@@ -30,7 +30,7 @@ let stopFollowing: () => void = noop;
 
 /**
  * Starts an installation and calls the handlers when it ends, even if the customer has left the
- * screen. Calls none of them after a sign-out.
+ * screen. Does not call them after a sign-out.
  */
 export function followInstallation(start: () => Promise<void>, handlers: InstallationHandlers) {
   const isSameSignIn = rememberSignIn();

@@ -134,7 +134,10 @@ export function useInstallOnThisPhone(profile: ESimProfile, typedCode: string) {
 
   return {
     canUseInAppConfirmation,
-    /** Only set on Android. On iOS, the system's own screens cover the app. */
+    /**
+     * True while the installation is running. Always false on iOS, where the operating system's own
+     * screens cover the app.
+     */
     isActive,
     install() {
       if (hasStarted.current) return;

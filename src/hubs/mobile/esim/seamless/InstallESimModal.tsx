@@ -32,8 +32,8 @@ type Props = {
 };
 
 /**
- * The frame of the three screens. They render without the plan, and show its details once it has
- * loaded.
+ * Renders the modal for the QR code, manual installation and help screens. They appear before the
+ * plan has loaded, and show its details once it has.
  */
 export function InstallESimModal({ trackScreen, children }: Props) {
   const { params = {} }: PlanScreenProps['route'] = useRoute();

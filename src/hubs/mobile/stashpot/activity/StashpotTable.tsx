@@ -17,7 +17,8 @@ export function StashpotTable({
   billingTransactions: Transaction[];
 }) {
   const styles = useThemedStyles(createStyles);
-  // Stored with its list, so that a new list shows only its first few rows again.
+  // How many rows of which list are visible. If the list changes, the count no longer applies, and
+  // only the first few rows are visible again.
   const [unfolded, setUnfolded] = useState<{ list: Transaction[]; count: number }>();
   const count = unfolded?.list === list ? unfolded.count : optimalInitialTransactions;
 

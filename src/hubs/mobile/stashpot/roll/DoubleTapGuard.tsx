@@ -5,8 +5,8 @@ import { View } from 'react-native';
 const LONGEST_DOUBLE_TAP = 1000;
 
 /**
- * Disables its button for a moment. Otherwise the second tap of a double tap on the previous button
- * would press this one.
+ * Disables the button inside it for a moment after it appears. Otherwise, the second tap of a
+ * double tap on the previous button would press the new one.
  */
 export function DoubleTapGuard({ children }: PropsWithChildren) {
   const [strayTaps, setStrayTaps] = useState(0);

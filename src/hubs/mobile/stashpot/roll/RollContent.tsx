@@ -64,8 +64,8 @@ export function RollContent({ roll }: { roll: Roll }) {
 }
 
 /**
- * The heading. Receives the focus of screen readers and keyboard when the customer starts another
- * roll.
+ * Renders the heading. Moves the focus of screen readers and the keyboard to it when the customer
+ * starts another roll.
  */
 function Question({ roll: { status, isChoosingAgain } }: { roll: Roll }) {
   const styles = useThemedStyles(createStyles);

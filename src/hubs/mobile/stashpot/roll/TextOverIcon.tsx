@@ -42,8 +42,8 @@ export function TextOverIcon({ imageUri, overlayText, subOverlayText, accessibil
 
 const createStyles = themed(({ colors }) => ({
   box: { alignSelf: 'center', alignItems: 'center' },
-  // Makes the white text readable until the picture has loaded and covers this, or if there is no
-  // picture.
+  // A dark background that keeps the white text readable while the picture is loading, or if there
+  // is no picture.
   backdrop: {
     position: 'absolute',
     top: 50,

@@ -5,8 +5,8 @@ import { Animated, type ViewProps } from 'react-native';
 type Props = Pick<ViewProps, 'children' | 'style'>;
 
 /**
- * Animates from 0 to the target, and then to each new one. Jumps there if the customer prefers
- * reduced motion.
+ * Animates from 0 to the target, and to the new target whenever it changes. Skips the animation if
+ * the customer prefers reduced motion.
  */
 export function useReducibleAnimation(target: number, duration: number) {
   const isMotionReduced = useAppSelector(({ appStatus }) => appStatus.isReduceMotionsEnabled);

@@ -1,9 +1,9 @@
 import { nextRollStatus, RollStatus } from './rollStatus';
 
 export type Facts = {
-  /** The status that follows from what the customer has done so far. */
+  /** The status after the customer's actions so far. */
   progress: RollStatus;
-  /** True while another roll is in flight, perhaps one from an earlier sheet. */
+  /** True while another roll is in flight, for example one from a sheet that was closed. */
   isMoving: boolean;
   /** The load state of the balance and the SIMs, as `getLoadState` returns it. */
   balance: { isLoading: boolean; isError: boolean };
@@ -17,7 +17,7 @@ export type Facts = {
 /** Returns what the sheet shows. The first rule that holds wins. */
 export function decideRoll(now: Facts) {
   const status = nextRollStatus(now.progress, now.hasEnoughData ? 'enough' : 'tooLittle');
-  // Once a roll has been sent, no later response hides its result.
+  // Once a roll has been sent, its result stays visible, whatever later responses contain.
   if (status !== RollStatus.INITIAL) return status;
   if (now.isMoving) return 'loading';
   if (now.balance.isError) return 'error';

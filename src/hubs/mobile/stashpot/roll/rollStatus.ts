@@ -30,8 +30,8 @@ const transitions: Record<RollStatus, Partial<Record<RollEvent, RollStatus>>> = 
 };
 
 /**
- * Returns the next status. Events without a transition change nothing: a new balance does not
- * replace a success.
+ * Returns the next status. Events without a transition leave the status unchanged. For example, a
+ * balance update after a successful roll keeps the success status.
  */
 export const nextRollStatus = (status: RollStatus, event: RollEvent) =>
   transitions[status][event] ?? status;

@@ -7,7 +7,7 @@ import { useRollDataToPlan } from './useRollDataToPlan';
 import { useReportFailedLoad } from './useRollReports';
 import { useStashpotRollData } from './useStashpotRollData';
 
-/** The selected SIM and amount. The ring, the texts and the request all use these. */
+/** The selected SIM and amount. They determine the ring, the text and the request. */
 type Choice = {
   simId?: string;
   amount?: string;
@@ -43,7 +43,8 @@ export function useRoll(params: RollParams) {
   const isRestricted = status === RollStatus.RESTRICTED;
   const sims = (isRestricted ? plans?.activeLimitedPlans : plans?.getPlansById(simIds)) ?? [];
   const sim = sims.find(({ id }) => id === (choice.simId ?? params.selectedSimId)) ?? sims[0];
-  // The selected amount may no longer be on offer. Once an amount has been sent, it stays.
+  // If the selected amount is no longer on offer, selects the first one that is. Once a roll has
+  // been sent, its amount stays selected.
   const isOffered = !isChoosing || increments.includes(choice.amount ?? '');
   const amount = (isOffered && choice.amount) || (increments[0] ?? '');
 
@@ -59,7 +60,8 @@ export function useRoll(params: RollParams) {
     isLoading,
     hasFailed,
     /**
-     * True once the customer has started another roll. The button that had the focus is then gone.
+     * True once the customer has started another roll. The sheet then moves the focus to its
+     * heading, because the button that had the focus is gone.
      */
     isChoosingAgain: isChoosing && hasRestarted,
     balance: currentBalance || '0MB',

@@ -23,8 +23,8 @@ export function useRollDataToPlan(dispatch: (event: RollEvent) => void) {
   const report = useReportRollError();
 
   const { mutate } = useRollDataToPlanMutation<Error>({
-    // By default, a mutation without a network is paused, and would move the data when the network
-    // returns.
+    // By default, React Query pauses a mutation while offline and sends it when the network
+    // returns. The data would then move when the customer no longer expects it.
     networkMode: 'always',
     onMutate: () => startLoad(OPERATION),
     onSuccess(response) {
@@ -39,12 +39,13 @@ export function useRollDataToPlan(dispatch: (event: RollEvent) => void) {
     },
     onSettled() {
       finishLoad(OPERATION);
-      // Also after a failure: the roll may have succeeded although its response was lost.
+      // Refetches after failures too, because a roll can succeed even if its response is lost.
       queryClient.invalidateQueries({ queryKey: useMobileQuery.getKey() });
       const refresh = queryClient.invalidateQueries({
         queryKey: useStashpotRollDataQuery.getKey(),
       });
-      // Returned, so that no other roll starts while the old balance is still shown.
+      // Returning the promise keeps the mutation pending until the new balance has loaded. No other
+      // roll can start while the old balance is still visible.
       return within(LONGEST_REFRESH, refresh).catch(noop);
     },
   });

@@ -15,8 +15,8 @@ type Params = { hub: { sendSuccessNotification?: boolean | string } | undefined 
 
 /**
  * Shows a confirmation once, when the customer returns from the web shop after an order. Returns a
- * ref for the customer's products, which then receive the focus. The offer that had the focus
- * before is no longer on the hub.
+ * ref for the section with the customer's products. The focus then moves to that section, because
+ * the offer that had the focus is no longer on the hub.
  */
 export function useCheckoutConfirmation() {
   const { setParams } = useNavigation<NavigationProp<Params, 'hub'>>();

@@ -13,7 +13,7 @@ export function useHubPortfolio(isZeltCustomer: boolean) {
   const { error } = useAppSelector(selectPortfolio);
   const { isConnected } = useIsConnected();
 
-  // The store does not show a refetch: it keeps the portfolio's last status until the response.
+  // The portfolio's status in the store does not change until the response to a refetch arrives.
   const [isRefetching, setIsRefetching] = useState(false);
   async function retry() {
     setIsRefetching(true);

@@ -2,8 +2,8 @@ import type { ContentSection } from 'core/content';
 import { formatStringForAdobeAnalytics } from 'helpers/formatStringForAdobeAnalytics';
 
 /**
- * In a row, the link comes first. In a column the order is reversed, so that the button is at the
- * top.
+ * Returns a section's buttons in display order. In a row, the link comes first. In a column, the
+ * order is reversed, so that the primary button is at the top.
  */
 export function arrangeButtons({ cta = [], heading = '' }: ContentSection, isColumn: boolean) {
   return (isColumn ? [...cta].reverse() : cta).map((button, position) => {

@@ -25,8 +25,8 @@ function selectHasTv({ me }: UserProfileQuery) {
 }
 
 /**
- * Returns a function that opens a button's page. After a purchase there, closes the sales screens
- * and shows a confirmation.
+ * Returns a function that opens the web page of a button. After a purchase on that page, closes the
+ * sales screens and shows a confirmation.
  */
 export function useBuyHardware() {
   const navigation = useNavigation();

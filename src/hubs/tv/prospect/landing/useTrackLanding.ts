@@ -16,8 +16,8 @@ const findPod = (page: PageVariant | null | undefined, name: string) =>
 const toTile = (title = '') => ({ analyticsElement: formatStringForAdobeAnalytics(title) });
 
 /**
- * Reports each visit once both content pages have loaded. Requesting both here loads them in
- * parallel.
+ * Reports each visit once both content pages have loaded. Requests both pages at the same time, so
+ * that they load in parallel.
  */
 export function useTrackLanding() {
   const { data: landing } = useContentStackPageVariant(cmsKey);

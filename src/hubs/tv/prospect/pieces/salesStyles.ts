@@ -1,10 +1,10 @@
 import { themed, useThemedStyles } from 'design/theme';
 
-/** Props for a text that is the heading of a part of the page. */
+/** Props for the text that is the heading of a part of the page. */
 export const asHeading = { accessibilityRole: 'header', 'aria-level': 2 } as const;
 
 const createStyles = themed(({ spacing, textVariants }) => ({
-  /** For elements below each other, within the page's margins. */
+  /** Stacks elements vertically, within the page's margins. */
   column: { gap: spacing.m, marginTop: spacing.l, marginHorizontal: spacing.l },
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing.m },
   rest: { flex: 1 },
