@@ -82,7 +82,10 @@ export function ActionTile(action: ActionTileProps) {
   );
 }
 
-/** Returns a label that says that the card is important. Otherwise, only the red bar shows this. */
+/**
+ * Returns an accessibility label that marks the card as important, because screen readers cannot
+ * convey the red bar.
+ */
 function getCriticalLabel({ heading, subheading, description }: ActionTileProps) {
   const words = [heading, subheading, description].join(' ').replace('\n', ' ').trim();
   return criticalLabel(words);

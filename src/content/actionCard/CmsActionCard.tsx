@@ -5,7 +5,7 @@ import { themed, useThemedStyles } from 'design/theme';
 
 type Props = { podKey: string; ctaKey: string; analyticsName?: string };
 
-/** Renders an action card whose image, texts and button all come from a pod. */
+/** Renders an action card whose image, text and button all come from one content pod. */
 export function CmsActionCard({ podKey, ctaKey, analyticsName }: Props) {
   const styles = useThemedStyles(createStyles);
   return (

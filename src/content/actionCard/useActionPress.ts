@@ -18,8 +18,8 @@ export type ActionTarget = {
 const INSTALL_ESIM = 'install-esim';
 
 /**
- * Returns the press handler of an action card. eSIMs are installed within the app. All other cards
- * follow their link.
+ * Returns the press handler of an action card. A card for an eSIM opens the installation in the
+ * app. All other cards follow their link.
  */
 export function useActionPress({ ctaContent, heading = '', actionableId, position }: ActionTarget) {
   const { navigate } = useNavigation();
@@ -32,7 +32,8 @@ export function useActionPress({ ctaContent, heading = '', actionableId, positio
 
   function follow() {
     if (!ctaContent) return;
-    // Only this modal detects the customer's signature and then returns to the home screen.
+    // Credit agreements open in the modal for customer actions, which detects the customer's
+    // signature and then returns to the home screen.
     const isCustomerActionWebView = ctaContent.id === customerActions.ids.CREDIT_AGREEMENT;
     handleURL({ ...ctaContent, testID: 'action-tile', heading, isCustomerActionWebView });
   }

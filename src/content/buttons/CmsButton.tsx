@@ -12,14 +12,15 @@ import type { Wiring } from './wiring';
 
 export type CmsButtonProps = ControlProps & {
   /**
-   * The button's full key. The text of a loading button has the same key with "#active" at the end.
+   * The button's full key. The content for its loading state has the same key with "#active" at the
+   * end.
    */
   ctaKey: string;
-  /** The list of buttons that contains the key. */
+  /** The buttons in which `ctaKey` is looked up. */
   ctas?: readonly ContentCta[];
-  /** Replaces the media placeholders in the text. */
+  /** Values for the media placeholders in the button's text. */
   media?: readonly ContentMedia[];
-  /** Replaces the placeholders in the text and in the link's parameters. */
+  /** Values for the placeholders in the text and in the parameters of the link. */
   fieldData?: FieldData;
   wiring?: Wiring;
   /** Replaces the default handler, which follows the link. */

@@ -6,8 +6,8 @@ import { processBlock } from 'helpers/contentTemplates';
 type Props = {
   podKey: string;
   /**
-   * The number of completed steps, and of all steps. The pod's texts can contain both as
-   * "{{progress}}".
+   * The number of completed steps and the total. Editors can insert both as "{{progress}}", which
+   * becomes "1/3", for example.
    */
   progress: { current: number; maximum: number };
   /** Called with the URL of the pod's button "cta". */
@@ -15,7 +15,7 @@ type Props = {
   onClose: () => void;
 };
 
-/** Renders a progress card with texts from a pod. */
+/** Renders a progress card whose content comes from a pod. */
 export const ProgressCard = ({ podKey, ...card }: Props) => (
   <Pod
     podKey={podKey}

@@ -10,7 +10,10 @@ import type {
 
 export type PageEntry = DeepPartial<{ page: Identified & { content: ContentSection[] } }>;
 
-/** Each entry refers to a task by its tag, which is a dotted key. */
+/**
+ * The buttons below an article. Each refers to a task by its tag, such as
+ * "orvo.ux.user.hubs.entry.paragraph".
+ */
 export type Footer = DeepPartial<{ tagged_task: Identified & { task: { tag: string }[] } }[]>;
 
 /**
@@ -22,7 +25,7 @@ export type Article = DeepPartial<{
   footer: Footer;
 }>;
 
-/** An article, with texts and URLs for the buttons in its footer. */
+/** An article, with labels and URLs for the buttons in its footer. */
 export type ArticleTarget = DeepPartial<{
   article: Article[];
   article_cta: (Identified & { button_text: string; url: string; exit_dialog: ExitDialog })[];

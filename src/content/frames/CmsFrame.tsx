@@ -65,7 +65,7 @@ export function CmsFrame<Props extends CmsFrameProps>({
   } = props;
   const isEntry = typeof cmsKey === 'object';
   const pageKey = isEntry ? getScreenConfig(cmsKey).cmsKey : cmsKey;
-  // The name is not updated, so a screen keeps the name with which it was opened.
+  // Stored in state, so that the screen keeps the analytics name with which it was opened.
   const [trackedName] = useState(trackedScreen ?? (isEntry ? cmsKey.analyticsKey : undefined));
   useTrackedScreen(trackedName);
 
@@ -74,7 +74,8 @@ export function CmsFrame<Props extends CmsFrameProps>({
       {...{ container, fieldData, stack, statusCallback }}
       cmsPageKey={pageKey}
       alwaysRender
-      // The pod surrounds the whole frame, which must be rendered even if the pod is missing.
+      // The frame is rendered inside the pod, so render it even if the page does not contain the
+      // pod.
       pod={pod && { ...pod, alwaysRender: true }}
     >
       {(page) =>

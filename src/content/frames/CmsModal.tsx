@@ -10,8 +10,8 @@ import { CmsFrame, type CmsFrameProps } from './CmsFrame';
 
 type ModalTools = Pick<PageState, 'getPage' | 'getPods'> & {
   /**
-   * Goes back. If the modal has an alert, shows that instead. Confirming the alert runs `action`,
-   * or `onConfirm` by default.
+   * Goes back, or shows the modal's alert if it has one. Confirming the alert runs `action`, or
+   * `onConfirm` by default.
    */
   close(action?: () => void): void;
 };
@@ -20,8 +20,8 @@ export type CmsModalProps = CmsFrameProps &
   Omit<ComponentProps<typeof ModalWithHeader>, 'children'> & {
     showTitle?: boolean;
     /**
-     * The alert that is shown before the modal closes. Its texts come from a pod, in which the keys
-     * of the buttons end in ".cancel" and ".confirm".
+     * The alert that is shown before the modal closes. Its content comes from a pod, in which the
+     * keys of the buttons end in ".cancel" and ".confirm".
      */
     alertPod?: Pick<LeaveAlert, 'onConfirm' | 'onCancel'> & { podKey: string };
     trackedAlertSection?: string;
@@ -59,8 +59,8 @@ export function CmsModal({
         const modal = { backgroundColour: styles.background, ...state, ...own };
         if (page.isError || state.isLoading) {
           const testID = `${pageKey}.${page.isError ? 'error' : 'loading'}`;
-          // A list usually renders these states itself, but there is no list before the page has
-          // loaded.
+          // With `isList`, the children render their own loading and error states. They are only
+          // rendered once the page has loaded, so until then the modal has to render these states.
           return <ModalWithHeader {...modal} isList={false} testID={testID} />;
         }
 

@@ -20,8 +20,8 @@ export type ContentHeader = {
 export type HeroMedia = DeepPartial<{ media: { video: VideoEntry }[] }>;
 
 /**
- * Returns a copy of the headers in which the video of the customer's own set replaces the first
- * section's image.
+ * Returns a copy of the headers in which the first section shows the video of the customer's Lumira
+ * set instead of its own image or video.
  */
 export function withLumiraMedia(headers: ContentHeader[], media: HeroMedia[]): ContentHeader[] {
   const [header, ...otherHeaders] = headers;

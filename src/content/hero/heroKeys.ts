@@ -1,6 +1,6 @@
 /**
- * The keys of the content headers for hubs. The app itself only chooses some of them, and
- * personalisation can choose any.
+ * The keys of the content headers that hubs can show. The app itself only chooses the defaults and
+ * `LumiraPreactive`. Personalisation can choose any key.
  */
 export const HeroComponentKeys = {
   LumiraActive: 'zelt_active',

@@ -7,8 +7,8 @@ import { HeroSlideBody, type HeroSlideProps } from './HeroSlideBody';
 const fullHeight = { flexGrow: 1 };
 
 /**
- * Renders a slide. The whole slide is one button, unless it has no link or contains a video, which
- * has its own button.
+ * Renders a slide. A slide with a link is one large button. A slide with a video is not, because
+ * the video contains a button of its own.
  */
 export function HeroSlide(slide: HeroSlideProps) {
   const { videoUrl, onPress, accessibilityLabel, analyticsElement } = slide;

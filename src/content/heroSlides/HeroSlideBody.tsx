@@ -111,7 +111,7 @@ const createStyles = themed(({ spacing, textVariants }) => ({
     textAlign: 'center',
   },
   cta: { marginTop: spacing.s, marginHorizontal: spacing.m },
-  // In browsers, a click would move the focus to the hidden button. Let the surrounding slide
-  // handle it.
+  // In browsers, a click would move the focus to the slide's button, which is hidden from screen
+  // readers. Let the surrounding slide handle the click.
   partOfSlide: { pointerEvents: Platform.OS === 'web' ? 'none' : 'auto' },
 }));

@@ -72,7 +72,9 @@ const getPriceDetails = ({ recurring, negative }: ContentPodPrice): PriceTexts =
   disclaimer: recurring?.disclaimer || undefined,
 });
 
-/** Returns the slide's position as a text, or an empty string if there is only one slide. */
+/**
+ * Returns the slide's position for screen readers, or an empty string if there is only one slide.
+ */
 export const describePosition = ({ slideIndex, slideCount }: SlidePosition) =>
   slideCount > 1 ? components.genericCarousel.itemCountText(slideIndex, slideCount) : '';
 

@@ -27,8 +27,8 @@ export function CmsImage({ mediaAsset, isTitleImage = false, svgProps, ...image 
   const isSvg = content_type === 'image/svg+xml';
   const finalSvgProps = isTitleImage ? { ...svgProps, ...titleImageProps } : svgProps;
 
-  // `CachedImage` also renders SVG images. Use `SvgUri` only if some of their properties must
-  // change.
+  // `CachedImage` renders SVG images too, but cannot change their properties. Only use `SvgUri` if
+  // some of the properties must change.
   if (isSvg && url && finalSvgProps) {
     const { caption, style, testID } = image;
     return (

@@ -17,6 +17,6 @@ const booleans = new Map([
   ['no', false],
 ]);
 
-// Accepts any type, because a button's link can also pass on a boolean from its screen.
+// Accepts any type, because some screens pass a boolean instead of a string.
 export const getBooleanValueOrUndefined = (text: unknown) =>
   booleans.get(String(text).toLowerCase());

@@ -30,13 +30,13 @@ export type CmsPageVariantProps = {
   pod?: Omit<PodProps, 'children'>;
   /** Adds the page's margins, and lets the content fill the height. */
   container?: boolean;
-  /** Renders the content also while the page is loading, or if it has failed. */
+  /** Also renders the content while the page is loading or if it has failed to load. */
   alwaysRender?: boolean;
   statusCallback?: (status: PageStatus) => void;
   children?: ChildrenOf<PageState>;
 };
 
-/** Loads a page and provides it to the pods inside. */
+/** Loads a page and provides it to the pods inside this component. */
 export function CmsPageVariant({
   cmsPageKey,
   stack,
@@ -51,7 +51,8 @@ export function CmsPageVariant({
   const styles = useThemedStyles(createStyles);
   const logger = useLogger();
   const query = useContentStackPageVariant(cmsPageKey, undefined, stack);
-  // A failed refetch is not an error here, because the page stays visible.
+  // A failed refetch does not count as an error, because the page that has already loaded stays
+  // visible.
   const { isPending, isLoadingError: isError, error, refetch } = query;
   const pageVariant = query.data ?? undefined;
 

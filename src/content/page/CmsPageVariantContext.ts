@@ -1,7 +1,7 @@
 import type { PageVariant } from 'core/content';
 import { createContext } from 'react';
 
-/** Values for the placeholders in the editors' texts, such as "{{count}}" or "%%count%%". */
+/** Values for the placeholders in the editors' content, such as "{{count}}" or "%%count%%". */
 export type FieldData = Readonly<Record<string, unknown>>;
 
 type CmsPage = {

@@ -15,7 +15,7 @@ import { usePodAlert } from './usePodAlert';
 export type PodProps = Omit<ViewProps, 'children'> & {
   /** The full key, or a key relative to the page: ".hero". */
   podKey: string;
-  /** Replaces the page's values for placeholders. */
+  /** Replaces the page's placeholder values. */
   fieldData?: FieldData;
   /** The name of the pod's analytics section. Without a name, the pod is not a section. */
   analyticsName?: string;
@@ -28,7 +28,7 @@ export type PodProps = Omit<ViewProps, 'children'> & {
   children?: ChildrenOf<PodHelpers>;
 };
 
-/** Provides one pod of the page to the texts, images and buttons inside. */
+/** Provides one pod of the page to the text, images and buttons inside it. */
 export function Pod({
   podKey,
   fieldData: ownFieldData,

@@ -13,14 +13,14 @@ import { createSectionHelpers, type SectionHelpers } from './sectionHelpers';
 type Props = Omit<ViewProps, 'children'> & {
   /** The full key, or a key relative to the pod: ".intro". */
   sectionKey: string;
-  /** Replaces the pod's values for placeholders. */
+  /** Replaces the pod's placeholder values. */
   fieldData?: FieldData;
-  /** The name of the analytics section. Without a name, this is not an analytics section. */
+  /** The name of the analytics section. Without a name, presses belong to the surrounding one. */
   analyticsName?: string;
   children?: ChildrenOf<SectionHelpers>;
 };
 
-/** Provides one section of the pod to the texts, images and buttons inside. */
+/** Provides one section of the pod to the text, images and buttons inside it. */
 export function PodSection({
   sectionKey,
   fieldData: ownFieldData,

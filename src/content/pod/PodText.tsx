@@ -10,13 +10,13 @@ import { usePodText } from './usePodText';
 
 type Props = TextOptions & {
   component: PodField;
-  /** If true, a missing text is not logged as an error. */
+  /** If true, missing text is not logged as an error. */
   optional?: boolean;
-  /** Rendered instead of the text, but only if there is a text. */
+  /** Rendered instead of the text, but only if the pod contains the text. */
   children?: ChildrenOf<string>;
 };
 
-/** Renders a text of the surrounding pod. */
+/** Renders the heading, body or another text field of the surrounding pod. */
 export function PodText({ component, optional = false, children, ...options }: Props) {
   const { key } = usePodContext();
   const text = usePodText(component, { optional });

@@ -14,8 +14,8 @@ type GradientTextOptions = Partial<GradientProps> & {
 };
 
 /**
- * The props of a text, which is either a text variant of the design system, Markdown or a gradient
- * text.
+ * The props for plain text in a style of the design system, for Markdown, or for text with a
+ * gradient.
  */
 export type TextOptions = PlainTextOptions | MarkdownTextOptions | GradientTextOptions;
 
@@ -26,7 +26,7 @@ type Props = {
   parentKey: string;
   /** Identifies the text in a warning. */
   name: string;
-  /** Rendered instead of a gradient text whose `gradientProps` are missing. */
+  /** Rendered instead of text with a gradient, if `gradientProps` is missing. */
   fallback?: ReactNode;
 };
 

@@ -7,11 +7,11 @@ import { isRich, RichText, type TextOptions } from './RichText';
 
 type Props = TextOptions & {
   component: 'heading' | 'sub_heading' | 'body' | 'highlight';
-  /** Only rendered instead of a gradient text whose `gradientProps` are missing. */
+  /** Only rendered instead of text with a gradient, if `gradientProps` is missing. */
   children?: ChildrenOf<string>;
 };
 
-/** Renders a text of the surrounding section. */
+/** Renders the heading, body or another text field of the surrounding section. */
 export function SectionText({ component, children, ...options }: Props) {
   const { section, key, fieldData, helpers } = usePodSection();
   const texts = { ...helpers.getText(), highlight: section?.highlight?.[0]?.text };

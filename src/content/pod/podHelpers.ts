@@ -5,7 +5,7 @@ import type { ShowPodAlert } from './usePodAlert';
 
 export type PodHelpers = ReturnType<typeof createPodHelpers>;
 
-/** Returns the texts that both pods and sections have. Missing texts are empty strings. */
+/** Returns the text fields that pods and sections share. Missing fields become empty strings. */
 export const getTexts = (holder?: ContentSection) => ({
   heading: holder?.heading ?? '',
   body: holder?.body_text ?? '',

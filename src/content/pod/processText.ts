@@ -11,7 +11,7 @@ const fields = {
 
 export type PodField = keyof typeof fields;
 
-/** Returns a text of a pod with its placeholders replaced. */
+/** Returns a text field of a pod with its placeholders replaced. */
 export function processText(pod: ContentPod | undefined, field: PodField, fieldData?: FieldData) {
   const text = pod?.[fields[field]] ?? '';
   return pod && /\{\{|%%/.test(text) ? processTemplate(text, pod, fieldData) : text;

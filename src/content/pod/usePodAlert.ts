@@ -8,8 +8,8 @@ import { useAnalytics } from 'telemetry/analytics/useAnalytics';
 import { processText } from './processText';
 
 /**
- * Shows an alert with texts from the pod with this full key. Without a key, calls `onConfirm` at
- * once.
+ * Shows an alert whose content comes from the pod with this full key. Without a key, calls
+ * `onConfirm` at once.
  */
 export type ShowPodAlert = (
   alertPodKey: string | undefined,
@@ -27,8 +27,8 @@ export function usePodAlert(fieldData?: FieldData) {
   const { pageVariant } = useContext(CmsPageVariantContext);
   const { trackPress } = useAnalytics();
 
-  // This is a ref, so that inline `fieldData` does not change the callback and the pod's helpers on
-  // each render.
+  // Inline `fieldData` is a new object on each render. As a dependency it would also change the
+  // callback and the pod's helpers on each render, so a ref holds it instead.
   const latest = useRef({ pageVariant, fieldData, trackPress });
   useLayoutEffect(() => {
     latest.current = { pageVariant, fieldData, trackPress };

@@ -5,8 +5,8 @@ import { usePodContext } from './contexts';
 import { type PodField, processText } from './processText';
 
 /**
- * Returns a text of the surrounding pod with its placeholders replaced, for components that take
- * their texts as props.
+ * Returns a text field of the surrounding pod with its placeholders replaced, for components that
+ * take text as a prop.
  */
 export function usePodText(field: PodField, { optional = false } = {}) {
   const { cmsIsLoading } = useContext(CmsPageVariantContext);

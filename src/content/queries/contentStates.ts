@@ -1,4 +1,4 @@
-/** The states in which a product can be shown. Editors provide texts for some of them. */
+/** The states in which a product can be shown. Editors provide content for some of them. */
 export const ContentStates = {
   RESTRICTED_ONLINE: 'restricted-online',
   IN_CONTRACT: 'in-contract',

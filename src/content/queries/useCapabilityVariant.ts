@@ -13,7 +13,10 @@ type Request<Selected> = {
   stack?: StackPath;
 };
 
-/** Loads a named list of texts. The texts are in the response's `included`, each with a key. */
+/**
+ * Loads a named list of content entries. The entries are in the response's `included` field, each
+ * with a key.
+ */
 export const useCapabilityVariant = <Selected = ContentResponse>({
   id,
   options,

@@ -20,8 +20,8 @@ const productIncludes = [
 ];
 
 /**
- * Serialises the parameters of a request. If this is enabled remotely, the filter becomes one JSON
- * string, which is shorter for long lists.
+ * Serialises the parameters of a request. A remote setting turns the filter into a single JSON
+ * string, which is shorter for long lists of products.
  */
 export const paramsSerializer = (params: QueryParams) =>
   toQueryString(
@@ -60,8 +60,8 @@ export const useProductVariant = <Data, Selected = Data>({
   );
 
 /**
- * Loads the content for products. An empty list would load all products, so disable the query until
- * there is a code.
+ * Loads the content for products. An empty list of codes would load all products, so disable the
+ * query until there is a code.
  */
 export const useContentStackProductVariant = <Selected = ProductVariant[] | null>(
   scids: readonly string[],

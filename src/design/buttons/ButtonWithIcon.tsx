@@ -28,7 +28,7 @@ type Props = Pick<
   disabled?: boolean;
 };
 
-/** Renders a light button for actions within a page: a text with an optional icon on each side. */
+/** Renders a light button for actions within a page: a label with an optional icon on each side. */
 export function ButtonWithIcon({
   text,
   testID,

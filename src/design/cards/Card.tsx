@@ -8,7 +8,9 @@ export type CardProps = InnerCardContainerProps &
   Omit<PressableWithAnalyticsProps, 'children' | 'opacity' | 'underlayColor' | 'style'> & {
     /** Rendered above the card's surface. */
     header?: ReactNode;
-    /** Rendered below the surface of a pressable card. A press on it does not press the card. */
+    /**
+     * Rendered below the surface of a pressable card. Pressing the footer does not press the card.
+     */
     footer?: ReactNode;
     showFooter?: boolean;
     shadow?: boolean;

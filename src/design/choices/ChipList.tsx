@@ -8,10 +8,10 @@ import { orFirst } from './orFirst';
 type ChipItem = { label: string; analyticsElement?: string };
 
 type Props<Item extends ChipItem> = {
-  /** Tells screen readers what is being chosen. */
+  /** Accessibility label of the group, which says what is being chosen. */
   accessibilityLabel: string;
   items?: readonly Item[];
-  /** Index of the chip that is selected at first. */
+  /** Index of the initially selected chip. */
   initialIndex?: number;
   onPress: (index: number) => void;
   accessibilityLabelGenerator?: (item: Item) => string;

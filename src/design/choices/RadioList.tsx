@@ -15,7 +15,7 @@ export type RadioOptionData<Value, Status = string> = RadioOptionTexts<Status> &
 };
 
 type Props<Value, Status> = RadioPictures<Status> & {
-  /** Tells screen readers what is being chosen. */
+  /** Accessibility label of the group, which says what is being chosen. */
   accessibilityLabel: string;
   data: readonly RadioOptionData<Value, Status>[];
   selectedValue?: Value;

@@ -18,7 +18,10 @@ export type RadioOptionTexts<Status> = {
   iconConfig?: Device<Status>;
 };
 
-/** Supplied by the caller, because `design` has no access to content and devices. */
+/**
+ * The components that render an option's picture. The caller supplies them, because `design` has no
+ * access to content and devices.
+ */
 export type RadioPictures<Status> = {
   MediaImage?: ComponentType<{ mediaKey: string; style: StyleProp<ImageStyle> }>;
   DeviceIcon?: ComponentType<Device<Status>>;
@@ -29,7 +32,7 @@ type Props<Status> = RadioOptionTexts<Status> &
 
 const LARGEST_FONT_SCALE_BESIDE_IMAGE = 1.8;
 
-/** Renders the content of one option: the radio indicator, the picture and the texts. */
+/** Renders the content of one option: the radio indicator, the picture and the text. */
 export function RadioOption<Status>({
   title,
   subtitle,

@@ -32,7 +32,8 @@ export function Toggle({
     <PressableWithAnalytics
       accessibilityRole="button"
       accessibilityLabel={label ? `${label}, ${action}` : action}
-      // Browsers do not support `selected` on buttons. There, the label alone contains the state.
+      // Browsers do not support `selected` on buttons, so in browsers only the label contains the
+      // state.
       accessibilityState={Platform.OS === 'web' ? undefined : { selected: value }}
       accessibilityValue={Platform.OS === 'ios' ? { text: value ? '1' : '0' } : undefined}
       analyticsElement={analyticsElement}

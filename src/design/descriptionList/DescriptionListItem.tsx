@@ -18,7 +18,7 @@ export type DescriptionItem = Picture & {
   /** Rendered as markdown. */
   heading?: string;
   subHeading?: string;
-  /** Not rendered here. The page lists all disclaimers separately. */
+  /** Not shown in the list, because the page shows all disclaimers together. */
   disclaimer?: string;
   uid?: string;
 };

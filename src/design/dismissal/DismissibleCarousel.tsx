@@ -13,7 +13,9 @@ import { DeletedTile } from './DeletedTile';
 type Identified = { id: string };
 
 type Props<Item> = {
-  /** With `tileWidth`, items can be removed but not added. A new list needs a new `key`. */
+  /**
+   * If `tileWidth` is set, items can be removed but not added. To show new items, change the `key`.
+   */
   items: readonly Item[];
   initiallyRemovedItems?: readonly Item[];
   renderItem: ListRenderItem<CarouselItem<Item>>;
@@ -43,7 +45,7 @@ export function DismissibleCarousel<Item extends Identified>({
     : items;
 
   function updateIsAtEnd({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) {
-    // In browsers, the list is wider than the window and can stop at fractions of a point.
+    // In browsers, the list is wider than the window, and its scroll position can be a fraction.
     const seen = contentOffset.x + Math.max(windowWidth, layoutMeasurement.width);
     isAtEnd.current = Math.ceil(seen) >= contentSize.width;
   }

@@ -22,7 +22,7 @@ type Props<Item extends DropdownChoice> = {
   accessibilityLabel?: string;
   error?: boolean;
   analyticsElement?: string;
-  /** Keeps the item texts out of session recordings. */
+  /** Keeps the item labels out of session recordings. */
   isDropdownPII?: boolean;
   testID?: string;
 };

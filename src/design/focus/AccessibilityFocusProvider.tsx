@@ -3,7 +3,10 @@ import { createContext, type PropsWithChildren, type RefObject, useRef, useState
 import type { HostInstance } from 'react-native';
 import { setAccessibilityFocus } from './setAccessibilityFocus';
 
-/** Delay in milliseconds. The screen reader cannot leave a modal that is still closing. */
+/**
+ * Milliseconds to wait before the screen reader moves, because it cannot leave a modal that is
+ * still closing.
+ */
 export const ACCESSIBILITY_FOCUS_DELAY_TIME = 250;
 
 type AccessibilityFocus = {

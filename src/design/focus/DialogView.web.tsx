@@ -4,8 +4,8 @@ import type { DialogViewProps } from './DialogView';
 import { noFocusRing } from './noFocusRing';
 
 /**
- * Root view of sheets and dialogs. It can take the focus, because Escape would otherwise close the
- * screen underneath when no button has the focus.
+ * Root view of sheets and dialogs. The view itself can take the focus, so that it receives the
+ * Escape key even if no button has the focus. Otherwise, Escape would close the screen underneath.
  */
 export function DialogView({ onEscape, style, ...view }: DialogViewProps) {
   const keyboard = {

@@ -1,4 +1,4 @@
 import type { PropsWithChildren } from 'react';
 
-/** A no-op on phones, where the system moves the screen reader to a new screen. */
+/** A no-op on phones, where the operating system moves the screen reader to a new screen. */
 export const ScreenFocus = ({ children }: PropsWithChildren) => children;

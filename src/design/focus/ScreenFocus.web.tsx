@@ -5,7 +5,10 @@ import { noFocusRing } from './noFocusRing';
 
 const screenStyle = { flex: 1, ...noFocusRing };
 
-/** For each open screen: the element that opened it, then those of the screens underneath. */
+/**
+ * Maps each open screen to the element that opened it, followed by the elements that opened the
+ * screens underneath.
+ */
 const trails = new WeakMap<Element, HTMLElement[]>();
 
 function getTrailTo(element: Element | null): HTMLElement[] {
@@ -32,9 +35,10 @@ export function ScreenFocus({ children }: PropsWithChildren) {
     // A field or sheet inside the screen may already have the focus.
     if (!element.contains(document.activeElement)) element.focus({ preventScroll: true });
     return () => {
-      // If another screen has replaced this one, it may already have the focus.
+      // If another screen has replaced this one, the new screen may already have the focus.
       if (document.activeElement !== document.body) return;
-      // The nearest opener is gone if this screen has replaced the screen that contained it.
+      // If this screen has replaced the one that contained its opener, that element no longer
+      // exists. The focus then returns to the opener of a screen further down.
       openers.find(({ isConnected }) => isConnected)?.focus({ preventScroll: true });
     };
   }, [openers]);

@@ -15,8 +15,8 @@ export function useFocusTrap(view: RefObject<HostInstance | null>) {
       };
       document.addEventListener('focusin', stay);
 
-      // If the focused button unmounts, nothing has the focus, and Escape would close the screen
-      // underneath.
+      // If the focused button unmounts, focus the view. With nothing focused, Escape would close
+      // the screen underneath.
       const changes = new MutationObserver(() => {
         if (document.activeElement === document.body) view.current?.focus();
       });

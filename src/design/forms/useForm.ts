@@ -25,14 +25,14 @@ function follow<Values extends object>(form: Form<Values>, initial: Values): For
 }
 
 /**
- * Holds a form's values as they were typed. The initial values may change at any time, for example
- * when another phone renames the same device: the untouched fields then show the new values, and
- * the edited ones keep what was typed. Only another `resetKey`, such as the reference of another
- * device, resets the whole form.
+ * Holds a form's values while the customer edits them. The initial values may change at any time,
+ * for example when the same device is renamed on another phone. Fields that the customer has not
+ * changed then show the new values, and changed fields keep the customer's input. Only a new
+ * `resetKey`, such as the reference of a different device, resets the whole form.
  *
- * A field that started empty shows its error once it was edited or the form was submitted. Any other
- * field also shows its error after a change elsewhere, because nothing else would explain why the
- * form cannot be saved.
+ * A field that was initially empty shows its error once the field has been edited or the form has
+ * been submitted. A field that was initially filled in also shows its error once any other field
+ * has been edited, because otherwise nothing would explain why the form cannot be saved.
  */
 export function useForm<Values extends object>(
   schema: AnySchema,
@@ -46,7 +46,7 @@ export function useForm<Values extends object>(
   const { initial, values, edited, isSubmitted } = form;
   const errors = findErrors(schema, values);
 
-  /** The path of an error names its field first: "rules[0].port" belongs to the field "rules". */
+  /** The path of an error starts with its field: "rules[0].port" belongs to the field "rules". */
   function isShown([path]: [string, unknown]) {
     const [field = path] = path.split(/[.[]/);
     const startedEmpty = isRecord(initial) && isEmpty(initial[field]);

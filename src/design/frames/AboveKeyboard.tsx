@@ -2,7 +2,7 @@ import { type PropsWithChildren, useEffect, useState } from 'react';
 import { Keyboard, KeyboardAvoidingView, Platform } from 'react-native';
 import { useSheetTop } from './SheetBoundary';
 
-/** Keeps a form above the keyboard, because only browsers shrink the window for it. */
+/** Keeps a form above the phone's keyboard. Browsers shrink the window for the keyboard instead. */
 export function AboveKeyboard({ offset = 0, children }: PropsWithChildren<{ offset?: number }>) {
   const sheetTop = useSheetTop();
   const avoidsKeyboard = useAvoidsKeyboard();

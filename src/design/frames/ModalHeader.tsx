@@ -46,7 +46,8 @@ export function ModalHeader({
   const styles = useThemedStyles(createStyles);
   const navigation = useNavigation();
   function close() {
-    // The parent navigator contains the whole modal, unless the modal is inside a tab.
+    // Going back in the parent navigator closes the whole modal. If the parent is the tab
+    // navigator, only close the modal's own screen.
     const parent = navigation.getParent();
     (parent && parent.getState()?.type !== 'tab' ? parent : navigation).goBack();
   }

@@ -16,7 +16,9 @@ type Leave = (pendingAction?: Action) => void;
 type Props = Omit<ModalHeaderProps, 'titleId' | 'titleStyle' | 'onGoBackHandle'> & {
   /** If this is a function, it receives the callback that leaves the modal. */
   children?: ReactNode | ((leave: Leave) => ReactNode);
-  /** Called instead of going back. Receives the function that shows the alert, if one is due. */
+  /**
+   * Called instead of going back. If the modal has an alert, receives the function that shows it.
+   */
   onGoBackHandle?: (confirm?: Leave) => void;
   /** Asks for confirmation before the customer leaves the modal. */
   alert?: LeaveAlert;
@@ -28,7 +30,7 @@ type Props = Omit<ModalHeaderProps, 'titleId' | 'titleStyle' | 'onGoBackHandle'>
   /** Set this if the children handle scrolling, loading and errors themselves. */
   isList?: boolean;
   disableScroll?: boolean;
-  /** If this style has a padding, it replaces the padding for the safe area. */
+  /** Padding in this style replaces the padding for the safe area. */
   backgroundColour?: StyleProp<ViewStyle>;
   /** The id under which the modal's loading time is measured. */
   screenId?: string;
@@ -60,7 +62,8 @@ export function ModalWithHeader({
   const { refreshControl } = usePullToRefresh(onRefreshPull);
   const leave = useConfirmBeforeLeaving(alert);
 
-  // With `onGoBackHandle`, the caller decides what happens after the confirmation.
+  // With `onGoBackHandle`, confirming the alert runs `alert.onConfirm` instead of the header's
+  // action.
   const confirm: Leave | undefined = alert.displayAlert
     ? (action) => leave(onGoBackHandle ? undefined : action)
     : undefined;

@@ -14,7 +14,7 @@ const GAP = 10;
 
 type Props = PropsWithChildren<{
   options: StackNavigationOptions;
-  /** True if an open screen of this stack is a modal. */
+  /** Returns whether a route of this stack is a modal. */
   isModal(route: { name: string; params?: object }): boolean;
 }>;
 

@@ -1,5 +1,5 @@
 /**
- * Makes a scroll view focusable. Arrow keys only scroll the element with the focus, and a long text
- * contains nothing else that can take it.
+ * Makes a scroll view focusable. Arrow keys only scroll the focused element, and a page of plain
+ * text contains no other element that can take the focus.
  */
 export const scrollByKeys = { tabIndex: 0 } as const;

@@ -15,7 +15,8 @@ export function useSystemBack(action?: () => void) {
   const goBack = useEffectEvent(() => action?.());
 
   const pressButton = useEffectEvent(() => {
-    // If there is no screen to go back to, the system handles the button and leaves the app.
+    // If there is no screen to go back to, the operating system handles the button and leaves the
+    // app.
     if (!action && !navigation.canGoBack()) return false;
     trackPress(sections.deviceBottomNavBar, elements.back);
     action?.();

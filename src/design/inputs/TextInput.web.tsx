@@ -11,7 +11,8 @@ function passEscapeOn(press: unknown) {
   if (!(press instanceof KeyboardEvent) || press.key !== 'Escape' || press.isComposing) return;
   if (!(press.target instanceof Element)) return;
   press.target.parentElement?.dispatchEvent(new KeyboardEvent(press.type, press));
-  // Otherwise, the same key press would also close the alert that it has just opened.
+  // Mark the key press as handled. Otherwise, it would also close the alert that it has just
+  // opened.
   press.preventDefault();
 }
 

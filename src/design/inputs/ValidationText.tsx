@@ -6,7 +6,7 @@ import { AccessibilityInfo, type StyleProp, View, type ViewStyle } from 'react-n
 
 type Props = { text: string; state?: 'regular' | 'error'; viewStyle?: StyleProp<ViewStyle> };
 
-/** Renders the help or error text of a field. Screen readers announce each new text. */
+/** Renders the help or error message of a field. Screen readers announce each new message. */
 export function ValidationText({ text, state = 'error', viewStyle }: Props) {
   const styles = useThemedStyles(createStyles);
   const isError = state === 'error';

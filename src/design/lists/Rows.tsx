@@ -4,7 +4,9 @@ import { shallowEqual } from 'react-redux';
 
 type PieceProps = {
   element: ReactElement;
-  /** Wraps the element in a section with margins. Not needed if it renders its own section. */
+  /**
+   * Wraps the element in a section with margins. Not needed if the element renders its own section.
+   */
   section?: Omit<ComponentProps<typeof StylableSection>, 'children'>;
 };
 
@@ -12,7 +14,7 @@ type PieceProps = {
 export type Row = PieceProps & {
   key: string;
   when: unknown;
-  /** Set this if the element is far down the screen. It is then rendered after the first paint. */
+  /** Set this if the element is far down the screen, so that it renders after the first paint. */
   isLate?: boolean;
 };
 

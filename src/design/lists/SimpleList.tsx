@@ -12,7 +12,10 @@ type Props = RowSettings & {
   /** Shows only the first few rows until the customer expands the list. */
   collapsible?: boolean;
   collapsedThreshold?: number;
-  /** Ids of the selected rows. Without it, collapsing the list resets the hidden rows. */
+  /**
+   * Ids of the selected rows. If missing, each row holds its own selection, and rows that are
+   * hidden by collapsing the list lose theirs.
+   */
   selectedIds?: readonly string[];
 };
 

@@ -1,6 +1,9 @@
 import { components } from 'config/copy/components';
 
-/** Adds the item's position in the list to a copy, because the item itself may be frozen. */
+/**
+ * Returns a copy of the item with its position in the list added to the accessibility hint. The
+ * item itself may be frozen, so it is not changed.
+ */
 export const applyItemCountToAccessibilityHint = <Item extends object>(
   item: Item,
   index: number,

@@ -4,9 +4,12 @@ import { View, type ViewProps, type ViewStyle } from 'react-native';
 const sides = spacingScale.l;
 const edges = spacingScale.s;
 
-/** Browsers leave a tile mostly hidden when the Tab key moves the focus to it. */
+/**
+ * Scrolls a tile into view when the Tab key focuses it, because browsers can leave it mostly
+ * hidden.
+ */
 function scrollIntoView({ target }: { target: unknown }) {
-  // After a touch, the tile must not move, or the press would miss it.
+  // Do not scroll when a touch focuses the tile, because the press would then miss the tile.
   if (target instanceof HTMLElement && target.matches(':focus-visible')) {
     target.scrollIntoView({ block: 'nearest', inline: 'nearest' });
   }
@@ -37,5 +40,8 @@ const snapping = {
   scrollPaddingLeft: sides + spacingScale.m,
 } as ViewStyle;
 
-/** Browsers snap to the tiles themselves, so they do not need the interval. */
+/**
+ * Makes the list snap to the start of a tile. Ignores the interval, because browsers measure the
+ * tiles themselves.
+ */
 export const snapBy = (_interval: number) => ({ style: [allowOverflow.style, snapping] });

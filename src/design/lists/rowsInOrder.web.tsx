@@ -8,7 +8,7 @@ const Row = ({ index, ...view }: ComponentProps<typeof View> & { index: number }
   <View {...view} {...marked(index)} />
 );
 
-/** Sorts the rows around the focused one, which would lose the focus if it moved. */
+/** Sorts the rows without moving the focused one, because an element that moves loses the focus. */
 function sortRows(list: Element) {
   const rows = [...list.children].sort((a, b) => indexOf(a) - indexOf(b));
   const focused = rows.findIndex((row) => row.contains(document.activeElement));

@@ -23,7 +23,7 @@ export type MarkdownProps = Pick<
   'accessibilityLabel' | 'accessibilityElementsHidden' | 'importantForAccessibility' | 'testID'
 > & {
   children?: string | null;
-  /** Merged into the style of every text. */
+  /** Merged into the style of every element that contains text. */
   additionalStyles?: StyleProp<TextStyle>;
   additionalContainerStyles?: StyleProp<ViewStyle>;
   linkStyle?: StyleProp<TextStyle>;
@@ -79,7 +79,8 @@ export function Markdown({
       >
         <MarkdownRenderer
           textcomponent={PlatformText}
-          // Without this prop, the renderer would create a new parser on each render.
+          // Pass a shared parser, because the renderer would otherwise create a new one on each
+          // render.
           markdownit={markdownIt}
           onLinkPress={(url) => {
             openLink(url);

@@ -11,7 +11,9 @@ type Props = ViewProps & {
   numberStyle?: StyleProp<TextStyle>;
 };
 
-/** Renders numbered steps. Their texts are aligned, however many digits the numbers have. */
+/**
+ * Renders numbered steps. The text of all steps is aligned, however many digits the numbers have.
+ */
 export function NumberedList({
   items,
   rowStyle,

@@ -1,6 +1,9 @@
 /** A press can move the mouse by less than this many points. Only a longer movement is a drag. */
 const DRAG_THRESHOLD = 6;
-/** After a drag, a row scrolls on by this fraction of its width. A short drag turns a page. */
+/**
+ * After a drag, a row scrolls on by this fraction of its width, so that a short drag is enough to
+ * turn a page.
+ */
 const SCROLL_ON = 0.35;
 
 const scrollsSideways = (element: HTMLElement) =>
@@ -14,7 +17,10 @@ function findRow(element: Element | null): HTMLElement | undefined {
   return findRow(element.parentElement);
 }
 
-/** Rows that are dragged or still scrolling, with the function that restores snapping. */
+/**
+ * Maps each row that is being dragged or still scrolling to the function that restores its
+ * snapping.
+ */
 const restoreByRow = new WeakMap<HTMLElement, () => void>();
 
 /** Turns snapping off during a drag, because the row would otherwise jump from tile to tile. */

@@ -34,9 +34,10 @@ export function RouteStack({ routes, initialRouteName, screenOptions }: Props) {
       )}
       screenOptions={{
         headerShown: false,
-        // Browsers animate screens only if this is set.
+        // Browsers only animate screens if `animation` is set.
         animation: isMotionReduced ? 'none' : 'default',
-        // Without this, a long screen in a browser scrolls the whole page, including the tab bar.
+        // Without a limited height, a long screen in a browser scrolls the whole page, including
+        // the tab bar.
         cardStyle: { flex: 1 },
         ...screenOptions,
       }}

@@ -14,7 +14,7 @@ const SectionContext = createContext<SectionCtx>({ trackSectionAction: noop });
 
 export const useSectionCtx = () => useContext(SectionContext);
 
-/** Tracks the presses inside it under the section's name. */
+/** Tracks presses on the elements inside it under the section's name. */
 export function AnalyticsSectionProvider({
   section,
   children,

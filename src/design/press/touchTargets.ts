@@ -4,8 +4,8 @@ const buttons = ['button', 'checkbox', 'link', 'menuitem', 'radio', 'switch', 't
 const controls = `${buttons}, a, input, textarea`;
 
 // Enlarges the press area of small buttons, because React Native's `hitSlop` has no effect in
-// browsers. The area is behind the button's content and does not affect the layout. Links within a
-// text are not enlarged.
+// browsers. The area is behind the button's content and does not affect the layout. Links within
+// running text are not enlarged.
 const style = document.createElement('style');
 style.textContent = `:is(${buttons}):not(span, [dir])::after {
   content: '';
@@ -27,7 +27,7 @@ function getDistance(element: Element, { clientX, clientY }: MouseEvent) {
   );
 }
 
-/** Returns the modal that contains the element, or the screen that a modal covers. */
+/** Returns the modal or the covered screen that contains the element. */
 const getLayer = (element: Element) => element.closest('dialog, [role=dialog], [aria-hidden=true]');
 
 /**

@@ -40,7 +40,8 @@ export function Price({
     <View
       accessible={accessible}
       accessibilityLabel={getPriceAccessibilityLabel(texts)}
-      // Browsers read labels only with a role. On phones, the role would add the word "image".
+      // Browsers only read out the label of an element that has a role. On phones, the role would
+      // add the word "image".
       role={accessible && Platform.OS === 'web' ? 'img' : undefined}
       style={{ alignItems: alignment }}
       testID={testID}

@@ -13,7 +13,7 @@ type Props = {
   body: string;
   /** If missing, the card has no button. */
   cta?: string;
-  /** The number of completed steps, and of all steps. */
+  /** The number of completed steps and the total. */
   progress: { current: number; maximum: number };
   onPress: () => void;
   onClose: () => void;

@@ -32,7 +32,7 @@ export type PromoCardProps = Pick<
   smallCard?: boolean;
 };
 
-/** Renders a promotion: a wide picture with a few texts below it. */
+/** Renders a promotion: a wide picture with text below it. */
 export function PromoCard({
   title,
   subtitle,

@@ -22,7 +22,7 @@ type Props = {
   peekWidth?: number;
   hideCount?: boolean;
   filters?: readonly { label: string }[];
-  /** Index of the filter that is selected at first. */
+  /** Index of the initially selected filter. */
   initialFilter?: number;
   filterOnPress?: (index: number) => void;
   flatListRef?: Ref<FlatList<CarouselItem<PromoItem>>>;

@@ -20,7 +20,7 @@ type Props = RailLook & {
 const describe = ({ accessibilityLabel, heading, description }: RailCarouselItem) =>
   accessibilityLabel ?? [heading, description].filter(isNotEmpty).join('. ');
 
-/** Renders pictures side by side, each with a short text. They cannot be pressed. */
+/** Renders pictures side by side, each with a short caption. They cannot be pressed. */
 export function RailCarousel({
   heading,
   items,

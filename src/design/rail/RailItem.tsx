@@ -15,7 +15,7 @@ export type RailCarouselItem = {
 export type RailLook = {
   /** True for upright pictures, false for wide ones. */
   isPortraitLayout?: boolean;
-  /** Background of the carousel. The texts on it are white. */
+  /** Background of the carousel. The text on it is white. */
   backgroundGradient?: GradientColors;
   detailsContainerStyle?: StyleProp<ViewStyle>;
 };

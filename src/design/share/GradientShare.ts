@@ -3,5 +3,5 @@ import tray from 'assets/icons/share-tray.svg';
 import { createIcon } from 'design/icons/createIcon';
 import { device } from 'platform/device';
 
-/** The share icon that customers know from their phone's system. */
+/** The share icon that customers know from their phone's operating system. */
 export const GradientShare = createIcon(device.os === 'android' ? nodes : tray);

@@ -13,7 +13,10 @@ type Props = Omit<PressableWithAnalyticsProps, 'children' | 'onPress'> & {
   size?: number;
 };
 
-/** Opens the system's share sheet with a text. Copies the text if there is no share sheet. */
+/**
+ * Renders a button that opens the phone's share sheet with a message. If there is no share sheet,
+ * pressing the button copies the message.
+ */
 export function ShareButton({
   shareOptions,
   onShareDismiss,

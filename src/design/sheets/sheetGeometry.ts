@@ -18,7 +18,10 @@ export function getMaximumHeights({ windowHeight, topInset, bottomSpace, headerH
   return { sheet, content: sheet - bottomSpace - headerHeight };
 }
 
-/** Ignores rounding differences, and hidden views, which measure 0. */
+/**
+ * Returns whether the height has changed. Ignores rounding differences, and the height 0 that
+ * hidden views report.
+ */
 export const checkIsHeightChanged = (newHeight: number, oldHeight: number) =>
   newHeight !== 0 && Math.abs(newHeight - oldHeight) >= HEIGHT_TOLERANCE;
 

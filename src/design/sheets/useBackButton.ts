@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { BackHandler } from 'react-native';
 
-/** Handles the phone's back button while the sheet is focused. The latest listener runs first. */
+/** Handles the phone's back button while the sheet is focused, before any earlier listener. */
 export const useBackButton = (goBack: () => boolean) =>
   useFocusEffect(
     useCallback(() => {

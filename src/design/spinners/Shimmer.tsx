@@ -10,7 +10,8 @@ const sweep = {
   toValue: 1,
   duration: 2000,
   useNativeDriver: Platform.OS !== 'web',
-  // In browsers, focus changes wait until all interactions have ended. This animation never ends.
+  // An endless animation must not count as an interaction, because focus changes in browsers wait
+  // until all interactions have ended.
   isInteraction: false,
 };
 

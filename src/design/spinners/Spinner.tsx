@@ -20,7 +20,8 @@ const second = {
   toValue: 1,
   duration: 1000,
   useNativeDriver: false,
-  // Code that waits until all interactions have ended must not wait for the spinner.
+  // An endless animation must not count as an interaction, because some code waits until all
+  // interactions have ended.
   isInteraction: false,
 };
 

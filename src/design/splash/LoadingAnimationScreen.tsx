@@ -18,7 +18,7 @@ const movement = {
   useNativeDriver: true,
 };
 
-/** Covers the screen with the logo, then moves the logo to its place in the header. */
+/** Covers the screen with the logo, then moves the logo to its position in the header. */
 export function LoadingAnimationScreen({ isPlaceholder = false, setIsAnimationFinished }: Props) {
   const styles = useThemedStyles(createStyles);
   const { width, top } = useAnimatedLoadingValues();
@@ -28,7 +28,7 @@ export function LoadingAnimationScreen({ isPlaceholder = false, setIsAnimationFi
 
   useEffect(() => {
     if (isPlaceholder) return;
-    // In browsers, customers who reload a page should see its content at once.
+    // Skip the animation in browsers, so that customers who reload a page see its content at once.
     if (isMotionReduced || Platform.OS === 'web') return finish();
     const moving = Animated.timing(progress, movement);
     moving.start(({ finished }) => finished && finish());

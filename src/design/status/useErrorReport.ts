@@ -7,7 +7,10 @@ import { useEffect, useEffectEvent } from 'react';
 import { useAnalytics } from 'telemetry/analytics/useAnalytics';
 import { describeForAnalytics } from './describeForAnalytics';
 
-/** Reports that part of the app has crashed while rendering, whatever the customer sees instead. */
+/**
+ * Reports that part of the app has crashed while rendering, even if the customer sees no error
+ * page.
+ */
 export function useCrashReport(crash: unknown) {
   const { emitEvent } = useDataLayer();
   const report = useEffectEvent((failure: unknown) =>

@@ -10,7 +10,7 @@ export type TextProps = Omit<ComponentProps<typeof PlatformText>, 'onPress'> & {
   italic?: boolean;
   center?: boolean;
   onPress?: () => void;
-  /** The analytics name of a pressable text. */
+  /** The analytics name of text that can be pressed. */
   analyticsElement?: string;
   /** Keeps the text out of session recordings. */
   isPII?: boolean;

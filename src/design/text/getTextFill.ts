@@ -3,7 +3,7 @@ import { toCssGradient } from 'design/gradient/toCssGradient';
 import type { GradientColors } from 'design/theme';
 import type { TextStyle } from 'react-native';
 
-/** Returns the style that makes browsers fill a text, and all texts inside it, with a gradient. */
+/** Returns the style with which browsers fill text, including any nested text, with a gradient. */
 export function getTextFill(colors: GradientColors, position: GradientPosition) {
   return {
     backgroundImage: toCssGradient({ colors, ...position }),

@@ -11,7 +11,7 @@ export function useScaledText(
   const scale = allowFontScaling ? Math.min(fontScale, maxFontSizeMultiplier || fontScale) : 1;
   if (scale === 1) return style;
 
-  // A text without its own size inherits the size of its parent, which is already scaled.
+  // Text without a size of its own inherits its parent's size, which is already scaled.
   const { fontSize, lineHeight, ...rest } = StyleSheet.flatten(style);
   return {
     ...rest,

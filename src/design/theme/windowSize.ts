@@ -31,7 +31,7 @@ export const getScreenHeight = () => Dimensions.get('window').height;
 
 export type Frame = Size & { left: number; top: number };
 
-/** Measures the position of a view relative to the app's top left corner, which overlays use. */
+/** Measures a view's position relative to the app's top left corner, for placing overlays. */
 export const measureInApp = (view: HostInstance | null, onMeasured: (frame: Frame) => void) =>
   view?.measureInWindow((left, top, width, height) => {
     const margin = (Dimensions.get('window').width - getScreenWidth()) / 2;

@@ -20,7 +20,7 @@ type Props = {
   testID?: string;
 };
 
-/** Renders an icon beside a text on a light panel. */
+/** Renders text with an icon beside it on a light panel. */
 export function IconText({
   text,
   textType = 'body2',

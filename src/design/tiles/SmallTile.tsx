@@ -19,7 +19,7 @@ type Props = Pick<
   iconContainerStyle?: StyleProp<ViewStyle>;
 };
 
-/** Renders a tile for grids: an icon above a short text. */
+/** Renders a tile for grids: an icon above a short label. */
 export function SmallTile({
   icon,
   text,

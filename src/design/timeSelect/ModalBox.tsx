@@ -49,7 +49,8 @@ export function ModalBox({
   const isDuration = displayMode === DisplayModes.duration;
   const dismiss = () => onFinished();
 
-  // Focus the wheel before the fade ends. Until then, Escape would reach the screen underneath.
+  // Focus the wheel at once instead of after the fade. Without the focus, Escape would reach the
+  // screen underneath.
   const hourWheel = useRef<View>(null);
   useEffect(() => setAccessibilityFocus(hourWheel), []);
 
@@ -120,7 +121,7 @@ export function ModalBox({
 const createStyles = themed(({ borders, colors, spacing }) => ({
   screen: { flex: 1, paddingBottom: spacing.m },
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: colors.translucentDark },
-  // Shrinks if the window is low, so that the button stays visible.
+  // Shrinks if the window is short, so that the button stays visible.
   above: { height: '25%', flexShrink: 1, pointerEvents: 'none' },
   panel: {
     marginHorizontal: '5%',

@@ -25,8 +25,8 @@ type Props = { text: string; position: number; scrollPositionY: SharedValue<numb
 /** Renders one number of a wheel. The number grows and turns blue near the centre line. */
 export const NumLabel = memo(function NumLabel({ text, position, scrollPositionY }: Props) {
   const styles = useThemedStyles(createStyles);
-  // Limited to 2, so that the value changes only for the few visible numbers. The others are not
-  // restyled.
+  // Limited to 2, so that the distance only changes for the few visible numbers. All other numbers
+  // keep their style.
   const distance = useDerivedValue(() =>
     clamp(Math.abs(scrollPositionY.get() / ITEM_HEIGHT - position), 0, 2),
   );

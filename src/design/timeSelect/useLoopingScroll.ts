@@ -62,7 +62,7 @@ export function useLoopingScroll({ initialValues, value, onChange, onTurn }: Opt
       reportedAt.current = now;
       onChange(shown);
     } else if (shown !== value) {
-      // This value was not reported, so scroll back to the current one.
+      // The number on the wheel was not reported, so scroll back to the current value.
       jumpTo(target);
     }
   }

@@ -4,7 +4,8 @@ import type { Wheel } from './useWheelControls';
 import { getPosition, ITEM_HEIGHT } from './wheelGeometry';
 
 /**
- * Browsers do not report when scrolling ends. A wheel that has not moved for this long has stopped.
+ * A wheel that has not moved for this many milliseconds has stopped. Not all browsers support the
+ * `scrollend` event.
  */
 const SETTLED_AFTER_MS = 120;
 
@@ -39,7 +40,7 @@ export function useWheelControls({
 
     const reportAtRest = () => {
       const offset = wheel.scrollTop;
-      // Between two items, the customer is still holding the wheel.
+      // If the wheel rests between two items, the customer is still holding it.
       if (Math.abs(offset - getPosition(offset) * ITEM_HEIGHT) < 1) report(offset);
     };
     const awaitRest = () => {
@@ -69,7 +70,7 @@ export function useWheelControls({
         const steps = stepsByKey[press.key];
         if (!steps) return;
         press.preventDefault();
-        // Cancel the pending report of the value before this key press.
+        // Cancel the pending report, which would contain the value from before this key press.
         clearTimeout(settling.current);
         turnBy(steps(value, last));
       },

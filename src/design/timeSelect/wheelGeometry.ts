@@ -11,7 +11,10 @@ export const getPosition = (offset: number) => Math.round(offset / ITEM_HEIGHT);
 /** Returns the offset at which the second copy of the values starts. */
 export const getCenterPoint = (count: number) => count * ITEM_HEIGHT;
 
-/** Each value appears twice. Returns the offset of the one nearer to the middle. */
+/**
+ * Returns the offset of a value. Each value appears twice, so this picks the one nearer to the
+ * middle.
+ */
 export function getPointNearCenter(count: number, position: number, centre: number) {
   const remainder = position % count;
   const steps = remainder > (count + 1) / 2 ? remainder - count : remainder;

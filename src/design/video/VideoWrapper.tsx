@@ -87,7 +87,7 @@ const createStyles = themed(({ colors, spacing }) => ({
   fallback: { marginTop: spacing.l },
   tile: {
     height: 210,
-    // Lets the tile shrink to fit a lower video.
+    // Lets the tile shrink to the height of the video that it replaces.
     flexShrink: 1,
     alignItems: 'center',
     justifyContent: 'center',

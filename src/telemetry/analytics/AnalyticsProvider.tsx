@@ -36,7 +36,7 @@ export function AnalyticsProvider({ children }: PropsWithChildren) {
     updateTrackingData(accessToken, trackingId ?? undefined);
   }, [accessToken, trackingId]);
 
-  // This does not depend on the access token. A new token must not reset the data that has been
+  // The access token is not a dependency, because a new token must not reset the data that has been
   // collected about the customer.
   useLayoutEffect(() => {
     const userType = trackingId ? 'Customer' : 'Prospect';

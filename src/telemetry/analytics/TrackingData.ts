@@ -45,7 +45,7 @@ const fields = {
 
 export type TrackingFields = typeof fields;
 
-// This is on the prototype, so that copies of the tracking data only contain its fields.
+// `reset` is on the prototype, so that copies of the tracking data only contain its fields.
 const operations: { reset(): void } = Object.create({
   reset: () => Object.assign(TrackingData, newVisit),
 });

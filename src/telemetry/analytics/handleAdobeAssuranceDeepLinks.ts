@@ -3,8 +3,8 @@ import { analytics } from 'platform/analytics';
 import { incomingAddresses } from 'platform/incomingAddresses';
 
 /**
- * Starts a debugging session when an analyst opens a link to one on the device. Returns a function
- * that unsubscribes.
+ * Starts an analytics debugging session when an analyst opens the session's link on the device.
+ * Returns a function that unsubscribes.
  */
 export const handleAdobeAssuranceDeepLinks = () =>
   incomingAddresses.subscribe((address) => {

@@ -50,7 +50,8 @@ export function useAuthFlow(loadsPermissions = false) {
     if (!canAccessApp) setIsAuthFlowComplete(true);
   }, [isAuthenticated, canAccessApp, prime]);
 
-  // This also runs if that request failed, because the hubs wait for personalisation.
+  // Also personalise if the request for pending actions has failed, because the hubs wait for
+  // personalisation.
   const hasPrimeEnded = isSuccess || isError;
   const personalise = useEffectEvent(setTargetData);
   useEffect(() => {

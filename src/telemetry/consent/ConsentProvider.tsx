@@ -25,7 +25,8 @@ export function ConsentProvider({ LoadingComponent, children }: Props) {
   const { emitEvent } = useDataLayer();
   const { trackScreen, enableAnalytics } = useAnalytics();
   const [isLoading, setIsLoading] = useState(false);
-  // This is a ref, because two quick presses can both happen before the next render.
+  // Stored in a ref instead of state, because two quick presses can both happen before the next
+  // render.
   const isOpening = useRef(false);
 
   const setOpening = useCallback((value: boolean) => {

@@ -13,7 +13,8 @@ import { handleSourcepointError, handleSourcepointFinishedEvent } from './handle
 type Options = {
   onSPUIReady?: () => void;
   /**
-   * Called if the privacy manager will not appear, because the service failed or was disposed of.
+   * Called if the privacy manager will not open, because the consent service has failed or was shut
+   * down.
    */
   onUnavailable?: () => void;
 };

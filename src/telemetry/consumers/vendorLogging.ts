@@ -2,7 +2,7 @@ import type { Logger, LogItem } from 'core/logger/useLogger';
 import type { AudienceResult } from 'platform/audience/port';
 import type { Fields } from '../dataLayer/consumer';
 
-/** Successes are not logged for these requests, because they are sent on every screen and press. */
+/** Requests that are sent on every screen and press. Only their failures are logged. */
 const frequentTags = ['set-page-properties', 'set-event-properties'];
 
 function logOutcome(logger: Logger, status: string, tag: string, entry: LogItem) {

@@ -30,8 +30,8 @@ const observedFields: Record<string, (state: RootState) => unknown> = {
 };
 
 /**
- * These ids are reported together, so that a new customer never appears with the previous
- * customer's session.
+ * Returns the ids that identify the customer. They are reported together, so that a new customer
+ * never appears with the previous customer's session.
  */
 const selectIds = ({ auth }: RootState) => ({
   customerTrackingId: auth.tokens?.profile?.tracking_id,

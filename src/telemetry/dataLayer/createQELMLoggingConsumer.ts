@@ -29,8 +29,8 @@ const copyFields = (fields: readonly CopiedField[], metaData: Fields = {}) =>
 const errorEvents = new Set<string>(Object.values(EventError));
 
 /**
- * Writes events to the remote log. The session context is part of every entry, or is only logged
- * when it changes.
+ * Writes events to the remote log. Every entry contains the session context, unless a remote
+ * setting limits it to entries about its changes.
  */
 export function createQELMLoggingConsumer(logger: Logger): Consumer {
   let isEnabled = false;

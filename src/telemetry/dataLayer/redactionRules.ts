@@ -10,7 +10,7 @@ import { isRecord } from 'helpers/values';
 type Rule = boolean | RegExp[];
 type Rules = Partial<Record<string, Rule>>;
 
-/** The fields that the operator wants to hide from the services behind the consumers. */
+/** The fields that the operator hides from the services that receive the app's reports. */
 export type RedactionRules = {
   sessionContext?: string[];
   /** Rules for single fields, by field name. */

@@ -19,8 +19,8 @@ export const ExperimentNames = {
 export type ExperimentName = (typeof ExperimentNames)[keyof typeof ExperimentNames];
 
 /**
- * Situations that a customer can be in. A screen can fetch an experiment's decision for one of
- * them.
+ * Situations that a customer can be in, such as waiting for an order. A screen can fetch the
+ * decision that an experiment makes for customers in one of these situations.
  */
 export const ExperimentAudiences = {
   IN_FLIGHT_ORDERS: 'inFlightOrders',

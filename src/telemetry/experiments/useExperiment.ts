@@ -31,7 +31,8 @@ export function useExperiments(
   const canTrackExperiment = useCheckTrackingConsent();
   const { trackExperiment } = useAnalytics();
 
-  // This is a string, because both arrays are new on every render and would run the effect again.
+  // Both arrays are new on each render and would run the effect again, so the effect depends on
+  // this string instead.
   const running = names.filter((name) => !disabled.includes(name)).join();
   useFocusEffect(
     useCallback(() => {

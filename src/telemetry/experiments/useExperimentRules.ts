@@ -10,7 +10,7 @@ import { ExperimentDecisions } from './ExperimentNames';
 export function useDisabledExperiments(): string[] {
   const logger = useLogger();
   return readNames(KovaRemoteConfig.DISABLED_EXPERIMENTS, (failure) => {
-    // Do not log valid JSON that is not a list. It just disables nothing.
+    // Only log invalid JSON. Valid JSON that is not a list just disables no experiments.
     if (!(failure instanceof SyntaxError)) return;
     logger.error({
       message: 'Error when reading disabled_experiments from Remote Config',
@@ -27,8 +27,8 @@ export function useCheckTrackingConsent(): boolean {
 }
 
 /**
- * Returns the decision and whether it is on. A disabled experiment keeps its decision, but is never
- * on.
+ * Returns an experiment's decision, and whether the experiment is on. A disabled experiment keeps
+ * its decision, but is never on.
  */
 export function evaluateDecision(
   name: string,

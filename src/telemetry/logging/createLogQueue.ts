@@ -34,8 +34,8 @@ export function createLogQueue(): Logger {
 }
 
 /**
- * Removes the oldest entries above the limit. Finds them by number, because a batch that could not
- * be sent is put back behind newer entries.
+ * Removes the oldest entries above the limit. The queue is not always in order, because a batch
+ * that could not be sent is added after newer entries. The entries' numbers show their age.
  */
 function removeOldest(entries: Entry[]) {
   if (entries.length <= QUEUE_LIMIT) return entries;

@@ -20,7 +20,7 @@ const inTurn = takeTurns();
 export const callPerformanceApi = <Data>(request: AxiosRequestConfig) =>
   inTurn(() => axios.request<Data>({ ...request, timeout: 5000 }));
 
-/** Returns which change this build contains, and which test run it is used for. */
+/** Returns the pull request that this build contains, and the test run that it is used for. */
 export const describeBuild = () => ({
   prNumber: buildSettings.PR_NUMBER ?? NOT_AVAILABLE,
   prBranch: buildSettings.PR_BRANCH ?? NOT_AVAILABLE,

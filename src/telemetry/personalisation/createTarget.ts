@@ -68,7 +68,9 @@ export function createTarget(getAppState: () => RootState) {
     if (hasConsent()) personalisation.updatePropositions(state.locations.map(({ mbox }) => mbox));
   }
 
-  /** Returns whether the service accepted the attributes. */
+  /**
+   * Sends attributes of the customer. Returns whether the personalisation service accepted them.
+   */
   async function write(name: string, profileParameters: ProfileParameters) {
     if (!hasConsent()) return false;
     try {

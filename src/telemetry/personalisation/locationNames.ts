@@ -1,4 +1,7 @@
-/** The TV hub also sends this id to the gateway, as the reference of a component. */
+/**
+ * The id of the TV hub's hero. The hub also sends the id to the gateway, as the reference of a
+ * component.
+ */
 export const personalisationComponents = { tvScreenHero1: 'my_orvo_tv.hero.no_1' } as const;
 
 const target = (name: string) => `orvo.ux.target.${name}`;

@@ -8,8 +8,8 @@ const nothing: TargetState['locations'] = [];
 
 /**
  * Returns the locations from the customer's last visit until the personalisation service has
- * responded, because the app only calls the service late in its start. The query cache holds the
- * locations, so they are stored and deleted together with all other responses.
+ * responded, because the app only calls the service late during its start. The query cache holds
+ * the locations, so they are stored and deleted together with all other responses.
  */
 export function useCachedTargetState(state: TargetState): TargetState {
   const queryClient = useQueryClient();
@@ -29,7 +29,7 @@ export function useCachedTargetState(state: TargetState): TargetState {
 
   const isUsingCache = !hasFetched && !!cached;
   const current = isUsingCache ? (hasConsent ? cached : nothing) : state.locations;
-  // Usually nothing has changed since the last visit. Keep the same array then, to avoid another
+  // Usually nothing has changed since the last visit. Keeping the same array then avoids another
   // render.
   const [shown, setShown] = useState(current);
   const locations = replaceEqualDeep(shown, current);

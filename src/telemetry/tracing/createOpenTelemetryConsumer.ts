@@ -83,7 +83,7 @@ function openSpan(id: string, name: string, { parentId = '', isActive = false }:
   return span;
 }
 
-/** Returns whether the span was open. */
+/** Ends a span. Returns whether the span was open. */
 function endSpan(id: string) {
   openSpans.get(id)?.span.end();
   return openSpans.delete(id);

@@ -1,8 +1,8 @@
 import type { ExitDialog } from './urlAction';
 
 /**
- * Returns the texts in the order of the arguments of `pushUserToBrowser`, which has defaults for
- * missing ones.
+ * Returns the content of the alert as arguments for `pushUserToBrowser`, in the right order. That
+ * function has defaults for missing arguments.
  */
 export const getExitDialogTexts = (dialog?: ExitDialog | null) =>
   [

@@ -24,7 +24,7 @@ export function getNavigationType({
   id,
   url,
 }: Pick<URLAction, 'type' | 'id' | 'url'>): NavigationKind {
-  // Agreements are always signed in the app, even if an editor chose the browser.
+  // Credit agreements are always signed in the app, even if an editor chose the browser.
   if (id === customerActions.ids.CREDIT_AGREEMENT) return kinds.OPEN_WEBVIEW_MODAL;
   if (type === ValidAppActions.OPEN_IN_BROWSER) return kinds.PUSH_USER_TO_BROWSER_ALERT;
   if (type === ValidAppActions.OPEN_IN_APP) return getInAppType(url ?? '');

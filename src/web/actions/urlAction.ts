@@ -8,7 +8,7 @@ export const ValidAppActions = {
 } as const;
 export type ValidAppActions = (typeof ValidAppActions)[keyof typeof ValidAppActions];
 
-/** The texts of the alert before a link opens in the browser. */
+/** The content of the alert that is shown before a link opens in the browser. */
 export type ExitDialog = {
   title?: string | null;
   message?: string | null;

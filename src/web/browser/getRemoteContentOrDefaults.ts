@@ -6,8 +6,8 @@ import { hostMatchesHostname, pathMatchesPathname } from './addressRules';
 const defaults = alerts.pushUserToBrowser;
 
 /**
- * Returns the texts of the alert before this address opens in the browser. The operator can set
- * them for a host or a path.
+ * Returns the content of the alert that is shown before this address opens in the browser. The
+ * operator can customise the alert for a host or a path.
  */
 export function getRemoteContentOrDefaults(address: string) {
   const url = getUrlOrUndefinedFromString(address);

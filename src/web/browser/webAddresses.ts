@@ -13,5 +13,5 @@ export const MY_ORVO_WEB_DOCUMENTS = `${buildSettings.DOCUMENT_PAGES_ORIGIN ?? s
 export const ORVO_GO_URL = 'orvogo://';
 
 export const MY_ORVO_TV_BASKET_URL = `/myorvo/tv/basket?c=${sessionContext.vendra}`;
-/** The basket's address when it contains a free trial. */
+/** The address of a basket that contains a free trial. */
 export const MY_ORVO_TV_BASKET_HANDOFF_URL = `/myorvo/tv/handoff?c=${sessionContext.vendra}`;

@@ -20,7 +20,10 @@ export async function getLaunchLink() {
   return url && !isSignInRedirect(url) ? url : null;
 }
 
-/** Treats a path of the app as the same path of the web site. Only "/" belongs to the app alone. */
+/**
+ * Parses the path of the page that is open in the browser, as if it were a link to the operator's
+ * site. Returns undefined for the front page.
+ */
 const parseOwnPath = (path: string, configuration: DeeplinkConfiguration) =>
   /^\/(\?|$)/.test(path) ? undefined : parseLink(getSiteOrigin() + path.slice(1), configuration);
 

@@ -4,8 +4,8 @@ import { decodeLeniently } from './decodeLeniently';
 import { getDeepLinkUrls } from './deepLinkUrls';
 
 /**
- * A screen's path, or a navigator with its own path and those of its screens. The screens' paths
- * are relative to the navigator's.
+ * The path of a screen, or the paths of a navigator and its screens. The paths of the screens are
+ * relative to that of the navigator.
  */
 export type Address =
   string | { path?: string; parse?: Record<string, (text: string) => string>; screens?: Addresses };

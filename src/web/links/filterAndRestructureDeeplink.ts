@@ -29,7 +29,7 @@ export function filterAndRestructureDeeplink(path: string): string {
 }
 
 /**
- * Resolves a path, which may be a full address. If that is not one of the operator's pages, it is
+ * Resolves a path, which may also be a full address. An address outside the operator's pages is
  * treated as a path of the operator's site.
  */
 function resolve(path: string) {

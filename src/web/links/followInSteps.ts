@@ -5,6 +5,8 @@ type Container = Pick<
   'dispatch' | 'getRootState'
 >;
 
-/** Phones need no separate steps, because only browsers keep a history of their own. */
+/**
+ * Follows a link in a single step. Only browsers need several steps, for the sake of their history.
+ */
 export const followInSteps = (action: NavigationAction, container: Container) =>
   container.dispatch(action);

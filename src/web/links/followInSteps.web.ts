@@ -21,7 +21,8 @@ export const followInSteps: typeof onPhones = (action, container) => {
     const step = steps.shift();
     if (!step) return;
     container.dispatch(step);
-    // A modal may still be open, to ask whether the customer wants to leave it.
+    // Stop if a modal is still open, because it may be asking whether the customer wants to leave
+    // it.
     if (container.getRootState()?.index) return;
     // Waits until the history has recorded the change.
     setTimeout(takeStep);

@@ -6,9 +6,9 @@ type State = { index?: number; routes: readonly Route[] };
 const needsParameters = (path: string) => path.includes(':') || pathsWithQuery.includes(path);
 
 /**
- * Returns the path for the browser's address bar. A screen without a path keeps that of the screen
- * underneath. So does a screen whose path needs params, because params must not get into the
- * browser's history.
+ * Returns the path for the browser's address bar. If the open screen has no path, returns the path
+ * of the screen underneath. The same applies if the path needs params, because params must not get
+ * into the browser's history.
  */
 export function getAddress({ routes, index = routes.length - 1 }: State, addresses: Addresses) {
   const open = routes.slice(0, index + 1);
@@ -21,7 +21,8 @@ function getOwnAddress({ name, state }: Route, addresses: Addresses): string {
   if (needsParameters(path)) return '';
   const own = path && `/${path}`;
   if (!state || !screens) return own;
-  // The navigator's path alone would open another of its screens.
+  // If the open screen inside the navigator has no path, return none. The navigator's own path
+  // would open a different screen.
   const inner = getAddress(state, screens);
   return inner && own + inner;
 }

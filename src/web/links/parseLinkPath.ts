@@ -9,7 +9,7 @@ import { filterAndRestructureDeeplink } from './filterAndRestructureDeeplink';
 const BRANCH_LINK_PREFFIX = 'branch-link';
 
 const rewrites = new Map([
-  // What remains of "extendersetup" after the prefix that ends in "extender".
+  // One link prefix ends in "extender". Removing it from "extendersetup" leaves "setup".
   ['setup', 'extendersetup'],
   ['app/mobile/stashpot', 'app/mobile/stashpot/fromDeeplink'],
 ]);
@@ -29,7 +29,8 @@ export function parseLinkPath(incoming: string, configuration: DeeplinkConfigura
 }
 
 /**
- * Passes the link to the link service, which looks up its target and reports it to the subscriber.
+ * Passes the link to the link service, which looks up the link's target and reports it to
+ * `useBranchInitialisation`.
  */
 function handleBranchDeeplink(path: string) {
   const { BRANCH_DEEPLINK_ENV, BRANCH_TEST_DOMAIN, BRANCH_LIVE_DOMAIN } = buildSettings;

@@ -18,7 +18,10 @@ const screensInTabs: Record<string, readonly string[]> = {
   [ScreenNames.VIP_SCREENS_NAVIGATOR]: [ScreenNames.VIP_SCREEN],
 };
 
-/** These screens are one level deeper, inside `CORV_SCREEN_NAVIGATOR`. */
+/**
+ * The home Wi-Fi screens, which are one level deeper in the broadband tab, inside
+ * `CORV_SCREEN_NAVIGATOR`.
+ */
 const homeWifiPages: readonly string[] = [
   ScreenNames.CORV_DEVICES_HOME_SCREEN,
   ScreenNames.CORV_DEVICE_DETAIL_SCREEN,

@@ -16,7 +16,8 @@ function getDeepLinkComponents(text: string) {
   const { pathname, searchParams } = url;
   const query = searchParams.toString();
   const queryParams = query && `?${query}`;
-  // Only Android passes https links back to the app, and only for hosts that it could verify.
+  // Only Android passes https links back to the app, and only if it could verify their host. In all
+  // other cases, use the app's own link prefix.
   const comesBack = Platform.OS === 'android' && buildSettings.DEEPLINK_ENV !== 'dev';
   const deepLinkUrl = comesBack ? text : KOVA_APP_LINK_PREFIX + pathname.slice(1) + queryParams;
   return { pathname, queryParams, deepLinkUrl };

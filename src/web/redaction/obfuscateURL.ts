@@ -11,8 +11,8 @@ type Rules = readonly URLObfuscationRule[];
 export const obfuscation: { rules: Rules } = { rules: defaultURLObfuscationRules };
 
 /**
- * Replaces the rules with the operator's. If those contain errors, keeps the old rules and returns
- * the errors.
+ * Replaces the rules with the operator's. If the operator's rules contain errors, keeps the old
+ * rules and returns the errors.
  */
 export function updateObfuscationRules() {
   const text = KovaRemoteConfig.URL_OBFUSCATION_RULES;

@@ -10,7 +10,7 @@ type Page = Pick<
 export function useWebview() {
   const navigation = useNavigation();
 
-  /** Returns a press handler that opens this page in a modal. */
+  /** Returns a press handler that opens a web page in a modal. */
   const generateWebviewNavigation =
     ({
       title,

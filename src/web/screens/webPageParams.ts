@@ -16,7 +16,10 @@ export type WebPageParams = {
   monitorMobileDealPurchase?: Switch;
   shouldMonitorZELTPurchase?: Switch;
   showLoadingAnimation?: Switch;
-  /** Belongs to the screen that opened this one, which reads it when it gains focus again. */
+  /**
+   * Set to true when the customer buys a smart TV or a streaming box. The screen that opened the
+   * web page reads the ref when the customer returns.
+   */
   hasPurchasedZELTRef?: { current: boolean };
 };
 

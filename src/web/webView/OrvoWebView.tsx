@@ -16,8 +16,8 @@ import { useWebViewWiring } from './useWebViewWiring';
  * messages to the app.
  */
 export const OrvoWebView = memo(function OrvoWebView(props: OrvoWebViewProps) {
-  // React 19.2 never updates the effect events of a memoised component, so this one must not have
-  // any.
+  // React 19.2 never updates the effect events of a memoised component. The component inside is not
+  // memoised, so it can have effect events.
   return <WebView {...props} />;
 });
 
@@ -25,7 +25,7 @@ function WebView(props: OrvoWebViewProps) {
   const { enablePubSub = true, showLoadingAnimation, disableBack, disableCookies } = props;
   const { view, page, isConnected, frameProps, pubSub, retry, offerFirstInBrowser } =
     useWebViewWiring(props);
-  // Errors offer a sign-out if the customer cannot go back.
+  // Error pages offer a sign-out if the customer cannot go back.
   const hideLogout = !disableBack;
 
   if (view === 'preparing') return <LoadingLayout />;
@@ -52,7 +52,7 @@ function WebView(props: OrvoWebViewProps) {
       )}
       {/* A covered page stays mounted, so it keeps its size, its history and the customer's input. */}
       <View
-        // Without this, a phone would move the web view to another parent when the style changes.
+        // Otherwise, React Native would move the web view to another parent when the style changes.
         collapsable={false}
         style={isCovered ? styles.covered : styles.fill}
         aria-hidden={isCovered}

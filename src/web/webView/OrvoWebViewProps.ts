@@ -26,7 +26,7 @@ export type OrvoWebViewProps = {
 
   /** Disables the phone's back button. */
   disableBack?: boolean;
-  /** Treats the first page as the start, even if there are pages before it. */
+  /** Never goes back beyond the start page, even if the history contains earlier pages. */
   isEmbeddedWebView?: boolean;
   /** Opens links in a modal, while this view stays on its page. */
   openLinksInModal?: boolean;
@@ -43,12 +43,15 @@ export type OrvoWebViewProps = {
   /** Shares the app's sales session with the page, and with it the basket. */
   enableGsmSessionId?: boolean;
   /**
-   * Shows the site's chat assistant. The site hides it from the app, so this leaves out the cookie
-   * with the app's version.
+   * Shows the site's chat assistant. The site hides the assistant if it receives the cookie with
+   * the app's version, so that cookie is left out.
    */
   enableOrvoAssistant?: boolean;
 
-  /** Either of these two props detects both kinds of purchase. */
+  /**
+   * Set this or `shouldMonitorZELTPurchase` to detect purchases. Each of them detects every kind of
+   * purchase.
+   */
   monitorMobileDealPurchase?: boolean;
   shouldMonitorZELTPurchase?: boolean;
   /** Called when the customer has bought a smart TV or a streaming box. */

@@ -1,8 +1,8 @@
 import { device } from 'platform/device';
 
 /**
- * The operator's pages recognise the app by this text. Only the first space of the model is
- * replaced.
+ * Returns the user agent by which the operator's pages recognise the app. Only the first space in
+ * the device's model is replaced.
  */
 export const generateUserAgentString = () =>
   [

@@ -13,8 +13,8 @@ function isStartPage(url: string, uri: string) {
 }
 
 /**
- * Lets the owner and the phone's back button go back through the web view's pages. Returns a
- * function to call after each navigation.
+ * Lets the parent component and the phone's back button go back through the web view's pages.
+ * Returns a function to call after each navigation.
  */
 export function useBackNavigation(props: OrvoWebViewProps, frame: Frame) {
   const { uri, isShown, isConnected, stepBack } = frame;

@@ -18,14 +18,15 @@ type Tools = {
 export function useNavigationStateChange(props: OrvoWebViewProps, tools: Tools) {
   const { urlParams, isDebugMode, onUrlChange, openLinksInModal } = props;
   const { frame, updateCanGoBack, mayContinue } = tools;
-  // The onboarding shows web pages before there is a navigator.
+  // Undefined during the onboarding, which shows web pages before there is a navigator.
   const navigation = use(NavigationContext);
   const checkWebviewURLForPurchase = usePurchaseDetection(props);
   const followShopVisit = useRefetchAfterShop();
   const lastReported = useRef<string>(undefined);
 
   function stayOnPage() {
-    // Android reports a load only after the new page has replaced the old one.
+    // Android reports a load only after the new page has replaced the old one, so go back to the
+    // old page.
     if (device.os === 'android') frame.current?.goBack();
     else frame.current?.stopLoading();
   }

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 
-// The page is assumed to be ready after this time. Pages of other origins cannot run the script
-// that reports it.
+// Milliseconds after loading, at which a page is assumed to be ready. Pages of other origins cannot
+// run the script that reports it.
 const READY_TIMEOUT = 1500;
 
 const initialLoad = { hasLoadEnded: false, hasArrived: false, hasFailed: false };

@@ -8,8 +8,8 @@ const TIMEOUT = 2000;
 async function appendVisitor(address: string) {
   const url = new URL(address);
   const visitor = await within(TIMEOUT, getAdobeMc()).catch(noop);
-  // Returns the parsed address and not the original text. The frame might read another host in the
-  // text than the one that was checked.
+  // Return the parsed address instead of the original text, in which the web view might read a
+  // different host than the one that was checked.
   if (!visitor || !url.host) return url.href;
   // Appended as text, because `searchParams` would re-encode the page's own parameters.
   url.search += `${url.search && '&'}adobe_mc=${visitor}`;
@@ -17,8 +17,8 @@ async function appendVisitor(address: string) {
 }
 
 /**
- * Adds the analytics visitor to an address, so that the page continues the app's visit. Returns an
- * empty string until the address is ready.
+ * Adds the id of the analytics visitor to an address, so that the page continues the app's visit.
+ * Returns an empty string until the address is ready.
  */
 export function useVisitorAddress(address: string) {
   const [result, setResult] = useState({ address, uri: '' });

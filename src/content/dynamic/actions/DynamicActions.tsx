@@ -10,8 +10,8 @@ import { useActionTools } from './useActionTools';
 type Props = { actions: readonly DynamicAction[]; modal?: boolean };
 
 /**
- * Renders the buttons of a footer. Only the first action can be the primary button, even if it
- * renders nothing.
+ * Renders the buttons of an article's footer. The first action is the primary button. If that
+ * action renders nothing, there is no primary button.
  */
 export function DynamicActions({ actions, modal }: Props) {
   const tools = useActionTools(modal);

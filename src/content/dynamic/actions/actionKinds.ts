@@ -20,8 +20,8 @@ type ActionKind = {
 };
 
 /**
- * The button and the press handler for each type of task. If a task has no URL but needs one, its
- * press does nothing.
+ * The button and the press handler for each type of task. Pressing a task that needs a URL but has
+ * none does nothing.
  */
 export const actionKinds: Record<TaskType, ActionKind> = {
   TASK_OPEN_INTERNAL_WEBVIEW: {

@@ -15,7 +15,8 @@ import {
   type Tag,
 } from './taggedTasks';
 
-// Campaigns and journeys can share an article. Each ignores the tags that are meant for the other.
+// Campaigns and journeys can share an article. Campaigns skip the journey tags, and journeys skip
+// the campaign tags.
 const journeyTags: Tag[] = [
   'orvo.ux.user.journey.action.find_out_more.entry.paragraph',
   'orvo.ux.user.journey.action.go_to.entry.paragraph',
@@ -29,7 +30,8 @@ type Entry = { tag: string; uid?: string };
 type GetData = (entry: Entry, position: number) => DynamicAction['data'];
 
 /**
- * Returns one action per task in the article's footer. Skipped tasks do not count for `position`.
+ * Returns one action per task in the article's footer. Tasks with a tag in `skipped` are left out
+ * and do not count for `position`.
  */
 export const createFooterActions = (
   article: Article | null | undefined,

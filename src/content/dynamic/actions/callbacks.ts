@@ -19,8 +19,8 @@ const actionNavigateToHomeScreen: Press = (_, { navigation }) =>
   navigation.navigate(ScreenNames.HOME_SCREEN, {}, { pop: true });
 
 /**
- * Closes the article that confirms a claim. The reward is no longer below it, because
- * `useClaimReward` has removed it.
+ * Closes the article that confirms a claimed reward. `useClaimReward` has already removed the
+ * reward from the back stack, so the customer does not return to it.
  */
 const actionNavigateBack: Press = (_, { navigation }) => navigation.goBack();
 
@@ -34,7 +34,10 @@ const actionTvProspect: Press = (_, { navigation }) =>
 
 const actionPerformLogout: Press = (_, { logout }) => logout();
 
-/** The press handlers of tasks that do not just open a link from the content. */
+/**
+ * Maps the tags of tasks to their press handlers. Tasks that just open a link from the content have
+ * no entry.
+ */
 export const callbacks: Partial<Record<string, Press>> = {
   'orvo.ux.user.vip.reward.action.claim.entry.paragraph': actionRedeemOrvoReward,
   'orvo.ux.user.vip.reward.action.call_us.entry.paragraph': actionCallOrvoVipHomeMove,

@@ -14,14 +14,14 @@ export type DynamicAction = {
   taggedTask: string;
   /** Without a type, the button is not rendered. */
   action?: TaskType;
-  /** The URL that the app has for this tag. */
+  /** The URL that the app itself defines for the task's tag. */
   actionValue?: string;
   data: {
     buttonText?: string;
     /** The URL from the content service. */
     url?: string;
     exitDialog?: ExitDialog | null;
-    /** The text that is opened by the "terms and conditions" action. */
+    /** The content that the "terms and conditions" action opens. */
     textVal?: { title?: string; text?: string };
     /** The reward to claim, and the article to open afterwards. */
     additionalData?: { rewardCode?: string; successArticleId?: string };

@@ -25,8 +25,8 @@ const isClaimed = (response?: LoyaltyClaimRewardMutation) =>
   !!response?.claimLoyaltyReward?.rewardCode;
 
 /**
- * Claims a loyalty reward, one at a time. The article that confirms the claim replaces the reward
- * in the back stack, so that the customer cannot go back and claim it again.
+ * Claims loyalty rewards, one at a time. The article that confirms the claim replaces the reward in
+ * the back stack, so that the customer cannot go back and claim it again.
  */
 export function useClaimReward() {
   const queryClient = useQueryClient();
@@ -63,8 +63,8 @@ export function useClaimReward() {
     const response = await mutateAsync(
       { rewardCode },
       {
-        // React Query does not call this if the customer has already left the reward. The code
-        // after `mutateAsync` runs in any case.
+        // React Query skips this callback if the customer has already left the reward. The code
+        // after `mutateAsync` always runs.
         onSuccess(claim) {
           if (isClaimed(claim) && successArticleId) closeReward();
         },

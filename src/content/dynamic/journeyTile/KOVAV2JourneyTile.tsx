@@ -16,8 +16,7 @@ type Props = {
 };
 
 /**
- * Renders a tile whose texts, icon and link come from the content service, such as the link to
- * help.
+ * Renders a tile whose text, icon and link come from the content service, such as the help tile.
  */
 export function KOVAV2JourneyTile({ journeyID, heading, gradient, ...tile }: Props) {
   const styles = useThemedStyles(createStyles);

@@ -6,8 +6,8 @@ import { usePushUserToBrowser } from 'web/browser/usePushUserToBrowser';
 import type { Journey } from '../dynamicContent';
 
 /**
- * Returns the texts and the press handler of a journey's tile. A link that opens in the app is
- * preferred to one that opens in the browser.
+ * Returns the content and the press handler of a journey's tile. If the journey has several links,
+ * one that opens in the app takes precedence over one that opens in the browser.
  */
 export function useKOVAV2JourneyTile(journey?: Journey | null) {
   const { navigate } = useNavigation();

@@ -1,6 +1,6 @@
 /**
- * Returns the paths that the service must include so that a linked article can be rendered.
- * `action` is the path to the action that opens the article.
+ * Returns the references that a content request must include to render a linked article. `action`
+ * is the path to the action that opens the article.
  */
 export const includeArticleOf = (action: string) => {
   const article = `${action}.open.article.article`;

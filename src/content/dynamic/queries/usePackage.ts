@@ -19,7 +19,7 @@ function formatPackageContent({ package_id, heading, image, detail_article, acti
   return {
     package_id: package_id?.[0],
     package_ids: package_id,
-    // The text is the third section of the first page, after an image and a heading.
+    // The body text is the third section of the first page, after an image and a heading.
     body: detailArticle?.pages?.[0]?.page?.content?.[2]?.label?.text,
     media: image,
     title: heading,

@@ -7,7 +7,7 @@ import { ScrollView } from 'react-native';
 
 type Props = { route: { params?: { title?: string; text?: string } } };
 
-/** Renders terms and conditions, or another long text. */
+/** Renders terms and conditions, or other long text. */
 export function DynamicTextViewScreen({ route }: Props) {
   const styles = useThemedStyles(createStyles);
   const { title, text } = route.params ?? {};

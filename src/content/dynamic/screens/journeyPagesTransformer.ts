@@ -1,8 +1,8 @@
 import { getJourneyTarget, type Journey, type PageEntry } from '../dynamicContent';
 
 /**
- * Returns the pages of a journey's article. If it has none, the journey's tile becomes the only
- * page.
+ * Returns the pages of a journey's article. If the article has no pages, returns a single page made
+ * from the journey's tile.
  */
 export function journeyPagesTransformer(journey?: Journey | null): readonly PageEntry[] {
   const pages = getJourneyTarget(journey)?.article?.[0]?.pages ?? [];

@@ -9,8 +9,8 @@ const upperEdges: Edge[] = ['top', 'left', 'right'];
 type Props = PropsWithChildren<ScreenHeaderProps & { testID: string }>;
 
 /**
- * Renders a screen with a header. The bottom safe area is only added if the screen reaches the
- * bottom of the display, which it does not if there is a tab bar.
+ * Renders a screen with a header. Adds the bottom safe area only if the screen reaches the bottom
+ * of the display. Above a tab bar, the screen ends earlier.
  */
 export function FullPage({ testID, children, ...header }: Props) {
   const styles = useThemedStyles(createStyles);

@@ -13,7 +13,8 @@ export function CmsSimpleContentGrid({ tiles, testID }: Props) {
 
   return (
     <FlatList
-      // `FlatList` does not support a change of `numColumns`, so this creates a new list.
+      // `FlatList` does not support a change of `numColumns`. The new key creates a new list
+      // instead.
       key={columns}
       numColumns={columns}
       data={tiles}

@@ -4,7 +4,7 @@ import { Text } from 'design/text';
 import { themed, useThemedStyles } from 'design/theme';
 import { View } from 'react-native';
 
-/** Renders each section as a small image with its texts beside it. */
+/** Renders each section as a small image with its text beside it. */
 export function ImageList({ sections }: { sections: readonly ContentSection[] }) {
   const styles = useThemedStyles(createStyles);
 

@@ -10,8 +10,8 @@ const goHome = () =>
   });
 
 /**
- * Renders the end of a flow. The button returns to the checklist if it is in the back stack, and
- * otherwise opens the home screen.
+ * Renders the last screen of a flow. The button returns to the checklist if it is in the back
+ * stack, and otherwise opens the home screen.
  */
 export function CmsSimpleContentSuccessModal({ route }: Pick<CmsSuccessModalProps, 'route'>) {
   const navigation = useNavigation();

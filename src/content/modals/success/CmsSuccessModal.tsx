@@ -13,7 +13,7 @@ export type CmsSuccessModalProps = {
   onPress?: () => void;
 };
 
-/** Renders the end of a flow, with texts from a pod. */
+/** Renders the last screen of a flow, with content from a pod. */
 export function CmsSuccessModal({ route: { params = {} }, onPress }: CmsSuccessModalProps) {
   const { pageVariant = '', pod = '', title, trackedScreen } = params;
 

@@ -5,7 +5,7 @@ import { navigateTo } from 'web/links/screensInTabs';
 import { isProductDescriptionPageEnabled, type ProductPageExperiment } from './productPages';
 import { withSalesContext } from './withSalesContext';
 
-/** The screen that opens receives all of these as params. */
+/** The page to open. The catalogue screen receives all of these fields as params. */
 type CataloguePage = {
   url: string;
   title: string;

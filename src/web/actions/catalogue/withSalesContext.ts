@@ -2,8 +2,8 @@ import { sessionContext } from 'core/salesSession/sessionContexts';
 import { getUrlOrUndefinedFromString } from 'helpers/getUrlOrUndefinedFromString';
 
 /**
- * Adds the app's sales context to a page of the TV catalogue, which selects the basket. Returns
- * other addresses unchanged.
+ * Adds the app's sales context to the address of a TV catalogue page, so that the page uses the
+ * app's basket. Returns all other addresses unchanged.
  */
 export function withSalesContext(address: string) {
   const url = getUrlOrUndefinedFromString(address, 'https://relative.invalid');

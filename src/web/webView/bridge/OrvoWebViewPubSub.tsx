@@ -12,7 +12,7 @@ export type PubSubHandle = { handleMessage(message: WebMessage): void };
  */
 export function OrvoWebViewPubSub({ ref, testID }: { ref: Ref<PubSubHandle>; testID: string }) {
   const handle = usePubSub();
-  // The chat and the consent service report their own errors.
+  // Ignore errors, because the chat and the consent service report their own.
   useImperativeHandle(ref, () => ({ handleMessage: (message) => handle(message).catch(noop) }));
   return <View testID={testID} />;
 }

@@ -35,7 +35,10 @@ export const pageReadyScript = (includeGeoCookie: boolean) =>
     else connect();
   }, 100);`);
 
-/** Checks whether the page has the customer's consents, and posts them. */
+/**
+ * Reads the customer's consents from the page's consent service and posts them to the app. Also
+ * posts whether the service could be called.
+ */
 export const consentCheckScript = (uri: string) =>
   inPage(`
   const url = ${JSON.stringify(uri)};
@@ -56,7 +59,8 @@ export const consentCheckScript = (uri: string) =>
   if (!hasResponded) check('undefined');`);
 
 /**
- * Posts the page's load states. In a browser, a fast page may be complete before this script runs.
+ * Posts the page's load states to the app, starting with the current one. In a browser, a fast page
+ * may have loaded completely before this script runs.
  */
 export const loadStateScript = inPage(`
   const postState = (loadingState) =>

@@ -5,7 +5,10 @@ import { hostMatchesHostname } from 'web/browser/addressRules';
 import { getSiteOrigin } from 'web/links/linkPrefixes';
 import { isTrustedPage } from '../policy/isTrustedPage';
 
-/** Cookies are stored for a whole domain, so the partner's other hosts count too. */
+/**
+ * True for the rewards partner's host, and for other hosts of its domain, because cookies are
+ * stored for a whole domain.
+ */
 function reachesRewardsPartner(address: string) {
   const partner = getUrlOrUndefinedFromString(buildSettings.STRETCH_BASE_URL ?? '');
   if (!partner) return false;
@@ -18,8 +21,8 @@ function reachesRewardsPartner(address: string) {
 }
 
 /**
- * True for trusted pages, except those of the rewards partner. These open in the app, but must not
- * act for the customer.
+ * True for trusted pages, except those of the rewards partner. The partner's pages open in the app,
+ * but must not act for the customer.
  */
 export const mayHaveCookies = (address: string) =>
   isTrustedPage(address) && !reachesRewardsPartner(address);

@@ -22,7 +22,9 @@ const toCookie = ({ key, value }: CookiePair, url: string): Cookie => ({
   secure: true,
 });
 
-/** Returns an empty list, or the error. */
+/**
+ * Stores one cookie. Resolves to a list that is empty, or contains the error if storing has failed.
+ */
 const store = (url: string, cookie: Cookie) =>
   cookies.webView.set(url, cookie).then(
     () => [],
@@ -38,8 +40,8 @@ const store = (url: string, cookie: Cookie) =>
   );
 
 /**
- * Do not call this while a page is open. Its basket or payment may depend on cookies that the site
- * has set.
+ * Deletes all cookies of web views, if a remote setting enables this. Do not call this while a page
+ * is open, because the page's basket or payment may depend on cookies that the site has set.
  */
 export async function clearWebViewCookies() {
   if (KovaRemoteConfig.FEATURE_FLAG_CLEAR_WEBVIEW_COOKIES)

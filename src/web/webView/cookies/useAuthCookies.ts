@@ -17,7 +17,7 @@ type SetUp = {
 
 function hasLiveToken({ auth: { oAuth2Tokens } }: RootState) {
   const { accessToken, accessTokenExpirationDate = '' } = oAuth2Tokens ?? {};
-  // Some providers do not return when a token expires.
+  // Some providers do not return an expiry date. Their tokens count as valid.
   const hasExpired = Date.parse(accessTokenExpirationDate) <= Date.now();
   return !!accessToken && !hasExpired;
 }
@@ -32,8 +32,8 @@ export function useAuthCookies(url: string, switches: CookieSwitches) {
   const report = useReport();
   const authCookies = useAppSelector((state) => toCookieHeader(generateAuthCookies(state)));
   const current = mayHaveCookies(url) ? authCookies : '';
-  // Ignores an empty value. After a sign-out, which has just cleared the cookies, none may be
-  // stored.
+  // Ignore an empty value. After a sign-out, the cookies have just been cleared, and no new ones
+  // may be stored.
   const [authCookiesAsString, setAuthCookiesAsString] = useState(current);
   if (current && current !== authCookiesAsString) setAuthCookiesAsString(current);
 

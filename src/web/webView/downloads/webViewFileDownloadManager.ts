@@ -10,7 +10,7 @@ import type { Report } from '../tracking/useReport';
 export const BAD_REQUEST = 400;
 
 /**
- * Downloads a file on iOS, where the customer then chooses a place for it. Android and browsers
+ * Downloads a file on iOS, where the customer then chooses where to save it. Android and browsers
  * save files by themselves.
  */
 export async function webViewFileDownloadManager(

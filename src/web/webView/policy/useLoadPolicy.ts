@@ -59,7 +59,7 @@ export function useLoadPolicy(firstUrl: string, { isEmbeddedWebView }: OrvoWebVi
   const checkFirst = useEffectEvent((url: string) => applyFirst(decide(url)));
   useEffect(() => checkFirst(firstUrl), [firstUrl]);
 
-  // No host is allowed until the remote settings have loaded.
+  // No host is allowed until the remote settings have loaded, so check the first page again then.
   const recheckFirst = useEffectEvent(() => {
     if (first?.destination !== 'browser') return;
     const decision = decide(firstUrl);
@@ -71,7 +71,9 @@ export function useLoadPolicy(firstUrl: string, { isEmbeddedWebView }: OrvoWebVi
     /** Undefined until the first address has been checked. */
     firstDestination: first?.url === firstUrl ? first.destination : undefined,
     offerFirstInBrowser: () => pushUserToBrowser(firstUrl),
-    /** Embedded content may come from any host. */
+    /**
+     * Only checks the page itself, because content that is embedded in it may come from any host.
+     */
     shouldStartLoad: ({ url, isMainDocument }: LoadRequest) =>
       !isMainDocument || check(url).destination === 'webView',
     /**

@@ -3,7 +3,7 @@ import { setTandemPossibleState } from 'core/store/tandemPossibleSlice';
 import type { OrvoWebViewProps } from '../OrvoWebViewProps';
 import { checkURLForPurchase } from './checkURLForPurchase';
 
-/** Returns a function that checks a page's address for a purchase, if the props ask for that. */
+/** Returns a function that checks a page's address for a purchase, if the props enable this. */
 export function usePurchaseDetection(props: OrvoWebViewProps) {
   const dispatch = useAppDispatch();
 
