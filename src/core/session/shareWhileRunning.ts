@@ -3,8 +3,8 @@ import { rememberCustomer } from './signInNumber';
 type Running<Outcome> = { outcome: Promise<Outcome>; isSameCustomer(): boolean };
 
 /**
- * Wraps a function so that calls during a pending one share its result, as long as the customer is
- * the same.
+ * Wraps an asynchronous function. Calls made while an earlier call is pending return the same
+ * promise, unless the customer has changed in the meantime.
  */
 export function shareWhileRunning<Outcome>(work: () => Promise<Outcome>): () => Promise<Outcome> {
   let running: Running<Outcome> | undefined;

@@ -29,8 +29,8 @@ async function set(_url: string, { name, value, domain, path, expires, secure }:
 
 async function clear() {
   for (const { name } of list()) {
-    // Only these prefixes require the "Secure" attribute, and some browsers reject it on local
-    // addresses.
+    // Cookies need the "Secure" attribute only if their name begins with "__Secure-" or "__Host-".
+    // Some browsers reject it on local addresses, so leave it out for all others.
     const secure = /^__(Secure|Host)-/.test(name) && 'Secure';
     for (const domain of [undefined, ...getDomains(location)]) {
       write(`${name}=`, domain && `Domain=${domain}`, 'Path=/', secure, 'Max-Age=0');

@@ -2,7 +2,7 @@ import { buildSettings } from 'platform/buildSettings';
 import { createLoop } from './createLoop';
 import type { IncomingAddresses } from './port';
 
-// Read this at the start, because the address changes as the customer navigates.
+// Read the page's address when the app starts, because it changes as the customer navigates.
 const path = (location.pathname + location.search).slice(1);
 const isFollowedLink =
   location.pathname !== '/' &&
