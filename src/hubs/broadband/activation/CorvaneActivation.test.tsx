@@ -83,7 +83,7 @@ test('waits five seconds for a slow platform, and late responses do not hide the
 describe('while a hub activates', () => {
   async function activate() {
     const app = start('priya');
-    // As in the app, where a response stays fresh for a few minutes.
+    // As in the app, responses stay fresh for a few minutes.
     app.queryClient.setQueryDefaults(['corvActivated'], { staleTime: 5 * 60_000 });
     await screen.findByText('The app');
     act(() => void app.store.dispatch(actions.startActivationTimer()));

@@ -8,16 +8,16 @@ import { useHubActivation } from './useHubActivation';
 const PLATFORM_TIMEOUT = 5000;
 
 /**
- * Shows a loading screen until the app has loaded which home Wi-Fi the customer has, or until a
- * timeout. After that, the app stays open.
+ * Shows a loading screen until the state of the customer's hub has loaded, or until a timeout.
+ * After that, the loading screen does not return.
  */
 export function CorvaneActivation({ children }: PropsWithChildren) {
   const status = useHubActivation();
   const [storedStatus, setStoredStatus] = useState<PlatformStatus>('pending');
   const [isOpen, setIsOpen] = useState(() => !isCorvaneEnabled());
 
-  // Runs after the responses have been stored, so that screens can read the responses as soon as
-  // the status changes.
+  // `useHubActivation` stores the responses in layout effects. This effect runs after them, so that
+  // screens never read old data together with the new status.
   useLayoutEffect(() => {
     setStoredStatus(status);
     if (status !== 'pending') return setIsOpen(true);

@@ -22,7 +22,8 @@ export function HubActivationTile() {
   const { isHubActivating, showActivatedTile } = useTimeDependentCorvane();
   const platform = usePlatformStatus();
 
-  // Until the platform has responded, a working hub looks like one that is not ready.
+  // Until the home Wi-Fi platform has responded, a working hub looks like one that is still
+  // activating, so render nothing.
   if (isHubActivating) return platform === 'known' && <HubActivatingTile />;
   return showActivatedTile && <HubActivatedTile />;
 }

@@ -7,7 +7,7 @@ import { StatusLayout } from 'design/status';
 import { ScreenNames, ScreenRegistry } from 'helpers/screens';
 import { useCorvNavigation, useRedirect } from '../network/opening';
 
-/** Shown to customers who want to add a pod before their hub is set up. */
+/** Shown to customers who want to add a Wi-Fi pod before their hub is set up. */
 export function HubInactive() {
   const { onboardingNav, close } = useCorvNavigation();
   const isFocused = useIsFocused();

@@ -23,8 +23,8 @@ const holdsEligibleHub = (products: ProductsCollection) =>
   areZtr40FeaturesEnabled(products) || products.isHubNovaActiveOrPreactive;
 
 /**
- * Until the hub is ready, every response is stale at once, so that the app refetches when the
- * customer restarts it or returns to it.
+ * Until the hub is ready, every response is immediately stale, so that the app refetches when the
+ * customer restarts the app or returns to it.
  */
 function getStaleTime({ state }: Query<CorvActivatedQuery>) {
   const last = state.data && selectActivationState(state.data);
@@ -32,7 +32,7 @@ function getStaleTime({ state }: Query<CorvActivatedQuery>) {
   return wasReady ? KovaRemoteConfig.CACHE_DEFAULT_STALE_TIME : 0;
 }
 
-/** Fetches and stores whether the customer has a hub of the platform, and whether it is ready. */
+/** Fetches and stores whether the customer has a home Wi-Fi hub, and whether the hub is ready. */
 export function useHubActivation(): PlatformStatus {
   const dispatch = useAppDispatch();
   const corvane = useCorvane();
@@ -46,7 +46,8 @@ export function useHubActivation(): PlatformStatus {
     {
       enabled: corvane.isHubInPortfolio,
       select: selectActivationState,
-      // Called after every response, so it uses the current time and not that of the last render.
+      // Called after every response, so that the check uses the current time and not the time of
+      // the last render.
       refetchInterval: () =>
         getTimeElapsedCorvaneState(corvane).shouldPoll && ACTIVATION_POLLING_INTERVAL,
       staleTime: getStaleTime,

@@ -2,7 +2,11 @@ import { areZtr40FeaturesEnabled } from 'core/homeWifi/areZtr40FeaturesEnabled';
 import { useUserProductsStatusQuery } from 'core/operations/userProductsStatus.generated';
 import { selectProductsCollection } from 'core/products';
 
-/** Returns the hub to install. Only this query includes the technology of the line. */
+/**
+ * Returns the products of a customer who is about to install a hub. Uses
+ * `useUserProductsStatusQuery`, because no other query includes the technology of the customer's
+ * line.
+ */
 export function useNewHub({ enabled = true } = {}) {
   const { data, isPending, isLoading, isLoadingError, refetch } = useUserProductsStatusQuery(
     {},

@@ -29,8 +29,8 @@ export function useBroadbandSources() {
 
   const profile = useUserProfileQuery({}, { select: selectUserProfile });
   const bills = useLatestBill();
-  // Prefetched, because a package tile that appears late would push the bill down. The tab does not
-  // wait for it.
+  // Prefetches the package, because a package tile that appears late would push the bill down. The
+  // tab does not wait for the response.
   usePackageQueries();
   const hero = useHeroData({ location: 'broadbandScreen', adobeTargetConsent });
   const offers = useMarketingOffers(adobeTargetLocations.broadbandOffers);

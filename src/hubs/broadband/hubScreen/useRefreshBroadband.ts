@@ -15,7 +15,8 @@ export function useRefreshBroadband() {
   const { corvQueryKey } = useCorvContext();
 
   return async () => {
-    // Nothing about the home is shown until these queries succeed, so retry those that failed.
+    // The tab cannot show the home network until the platform queries have succeeded, so retry
+    // those that have failed.
     for (const queryKey of platformKeys) {
       queryClient.refetchQueries({ queryKey, predicate: ({ state }) => state.status === 'error' });
     }

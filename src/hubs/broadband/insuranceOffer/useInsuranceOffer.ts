@@ -22,9 +22,9 @@ export function useInsuranceOffer() {
   useFocusEffect(
     useCallback(() => {
       if (!isDue) return;
-      // Dismissed here and not when the screen opens. If the screen failed to load, the offer would
-      // open again on every return to the tab. An insured customer would get the offer on the first
-      // day that the insurer responds slowly.
+      // Dismisses the offer before its screen opens. Otherwise, if the screen failed to load, the
+      // offer would open again on every return to the tab. Also dismisses it for insured customers,
+      // because `hasPolicy` is false whenever the insurer responds slowly.
       dispatch(dismissOffer());
       if (hasPolicy) return;
       navigate(ScreenNames.CORV_MODAL_NAVIGATOR, {

@@ -9,8 +9,8 @@ import { onboardingRoute } from './onboardingRoute';
 import { profileRoutes } from './profileRoutes';
 
 const modals: Route[] = [
-  // Loads with the navigator. Its password is never written to storage, so the request can only
-  // start when the screen renders.
+  // Bundled with the navigator, so that the screen can request the Wi-Fi password without first
+  // loading a script. The password is never written to storage, so it often has to be requested.
   { name: ScreenNames.CORV_DISPLAY_WIFI_SETTINGS_SCREEN, component: DisplayWifiSettingsScreen },
   downtimeIntroductionRoute,
   {

@@ -42,8 +42,8 @@ export function CorvOnboardingNavigator({ route }: Props) {
   const [routes] = useState(getRoutes);
   useWithoutTabBarMargin();
 
-  // Prefetches the activation screens. By the end of the guide the old hub is unplugged, so there
-  // may be no network.
+  // Prefetches the code of the activation screens. By the end of the guide the old hub is
+  // unplugged, so there might be no network.
   useEffect(() => {
     ActivationHandler.fetch().catch(noop);
   }, []);

@@ -32,7 +32,7 @@ const screens: Route[] = [
 
 const routes = withOptions({ ...slideFromRight, presentation: 'modal' }, screens);
 
-/** Guides the customer from a pod in its box to a pod that is online and has a name. */
+/** Guides the customer through the set-up of a Wi-Fi pod until the pod is online and named. */
 export function CorvPodNavigator() {
   const raiseToasts = useRaiseToasts();
   useEffect(raiseToasts, [raiseToasts]);

@@ -4,8 +4,9 @@ import { ScreenNames } from 'helpers/screens';
 import { useRedirect } from '../network/opening/useRedirect';
 
 /**
- * Redirects from a second route name to the pod flow. Links in the content use the flow's own name,
- * so rendering the flow under the second name would let them open it twice.
+ * Redirects to the pod flow from its second route name. Links in the content use the flow's main
+ * name. If the flow were also rendered under the second name, such a link would open it a second
+ * time.
  */
 export function ForwardToPodFlow({ navigation }: StackScreenProps<ParamListBase>) {
   useRedirect(() => navigation.replace(ScreenNames.CORV_POD_NAVIGATOR));

@@ -103,8 +103,8 @@ describe('the activation', () => {
     await press('Repeat the steps');
     await pass(1);
     expect(place()).toBe(ScreenNames.CORV_HUB_ONBOARDING_MODAL);
-    // While the start time is set, a tile leads back to the activation, even if the app is closed
-    // during the guide.
+    // While the start time is set, the Broadband tab has a tile that reopens the activation. The
+    // customer needs that tile if they close the app during the guide.
     expect(corvane().hubActivationStartTime).toBe(pressedAt);
   }, 30_000);
 

@@ -1,5 +1,5 @@
-// Loaded as one bundle, because the customer changes networks between these steps and later steps
-// may not be able to load a script.
+// All screens load as one bundle. The customer changes networks between these steps, so a later
+// step might not be able to load its own script.
 
 export { ActivatedScreen } from '../activation/activated/ActivatedScreen';
 export { ConnectMoreDevicesScreen } from '../activation/connectDevice/ConnectMoreDevicesScreen';

@@ -1,7 +1,8 @@
 import { loadScreen, type Route } from 'design/navigation';
 import { ScreenNames } from 'helpers/screens';
 
-// All load in the bundle of the forms, so that later steps open without waiting for a script.
+// All profile screens load from the same bundle, so that later steps open without waiting for a
+// script.
 const load = () => import('./formScreens');
 
 /** Used in the home Wi-Fi modals and in the onboarding. */

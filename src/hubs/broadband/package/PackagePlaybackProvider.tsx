@@ -33,8 +33,8 @@ export function PackagePlaybackProvider({ children }: PropsWithChildren) {
     isUserProductsError: products.isLoadingError,
     broadbandContent: describe(broadbandKey),
     talkContent: describe(talkKey),
-    // After a failure the package renders without its texts. It stays on screen while they are
-    // fetched again.
+    // True only during the first load. If the descriptions fail to load, the package is shown
+    // without them and stays visible during a retry.
     isContentLoading: content.isLoading && !content.isFetched,
     retry() {
       for (const query of [products, content]) if (query.isError) query.refetch();

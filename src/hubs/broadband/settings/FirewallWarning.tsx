@@ -19,7 +19,7 @@ type Props = {
 };
 
 /**
- * Warns the customer before a device is opened to the internet, with the texts of the surrounding
+ * Warns the customer before a device is opened to the internet, with the text of the surrounding
  * content pod.
  */
 export function FirewallWarning({ confirmKey, cancelKey, onConfirm, ...confirm }: Props) {

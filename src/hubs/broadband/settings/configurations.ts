@@ -26,8 +26,8 @@ export function useFetchConfigurations() {
 }
 
 /**
- * Returns the complete list, because the hub accepts only that: every band, in the original order,
- * with exactly these six fields.
+ * Applies a change to the configurations of all bands. The hub accepts only a complete list: every
+ * band, in the original order, with exactly these six fields.
  */
 export const rewriteConfigurations = (
   configurations: readonly Received[],

@@ -1,4 +1,4 @@
-/** The locations of events that do not come from a route. */
+/** Analytics locations for events outside any screen, where there is no route name. */
 export const VIP_SCREEN_LOCATION = 'vip.screen';
 export const VIP_DEEP_LINK_LOCATION = 'vip.deep-link.screen';
 

@@ -12,7 +12,7 @@ const { header, browseAllButton } = home.carousels.vipRewards;
 
 type Props = {
   vipRewards?: readonly VipReward[];
-  /** As the gateway sends it. */
+  /** The tier name as the gateway sends it. */
   tierName?: string | null;
   onBrowseAllButtonPress?: () => void;
 };

@@ -13,7 +13,7 @@ import { View } from 'react-native';
 import { getTierGradient } from '../ground/tierGradient';
 import { getTierName, type VipInfo, vipContentSelector } from './vipContentSelector';
 
-/** Greets a member in the colours of their tier, with texts from the surrounding page. */
+/** Greets a member in the colours of their tier, with text from the surrounding page. */
 export const VipTile = ({ vipInfo }: { vipInfo: VipInfo }) => (
   <Pod podKey="zuviz3.vipTile">
     {({ getCurrentPod }) => {

@@ -21,7 +21,8 @@ export function WelcomeGift({ content }: { content?: ActionNotification }) {
     <StylableSection name={sections.welcomeGift} isAnimated showGutter marginTopSize="l">
       <ActionTile
         icon="linearVip"
-        // `ActionTile` shows its subheading in the bar at the top.
+        // The heading and subheading are swapped, because `ActionTile` shows its subheading at the
+        // top.
         subheading={content.heading}
         heading={content.subheading}
         headingTextStyle={styles.regular}

@@ -6,7 +6,7 @@ import { useTarget } from 'telemetry/personalisation/useTarget';
 import { useKovaV2ContentStackVIPReward } from '../rewards/useKovaV2ContentStackVIPReward';
 
 /**
- * Returns the texts for the gift that personalisation has selected, if the gift exists and the
+ * Returns the content for the gift that personalisation has selected, if the gift exists and the
  * customer may claim it.
  */
 export function useWelcomeGift() {
@@ -23,7 +23,7 @@ export function useWelcomeGift() {
     data: isWritten && mayClaim ? notifications.data?.[0] : undefined,
     isLoading,
     refetch() {
-      // `refetch` would also run a disabled query.
+      // Checks the conditions again, because `refetch` also runs a disabled query.
       if (isPicked) reward.refetch();
       if (isWritten) notifications.refetch();
     },

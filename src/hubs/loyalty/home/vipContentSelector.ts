@@ -9,7 +9,7 @@ export type VipInfo = Partial<NonNullable<ReturnType<typeof vipPartySelector>>> 
 
 export const getTierName = ({ tier }: VipInfo) => tier?.name ?? 'Silver';
 
-/** Returns the tile's texts for this member, or undefined if one is missing from the content. */
+/** Returns the tile's text for this member, or undefined if the content is incomplete. */
 export function vipContentSelector({ vipInfo, copy }: { vipInfo: VipInfo; copy: ContentPod }) {
   const years = Number(vipInfo.duration?.years ?? 0);
   const bodyKey = years > 1 ? 'zuviz3.vipTile.body2yearsPlus' : 'zuviz3.vipTile.body1year';

@@ -13,7 +13,8 @@ export function TermsSentence() {
   const { navigate } = useNavigation();
   const openTerms = () => navigate(ScreenNames.VIP_TERMS_AND_CONDITIONS);
 
-  // Screen readers on phones cannot focus a link inside a sentence, so the whole sentence is one.
+  // Screen readers on phones cannot focus a link inside a sentence, so the whole sentence becomes a
+  // link while a screen reader is on.
   const [isReadAloud, setIsReadAloud] = useState(false);
   useEffect(() => {
     isScreenReaderOn().then(setIsReadAloud, noop);

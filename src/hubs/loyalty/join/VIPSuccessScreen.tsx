@@ -19,7 +19,8 @@ import { useLaunchNavigation } from './useLaunchNavigation';
 function useTierPod() {
   const status = useVipStatusQuery({}, { select: vipTierSelector });
   const code = status.data?.code;
-  // During a refetch, the cached status still has the tier from before the customer joined.
+  // Waits during a refetch, because the cached status still has the tier from before the customer
+  // joined.
   const pods = useContentStackPod([`zuviz3.vipTier.${code}`], {
     enabled: !!code && !status.isFetching,
   });

@@ -12,7 +12,7 @@ type Params = {
   image?: { imageURL?: string };
   title?: string;
   subHeading?: string;
-  /** Only the first two paragraphs are shown. A link can pass a single one, as a string. */
+  /** Only the first two paragraphs are shown. A deep link can pass one paragraph as a string. */
   body?: readonly string[] | string;
 };
 

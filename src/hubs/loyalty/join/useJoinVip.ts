@@ -13,7 +13,10 @@ import { useLaunchNavigation } from './useLaunchNavigation';
 
 const mutationKey = useLoyaltyRegistrationMutation.getKey();
 
-/** The gateway can refuse in two ways, and in both the request itself succeeds. */
+/**
+ * Checks the response, because the request also succeeds if the gateway refuses. A refusal has
+ * either no `updateCustomerLoyalty` or one with `success: false`.
+ */
 const hasJoined = (response?: LoyaltyRegistrationMutation) =>
   !!response?.updateCustomerLoyalty && response.updateCustomerLoyalty.success !== false;
 
@@ -22,8 +25,8 @@ export function useJoinVip() {
   const { giveWayTo } = useLaunchNavigation();
   const status = useVipStatusQuery({}, { select: vipETagSelector });
 
-  // Also called after a failure, because the cached version may be outdated, or the customer may
-  // have joined and only the response was lost.
+  // Also called after a failure. The cached eTag may be outdated, or the customer may have joined
+  // and only the response was lost.
   function refetchMembership() {
     queryClient.invalidateQueries({ queryKey: useVipStatusQuery.getKey() });
     queryClient.invalidateQueries({ queryKey: useVipRewardsQuery.getKey() });
@@ -48,7 +51,8 @@ export function useJoinVip() {
     const response = await mutateAsync(
       { eTag, status: true },
       {
-        // Not called if the modal has been closed. The membership then only shows on the hub.
+        // Not called if the modal has been closed. The new membership then appears only on the VIP
+        // hub.
         onSuccess(registration) {
           if (hasJoined(registration)) giveWayTo(ScreenNames.VIP_SUCCESS_NAVIGATOR);
         },

@@ -7,10 +7,11 @@ import {
 import type { ScreenName } from 'design/navigation';
 import { ScreenNames } from 'helpers/screens';
 
-/** Returns functions that leave a screen whose navigator is above the tabs. */
+/** Returns functions that leave a screen whose navigator covers the tabs. */
 export function useLaunchNavigation() {
   const launch = useNavigation().getParent();
-  // With a target, an action affects only this screen's navigator, and only while that is open.
+  // Without a target, an action could affect a different navigator after this screen's navigator
+  // has closed.
   const dispatch = (action: NavigationAction) =>
     launch?.dispatch({ ...action, target: launch.getState().key });
 

@@ -20,7 +20,8 @@ export function DynamicVIPStretchReward({ category, promoId, title, testID }: Pr
       title={title || vip.title}
       isFirstScreen={!canGoBack}
       onGoBackHandle={goBack}
-      // If the screen is in the stack of a tab, the close button would otherwise leave the tab.
+      // By default, the close button closes the surrounding navigator. For a screen in the stack of
+      // a tab, that would leave the tab.
       overrideClose={() => navigation.goBack()}
       isLoading={isLoading}
       isError={!url}

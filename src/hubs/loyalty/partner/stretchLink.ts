@@ -42,7 +42,7 @@ function urlChecksum({ date, partyId, userTierBand, category }: Signed) {
   return digest.sha256([key, partyId, todayString(date), userTierBand, category].join('$'));
 }
 
-/** Browsers treat "." and ".." as steps along the path, even if they are encoded. */
+/** Rejects "." and "..", because browsers resolve them as relative paths even when encoded. */
 const isSegment = (text?: string): text is string => !!text && text !== '.' && text !== '..';
 
 export type LinkFacts = {

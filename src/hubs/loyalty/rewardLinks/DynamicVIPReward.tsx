@@ -10,7 +10,10 @@ import { vipRewardActionTransformer } from './vipRewardActionTransformer';
 
 type Props = Partial<DynamicContentProps> & { category?: string; promoId?: string };
 
-/** Shows the article about a reward. Without one, a `category` opens the partner's website. */
+/**
+ * Shows the article about a reward. If there is no article, opens the partner's website for the
+ * `category`.
+ */
 export function DynamicVIPReward({
   id = '',
   category,

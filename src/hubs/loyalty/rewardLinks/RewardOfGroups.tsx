@@ -23,7 +23,8 @@ export function RewardOfGroups({ context, reference, title }: Props) {
   const query = useVipRewardsQuery({ rewardsContext: context }, { select: vipRewardsSelector });
   const offered = query.data?.find(({ analyticsElement }) => analyticsElement === reference);
 
-  // Stored, because a reward stays open when it leaves the list, such as after it was claimed.
+  // Stored, so that the reward stays open when a refetch no longer lists it, for example after the
+  // customer has claimed it.
   const [url, setUrl] = useState('');
   if (!url && offered?.journey.url) setUrl(offered.journey.url);
 

@@ -9,7 +9,7 @@ type Params = Partial<
   Record<'id' | 'cat' | 'promoId' | 'modal' | 'context' | 'ref' | 'title', unknown>
 >;
 
-/** A parameter of a link may be empty or appear twice. */
+/** Returns the first value of a link's parameter, which may be empty or appear more than once. */
 function readText(value: unknown) {
   const [text] = [value].flat();
   return (typeof text === 'string' && text) || undefined;
@@ -37,7 +37,10 @@ export const DynamicVIPRewardScreen = asScreen(({ id, category, promoId, modal }
   <DynamicVIPReward {...{ id, category, promoId, modal }} />
 ));
 
-/** Replaces `DynamicVIPRewardScreen` if the operator has turned it on. Also opens reward groups. */
+/**
+ * Used in place of `DynamicVIPRewardScreen` if the operator has turned on this screen. Also opens
+ * rewards that a link identifies by group and reference.
+ */
 export const VipDeepLinkScreen = asScreen(
   ({ id, category, promoId, modal, context, reference, title }) => {
     if (context && reference) return <RewardOfGroups {...{ context, reference, title }} />;

@@ -26,7 +26,8 @@ export function VipHubRewards({ header, testID, ...list }: RewardList & { header
       >
         <CarouselHeader header={header} hideCount />
         {cards.map(({ analyticsSectionName = UNTITLED_ANALYTICS_ELEMENT, ...card }) => (
-          // The position is needed because rewards without a reference share one element.
+          // The key includes the position, because all rewards without a reference have the same
+          // analytics element.
           <Section
             key={`${card.analyticsElement}-${card.analyticsPosition}`}
             name={analyticsSectionName}

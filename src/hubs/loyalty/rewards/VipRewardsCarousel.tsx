@@ -16,7 +16,8 @@ type Props = RewardList & {
 
 export function VipRewardsCarousel({ items, gradientTier, testID, ...carousel }: Props) {
   const { spacing } = useTheme();
-  // With very large text, words would break on the narrower card.
+  // With very large text, the cards are wider and less of the next card is visible, because words
+  // would break on a narrower card.
   const peekWidth = useIsFontScaled('extraLarge') ? spacing.s : spacing['4xl'];
   const tileWidth = useTileWidthForSnapInterval();
   const cards = useVipRewardItemsAsPromoCarouselItems({ items, gradientTier, testID });

@@ -17,8 +17,8 @@ const joiningPages = [
 ];
 
 /**
- * Tells the customer that the hub is ready, and connects the phone to the hub's Wi-Fi. Opens
- * instructions if the app cannot do this on the customer's phone.
+ * Tells the customer that the hub is ready, and offers to connect the phone to the hub's Wi-Fi.
+ * Opens instructions instead if the app cannot connect this phone.
  */
 export function ActivatedScreen() {
   const { nav } = useCorvNavigation();

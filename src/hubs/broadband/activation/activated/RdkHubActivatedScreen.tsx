@@ -7,8 +7,8 @@ import { useCorvNavigation } from '../../network/opening';
 import { ActivatedFrame } from './ActivatedFrame';
 
 /**
- * For a hub that replaces one of the same platform. The new hub copies the old settings, so the
- * customer has nothing left to do.
+ * Shown after a hub has replaced an earlier one of the same platform. The new hub copies the old
+ * settings, so the customer has nothing left to do.
  */
 export function RdkHubActivatedScreen() {
   const styles = useThemedStyles(createStyles);

@@ -21,7 +21,8 @@ export function OpenTasks({ done }: { done: TasksDone }) {
       screen: ScreenNames.CORV_FEATURE_ONBOARD_ADVANCED_SECURITY,
       params: { isResumingSetup: true },
     });
-  // Opens a new navigator, because an existing one keeps the journey that it was opened with.
+  // Pushes a new navigator, because one that is already open would keep its own journey instead of
+  // "Resume".
   const createProfile = () =>
     push(ScreenNames.CORV_ONBOARDING_NAVIGATOR, {
       screen: ScreenNames.CORV_INTRODUCING_PROFILES_MODAL,

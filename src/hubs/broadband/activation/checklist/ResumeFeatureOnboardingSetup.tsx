@@ -21,7 +21,8 @@ export function ResumeFeatureOnboardingSetup() {
   const isAsking = queries.some((query) => query.isFetching || (query.isPending && query.isPaused));
   const isLoading = hasWifiPack ? isRefreshing || isAsking : admission.isLoading;
 
-  // Tracked here, because the modal would keep reporting the name with which the screen opened.
+  // The screen's analytics name changes with the progress. It is tracked here, because the modal
+  // would keep reporting the initial name.
   const name = `corv-resume-onboarding-${isComplete ? 'success' : progress.current}`;
   const track = useEffectEvent(useAnalytics().trackScreen);
   const isSeen = hasWifiPack && isFresh && !isLoading;

@@ -18,7 +18,7 @@ import { useNavigateToConnectionInstructions } from './useNavigateToConnectionIn
 
 const entry = ScreenRegistry.CORV_CONNECT_MORE_DEVICES;
 
-/** Offers help for each kind of device, as a step of the set-up or on its own. */
+/** Offers help with connecting each kind of device, as a step of the set-up or on its own. */
 export function ConnectMoreDevicesScreen() {
   const styles = useThemedStyles(createStyles);
   const isFontScaled = useIsFontScaled();
@@ -70,7 +70,7 @@ function WayOn({ isOnboarding }: { isOnboarding: boolean }) {
   );
 
   if (!isOnboarding) return button('.finish', elements.finish, () => goBack());
-  // All later steps need the Wi-Fi pack.
+  // All later steps need the Wi-Fi pack, so the set-up ends here for customers without it.
   if (!hasWifiPack) return button('.noWifiPack', elements.close, close);
   return button('.next', elements.next, toSecurity);
 }

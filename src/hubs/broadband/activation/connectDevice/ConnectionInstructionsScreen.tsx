@@ -10,7 +10,7 @@ import { useState } from 'react';
 import { useCorvNavigation } from '../../network/opening';
 import { ShareWifiModal } from '../../settings/credentials/share/ShareWifiModal';
 
-/** `variant` is the kind of device, as the key of its content pod. */
+/** `variant` is the key of the content pod about one kind of device. */
 type Props = { route: { params?: { variant?: string } } };
 
 const entry = ScreenRegistry.CORV_CONNECTION_INSTRUCTIONS;
@@ -24,7 +24,7 @@ export function ConnectionInstructionsScreen({ route }: Props) {
   const hasWps = variant !== '.computerOrLaptop';
   const hasEthernet = variant !== '.homeDevices';
 
-  /** The easiest way gets the primary button and an explanation. */
+  /** Renders one way to connect. The easiest way gets the primary button and an explanation. */
   const way = (name: string, type: ButtonType, onPress: () => void) => (
     <PodSection sectionKey={`${entry.name}${variant}.${name}`} style={styles.way}>
       <SectionText component="heading" type="body1" center />

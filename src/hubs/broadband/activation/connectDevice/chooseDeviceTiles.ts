@@ -12,7 +12,7 @@ export type DeviceTile = {
   fullWidthTile?: boolean;
 };
 
-/** Shown only to customers who have these products. */
+/** Each tile is shown only to customers who have the product. */
 const tvTiles = {
   lumira: { key: '.orvoLumira', analyticsElement: elements.orvoLumira, help: 'instructions' },
   tallis: { key: '.orvoTallis', analyticsElement: elements.orvoTallis, help: 'instructions' },
@@ -26,7 +26,10 @@ const deviceTiles: DeviceTile[] = [
   { key: '.homeDevices', analyticsElement: elements.homeDevices, help: 'instructions' },
 ];
 
-/** The instructions in the app are for the HubNova. For a Ztr40, all tiles open web pages. */
+/**
+ * Returns the tiles for the customer's products. The instructions in the app are only for the
+ * HubNova, so all tiles open web pages if the customer has a Ztr40.
+ */
 export function chooseDeviceTiles(products?: ProductsCollection) {
   const tiles = (['lumira', 'tallis', 'orvoBrio'] as const)
     .filter((kind) => products?.[kind])

@@ -9,7 +9,10 @@ import { Invitation } from './Invitation';
 import { StepModal, type StepProps } from './StepModal';
 import { useActivateSecurity } from './useActivateSecurity';
 
-/** Threats are reported by notification. Offers notifications unless they are known to be on. */
+/**
+ * True if the customer should be asked to turn on notifications, through which the app reports
+ * threats. Also true if the app cannot read the current setting.
+ */
 const shouldOfferNotifications = async () =>
   push.isAvailable() && !(await push.isUserNotificationsEnabled().catch(() => false));
 

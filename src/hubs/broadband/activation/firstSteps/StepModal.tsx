@@ -6,7 +6,10 @@ export type StepProps = { route: { params?: { isResumingSetup?: boolean } } };
 
 type Props = CmsModalProps & { confirmsClosing?: boolean };
 
-/** A step of the set-up. Unless opened on its own, it asks for confirmation before it closes. */
+/**
+ * Renders a step of the set-up. Set `confirmsClosing` to false for a step that was opened on its
+ * own, so that it closes without asking for confirmation.
+ */
 export function StepModal({ confirmsClosing = true, ...modal }: Props) {
   const asking = useConfirmBeforeClosing();
   return <CmsModal {...modal} {...(confirmsClosing && asking)} />;

@@ -34,7 +34,7 @@ const kinds: Record<HubOnboardingScreenConfig['type'], ComponentType<HubOnboardi
   SingleStep,
 };
 
-/** Renders one step of an installation guide, with texts and pictures from the content service. */
+/** Renders one step of an installation guide, with text and pictures from the content service. */
 export const DynamicHubOnboardingScreen = (props: Props) => (
   <CmsPageVariant cmsPageKey={props.screen.contentKey.pageVariant} alwaysRender>
     {(page) => <StepOnPage {...props} page={page} />}

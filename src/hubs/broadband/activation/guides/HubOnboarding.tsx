@@ -17,7 +17,10 @@ const askBeforeClosing = (close: () => void) =>
     { text: closeModal.continue, onPress: close },
   ]);
 
-/** Renders the guide's step `screenName`, or else the first step of the customer's own guide. */
+/**
+ * Renders the installation step with the key `screenName`. Without a key, renders the first step of
+ * the guide for the customer's hub.
+ */
 export function HubOnboarding({ route }: Props) {
   const { screenName } = route.params ?? {};
   const { firstStep, isPending, isError, refetch } = useInstallation({ enabled: !screenName });

@@ -28,7 +28,8 @@ export function InstallationLandingScreen() {
     } else if (nextScreen === ACTIVATING) {
       openStep(ACTIVATING);
     } else {
-      // If the products failed to load, the guide waits for them and then chooses its first step.
+      // If the products failed to load, opens the guide without a step. The guide then waits for
+      // the products and chooses its first step itself.
       if (!products) refetch();
       openStep(products && firstStep);
     }

@@ -5,7 +5,7 @@ import { getWaitingPages } from '../waiting/waitingPages';
 
 /**
  * Prefetches the content of the numbered steps and of the activation after them, because the
- * customer is about to unplug their network.
+ * customer is about to unplug the old hub and might lose the network.
  */
 export function PrefetchGuidePages({ stepsPage }: { stepsPage: string }) {
   const { hasWifiPack } = useCorvane();

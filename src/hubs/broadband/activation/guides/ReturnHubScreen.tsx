@@ -12,7 +12,7 @@ import { useOpenStep } from './useOpenStep';
 
 export type ReturnHubParams = {
   nextScreen?: typeof ACTIVATING | 'hubOnboarding';
-  /** The first step of the customer's guide. */
+  /** The key of the first step of the customer's installation guide. */
   hubOnboardingEntryPoint?: string;
 };
 

@@ -19,7 +19,8 @@ export function useOpenStep() {
       push(ScreenNames.CORV_HUB_ONBOARDING_MODAL, { screenName });
       return;
     }
-    // Restarts the timer, because the hub was only just plugged in, perhaps not for the first time.
+    // Starts the activation timer again even if it is already running, because the customer has
+    // only just plugged in the hub, perhaps for a second time.
     if (!isHubReady) dispatch(actions.startActivationTimer());
     push(ScreenNames.CORV_HUB_ACTIVATING_MODAL);
   };

@@ -13,7 +13,9 @@ import { JoiningFrame } from './JoiningFrame';
 
 const Wifi = createIcon(wifi);
 
-/** Shown when the phone reports that it has joined the Wi-Fi. Asks the customer to check this. */
+/**
+ * Shown when the phone reports that it has joined the Wi-Fi. The customer checks the connection.
+ */
 export function ConfirmDeviceConnectionScreen() {
   const styles = useThemedStyles(createStyles);
   const { navigate } = useCorvNavigation();

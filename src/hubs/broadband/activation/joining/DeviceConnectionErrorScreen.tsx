@@ -6,9 +6,7 @@ import { fullWidth, JoiningFrame } from './JoiningFrame';
 import { OrDivider } from './OrDivider';
 import { useJoinWifi } from './useJoinWifi';
 
-/**
- * Shown when the phone could not join the Wi-Fi. Replaced by a new error screen if a retry fails.
- */
+/** Shown when the phone could not join the Wi-Fi. If a retry fails, a new error screen opens. */
 export function DeviceConnectionErrorScreen() {
   const { join, isJoining, isLoading } = useJoinWifi({ openError: 'replace' });
 

@@ -16,5 +16,5 @@ export const JoiningFrame = ({ cmsKey, isLoading, ...form }: Props) => (
   </CmsModal>
 );
 
-/** Makes a button as wide as the texts around it. */
+/** Makes a button as wide as the text around it. */
 export const fullWidth = { marginHorizontal: spacingScale.none };

@@ -4,7 +4,7 @@ import { themed, useThemedStyles } from 'design/theme';
 import { Divider } from 'design/tiles';
 import { View } from 'react-native';
 
-/** Separates two ways to do the same thing. */
+/** Renders the word "or" between two ways to do the same thing. */
 export function OrDivider() {
   const styles = useThemedStyles(createStyles);
   return (

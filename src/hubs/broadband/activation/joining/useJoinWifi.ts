@@ -28,7 +28,10 @@ export function useJoinWifi({ openError }: Options) {
   // A ref, because both presses of a double press can arrive before the next render.
   const isInProgress = useRef(false);
 
-  /** Refetches the credentials if they failed to load, because the next screen does not. */
+  /**
+   * Refetches the credentials if they failed to load. The next screen does not retry, because a
+   * failed query is not retried while another screen is using it.
+   */
   const getCredentials = async () =>
     data ??
     within(LOADING_TIMEOUT, refetch()).then(

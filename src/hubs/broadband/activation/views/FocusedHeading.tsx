@@ -5,8 +5,8 @@ import { type PropsWithChildren, useEffect, useRef } from 'react';
 import { View } from 'react-native';
 
 /**
- * Renders a heading that may appear without a press. Moves the focus of screen readers and
- * keyboards to the heading as soon as no other screen covers it.
+ * Renders the heading of a screen that can appear without a press from the customer. Moves the
+ * focus of screen readers and keyboards to the heading as soon as no other screen covers it.
  */
 export function FocusedHeading({ children }: PropsWithChildren) {
   const isFocused = useIsFocused();

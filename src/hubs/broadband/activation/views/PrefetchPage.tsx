@@ -2,7 +2,7 @@ import { useContentStackPageVariant } from 'content/queries/usePageVariant';
 import { Image } from 'expo-image';
 import { useEffect } from 'react';
 
-/** Prefetches the texts and pictures of a page that may open without a network. Renders nothing. */
+/** Prefetches the text and pictures of a page that might open while there is no network. */
 export function PrefetchPage({ pageKey }: { pageKey: string }) {
   const { data: page } = useContentStackPageVariant(pageKey);
   useEffect(() => {

@@ -71,7 +71,10 @@ export function ActivatingScreen() {
   );
 }
 
-/** Without this note, customers who only had the old hub's Wi-Fi would wait here forever. */
+/**
+ * Tells the customer to connect to the new hub's Wi-Fi. Customers whose phone only had the old
+ * hub's Wi-Fi would otherwise wait on this screen forever.
+ */
 const NoNetworkNote = () => (
   <Pod podKey="zuviz3.corv.hubActivating.noNetwork">
     {({ getText }) => <IconText text={getText().body} testID="no-network-note" />}

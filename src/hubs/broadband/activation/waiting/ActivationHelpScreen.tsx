@@ -27,8 +27,9 @@ export function ActivationHelpScreen() {
 
   function repeatInstallationSteps() {
     navigate(ScreenNames.CORV_HUB_ONBOARDING_MODAL);
-    // Restarts the timer instead of clearing it. If the app is closed during the guide, the tile
-    // that reopens the activation depends on the timer.
+    // Restarts the timer instead of clearing it. The tile that reopens the activation is shown only
+    // while the timer is set, and the customer needs that tile if they close the app during the
+    // guide.
     if (!isWithinActivationWindow) dispatch(actions.startActivationTimer());
   }
 
@@ -59,7 +60,7 @@ export function ActivationHelpScreen() {
   );
 }
 
-/** The link is in the content of the Broadband hub screen. */
+/** Opens the service checker. Its link is in the content of the Broadband hub screen. */
 function ServiceCheckerButton() {
   const launchServiceChecker = useOpenServiceChecker('service-checker-web-view');
   const { data, isPending } = useContentStackPageVariant(broadbandPageKey);

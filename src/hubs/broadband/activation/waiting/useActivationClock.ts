@@ -2,7 +2,10 @@ import { useTimeDependentCorvane } from 'core/homeWifi/useCorvane';
 import { ACTIVATION_LONG_WAIT_THRESHOLD, ACTIVATION_WAIT_TIMEOUT } from 'core/products/timings';
 import { useEffect, useReducer } from 'react';
 
-/** In milliseconds from the start. A minute counts as soon as it has begun. */
+/**
+ * In milliseconds after the start of the activation. The elapsed time is rounded up to whole
+ * minutes, so the fifth minute begins just after four minutes.
+ */
 const thresholds = [ACTIVATION_LONG_WAIT_THRESHOLD, ACTIVATION_WAIT_TIMEOUT].map(
   (minutes) => (minutes - 1) * 60_000 + 1,
 );

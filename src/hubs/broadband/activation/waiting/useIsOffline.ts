@@ -8,7 +8,8 @@ import { useIsConnected } from 'platform/network/useIsConnected';
  */
 export function useIsOffline() {
   const { isConnected } = useIsConnected();
-  // Only reads the result. `useHubActivation` sends the request every minute.
+  // Reads the cached result without sending a request, because `useHubActivation` already sends one
+  // every minute.
   const { error } = useCorvActivatedQuery({}, { enabled: false });
   return !isConnected || hasNoResponse(error);
 }

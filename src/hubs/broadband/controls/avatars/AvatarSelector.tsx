@@ -15,8 +15,8 @@ type Props = {
 };
 
 /**
- * Renders the avatars to choose from for a profile or a schedule. Needs a CMS page that contains
- * the avatars' pod.
+ * Renders the avatars to choose from for a profile or a schedule. The surrounding CMS page must
+ * include the content pod with the avatars.
  */
 export function AvatarSelector({ avatars, avatarSelection, setAvatarSelection }: Props) {
   const styles = useThemedStyles(createStyles);

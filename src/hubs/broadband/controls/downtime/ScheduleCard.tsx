@@ -16,7 +16,7 @@ type Facts = {
   /** For example "20:00 - 08:00". */
   time: string;
   days: readonly Day[];
-  /** True while the schedule is running. Only screen readers announce this. */
+  /** True while the schedule is running. Screen readers announce this, but it is not visible. */
   active?: boolean;
 };
 
@@ -43,7 +43,10 @@ function getSpokenText({ name, time, days, active }: Facts) {
   return active ? `${downtime.active} ${label}` : label;
 }
 
-/** Renders one downtime schedule. Needs a CMS page that contains the avatars' pod. */
+/**
+ * Renders one downtime schedule. The surrounding CMS page must include the content pod with the
+ * avatars.
+ */
 export function ScheduleCard({
   icon,
   mode = Mode.DEFAULT,

@@ -13,7 +13,7 @@ type Props = {
   additionalStyle?: StyleProp<ViewStyle>;
 };
 
-// The fallback is for values that the platform may add later.
+// The fallback is for values that the platform might add later.
 const getDayBox = (day: Day) => downtime.shortDays[day] ?? day.slice(0, 2);
 
 /** Renders a box for each day, or a single box if the schedule runs every day. */

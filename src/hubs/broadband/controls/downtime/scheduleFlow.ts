@@ -1,7 +1,7 @@
 import type { BroadbandDowntimeScheduleInput, BroadbandIconType, Day } from 'core/gateway/schema';
 import type { Time } from 'design/timeSelect';
 
-/** The route params of both steps. */
+/** The route params of the two steps that create or edit a schedule. */
 export type ScheduleParams = {
   /** The reference of the profile that the schedule belongs to. */
   groupId?: string;
@@ -19,8 +19,8 @@ export type ScheduleParams = {
 export type ScheduleStepProps = { route: { params?: ScheduleParams } };
 
 /**
- * Leaving this flow during onboarding also ends the onboarding, so the confirmation has its own
- * text there.
+ * Returns the key of the alert that asks for confirmation before the flow closes. The onboarding
+ * has a different alert, because closing the flow also ends the onboarding.
  */
 export const getLeaveAlertKey = (isInOnboarding: boolean) =>
   isInOnboarding ? '.onboard.alert' : '.alert';

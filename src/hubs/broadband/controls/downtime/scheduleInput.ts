@@ -2,7 +2,7 @@ import type { BroadbandDowntimeScheduleInput as ScheduleInput } from 'core/gatew
 import { Schedule } from '../../network/model';
 import { DEFAULT_SCHEDULE_ICON } from './presets';
 
-/** Returns the input with which a request would store this schedule unchanged. */
+/** Converts a stored schedule to the input of a request that would leave the schedule unchanged. */
 export const toScheduleInput = ({
   icon,
   days,

@@ -3,8 +3,9 @@ import { useState } from 'react';
 import { CUSTOM, formatDuration, UNTIL_WOKEN, validateDuration } from './pauseDurations';
 
 /**
- * Holds the pause length being chosen. Call it in the screen, above its frame, so that an error
- * page does not reset the choice.
+ * Holds the pause length that the customer is choosing. Call this hook in the screen component,
+ * outside the frame, because the frame unmounts its children when it shows an error, and the choice
+ * would be lost.
  */
 export function usePauseDuration() {
   const [option, setOption] = useState(UNTIL_WOKEN);
@@ -18,7 +19,7 @@ export function usePauseDuration() {
     isCustom,
     customTime,
     shouldShowWheel,
-    /** In the format of the request. */
+    /** The chosen length in the format that the request expects. */
     duration: validateDuration(isCustom ? formatDuration(customTime) : option),
     isCustomTimeMissing:
       isCustom && hasSeenWheel && customTime.hour === 0 && customTime.minute === 0,

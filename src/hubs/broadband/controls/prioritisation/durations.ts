@@ -34,8 +34,8 @@ export const getDropdownItems = (count: number) =>
   }));
 
 /**
- * Returns the duration to send. The platform cannot extend a priority, so a new one replaces it and
- * includes the minutes that were left.
+ * Returns the duration to send. The platform cannot extend a priority, so a new priority replaces
+ * the current one and includes the minutes that were left.
  */
 export const getDevicePriorityDuration = (hours: number, currentEnd?: string, now = new Date()) =>
   Math.min(
@@ -43,7 +43,10 @@ export const getDevicePriorityDuration = (hours: number, currentEnd?: string, no
     KovaRemoteConfig.CORVANE_MAX_PRIORITISED_DURATION_IN_HOURS * minutesInHour,
   );
 
-/** `today` decides whether the text says "tomorrow". Pass it if `base` may be on a later day. */
+/**
+ * Returns the time at which a priority ends, such as "8:30 tomorrow". If `base` might be on a later
+ * day, pass the current date as `today`, because "tomorrow" is relative to `today`.
+ */
 export const getPrioritiseUntilTime = (base: Date, hours: number, today = base) =>
   getCurrentPrioritisedUntilTime(addHours(base, hours), today);
 

@@ -29,8 +29,8 @@ export function usePrioritiseDeviceNavigationChecks({
     }
     if (criteria?.isConnectedToExtender) return { issueType: IssueEntries.CONNECTED_TO_POD };
 
-    // After a failed request, `data` still holds the previous result. Ignore it, so that an old
-    // result does not hold the customer up.
+    // After a failed request, `data` still holds the previous result. Ignore that result, because a
+    // weak signal in the past must not stop the customer now.
     const { isSuccess, data } = await checkSignal();
     return isSuccess && data.isSignalWeak ? { issueType: IssueEntries.WEAK_SIGNAL } : undefined;
   }

@@ -5,7 +5,7 @@ import { useConnectDevice } from '../../network/opening';
 
 type Props = { content?: Pick<ContentSection, 'heading'>; isVisible?: boolean };
 
-/** Offers help with connecting a device that is missing from the lists above. */
+/** Offers help with connecting a device that is missing from the device lists. */
 export function MissingDevice({ content, isVisible = true }: Props) {
   const connectDevice = useConnectDevice();
   if (!isVisible) return null;

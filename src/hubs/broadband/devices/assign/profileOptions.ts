@@ -7,8 +7,8 @@ export const unassignedProfileOption: RadioOptionData<string> = {
   title: assignDevice.unassigned,
   value: 'GROUP_AVATAR_UNASSIGNED',
   mediaKey: 'zuviz3.corv.avatar.unassigned',
-  // Only this option is reported by name. The titles of the others are people's names, so those are
-  // reported by position.
+  // Analytics reports this option by name. All other options are named after people, so analytics
+  // reports only their positions.
   analyticsElement: `${sections.assignDeviceToProfile}-unassigned`,
 };
 

@@ -22,8 +22,8 @@ export function useAssignDevice(reference = '') {
   const add = useNetworkChange(useAddDeviceToProfileMutation, { onSuccess });
   const remove = useFreshChange(useRemoveDevicesFromProfileMutation, {
     fetch: useFetchHub(),
-    // Uses the profile that the hub reports now, because another phone may have moved the device.
-    // Removing it from its old profile would change nothing.
+    // Uses the device's current profile on the hub, because another phone may have moved the
+    // device. Removing the device from its previous profile would then have no effect.
     apply(latest, device: string) {
       const profile = latest?.findDeviceBy(device)?.group;
       return profile && { reference: profile.reference, deviceReferences: [device] };
@@ -36,8 +36,8 @@ export function useAssignDevice(reference = '') {
   const selected = chosen ?? current;
 
   function handleAssignDevice() {
-    // A device belongs to one profile at most, so adding it to another one also removes it from the
-    // first.
+    // A device belongs to at most one profile, so adding it to a profile also removes it from the
+    // previous one.
     if (selected === nobody) remove.mutate(reference);
     else add.mutate({ reference: selected, deviceReferences: [reference] });
   }

@@ -6,7 +6,7 @@ import { usePodFlows } from './usePodFlows';
 
 type Props = { ctaKey: string; reference: string };
 
-/** Opens the walkthrough that connects a pod. */
+/** Opens the walkthrough for connecting a Wi-Fi pod. */
 export function ConnectPodButton({ ctaKey, reference }: Props) {
   const styles = useThemedStyles(createStyles);
   const { connect } = usePodFlows();

@@ -5,7 +5,7 @@ import { useHubPage } from '../../network/provider';
 import { RegisteredExtender } from './RegisteredExtender';
 import { UnregisteredExtender } from './UnregisteredExtender';
 
-/** For a pod that is not registered with the hub yet, `reference` is its serial number. */
+/** For a Wi-Fi pod that is not registered with the hub yet, `reference` is its serial number. */
 type Props = { route: { params?: { reference?: string } } };
 
 export function ExtenderDetailScreen({ route }: Props) {

@@ -4,8 +4,8 @@ import { ScreenNames } from 'helpers/screens';
 import { useCorvNavigation } from '../../network/opening';
 
 /**
- * Returns functions that open the pod flows. The walkthrough reads its purpose and its pod from the
- * store.
+ * Returns functions that open the flows for a Wi-Fi pod. The walkthrough reads from the store which
+ * pod it is about and whether it shows only placement tips.
  */
 export function usePodFlows() {
   const dispatch = useAppDispatch();

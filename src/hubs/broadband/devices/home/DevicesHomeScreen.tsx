@@ -11,7 +11,7 @@ import { DeviceSegments } from './DeviceSegments';
 import { NetworkEquipment } from './NetworkEquipment';
 import { useTrackDevicesHome } from './useTrackDevicesHome';
 
-/** Also the key of the pod with the page's texts. */
+/** Also the key of the content pod with the page's text. */
 const pageKey = ScreenNames.CORV_DEVICES_HOME_SCREEN;
 
 /** Lists the hub, its pods and all devices. */

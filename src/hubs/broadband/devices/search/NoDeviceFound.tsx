@@ -7,7 +7,7 @@ import { processBlock } from 'helpers/contentTemplates';
 import { getDisplayText } from '../../network/model/devices/deviceFilters';
 import { useConnectDevice } from '../../network/opening';
 
-/** Shows the text that gave no results, and offers help with connecting a device. */
+/** Shows the search text that gave no results, and offers help with connecting a device. */
 export function NoDeviceFound({ text }: { text: string }) {
   const styles = useThemedStyles(createStyles);
   const connectDevice = useConnectDevice();

@@ -43,7 +43,7 @@ export function Search<Item>({
   const [text, setText] = useState('');
   const [chosenLabel, choose] = useState<string>();
 
-  // The chips change with the items. If the selected one disappears, the first one is selected.
+  // The chips depend on the items. If the selected chip disappears, the first chip is selected.
   const chips = filterConfig?.filterChipItems;
   const chip = chips?.find(({ label }) => label === chosenLabel) ?? chips?.[0];
   const hasChip = (item: Item) => !chip || filterConfig?.filter(chip, item);

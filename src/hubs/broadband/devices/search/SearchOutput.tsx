@@ -6,7 +6,7 @@ import { type ReactElement, useCallback, useLayoutEffect, useRef } from 'react';
 
 export type Rows<Item> = {
   renderItem(item: Item, index: number): ReactElement;
-  /** With keys, rows that still match are moved and not rendered again. */
+  /** With keys, rows that still match are moved and not remounted. */
   keyExtractor?(item: Item): string;
   onRefreshPull?(): unknown;
 };
@@ -47,8 +47,8 @@ export function SearchOutput<Item>({
       keyExtractor={keyExtractor}
       renderItem={renderRow}
       ListEmptyComponent={empty}
-      // Every typed character renders these rows again, so keep only as many off screen as fast
-      // scrolling needs.
+      // In pixels. Each typed character rerenders all mounted rows, so mount only as many outside
+      // the visible area as fast scrolling needs.
       drawDistance={300}
       maintainVisibleContentPosition={{ disabled: true }}
       keyboardShouldPersistTaps="handled"

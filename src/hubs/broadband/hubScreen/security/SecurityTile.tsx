@@ -10,7 +10,7 @@ import { useCorvNavigation } from '../../network/opening';
 import { getSecurityState } from './getSecurityState';
 import { SecurityIcon } from './SecurityIcon';
 
-/** The key of both the CMS page and its only pod. */
+/** The key of both the CMS page and its only content pod. */
 const CONTENT_KEY = 'zuviz3.corv.advancedSecurity';
 
 export function SecurityTile() {

@@ -2,7 +2,7 @@ import type { BroadbandAdvancedSecurityStatus as Status } from 'core/gateway/sch
 import { selectAdvancedSecurity } from '../../network/model/AdvancedSecurity';
 import { getSecurityState, type SecurityState } from './getSecurityState';
 
-/** One list for each device, with a flag for each threat that tells whether it is resolved. */
+/** For each device, the `isThreatResolved` flags of its threats. */
 type Resolved = (boolean | null)[][];
 
 test.each<[Status, Resolved, SecurityState, boolean]>([

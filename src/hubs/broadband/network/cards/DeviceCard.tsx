@@ -47,7 +47,7 @@ type CardProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-// Memoised, because a search renders the list on each key press, with perhaps hundreds of cards.
+// Memoised, because a search rerenders the list on each key press, with perhaps hundreds of cards.
 const Card = memo(function Card({ device, subtitle, status, nextScreen, style }: CardProps) {
   const { navigate } = useCorvNavigation();
   const { displayName, icon, reference } = device;

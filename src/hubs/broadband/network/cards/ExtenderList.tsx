@@ -6,7 +6,7 @@ import { StatusDisclosureCard } from './StatusDisclosureCard';
 
 type Props = {
   extenders: readonly Extender[];
-  /** Opened when a pod is pressed, with the pod's `reference` as a parameter. */
+  /** Opened when a Wi-Fi pod is pressed, with the pod's `reference` as a parameter. */
   nextScreen: ScreenName;
 };
 

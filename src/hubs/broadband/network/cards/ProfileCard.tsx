@@ -5,7 +5,7 @@ import { RowCard } from './RowCard';
 
 type Props = { profile: DeviceProfile; onPress(): void };
 
-/** Renders one profile of a list. The page's content must include the pod `AVATARS_POD`. */
+/** Renders one profile of a list. The page must include the content pod `AVATARS_POD`. */
 export const ProfileCard = ({ profile, onPress }: Props) => (
   <RowCard
     accessibilityLabel={labelOnPhones(`${profile.displayName} ${profile.subtitle}`)}

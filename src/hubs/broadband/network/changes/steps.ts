@@ -11,7 +11,7 @@ export type Tools = Pick<ReturnType<typeof useAnalytics>, 'trackPress'> & {
   navigation: CorvNavigation;
 };
 
-/** An action that follows a change. The next step waits for the promise that the action returns. */
+/** An action that runs after a change. If it returns a promise, the next step waits for it. */
 export type Step<Outcome = unknown> = (given: Tools & Outcome) => unknown;
 
 /** Refetches a query and waits for the response, unless the phone is offline. */
@@ -60,7 +60,7 @@ export const toast =
   () =>
     showToast(text, { type: 'success' });
 
-/** Does nothing if the customer has already left the screen. */
+/** Goes back or closes the flow, unless the customer has already left the screen. */
 const leaveBy =
   (way: 'goBack' | 'close'): Step =>
   ({ navigation }) =>

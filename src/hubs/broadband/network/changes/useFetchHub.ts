@@ -6,8 +6,8 @@ import { useWhichBroadbandHubQuery } from '../provider/useWhichBroadbandHubQuery
 
 /**
  * Returns a function that fetches the hub and updates the cache for all screens. If the request
- * fails, the cache stays as it is: a failed refetch would replace the form that the customer is
- * about to resubmit with an error page.
+ * fails, the cache stays unchanged. A failed refetch would instead show an error page in place of
+ * the form that the customer is about to resubmit.
  */
 export function useFetchHub() {
   const queryClient = useQueryClient();

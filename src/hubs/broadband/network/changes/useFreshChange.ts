@@ -6,8 +6,9 @@ type FreshChange<Current, Edit, Variables> = {
   /** Fetches the data that the change builds on, bypassing the cache. */
   fetch(): Promise<Current>;
   /**
-   * Applies the customer's edit to that data, and returns the variables to send. Returns undefined
-   * if there is nothing left to change, and throws an `OutdatedChange` if the edit no longer fits.
+   * Applies the customer's edit to the fetched data, and returns the variables to send. Returns
+   * undefined if there is nothing left to change, and throws an `OutdatedChange` if the edit no
+   * longer fits.
    */
   apply(current: Current, edit: Edit): Variables | undefined;
 };
@@ -18,9 +19,9 @@ const useEdit = <Data, Edit>(options?: UseMutationOptions<Data, unknown, Edit, u
 useEdit.getKey = () => ['freshChange'];
 
 /**
- * `useNetworkChange` for a mutation that sends more than the customer has edited, such as a complete
- * list. The cached list may be minutes old, and sending it would revert later changes from another
- * phone. So each change first fetches the current list, and applies the edit to that.
+ * Like `useNetworkChange`, but for a mutation that sends more than the customer has edited, such as
+ * a complete list. The cached list may be minutes old, and sending it would revert later changes
+ * from another phone. So each change first fetches the current list and applies the edit to it.
  *
  *     const rename = useFreshChange(useSetBandsMutation, {
  *       fetch: useFetchBands(),
@@ -35,7 +36,7 @@ export function useFreshChange<Current, Edit, Data, Variables>(
     Omit<Afterwards<NoInfer<Data> | undefined, NoInfer<Edit>>, 'request'>,
 ) {
   const { fetch, apply, ...afterwards } = change;
-  // The variables may hold a Wi-Fi password.
+  // Discards the variables when the screen unmounts, because they may hold a Wi-Fi password.
   const send = useSend({ gcTime: 0 });
 
   async function request(edit: Edit) {

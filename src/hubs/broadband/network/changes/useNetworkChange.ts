@@ -17,7 +17,10 @@ import { useCorvContext } from '../provider/useCorvContext';
 import type { Step, Tools } from './steps';
 import { useFetchHub } from './useFetchHub';
 
-/** A generated mutation hook. With a plain function type, the types of steps are not inferred. */
+/**
+ * A generated mutation hook. This is not a plain function type, because TypeScript could not infer
+ * the types of the steps from one.
+ */
 export type MutationHook<Data, Variables> = {
   (
     options?: UseMutationOptions<Data, unknown, Variables>,
@@ -34,7 +37,10 @@ export type Afterwards<Data, Variables> = {
   onError?: readonly Step<{ error: unknown; variables: Variables }>[];
   /** Replaces the standard error alert. */
   alert?: () => void;
-  /** For a change that adds or deletes, and must not be repeated if only its response was lost. */
+  /**
+   * For a change that adds or deletes something. Prevents a retry from repeating the change if only
+   * the response to the first request was lost.
+   */
   once?: {
     isMade(hub: Hub, variables: Variables): boolean;
     /** Run in place of `onSuccess` if the request failed but the hub shows the change. */
@@ -74,7 +80,10 @@ export function useNetworkChange<Data, Variables>(
   const isSameSignIn = useRef(rememberSignIn());
   const hasFailed = useRef(false);
 
-  /** Stops after a sign-out, so that the next customer sees nothing of the change. */
+  /**
+   * Runs the steps in order. Stops if the customer signs out, so that the next customer sees
+   * nothing of the change.
+   */
   async function run<Outcome>(steps: readonly Step<Outcome>[], outcome: Outcome) {
     for (const step of steps) if (isSameSignIn.current()) await step({ ...tools, ...outcome });
   }

@@ -29,7 +29,7 @@ export class Pause {
     return isValid(this.pauseEnd);
   }
 
-  /** For sorting only. Visible texts are based on `end`. */
+  /** For sorting only. Visible text is based on `end`. */
   get pauseEnd() {
     return toWallClock(this.end);
   }

@@ -40,5 +40,5 @@ export const getAvatarUriByIconType = (iconReference?: Maybe<string>) =>
 export const getScheduleIconByIconType = ({ iconReference }: { iconReference?: Maybe<string> }) =>
   iconReference ? findUri(ScheduleIconTypeArray, iconReference) : ScheduleIconTypeArray[0].uri;
 
-/** Returns the key of an avatar's picture in the pod `AVATARS_POD`. */
+/** Returns the key of an avatar's picture in the content pod `AVATARS_POD`. */
 export const toMediaKey = (uri: string) => uri.replace(/^cms:/, '');

@@ -2,7 +2,7 @@ import { parseISO } from 'date-fns/parseISO';
 
 /**
  * Reads a UTC time as if it were local time: "12:00Z" becomes 12:00 on the phone's clock. Returns
- * an invalid date if there is no text.
+ * an invalid date for an empty string.
  */
 export function toWallClock(text = '') {
   const parsed = parseISO(text);

@@ -4,7 +4,10 @@ import { useEffect, useEffectEvent } from 'react';
 import { getTabParams } from 'web/links/screensInTabs';
 import { type CorvNavigation, useCorvNavigation } from './useCorvNavigation';
 
-/** In milliseconds. After this time, the flow covers the tabs. */
+/**
+ * In milliseconds. After this time, the flow covers the tabs, so the screen behind the flow can
+ * change unnoticed.
+ */
 const OPENING_TIME = 1000;
 
 /**

@@ -4,8 +4,8 @@ import type { Device } from '../model';
 const none: readonly string[] = [];
 
 /**
- * Holds the devices that the customer has just removed. The next response clears the list, because
- * it shows which devices the hub still lists.
+ * Holds the devices that the customer has just removed. The next response clears this list, because
+ * the response shows which devices the hub still has.
  */
 export function useForgottenDevices(updatedAt: number) {
   const [forgottenDevices, setForgottenDevices] = useState(none);

@@ -5,8 +5,8 @@ export type PlatformStatus = 'pending' | 'failed' | 'known';
 export const PlatformStatusContext = createContext<PlatformStatus>('known');
 
 /**
- * Returns whether the platform has responded, because the app also opens if the platform is slow or
- * fails. Until the responses are known, `useCorvane` returns the values for a customer without the
- * Wi-Fi pack whose hub is not ready.
+ * Returns whether the home Wi-Fi platform has responded. The app also opens if the platform is slow
+ * or fails. Until the platform has responded, `useCorvane` returns default values: no Wi-Fi pack,
+ * and a hub that is not ready.
  */
 export const usePlatformStatus = () => useContext(PlatformStatusContext);

@@ -9,7 +9,7 @@ import { useCorvNavigation } from '../opening';
 
 type Props = { podKey?: string; outerStyles?: StyleProp<ViewStyle> };
 
-/** Offers the Wi-Fi pack, with the texts from the current page's content. */
+/** Offers the Wi-Fi pack, with the text from the current page's content. */
 export function WifiPackUpgradeTile({ podKey = '.upsellPod', outerStyles }: Props) {
   const { navigate } = useCorvNavigation();
   return (

@@ -4,7 +4,7 @@ const pod = 'zuviz3.packagePlayback.broadband';
 
 /**
  * Returns the CMS keys that match the state of the contract, and the values for the placeholders in
- * their texts.
+ * the CMS text.
  */
 export function describeContract(
   contract: ProductContract | null | undefined,

@@ -21,8 +21,8 @@ function PackageModal() {
   const held = usePackagePlaybackContext();
   const { isUKCustomer } = useAppSelector(selectUser);
   const bills = useLatestBill();
-  // Held above the tabs, so that the contract's progress bar animates only once each time the modal
-  // is opened.
+  // Held in the modal and not in the tab, so that the contract's progress bar does not animate
+  // again when the customer switches between the tabs.
   const [animate, setAnimate] = useState(true);
 
   const customer = {

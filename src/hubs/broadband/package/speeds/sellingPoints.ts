@@ -22,7 +22,7 @@ export const isListed = (sectionKey: string, line: Product) =>
 const inMegabits = (...speeds: (number | null | undefined)[]) =>
   speeds.every(isDefined) ? `${speeds.join(' - ')} ${broadbandProspect.mb.displayText}` : '';
 
-/** Returns the values for the speed placeholders in CMS texts. */
+/** Returns the values for the speed placeholders in the CMS text. */
 export const getSpeedValues = (line?: Product) => ({
   minGuaranteedSpeed: inMegabits(line?.minGuaranteedDownloadSpeed),
   estimatedUploadSpeed: inMegabits(line?.minUploadSpeed, line?.maxUploadSpeed),

@@ -15,7 +15,7 @@ export const BroadbandProspectRTBs = () => (
   </Block>
 );
 
-/** Renders each section of the surrounding pod as an icon with a text. */
+/** Renders each section of the surrounding content pod as an icon with text. */
 export function ReasonsToBuy({ testID }: { testID: string }) {
   const { textVariants } = useTheme();
   const styles = useThemedStyles(createStyles);

@@ -8,7 +8,7 @@ import { useOpenShopPage } from '../pieces/ShopButton';
 
 const FOR_GAMERS = 'zuviz3.broadband.fullFibre.benefits.gameChangingSpeeds';
 
-/** Renders the surrounding pod section as a tile. */
+/** Renders the surrounding content section as a tile. */
 export function Benefit() {
   const styles = useThemedStyles(createStyles);
   const { section } = usePodSection();

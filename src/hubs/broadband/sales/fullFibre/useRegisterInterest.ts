@@ -31,8 +31,8 @@ export function useRegisterInterest() {
   }
 
   return {
-    // The response stays cached after consent is withdrawn, but the interest could no longer be
-    // sent.
+    // Also checks the consent. Without consent the customer's interest cannot be sent, but the
+    // response stays cached after consent is withdrawn.
     isInvited: adobeTargetConsent && getIndividualTargetContent(location) === INVITED,
     isPending,
     register,

@@ -2,7 +2,7 @@ import { PodSection, PodText, SectionText } from 'content/pod';
 import { themed, useThemedStyles } from 'design/theme';
 import { BrandHeading, BrandText } from '../pieces/Heading';
 
-/** Renders the heading, sub-heading and body of the surrounding pod. */
+/** Renders the heading, sub-heading and body of the surrounding content pod. */
 export function GamingStory({
   isMarkdown = false,
   testID,
@@ -29,7 +29,7 @@ export function GamingStory({
   );
 }
 
-/** Renders one section of the surrounding pod on a grey card. */
+/** Renders one section of the surrounding content pod on a grey card. */
 export function GamingCard({ sectionKey, testID }: { sectionKey: string; testID: string }) {
   const styles = useThemedStyles(createStyles);
   return (

@@ -2,8 +2,8 @@ import { Pod, type PodProps } from 'content/pod';
 import { themed, useThemedStyles } from 'design/theme';
 
 /**
- * Renders a pod as one block of a sales page, with the page's margins and even spacing between its
- * children.
+ * Renders a content pod as one block of a sales page, with the page's margins and even spacing
+ * between its children.
  */
 export function Block({ style, ...pod }: PodProps) {
   const styles = useThemedStyles(createStyles);

@@ -16,8 +16,8 @@ type Props = Pick<VideoWrapperProps, 'paused' | 'repeat' | 'controls' | 'resizeM
 };
 
 /**
- * Renders the pod's first video in a square. Its poster is shown until the customer scrolls near
- * it. The poster stays if the video would neither start by itself nor have controls.
+ * Renders the content pod's first video in a square. Shows the video's poster until the customer
+ * scrolls near it. The poster stays if the video would neither start by itself nor have controls.
  */
 export function Film({ paused = false, controls = false, isHero = false, ...player }: Props) {
   const styles = useThemedStyles(createStyles);

@@ -18,7 +18,7 @@ export const BrandText = (look: Look & { text: string }) => (
   />
 );
 
-/** Renders a text of the surrounding pod in the Broadband gradient. */
+/** Renders text from the surrounding content pod in the Broadband gradient. */
 export const PodBrandText = ({
   component = 'heading',
   ...look
@@ -27,7 +27,7 @@ export const PodBrandText = ({
 );
 
 /**
- * Renders the pod's heading in the Broadband gradient, and marks it as a heading for screen
+ * Renders the content pod's heading in the Broadband gradient, and marks it as a heading for screen
  * readers.
  */
 export const BrandHeading = (look: Look) => (
@@ -40,7 +40,7 @@ export const BrandHeading = (look: Look) => (
   </PodText>
 );
 
-/** Renders the pod's heading in the normal text colour. */
+/** Renders the content pod's heading in the normal text colour. */
 export const PlainHeading = (look: Pick<TextProps, 'type' | 'center' | 'testID'>) => (
   <PodText component="heading" accessibilityRole="header" aria-level={2} {...look} />
 );

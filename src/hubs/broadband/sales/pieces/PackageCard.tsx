@@ -48,8 +48,8 @@ export function PackageCard({ highlight, children, speed: { figure, unit, captio
 }
 
 /**
- * Browsers ignore the accessibility label of plain text, so there the long form is rendered as
- * hidden text for screen readers.
+ * Renders an abbreviation that screen readers read out in full. Browsers ignore the accessibility
+ * label of plain text, so on the web the long form is rendered as hidden text.
  */
 const Abbreviation = ({
   displayText,

@@ -4,7 +4,7 @@ import { PlainHeading } from './Heading';
 
 export type PackageProps = { sectionKey: string; highlight?: string };
 
-/** Renders the headings of the surrounding pod, and a card for each of its sections. */
+/** Renders the headings of the surrounding content pod, and a card for each of its sections. */
 export function Packages({ Card }: { Card: ComponentType<PackageProps> }) {
   const packages = usePodContext().helpers.getSections();
   return (

@@ -20,7 +20,7 @@ export function useOpenShopPage({ title = broadbandProspect.getOrvoBroadband, te
 
 type Props = { analyticsElement: string; page?: ShopPage; testID?: string };
 
-/** Renders the surrounding pod's ".cta", which opens a page of the web shop. */
+/** Renders the button ".cta" of the surrounding content pod, which opens a page of the web shop. */
 export function ShopButton({ page = broadbandShop, ...button }: Props) {
   const open = useOpenShopPage(page);
   return <PodButton {...button} ctaKey=".cta" containerStyle={fullWidth} onPress={open} />;

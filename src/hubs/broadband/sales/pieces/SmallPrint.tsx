@@ -18,7 +18,7 @@ export const Legals = () => (
   </Pod>
 );
 
-/** Renders the sections of the surrounding pod as collapsible questions and answers. */
+/** Renders the sections of the surrounding content pod as collapsible questions and answers. */
 export function Questions() {
   const items = usePodContext()
     .helpers.getSections()

@@ -12,7 +12,10 @@ import { BroadbandProspectTile } from './BroadbandProspectTile';
 import { getBBSwitchCarouselAccessibilityLabel } from './getBBSwitchCarouselAccessibilityLabel';
 
 type Variant = {
-  /** Without a text, screen readers read the video and the heading as one element. */
+  /**
+   * False if there is no text below the heading. Screen readers then read the video and the heading
+   * as one element.
+   */
   hasText: boolean;
   stepsSection?: string;
   actionsSection: string;

@@ -41,7 +41,7 @@ test('Android’s back button does nothing on the page that turns the Wi-Fi off'
   const { getFrame } = await playWebPage();
   expect(getFrame().uri).toContain('/broadband/wifi-switch');
 
-  // The system calls the newest handler first.
+  // Android calls the newest handler first.
   await act(async () => [...handlers].reverse().some((handler) => handler(backPress)));
   expect(navigation.getCurrentRoute()?.name).toBe(name);
 });

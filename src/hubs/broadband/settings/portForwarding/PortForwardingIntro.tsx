@@ -30,7 +30,8 @@ export function PortForwardingIntro() {
     <CmsModal
       cmsKey={ScreenNames.CORV_PORT_FORWARDING_INTRO_SCREEN}
       trackedScreen={screens.portForwardingIntro}
-      // After a change, the old rules must not be mistaken for the new ones.
+      // Shows the loading state during a refetch, so that customers who have just changed their
+      // rules do not see the old ones.
       isLoading={query.isPending || (query.isRefetching && !isPulled)}
       isError={query.isError}
       retry={query.refetch}

@@ -12,8 +12,8 @@ import { screens, sections } from 'helpers/analyticsKeys';
 const pageKey = 'zuviz3.connectWithWpsArticle';
 
 /**
- * Explains how to connect a device with the hub's WPS button. Texts that are missing from the
- * content are left out.
+ * Explains how to connect a device with the hub's WPS button. Leaves out any text that is missing
+ * from the content.
  */
 export function ConnectWithWpsScreen() {
   const styles = useThemedStyles(createStyles);

@@ -4,7 +4,8 @@ import { closing, plain, type StepSet, subtitled, toSteps } from './stepSets';
 
 const { tips, portSelection, whatYouNeed, phoneSelectionCommon } = commonScreens;
 
-// The page keys "Landline" and "NoLandline" are swapped in the content.
+// The content has the page keys "Landline" and "NoLandline" the wrong way round, so they are
+// swapped here.
 const sets = {
   SOGEA_ONEPORT_LANDLINE: [
     'zuviz3.hubOnboarding.Sogea.OnePort.NoLandline',

@@ -6,8 +6,8 @@ type Instruction = Pick<HubOnboardingScreenConfig, 'variant' | 'customImageHeigh
 };
 
 /**
- * A series of numbered instructions. All are on one content page, so they load before the customer
- * unplugs a cable.
+ * A series of numbered instructions. All instructions are on one content page, so they all load
+ * before the customer unplugs a cable.
  */
 export type StepSet = [page: string, instructions: readonly Instruction[]];
 
@@ -21,7 +21,10 @@ export const closing = (pod: string): Instruction => ({
 
 const keyOf = (set: string, number: number) => `${set}_STEP_${number}`;
 
-/** Creates the steps of each set. Their numbers and next steps follow from their positions. */
+/**
+ * Creates the steps of each set. The position of an instruction determines its number and the step
+ * that follows.
+ */
 export const toSteps = (sets: Record<string, StepSet>): Steps =>
   Object.fromEntries(
     Object.entries(sets).flatMap(([set, [page, instructions]]) =>

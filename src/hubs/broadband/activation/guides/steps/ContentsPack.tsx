@@ -8,7 +8,7 @@ import type { HubOnboardingStepProps } from './stepProps';
 import { TrackedStep } from './TrackedStep';
 
 /**
- * Lists what the customer needs for the installation. If there is a note, it is about the last
+ * Lists what the customer needs for the installation. The note, if there is one, is about the last
  * item, which not every customer needs.
  */
 export function ContentsPack(step: HubOnboardingStepProps) {

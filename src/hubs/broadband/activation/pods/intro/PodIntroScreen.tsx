@@ -20,7 +20,7 @@ const { name, analyticsKey } = ScreenRegistry.CORV_POD_INTRO_MODAL;
 const filling = { flexGrow: 1 };
 
 /**
- * Explains how to plug in a pod and where to put it. Each content pod is one page of the
+ * Explains how to plug in a Wi-Fi pod and where to put it. Each content pod is one page of the
  * introduction.
  */
 export function PodIntroScreen({ route }: Props) {

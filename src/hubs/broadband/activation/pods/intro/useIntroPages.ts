@@ -5,7 +5,10 @@ import { ScreenNames } from 'helpers/screens';
 import { useEffect, useState } from 'react';
 import { useCorvNavigation } from '../../../network/opening';
 
-/** Keeps its own history, because all pages of the introduction are shown on one screen. */
+/**
+ * Holds the history of the introduction's pages. They are all shown on one screen, so they are not
+ * in the back stack.
+ */
 export function useIntroPages(pod: string) {
   const dispatch = useAppDispatch();
   const { navigate, goBack } = useCorvNavigation();
@@ -15,7 +18,8 @@ export function useIntroPages(pod: string) {
     setHistory(pod === history.at(-2) ? history.slice(0, -1) : [...history, pod]);
   }
 
-  // The full introduction is not about one pod, so it clears the pod of an earlier visit.
+  // The full introduction is not about one particular Wi-Fi pod, so clear the pod that an earlier
+  // visit has stored.
   const isFullIntro = history[0] === '.connect';
   useEffect(() => {
     if (!isFullIntro) return;
@@ -37,7 +41,7 @@ export function useIntroPages(pod: string) {
   const endsHere = podOnboarding?.onlyPlacementTips && pod === '.signal';
   return {
     stepBack,
-    /** Undefined if the button opens its link from the content. */
+    /** If undefined, the button opens the link that is set in the content. */
     onNext: endsHere ? leave : undefined,
   };
 }

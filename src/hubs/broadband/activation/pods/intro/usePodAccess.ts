@@ -3,7 +3,7 @@ import { ScreenNames } from 'helpers/screens';
 import { useCorvNavigation } from '../../../network/opening';
 import { useAccessCheck } from '../../useAccessCheck';
 
-/** Closes the screen unless the customer has the Wi-Fi pack and an active hub. Pods need both. */
+/** Closes the screen unless the customer has an active hub and the Wi-Fi pack. Pods need both. */
 export function usePodAccess() {
   const { close, modalNav } = useCorvNavigation();
   const { hasWifiPack, isCorvaneAccountActivated } = useCorvane();

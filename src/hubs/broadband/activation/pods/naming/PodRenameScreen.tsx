@@ -21,7 +21,10 @@ type Props = { route: { params?: { pod?: '.pod' | '.edit'; reference?: string } 
 const section = sections.renamePod;
 const editAlert = `${ScreenNames.CORV_EDIT_POD_MODAL}.alert`;
 
-/** Names a pod as the last step of its set-up, or renames it from its own page (".edit"). */
+/**
+ * Names a Wi-Fi pod as the last step of its set-up. With the content pod ".edit", renames a Wi-Fi
+ * pod that is already set up.
+ */
 export function PodRenameScreen({ route }: Props) {
   const { pod: podKey = '.pod', reference = '' } = route.params ?? {};
   const isEditing = podKey === '.edit';
@@ -38,7 +41,7 @@ export function PodRenameScreen({ route }: Props) {
   );
   const canSave = isDirty && isValid && values.podName.trim() !== '';
 
-  /** Leaves out the name if it is only the serial number. */
+  /** Opens the success screen. Leaves out the name if it is only the serial number. */
   function finishSetUp(name?: string) {
     const podName = pod?.doesSerialNumberMatch(name) ? '' : name;
     if (isFocused()) navigate(ScreenNames.CORV_POD_SUCCESS_MODAL, { podName });
@@ -56,7 +59,10 @@ export function PodRenameScreen({ route }: Props) {
   });
   const confirm = () => rename.mutate({ reference, name: values.podName });
 
-  /** Returns undefined if there are no changes to lose. The button then opens its own link. */
+  /**
+   * Returns the action of the cancel button. Returns undefined if there are no changes to lose, and
+   * the button then opens the link that is set in the content.
+   */
   function chooseCancel({ getAlert }: PodHelpers) {
     if (!isEditing) return () => finishSetUp(pod?.displayName);
     return isDirty ? () => getAlert(editAlert, close) : undefined;

@@ -4,7 +4,7 @@ import type { Hub } from '../../../network/model';
 
 const { nameTooLong, nameAlreadyExists } = podRename.validation;
 
-/** Validates a name without the spaces around it. */
+/** Trims the name before validating it. */
 export const podNameSchema = (hub?: Hub, currentName?: string) =>
   object({
     podName: string()

@@ -30,8 +30,8 @@ const setHasRetried = (value: boolean) =>
   actions.setUserInteraction({ key: CorvaneUserInteractionKey.SEEN_POD_RETRY_SCREEN, value });
 
 /**
- * Shown when a search has failed: the hub has no pods, or the chosen pod stays offline for the
- * first or second time.
+ * Shown when a search for Wi-Fi pods has failed, because the hub has none or because the chosen one
+ * was offline in the first or second search.
  */
 export function NoRegisteredPodsScreen({ route }: Props) {
   const { pod = '' } = route.params ?? {};
@@ -54,7 +54,8 @@ export function NoRegisteredPodsScreen({ route }: Props) {
       dispatch(setHasRetried(true));
       navigate(ScreenNames.CORV_FINDING_POD_MODAL);
     } else if (pod === '.contact') {
-      // Stays open on a device that cannot make calls, so that the number can be read.
+      // Closes the screen only if the phone number could be opened. On a device that cannot make
+      // calls, the customer can still read the number.
       openInBrowser(url).then(close, noop);
     }
   }

@@ -15,7 +15,7 @@ type Props = { route: { params?: { referenceIds?: readonly string[] } } };
 
 const entry = ScreenRegistry.CORV_POD_CONNECTED_MODAL;
 
-/** Lists the pods that have come online. The customer can name each one. */
+/** Lists the Wi-Fi pods that have come online. The customer can name each one. */
 export function PodConnectedScreen({ route }: Props) {
   const { referenceIds = [] } = route.params ?? {};
   const { hub, frame, refresh } = useHubPage();

@@ -12,7 +12,7 @@ import { usePodSerialNumbers } from '../serial/usePodSerialNumbers';
 
 const entry = ScreenRegistry.CORV_POD_NOT_CONNECTED_MODAL;
 
-/** Offers to search again, or to register the pod by its serial number. */
+/** Offers to search again, or to register the Wi-Fi pod by its serial number. */
 export function PodNotConnected() {
   const styles = useThemedStyles(createStyles);
   const { navigate } = useCorvNavigation();

@@ -6,7 +6,7 @@ import type { Extenders } from '../../../network/model';
 export type Facts = {
   pods: Extenders;
   responseCount: number;
-  /** The reference or serial number of the pod that the customer chose, if any. */
+  /** The reference or serial number of the Wi-Fi pod that the customer chose, if any. */
   wanted?: string;
   hasRetried: boolean;
 };

@@ -20,14 +20,20 @@ import { decideSearch, notConnected, type Outcome } from './decideSearch';
 const selectRegisteredExtenders = ({ broadband }: RegisteredPodsQuery) =>
   new Extenders(broadband?.wirelessInternetHub?.wirelessExtenders);
 
-/** Counts responses by their time, because the data does not change if a response is the same. */
+/**
+ * Counts the responses by the time at which they arrived, because an identical response does not
+ * change the cached data.
+ */
 function useResponseCount(updatedAt: number) {
   const [last, setLast] = useState({ updatedAt, count: 0 });
   if (updatedAt !== last.updatedAt) setLast({ updatedAt, count: last.count + 1 });
   return last.count;
 }
 
-/** Refetches the hub's pods until a response or the timeout ends the search. Then leaves it. */
+/**
+ * Refetches the hub's Wi-Fi pods until a response or the timeout ends the search, and then opens
+ * the screen with the result.
+ */
 export function usePodSearch() {
   const { replace } = useCorvNavigation();
   const { corvQuery } = useCorvContext();
@@ -51,7 +57,8 @@ export function usePodSearch() {
   function endWith({ screen, params }: Outcome) {
     if (hasEnded) return;
     setHasEnded(true);
-    // The pages beneath the flow still show the pod as offline, so refetch the hub.
+    // The pages to which the customer returns still show the Wi-Fi pod as offline, so refetch the
+    // hub.
     if (screen === ScreenNames.CORV_POD_SUCCESS_MODAL && corvQuery.isEnabled) corvQuery.refetch();
     replace<string>(screen, params);
   }
@@ -77,7 +84,8 @@ export function usePodSearch() {
   );
 
   return {
-    // While the phone is offline, the modal says so. The search continues once there is a network.
+    // While the phone is offline, the loading modal says so. The search continues once the phone is
+    // online.
     frame: isConnected
       ? { isError: search.isError && !search.isFetching, retry: () => void search.refetch() }
       : { isLoading: true },

@@ -3,7 +3,7 @@ import { elements } from 'helpers/analyticsKeys';
 
 type Props = { canRegister: boolean; isRegistering: boolean };
 
-/** The "register" button calls the function of that name in the `wiring` of the content pod. */
+/** A press on "register" calls `register` from the `wiring` of the surrounding content pod. */
 export const RegisterButtons = ({ canRegister, isRegistering }: Props) => (
   <>
     <PodButton

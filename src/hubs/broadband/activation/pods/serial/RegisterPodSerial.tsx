@@ -22,7 +22,7 @@ import {
 } from './serialNumberSchema';
 import { useRegisterPod } from './useRegisterPod';
 
-/** Registers a pod by the serial number on its label. */
+/** Registers a Wi-Fi pod by the serial number on its label. */
 export function RegisterPodSerial() {
   const { frame } = useHubPage();
   const exit = useConfirmBeforeClosing();

@@ -14,7 +14,7 @@ import { RegisterButtons } from './RegisterButtons';
 import { usePodSerialNumbers } from './usePodSerialNumbers';
 import { useRegisterPod } from './useRegisterPod';
 
-/** Registers one of the pods that the customer has ordered. */
+/** Registers one of the Wi-Fi pods that the customer has ordered. */
 export function SelectPodSerial() {
   const { frame } = useHubPage();
   const { serialNumbers } = usePodSerialNumbers();

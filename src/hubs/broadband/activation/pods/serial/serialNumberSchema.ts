@@ -5,7 +5,7 @@ export const SERIAL_NUMBER_MIN_LENGTH = 10;
 
 export const isComplete = (serialNumber = '') => serialNumber.length === SERIAL_NUMBER_MIN_LENGTH;
 
-/** The field ignores any other text, even if only one pasted character is wrong. */
+/** True if the field accepts the text. Pasted text with one wrong character is rejected. */
 export const isLettersAndDigits = (text: string) => /^[a-z0-9]*$/i.test(text);
 
 /** Validates a serial number only once it has its full length. */

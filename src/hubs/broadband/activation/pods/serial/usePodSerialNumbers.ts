@@ -3,8 +3,8 @@ import { useUserProductsQuery } from 'core/operations/userProducts.generated';
 import { ScreenNames } from 'helpers/screens';
 
 /**
- * Returns the serial numbers of the pods that the customer has ordered, and the screen for
- * registering a pod. If there are no serial numbers, the customer types one on that screen.
+ * Returns the serial numbers of the Wi-Fi pods that the customer has ordered, and the screen for
+ * registering one. If there are no serial numbers, the customer types one on that screen.
  */
 export function usePodSerialNumbers() {
   const { data = [] } = useUserProductsQuery({}, { select: selectCorvPodSerialNumbers });

@@ -17,7 +17,8 @@ export function useRegisterPod({ successToastMessage }: { successToastMessage: s
   return useNetworkChange(useRegisterPodSerialNumberMutation, {
     onSuccess: goOn,
     onError: [steps.trackError(sections.registerPod)],
-    // The platform rejects a pod that is already registered, so do not repeat the request.
+    // The platform rejects a Wi-Fi pod that is already registered, so a retry first checks whether
+    // the earlier request succeeded.
     once: {
       isMade: ({ extenders }, { serialNumber }) =>
         !!extenders.findByReferenceOrSerial(serialNumber),

@@ -31,7 +31,7 @@ export function usePersonaliseSchedule(params: ScheduleParams) {
     scheduleId,
   );
 
-  /** Also replaces the name, if it is still the default name of the previous icon. */
+  /** Selects an icon. Also replaces the name if it is the default name of the previous icon. */
   function setAvatarSelection(icon: BroadbandIconType) {
     if (values.scheduleName === getDefaultName(values.avatarSelection)) {
       setValue('scheduleName', getDefaultName(icon));

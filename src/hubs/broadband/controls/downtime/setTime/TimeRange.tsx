@@ -32,7 +32,7 @@ const rows = [
 /** Renders the times at which the Wi-Fi pauses and resumes. */
 export function TimeRange({ form: { values, errors, change } }: { form: ScheduleTimesForm }) {
   const styles = useThemedStyles(createStyles);
-  // Only one message is shown. If both times are wrong, the message of the second one explains
+  // If both times are invalid, only the message of the second one is shown, because it explains
   // both.
   const explained = errors.resumeScheduleTime ? 'resumeScheduleTime' : 'pauseScheduleTime';
 

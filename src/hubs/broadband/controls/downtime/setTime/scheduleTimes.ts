@@ -52,7 +52,7 @@ export function findOverlappingSchedules(
   };
 }
 
-/** Creates a yup test for one field that depends on all fields. */
+/** Creates a yup test that reports an error for one field but can read all fields. */
 const unless =
   (isWrong: (times: ScheduleTimes) => boolean) =>
   (_: unknown, { parent }: TestContext) =>

@@ -16,8 +16,8 @@ import { modes, type ScheduleMode } from './modes';
 import { type ScheduleTimes, toPeriod } from './scheduleTimes';
 
 /**
- * Creates or updates the schedule. Afterwards the onboarding shows a summary; elsewhere the flow
- * closes.
+ * Creates or updates the schedule. Then shows a summary during the onboarding, and closes the flow
+ * otherwise.
  */
 export function useSaveSchedule(params: ScheduleParams, times: ScheduleTimes) {
   const { groupId, scheduleId, opened } = params;
@@ -31,7 +31,8 @@ export function useSaveSchedule(params: ScheduleParams, times: ScheduleTimes) {
     timeOfDayPeriod: toPeriod(times),
   } satisfies BroadbandDowntimeScheduleInput;
 
-  // The form is covered while the request is in flight, so `schedule` still equals what was sent.
+  // The customer cannot edit the form while the request is in flight, so `schedule` is still the
+  // schedule that was sent.
   const showSummary = () =>
     onboardingNav({
       screen: ScreenNames.CORV_ONBOARDING_SCHEDULE_SUMMARY,
@@ -43,8 +44,8 @@ export function useSaveSchedule(params: ScheduleParams, times: ScheduleTimes) {
       ? [showSummary]
       : [steps.close, steps.trackSuccess(successSection), steps.toast(successMessage)];
 
-  // Every schedule that has been sent. Any of them may be stored even if its request failed,
-  // because only the response may have been lost.
+  // Every version of the schedule that has been sent. The hub might have stored a version even if
+  // its request failed, because perhaps only the response was lost.
   const attempts = useRef<BroadbandDowntimeScheduleInput[]>([]);
 
   const edit = useFreshChange(useEditDeviceProfileDowntimeMutation, {
@@ -52,8 +53,8 @@ export function useSaveSchedule(params: ScheduleParams, times: ScheduleTimes) {
     apply: (hub, { newSchedule, ...references }: EditDeviceProfileDowntimeMutationVariables) => {
       const { groupReference, reference } = references;
       const stored = hub?.groups.getSchedulesBy(groupReference)?.findBy('reference', reference);
-      // Merge on the first attempt only. After that, a difference in the stored schedule may come
-      // from this customer's own earlier attempt, not from another phone.
+      // The first attempt keeps changes from another phone. After that, a difference in the stored
+      // schedule might come from this customer's own earlier attempt, so it is overwritten.
       const merges = stored && opened && attempts.current.length === 1;
       return {
         ...references,
@@ -79,7 +80,8 @@ export function useSaveSchedule(params: ScheduleParams, times: ScheduleTimes) {
       onFound: [
         ({ hub, ...tools }) => {
           const made = findCreated(hub);
-          // The customer has edited the schedule since the attempt that created it.
+          // If the customer has edited the schedule since the attempt that created it, send the
+          // edit.
           if (made && groupId && !isStoredAs(schedule, made)) {
             return sendEdit(made.reference, groupId);
           }

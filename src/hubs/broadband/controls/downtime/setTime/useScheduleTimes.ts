@@ -20,8 +20,8 @@ const noClash = { start: false, end: false };
  */
 export function useScheduleTimes(params: ScheduleParams) {
   const profiles = useCorvContext().corvQuery.data?.profiles;
-  // Updated only when the customer changes something. Computed during render, a new schedule would
-  // overlap with itself once the hub has stored it.
+  // Updated only when the customer changes something. If the overlaps were computed during render,
+  // a new schedule would overlap with itself as soon as the hub has stored it.
   const [overlaps, setOverlaps] = useState<Overlaps>({ ...noClash, schedules: [], days: [] });
 
   const { values, errors, isDirty, setValue } = useForm<ScheduleTimes>(

@@ -7,7 +7,8 @@ import { type DeviceFacts, getDeviceFacts } from './deviceFacts';
 type DeviceDetails = DeviceFacts & {
   isFetchingSignalStrength: boolean;
   /**
-   * If the request fails, the last known result is used. Without one, the signal counts as good.
+   * Resolves to true if the device's signal is weak. If the request fails, uses the last known
+   * result. Without an earlier result, the signal counts as good.
    */
   checkIsSignalWeak(): Promise<boolean>;
 };

@@ -8,8 +8,8 @@ import { useDeviceDetails } from './DeviceDetailsProvider';
 import { useGetButtonConfig } from './useGetButtonConfig';
 
 /**
- * Opens the prioritisation flow at the step that suits the device. Use it inside the pod of the
- * device page.
+ * Opens the prioritisation flow at the step that suits the device. Use this button inside the
+ * content pod of the device page.
  */
 export function DevicePriorityActionButton() {
   const device = useDeviceDetails();
@@ -19,8 +19,8 @@ export function DevicePriorityActionButton() {
   if (!config) return null;
 
   async function openFlow() {
-    // Managing a priority does not depend on the signal, and the introduction screen checks it
-    // itself.
+    // Checks the signal only if the next step depends on it. Managing an existing priority does
+    // not, and the introduction screen runs the check itself.
     const needsSignal = !device.isPrioritised && device.hasUserPrioritisedDevicesBefore;
     const isSignalWeak = needsSignal && (await device.checkIsSignalWeak());
     // The customer may have left the page during the check.

@@ -9,16 +9,16 @@ import { decideStatusMessage } from './statusMessages';
 const useGetDeviceStatusContentKey = () => decideStatusMessage(useDeviceDetails());
 
 /**
- * Explains why the device cannot be prioritised, or why its priority has no effect. Use it inside
- * the pod of the device page.
+ * Explains why the device cannot be prioritised, or why its priority has no effect. Use this
+ * component inside the content pod of the device page.
  */
 export function DeviceStatusMessage({ containerStyle }: { containerStyle?: StyleProp<ViewStyle> }) {
   const { deviceName, prioritisedDeviceName } = useDeviceDetails();
   const contentKey = useGetDeviceStatusContentKey();
   if (!contentKey) return null;
 
-  // Decode each name on its own. The decoder fails on a text with line breaks, which the CMS text
-  // may contain.
+  // Decodes each name separately and not the whole message, because the decoder fails on line
+  // breaks, which the message from the CMS might contain.
   const names = {
     deviceName: decodeCorvUnicodeString(deviceName),
     prioritisedDeviceName: decodeCorvUnicodeString(prioritisedDeviceName),

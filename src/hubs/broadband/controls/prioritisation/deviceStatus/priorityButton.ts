@@ -9,8 +9,8 @@ export const PriorityButtonCtaKeys = {
 } as const;
 
 /**
- * A paused device and one connected to a pod can still be prioritised, because the flow handles
- * both.
+ * True if the device can be prioritised. This includes paused devices and devices connected to a
+ * Wi-Fi pod, because the flow handles both cases.
  */
 const isPrioritisable = (device: DeviceFacts) =>
   device.isPrioritisableType &&

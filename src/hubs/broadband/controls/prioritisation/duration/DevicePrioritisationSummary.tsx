@@ -7,7 +7,7 @@ import { getPrioritiseUntilTime, getStartOfAddedTime } from '../durations';
 
 type Props = {
   deviceName: string;
-  /** In hours. 0 until the customer has chosen one. */
+  /** In hours. 0 until the customer has chosen a duration. */
   prioritisationDuration: number;
   /** When the current priority ends, if it is being extended. */
   currentPrioritisation?: string;

@@ -7,7 +7,7 @@ import { getDropdownItems } from '../durations';
 
 type Props = {
   hoursAllowed: number;
-  /** In hours. 0 until the customer has chosen one. */
+  /** In hours. 0 until the customer has chosen a duration. */
   duration: number;
   onChoose: (hours: number) => void;
   isInputError: boolean;

@@ -10,8 +10,8 @@ type Props = PriorityRequest & {
 };
 
 /**
- * Confirms the duration. A new priority needs a second confirmation in an alert; an extension does
- * not. The texts come from the surrounding pod.
+ * Confirms the duration. A new priority needs a second confirmation in an alert, but an extension
+ * does not. The text comes from the surrounding content pod.
  */
 export function PrioritiseOrExtendButton({ deviceInfo, setIsInputError, ...request }: Props) {
   const { duration, isPausedDevice, isExtendingPrioritisation } = request;

@@ -31,7 +31,8 @@ export function SelectDevicePriorityDuration({ route }: WithParams<PriorityParam
   const variant = getScreen(isExtendingPrioritisation, isPaused);
 
   const maximum = useRemoteSetting('CORVANE_MAX_PRIORITISED_DURATION_IN_HOURS');
-  // Memoised, so that the number of choices does not shrink while the customer is choosing.
+  // Memoised, because the number of hours depends on the current time and must not change while the
+  // customer is choosing.
   const hoursAllowed = useMemo(
     () => getMaxPrioritisationDuration(maximum, prioritisationEndTime),
     [maximum, prioritisationEndTime],

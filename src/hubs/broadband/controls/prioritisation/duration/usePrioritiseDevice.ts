@@ -13,7 +13,7 @@ import { showOutcome } from '../outcome/showOutcome';
 export type PriorityRequest = {
   deviceMacAddress: string;
   deviceName: string;
-  /** In hours. 0 until the customer has chosen one. */
+  /** In hours. 0 until the customer has chosen a duration. */
   duration: number;
   isPausedDevice: boolean;
   isExtendingPrioritisation: boolean;

@@ -9,7 +9,7 @@ import type { WithParams } from '../params';
 import { usePrioritiseDeviceNavigationChecks } from '../usePrioritiseDeviceNavigationChecks';
 import { PriorityPitch } from './PriorityPitch';
 
-/** Set if the flow was opened from a device's page. */
+/** Passed only if the flow was opened from a device's page. */
 type Params = {
   deviceMacAddress?: string;
   isConnectedToExtender?: boolean;

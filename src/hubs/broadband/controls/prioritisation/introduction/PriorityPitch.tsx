@@ -15,7 +15,7 @@ const picture = `${ScreenRegistry.CORV_DEVICE_PRIORITISATION_NAVIGATOR.cmsKey}.i
  */
 const gradientPosition = { start: { x: 0, y: 0 }, end: { x: 2, y: 0 } };
 
-/** Lists the benefits of prioritising a device. The texts come from the surrounding pod. */
+/** Lists the benefits of prioritising a device. The text comes from the surrounding content pod. */
 export function PriorityPitch({ itemType, subHeadingID, button }: Props) {
   const styles = useThemedStyles(createStyles);
   return (

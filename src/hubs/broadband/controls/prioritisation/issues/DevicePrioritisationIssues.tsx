@@ -17,7 +17,7 @@ import { IssueEntries } from './IssueEntries';
 import { getIssueVariant } from './issueVariants';
 
 /**
- * Explains why priority may not help this device. The customer can continue anyway, except during
+ * Explains why priority might not help this device. The customer can continue anyway, except during
  * downtime.
  */
 export function DevicePrioritisationIssues({ route }: WithParams<IssueParams>) {

@@ -8,7 +8,7 @@ import type { Device } from '../../../network/model';
 type Prioritised = Pick<Device, 'prioritisation' | 'isWiredConnection' | 'isOnline'>;
 
 type Variant = {
-  /** The key of the pod's section that explains why the priority cannot be extended. */
+  /** The key of the content section that explains why the priority cannot be extended. */
   contentType?: string;
   entry: ScreenEntry;
   section: string;

@@ -3,7 +3,7 @@ import type { TextVariant } from 'design/theme';
 
 type Props = { headingType: TextVariant; testID: string };
 
-/** Renders the heading and body of the surrounding pod. */
+/** Renders the heading and body of the surrounding content pod. */
 export const OutcomeMessage = ({ headingType, testID }: Props) => (
   <>
     <PodText

@@ -29,8 +29,8 @@ export function CreateProfileScreen({ route }: Props) {
   const free = hub?.unassignedDevices ?? [];
   const taken = hub?.assignedDevices ?? [];
   const [ticked, setTicked] = useState<string[]>([]);
-  // Skips devices that the hub has forgotten since they were ticked. The request would fail with
-  // them, and the customer could not untick them.
+  // Skips ticked devices that the hub no longer lists. The request would fail because of them, and
+  // the customer could not untick them.
   const selection = ticked.filter((reference) => hub?.findDeviceBy(reference));
   const { create, isPending } = useCreateProfile({ groupName, avatarID }, hub);
   const hasDevices = selection.length > 0;

@@ -24,8 +24,8 @@ export function PersonaliseProfile() {
   const place = isInOnboarding()
     ? {
         trackedScreen: screens.hubOnboardingProfilePersonalisation,
-        // Going back stays within the onboarding. Only the close button ends it, so only that asks
-        // for confirmation.
+        // The close button ends the onboarding, so it asks for confirmation. The back arrow does
+        // not, because it returns to an earlier step of the onboarding.
         alertPod: { podKey: '.onboard.alert', onConfirm: close },
         onGoBackHandle: () => goBack(),
       }

@@ -17,7 +17,7 @@ type Props = PropsWithChildren<{ groupReference?: string }>;
 
 const journeyPods = { Onboarding: '.onboarding', Resume: '.resume' };
 
-/** Outside the onboarding: continues to the new profile's page. */
+/** Shown outside the onboarding. The button opens the new profile's page. */
 export function ContinueToProfile({ groupReference, children }: Props) {
   const { pageNav, close, isFocused } = useCorvNavigation();
   const { corvQuery } = useCorvContext();
@@ -48,7 +48,8 @@ export function ContinueToProfile({ groupReference, children }: Props) {
 }
 
 /**
- * During the onboarding, for a profile with devices: offers to create its first downtime schedule.
+ * Shown during the onboarding if the new profile has devices. Offers to create a first downtime
+ * schedule for them.
  */
 export function OfferDowntime({ groupReference, children }: Props) {
   const { nav, close } = useCorvNavigation();
@@ -77,8 +78,8 @@ export function OfferDowntime({ groupReference, children }: Props) {
 }
 
 /**
- * During the onboarding, for a profile without devices: ends the onboarding, because there is
- * nothing to schedule.
+ * Shown during the onboarding if the new profile has no devices. Ends the onboarding, because there
+ * is nothing to schedule.
  */
 export function FinishOnboarding({ children }: Props) {
   const { close } = useCorvNavigation();

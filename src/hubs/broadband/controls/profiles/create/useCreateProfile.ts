@@ -11,12 +11,12 @@ import { showPage } from '../showPage';
 import type { CreatedProfile, NewProfile } from './newProfile';
 
 /**
- * Creates a profile. A success screen follows for the customer's first profile and during the
- * onboarding. Otherwise the new profile's page opens.
+ * Creates a profile. Then opens a success screen if this is the customer's first profile or part of
+ * the onboarding, and the new profile's page otherwise.
  */
 export function useCreateProfile({ groupName, avatarID }: NewProfile, hub?: Hub) {
-  // Stored when the button is pressed, because the hub already includes the new profile by the time
-  // this is read.
+  // Stored when the button is pressed, because after the request the hub already includes the new
+  // profile and no longer shows whether it was the first one.
   const atPress = useRef<{ isFirst: boolean; created: CreatedProfile }>(undefined);
 
   const showProfile =
@@ -42,8 +42,8 @@ export function useCreateProfile({ groupName, avatarID }: NewProfile, hub?: Hub)
     ],
   });
 
-  // The devices sent with each attempt. Any attempt may have created the profile even if its
-  // request failed, because only the response may have been lost.
+  // The devices sent with each attempt. The hub might have created the profile even if the request
+  // failed, because perhaps only the response was lost.
   const attempts = useRef<string[][]>([]);
   const findCreated = (latest: Hub) =>
     latest.groups.all.find(
@@ -64,7 +64,8 @@ export function useCreateProfile({ groupName, avatarID }: NewProfile, hub?: Hub)
       onFound: [
         ({ hub: latest, ...tools }) => {
           const reference = findCreated(latest)?.reference ?? '';
-          // The customer has ticked or unticked devices since the attempt that created the profile.
+          // If the customer has ticked or unticked devices since the attempt that created the
+          // profile, apply those changes.
           const changes = findOutstanding(attempts.current.at(-1) ?? [], reference, latest);
           if (changes.length > 0) editDevices.mutate({ reference, changes });
           else showProfile(reference)(tools);

@@ -20,7 +20,7 @@ type Props = {
   devices?: Devices;
   groupReference: string;
   groupName: string;
-  /** False until any profile has a schedule. The first one starts with an introduction. */
+  /** False until any profile has a schedule. The first schedule starts with an introduction. */
   hubHasSchedules: boolean;
   mode?: (typeof Mode)[keyof typeof Mode];
 };

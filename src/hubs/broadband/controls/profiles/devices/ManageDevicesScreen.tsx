@@ -25,8 +25,8 @@ const entry = ScreenRegistry.CORV_MANAGE_DEVICES_SCREEN;
 const alertKey = (name?: string) => name && `${entry.name}.alertPod.${name}`;
 
 /**
- * Lets the customer choose a profile's devices from its own, the unassigned ones and those of other
- * profiles.
+ * Lets the customer choose the devices of a profile. Lists the profile's own devices, unassigned
+ * devices and the devices of other profiles.
  */
 export function ManageDevicesScreen({ route }: Props) {
   const { groupReference: reference = '', groupName = '' } = route.params ?? {};

@@ -13,7 +13,7 @@ export function updateSelectedDevices(changes: readonly DeviceChange[], change: 
 export const isOutstanding = ({ reference, selected }: DeviceChange, profile: string, hub?: Hub) =>
   hub?.findDeviceBy(reference)?.isAssignedToGroup(profile) === !selected;
 
-/** Returns the changes after which the profile has exactly the wanted devices. */
+/** Returns the changes that are still needed to give the profile exactly the `wanted` devices. */
 export const findOutstanding = (wanted: readonly string[], profile: string, hub: Hub) =>
   hub.allDevices
     .map(({ reference }) => ({ reference, selected: wanted.includes(reference) }))

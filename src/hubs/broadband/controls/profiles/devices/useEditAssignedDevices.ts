@@ -21,8 +21,8 @@ export function useAddThenRemove(options?: UseMutationOptions<void, unknown, Var
   return useMutation({
     ...options,
     mutationKey: getKey(),
-    // By default the mutation would pause while offline. It must run, so that its two requests can
-    // fail at once.
+    // By default, the mutation would pause while the phone is offline. With "always" it runs, so
+    // that its two requests can fail immediately.
     networkMode: 'always',
     async mutationFn({ reference, changes }) {
       const referencesOf = (isTicked: boolean) =>

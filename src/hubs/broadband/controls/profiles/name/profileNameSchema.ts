@@ -20,8 +20,7 @@ const { nameRestricted, nameTooLong } = groups.editProfileDetails.error;
 const isNameAllowed = (name: string) => !restrictedProfileNames.includes(name.toUpperCase());
 
 /**
- * Validates a profile's name, ignoring spaces at both ends. The message is that of the first rule
- * that fails.
+ * Trims a profile's name before validating it. Only the first rule that fails shows its message.
  */
 export function profileNameSchema(
   emptyMessage: string,
@@ -29,7 +28,7 @@ export function profileNameSchema(
   profiles?: Groups,
   ownProfile?: DeviceProfile,
 ) {
-  // Names edited earlier may have been stored with spaces at the ends.
+  // The current name is trimmed too, because it might have been stored with spaces at the ends.
   const isOwn = (name: string) => name === ownProfile?.displayName.trim();
   const isUnique = (name: string) => isOwn(name) || !profiles?.isExistingGroupName(name);
 

@@ -35,7 +35,7 @@ export class Connection {
     return (this.isOnline && toTitleCase(this.connectionType)) || deviceState.notApplicable;
   }
 
-  /** For sorting only. Visible texts are based on `lastConnected`. */
+  /** For sorting only. Visible text is based on `lastConnected`. */
   get lastConnectedDate() {
     return toWallClock(this.lastConnected);
   }

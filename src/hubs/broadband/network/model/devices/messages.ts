@@ -23,7 +23,10 @@ export function describeLastConnection(lastConnected: string, now: Date) {
   return age > 1 ? texts.otherDay(lightFormat(time, 'dd/MM')) : texts.disconnected;
 }
 
-/** Counts days of 24 hours, so a pause that ends within 24 hours is shown without "tomorrow". */
+/**
+ * Returns a label such as "Paused until 19:35". Includes "tomorrow" only if the pause ends in 24
+ * hours or more.
+ */
 export function describePause(pause: Pause, now: Date) {
   const end = parseISO(pause.end ?? '');
   const days = differenceInDays(end, now);
@@ -33,7 +36,7 @@ export function describePause(pause: Pause, now: Date) {
   return deviceState.pausedUntil(days === 1 ? deviceState.tomorrowAt(time) : time);
 }
 
-/** Returns a text such as "08:30" or "8:30 tomorrow", or an empty string for an invalid date. */
+/** Returns a time such as "08:30" or "8:30 tomorrow", or an empty string for an invalid date. */
 export function getCurrentPrioritisedUntilTime(date: Date, now = new Date()) {
   if (!isValid(date)) return '';
   return differenceInCalendarDays(date, now) > 0

@@ -7,7 +7,7 @@ import { ExtenderIcon } from '../devices/deviceIcons';
 import type { ConnectionPointRecord, ExtenderRecord, HardwareRecord, Maybe } from '../records';
 import { describeConnection, toConnectionWord } from '../status';
 
-/** What a pod is connected to: the hub or another pod. */
+/** What a Wi-Fi pod is connected to: the hub or another pod. */
 export class ConnectionPoint {
   readonly type?: BroadbandWirelessExtenderConnectionPointType;
   readonly extender: ConnectionPointRecord['extender'];
@@ -18,7 +18,7 @@ export class ConnectionPoint {
   }
 }
 
-/** A pod, which extends the Wi-Fi to more rooms. */
+/** A Wi-Fi pod, which extends the Wi-Fi to more rooms. */
 export class Extender {
   readonly hardwareDetails?: HardwareRecord;
   readonly reference: string;

@@ -23,8 +23,8 @@ export class Extenders extends BaseCollection<ExtenderRecord, Extender> {
   }
 
   /**
-   * Also accepts a serial number, which identifies a pod that was selected before the hub had
-   * registered it.
+   * Finds a Wi-Fi pod by its reference or its serial number. The serial number identifies a pod
+   * that was selected before the hub had registered it.
    */
   findByReferenceOrSerial(id: Maybe<string>) {
     return this.all.find((pod) => pod.reference === id || pod.doesSerialNumberMatch(id));

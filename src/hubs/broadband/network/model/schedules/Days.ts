@@ -12,7 +12,7 @@ export class Day {
     this.day = day;
   }
 
-  /** Accepts the English name of a day in any case. Returns undefined for any other text. */
+  /** Accepts the English name of a day in any case. Returns undefined for any other string. */
   static dayFromDayString(text: string) {
     const day = weekdays[Days.getWeekdayIndex(text)];
     return day && new Day(day);
@@ -35,7 +35,7 @@ export class Days extends MutableBaseCollection<DayValue, Day> {
     super(Day, values);
   }
 
-  /** Returns -1 if the text is not the name of a day. */
+  /** Returns -1 if the string is not the name of a day. */
   static getWeekdayIndex(text: string) {
     const names: readonly string[] = weekdays;
     return names.indexOf(text.toUpperCase());

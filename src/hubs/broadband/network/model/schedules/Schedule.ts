@@ -17,7 +17,10 @@ import { getArrayOfDaysFromStartDay, getPreviousDay, getWeekday } from './week';
 /** How a schedule overlaps with an existing one, and on which of its days. */
 export type Overlap = Clash & { days: Day[] };
 
-/** Downtime: on some days of each week, a profile's devices are off the Wi-Fi for some time. */
+/**
+ * A downtime schedule. On the chosen days of each week, it keeps a profile's devices off the Wi-Fi
+ * between two times.
+ */
 export class Schedule {
   readonly reference: string;
   readonly days: Days;
@@ -57,10 +60,13 @@ export class Schedule {
     return getScheduleIconByIconType({ iconReference: this.icon.reference });
   }
 
-  /** Calculated from the days and times, for any date. `isActive` is only for the current time. */
+  /**
+   * True if the schedule runs at the given date, calculated from its days and times. The platform's
+   * own `isActive` is only for the current time.
+   */
   isRunningAt(date: Date) {
     const { start, end } = this.timeOfDayPeriod;
-    // After midnight, the schedule started on the previous day.
+    // After midnight, a schedule that is still running started on the previous day.
     const hasPassedMidnight = this.overlapsMidnight && !isTimeBeforeOrEqualToGivenTime(start, date);
     const today = getWeekday(date);
     const day = hasPassedMidnight ? getPreviousDay(today) : today;
@@ -131,7 +137,7 @@ function getSpan({ timeOfDayPeriod, overlapsMidnight }: Schedule): [number, numb
   return [start, end + getNextDayOffset(overlapsMidnight)];
 }
 
-/** Returns a text such as "Bedtime until 07:05". */
+/** Returns a label such as "Bedtime until 07:05". */
 export const describeDowntime = (schedule?: Schedule) =>
   groups.groupDetails.details.downtime(
     schedule?.displayName ?? '',

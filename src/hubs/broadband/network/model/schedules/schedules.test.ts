@@ -10,7 +10,7 @@ function toTime(text = '') {
   return { hour, minute };
 }
 
-/** Parses a text such as "MON,TUE 20:00-08:00", which also becomes the schedule's name. */
+/** Parses a string such as "MON,TUE 20:00-08:00", which also becomes the schedule's name. */
 function record(name: string) {
   const [days = '', start, end] = name.split(/[ -]/);
   return {

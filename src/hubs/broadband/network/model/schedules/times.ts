@@ -11,7 +11,7 @@ export const getNextDayOffset = (isNextDay: boolean) => (isNextDay ? MINUTES_IN_
 
 export const getNumberAsTwoDigits = (number: number) => padLeadingZero(number, 2);
 
-/** Returns midnight if there is no time. */
+/** Returns midnight if the time is missing. */
 export const getDefinedTimePeriod = (time: Time) => ({
   hour: time?.hour ?? 0,
   minute: time?.minute ?? 0,
@@ -32,7 +32,8 @@ export const doesTimeOverlapMidnight = (period: Maybe<PeriodRecord>) =>
   toMinutes(period?.start) > toMinutes(period?.end);
 
 /**
- * True if the period has not ended yet that day. If it runs past midnight, true until it starts.
+ * True if the period has not ended yet on that day. For a period that runs past midnight, true
+ * until the period starts.
  */
 export const isTimeAfterGivenTime = (start: Time, end: Time, date: Date) =>
   toMinutes(doesTimeOverlapMidnight({ start, end }) ? start : end) >

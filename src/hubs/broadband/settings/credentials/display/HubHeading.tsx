@@ -6,7 +6,7 @@ import { View } from 'react-native';
 import { describeConnection, type Hub, HubIcon } from '../../../network/model';
 import { IconWithStatus } from '../../../network/status';
 
-/** Renders the hub's name and status. Without a hub, uses the content pod's name for it. */
+/** Renders the hub's name and status. Without a hub, shows a default name from the content pod. */
 export function HubHeading({ hub }: { hub?: Hub | null }) {
   const styles = useThemedStyles(createStyles);
   const { sub_heading } = usePodContext().helpers.getText();

@@ -18,7 +18,7 @@ type Props = Omit<ComponentProps<typeof TextInput>, 'style'> & {
   style?: StyleProp<ViewStyle>;
 };
 
-/** Renders a value that can be copied but not edited. A secret value is masked at first. */
+/** Renders a value that can be copied but not edited. A secret value is masked initially. */
 export function TextDisplay({
   title,
   value = '',

@@ -32,8 +32,8 @@ export function WifiFields({ form }: { form: ReturnType<typeof useForm<Credentia
           title={texts.ssidTitle}
           accessibilityLabel={texts.ssidAccessibilityLabel}
           autoComplete="off"
-          // Wraps a long name without letting Enter add a line. Browsers need `onSubmitEditing`
-          // too.
+          // A long name wraps, but Enter does not add a line. Browsers need `onSubmitEditing` for
+          // this too.
           multiline
           blurOnSubmit
           onSubmitEditing={form.check}

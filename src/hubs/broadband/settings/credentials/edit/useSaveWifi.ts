@@ -19,7 +19,10 @@ export function useSaveWifi() {
   const offerHelpToReconnect = () =>
     dispatch(actions.setUserInteraction({ key: CorvaneUserInteractionKey.CHANGED_WIFI_DETAILS }));
 
-  /** The change can disconnect the phone, so it may be saved although the response was lost. */
+  /**
+   * Checks whether a change was saved although its request failed. This can happen because the
+   * change disconnects the phone from the Wi-Fi before the response arrives.
+   */
   async function checkWhetherSaved(edited: Partial<Credentials>) {
     const isSameSignIn = rememberSignIn();
     const { data } = await refetch();

@@ -67,7 +67,10 @@ const criterion = (name: string, holds: RegExp[], length = limits.password.min):
   message: name,
 });
 
-/** Each criterion fails if the password meets it, so the errors count the criteria met. */
+/**
+ * Each rule fails if the password meets the criterion, so the number of errors is the number of
+ * criteria that are met.
+ */
 export const passwordStrengthSchema = object({
   password: withRules(string(), [
     criterion('hasGreaterThanMinimumCharacters', []),

@@ -16,7 +16,10 @@ export const validatePortNumber = (text: string) => (text === '' ? Number.NaN : 
 export const convertNumberToString = (port?: number) =>
   port === undefined || Number.isNaN(port) ? undefined : String(port);
 
-/** Returns the fields that the platform accepts. It recognises a range by its two ports. */
+/**
+ * Returns the fields that the platform accepts. A range needs no field of its own, because the
+ * platform recognises it by its two ports.
+ */
 export const toRuleInput = ({
   startPort,
   endPort,

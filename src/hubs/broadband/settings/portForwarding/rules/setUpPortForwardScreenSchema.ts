@@ -42,8 +42,8 @@ export function setUpPortForwardScreenSchema(existingRules?: Rules, devices?: De
     ),
     reference: string().test('isFree', (_, { parent, from, createError }) => {
       const clash = describeClash(parent, from?.at(-1)?.value.items);
-      // A function, because placeholders in a plain string would be replaced, and a device's name
-      // may contain them.
+      // Passed as a function, because yup replaces placeholders in a plain string, and a device's
+      // name might look like one.
       return !clash || createError({ message: () => clash });
     }),
   });

@@ -8,7 +8,8 @@ import type { Device } from '../../../network/model';
 export function EditedDevice({ device }: { device?: Device }) {
   if (!device) return <IconText text={wifiSettings.portForwarding.selectedDeviceNotFound} />;
 
-  // Escaped, because any device that joins the Wi-Fi chooses its own name.
+  // Escaped, because any device that joins the Wi-Fi chooses its own name, which might contain
+  // Markdown.
   const deviceName = escapeMarkdown(device.displayName);
   return (
     <PodSection sectionKey=".updaterules" fieldData={{ deviceName }}>

@@ -34,7 +34,8 @@ export function SetUpPortForwardScreen({ route }: Props) {
   const { device, frame } = form;
   const set = useSetRules(isEditMode);
   const remove = useDeleteRules();
-  // While the screen closes, the refetched response arrives and may no longer include the device.
+  // Shows the loading state while the screen closes after saving, because the refetched response
+  // might no longer include the device.
   const isLeaving = !useIsFocused() && (set.isSuccess || remove.isSuccess);
 
   const send = ({ reference }: Device) =>

@@ -22,8 +22,8 @@ const findSame = <Item extends Ports>(
   );
 
 /**
- * Applies the customer's edit of the `loaded` rules to the `current` ones, which another phone may
- * have changed since. Rules added there stay, and rules deleted there are removed.
+ * Applies the customer's edit of the `loaded` rules to the `current` rules. Another phone may have
+ * changed the rules in the meantime: rules added there stay, and rules deleted there are removed.
  */
 export function mergeRules<Item extends Ports>(
   { loaded = [], rules }: { loaded?: readonly Item[]; rules: readonly Item[] },

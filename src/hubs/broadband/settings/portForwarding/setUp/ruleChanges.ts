@@ -40,7 +40,10 @@ export const useDeleteRules = () =>
     onError,
   });
 
-/** For the first rules in a home, which are sent from the warning above the form. */
+/**
+ * Saves the first rules in a home. Called from the screen that warns about the risks, and then
+ * returns to the overview.
+ */
 export const useSetFirstRules = () =>
   useFreshChange(useSetPortForwardingRulesMutation, {
     fetch: useFetchDevices(),

@@ -19,7 +19,8 @@ export function useRulesForm(reference?: string) {
   const devices = rulesQuery.data;
 
   const [chosen, choose] = useState(reference);
-  // A device that gets rules in the meantime drops out. Its rules are edited from the overview.
+  // If another phone adds rules for a device, the device disappears from the choices, because
+  // existing rules are edited from the overview.
   const choices = (isEditMode ? devices?.all : devices?.devicesWithoutPortForwarding) ?? [];
   const device = choices.find((choice) => choice.reference === chosen);
 
@@ -33,7 +34,7 @@ export function useRulesForm(reference?: string) {
   const loadedKey = JSON.stringify(loaded);
   if (JSON.stringify(previous) !== loadedKey) {
     setPrevious(loaded);
-    // Another phone has changed the rules that the customer is editing.
+    // Another phone has changed the rules that the customer is editing, so merge both versions.
     if (isDirty) setValue('items', mergeRules({ loaded: previous, rules: values.items }, loaded));
   }
 
@@ -49,7 +50,10 @@ export function useRulesForm(reference?: string) {
     choose,
     rules: values.items,
     setRules: (rules: PortForwardingRule[]) => setValue('items', rules),
-    /** Changes with the loaded rules. Use it as the key of the editors, which hold their own text. */
+    /**
+     * Changes whenever the loaded rules change. Use it as the `key` of the rule editors, which
+     * would otherwise keep showing the old ports.
+     */
     loadedKey,
     errors,
     isDirty,
