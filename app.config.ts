@@ -7,7 +7,7 @@ const { settings, accountFiles, hasKits, isProduction } = readSettings();
 const hostsOf = (...addresses: (string | undefined)[]) =>
   addresses.flatMap((address) => (address ? new URL(address).host : []));
 
-// The system opens https links in the app only for these hosts.
+// The operating system opens https links in the app only if they lead to one of these hosts.
 const siteHosts = hostsOf(settings.ORVO_URL_ORIGIN, settings.ORVO_URL_ORIGIN?.replace('www.', ''));
 const linkServiceHosts = hostsOf(settings.BRANCH_TEST_DOMAIN, settings.BRANCH_LIVE_DOMAIN);
 
@@ -23,7 +23,8 @@ const images = './packages/assets/images';
 // The consent kit needs static frameworks.
 const kitFrameworks = {
   useFrameworks: 'static',
-  // The headers of these pods import React Native's, which does not compile inside a framework.
+  // Link these CocoaPods as static libraries. Their headers import React Native's headers, which
+  // does not compile inside a framework.
   forceStaticLinking: [
     ...['RNFBApp', 'RNFBCrashlytics', 'RNFBRemoteConfig'],
     ...['RCTAEPCore', 'RCTAEPAssurance', 'RCTAEPEdge', 'RCTAEPEdgeBridge', 'RCTAEPEdgeConsent'],
@@ -32,7 +33,8 @@ const kitFrameworks = {
 };
 
 const kitPlugins: NonNullable<ExpoConfig['plugins']> = [
-  // With static frameworks, Firebase has to come through CocoaPods.
+  // With static frameworks, Firebase must be installed through CocoaPods instead of the Swift
+  // Package Manager.
   ['@react-native-firebase/app', { ios: { disableSPM: true } }],
   '@react-native-firebase/crashlytics',
   [
@@ -67,8 +69,8 @@ const app: ExpoConfig = {
     buildNumber: settings.BUILD_NUMBER,
     googleServicesFile: accountFiles.GOOGLE_SERVICES_PLIST,
     associatedDomains: [...siteHosts, ...linkServiceHosts].map((host) => `applinks:${host}`),
-    // Web pages may ask for these. The last two are also required by the App Store, because the
-    // kits contain code that could ask.
+    // Web pages in the app may ask for these permissions. The App Store also requires the last two
+    // descriptions, because the kits contain code that could ask for photos and the location.
     infoPlist: {
       NSCameraUsageDescription: 'To take a photo when a page asks you for one.',
       NSMicrophoneUsageDescription: 'To record sound when a page asks you for a video.',
@@ -83,21 +85,21 @@ const app: ExpoConfig = {
     googleServicesFile: accountFiles.GOOGLE_SERVICES_JSON,
     // A backup would contain the customer's data and the cookies of their web pages.
     allowBackup: false,
-    // For the web pages on which customers prove their identity.
+    // Needed by the web pages on which customers prove their identity.
     permissions: [
       'android.permission.CAMERA',
       'android.permission.RECORD_AUDIO',
       'android.permission.MODIFY_AUDIO_SETTINGS',
     ],
-    // Libraries and the project template request these, but the app does not use them. It needs the
-    // permission to write: up to Android 9, web pages save downloads with it.
+    // Libraries and the project template request these permissions, but the app does not need them.
+    // Do not block WRITE_EXTERNAL_STORAGE: up to Android 9, downloads from web pages need it.
     blockedPermissions: [
       'android.permission.SYSTEM_ALERT_WINDOW',
       'android.permission.READ_EXTERNAL_STORAGE',
     ],
     intentFilters: [
-      // Do not claim the whole site. Pages that the app opens in the browser would open in the app
-      // again.
+      // Only claim the paths that belong to the app. If the app claimed the whole site, pages that
+      // it opens in the browser would open in the app again.
       ...siteHosts.map((host) => openLinksTo(host, ['/app', '/extendersetup'])),
       ...linkServiceHosts.map((host) => openLinksTo(host)),
     ],
@@ -118,8 +120,8 @@ const app: ExpoConfig = {
     ],
     [
       'expo-build-properties',
-      // On iOS 27, an app without scenes crashes at launch. Remove this with SDK 58, which always
-      // has them.
+      // On iOS 27, apps without scene support crash at launch. Remove this setting when upgrading
+      // to Expo SDK 58, which always enables scene support.
       { ios: { enableSceneSupport: true, ...(hasKits && kitFrameworks) } },
     ],
     ...(hasKits ? kitPlugins : ['./scripts/kits/withoutKits']),

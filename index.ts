@@ -17,6 +17,7 @@ loadSharedScriptsFirst();
 enableMouseDrag();
 initialiseUrbanAirship();
 
-// Older native projects start the app by this name, and Expo's by its default name.
+// Older native projects start the app by the name "VeDezoZaz". Those that Expo generates use the
+// default name, which `registerRootComponent` registers.
 AppRegistry.registerComponent('VeDezoZaz', () => App);
 registerRootComponent(App);

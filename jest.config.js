@@ -28,7 +28,8 @@ const phone = (platform) => ({
   preset: `jest-expo/${platform}`,
   testMatch: ['<rootDir>/phones/**/*.test.ts'],
   moduleNameMapper: {
-    // Jest resolves this kit's file for browsers, unlike Metro.
+    // Jest would resolve this file of the Firebase kit to its browser version. Use the phone's
+    // version, as Metro does.
     '^@react-native-firebase/app/dist/module/internal/nativeModule$':
       '<rootDir>/node_modules/@react-native-firebase/app/dist/module/internal/nativeModule.ios.js',
     ...paths,

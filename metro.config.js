@@ -10,8 +10,9 @@ config.transformer.babelTransformerPath = require.resolve('react-native-svg-tran
 config.resolver.assetExts = config.resolver.assetExts.filter((ext) => ext !== 'svg');
 config.resolver.sourceExts.push('svg');
 
-// On the web, a library's script contains the build settings, together with the app's slug. Never
-// take this script from the cache: it would contain the settings of an earlier build.
+// In web builds, the script of one library contains the build settings, which include the app's
+// slug. Never take this script from the cache, because it would contain the settings of an earlier
+// build.
 const holdsSettings = (script) => script?.output?.[0]?.data.code?.includes('\\"slug\\":');
 config.cacheStores = config.cacheStores.map((store) => ({
   async get(key) {
@@ -32,14 +33,16 @@ const unusedModules = new Set([
   '@react-native-vector-icons/material-design-icons',
   'prism-react-renderer',
 ]);
-// The tracer uses ten names from this package, whose index would import a thousand more.
+// The tracer uses ten names from this package. Its index would import a thousand more, so use only
+// the file that contains those ten.
 const conventions = '@opentelemetry/semantic-conventions';
 const stableConventions = join(dirname(require.resolve(conventions)), 'stable_attributes.mjs');
-// The library's compiled scripts would load all of React Native before the first text.
+// The markdown library's compiled scripts would load all of React Native before the first text
+// appears, so use its source files.
 const markdown = '@ronradtke/react-native-markdown-display';
 // The gallery or the benchmark can replace the app.
 const entry = process.env.ENTRY;
-// The same condition as in `isDebugEnabled`. Without it, the bundle contains nothing from
+// This condition must match `isDebugEnabled`. If it is false, the bundle contains nothing from
 // `developer/`.
 const { FEATURE_DEBUG_ENABLED, KOVA_BUILD_ENV } = build.settings;
 const isForDevelopers = FEATURE_DEBUG_ENABLED === 'true' && KOVA_BUILD_ENV !== 'production';
@@ -53,7 +56,8 @@ config.resolver.resolveRequest = (context, name, platform) => {
   if (name.startsWith('developer/') && !isForDevelopers) return { type: 'empty' };
   if (name === conventions) return { type: 'sourceFile', filePath: stableConventions };
   if (name === markdown) name = `${markdown}/src/index.tsx`;
-  // Otherwise the bundle contains the library twice, once for `import` and once for `require`.
+  // Without this, the bundle would contain the library twice: once for `import` and once for
+  // `require`.
   if (name === 'immer') context = { ...context, isESMImport: true };
   return (resolveRequest ?? context.resolveRequest)(context, name, platform);
 };

@@ -18,7 +18,8 @@ const persistor = persistStore(store);
 const queryClient = new QueryClient();
 
 /**
- * One empty screen inside the same libraries as the app. This is the minimum that a start takes.
+ * An empty screen that is wrapped in the same libraries as the app. Its start time is the minimum
+ * that the app can reach.
  */
 export const App = () => (
   <Provider store={store}>

@@ -4,8 +4,8 @@ import type { BrowserContext, Locator, Page } from '@playwright/test';
 export const BILL_TILE = 'zuviz3.homePage.grid.billsAndPayment';
 
 /**
- * The time that a customer looks at the first screen, in milliseconds. Work left over from the
- * start is not measured.
+ * How long a customer looks at the first screen before pressing anything, in milliseconds. During
+ * this time, the app finishes the work left over from its start, so that it is not measured.
  */
 const GLANCE = 2000;
 
@@ -17,8 +17,8 @@ export type Opening = {
   /** The test id of an element that appears when the page is ready. */
   usable: string;
   /**
-   * True if the page always fetches its data. The stricter limit for stored responses then does not
-   * apply.
+   * True if the page always fetches its data. Stored responses then do not make it faster, so their
+   * stricter limit does not apply.
    */
   isNeverStored?: boolean;
 };
@@ -123,7 +123,7 @@ export const openingsOfProspects: Record<'Jamie' | 'Cian', Opening[]> = {
 /** Starts the app. Returns the milliseconds from the press to the first frame of the new page. */
 export async function timeOpening(page: Page, { from, press, usable }: Opening) {
   await page.goto(from.startsWith('/') ? from : `/app/tab/${from}`);
-  // This loads last in the Mobile tab.
+  // The help tile loads last in the Mobile tab.
   if (from === 'mobile') await page.getByTestId('mobile-help-tile').waitFor();
   await press(page).scrollIntoViewIfNeeded();
   await page.waitForTimeout(GLANCE);

@@ -12,7 +12,8 @@ export async function timePress(visitor: BrowserContext) {
       element.addEventListener('mousedown', ({ timeStamp }) => {
         start = timeStamp;
       });
-      // The second frame starts after the first one, which contains the change, has been painted.
+      // Wait for two frames. The first one contains the change, and the second one starts after the
+      // first has been painted.
       new MutationObserver(() =>
         requestAnimationFrame(() =>
           requestAnimationFrame(() => resolve(performance.now() - start)),

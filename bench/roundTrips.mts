@@ -3,7 +3,10 @@ import type { StandIn } from '../stand-in/createStandIn';
 import { BILL_TILE, forgetAnswers } from './openings.mjs';
 import { timeStart } from './starts.mjs';
 
-/** Much longer than everything else in a start, but shorter than the app's timeouts. */
+/**
+ * The delay added to every response, in milliseconds. It is much longer than everything else in a
+ * start, but shorter than the app's timeouts.
+ */
 const DELAY = 500;
 
 function setClockAhead(lead: number) {
@@ -16,8 +19,8 @@ function setClockAhead(lead: number) {
 }
 
 /**
- * Counts how many responses a start waits for one after the other: delays every service and divides
- * the additional time by the delay.
+ * Returns a function that measures how many responses a start has to wait for one after the other.
+ * It delays every response by the same time, and divides the additional start time by that delay.
  */
 export function createRoundTripCounter(
   customer: BrowserContext,
@@ -43,7 +46,8 @@ export function createRoundTripCounter(
     for (const name of serviceNames) faults.set(name, { delay: DELAY });
     const delayed = await startAfter(away, hasAnswers);
     faults.clear();
-    // Some of the app's own work happens during the delays.
+    // The app does some of its own work during the delays, so the result is slightly too low before
+    // it is rounded up.
     return Math.ceil((delayed - prompt) / DELAY - 0.25);
   };
 }

@@ -26,8 +26,8 @@ const ROUNDS = 3;
 const browser = await chromium.launch({ executablePath: await chromiumFiles.executablePath() });
 
 /**
- * Builds the app, or the entry that replaces it, for production. Returns a function that creates a
- * new visitor.
+ * Creates a production build of the app, or of the `entry` that replaces the app. Returns a
+ * function that creates a new browser context for this build.
  */
 async function build(name: string, entry = '') {
   const folder = `dist/bench/${name}`;
@@ -54,7 +54,8 @@ const visitGallery = await build('gallery', 'gallery');
 async function measureStarts(customer: BrowserContext) {
   const [bareVisitor, newcomer] = [await visitBare(), await visitApp()];
   const rounds: Record<'bare' | 'login' | 'home', Start>[] = [];
-  // Take turns, so that a busy moment of the machine affects all three equally.
+  // Measure the three starts in turn, so that a busy moment of the machine affects all of them
+  // equally.
   while (rounds.length < START_ROUNDS) {
     rounds.push({
       bare: await timeStart(bareVisitor, 'bare-button'),
@@ -108,7 +109,7 @@ async function measureProspects() {
     const prospect = await visitApp();
     const page = await prospect.newPage();
     await signInAs(name, page);
-    // He is first asked to link his account.
+    // The app first asks Jamie to link his account.
     if (name === 'Jamie') await page.getByRole('button', { name: 'No thanks' }).press('Enter');
     await page.getByRole('tab', { name: 'Broadband' }).click();
     await page.close();

@@ -9,7 +9,7 @@ export async function openWheels(page: Page) {
   await page.getByRole('button', { name: 'Pause all devices' }).click();
   await page.getByRole('radio', { name: 'Set a custom timer' }).click();
   await expectWheelAt(page, 'minute', 0);
-  // By then, the dialog has faded in.
+  // Wait until the dialog has faded in.
   await page.waitForTimeout(500);
 }
 

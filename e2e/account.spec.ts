@@ -4,7 +4,7 @@ import { expect, test } from './fixtures';
 import { playPhone } from './playPhone';
 import { enterAs } from './signInAs';
 
-// By keyboard, because a click can miss while a screen slides in.
+// Press Enter instead of clicking, because a click can miss while a screen slides in.
 const follow = (page: Page, name: string) => page.getByRole('link', { name }).press('Enter');
 const press = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name }).press('Enter');

@@ -5,7 +5,7 @@ import { enterAs, signInAs, signOut } from './signInAs';
 
 const invitation = (page: Page) => page.getByText('Bring everything together');
 
-/** The invitation can appear a moment after the last response, so wait before expecting none. */
+/** Waits before checking, because the invitation can appear a moment after the last response. */
 async function expectNoInvitation(page: Page) {
   await expect(page.getByTestId('home-navbar-tab')).toBeVisible();
   await page.waitForTimeout(1000);

@@ -7,7 +7,7 @@ import { playPhone } from './playPhone';
 import { recorded } from './recorded';
 import { enterAs } from './signInAs';
 
-// Every test has to complete the whole guide before it reaches its own subject.
+// Every test has to complete the whole set-up guide before it reaches the part that it checks.
 test.slow();
 test.beforeEach(({ page }) => page.clock.install());
 
@@ -165,7 +165,7 @@ test('an iPhone can join the Wi-Fi at the second attempt, and the password is no
   await press(page, 'Skip and finish');
   await expect(page.getByTestId('advanced-security-tile')).toBeVisible();
 
-  // Responses are stored, and logs and traces sent, with a delay.
+  // The app stores responses and sends logs and traces with a delay.
   await page.clock.runFor(30_000);
   const told = JSON.stringify([
     await page.evaluate(() => ({ ...localStorage })),

@@ -6,7 +6,7 @@ import { enterAs } from './signInAs';
 
 const article = '/app/article?id=better-wifi';
 
-/** Returns the index of the dot with a colour of its own. */
+/** Returns the index of the current page's dot, which has a different colour from the others. */
 const findCurrentDot = (page: Page) =>
   page.getByTestId('scroll-dots').evaluate(({ children }) => {
     const colours = [...children].map((dot) => getComputedStyle(dot).backgroundColor);

@@ -4,7 +4,7 @@ import { expectAccessible } from './expectAccessible';
 import { expect, moving, test } from './fixtures';
 import { enterAs, signInAs } from './signInAs';
 
-// By keyboard, because a click can miss while a card or modal slides in.
+// Press Enter instead of clicking, because a click can miss while a card or modal slides in.
 const press = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name }).first().press('Enter');
 const openTab = (page: Page) => page.getByRole('tab', { name: 'Broadband' }).click();

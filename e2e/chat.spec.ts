@@ -32,7 +32,7 @@ test('Amara can chat with an agent, and return to the chat from Home until it en
   await button(page, 'Cancel').click();
   await expectAccessible(page);
 
-  // Escape and the browser's Back button close the chat, but not the page beneath it.
+  // Escape and the browser's Back button close the chat, but not the screen underneath.
   await page.getByRole('textbox', { name: 'Your message' }).fill('And why');
   await page.keyboard.press('Escape');
   await expect(transcript(page)).toBeHidden();
@@ -99,12 +99,13 @@ test('Carys sees nothing of Amara’s chat, even if the push service fails durin
   await write(page, 'Something private');
   await expect(transcript(page)).toContainText('Thanks for letting me know');
 
-  // A push link closes the chat, because its screen would otherwise open unseen beneath it.
+  // A push message with a link closes the chat, because the linked screen would otherwise open
+  // underneath the chat.
   standIn.push.send('amara', { deepLink: 'https://www.orvo.example/app/tab/home' });
   await expect(page.getByTestId('orvo-assistant-button')).toBeVisible();
   await expect(transcript(page)).toBeHidden();
 
-  // Her session ends on the server. The app only notices at its next gateway request.
+  // Amara's session ends on the server. The app only notices this at its next gateway request.
   standIn.faults.set('push', { status: 503 });
   standIn.sessions.clear();
   await page.reload();

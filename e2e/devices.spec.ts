@@ -9,7 +9,7 @@ const searchBox = (page: Page) => page.getByRole('textbox', { name: 'Search by n
 async function openSearchAs(name: string, page: Page) {
   await enterAs(name, page, 'Broadband');
   await button(page, /My devices/i).click();
-  // By keyboard, because a click can miss while the page slides in.
+  // Press Enter instead of clicking, because a click can miss while the page slides in.
   await button(page, 'Search for a device').press('Enter');
 }
 

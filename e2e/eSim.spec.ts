@@ -6,7 +6,7 @@ import { recorded } from './recorded';
 import { enterAs, signInAs } from './signInAs';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
-// By keyboard, because a click can miss while a page slides in.
+// Press Enter instead of clicking, because a click can miss while a page slides in.
 const press = (page: Page, name: string | RegExp) => button(page, name).press('Enter');
 const site = (page: Page) => page.frameLocator('iframe');
 const offer = /Your eSIM is ready/;

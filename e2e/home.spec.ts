@@ -78,7 +78,7 @@ test('offline, Home shows cached content', async ({ page, context }) => {
   await expect(page.getByText('Hello Amara')).toBeVisible();
   await expect(page.getByText('Match day')).toBeVisible();
   await expect(billTile(page)).toBeVisible();
-  // Her visit is listed among the updates, so it needs no tile of its own.
+  // The engineer's visit is listed among the updates, so Home does not show a separate tile for it.
   await expect(page.getByText('Your engineer is booked')).toBeAttached();
   await expect(page.getByTestId('order-tracking-tile')).toHaveCount(0);
 });

@@ -64,7 +64,7 @@ test.describe('a pod', () => {
     await press(page, /My\sdevices/i, name);
   }
 
-  /** Brings the pod online during the search, and waits until the app has found it. */
+  /** Brings the Wi-Fi pod online during the search, and waits until the app has found the pod. */
   async function searchUntil(page: Page, heading: string, plugIn: () => void) {
     await expect(page.getByRole('heading', { name: 'Looking for your pod' })).toBeVisible();
     await expectAccessible(page);

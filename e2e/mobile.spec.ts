@@ -62,7 +62,7 @@ test('Amara can roll data into two of her SIMs, and every screen shows the new a
   await button(page, 'View Stashpot activity').click();
   await expect(page.getByRole('row').nth(1)).toContainText(/-2GB.*9\.5GB/);
   await expectAccessible(page);
-  // The last press removes the button, but the focus stays in the sheet.
+  // The last press removes the "View more" button, but the focus stays in the sheet.
   for (const rows of [13, 18, 21]) {
     await button(page, 'View more').press('Enter');
     await expect(page.getByRole('row')).toHaveCount(rows);

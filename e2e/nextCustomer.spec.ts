@@ -4,7 +4,7 @@ import { enterAs, signOut } from './signInAs';
 
 const readStorage = (page: Page) => page.evaluate(() => JSON.stringify(localStorage));
 
-/** Records whether the page ever shows her name. */
+/** Records whether the page ever shows Amara's name. */
 function watchForAmara() {
   new MutationObserver(() => {
     if (document.body?.textContent?.includes('Amara')) sessionStorage.setItem('seen', 'yes');

@@ -38,7 +38,7 @@ test('Amara sees a new recommendation after she has bought the first one', async
   await enterAs('Amara', page);
   const card = page.getByTestId('homescreen-recommendation-tile');
   const add = card.getByRole('button', { name: 'Add Orvo Cinema' });
-  // The card only moves into place once it is in view.
+  // The card slides into place only after it has been scrolled into view.
   await add.scrollIntoViewIfNeeded();
   await expectAccessible(page);
   await add.click();

@@ -35,7 +35,7 @@ test('Priya can verify her email address and reach the tabs, even if requests fa
   operator,
 }) => {
   const sawTabs = await watchFor(tabs, page);
-  // Her permissions load before the list of what she has to do.
+  // Delay the list of Priya's pending actions, so that her permissions load before it.
   operator.standIn.faults.set('gateway', { when: 'primeAuthorization', delay: 1000 });
   operator.standIn.faults.set('content', { status: 503, when: 'tempZeltOnboard' });
   await signInAs('Priya', page);
@@ -61,7 +61,7 @@ test('Moira gets access through the legacy journey without ever being denied', a
   const sawDenial = await watchFor(denial, page);
   await signInAs('Moira', page);
   await expect(site(page).getByLabel('Email address')).toBeVisible();
-  // The site's page finishes before her new permissions have loaded.
+  // Delay Moira's new permissions, so that the web page finishes before they have loaded.
   operator.standIn.faults.set('gateway', { when: 'UserProfile', delay: 2000 });
   await site(page).getByRole('button', { name: 'Save and continue' }).click();
   await expect(page.getByTestId(tabs)).toBeVisible({ timeout: 10_000 });

@@ -22,7 +22,7 @@ test('a phone can be paused for 30 minutes after a failed request, and woken up'
 }) => {
   await enterAs('Amara', page, 'Broadband');
   await button(page, /My devices/i).click();
-  // By keyboard, because a click can miss while the screen slides in.
+  // Press Enter instead of clicking, because a click can miss while the screen slides in.
   await button(page, 'Search for a device').press('Enter');
   await button(page, /^Amara’s phone/).click();
   await page.getByTestId('pause-device-button').click();

@@ -1,8 +1,9 @@
 import type { Page } from '@playwright/test';
 
 /**
- * Makes the app behave as on a phone, from the next time that it loads. Unless the phone `isNew`,
- * the customer has already answered its questions about notifications and network measurement.
+ * Makes the app behave as on a phone, from the next time that the page loads. By default, the
+ * customer has already answered the questions about notifications and network measurement. With
+ * `isNew`, the app asks them.
  */
 export async function playPhone(page: Page, phone: 'ios' | 'android', { isNew = false } = {}) {
   // The first script contains the build settings, as a JSON string within a string.

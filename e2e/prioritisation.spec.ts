@@ -49,13 +49,15 @@ test('a customer can prioritise a laptop, extend its priority and end it', async
   await banner.getByRole('button').click();
   await press(page, 'Add more time');
   await chooseHours(page, '1 hour');
-  // The app ends the current priority first. Then its request for the new one fails.
+  // To extend a priority, the app first ends the current one and then requests a new one. Let the
+  // second request fail.
   operator.standIn.faults.set('gateway', { when: 'durationInMinutes', status: 500, times: 1 });
   await press(page, 'Extend priority');
   await press(page, 'Close');
   await press(page, 'Extend priority');
   const second = await readEnd(page);
-  // The app only carries over whole minutes of the remaining time.
+  // The app adds only the whole minutes that remain of the old priority, so one minute can be
+  // missing.
   expect([59, 60]).toContain((second.minutes - first.minutes + 24 * 60) % (24 * 60));
   await press(page, 'Done');
   await expect(banner).toContainText(second.text);

@@ -16,7 +16,7 @@ test('an iPhone asks about notifications once, and opens the screen of a push li
   });
   await expectAccessible(page);
 
-  // The app opens the link once the tabs are there.
+  // The app keeps the link until the tabs have been rendered, and then opens it.
   standIn.push.send('', { deepLink: 'https://www.orvo.example/app/tab/broadband' });
   await page.getByRole('button', { name: 'Turn on notifications' }).click();
   await page.getByRole('button', { name: 'Allow', exact: true }).click();

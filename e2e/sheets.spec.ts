@@ -12,7 +12,10 @@ test.beforeEach(async ({ page }) => {
   await expect(menu(page)).toBeInViewport();
 });
 
-/** Drags the sheet down by this distance, and stops before letting go, so as not to fling it. */
+/**
+ * Drags the sheet down by this distance. Pauses before releasing the mouse button, because the
+ * sheet would otherwise keep moving.
+ */
 async function drag(page: Page, distance: number) {
   const header = menu(page).getByTestId('dynamic-height-modal-header');
   // `hover` waits until the sheet has stopped moving.

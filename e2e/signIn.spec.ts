@@ -23,7 +23,7 @@ test('a customer stays signed in after a reload, and signing out removes all dat
   await page.reload();
   await expect(login(page)).toBeVisible();
   await expect.poll(() => page.evaluate(() => document.cookie)).toBe('');
-  // The responses that the service worker keeps for a reload.
+  // The service worker must also delete the responses that it keeps for a reload.
   await expect.poll(() => context.serviceWorkers()[0]?.evaluate('answers.size')).toBe(0);
 });
 

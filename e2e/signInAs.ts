@@ -32,7 +32,7 @@ export async function enterAs(name: string, page: Page, tab?: string) {
 
 export async function signOut(page: Page) {
   await page.getByRole('link', { name: 'account' }).click();
-  // By keyboard, because a click can miss while the screen slides in.
+  // Press Enter instead of clicking, because a click can miss while the screen slides in.
   await page.getByRole('button', { name: 'Sign out' }).press('Enter');
   await page.getByRole('dialog').getByRole('button', { name: 'Sign out' }).click();
 }

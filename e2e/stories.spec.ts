@@ -42,7 +42,8 @@ test.describe('with a keyboard', () => {
     await expect(page.getByTestId('story-screen').getByTestId('loading-spinner')).toHaveCount(0);
     await expect(button(page, 'Next story')).toBeFocused();
 
-    // The focus returns to the first button after the last, and never reaches the page behind.
+    // After the last button, the focus returns to the first one. It never leaves the story for the
+    // page behind it.
     for (let press = 0; press < 7; press++) {
       await page.keyboard.press('Tab');
       await expect(page.locator('[aria-hidden="true"] :focus')).toHaveCount(0);

@@ -4,7 +4,7 @@ type Unit = 'hour' | 'minute';
 
 export const wheel = (page: Page, name: Unit) => page.getByRole('slider', { name });
 
-/** Checks the accessible value as well as the number on the centre line. */
+/** Expects this value both in the wheel's accessible value and on its centre line. */
 export async function expectWheelAt(page: Page, unit: Unit, value: number) {
   await expect(wheel(page, unit)).toHaveAttribute('aria-valuenow', `${value}`);
   const readCentreLine = () =>
@@ -15,7 +15,7 @@ export async function expectWheelAt(page: Page, unit: Unit, value: number) {
   await expect.poll(readCentreLine).toBe(`${value}`.padStart(2, '0'));
 }
 
-/** Uses the keyboard, starting from 0. */
+/** Sets the wheel with the keyboard, starting from 0. */
 export async function turnWheelTo(page: Page, unit: Unit, value: number) {
   await wheel(page, unit).press('Home');
   for (let step = 0; step < value; step++) await page.keyboard.press('ArrowUp');
@@ -23,8 +23,8 @@ export async function turnWheelTo(page: Page, unit: Unit, value: number) {
 }
 
 /**
- * Swipes up by this many numbers, and stops before lifting the finger, so as not to fling the
- * wheel.
+ * Swipes the wheel up by this many numbers. Pauses before lifting the finger, because the wheel
+ * would otherwise keep spinning.
  */
 export async function swipeWheel(page: Page, unit: Unit, numbers: number) {
   const box = await wheel(page, unit).boundingBox();

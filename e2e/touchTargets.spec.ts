@@ -23,7 +23,8 @@ test('a press near small buttons activates the nearest, but none beneath a sheet
   }, small);
   const pressed = page.locator('output');
 
-  // Their touch areas overlap from 110 to 134, where the second one is on top.
+  // The touch areas of the two buttons overlap from 110 to 134. In that range, the second button is
+  // on top.
   await page.mouse.click(118, 310);
   await page.mouse.click(121, 290);
   await page.mouse.click(123, 290);

@@ -6,7 +6,7 @@ import { enterAs } from './signInAs';
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const site = (page: Page) => page.frameLocator('iframe');
 const updates = (page: Page) => page.getByTestId('customer-guidance-tile');
-// By keyboard, because cards move while Home's sections slide in, and a click can miss.
+// Press Enter instead of clicking, because a click can miss while Home's sections slide in.
 const press = (card: Locator) => card.press('Enter');
 
 test('a dismissed update does not return', async ({ page }) => {

@@ -111,7 +111,8 @@ test('a half-completed payment form survives a lost connection and a new token',
     (await context.cookies()).find(({ name }) => name === 'izjgRQum43')?.value;
   const oldToken = await getToken();
   operator.standIn.sessions.expireAccessTokens();
-  // Any rejected request refreshes the token. Returning to the app sends some.
+  // Returning to the app sends some requests. The gateway rejects their expired token, so the app
+  // refreshes it.
   await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
   await expect.poll(getToken).not.toBe(oldToken);
   await expect(choice).toBeChecked();

@@ -82,7 +82,8 @@ test('a customer can change, copy and share the Wi-Fi password, which is not rec
   await button('Save changes').click();
   const sending = page.waitForRequest((request) => !!request.postData()?.includes('EditWiFiSsid'));
   await button('Continue').click();
-  // From now on, the new values can only come from the response to the change.
+  // Let all later queries fail, so that the app can only get the new values from the response to
+  // the change.
   await sending;
   faults.set('gateway', { status: 500, when: 'query WirelessConfigurations' });
   await expect(shown.name).toHaveValue('Okafor Towers');
@@ -127,7 +128,7 @@ test('the Broadband tab does not load the scripts for QR codes and forms', async
     'response',
     (response) => response.url().endsWith('.js') && scripts.push(response.text()),
   );
-  // Texts that occur only in these two libraries.
+  // Each of these strings occurs in only one of the two libraries.
   async function findLibraries() {
     const fetched = (await Promise.all(scripts)).join();
     return ['stored in a QR Code', '__isYupSchema__'].filter((words) => fetched.includes(words));

@@ -12,8 +12,8 @@ const WITHOUT_SLASH = /^(ORVO_CONTENT_BASE_URL|KOVA_SERVICES_URL|SESSION_REPLAY_
 const liesOn = (host) => (address) => host.test(new URL(address).hostname);
 
 /**
- * The affected settings, the error message, and the test for it. The first match applies.
- * @type {[names: RegExp, fault: string, holds: (text: string) => boolean][]}
+ * For each possible fault: the settings that it can affect, the error message, and a function that
+ * detects it. The first match applies.
  */
 const faults = [
   [/./, 'is empty', (text) => text.trim() === ''],

@@ -1,6 +1,6 @@
 import production from './production.json';
 
-/** Values by the pattern of the setting's name. */
+/** Made-up values, by a pattern for the name of the setting. */
 const madeUp: [RegExp, string][] = [
   [/^GOOGLE_SERVICES_/, 'package.json'],
   [/^(ORVO_URL_ORIGIN|BRANCH_LIVE_DOMAIN)$/, 'https://www.operator.test/'],
@@ -8,8 +8,8 @@ const madeUp: [RegExp, string][] = [
 ];
 
 /**
- * Environment variables with which a release can be bundled for the checks. It cannot connect to
- * any service.
+ * Environment variables for a release that is only bundled to check it. The release cannot connect
+ * to any service.
  */
 export const madeUpRelease: Record<string, string> = {
   ENVIRONMENT: 'production',

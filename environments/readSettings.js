@@ -9,7 +9,10 @@ const kitSettings = Object.keys(production).filter((name) =>
   /^(GOOGLE_SERVICES_|ADOBE_APP_ID|BRANCH_KEY|SOURCEPOINT_|AIRSHIP_|UA_HASH_KEY)/.test(name),
 );
 
-/** A release can do without experiments, and without the services that have no package. */
+/**
+ * True for settings that a release can do without: those for experiments, and those for services
+ * whose kit has no package.
+ */
 const isOptional = (name) =>
   /^(KOVA_EXPERIMENTAL_FEATURES|LIVE_PERSON_|MEDALLIA_|ZEO_COLLECT_)/.test(name);
 
@@ -21,9 +24,9 @@ function readEnvironment(name) {
 }
 
 /**
- * Returns the settings of the environment that the shell names. An environment variable overrides
- * the setting of the same name, but in production only if the file has `null` there. Throws one
- * error that lists all faults.
+ * Returns the settings of the environment that is named in `ENVIRONMENT`. An environment variable
+ * overrides the setting of the same name. In production, it does so only if the setting is `null`
+ * in the file. Throws a single error that lists all faults.
  * @param {Texts} shell
  */
 function readSettings(shell = process.env) {

@@ -17,7 +17,8 @@ function listFaults(read: () => unknown) {
 }
 
 /**
- * These are absent from production instead of "false", because some of them treat any text as true.
+ * Production leaves these settings out instead of setting them to "false", because some of them
+ * count as true whatever their value is.
  */
 const notForProduction = [
   // Debugging, and recordings of test runs.
@@ -28,7 +29,8 @@ const notForProduction = [
   // Stubs, personas and remote loading.
   ...['STUBBED_VANTOR_API_URL', 'STUBBED_IDENTITY_ACCESS_TOKEN', 'PERSONA_SERVER_URL'],
   ...['ENABLE_REMOTE_LOADING', 'KOVA_ARTIFACT_SERVICE_URL'],
-  // Simulated phones, the mirror, and settings that only the ports without a kit read.
+  // Simulated phones, the copy of the operator's site, and settings that are only read in builds
+  // without vendor kits.
   ...['PLAYED_PHONE', 'PLAYED_ESIM_SERVER_URL', 'SITE_MIRROR_URL', 'REMOTE_CONFIG_URL'],
   ...['PERSONALISATION_URL', 'EVENT_STREAM_URL', 'PUSH_SERVICE_URL', 'CHAT_SERVICE_URL'],
 ];

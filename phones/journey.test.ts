@@ -2,7 +2,7 @@ import { accompany } from './device/accompany';
 import type { RunningApp } from './device/launchApp';
 import { createPhone } from './device/phone';
 
-/** A test id that appears when the tab has been rendered. */
+/** For each tab, the test id of an element that appears once the tab has been rendered. */
 const tabs = {
   tv: 'tv-clickable-portfolio',
   broadband: 'parental-controls',
@@ -50,13 +50,13 @@ async function openWebPage() {
   });
   expect(phone.cookies.has('__Secure-orvoCEsidat02')).toBe(true);
 
-  // On iOS, a sheet already starts below the status bar.
+  // On iOS, a sheet starts below the status bar, so it needs no padding for the status bar.
   let frame = (await see('modal-header')).parent;
   const getPadding = () =>
     require('react-native').StyleSheet.flatten(frame?.props.style)?.paddingTop;
   while (frame && getPadding() === undefined) frame = frame.parent;
   expect(getPadding()).toBe(isAndroid ? phone.insets.top : 0);
-  // The window is black behind a sheet.
+  // On iOS, the window behind a sheet is black, so the status bar needs light text.
   expect(phone.statusBarStyle).toBe(isAndroid ? 'dark-content' : 'light-content');
 }
 
@@ -76,7 +76,7 @@ async function followPageIntoApp() {
   await app.act(async () => props.onShouldStartLoadWithRequest({ nativeEvent }));
 
   await see(/Give your hub some air/);
-  // A screen on top of a sheet has other insets.
+  // On iOS, a screen on top of a sheet also starts below the status bar, so it needs no top inset.
   const { edges } = (await see('screen-better-wifi')).props;
   expect(edges.top).toBe(isAndroid ? 'additive' : 'off');
   expect(phone.wasLeft).toBe(false);

@@ -42,14 +42,14 @@ const groups: Step[][] = [
       command: 'node --import tsx scripts/kits/checkBundles.mts',
     },
   ],
-  // This runs alone, because a browser can miss events on a busy machine.
+  // The browser tests run alone, because a browser can miss events on a busy machine.
   [
     {
       name: 'journeys in the browser',
       command: 'playwright test',
       progress: (output) =>
         `${count(output, /^ +[✓✘] /gm)} of ${/Running (\d+) tests/.exec(output)?.[1] ?? 'all'} done`,
-      // Tests that passed only at the second attempt.
+      // Shows the tests that passed only at the second attempt.
       warning: /^ +\d+ flaky(\n {4}.+)+/m,
     },
   ],

@@ -1,7 +1,7 @@
 import { pascalCase } from 'change-case-all';
 
 const exceptions: Record<string, string> = {
-  // `BillItemCategories` contains both "DTV" and "dtv".
+  // `BillItemCategories` contains both "DTV" and "dtv", which would otherwise get the same name.
   DTV: 'DTV',
   MY_ORVO_APP: 'VeDezoZaz',
 };

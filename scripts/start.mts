@@ -7,8 +7,9 @@ import { findFreePort } from './freePort';
 // whole network.
 const host = process.env.HOST || undefined;
 const port = await findFreePort(Number(process.env.PORT ?? 4000));
-// Expo takes this port some seconds from now. Starting the search at different ports prevents two
-// simultaneous starts from choosing the same one.
+// Expo only occupies this port after a few seconds, so a second copy of this script would also find
+// it free. The copies still choose different ports, because each copy begins its search at a
+// different port.
 const scriptsPort = await findFreePort(port + 4081);
 
 const { origin, standIn, close } = await serve({ port, host, app: proxyTo(scriptsPort) });

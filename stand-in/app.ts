@@ -59,13 +59,13 @@ export function serveFolder(folder: string): AppServer {
   };
 }
 
-/** Forwards to the development server of the app's scripts, including its WebSocket. */
+/** Forwards requests and WebSocket connections to the development server that bundles the app. */
 export function proxyTo(port: number): AppServer {
   const headersFor = ({ headers }: IncomingMessage) => ({
     ...headers,
     host: `localhost:${port}`,
-    // The development server accepts only its own origin, so replace ours. Requests from other
-    // sites keep theirs and are rejected.
+    // The development server accepts only requests from its own origin, so replace ours with it.
+    // Requests from other sites keep their origin and are rejected.
     ...(headers.origin === `http://${headers.host}` && { origin: `http://localhost:${port}` }),
   });
 

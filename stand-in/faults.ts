@@ -2,7 +2,7 @@ import { json, type Service } from './http';
 
 /** What a service does before its response, or instead of it. */
 export type Fault = {
-  /** Milliseconds to wait first. */
+  /** How long to wait before anything else, in milliseconds. */
   delay?: number;
   /** Respond with this status and body. A string is sent as it is, anything else as JSON. */
   status?: number;
@@ -11,7 +11,7 @@ export type Fault = {
   drop?: boolean;
   /** Carry out the request, and then close the connection without a complete response. */
   dropAnswer?: boolean;
-  /** Affect only requests whose address, headers or body contain this text. */
+  /** Affect only requests whose address, headers or body contain this string. */
   when?: string;
   /** How many requests to affect. Without a number, the fault lasts until it is cleared. */
   times?: number;

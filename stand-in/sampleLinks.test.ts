@@ -15,7 +15,10 @@ const appLinks = findAll(/"(vedezozaz[^"]*)"/g, library).flatMap(
   (link) => parseNavigationUrl(link) ?? [],
 );
 
-/** Follows every link as Amara, starting from the pages that the library links to. */
+/**
+ * Signs in as Amara and follows every link, starting from the pages that the content library links
+ * to.
+ */
 async function crawl() {
   const standIn = createStandIn();
   const headers = { cookie: `izjgRQum43=${standIn.sessions.issue('amara').accessToken}` };

@@ -8,8 +8,8 @@ const extensions = readdirSync(folder).filter(
 );
 
 /**
- * The gateway's schema: the main file, followed by the extensions for each subject. It is a single
- * text because the code generator does not read several files in a fixed order.
+ * The gateway's schema: the main file, followed by the extensions. The files are joined into one
+ * string because the code generator does not read separate files in a fixed order.
  */
 export const gatewaySchema = [mainFile, ...extensions.sort()]
   .map((name) => readFileSync(`${folder}/${name}`, 'utf8'))

@@ -5,15 +5,15 @@ import { createStandIn, root } from './createStandIn';
 import { ConnectionDropped, ResponseLost } from './faults';
 import { json, send, toRequest } from './http';
 
-// Browsers silently repeat a request if the connection closes before a response has begun. An
-// incomplete response prevents that, so the app sees the failure.
+// If a connection closes before the response begins, browsers silently repeat the request. Sending
+// the start of a response prevents that, so the app sees the failure.
 const incompleteResponse = 'HTTP/1.1 200 OK\r\ncontent-length: 1\r\n\r\n';
 
 type Options = {
   app: AppServer;
   /** 0 uses any free port. */
   port?: number;
-  /** By default, only this machine can connect. Name another of its addresses to allow others. */
+  /** The network address to listen on. By default, only this computer can connect. */
   host?: string;
 };
 

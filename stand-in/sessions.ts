@@ -40,7 +40,8 @@ export function createSessions() {
     },
 
     /**
-     * A refresh token works once. A second use may mean that it was stolen, and ends the session.
+     * Exchanges a refresh token for new tokens. A refresh token works only once. If it is used
+     * again, it may have been stolen, so the session ends.
      */
     renew(refreshToken: string): Grant | undefined {
       const session = findBy((held) => held.refreshToken === refreshToken);

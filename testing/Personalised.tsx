@@ -5,7 +5,7 @@ import { type Target, TargetContext, useTarget } from 'telemetry/personalisation
 
 type Props = PropsWithChildren<{ answers: Partial<Record<LocationKey, string>> }>;
 
-/** Replaces the stand-in's personalisation for the components inside. */
+/** Makes personalisation return these answers for the components inside. */
 export function Personalised({ answers, children }: Props) {
   const target = useTarget();
   const [answered] = useState((): Target => {

@@ -1,7 +1,10 @@
 import { fireEvent, screen, within } from '@testing-library/react-native';
 import { View } from 'react-native';
 
-/** Opens a dropdown. It needs a position to appear at, which views do not have in tests. */
+/**
+ * Opens a dropdown. Views have no position in tests, so this function also mocks the position at
+ * which the dropdown appears.
+ */
 export function openDropdown(testID = 'dropdown', top = 0) {
   jest
     .mocked(View.prototype.measureInWindow)

@@ -15,7 +15,10 @@ export async function playWebPage() {
 
   return {
     getFrame,
-    /** Loads a page as an iPhone does. Returns whether this was allowed. */
+    /**
+     * Loads a page in the same steps as an iPhone does. Returns false if the app did not allow the
+     * page.
+     */
     goTo(url: string, details: Partial<NavigationEvent> = {}) {
       const event = { url, canGoBack: true, loading: true, navigationType: 'click', ...details };
       const end = { ...event, loading: false, navigationType: undefined };

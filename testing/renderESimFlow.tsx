@@ -26,7 +26,7 @@ export function renderESimFlow(first: ScreenName, params?: object, options?: Opt
   return {
     ...app,
     ...hears,
-    /** The names of the screens above the one that opened the flow. */
+    /** Returns the names of the open modals, starting with the eSIM flow. */
     listModals: () => getOpened().map(({ name }) => name),
     listPages: () => getOpened()[0]?.state?.routes.map(({ name }) => name),
     listToasts: () => show.mock.calls.map(([{ text1 }]) => text1),

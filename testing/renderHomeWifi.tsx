@@ -23,7 +23,7 @@ export function renderHomeWifi(element: ReactElement | null, options: Options = 
         </CorvaneProvider>,
       ),
   });
-  // Without motion, the screens of a flow appear at once and not after the test has ended.
+  // Switch animations off. Otherwise, the screens of a flow could appear after the test has ended.
   act(() => void app.store.dispatch(setIsReduceMotionsEnabled(true)));
   return { ...app, alerts: shownAlerts };
 }

@@ -14,7 +14,10 @@ import { TargetProvider } from 'telemetry/personalisation/TargetProvider';
 import type { StandIn } from '../stand-in/createStandIn';
 import { signInTo } from './signInTo';
 
-/** A route without a component renders nothing. Use it to test whether a screen is opened. */
+/**
+ * A route for a test. Without a component, it renders nothing, which is enough to check whether a
+ * screen was opened.
+ */
 type Place = Omit<Route, 'component'> & Partial<Route>;
 
 export type Options = {
@@ -23,10 +26,10 @@ export type Options = {
   /** A stand-in that the test has prepared. */
   standIn?: StandIn;
   user?: Partial<RootState['user']>;
-  /** Additional routes, and the one that opens on top of the element. */
+  /** `routes` are additional routes. `opens` is the one that opens on top of the element. */
   routes?: readonly Place[];
   opens?: { name: string; params?: object };
-  /** Receives the calls to analytics and the data layer. */
+  /** Callbacks that receive the calls to analytics and the data layer. */
   hears?: ComponentProps<typeof Listener>;
   /** Wraps all screens in further providers. */
   surround?: (screens: ReactElement) => ReactElement;
@@ -61,7 +64,7 @@ export function renderInApp(element: ReactElement | null, options: Options = {})
     },
   });
   const navigation = createNavigationContainerRef();
-  // The screens that it tried to open but that are missing in this stack.
+  // The payloads of navigation actions to screens that are not among the test's routes.
   const leftFor: unknown[] = [];
 
   render(

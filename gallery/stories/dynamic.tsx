@@ -42,7 +42,7 @@ const Sections = ({ of }: { of: ContentSection[] }) => (
   </View>
 );
 
-/** Returns this journey for every request to the content service. */
+/** Makes every request to the content service return this journey. */
 function Answered({ by, children }: PropsWithChildren<{ by?: Journey }>) {
   const [client] = useState(
     () => new QueryClient({ defaultOptions: { queries: { initialData: by, enabled: false } } }),

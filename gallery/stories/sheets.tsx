@@ -96,7 +96,7 @@ const places = [
   ]),
 ];
 
-/** Leads to a long sheet and to a web page. */
+/** A sheet that can open a long sheet and a web page. */
 export const DynamicHeight = () => <RouteStack routes={places} />;
 
 export function Overlay() {

@@ -5,7 +5,8 @@ import { launchApp, type RunningApp } from './launchApp';
 import type { Phone } from './phone';
 
 /**
- * Redux measures its own checks. On a busy machine they are slow, which is not a fault of the app.
+ * Redux logs this warning if its development checks are slow. On a busy machine, that is not a
+ * fault of the app.
  */
 const OF_A_BUSY_MACHINE = /Middleware took \d+ms/;
 
@@ -56,7 +57,7 @@ export function accompany(phone: Phone) {
     see,
     press,
 
-    /** Goes from the login screen to the last page about notifications. */
+    /** Goes from the login screen to the last page of the questions about notifications. */
     async pressSignIn() {
       await press('oauth-login');
       const pager = await see('notifications-permission-scroll-view');

@@ -4,10 +4,13 @@ export type Answer = { status: number; headers: Record<string, string>; text: st
 
 type Question = { method?: string; headers?: Record<string, string>; body?: string | Uint8Array };
 
-/** The phone's name for this machine. It cannot reach any other host, including "localhost". */
+/**
+ * The host name by which the phone reaches this computer. The phone cannot reach any other host,
+ * including "localhost".
+ */
 export const DEVELOPMENT_MACHINE = 'development-machine.test';
 
-/** The phone's network. Sends one request and follows no redirect. */
+/** Simulates the phone's network. Sends a single request, and does not follow redirects. */
 export const ask = (address: string, { method, headers, body }: Question) =>
   new Promise<Answer>((resolve, reject) => {
     const { host, hostname, port, pathname, search } = new URL(address);

@@ -5,7 +5,10 @@ import type { Phone } from './phone';
 
 const isDrawn = ({ type }: ReactTestInstance) => typeof type === 'string';
 
-/** Calls every `onLayout` handler, as the system would. Each view is as large as the window. */
+/**
+ * Calls every `onLayout` handler, as the operating system would. Each view is reported to be as
+ * large as the window.
+ */
 export function layOut({ screen, act }: RunningApp, { frame }: Phone) {
   const asking = screen.UNSAFE_root.findAll((view) => isDrawn(view) && view.props.onLayout);
   const event = { nativeEvent: { layout: frame }, persist() {} };

@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 import { createExpoModules, createNativeModules } from './nativeModules';
 import type { Emit, Phone } from './phone';
 
-// Jest's mocks of these modules ignore the system's events.
+// Jest mocks these modules, and the mocks ignore events from the operating system.
 jest.unmock('react-native/Libraries/AppState/AppState');
 jest.unmock('react-native/Libraries/Linking/Linking');
 
@@ -33,10 +33,12 @@ function watchTimers() {
 }
 
 /**
- * Connects the phone to a new set of modules. Returns a function that sends the system's events.
+ * Loads a new set of modules and connects them to the phone. Returns a function that sends events
+ * from the operating system, and one that stops the app.
  */
 export function boot(phone: Phone) {
-  // The first reset triggers Expo's lazy globals, which then load further modules.
+  // The first reset triggers Expo's lazy globals, which load further modules. The second reset
+  // removes those.
   jest.resetModules();
   jest.resetModules();
   const endTimers = watchTimers();
@@ -104,7 +106,7 @@ export function launchApp(phone: Phone) {
         }
       }
     },
-    /** Sends an event from the system to the app. */
+    /** Sends an event from the operating system to the app. */
     tell: (event: string, details?: unknown) => library.act(async () => void emit(event, details)),
     async close() {
       await screen.unmountAsync();

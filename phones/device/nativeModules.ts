@@ -10,15 +10,16 @@ const nothing = async () => {};
 const emitter = { addListener() {}, removeListeners() {} };
 
 /**
- * The native modules of React Native and its libraries, by the names under which they are looked
- * up.
+ * Returns the native modules of React Native and its libraries. The keys are the names by which the
+ * app looks them up.
  */
 export function createNativeModules(phone: Phone, os: string, emit: Emit) {
   const links = {
     ...emitter,
     getInitialURL: async () => null,
     async openURL(url: string) {
-      // The sample hosts cannot be verified, so only links with the app's own scheme open the app.
+      // The operating system cannot verify the sample hosts. Therefore, only links with the app's
+      // own scheme open the app, and all other links open the browser.
       if (url.startsWith('vedezozaz:')) emit('url', { url });
       else phone.wasLeft = true;
     },
@@ -88,7 +89,10 @@ export function createNativeModules(phone: Phone, os: string, emit: Emit) {
   };
 }
 
-/** The same for Expo's modules. Functions that are missing here behave like Expo's own mocks. */
+/**
+ * Returns the native modules of Expo, in the same way. Functions that are missing here behave like
+ * Expo's own mocks.
+ */
 export function createExpoModules(phone: Phone, emit: Emit): Record<string, object> {
   const place = (key: string, { keychainService }: Secret) => `${keychainService} ${key}`;
 
@@ -119,8 +123,8 @@ export function createExpoModules(phone: Phone, emit: Emit): Record<string, obje
         phone.keychain.delete(place(key, secret)),
     },
     ExpoWebBrowser: {
-      // On iOS, the promise contains the provider's redirect. On Android, the redirect arrives as a
-      // link.
+      // On iOS, the promise resolves with the redirect from the identity provider. On Android, the
+      // redirect arrives as a link to the app.
       openAuthSessionAsync: async (page: string) => ({
         type: 'success',
         url: await signInAt(page),

@@ -5,7 +5,7 @@ type Pairs = [string, string][];
 type Body = { string?: string };
 type Request = { method: string; url: string; headers: Record<string, string>; data: Body };
 
-/** The native module behind `XMLHttpRequest`. Its interface differs between the systems. */
+/** The native module behind `XMLHttpRequest`. Its interface is different on iOS and Android. */
 export function createNetworking(os: string, emit: Emit) {
   let count = 0;
 

@@ -1,12 +1,13 @@
 import local from '../../environments/local.json';
 
-/** Sends an event from the system to the app. */
+/** Sends an event from the operating system to the app. */
 export type Emit = (event: string, details?: unknown) => void;
 
 type Alert = { title?: string; buttons?: { text?: string; onPress?: () => void }[] };
 
 /**
- * Everything that survives a restart of the app, and what the app has requested from the system.
+ * A simulated phone. It contains everything that survives a restart of the app, and what the app
+ * has requested from the operating system.
  */
 export const createPhone = () => ({
   /** The settings of the installed build, and the native modules that only some builds have. */

@@ -6,13 +6,13 @@ import { accompany } from '../device/accompany';
 import type { RunningApp } from '../device/launchApp';
 import { createPhoneWithKits } from './phoneWithKits';
 
-// Replaces each port by its kit, as Metro does in a build with the kits.
+// Replaces each port with its vendor kit, as Metro does in a build with the kits.
 for (const port of readdirSync('src/platform')) {
   if (!existsSync(`src/platform/${port}/kit.ts`)) continue;
   jest.doMock(`platform/${port}`, () => require(`platform/${port}/kit`));
 }
 
-// All services are switched on, but the operator has not supplied any native modules.
+// All services are enabled, but the optional native modules from the operator are missing.
 const { phone, native } = createPhoneWithKits();
 for (const [key, value] of Object.entries(remoteValues)) {
   native.NativeRNFBTurboConfig.published[key] = asText(value);

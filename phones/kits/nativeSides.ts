@@ -9,7 +9,7 @@ const calls = <Name extends string>(...names: Name[]) =>
 
 const emitter = () => calls('addListener', 'removeListener', 'removeListeners');
 
-/** An event of a newer native module: a function that subscribes a listener. */
+/** Creates an event in the style of newer native modules: a function that subscribes a listener. */
 function event<Payload = void>() {
   const listeners = new Set<(payload: Payload) => void>();
   const subscribe = (listener: (payload: Payload) => void) => {
@@ -34,7 +34,7 @@ function createRemoteSettings() {
     return { constants: { values: { ...from('default'), ...from('remote') } } };
   };
   return {
-    /** The settings that the operator has made in the vendor's console. */
+    /** The values that the operator has published in the vendor's console. */
     published,
     setConfigSettings: jest.fn((_app: string, _settings: object) => answer()),
     setDefaults: (_app: string, defaults: object) => answer({ default: defaults }),
@@ -70,14 +70,15 @@ function createPush() {
     ...calls('messageCenterRefresh'),
     takeOff: jest.fn().mockResolvedValue(true),
     pushGetNotificationStatus: async () => ({ areNotificationsAllowed: true }),
-    /** Events by type, until the scripts fetch them. */
+    /** The events by type. They stay here until the kit's JavaScript fetches them. */
     pending,
     takePendingEvents: async (type: string) => pending[type]?.splice(0) ?? [],
   };
 }
 
 /**
- * The native modules of all kits that have a package, by the names under which they are looked up.
+ * Returns the native modules of all kits that have a package. The keys are the names by which the
+ * kits look them up.
  */
 export const createNativeSides = () => ({
   NativeRNFBTurboApp: {

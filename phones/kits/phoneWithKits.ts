@@ -10,7 +10,8 @@ export const settle = () => new Promise((resolve) => setTimeout(resolve));
 
 let switchOff = () => {};
 
-// A release may add this file. Without it, the session replay kit warns when it loads.
+// The session replay kit loads this file, and logs a warning if it is missing. It is not part of
+// the project, so mock it.
 jest.mock('../../contentsquare-sourcemap-info.json', () => ({}), { virtual: true });
 
 // Some kits write a greeting to the console.
@@ -20,12 +21,16 @@ afterEach(() => {
   switchOff();
 });
 
-/** Creates a phone with a release build, and the native modules that the operator has added. */
+/**
+ * Creates a phone with a release build. `optionalModules` are native modules that only the operator
+ * can supply.
+ */
 export function createPhoneWithKits(optionalModules: Record<string, object> = {}) {
   const native = createNativeSides();
   const phone = createPhone();
   phone.modules = { ...native, ...optionalModules };
-  // The settings of a release. Where the operator would supply a value, the stand-in's is used.
+  // Use the settings of a release. For settings that the operator would supply, use the stand-in's
+  // values.
   const supplied: Record<string, string> = { ...phone.settings, ADOBE_APP_ID: 'our-app' };
   phone.settings = Object.fromEntries(
     Object.entries(production).map(([name, text]) => [name, text ?? supplied[name] ?? '']),
@@ -34,8 +39,8 @@ export function createPhoneWithKits(optionalModules: Record<string, object> = {}
 }
 
 /**
- * Creates such a phone and starts it. Modules that are required from now on are the kits' own
- * JavaScript, newly loaded.
+ * Creates a phone with the kits, and connects it to a new set of modules. Every module that a test
+ * requires afterwards is the kit's own JavaScript, newly loaded.
  */
 export function switchOn(optionalModules?: Record<string, object>) {
   const { phone, native } = createPhoneWithKits(optionalModules);

@@ -1,2 +1,2 @@
-// Model classes refer to icons, but their tests run where nothing can be rendered.
+// Model classes refer to icons, but their tests run in an environment that cannot render anything.
 exports.createIcon = (drawing) => () => drawing;

@@ -6,8 +6,9 @@ const { join } = require('node:path');
 const isPhone = (platform) => platform === 'ios' || platform === 'android';
 
 /**
- * Returns the file that replaces a port in this build, if any. This must be decided while bundling,
- * because most kits throw on import if their native module is missing.
+ * Returns the file that replaces a port in this build, or undefined if the port is not replaced.
+ * The choice has to be made while bundling, because most kits throw on import if their native
+ * module is missing.
  * @param {Build} build
  * @param {string} name
  * @param {string | null} platform

@@ -3,9 +3,9 @@ import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { madeUpRelease } from '../../environments/madeUpRelease';
 import { kitPackages } from './packages';
 
-// Bundles both phones without and with the kits, and checks which source files each bundle
-// contains. The bundles are not minified or optimised, because that takes most of the time and does
-// not change the result.
+// Creates bundles for Android and iOS, both with and without the vendor kits, and checks which
+// source files each bundle contains. The bundles are not minified or optimised, because that would
+// take most of the time and not change the result.
 
 const phones = ['android', 'ios'];
 
@@ -15,7 +15,7 @@ const kits = readdirSync('src/platform')
 const ofVendors = kitPackages.map((name) => `/node_modules/${name}/`);
 const ofDevelopers = ['/src/developer/'];
 
-// Hermes compiles one bundle of each build, and one of each platform.
+// Hermes compiles only one bundle of each build. Together, these cover both platforms.
 const builds = [
   {
     shell: { ENVIRONMENT: 'local' },

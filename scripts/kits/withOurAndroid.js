@@ -4,8 +4,8 @@ const {
   withProjectBuildGradle,
 } = require('expo/config-plugins');
 
-// Some kits look up Android's versions under other names. If these are missing, they use versions
-// that are too old for React Native's libraries, and the build fails.
+// Some kits read the Android SDK versions from variables with these names. Without the variables,
+// the kits use versions that are too old for React Native's libraries, and the build fails.
 const versions = `
 ext.compileSdk = ext.compileSdkVersion
 ext.SimCardsManager_compileSdkVersion = ext.compileSdkVersion
@@ -21,12 +21,13 @@ const compiledAlike = (config) =>
 
 const described = (config) =>
   withAndroidManifest(config, (project) => {
-    // The build also fails if a kit's manifest allows backups, as the chat kit's does. Override it.
+    // The chat kit's manifest allows backups and ours does not. The build fails unless our manifest
+    // overrides the kit's.
     const app = AndroidConfig.Manifest.getMainApplicationOrThrow(project.modResults);
     app.$['tools:replace'] = 'android:allowBackup';
 
-    // Without this, the store hides the app from devices that lack hardware which only a few web
-    // pages use.
+    // Only a few web pages use this hardware. If it were required, the store would hide the app
+    // from devices without it.
     project.modResults.manifest['uses-feature'] = ['camera', 'camera.autofocus', 'microphone'].map(
       (name) => ({
         $: { 'android:name': `android.hardware.${name}`, 'android:required': 'false' },

@@ -1,6 +1,7 @@
 const { withPodfile, withSettingsGradle } = require('expo/config-plugins');
 
-// The config plugin of the link service is also an Expo module, which would link the kit.
+// The package of this config plugin is also an Expo module. If it were linked, it would also link
+// the kit of the link service.
 const excluded = "['@config-plugins/react-native-branch']";
 
 const replacing = (line, replacement) => (config) => {
@@ -18,7 +19,7 @@ const inGradle = replacing(
 );
 
 /**
- * A config plugin for what react-native.config.js cannot exclude, because Expo links its own
- * modules.
+ * A config plugin for builds without kits. It excludes the packages that react-native.config.js
+ * cannot exclude, because Expo links its modules separately.
  */
 module.exports = (config) => withSettingsGradle(withPodfile(config, inPodfile), inGradle);

@@ -49,10 +49,10 @@ test('each late script loads all that it needs, and nothing large that it does n
   expect(sentTo('tabs')).toEqual([text, font]);
   expect(sentTo('story')).toEqual([movement, gestures]);
   expect(sentTo('sheet')).toEqual([text, font, movement, gestures]);
-  // The form is small, but the search does not need it, so it must not load the rules because of
-  // it.
+  // The form is small, but it is not merged with the rules, because the search needs only the form.
   expect(sentTo('search')).toEqual([text, font, form]);
-  // For small pieces, some unnecessary code is better than another request.
+  // If the minimum size is 105, the rules are small too. They are then merged with the form,
+  // because loading some unnecessary code is better than sending another request.
   expect(shares).toHaveLength(4);
   expect(divideShared(shared, late, { first: 'tabs', smallest: 105 })).toHaveLength(3);
 });

@@ -9,7 +9,9 @@ type Options = {
    * does not need.
    */
   first?: string;
-  /** In characters. Smaller pieces are not worth a request of their own. */
+  /**
+   * The minimum size of a piece, in characters. Smaller pieces are not worth a separate request.
+   */
   smallest: number;
 };
 
@@ -21,7 +23,8 @@ const join = (shares: Share[]): Share => ({
 });
 
 /**
- * Returns how much the users of `other` would load unnecessarily if `share` were merged into it.
+ * Returns how much unnecessary code the users of `other` would load if `share` were merged into
+ * `other`.
  */
 const wasteOf = (share: Share, other: Share) =>
   sizeOf(share) * [...other.users].filter((user) => !share.users.has(user)).length;
@@ -56,7 +59,8 @@ function joinSmall(shares: Share[], smallest: number): Share[] {
   const [least, ...others] = shares.toSorted((a, b) => sizeOf(a) - sizeOf(b));
   if (!least || others.length === 0 || sizeOf(least) >= smallest) return shares;
 
-  // A large piece must not be loaded for the sake of a small one.
+  // Do not merge a small piece into a large one if some scripts would then load the large piece
+  // only for the small one.
   const partners = others.filter((other) => sizeOf(other) < smallest || !wasteOf(other, least));
   if (partners.length === 0) return [least, ...joinSmall(others, smallest)];
 

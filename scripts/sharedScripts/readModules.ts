@@ -2,8 +2,8 @@ export type Module = {
   id: number;
   code: string;
   /**
-   * The modules that must be loaded before this one runs. Does not include an `import()` that has
-   * its own script.
+   * The ids of the modules that must be loaded before this one runs. Modules that are imported with
+   * `import()` and have a separate script are not included.
    */
   needs: number[];
 };

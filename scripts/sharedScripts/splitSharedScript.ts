@@ -12,9 +12,10 @@ const preload = (address: string) => `<link rel="preload" as="script" href="${ad
 const fingerprint = (code: string) => createHash('sha256').update(code).digest('hex').slice(0, 16);
 
 /**
- * The web export puts everything that two on-demand scripts share into one script, and loads that
- * before the app. This function splits it up, and adds a list to the page that says which pieces
- * each on-demand script needs. `loadSharedScriptsFirst` reads that list.
+ * Splits up the web export's shared script. The export puts all modules that two on-demand scripts
+ * share into that one script, and loads it before the app. This function divides it into pieces,
+ * and adds a list to the page that says which pieces each on-demand script needs.
+ * `loadSharedScriptsFirst` reads that list.
  */
 export function splitSharedScript(folder: string) {
   const pageFile = join(folder, 'index.html');

@@ -2,16 +2,18 @@ export type Collection = {
   /** The path that the app requests. Its last segment is the type of the resources. */
   path: string;
   /**
-   * Fields that are sent as relationships. Their resources are in the response only if the request
-   * includes them. A dotted name is a relationship of an included resource. All other fields are
-   * attributes.
+   * Fields that are sent as JSON:API relationships. The response contains the related resources
+   * only if the request asks for them. A dotted name is a relationship of a related resource. All
+   * other fields are sent as attributes.
    */
   related?: readonly string[];
 };
 
 const core = '/v1/core-content-v2';
 
-/** The service's collections. Filters and includes work for a new row without further code. */
+/**
+ * The service's collections. Filters and includes also work for collections that are added here.
+ */
 export const collections = {
   page: { path: `${core}/page_variant`, related: ['page', 'pods'] },
   zeltPage: { path: '/zelt-content/page_variant', related: ['page', 'pods'] },

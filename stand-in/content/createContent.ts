@@ -51,7 +51,7 @@ export function createContent() {
       .filter((item) => item.collection === name)
       .filter(({ fields }) => matches({ ...fields }, filter) && !isWithdrawn(fields))
       .map(({ fields }) => JSON.stringify(fields));
-    // A pod that appears on several pages is sent once.
+    // A content pod that appears on several pages is sent only once.
     const records = [...new Set(found)].map((record) => prepare(record, origin));
 
     const document = toDocument(records, collection, readIncludes(searchParams));

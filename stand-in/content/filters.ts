@@ -21,7 +21,7 @@ function readBrackets(params: URLSearchParams, root: string) {
   return tree;
 }
 
-/** Reads the filter, which is sent either in brackets or as a single JSON text. */
+/** Parses the filter of a request, which is sent either in bracket notation or as JSON. */
 export function readFilter(params: URLSearchParams): unknown {
   const text = params.get('query');
   return text ? JSON.parse(text) : readBrackets(params, 'query');
@@ -31,7 +31,8 @@ export const readIncludes = (params: URLSearchParams) =>
   [...params].filter(([name]) => /^include\b/.test(name)).map(([, path]) => path);
 
 /**
- * True if every field of the filter matches: the same value, one of `$in`, or any filter of `$or`.
+ * True if every field in the filter matches. A field can match a single value or one of the values
+ * in `$in`. With `$or`, one of several filters has to match.
  */
 export const matches = (fields: Record<string, unknown>, filter: unknown): boolean =>
   Object.entries(filter ?? {}).every(([name, wanted]) => {

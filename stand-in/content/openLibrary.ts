@@ -2,12 +2,15 @@ import { readdirSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 import { editions, type Item, type Locale, Publication } from './editor/publish';
 
-/** Milliseconds between checks for changed files, because a screen sends many requests at once. */
+/**
+ * The minimum time between two checks for changed files, in milliseconds. A screen sends many
+ * requests at once, and they do not each need a check.
+ */
 const CHECK_INTERVAL = 250;
 
 /**
- * Returns a function that lists the content exported by the files of a folder. If a file has
- * changed, all are loaded again.
+ * Returns a function that lists the content exported by the files in a folder. After a file has
+ * changed, the function loads all files again.
  */
 export function openLibrary(folder: string) {
   let shelf = new Map<string, Record<Locale, Item[]>>();

@@ -4,7 +4,9 @@ import { followUnboxing } from './unboxing';
 
 type StatusByName = Record<string, BroadbandConnectionStatus>;
 
-/** What happens in a home outside the app: devices are plugged in, switched off or taken away. */
+/**
+ * Simulates what happens in the home itself, such as a device that is plugged in or switched off.
+ */
 export type Arrangement = Partial<
   Pick<Home, 'isActivated' | 'isFirmwareSupported' | 'security'>
 > & {
@@ -30,8 +32,8 @@ export function arrangeHome(
   { status, devices = {}, pods = {}, ...facts }: Arrangement,
 ) {
   if (!home) throw new Error('This customer has no home Wi-Fi');
-  // Apply the set-up progress so far. If the hub's own state is set here, its simulated set-up
-  // ends, so that it cannot overwrite that state.
+  // Apply the progress of the simulated hub set-up so far. If this call sets the hub's status or
+  // activation, end the simulation, because it would overwrite them.
   followUnboxing(home);
   if (status || facts.isActivated !== undefined) home.unboxing = undefined;
   Object.assign(home, facts);

@@ -2,7 +2,8 @@ import type { BroadbandPauseType, BroadbandTimeOfDay, Day } from 'core/gateway/s
 import { addDays } from 'date-fns/addDays';
 import type { Device, Home, Pause, Profile, Schedule } from './home';
 
-// Calculates what is in effect right now. All homes use the clock of this machine.
+// Calculates which pauses and downtime are in effect right now. All homes use the clock of this
+// computer.
 
 export const minute = 60_000;
 export const hour = 60 * minute;

@@ -6,7 +6,7 @@ import type { Persona } from '../personas/persona';
 
 const velocor = { modelName: 'ZTR40', hardwareVersion: '1.2', firmwareVersion: '8.1.4' };
 
-/** By product code. */
+/** The hub models by product code. */
 const hubModels: Record<string, BroadbandHardwareDetails> = {
   HUB_NOVA: { modelName: 'HOMEHUBNOVA', hardwareVersion: '2.0', firmwareVersion: '7.12.3' },
   HUB_ZTR40: velocor,

@@ -48,16 +48,18 @@ type Member = {
   hostname: string;
   ipAddress: string;
   link: Link;
-  /** The pod that it is connected to. Without one, it is connected to the hub. */
+  /**
+   * The Wi-Fi pod that the device or pod is connected to. If undefined, it is connected to the hub.
+   */
   pod?: Pod;
   isWired?: boolean;
 };
 
 export type Pod = Member & {
   serialNumber: string;
-  /** Set while a pod that has been plugged in is starting. */
+  /** When a pod that has just been plugged in will be online. */
   onlineAt?: number;
-  /** True if its status was set through the control address and must not change by itself. */
+  /** True if the pod's status was set through the control address and must not change by itself. */
   isArranged?: boolean;
 };
 
@@ -77,8 +79,8 @@ export type Home = {
   isActivated: boolean;
   isFirmwareSupported: boolean;
   /**
-   * Only for a hub that has not been set up: when the app first looked for it, and which devices
-   * have yet to join.
+   * Only for a hub that has not been set up: when the app first searched for the hub, and which
+   * devices have yet to connect.
    */
   unboxing?: { soughtAt?: number; toJoin: Set<Device> };
   security: BroadbandAdvancedSecurityStatus;

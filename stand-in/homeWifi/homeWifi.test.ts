@@ -14,7 +14,7 @@ const on = (day: number, hour: number, minute = 0) => new Date(2027, 0, day, hou
 beforeEach(() => setClock(4, 12));
 afterEach(() => jest.restoreAllMocks());
 
-/** Sends the app's own operations. */
+/** Returns functions that send the app's own operations as this customer. */
 function visit(customer: string) {
   const standIn = createStandIn();
 

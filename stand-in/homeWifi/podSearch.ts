@@ -1,8 +1,9 @@
 import type { Home } from './home';
 
-// Nobody can plug in a sample pod, so a search starts every pod that is offline.
+// Nobody can plug in a simulated Wi-Fi pod. Instead, all offline pods start when the app searches
+// for pods.
 
-/** In milliseconds. */
+/** How long a pod takes to start, in milliseconds. */
 const STARTING_TIME = 40_000;
 
 export function lookForPods({ pods }: Home) {

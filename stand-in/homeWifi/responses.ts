@@ -30,7 +30,10 @@ const prioritisableTypes: readonly BroadbandDeviceType[] = [
   'TV',
 ];
 
-/** Encodes "Café" as "Caf\u00e9". Backslashes are encoded too, or they would look like escapes. */
+/**
+ * Replaces non-ASCII characters with escape sequences, as in "Caf\u00e9". Backslashes are replaced
+ * too, because they would otherwise look like the start of an escape sequence.
+ */
 const escaped = (name: string) =>
   name.replace(/[^ -~]|\\/g, (sign) => `\\u${sign.charCodeAt(0).toString(16).padStart(4, '0')}`);
 
@@ -38,7 +41,10 @@ const instant = (time?: number) => (time === undefined ? null : new Date(time).t
 
 export const statusOf = ({ isOnline }: Link) => (isOnline ? 'ONLINE' : 'OFFLINE');
 
-/** Returns the link of a device or pod. Behind an offline hub or pod, everything is offline. */
+/**
+ * Returns whether a device or pod is online, and since when. It is offline if the hub or pod that
+ * it connects through is offline.
+ */
 export function linkOf({ link, pod }: Device | Pod, home: Home): Link {
   const above = pod ? linkOf(pod, home) : home.link;
   return link.isOnline && !above.isOnline ? above : link;

@@ -1,7 +1,7 @@
 import { minute } from './clock';
 import type { Home } from './home';
 
-// Nobody can plug in a sample hub, so it starts when the app first looks for it.
+// Nobody can plug in a simulated hub. Instead, the hub starts when the app first searches for it.
 
 export function lookForHub({ unboxing }: Home) {
   if (unboxing) unboxing.soughtAt ??= Date.now();

@@ -5,7 +5,7 @@ export type Promotion = {
   title: string;
   text: string;
   picture: PictureName;
-  /** Shown at the till, or entered when booking. */
+  /** The code that the customer shows at the till or enters when booking. */
   code: string;
 };
 

@@ -4,16 +4,19 @@ export type Reward = {
   reference: string;
   heading: string;
   subHeading: string;
-  /** The text of the button. */
+  /** The label of the button. */
   label: string;
   picture: PictureName;
-  /** The text of the reward's page, before and after the claim. */
+  /** The description on the reward's page, before and after the claim. */
   about: string;
   claimed: string;
   groups: string[];
   /** True if the partner programme provides the reward. */
   isStretch?: boolean;
-  /** The query of its link into the app. Without one, the reward opens its page on the site. */
+  /**
+   * The query of the link that opens the reward in the app. Without it, the reward opens its page
+   * on the operator's site.
+   */
   inApp?: string;
   /** True if the reward is no longer offered after it has been claimed. */
   isOneOff?: boolean;

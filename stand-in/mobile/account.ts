@@ -6,7 +6,10 @@ import type {
 
 // All amounts of data are in gigabytes.
 
-/** A plastic card, an eSIM that the app can install, or one that is activated on the site. */
+/**
+ * A plastic card, an eSIM that the app can install, or an eSIM that is activated on the operator's
+ * site.
+ */
 type SimKind = 'card' | 'seamlessESim' | 'eSim';
 
 export type Sim = {
@@ -31,7 +34,10 @@ export type Handset = {
   model: string;
   colour: string;
   status: MobileDevicePrimaryStatus;
-  /** Out of 24. After 12 payments, the handset can be swapped. */
+  /**
+   * How many of the 24 monthly payments have been made. After 12 payments, the handset can be
+   * swapped.
+   */
   paymentsMade: number;
   monthly: number;
   isBeingSwapped?: boolean;

@@ -13,19 +13,21 @@ export function getMatchingId({ id, timesReplaced = 0 }: Sim) {
 }
 
 /**
- * Returns the code for the QR picture, or null if it is not ready. For an eSIM that the app
- * installs, it is ready at once; for one ordered on the site, at the second request.
+ * Returns the content of the QR code, or null if it is not ready yet. The QR code of an eSIM that
+ * the app installs is ready at once. For an eSIM that was ordered on the site, it is ready at the
+ * second request.
  */
 function askForCode(sim: Sim) {
   sim.timesAskedForCode = (sim.timesAskedForCode ?? 0) + 1;
   const isMade = sim.kind === 'seamlessESim' || sim.timesAskedForCode > 1;
-  // The last field says that a confirmation code is required.
+  // The final "1" means that a confirmation code is required.
   return isMade ? `LPA:1$${SERVER}$${getMatchingId(sim)}$$1` : null;
 }
 
 /**
- * Returns what a device needs to download the eSIM. `qrCode` is a function, so that only queries
- * for that field count as requests.
+ * Returns what a device needs to download the eSIM. `qrCode` is a function, so that GraphQL calls
+ * it only for queries that ask for the QR code. Only those queries count towards
+ * `timesAskedForCode`.
  */
 export const describeDownload = (sim: Sim) => ({
   smdpHostAddress: SERVER,

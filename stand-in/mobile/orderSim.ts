@@ -3,7 +3,8 @@ import type { Persona } from '../personas/persona';
 import { sim } from './account';
 
 /**
- * Adds a newly bought SIM, which has to be activated. The first one also opens a mobile account.
+ * Adds a newly bought SIM, which the customer has to activate. Opens a mobile billing account if
+ * the customer has none.
  */
 export function orderSim(customer: Persona, allowance: number) {
   const { id, locale, mobile } = customer;

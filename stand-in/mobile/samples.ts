@@ -3,7 +3,10 @@ import { type Handset, mobileAccount, sim, type Transaction } from './account';
 
 const dayAgo = (days: number) => inDays(-days).slice(0, 10);
 
-/** Data left over at the end of a month. The last month ended five days ago. */
+/**
+ * Returns a transaction for data that was left over at the end of a month. The last month ended
+ * five days ago.
+ */
 const saved = (monthsAgo: number, simId: string, amount: number): Transaction => ({
   simId,
   day: dayAgo(5 + Math.round(monthsAgo * 30.4)),

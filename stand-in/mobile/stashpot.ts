@@ -16,7 +16,7 @@ export const listIncrements = (account: MobileAccount) =>
 export const listEligibleSims = ({ sims }: MobileAccount) =>
   sims.filter(({ status, allowance }) => status === 'IS_ACTIVE' && allowance !== 'unlimited');
 
-/** Newest first, each with the balance after it. */
+/** Returns the transactions, newest first. Each includes the balance after it. */
 export const listTransactions = ({ stashpot }: MobileAccount) =>
   stashpot
     .map((transaction, index) => ({ ...transaction, balance: addUp(stashpot.slice(0, index + 1)) }))

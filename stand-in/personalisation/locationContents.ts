@@ -6,7 +6,10 @@ import type { Persona } from '../personas/persona';
 /** A customer, and the attributes that the app has stored for them. */
 export type Visitor = { persona: Persona; attributes: Partial<Record<string, string>> };
 
-/** A text, or a function that returns one. Without a text, the app uses its default. */
+/**
+ * The content for a location, or a function that returns it. Without content, the app uses its
+ * default.
+ */
 type Content = string | ((visitor: Visitor) => string | false | undefined);
 type Contents = Partial<Record<LocationKey, Content>>;
 
@@ -40,7 +43,7 @@ const everyone: Contents = {
   hubOnboardingActivated: ({ attributes }) => attributes.bb_hub_onboarding,
 };
 
-/** By customer id: values that replace those for everyone, or add to them. */
+/** By customer id: content that replaces or extends the content for everyone. */
 const byCustomer: Record<string, Contents> = {
   amara: {
     showHeroCarousel: 'true',
@@ -85,8 +88,8 @@ const byCustomer: Record<string, Contents> = {
   },
   isla: { hubOnboardingEntry },
   jamie: {
-    // The hub uses this value as the key of its hero. Once he has registered his interest or has
-    // broadband, the offer is gone.
+    // The hub uses this value as the key of its hero. The offer disappears once Jamie has
+    // registered his interest or has broadband.
     broadbandScreenHero: ({ persona, attributes }) =>
       !attributes.fttp_interest &&
       !persona.me.portfolio?.broadband &&

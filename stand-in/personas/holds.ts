@@ -1,6 +1,6 @@
 import type { Persona } from './persona';
 
-/** True if the customer has a product whose code contains this text. */
+/** True if the customer has a product whose code contains this string. */
 export const holds = ({ me }: Persona, code: string) =>
   !!me.portfolio?.products?.some(({ reference }) => reference?.includes(code));
 

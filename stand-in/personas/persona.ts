@@ -14,7 +14,7 @@ import type { HelpRequest } from './helpRequests';
 import type { Holding } from './products';
 
 type Description = {
-  /** What can be tried as this customer. Shown on the sign-in page. */
+  /** What developers can try out as this customer. Shown on the sign-in page. */
   about: string;
   name: { title: string; first: string; last: string };
   birthDate: string;

@@ -49,7 +49,7 @@ export const mobile = kindOf('MOBILE', 'MOBILE', 'MOBILE');
 export const smartHomeDevice = kindOf('SMART_HOME', 'STECH_HW');
 export const smartHomePlan = kindOf('SMART_HOME', 'STECH_SUB');
 
-/** A fixed contract of this many months, with the days that are left. */
+/** A contract with a minimum term of this many months, of which `daysLeft` days remain. */
 export const contract = (months: number, daysLeft: number): ProductContract => ({
   type: 'FIXED',
   duration: `P${months}M`,

@@ -4,9 +4,9 @@ import { json } from '../http';
 import library from './library.json';
 
 /**
- * The end of a name says what kind of picture it is. Scenes are wide, or upright if they end in
- * "Tall". "Spot" and "Avatar" pictures are round. An "Icon" is a line drawing that a tile can fill
- * with its gradient. A "Film" moves.
+ * The end of a name shows the kind of picture. "Spot" and "Avatar" pictures are round. An "Icon" is
+ * a line drawing that a tile can fill with its gradient. A "Film" is a video. Scenes are wide,
+ * unless their name ends in "Tall".
  */
 export type PictureName = keyof typeof library;
 

@@ -2,12 +2,12 @@ import { isRaised } from '../highlights/raised';
 import type { Persona } from '../personas/persona';
 
 export type Message = {
-  /** The same for everyone. Sent by `POST control/push/amara { "messageId": "welcome" }`. */
+  /** Identifies the message for `POST control/push`. It is the same for every recipient. */
   id: string;
   title: string;
   daysAgo: number;
   paragraphs: string[];
-  /** The links below the message, by their names in `site/links.ts`. */
+  /** The names of the links below the message. Their addresses are in `site/links.ts`. */
   leadsTo: ('tvTab' | 'bill')[];
   isFor(customer: Persona): boolean;
 };

@@ -6,8 +6,8 @@ import type { Call } from '../services/gateway';
 export const experimentation = {
   Query: { experimentation: () => ({}) },
   Experimentation: {
-    // Ignores the audience: the app sends it only for customers who belong to it, so it changes no
-    // decision.
+    // The audience in the request is ignored. The app only sends an audience that the customer
+    // belongs to, so it would not change any decision.
     experiments: (
       _: unknown,
       { input }: { input: ExperimentsInput },

@@ -31,7 +31,9 @@ const listGroup = (group: string, { claimedRewards }: Persona) =>
       }),
     );
 
-/** Throws if `eTag` is out of date. If the customer may not join, returns `success: false`. */
+/**
+ * Throws if `eTag` is out of date. Returns `success: false` if the customer is not allowed to join.
+ */
 function updateCustomerLoyalty(
   _: unknown,
   { eTag, status }: MutationUpdateCustomerLoyaltyArgs,

@@ -8,7 +8,8 @@ const fourMinutes = 4 * 60 * 1000;
 const troubles: Record<string, RagStatusType> = { niamh: 'AMBER', carys: 'RED', moira: 'GREY' };
 
 /**
- * Grey if there is nothing to check: the customer has no product, or the hub has not been set up.
+ * Returns the service status. It is grey if there is nothing to check, because the customer has no
+ * product or has not set up the hub.
  */
 export const getServiceStatus = ({ id, me, home }: Persona): RagStatusType =>
   me.portfolio?.products?.length && home?.isActivated !== false

@@ -6,7 +6,10 @@ import type { Sessions } from '../sessions';
 const findParty = ({ partyId }: Persona) =>
   partyId ? json({ partyId }) : json({ message: 'No PartyId Found' }, 404);
 
-/** Only customers with broadband have a hub, which device prioritisation needs. */
+/**
+ * Returns the customer's trial features. Device prioritisation needs a hub, so only broadband
+ * customers get it.
+ */
 const offerLabsFeatures = ({ me, triesTvHub }: Persona) =>
   json({
     'native-mobile-settings': true,
@@ -27,7 +30,10 @@ const handlers: Record<string, (persona: Persona, accessToken: string) => Respon
   '/api/user/features': offerLabsFeatures,
 };
 
-/** The REST services beside the gateway: the customer's profile, party id and trial features. */
+/**
+ * The REST services that the app uses in addition to the gateway: the customer's profile, party id
+ * and trial features.
+ */
 export const createAppServices =
   (personas: Personas, sessions: Sessions) =>
   (request: Request): Response => {

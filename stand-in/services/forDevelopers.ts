@@ -2,7 +2,7 @@ import { createHash } from 'node:crypto';
 import { json, type Service } from '../http';
 import type { Personas } from '../personas';
 
-/** Lists the customers that the stub gateway can respond as. */
+/** Lists the sample customers whose data the stub gateway can return. */
 export const createPersonaServer =
   (personas: Personas): Service =>
   (request) =>
@@ -11,7 +11,8 @@ export const createPersonaServer =
       : json({ message: 'The only address here is /personas' }, 404);
 
 /**
- * Returns the marketing service's id for a visitor: 38 digits, always the same for one customer.
+ * Returns the 38-digit id by which the marketing service identifies a visitor. A customer always
+ * gets the same id.
  */
 export const serveVisitorId: Service = (request) => {
   const query = new URL(request.url).searchParams;

@@ -31,8 +31,9 @@ const refusal = (message: string, details = {}) => ({
 });
 
 /**
- * The operator's GraphQL gateway. It identifies the customer by the access token. The stub gateway
- * needs no sign-in: a header names the sample customer.
+ * The operator's GraphQL gateway, which identifies the customer by the access token. The app can
+ * also use it as a stub gateway without signing in. A header then contains the id of a sample
+ * customer.
  */
 export function createGateway(personas: Personas, sessions: Sessions) {
   const yoga = createYoga<Call>({
@@ -59,7 +60,7 @@ export function createGateway(personas: Personas, sessions: Sessions) {
     graphiql: false,
     landingPage: false,
     maskedErrors: false,
-    // Off, because the check fails with the streams of the component tests.
+    // Switch the size check off, because it fails with the request streams of the component tests.
     maxRequestBodySize: false,
   });
 
@@ -73,7 +74,7 @@ export function createGateway(personas: Personas, sessions: Sessions) {
     const cookie = `__Secure-orvoCEdtsid=${salesSessionId}; Path=/; Secure`;
     return json(await response.json(), response.status, {
       'set-cookie': cookie,
-      // Scripts in a browser cannot read `set-cookie`.
+      // Scripts in a browser cannot read `set-cookie`, so an additional header contains the cookie.
       'x-set-cookie': cookie,
     });
   }

@@ -1,7 +1,10 @@
 import { json } from '../http';
 import { createCollector } from './collector';
 
-/** Stores load times and network records. Returns a test run for every build that asks for one. */
+/**
+ * Stores load times and network records. Returns a test run for every correlation id that is
+ * requested.
+ */
 export function createPerformance() {
   const loadTimes = createCollector();
   const requests = createCollector();

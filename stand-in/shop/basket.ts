@@ -16,8 +16,9 @@ export const isSameOption = (one: Offer, other: Offer) =>
   one.reference === other.reference && one.months === other.months;
 
 /**
- * Replaces a different option of the same product. Adding the same option again puts it into the
- * basket twice. Returns false if the option is not on sale.
+ * Adds an option of a product to the basket, and removes a different option of the same product.
+ * Adding the same option again puts it into the basket twice. Returns false if the option is not on
+ * sale.
  */
 export function addToBasket(customer: Persona, reference: string, contractLength?: string | null) {
   const offer = listOffers(customer, reference).find(

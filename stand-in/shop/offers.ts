@@ -2,7 +2,7 @@ import { inDays } from '../personas/dates';
 import type { Persona } from '../personas/persona';
 import { findProduct, type Option, range, type TvProduct } from './range';
 
-/** One option of a product, with the product's code for this customer. */
+/** One option of a product, with the product's code for this customer's country and TV platform. */
 export type Offer = Option & { reference: string; product: TvProduct };
 
 const isIrish = ({ locale }: Persona) => locale === 'en-IE';
@@ -22,8 +22,8 @@ export const listCodes = (customer: Persona, isStreamed = !!customer.me.portfoli
   );
 
 /**
- * Returns the options that the customer can buy. There are none if they have the product or if it
- * is for the other TV platform.
+ * Returns the options that the customer can buy. There are none if the customer already has the
+ * product, or if the product is for a different TV platform.
  */
 export function listOffers(customer: Persona, reference: string): Offer[] {
   const product = findProduct(reference);

@@ -107,7 +107,8 @@ const byPlace: Partial<Record<string, Recommendation[]>> = {
 } satisfies Record<RecommendationContext, Recommendation[]>;
 
 /**
- * Returns the recommendations for this place, best first, without products that the customer has.
+ * Returns the recommendations for this part of the app, best first. Leaves out products that the
+ * customer already has.
  */
 export const listRecommendations = (customer: Persona, place: string): CatalogueProduct[] =>
   (byPlace[place] ?? [])

@@ -1,9 +1,15 @@
 export const SITE_HOST = 'www.orvo.example';
 
-/** The path where this machine serves the site. Pages of other hosts are below it, in "/@host". */
+/**
+ * The path at which the stand-in serves the operator's site. Pages of other hosts are served at
+ * "/@host" within this path.
+ */
 const mirror = '/stand-in/web';
 
-/** Returns where this machine serves a path of the site, or a page of another host. */
+/**
+ * Returns the path at which the stand-in serves a page of the operator's site or of a different
+ * host.
+ */
 export function here(address: string) {
   if (address.startsWith('/')) return mirror + address;
   const [, host, path] = /^https:\/\/([^/]+\.example)(\/.*)$/.exec(address) ?? [];
@@ -11,7 +17,7 @@ export function here(address: string) {
   return host === SITE_HOST ? mirror + path : `${mirror}/@${host}${path}`;
 }
 
-/** Returns the address that the request would have at the operator. */
+/** Returns the address that the requested page has on the operator's real site. */
 export function readAddress(request: Request) {
   const { pathname, search } = new URL(request.url);
   const rest = pathname.slice(mirror.length) + search;

@@ -13,7 +13,7 @@ const file =
 export const assets: Journey = {
   '/assets/site.css': file('stand-in/site/public/site.css', 'text/css; charset=utf-8'),
   '/assets/site.js': file('stand-in/site/public/site.js', 'text/javascript; charset=utf-8'),
-  // An empty script, because nothing records sessions on this machine.
+  // The session replay script. It is empty, because the stand-in does not record sessions.
   [`/uxa/${local.SESSION_REPLAY_TAG_ID}.js`]: () =>
     new Response('', { headers: { 'content-type': 'text/javascript' } }),
   '/assets/logo.svg': file('packages/assets/images/orvo-logo.svg', 'image/svg+xml'),

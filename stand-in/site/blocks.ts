@@ -9,7 +9,7 @@ export type Link = {
   text?: string;
   to: string;
   picture: PictureName;
-  /** Replaces these values for customers in Ireland. */
+  /** Values that replace the ones above for customers in Ireland. */
   inIreland?: Partial<Link>;
 };
 

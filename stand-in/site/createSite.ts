@@ -13,14 +13,17 @@ import { renderPage } from './renderPage';
 const steps = new Map([assets, ...journeys].flatMap((journey) => Object.entries(journey)));
 const tokenCookie = new RegExp(`(?:^|;\\s*)${COOKIE_OAUTH_TOKEN}=([^;]+)`);
 
-/** Returns undefined if no journey covers the address. */
+/** Returns the step for an address, or undefined if no journey contains the address. */
 export function findStep(method: string, { host, pathname }: URL) {
   const place = host === SITE_HOST ? pathname.replace(/(.)\/$/, '$1') : host + pathname;
   const wanted = method === 'POST' ? `POST ${place}` : place;
   return steps.get(wanted) ?? findStepWithId(wanted) ?? steps.get(`${host}/*`);
 }
 
-/** Tries each segment of the path as the ":id" of a step. */
+/**
+ * Finds a step whose path contains ":id". Replaces one segment after the other with ":id" until a
+ * step matches.
+ */
 function findStepWithId(wanted: string): Step | undefined {
   const pieces = wanted.split('/');
   for (const [index, id] of pieces.entries()) {
@@ -29,7 +32,7 @@ function findStepWithId(wanted: string): Step | undefined {
   }
 }
 
-/** The operator's web site. Every address returns a page. */
+/** The operator's web site. Addresses that are not part of a journey return a default page. */
 export function createSite(personas: Personas, sessions: Sessions): Service {
   function findCustomer(request: Request) {
     const [, token = ''] = tokenCookie.exec(request.headers.get('cookie') ?? '') ?? [];

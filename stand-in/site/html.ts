@@ -1,6 +1,6 @@
 import type { Persona } from '../personas/persona';
 
-/** Markup that is safe to send. It is rendered for the customer who opens the page. */
+/** Markup in which all values are escaped. It is rendered for the customer who opens the page. */
 export class Html {
   constructor(readonly writeFor: (customer?: Persona) => string) {}
 }

@@ -13,11 +13,13 @@ export type Page = {
   /** A wide picture fills the top of the page. A round one appears above a centred title. */
   picture?: PictureName;
   content?: Html | Html[];
-  /** Sent as soon as the app has subscribed. */
+  /** A message to the app. The page sends it as soon as the app has subscribed to messages. */
   publishes?: Message;
   /** The next page, which loads shortly after this one has been shown and has sent its message. */
   thenGoesTo?: string;
-  /** Leaves out the site's script, so that the page has no "PubSub". */
+  /**
+   * True if the page does not load the site's script, and so cannot exchange messages with the app.
+   */
   isPlain?: boolean;
 };
 

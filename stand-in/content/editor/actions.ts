@@ -3,8 +3,8 @@ import { link } from './link';
 import { publish } from './publish';
 
 /**
- * Returns the address for production and for the test environment, which has the same pages. A path
- * belongs to the operator's site.
+ * Returns the same address for production and for the test environment. A path is completed to an
+ * address on the operator's site.
  */
 function addresses(address: string) {
   const url = address.startsWith('/') ? link.site(address) : address;

@@ -7,7 +7,9 @@ import { blurHashOf } from './media';
 import { publish } from './publish';
 import { fileOf } from './sections';
 
-/** Articles, packages and rewards ignore `text`: their tag decides the text of a button. */
+/**
+ * `text` is ignored in articles, packages and rewards, where the tag determines the button's label.
+ */
 type ButtonDraft = { tag: Tag; text?: string; url?: string; exitDialog?: ExitDialog };
 
 type ArticleDraft = { title: string; pages: ContentSection[][]; buttons?: ButtonDraft[] };

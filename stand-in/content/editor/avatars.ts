@@ -20,5 +20,5 @@ const media = Object.fromEntries(
   Object.entries(pictures).map(([name, picture]) => [`zuviz3.corv.avatar.${name}`, picture]),
 );
 
-/** Needed by every page that shows profiles or schedules: `pods: { ...avatarsPod, '.pod': … }`. */
+/** The pod with the avatars. Every page that shows profiles or schedules must include it. */
 export const avatarsPod = { 'zuviz3.corv.avatars': { media } };

@@ -4,7 +4,7 @@ import { publish } from './publish';
 
 type HeaderDraft = {
   sections: ContentSection[];
-  /** Without a text, the app uses its default. */
+  /** Without `text`, the app uses its default label. */
   button?: { text?: string; url: string } | { article: string };
 };
 

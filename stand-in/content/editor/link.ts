@@ -1,6 +1,9 @@
 import type { ScreenKey } from 'helpers/screens/registry';
 
-/** If a value is the name of a field of the screen, the app replaces it with the field's value. */
+/**
+ * The parameters of the screen that opens. If a value is the name of a field in the current page's
+ * `fieldData`, the app uses the value of that field.
+ */
 type Params = Record<string, string | number | boolean>;
 
 function write(operation: string, place = '', params: Params = {}) {
@@ -19,8 +22,8 @@ export const link = {
   close: write('+close'),
   back: write('+goback'),
   /**
-   * For buttons whose press the screen handles itself. The link opens nothing, but the app calls a
-   * screen's handlers only for app links.
+   * For a button whose press is handled by its screen. This link opens nothing, but the app only
+   * calls the screen's handler if the button has an app link.
    */
   wired: write(''),
   /** A page of the operator's site. */

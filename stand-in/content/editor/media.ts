@@ -26,7 +26,8 @@ export function toMedia(key: string, draft: MediaDraft): ContentMedia {
     asset_blurhash: blurHashOf(picture),
     asset_focal_point: { imageDimensions: blurHashOf(picture).imageDimensions },
     ...(logo && { logo: asset(logo), logo_blurhash: blurHashOf(logo) }),
-    // Spots and icons need no caption, because the text beside them says the same.
+    // Pictures called "…Spot" or "…Icon" need no caption, because the text beside them says the
+    // same.
     caption: /(Spot|Icon)$/.test(picture) ? undefined : pictures[picture].alt,
     ...texts,
   };

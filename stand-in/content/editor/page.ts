@@ -3,12 +3,12 @@ import { type MediaDraft, toMedia } from './media';
 import { mapKeyed, type PodDraft, toPod } from './pod';
 import { Publication, publish, read, type Written } from './publish';
 
-/** TV over the internet has its own content stack. */
+/** The content for TV over the internet is in a separate stack of the content service, "zelt". */
 type InStack = { stack?: 'zelt' };
 
 type PageDraft = InStack & {
   title?: string;
-  /** The pods in a list all have the same key. */
+  /** All pods in an array get the same key. */
   pods?: Record<string, PodDraft | PodDraft[]>;
 };
 
@@ -36,7 +36,10 @@ export const page = (key: string, written: Written<PageDraft>) =>
 export const pod = (key: string, written: Written<PodDraft>) =>
   publish('pod', (edition) => toPod(key, read(written, edition)));
 
-/** Publishes the content of a product: one pod, whose `product` has the texts for each state. */
+/**
+ * Publishes the content of a product as a single pod. The pod's `product` contains the copy for
+ * each state of the product.
+ */
 export const product = (
   code: string,
   written: Written<PodDraft & InStack & { price?: ContentPrice }>,

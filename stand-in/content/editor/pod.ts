@@ -4,7 +4,7 @@ import { link } from './link';
 import { type MediaDraft, toMedia } from './media';
 
 /**
- * A key that starts with a point is appended to the parent's key. The items of a list get the keys
+ * A key that starts with a dot is appended to the parent's key. The items of an array get the keys
  * ".1", ".2" and so on.
  */
 type Keyed<Draft> = Record<string, Draft> | Draft[];
@@ -13,12 +13,12 @@ type Keyed<Draft> = Record<string, Draft> | Draft[];
 type Prose = string | string[];
 
 type ButtonDraft =
-  /** Only the text: the screen handles the press. */
+  /** Just the label, for a button whose press is handled by its screen. */
   | string
   | [text: string, url: string]
   | (Omit<ContentCta, 'key' | 'media'> & {
       picture?: MediaDraft;
-      /** The text while the button shows a spinner. */
+      /** The label while the button shows a spinner. */
       active?: string;
     });
 
@@ -26,7 +26,7 @@ type Rewritten = 'key' | 'body_text' | 'media' | 'cta' | 'terms' | 'highlight';
 
 export type SectionDraft = Omit<ContentSection, Rewritten> & {
   body?: Prose;
-  /** The first picture, for screens that look up pictures by position. */
+  /** Becomes the first item of `media`, for screens that look up pictures by position. */
   picture?: MediaDraft;
   media?: Keyed<MediaDraft>;
   buttons?: Record<string, ButtonDraft>;

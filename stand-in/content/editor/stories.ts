@@ -8,7 +8,7 @@ type StoryDraft = {
   title: string;
   picture: PictureName;
   channel: [name: string, logo: PictureName];
-  /** By reference: an upright film, and the text shown over it. */
+  /** The key of each segment, with its portrait film and the text shown over the film. */
   segments: Record<string, [film: PictureName, text: string]>;
 };
 

@@ -62,7 +62,8 @@ export function deviceChanges(home: Home, requirePack: () => void) {
       return describeDevice(device, home);
     },
 
-    // Succeeds even if the device has no priority, so that a failed extension can be retried.
+    // Succeeds even if the device has no priority. The app ends the current priority before it sets
+    // an extended one, so a retry after a failed extension sends this request again.
     unprioritise({ reference }: Which) {
       requirePack();
       const device = findDevice(home, reference);

@@ -7,7 +7,9 @@ import { offlineFor, pod } from '../homes/builders';
 import { describePod } from '../responses';
 import { checkName, findIn, refuse } from './checks';
 
-/** `serialNumbers` are those of the pods that the customer owns. */
+/**
+ * Returns the changes to Wi-Fi pods. `serialNumbers` are those of the pods that the customer owns.
+ */
 export const podChanges = (home: Home, serialNumbers: readonly unknown[]) => ({
   addWirelessExtender({ serialNumber }: Registering) {
     if (!serialNumbers.includes(serialNumber)) refuse('This pod belongs to another account');

@@ -30,8 +30,8 @@ const slug = (name: string) =>
     .replaceAll(' ', '-');
 
 /**
- * Derived from the name, so that a device's page still opens after a restart. No manufacturer uses
- * the prefix "02".
+ * Returns a MAC address derived from the device's name, so that links to the device still work
+ * after a restart. No manufacturer uses the prefix "02".
  */
 const macAddressOf = (name: string) =>
   `02${createHash('sha256').update(name).digest('hex').slice(0, 10)}`
@@ -78,7 +78,7 @@ const scheduleIcons = {
 
 export const schoolDays = week.slice(1, 6);
 
-/** Downtime from one full hour to another. */
+/** Returns a downtime schedule that begins and ends on the hour. */
 export const downtime = (
   name: string,
   icon: keyof typeof scheduleIcons,
@@ -92,7 +92,10 @@ export const downtime = (
   timeOfDayPeriod: { start: { hour: from, minute: 0 }, end: { hour: to, minute: 0 } },
 });
 
-/** One hour of downtime that always begins in one to two hours, until the customer edits it. */
+/**
+ * Returns a schedule whose one hour of downtime is always one to two hours away, until the customer
+ * edits the schedule.
+ */
 export const downtimeSoon = (name: string): Schedule => ({
   reference: slug(name),
   name,

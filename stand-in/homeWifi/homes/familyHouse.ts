@@ -19,7 +19,7 @@ export function familyHouse() {
 
   const amara = profile('Amara', 'GROUP_AVATAR_1', { schedules: [downtimeSoon('Screen break')] });
   const tobi = profile('Tobi', 'GROUP_AVATAR_4', { pause: {} });
-  // Exam week: one of the two schedules is active at any time of day.
+  // Maya has exams. One of her two schedules is active at any time of day.
   const maya = profile('Maya', 'GROUP_AVATAR_6', {
     schedules: [downtime('Revision', 'study', [8, 21]), downtime('Bedtime', 'bed', [21, 8])],
   });

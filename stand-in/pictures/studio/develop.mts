@@ -1,6 +1,6 @@
 /**
- * Converts the drawings in `sheets/` to files, and lists them in `library.json`. A film is only
- * rendered if its file does not exist, which requires `ffmpeg`.
+ * Converts the drawings in `sheets/` to image and video files, and lists them in `library.json`.
+ * Videos are only rendered if their file does not exist yet. This requires `ffmpeg`.
  */
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';

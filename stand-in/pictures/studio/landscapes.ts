@@ -1,4 +1,4 @@
-/** Pictures that fill a frame of any shape, used for what is on TV. */
+/** Backgrounds that fill a frame of any shape. They stand for what is on TV. */
 import {
   all,
   at,

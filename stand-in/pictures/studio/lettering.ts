@@ -4,7 +4,7 @@ import { at, shape } from './pen';
 
 type Point = { x: number; y: number; isOnCurve: boolean };
 
-/** Parses a TrueType file, as far as letters, digits and punctuation need it. */
+/** Parses a TrueType file, but only what is needed for letters, digits and punctuation. */
 function openFont(weight: string) {
   const file = readFileSync(`packages/assets/fonts/OrvoText-${weight}.ttf`);
   const word = (place: number) => file.readUInt16BE(place);
@@ -30,7 +30,10 @@ function openFont(weight: string) {
       ? file.readUInt32BE(table('loca') + glyph * 4)
       : word(table('loca') + glyph * 2) * 2);
 
-  /** Reads a glyph that is composed of others, each with an offset: an "i" is a stem and a dot. */
+  /**
+   * Reads a glyph that is composed of other glyphs, each with an offset. For example, an "i"
+   * consists of a stem and a dot.
+   */
   function assemble(place: number): Point[][] {
     const flags = word(place);
     const size = flags & 1 ? 2 : 1;
@@ -85,7 +88,10 @@ function openFont(weight: string) {
   };
 }
 
-/** Between two control points in a row, TrueType implies a point on the curve half-way. */
+/**
+ * Converts a contour to an SVG path. Between two consecutive control points, TrueType implies a
+ * point on the curve half-way.
+ */
 function trace(points: Point[], left: number) {
   const spell = ({ x, y }: Omit<Point, 'isOnCurve'>) => `${x + left} ${y}`;
   function after(point: Point, index: number) {

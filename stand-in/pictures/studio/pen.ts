@@ -86,7 +86,7 @@ export function glow(x: number, y: number, r: number, colour: string) {
   return gradient + dot(x, y, r, `url(#${id})`);
 }
 
-/** Scatters copies over an area, in the same places each time. */
+/** Scatters copies of a drawing over an area. The positions are the same each time. */
 export const strew = (
   count: number,
   [w, h]: [number, number],

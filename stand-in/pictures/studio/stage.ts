@@ -23,7 +23,10 @@ const twinkles = strew(26, [1150, 1400], (x, y, i) =>
       ),
 );
 
-/** Objects in a pool of light. They stay near the middle, so that any crop shows them. */
+/**
+ * Places objects in a pool of light. They stay near the middle, so that they remain visible however
+ * the picture is cropped.
+ */
 export function staged(mood: keyof typeof moods, ...things: Drawing[]) {
   const [above, below, light] = moods[mood];
   return all(

@@ -67,7 +67,7 @@ export const hole = (port: Port) =>
     ? all(dot(0, 0, 20, ink.navy), dot(0, 0, 12, ink.lilac), dot(0, 0, 4, ink.night))
     : box(0, 0, 48, 42, 9, ports[port].colour) + jack(0, 0);
 
-/** Highlights a place in a diagram. */
+/** Highlights a point in a diagram. */
 export const halo = (x: number, y: number, r = 36) =>
   faint(0.14, dot(x, y, r, ink.pink)) + ring(x, y, r, ink.pink, 4);
 

@@ -49,7 +49,7 @@ const callPrices = (prices: Record<string, string>) => (): Page => ({
   ],
 });
 
-/** Pages for customers who are thinking about buying broadband, and about calls. */
+/** Pages for customers who are thinking about buying broadband, and pages about calls. */
 export const broadband: Journey = {
   [check]: ({ customer }) => ({
     title: 'Can I get Full Fibre?',

@@ -23,7 +23,9 @@ const askForAccount = (customer: Persona, isUnknown = false): Page => ({
   ],
 });
 
-/** Links a sign-in to the customer records, and then opens the settings of mobile customers. */
+/**
+ * Links a sign-in to the customer's records. For mobile customers, the mobile settings then open.
+ */
 export const linkAccount: Journey = {
   '/link-account': forCustomer(({ customer }) => askForAccount(customer)),
 

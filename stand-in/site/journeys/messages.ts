@@ -4,7 +4,7 @@ import { button, paragraph, rows } from '../blocks';
 import { forCustomer, type Journey } from '../journey';
 import { links } from '../links';
 
-/** Home shows an update about this message until the customer has read it. */
+/** The id of a message about which Home shows an update until the customer has read the message. */
 const ANNOUNCED = 'offer-ends';
 
 const describeDay = (daysAgo: number, date: Date) =>

@@ -13,7 +13,10 @@ const saved = notice('Saved. It takes effect within a few minutes.');
 
 type Options = Parameters<typeof choices>[2];
 
-/** A page with one choice. The saved option is listed first, and so is selected. */
+/**
+ * A page on which the customer selects one option. The saved option is listed first, because the
+ * first option is selected by default.
+ */
 function choose(path: string, page: Page, legend: string, options: Options): Journey {
   const chosen = new WeakMap<Persona, string | null>();
   return {

@@ -19,7 +19,10 @@ const covers = [
 
 const chosenCovers = new WeakMap<Persona, string | null>();
 
-/** Customers who were insured from the start have the first cover. */
+/**
+ * Describes the customer's insurance policy. Customers who did not choose a cover here have the
+ * first one.
+ */
 function describePolicy(customer: Persona): [string, string][] {
   const cover = covers.find(({ value }) => value === chosenCovers.get(customer)) ?? covers[0];
   return [

@@ -13,7 +13,10 @@ const refusal: Page = {
   picture: 'padlockSpot',
 };
 
-/** Accepts yesterday's and tomorrow's date too, because of the customer's time zone. */
+/**
+ * Returns the valid checksums for a link. A checksum contains the date on the customer's phone. In
+ * a different time zone, that can be yesterday or tomorrow, so those dates are valid too.
+ */
 const getChecksums = (partyId: string, band: string, category: string) =>
   [-1, 0, 1].map((days) => {
     const day = format(addDays(new Date(), days), 'yyyyMMdd');
@@ -34,7 +37,10 @@ const describe = ({ title, text, picture, code }: Promotion): Page => ({
   ],
 });
 
-/** The partner identifies a member by the link alone: ".../path/party/band/checksum/promotion". */
+/**
+ * The partner identifies a member only by the link, which has the form
+ * ".../path/party/band/checksum/promotion".
+ */
 function showPartnerPage({ url }: Visit): Page {
   const segments = url.pathname.slice(base.pathname.length + 1).split('/');
   const [path, partyId = '', band = '', checksum = '', promoId] = segments;

@@ -17,7 +17,10 @@ export type Option = {
 type Offer = {
   /** The addresses of the sales page. */
   paths: string[];
-  /** The address of the order summary. The last page is "/confirmation" below it. */
+  /**
+   * The address of the order summary. The confirmation page is at "/confirmation" within this
+   * address.
+   */
   checkout: string;
   page: Page;
   benefits: string[];

@@ -32,7 +32,10 @@ const smartTv = sell({
   confirmation: { lead: 'We’ll text you to agree a day for delivery.', publishes: tvBought },
 });
 
-/** Orders are placed without leaving this page, because the TV tab opens links above itself. */
+/**
+ * The TV sales page. The order form is on the page itself, because the TV tab would open a link to
+ * a separate page on top of the tab.
+ */
 const tvSales: Journey = {
   '/tv': ({ customer }) => ({
     title: 'Get Orvo TV',

@@ -69,7 +69,8 @@ export const sims: Journey = {
   '/hub/mobile/sim/:id/replace-sim/order': replace,
   [`POST ${replacement(':id')}`]: forSim(({ sim, form }) => {
     if (form.get('kind') === 'card') sim.kind = 'card';
-    // An eSIM that the app installs keeps its kind, and only gets a new code.
+    // A card is replaced with an eSIM. An existing eSIM keeps its kind, and only gets a new QR
+    // code.
     else if (sim.kind === 'card') sim.kind = 'eSim';
     sim.timesReplaced = (sim.timesReplaced ?? 0) + 1;
     sim.timesAskedForCode = 0;

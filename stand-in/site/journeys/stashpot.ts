@@ -13,7 +13,9 @@ type Shelf = {
   title: string;
   picture: PictureName;
   spot: PictureName;
-  /** For each reward: the gigabytes that it costs, and how much it reduces the price. */
+  /**
+   * The name of each reward, the gigabytes that it costs, and the amount that the customer saves.
+   */
   rewards: [product: string, gigabytes: number, saving: number][];
 };
 

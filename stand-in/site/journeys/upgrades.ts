@@ -57,7 +57,8 @@ const fullFibre = sell({
     const { me } = customer;
     const top = Number(value);
     openAccount(customer, 'triplePlay', `8${me.personalDetails?.contact?.mobile?.slice(-8)}`);
-    // An upgrade is active at once. A first line has to wait for the engineer.
+    // An upgrade of an existing line is active at once. A new line only becomes active after the
+    // engineer's visit.
     const hasLine = me.portfolio?.products?.some(
       ({ type, status }) => type === 'BROADBAND' && status === 'ACTIVE',
     );

@@ -2,7 +2,9 @@ import { facts, rows, section } from '../blocks';
 import type { Journey } from '../journey';
 import { links } from '../links';
 
-/** The web player. The app is not allowed to open its paths, so the browser does. */
+/**
+ * The web player. The app is not allowed to open these paths itself, so they open in the browser.
+ */
 export const watch: Journey = {
   '/watch/live-tv': () => ({
     title: 'On tonight',

@@ -1,4 +1,4 @@
-// Shared by every page of the site: messages to the app, and the visitor's consents.
+// Loaded by every page of the site. Sends messages to the app, and provides the visitor's consents.
 (() => {
   const TIME_TO_READ = 1200;
   const { publishes, thenGoesTo } = document.currentScript.dataset;

@@ -58,7 +58,10 @@ export const productSettings = page('zuviz3.productSettings', ({ local }) => ({
   },
 }));
 
-/** For customers whose contract is about to end. Personalisation returns "tp_eoc" for them. */
+/**
+ * For customers whose contract is about to end. Personalisation selects this offer for them by the
+ * id "tp_eoc".
+ */
 export const recontractingDeal = publish('capabilityDetail', {
   key: 'tp_eoc-card',
   common: {

@@ -13,8 +13,8 @@ export const help = actions({
   ],
   'better-wifi': ['Get more from your WiFi', opens.article('better-wifi')],
   'moving-home': ['Take Orvo to your new home', opens.journey('moving-home')],
-  // The app redirects this address to its own screens.
+  // The app opens its own set-up screens for this address.
   'set-up-hub': ['Set up your hub', opens.inBrowser('/app/broadband/setup/hub')],
-  // Has no target yet, to show how the app handles that.
+  // Deliberately has no target, to show how the app handles such an action.
   'refer-a-friend': ['Refer a friend'],
 });

@@ -11,7 +11,7 @@ export const wifiDetails = page('corv.featureOnboardingWifi.modal', {
       media: { '.qrCard': 'wifiCard' },
       buttons: { '.next': 'I’m connected' },
     },
-    // Shown for the back arrow as well as the close button.
+    // Shown when the customer presses the back arrow or the close button.
     '.alert': {
       heading: 'Leave before you’re connected?',
       body: 'You’ll find your WiFi name and password on the Broadband tab, under WiFi settings.',

@@ -1,6 +1,6 @@
 import { link, type PodDraft } from '../../editor';
 
-/** Pods of the Broadband tab for customers with a new hub. */
+/** Content pods of the Broadband tab for customers with a new hub. */
 export const newHubPods: Record<string, PodDraft> = {
   '.hub-activating-tile': {
     heading: 'Your hub is starting up',

@@ -1,10 +1,10 @@
 import { link, type PodDraft } from '../../editor';
 
-/** Pods of the Broadband tab for customers with home Wi-Fi. */
+/** Content pods of the Broadband tab for customers with home Wi-Fi. */
 export const homeWifiPods: Record<string, PodDraft> = {
   '.managePrioritisationBanner.pod': {
     body: 'Manage prioritisation',
-    // The app puts the device's name before each of these.
+    // The app inserts the device's name before each of these sentences.
     sections: {
       '.default': { body: 'has priority until' },
       '.offline': { body: 'will have priority once it’s back online.' },

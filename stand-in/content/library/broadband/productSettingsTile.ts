@@ -1,6 +1,8 @@
 import type { PodDraft } from '../../editor';
 
-/** The pod "zuviz3.productSettingsTile", for every hub with a link to the settings. */
+/**
+ * The content pod "zuviz3.productSettingsTile", for every tab that links to the product settings.
+ */
 export const productSettingsTile: PodDraft = {
   buttons: {
     'zuviz3.tv.productSettings': {

@@ -8,7 +8,7 @@ const seeMyBill: [string, string] = ['See my bill', links.bill.to];
 const open = (path: string, title = 'Your upgrade options') =>
   link.push('WEB_VIEW_MODAL', { title, url: link.site(path) });
 
-/** The text for one contract status, and its button for each country. */
+/** The heading for one contract status, and the buttons for each country. */
 const contract = (
   status: string,
   heading: string,

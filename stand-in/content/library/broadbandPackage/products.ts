@@ -2,8 +2,8 @@ import type { PictureName } from '../../../pictures';
 import { asset, product } from '../../editor';
 
 /**
- * The sub-heading is the name of the icon. The app leaves out a point if it does not know that
- * speed of the line.
+ * Selling points about the speed of the line. `sub_heading` is the name of the icon. The app hides
+ * a selling point if it does not know the speed in the heading.
  */
 const speeds = {
   'ksp-speed-est-download': {

@@ -2,7 +2,10 @@ import { link, page } from '../../editor';
 
 const deviceSupport = link.site('/help/devicesupport/');
 
-/** For eSIMs that the app installs itself, on this phone or on another one by QR code. */
+/**
+ * The content for installing an eSIM, either directly on this phone or on a different phone by QR
+ * code.
+ */
 export const seamlessActivation = page('zuviz3.seamless.activation', () => ({
   title: 'Install an eSIM',
   pods: {

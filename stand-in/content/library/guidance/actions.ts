@@ -16,6 +16,6 @@ export const highlightActions = actions({
   'track-order': ['Track your order', opens.inApp('/myorders')],
   CREDIT_AGREEMENT: ['Sign your agreement', opens.inApp('/credit-agreement')],
   'tripleplay-recontracting': ['Renew your contract', opens.inApp('/myaccount/renew')],
-  // No target, because the app opens its own screens for this.
+  // Has no target, because the app opens its own eSIM screens.
   'install-esim': ['Install your eSIM'],
 });

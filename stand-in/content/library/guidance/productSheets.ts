@@ -1,7 +1,7 @@
 import { pictures } from '../../../pictures';
 import { link, page } from '../../editor';
 
-/** Opens a page of the site inside the sheet. */
+/** Returns a link that opens a page of the operator's site inside the sheet. */
 const inSheet = (title: string, path: string) =>
   link.to('CUSTOMER_PRODUCTS_NAVIGATOR', 'CUSTOMER_PRODUCTS_WEB_VIEW_MODAL', {
     title,

@@ -2,7 +2,7 @@ import { contentHeader, heading, label, link, picture, publish, videoOf } from '
 
 export const onItsWay = contentHeader('zelt_preactive', {
   sections: [
-    // The app replaces this picture with the film of a set in the customer's colour.
+    // The app replaces this picture with a film of the TV set in the customer's colour.
     picture('smartTvWhite'),
     heading('Get ready for your Lumira', 'zelt_primary_gradient'),
     label('Clear a spot near a socket and have your WiFi password handy. We’ll do the rest.'),

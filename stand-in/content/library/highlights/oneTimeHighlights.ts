@@ -2,7 +2,7 @@ import { page } from '../../editor';
 
 const assistant = { 'orvo-bot-assistant': 'robotAvatar' } as const;
 
-/** The remote setting "one_time_highlight" lists these pods by key. */
+/** The highlights that the remote setting "one_time_highlight" can refer to by key. */
 export const oneTimeHighlights = page('zuviz3.oneTimeHighlights', {
   pods: {
     renameDevice: {

@@ -1,6 +1,6 @@
 import { link, type PodDraft } from '../../editor';
 
-/** The Protect tab reads the address of its site from this pod too. */
+/** The Protect tab also uses this pod: its button contains the address of the tab's web page. */
 export const protectEntry: Record<string, PodDraft> = {
   'zuviz3.orvoProtect': {
     heading: 'Orvo Protect',

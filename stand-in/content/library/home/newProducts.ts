@@ -1,8 +1,8 @@
 import { link, type PodDraft } from '../../editor';
 
 /**
- * The last part of a key is the category of the product. The description is the name of the tile's
- * gradient.
+ * The last part of a button's key is the product's category. `description` is the name of the
+ * tile's gradient.
  */
 export const newProducts: Record<string, PodDraft> = {
   '.customerProducts': {

@@ -2,7 +2,7 @@ import type { GradientName } from 'design/theme';
 import type { PictureName } from '../../../pictures';
 import type { PodDraft } from '../../editor';
 
-/** The description is the name of the tile's gradient. */
+/** Returns a tile, whose `description` is the name of its gradient. */
 const tile = (
   text: string,
   picture: PictureName,

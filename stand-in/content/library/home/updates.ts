@@ -8,7 +8,7 @@ const category = (picture: PictureName, colorName: keyof typeof rgbaColors) => (
   body: JSON.stringify({ colorName }),
 });
 
-/** The editors' part of Home's updates and action cards. */
+/** The content for Home's updates and action cards that the gateway does not supply. */
 export const updates: Record<string, PodDraft> = {
   'zuviz3.customerGuidance.categories': {
     sections: {

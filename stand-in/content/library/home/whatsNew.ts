@@ -1,6 +1,9 @@
 import type { PodDraft } from '../../editor';
 
-/** The offers under "New". A card's title is its sub-heading, with the heading below it. */
+/**
+ * The offers in the "New" section. Each card shows its sub-heading as the title, and its heading
+ * below the title.
+ */
 export const whatsNew: Record<string, PodDraft> = {
   '.customerOffers': {
     heading: 'Suggested for you',

@@ -39,7 +39,7 @@ export const previousSettings = page('zuviz3.hubOnboarding.previousSettings', {
   },
 });
 
-/** The key of each picture is that of the step that it opens. */
+/** The key of each picture is the key of the step that the picture opens. */
 const whichSocket = (one: string, vertical: string, horizontal: string): PodDraft => ({
   heading: 'Which socket do you have?',
   sub_heading: 'Look for your main phone socket, usually near the front door.',

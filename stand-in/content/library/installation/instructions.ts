@@ -1,7 +1,7 @@
 import { type PodDraft, page } from '../../editor';
 
-// The text of each step is complete without its picture, which may not load once the cables are
-// unplugged.
+// Each step must make sense without its picture, because the picture might not load once the
+// customer has unplugged the old hub.
 
 const toHub = (where: string, picture: PodDraft['picture']): PodDraft => ({
   heading: 'Connect the purple cable',
@@ -70,7 +70,7 @@ const light: PodDraft = {
   sections: { 'zuviz3.AdditionalSectionInfo': flashing },
 };
 
-/** Publishes a page of steps, and numbers them in this order. */
+/** Publishes a page of installation steps, numbered in the order of `steps`. */
 const run = (key: string, steps: Record<string, PodDraft>) =>
   page(`zuviz3.hubOnboarding.${key}`, {
     pods: Object.fromEntries(
@@ -81,8 +81,8 @@ const run = (key: string, steps: Record<string, PodDraft>) =>
     ),
   });
 
-// The app uses these two keys the wrong way round: it requests "NoLandline" for customers who have
-// a landline.
+// The app uses the keys "Landline" and "NoLandline" the wrong way round: it requests "NoLandline"
+// for customers who have a landline.
 const sogea = (socket: string, connect: PodDraft) => {
   const pods = `sogea.${socket.toLowerCase()}`;
   const start = { [`${pods}.landline.step1`]: connect, [`${pods}.landline.step2`]: power };
@@ -103,7 +103,10 @@ export const [sogeaHorizontal, sogeaHorizontalWithPhone] = sogea(
   cable.horizontal,
 );
 
-/** Publishes the steps twice: without a landline, and with a step to connect the phone. */
+/**
+ * Publishes the steps in two versions: one for homes without a landline, and one with an additional
+ * step to connect the phone.
+ */
 function withAndWithout(key: string, start: Record<string, PodDraft>, connectPhone: PodDraft) {
   const pods = key.toLowerCase();
   const next = Object.keys(start).length + 1;

@@ -14,7 +14,7 @@ const pack = (...media: MediaDraft[]): PodDraft => ({
   media,
 });
 
-/** If there is a note, the app fades the last picture. */
+/** A note about the last picture. If a pod has a note, the app fades its last picture. */
 const note = (body: string) => ({ 'zuviz3.hubonboarding.contentspack.section': { body } });
 
 const sogeaPack = {

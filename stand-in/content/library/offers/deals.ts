@@ -1,6 +1,9 @@
 import { journey, link } from '../../editor';
 
-/** The default offers. A journey cannot vary by country, so each country has its own. */
+/**
+ * The default offers. A journey has the same content in every country, so there is one with the
+ * price in pounds and one with the price in euros.
+ */
 export const britishUpgrade = journey('gbr:upgrade-default', {
   tile: {
     title: 'Get more from Orvo',

@@ -1,6 +1,6 @@
 import { link, type PodDraft } from '../../editor';
 
-/** The pod ".serviceCheckerTile", for every page that shows the status card. */
+/** The content pod ".serviceCheckerTile", for every page that shows the service status card. */
 export const serviceCheckerTile: PodDraft = {
   heading: 'Service status',
   buttons: {

@@ -45,7 +45,10 @@ const stacks = { satellite: [undefined], streamed: ['zelt'], app: [undefined, 'z
 
 type Entry = PodDraft & { logo: PictureName; lines?: Lines };
 
-/** Publishes the same texts under each code. A partner's app is in both content stacks. */
+/**
+ * Publishes the same description for each product code. A partner's app is published in both
+ * content stacks.
+ */
 const describe = (
   platform: keyof typeof stacks,
   codes: readonly (string | undefined)[] = [],
@@ -126,7 +129,7 @@ const onlyHeld = [
   ),
 ].flat();
 
-/** The texts for every TV product that is on sale or that a customer has. */
+/** The descriptions of all TV products that are on sale or that a customer already has. */
 export const tvProducts = new Publication((edition) =>
   [...sold, ...onlyHeld].flatMap(({ itemsFor }) => itemsFor(edition)),
 );

@@ -4,7 +4,7 @@ import { policyTile } from './insurance';
 
 const toBill = { '.bill': { text: 'View your bill', url: link.site('/bill/smart-home') } };
 
-/** Has a section for each status of a plan. */
+/** Returns the bill tile of a plan, with a section for each status that the plan can have. */
 const billTile = (plan: string): PodDraft => ({
   sections: {
     PREACTIVE: {

@@ -3,7 +3,10 @@ import { article, heading, label, link, page, picture, points } from '../../edit
 
 const guide = 'zuviz3.gettingToKnowOrvoLumira';
 
-/** An answer is either a path of the site or the id of an article. */
+/**
+ * Returns a button for each question. Its answer is either a path on the operator's site or the id
+ * of an article.
+ */
 const questions = (answers: Record<string, string>) => ({
   buttons: Object.fromEntries(
     Object.entries(answers).map(([text, answer], index) => [

@@ -23,7 +23,10 @@ export const reasonsToBuy = (reasons: Reasons) =>
     ]),
   );
 
-/** In the order of the cards on the landing page, because cards open their tab by its index. */
+/**
+ * Keep these in the order of the cards on the landing page: each card opens the tab with the same
+ * index.
+ */
 const packs: Pack[] = [
   {
     name: 'Orvo Cinema',

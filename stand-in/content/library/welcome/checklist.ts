@@ -2,7 +2,9 @@ import { link, type PodDraft, page } from '../../editor';
 
 const pageVariant = 'zuviz3.triplePlay.onboardingTaskList';
 
-/** The app needs the list's id to show which tasks are done. */
+/**
+ * The link parameters of the checklist. The app needs `taskListId` to show which tasks are done.
+ */
 export const checklistParams = { pageVariant, pod: '.modal', taskListId: 'TRIPLE_PLAY_ONBOARDING' };
 
 export const openChecklist = link.to(

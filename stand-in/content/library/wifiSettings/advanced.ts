@@ -1,6 +1,9 @@
 import { link, type PodDraft, page } from '../../editor';
 
-/** Both pages need this pod: "Switch WiFi off" gets its web page from the third button. */
+/**
+ * Used by both pages in this file. The page "Switch WiFi off" takes the address of its web page
+ * from the button `disableWifiCta`.
+ */
 const menu: Record<string, PodDraft> = {
   'corv.advancedWifi.screen.pod': {
     sub_heading:

@@ -6,7 +6,7 @@ export const connectWithWps = page('zuviz3.connectWithWpsArticle', {
     'zuviz3.connectWithWpsArticle': {
       body: 'Many printers and TVs can join your WiFi at the press of a button.',
       media: { '.wps': 'hubSpot' },
-      // The app shows the button's icon between the first two sections.
+      // The app shows the icon of the WPS button between the first two sections.
       sections: [
         { body: 'Hold the WPS button' },
         { body: 'on your hub for three seconds, until its light blinks.', picture: 'wpsButton' },

@@ -7,7 +7,9 @@ import * as thing from '../things';
 
 type Figure = NonNullable<Sheet['figures']>[string];
 
-/** Puts pieces of text side by side, in a picture that is exactly as wide as they are. */
+/**
+ * Puts pieces of text side by side, in a picture that is exactly as wide as the pieces together.
+ */
 function inARow(alt: string, height: number, ...pieces: ReturnType<typeof letter>[]): Figure {
   const width = Math.ceil(pieces.reduce((sum, piece) => sum + piece.width, 0));
   let left = -width / 2;

@@ -6,7 +6,7 @@ import { all, at, blend, box, type Drawing, dot, faint, ink, ring, strew, wash }
 import { corner, type Described, lead, left, onPhone, right, spot, staged } from '../stage';
 import * as thing from '../things';
 
-/** Leaves out the area where an upright film has its white caption. */
+/** Confetti for a portrait film. The area with the film's white caption stays free. */
 const confetti = strew(70, [1200, 1450], (x, y, i) =>
   y > 330
     ? ''

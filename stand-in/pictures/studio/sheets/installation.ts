@@ -1,5 +1,6 @@
 /**
- * The diagrams of the installation guides. They need no text, because there are steps beside them.
+ * The diagrams of the installation guides. They contain no text, because the steps are written
+ * beside them.
  */
 import * as device from '../devices';
 import { mountains } from '../landscapes';
@@ -120,7 +121,7 @@ const oldHub = all(
 
 const brickAt = (x: number, y: number) => at(x, y, 1, powerBrick);
 
-/** The pictures that both models need. Their names begin with that of the model. */
+/** The pictures that exist for both hub models. Their names begin with the name of the model. */
 const guideTo = (name: 'hub' | 'archedHub', hub: Hub) => ({
   [`${name}Packed`]: item('A hub', at(0, -4, 0.8, hub.front)),
   [`${name}ToFibreBox`]: diagram(

@@ -14,7 +14,7 @@ const gigabyte = all(
 
 const BELLY = 'M-62-62H62Q108-34 108 22Q108 100 40 100H-40Q-108 100-108 22Q-108-34-62-62Z';
 
-/** Dark enough for white text to be readable on it. */
+/** The empty Stashpot. It is dark enough for white text to be readable on it. */
 const emptyPot = all(
   shape(BELLY, '#C8106E'),
   faint(0.55, shape(BELLY, blend('dusk'))),
@@ -75,7 +75,7 @@ export const spots: Record<string, Described> = {
 };
 
 export const figures: Sheet['figures'] = {
-  // The app shows the balance across the middle.
+  // The app shows the balance across the middle of this picture.
   stashpot: [
     'A pot of saved data',
     all(faint(0.1, oval(0, 107, 80, 7, ink.night)), at(0, 14, 0.92, all(coins, emptyPot))),

@@ -60,7 +60,7 @@ const logo = (name: string, drawing: Drawing): Figure => [name, drawing, [240, 2
 
 const widthOf = (text: string, size: number) => Math.ceil(letter(text, size, ink.night).width);
 
-/** The logo with its name beside it. */
+/** Returns a product's logo with its name beside it. */
 function wordmark(name: string, drawing: Drawing): Figure {
   const text = widthOf(name, 54);
   const width = 110 + text;
