@@ -9,7 +9,7 @@ import { findActionIcon } from './actionIcons';
 import { type ActionTarget, useActionPress } from './useActionPress';
 
 export type ActionTileProps = ActionTarget & {
-  /** Shown in the top bar. */
+  /** Shown in the card's top bar. */
   subheading?: string;
   description?: string;
   /** A key of `actionIcons`. */

@@ -59,7 +59,7 @@ export type Journey = DeepPartial<{
     title: string;
     title_texture: Texture[];
     body: string;
-    /** Distinguishes the tiles of one screen, such as "primary". */
+    /** Identifies the tile on its screen, such as "primary". */
     type: string;
   };
 }>;

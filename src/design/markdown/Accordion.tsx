@@ -84,7 +84,7 @@ const createStyles = themed(({ colors, spacing }) => ({
     paddingHorizontal: spacing.m,
     paddingVertical: spacing.sm,
   },
-  // The last item already has a margin below it.
+  // No padding is needed at the bottom, because the last item already has a margin.
   aroundItems: { paddingBottom: 0 },
   heading: { marginBottom: spacing.sl },
   item: { marginBottom: spacing.m },

@@ -16,7 +16,10 @@ function EmptyScreen({ failure, retry }: FallbackProps) {
 
 type PropsOf<Screen> = Screen extends ComponentType<infer Props extends object> ? Props : never;
 
-/** Checks only the named screen. Others in the same script may take different params. */
+/**
+ * Only checks the props of the named screen, because other screens in the same script may take
+ * different ones.
+ */
 type Holding<Script, Name extends keyof Script> = Script &
   NoInfer<Record<Name, ComponentType<PropsOf<Script[Name]>>>>;
 

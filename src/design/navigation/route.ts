@@ -8,7 +8,9 @@ export type ScreenName = (typeof ScreenNames)[ScreenKey];
 // Typed as a method, because TypeScript then allows a screen to declare more specific params.
 type Screen = { draw(props: StackScreenProps<ParamListBase>): ReactNode }['draw'];
 
-/** For a navigator whose presentation depends on the screen that it opens. */
+/**
+ * Returns the options of a navigator whose presentation depends on the screen that opens inside it.
+ */
 type GetOptions = (opened: { route: { params?: { screen?: string } } }) => StackNavigationOptions;
 
 /** One screen of a navigator. */

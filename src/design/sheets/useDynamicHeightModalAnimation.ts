@@ -94,7 +94,8 @@ export function useDynamicHeightModalAnimation({
 
   useFocusEffect(
     useCallback(() => {
-      // The customer has returned from the sheet or modal that was opened from this one.
+      // The customer has returned from the sheet or modal that this sheet opened, so this sheet can
+      // be closed again.
       isLeaving.current = false;
     }, []),
   );

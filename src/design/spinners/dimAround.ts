@@ -2,7 +2,7 @@ import type { Frame } from 'design/theme';
 
 const headerCorner = { top: 20, width: 50, height: 40 };
 
-/** Returns the rectangles to dim so that a button and the screen's title stay clear. */
+/** Returns the rectangles to dim around a button and the screen's title. */
 export const dimAround = ({ left, top, width, height }: Frame, screenHeight: number) => [
   { ...headerCorner, left: 0 },
   { ...headerCorner, right: 0 },

@@ -1,6 +1,6 @@
 import { describeFailure, withoutSecrets } from 'helpers/describeFailure';
 
-/** Returns what analytics reports about the error behind an error page. */
+/** Returns what analytics reports about the error that caused an error page. */
 export function describeForAnalytics(failure: unknown) {
   if (!(failure instanceof Error)) return { errorMessage: 'The failure is not an error object' };
 

@@ -1,7 +1,7 @@
 import { errors } from 'config/copy/homeWifi/errors';
 import { showAlert } from 'platform/alert';
 
-/** Shows an alert which says that a change could not be saved. */
+/** Shows an alert that a change could not be saved. */
 export function mutationErrorAlertDialog() {
   const { heading, body, cta } = errors.mutationAlert;
   showAlert(heading, body, [{ text: cta }]);

@@ -134,7 +134,8 @@ const createStyles = themed(({ borders, colors, spacing }) => ({
     paddingHorizontal: spacing['3xl'],
   },
   wheels: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: spacing.s },
-  // Leaves room for the plural, so that the wheels do not shift when they pass 1.
+  // Leaves room for the plural of the unit, so that the wheels do not shift when the number changes
+  // from 1 to 2.
   unit: { minWidth: 52 },
   footer: { padding: spacing.s },
 }));

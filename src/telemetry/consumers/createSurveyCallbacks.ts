@@ -26,8 +26,8 @@ function buildTrackingData({ type, params }: { type: 'view' | 'press'; params: F
 }
 
 /**
- * Reports the steps of a survey to analytics as screen views and presses. After an opt-out,
- * analytics discards them.
+ * Reports the steps of a survey to analytics as screen views and presses. If the customer has opted
+ * out of analytics, the reports are discarded there.
  */
 export function createSurveyCallbacks(
   context: SurveyContext,

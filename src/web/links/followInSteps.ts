@@ -6,7 +6,8 @@ type Container = Pick<
 >;
 
 /**
- * Follows a link in a single step. Only browsers need several steps, for the sake of their history.
+ * Follows a link in a single step. Browsers need several steps, because each step gets its own
+ * entry in their history.
  */
 export const followInSteps = (action: NavigationAction, container: Container) =>
   container.dispatch(action);

@@ -38,7 +38,10 @@ function handleBranchDeeplink(path: string) {
   linkService.open(`${domain}${path}`);
 }
 
-/** With these parameters, a link could control the navigators inside a screen. */
+/**
+ * Parameters with which a link could control the navigators inside a screen. They are removed from
+ * links.
+ */
 const navigatorParams = ['screen', 'params', 'state', 'initial', 'pop', 'merge', 'path'];
 
 const isScreenParam = (name: string) =>

@@ -15,7 +15,8 @@ export function reportDeeplinkUrl(url: string, logger: Logger) {
   if (deeplinkUrl) {
     logger.info({ message: 'Deeplink handled by KOVA', custom: { deeplinkUrl } });
   } else {
-    // The rules can find secrets only in a valid address, so none of this text is logged.
+    // Secrets can only be found and removed in a valid address, so do not log any part of an
+    // invalid one.
     logger.error({
       message: "Not logging '…' because it is not a valid URL:",
       custom: { error: 'Invalid URL' },

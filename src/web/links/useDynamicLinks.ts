@@ -9,7 +9,7 @@ type Options = {
   modal?: boolean;
   /** Opens the content in the current hub's stack instead of above the tabs. */
   inTab?: boolean;
-  /** Opens any address that is not a link to content in the browser. */
+  /** Opens addresses in the browser if they are not links to content. */
   browserFallback?: boolean;
 };
 

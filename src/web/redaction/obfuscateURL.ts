@@ -28,7 +28,8 @@ export function obfuscateURL(url: URL, rules: Rules = obfuscation.rules): [URL, 
   return [obfuscated, obfuscated !== url];
 }
 
-// Anybody who has a signed link can act as the customer, for example on the rewards partner's site.
+// Matches the signature of a signed link. Anybody who has such a link can act as the customer, for
+// example on the rewards partner's site.
 const signature = /\b[\da-f]{64}\b/g;
 
 /**

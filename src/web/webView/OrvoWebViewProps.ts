@@ -15,7 +15,7 @@ export type OrvoWebViewProps = {
   isDebugMode?: boolean;
   ref?: Ref<WebViewHandle>;
 
-  /** Called with whether there is a page to go back to, each time that may have changed. */
+  /** Called with true if there is a page to go back to, each time that this may have changed. */
   onNavigationChange?: (canGoBack: boolean) => void;
   onUrlChange?: (url: string) => void;
   onLoadStart?: (event: PageEvent) => void;
@@ -40,7 +40,7 @@ export type OrvoWebViewProps = {
   includeMutationCookies?: boolean;
   /** Adds a cookie with the customer's country. Defaults to true. */
   includeGeoCookie?: boolean;
-  /** Shares the app's sales session with the page, and with it the basket. */
+  /** Shares the app's sales session with the page, so that both use the same basket. */
   enableGsmSessionId?: boolean;
   /**
    * Shows the site's chat assistant. The site hides the assistant if it receives the cookie with

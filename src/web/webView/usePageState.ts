@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 
-// Milliseconds after loading, at which a page is assumed to be ready. Pages of other origins cannot
-// run the script that reports it.
+// A loaded page counts as ready after this many milliseconds, because pages of other origins cannot
+// run the script that reports when they are ready.
 const READY_TIMEOUT = 1500;
 
 const initialLoad = { hasLoadEnded: false, hasArrived: false, hasFailed: false };

@@ -8,7 +8,7 @@ import { focusablePage } from './turnByKeys';
 
 type Props = PropsWithChildren<{
   sections: readonly ContentSection[];
-  /** The position among the pages, starting at 0. */
+  /** The page's position, starting at 0. */
   index: number;
   count: number;
   width: number;
