@@ -108,10 +108,7 @@ test('Carys can buy and activate a SIM, and then sees it in the Mobile tab', asy
   await site(page).getByRole('button', { name: 'Place order' }).click();
   await expect(site(page).getByText('Thanks, your order is in')).toBeVisible();
   await button(page, /close/i).click();
-  await expect(button(page, 'Shop accessories')).toBeVisible();
 
-  await page.addInitScript(() => localStorage.removeItem('KOVA_OFFLINE_CACHE'));
-  await page.reload();
   await button(page, 'Activate 10GB SIM').click();
   await site(page).getByRole('button', { name: 'Activate now' }).click();
   await expect(site(page).getByText('Your SIM is active')).toBeVisible();

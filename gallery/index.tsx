@@ -1,6 +1,8 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
+import { QueryClientProvider } from '@tanstack/react-query';
 import { LoadRemoteConfig } from 'config/remote';
+import { createQueryClient } from 'core/gateway/queryClient';
 import { setupStore } from 'core/store/setupStore';
 import { FontScaleContext, ThemeRoot, theme } from 'design/theme';
 import { Suspense } from 'react';
@@ -11,6 +13,7 @@ import { navigationTheme } from 'web/links/NavigationContainer';
 import { Page } from './Page';
 
 const store = setupStore();
+const queryClient = createQueryClient();
 const { Navigator, Screen } = createStackNavigator();
 
 const cardStyle = { flex: 1, backgroundColor: theme.colors.mainBackground };
@@ -22,17 +25,19 @@ export const App = () => (
     <LoadRemoteConfig Splash={() => null}>
       <FontScaleContext value={scale}>
         <StoreProvider store={store}>
-          <SafeAreaProvider>
-            <NavigationContainer theme={navigationTheme} documentTitle={{ enabled: false }}>
-              <TTIProvider>
-                <Suspense>
-                  <Navigator screenOptions={{ headerShown: false, cardStyle }}>
-                    <Screen name="gallery.screen" component={Page} />
-                  </Navigator>
-                </Suspense>
-              </TTIProvider>
-            </NavigationContainer>
-          </SafeAreaProvider>
+          <QueryClientProvider client={queryClient}>
+            <SafeAreaProvider>
+              <NavigationContainer theme={navigationTheme} documentTitle={{ enabled: false }}>
+                <TTIProvider>
+                  <Suspense>
+                    <Navigator screenOptions={{ headerShown: false, cardStyle }}>
+                      <Screen name="gallery.screen" component={Page} />
+                    </Navigator>
+                  </Suspense>
+                </TTIProvider>
+              </NavigationContainer>
+            </SafeAreaProvider>
+          </QueryClientProvider>
         </StoreProvider>
       </FontScaleContext>
     </LoadRemoteConfig>
