@@ -22,7 +22,8 @@ export function UmlautOptOutScreen() {
 
   useEffect(() => {
     getGUID().then((id) => setGuid(id ?? ''));
-    isSDKEnabled().then((isEnabled) => setIsOn(isEnabled ?? false));
+    // An unknown state counts as on, so that the customer can still opt out.
+    isSDKEnabled().then((isEnabled) => setIsOn(isEnabled ?? true));
   }, []);
 
   async function toggle() {
