@@ -47,27 +47,27 @@ const hubs = ['broadband', 'mobile', 'tv', 'smart-home', 'loyalty'].map((hub) =>
  * The folders of a hub also have an order: `navigation/` at the top, then `hubScreen/`, then one
  * folder for each subject, and at the bottom the code that they share.
  */
-const groundFloors = 'network|ground';
+const sharedFolders = 'network|shared';
 const inAHub = (folders) => `^src/hubs/([^/]+)/(${folders})/`;
 const tests = '\\.test\\.tsx?$';
 
-const floors = [
+const hubRules = [
   {
-    name: 'the-ground-floor-knows-no-other',
-    comment:
-      'Move the shared piece down to the ground floor, or open the screen by its route name.',
-    from: { path: inAHub(groundFloors) },
-    to: { path: '^src/hubs/$1/', pathNot: inAHub(groundFloors) },
+    name: 'shared-code-of-a-hub-imports-only-shared-code',
+    comment: "Move the code into the hub's shared folder, or open the screen by its route name.",
+    from: { path: inAHub(sharedFolders) },
+    to: { path: '^src/hubs/$1/', pathNot: inAHub(sharedFolders) },
   },
   {
-    name: 'subjects-know-no-hub-screen',
-    comment: "The tab's screen is composed of the subjects. Move the shared piece down to them.",
+    name: 'subjects-do-not-import-from-the-hub-screen',
+    comment: "The tab's screen imports the subjects. Move code that both use into a subject.",
     from: { path: inAHub('[^/]+'), pathNot: [inAHub('navigation|hubScreen'), tests] },
     to: { path: '^src/hubs/$1/hubScreen/' },
   },
   {
-    name: 'nothing-in-a-hub-knows-its-navigators',
-    comment: 'Navigators know every screen, so no screen may know them. Open it by its route name.',
+    name: 'only-navigators-import-navigators',
+    comment:
+      'Navigators import every screen, so no screen may import them. Open it by its route name.',
     from: { path: inAHub('[^/]+'), pathNot: [inAHub('navigation'), tests] },
     to: { path: '^src/hubs/$1/navigation/' },
   },
@@ -77,7 +77,7 @@ module.exports = {
   forbidden: [
     ...roomRules,
     ...hubs,
-    ...floors,
+    ...hubRules,
     {
       name: 'only-the-bundler-picks-a-kit',
       severity: 'error',

@@ -10,7 +10,7 @@ const show = jest.spyOn(Toast, 'show');
 /** Opens the eSIM flow at one of its screens, as Jamie by default. */
 export function renderESimFlow(first: ScreenName, params?: object, options?: Options) {
   show.mockClear();
-  const hears = { emitEvent: jest.fn(), trackPress: jest.fn(), trackScreen: jest.fn() };
+  const spies = { emitEvent: jest.fn(), trackPress: jest.fn(), trackScreen: jest.fn() };
   const app = renderInApp(null, {
     as: 'jamie',
     routes: [
@@ -18,14 +18,14 @@ export function renderESimFlow(first: ScreenName, params?: object, options?: Opt
       { name: ScreenNames.WEB_VIEW_MODAL },
     ],
     opens: { name: ScreenNames.ESIM_MODAL, params: { screen: first, params } },
-    hears,
+    spies,
     ...options,
   });
   const getOpened = () => app.navigation.getRootState()?.routes.slice(1) ?? [];
 
   return {
     ...app,
-    ...hears,
+    ...spies,
     /** Returns the names of the open modals, starting with the eSIM flow. */
     listModals: () => getOpened().map(({ name }) => name),
     listPages: () => getOpened()[0]?.state?.routes.map(({ name }) => name),

@@ -30,7 +30,7 @@ export type Options = {
   routes?: readonly Place[];
   opens?: { name: string; params?: object };
   /** Callbacks that receive the calls to analytics and the data layer. */
-  hears?: ComponentProps<typeof Listener>;
+  spies?: ComponentProps<typeof Listener>;
   /** Wraps all screens in further providers. */
   surround?: (screens: ReactElement) => ReactElement;
 };
@@ -52,7 +52,7 @@ export function renderInApp(element: ReactElement | null, options: Options = {})
     user = {},
     routes = [],
     opens,
-    hears,
+    spies,
     surround = (screens) => screens,
   } = options;
   const session = signInTo(standIn, as);
@@ -65,19 +65,19 @@ export function renderInApp(element: ReactElement | null, options: Options = {})
   });
   const navigation = createNavigationContainerRef();
   // The payloads of navigation actions to screens that are not among the test's routes.
-  const leftFor: unknown[] = [];
+  const unhandledActions: unknown[] = [];
 
   render(
     <StoreProvider store={session.store}>
       <SafeAreaProvider initialMetrics={phone}>
         <QueryClientProvider client={queryClient}>
-          <Listener {...hears}>
+          <Listener {...spies}>
             <TTIProvider>
               <TargetProvider>
                 <NavigationContainer
                   ref={navigation}
                   initialState={opens && { routes: [{ name: first }, opens] }}
-                  onUnhandledAction={({ payload }) => leftFor.push(payload)}
+                  onUnhandledAction={({ payload }) => unhandledActions.push(payload)}
                 >
                   {surround(
                     <Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
@@ -95,5 +95,5 @@ export function renderInApp(element: ReactElement | null, options: Options = {})
       </SafeAreaProvider>
     </StoreProvider>,
   );
-  return { ...session, queryClient, navigation, leftFor };
+  return { ...session, queryClient, navigation, unhandledActions };
 }

@@ -49,7 +49,7 @@ test.each([
     await setUmlautStorageConfig({ status });
     await measurement.setSDKEnabled(isOn);
     const trackPress = jest.fn();
-    open({ user: { consents }, hears: { trackPress } });
+    open({ user: { consents }, spies: { trackPress } });
     await screen.findByText('Amara Okafor');
 
     await press('my-preferences-tile');

@@ -16,21 +16,23 @@ test.each<[string, BillingAccountType, string, string]>([
   ['niamh', 'triplePlay', 'off', '/bill'],
 ])('for %s, the %s bill with the experiment %s opens %s', async (as, type, decision, path) => {
   const tile = <BillTile account={{}} portfolio={portfolio} billingAccountType={type} />;
-  const { store, leftFor } = renderInApp(tile, { as });
+  const { store, unhandledActions } = renderInApp(tile, { as });
   const experimentName = ExperimentNames.ENABLE_DIRECT_URL_IN_BILL_TILE;
   const payload = [{ experimentName, decision }];
   act(() => void store.dispatch({ type: 'experimentation/fetchExperiments/fulfilled', payload }));
 
   fireEvent.press(await findTile());
-  expect(leftFor).toMatchObject([
+  expect(unhandledActions).toMatchObject([
     { name: ScreenNames.WEB_VIEW_MODAL, params: { url: expect.stringMatching(`${path}$`) } },
   ]);
 });
 
 test('links to an explanation before the first bill', async () => {
-  const { leftFor } = renderInApp(
+  const { unhandledActions } = renderInApp(
     <BillTile account={{ bills: [] }} portfolio={portfolio} billingAccountType="triplePlay" />,
   );
   fireEvent.press(await screen.findByText('Learn more about your first bill'));
-  expect(leftFor).toMatchObject([{ params: { screen: ScreenNames.BILL_FLUCTUATION_MODAL } }]);
+  expect(unhandledActions).toMatchObject([
+    { params: { screen: ScreenNames.BILL_FLUCTUATION_MODAL } },
+  ]);
 });

@@ -28,7 +28,7 @@ async function press(name: string, role = 'button') {
 }
 
 async function start() {
-  const hears = {
+  const spies = {
     emitEvent: jest.fn(),
     enableAnalytics: jest.fn(),
     trackPress: jest.fn(),
@@ -40,14 +40,14 @@ async function start() {
         <Account />
       </ConsentScreens>
     </ConsentProvider>,
-    { hears },
+    { spies },
   );
   await settle();
   const granted = () =>
     Object.entries(selectUserConsents(store.getState())).flatMap(([flag, isOn]) =>
       isOn ? flag : [],
     );
-  return { ...hears, store, granted };
+  return { ...spies, store, granted };
 }
 
 const message = () => screen.queryByTestId('consent-message');

@@ -18,7 +18,7 @@ function open(options: Options = {}, deal?: string) {
     <Personalised answers={{ productSettingsRecontract: deal }}>
       <ProductSettings route={{}} />
     </Personalised>,
-    { hears: { trackScreen }, ...options },
+    { spies: { trackScreen }, ...options },
   );
   return { ...app, trackScreen };
 }
@@ -38,9 +38,9 @@ test('tracks the visit once, with the recommendation, and does not request a dea
 });
 
 test('shows an Irish customer her deal, but no recommendation and no website filter', async () => {
-  const { leftFor } = open({ as: 'niamh' }, 'tp_eoc');
+  const { unhandledActions } = open({ as: 'niamh' }, 'tp_eoc');
   fireEvent.press(await screen.findByTestId('see-deal'));
-  expect(leftFor).toMatchObject([
+  expect(unhandledActions).toMatchObject([
     {
       name: ScreenNames.WEB_VIEW_MODAL,
       params: { title: 'See my deal', testID: 'product-settings-offer-tile-recontracting-tp_eoc' },

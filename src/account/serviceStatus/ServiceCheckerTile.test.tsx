@@ -29,7 +29,7 @@ test.each([
     remoteValues.dynamic_service_checker = isOn;
     const standIn = createStandIn();
     standIn.content.publish(page('hub', { pods: { '.serviceCheckerTile': serviceCheckerTile } }));
-    const { leftFor } = renderInApp(
+    const { unhandledActions } = renderInApp(
       <CmsPageVariant cmsPageKey="hub">
         <FontScaleContext value={1}>
           <ServiceCheckerTile />
@@ -44,6 +44,8 @@ test.each([
     if (color) expect(dot).toHaveStyle({ backgroundColor: color });
     else expect(dot).toBeNull();
     expect(screen.queryAllByText('Checked 4 minutes ago')).toHaveLength(Number(tellsTime));
-    expect(leftFor).toMatchObject([{ params: { url: 'https://www.orvo.example/servicechecker' } }]);
+    expect(unhandledActions).toMatchObject([
+      { params: { url: 'https://www.orvo.example/servicechecker' } },
+    ]);
   },
 );

@@ -26,7 +26,7 @@ async function startUnlinked(as: string, standIn = createStandIn()) {
       as,
       standIn,
       routes: [{ name: ScreenNames.PARTY_ID_ACCOUNT_LINKING_NAVIGATOR }],
-      hears: { trackHub: invited },
+      spies: { trackHub: invited },
     },
   );
   act(() => void store.dispatch(clearPartyId()));

@@ -31,7 +31,7 @@ function open(modal: string, params: object) {
   const trackScreen = jest.fn();
   const app = renderInApp(null, {
     standIn,
-    hears: { trackScreen },
+    spies: { trackScreen },
     routes: [
       { name: CMS_SIMPLE_CONTENT_NAVIGATOR, component: CmsSimpleContentModalNavigator },
       { name: WEB_VIEW_MODAL },
@@ -93,9 +93,11 @@ test('no task can be completed on a checklist that the app does not know', async
 });
 
 test('without a checklist below it, the success screen opens Home and refreshes it', async () => {
-  const { leftFor } = open(ScreenNames.CMS_SIMPLE_CONTENT_SUCCESS_MODAL, { pod: '.success' });
+  const { unhandledActions } = open(ScreenNames.CMS_SIMPLE_CONTENT_SUCCESS_MODAL, {
+    pod: '.success',
+  });
   fireEvent.press(await screen.findByText('Take me home'));
-  expect(leftFor).toMatchObject([
+  expect(unhandledActions).toMatchObject([
     {
       name: ScreenNames.TAB_NAVIGATOR,
       params: {

@@ -45,15 +45,15 @@ test.each<[string, ActionTileProps, boolean, object[]]>([
 ])('when pressed, %s', (_, action, isNative, places) => {
   remoteValues.feature_flag_enable_native_seamless_esim_installation = isNative;
   const trackPress = jest.fn();
-  const { leftFor } = renderInApp(
+  const { unhandledActions } = renderInApp(
     <Section name="actions">
       <ActionTile {...action} heading="Soon" position={2} analyticsElement="card" />
     </Section>,
-    { hears: { trackPress } },
+    { spies: { trackPress } },
   );
 
   fireEvent.press(screen.getByRole('button'));
 
-  expect(leftFor).toMatchObject(places);
+  expect(unhandledActions).toMatchObject(places);
   expect(trackPress).toHaveBeenCalledWith('actions:p3', 'card', {}, 'button');
 });

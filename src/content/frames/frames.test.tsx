@@ -89,7 +89,7 @@ test.each([
   const { navigation } = renderFrame(
     <CmsModal {...form} {...props} />,
     {},
-    { hears: { trackScreen }, routes: [{ name: 'error.modal' }] },
+    { spies: { trackScreen }, routes: [{ name: 'error.modal' }] },
   );
   await screen.findByText(question);
   act(() => navigation.navigate('error.modal'));

@@ -43,19 +43,19 @@ test.each([
     { params: { screen: 'dynamicArticle.screen', params: { id: 'tips', modal: true } } },
   ],
 ])('the button opens %s', (_, action, destination) => {
-  const { leftFor } = renderHero([action]);
+  const { unhandledActions } = renderHero([action]);
   fireEvent.press(screen.getByText('Find out more'));
-  expect(leftFor).toMatchObject([destination]);
+  expect(unhandledActions).toMatchObject([destination]);
   expect(screen.queryByTestId('hero-separator')).toBeNull();
 });
 
 test('an external page has priority over an article, and asks for confirmation', () => {
-  const { leftFor } = renderHero([
+  const { unhandledActions } = renderHero([
     { url_external: { url, exit_dialog: { title: 'Leave?' } }, article },
   ]);
   fireEvent.press(screen.getByText('Find out more'));
   expect(shownAlerts).toMatchObject([{ title: 'Leave?' }]);
-  expect(leftFor).toEqual([]);
+  expect(unhandledActions).toEqual([]);
 });
 
 test('without a link, shows the stripe instead of a button, even for a Lumira set that is not active yet', () => {

@@ -12,13 +12,13 @@ const isPaused = () =>
 
 test('a slide is one button if it has a link, and no button otherwise', () => {
   const ctaLink = 'https://www.orvo.example/watch';
-  const { leftFor } = renderInApp(
+  const { unhandledActions } = renderInApp(
     <HeroCarousel isLoading={false} slides={[{ ...slide, ctaLink, title: 'Cinema' }, slide]} />,
   );
   expect(screen.queryByRole('button', { name: 'Watch' })).toBeNull();
 
   fireEvent.press(screen.getByRole('button', { name: 'Film' }));
-  expect(leftFor).toMatchObject([
+  expect(unhandledActions).toMatchObject([
     { name: ScreenNames.WEB_VIEW_MODAL, params: { url: ctaLink, title: 'Cinema' } },
   ]);
 });

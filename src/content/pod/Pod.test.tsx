@@ -204,7 +204,7 @@ describe('a button', () => {
           />
         </Pod>,
       ),
-      { hears: { trackPress } },
+      { spies: { trackPress } },
     );
     fireEvent.press(await screen.findByText('Help'));
     expect(onPress).toHaveBeenCalledWith('https://www.orvo.example/help');
@@ -231,7 +231,7 @@ test('an alert shows the texts of its pod, and is skipped without a pod key', as
         }
       </Pod>,
     ),
-    { hears: { trackPress } },
+    { spies: { trackPress } },
   );
   fireEvent.press(await screen.findByText('Ask wifi.alert'));
   expect(shownAlerts).toMatchObject([
@@ -281,7 +281,7 @@ test.each([
       <PageVariantLite cmsPageKey="wifi">
         <Reader />
       </PageVariantLite>,
-      { isDown, hears: { emitEvent } },
+      { isDown, spies: { emitEvent } },
     );
 
     await screen.findByText(shown);

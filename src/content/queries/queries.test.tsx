@@ -93,13 +93,13 @@ test.each([
 
 test('traces the request for a page with its key, but not the request for a pod', async () => {
   remoteValues.feature_flag_enable_embrace_trace = true;
-  const hears = { startTrace: jest.fn(() => 'trace'), endTrace: jest.fn() };
+  const spies = { startTrace: jest.fn(() => 'trace'), endTrace: jest.fn() };
   await runQueries(() => [useContentStackPageVariant('shop'), useContentStackPod(['shop.a'])], {
-    hears,
+    spies,
   }).getResults();
 
-  expect(hears.startTrace.mock.calls).toEqual([
+  expect(spies.startTrace.mock.calls).toEqual([
     ['Content', '/v1/core-content-v2/page_variant - shop', expect.any(String)],
   ]);
-  expect(hears.endTrace.mock.calls).toEqual([['trace']]);
+  expect(spies.endTrace.mock.calls).toEqual([['trace']]);
 });

@@ -2,7 +2,7 @@ import { Button } from 'design/buttons';
 import { themed, useThemedStyles } from 'design/theme';
 import { View } from 'react-native';
 import Animated, { interpolate, useAnimatedStyle } from 'react-native-reanimated';
-import { useStunt } from '../ground/useStunt';
+import { useStunt } from '../shared/useStunt';
 
 const quarters = [0, 0.25, 0.5, 0.75, 1];
 

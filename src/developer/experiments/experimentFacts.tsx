@@ -2,8 +2,8 @@ import { FirebaseConfigValue, KovaRemoteConfig } from 'config/remote';
 import { useAppSelector } from 'core/store';
 import { selectUserConsents } from 'core/store/userSlice';
 import { UserConsentTypes } from 'helpers/consents';
-import { FactList } from '../ground/FactList';
-import { yesNo } from '../ground/yesNo';
+import { FactList } from '../shared/FactList';
+import { yesNo } from '../shared/yesNo';
 import { ExperimentPage } from './ExperimentPage';
 
 /** The two consents that experiments require. */

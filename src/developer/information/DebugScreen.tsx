@@ -8,8 +8,8 @@ import { describeFailure } from 'helpers/describeFailure';
 import { logError } from 'helpers/logError';
 import { showAlert } from 'platform/alert';
 import { copyToClipboard } from 'platform/clipboard';
-import { DebugPage } from '../ground/DebugPage';
-import { FactList } from '../ground/FactList';
+import { DebugPage } from '../shared/DebugPage';
+import { FactList } from '../shared/FactList';
 import { useDebugFacts } from './useDebugFacts';
 
 const copy = (text: string) =>

@@ -1,7 +1,7 @@
 import { useTimeDependentCorvane } from 'core/homeWifi/useCorvane';
 import { ACTIVATION_LONG_WAIT_THRESHOLD, ACTIVATION_WAIT_TIMEOUT } from 'core/products/timings';
-import type { Fact } from '../ground/FactList';
-import { convertBooleanToString, yesNo } from '../ground/yesNo';
+import type { Fact } from '../shared/FactList';
+import { convertBooleanToString, yesNo } from '../shared/yesNo';
 
 /** Returns the state of the hub's activation. */
 export function useCorvaneDebugInfo(): Fact[] {

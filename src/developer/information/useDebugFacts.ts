@@ -12,8 +12,8 @@ import {
   hasPermission,
 } from 'helpers/permissions';
 import { device } from 'platform/device';
-import type { Fact } from '../ground/FactList';
-import { convertBooleanToString, yesNo } from '../ground/yesNo';
+import type { Fact } from '../shared/FactList';
+import { convertBooleanToString, yesNo } from '../shared/yesNo';
 import { useCorvaneDebugInfo } from './useCorvaneDebugInfo';
 import { useIdentifiers } from './useIdentifiers';
 

@@ -5,8 +5,8 @@ import { useAppDispatch, useAppSelector } from 'core/store';
 import { Button } from 'design/buttons';
 import { Text } from 'design/text';
 import { View } from 'react-native';
-import { DebugPage } from '../ground/DebugPage';
-import { FactList } from '../ground/FactList';
+import { DebugPage } from '../shared/DebugPage';
+import { FactList } from '../shared/FactList';
 import { inMinutes, sessionTricks } from './sessionTricks';
 import { useTimeRemaining } from './useTimeRemaining';
 

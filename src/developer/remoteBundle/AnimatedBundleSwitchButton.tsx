@@ -1,6 +1,6 @@
 import { Button } from 'design/buttons';
 import Animated, { interpolate, useAnimatedStyle } from 'react-native-reanimated';
-import { useStunt } from '../ground/useStunt';
+import { useStunt } from '../shared/useStunt';
 
 type Props = { input: string; switchBundle(): void };
 

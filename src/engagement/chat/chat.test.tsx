@@ -36,7 +36,7 @@ async function start() {
       </ChatProvider>
     </LivePersonProvider>,
     {
-      hears: { emitEvent },
+      spies: { emitEvent },
       routes: [{ name: ScreenNames.CHAT_WINDOW, component: ChatWindow }],
     },
   );

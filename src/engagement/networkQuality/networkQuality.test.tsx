@@ -37,7 +37,7 @@ test('starts measuring while the question is open, and requests only the missing
   granted.add('android.permission.ACCESS_COARSE_LOCATION');
   const request = jest.spyOn(androidPermissions, 'request').mockRejectedValue(new Error('Down'));
   const trackPress = jest.fn();
-  start(undefined, { hears: { trackPress } });
+  start(undefined, { spies: { trackPress } });
   const yes = await screen.findByTestId('yes-cta');
   await waitFor(() => expect(status()).toBe('ACTIVE'));
   expect(switches()).toEqual([true]);

@@ -26,7 +26,7 @@ function start(arrange: (standIn: StandIn) => unknown = onePage) {
     <NotificationPrompt>
       <Text>App</Text>
     </NotificationPrompt>,
-    { standIn, hears: { emitSessionContextUpdate } },
+    { standIn, spies: { emitSessionContextUpdate } },
   );
   return emitSessionContextUpdate;
 }

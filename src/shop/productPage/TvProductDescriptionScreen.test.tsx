@@ -51,7 +51,7 @@ test('adds, changes and removes an option, and tracks each update', async () => 
   const told: unknown[] = [];
   const trackScreen = jest.fn();
   const { basket } = open('MOV_COMP', {
-    hears: {
+    spies: {
       trackScreen,
       trackModifyBasket: (extra) => told.push(extra['&&events']),
       trackBasket: (type) => told.push(type),
@@ -270,7 +270,7 @@ test.each<[string, Fault]>([
   ['that never arrives', { delay: 120_000 }],
 ])('after a response %s, keeps the selection and adds it on the next press', async (_, fault) => {
   const trackModifyBasket = jest.fn();
-  const { standIn, basket } = open('MOV_COMP', { hears: { trackModifyBasket } });
+  const { standIn, basket } = open('MOV_COMP', { spies: { trackModifyBasket } });
   await choose(/^24 month/);
   standIn.faults.set('gateway', { ...fault, when: 'UpdateBasket', times: 1 });
   jest.useFakeTimers();
@@ -340,11 +340,11 @@ test('offers products for the customer’s TV platform if Sports is opened by a 
   standIn.personas
     .find('carys')
     ?.me.portfolio?.products?.push(streamingTv('ZELT_SP_COMP_ALL', 'Sports'));
-  const { store, leftFor } = open('ZELT_SP_COMP_ALL', { as: 'carys', standIn });
+  const { store, unhandledActions } = open('ZELT_SP_COMP_ALL', { as: 'carys', standIn });
   const payload = [{ experimentName: 'sports_cross-sell_carousel', decision: 'on' }];
   act(() => void store.dispatch({ type: 'experimentation/fetchExperiments/fulfilled', payload }));
   await press('Ultra HD');
-  expect(JSON.stringify(leftFor)).toContain(
+  expect(JSON.stringify(unhandledActions)).toContain(
     '/myorvo/tv/home-setup?irct=myorvo-app-native-pdp-zelt-uhd-cross-sell-tile&c=my-orvo-tv',
   );
 });

@@ -22,7 +22,7 @@ function place(options: Parameters<typeof renderInApp>[1]) {
 
 test('reports its tile, and adds the section to the URL that its button opens', async () => {
   const emitEvent = jest.fn();
-  const { onLoad, leftFor } = place({ hears: { emitEvent } });
+  const { onLoad, unhandledActions } = place({ spies: { emitEvent } });
   fireEvent.press(await screen.findByRole('button', { name: 'Add Orvo Cinema' }));
 
   const testID = 'product-card-recommendation-web-view';
@@ -42,7 +42,7 @@ test('reports its tile, and adds the section to the URL that its button opens', 
     recId: 'orvo-cinema',
     testID,
   });
-  expect(leftFor).toMatchObject([
+  expect(unhandledActions).toMatchObject([
     { name: ScreenNames.WEB_VIEW_MODAL, params: { title: 'Orvo Cinema', url, testID } },
   ]);
 });

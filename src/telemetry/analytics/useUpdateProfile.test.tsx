@@ -11,16 +11,16 @@ function Profile() {
 
 async function open(as: string, hasConsent = true) {
   remoteValues.feature_flag_enable_aep_edge_event = 'true';
-  const hears = {
+  const spies = {
     updateUser: jest.fn(),
     updateEdgeEventUserData: jest.fn(),
     emitSessionContextUpdate: jest.fn(),
   };
   const user = { consents: { 'adobe-analytics': hasConsent }, locale: 'en-GB' } as const;
-  const { store } = renderInApp(<Profile />, { as, user, hears });
-  const attributes = () => hears.updateUser.mock.lastCall?.[0];
+  const { store } = renderInApp(<Profile />, { as, user, spies });
+  const attributes = () => spies.updateUser.mock.lastCall?.[0];
   await waitFor(() => expect(attributes()?.['user:product:zelt:holdings']).toBeDefined());
-  return { ...hears, store, attributes: attributes() };
+  return { ...spies, store, attributes: attributes() };
 }
 
 test('reports the customer’s products and loyalty tier to analytics and the session context', async () => {

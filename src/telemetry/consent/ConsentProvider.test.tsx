@@ -19,7 +19,7 @@ const start = () =>
     <ConsentProvider LoadingComponent={Overlay}>
       <App />
     </ConsentProvider>,
-    { hears: { emitEvent } },
+    { spies: { emitEvent } },
   );
 
 beforeEach(() => {

@@ -27,7 +27,7 @@ function renderWithHook<Result>(useResult: () => Result, consents = agreed) {
   const result: { current?: Result } = {};
   const app = renderInApp(<Screen useResult={useResult} result={result} />, {
     user: { consents },
-    hears: { trackExperiment },
+    spies: { trackExperiment },
     routes: [{ name: ScreenNames.TV_SCREEN }],
   });
   return { ...app, result };

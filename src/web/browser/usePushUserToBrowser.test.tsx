@@ -13,11 +13,11 @@ const answer = (text: string) =>
     ?.onPress?.();
 
 function setUp() {
-  const hears = { emitEvent: jest.fn(), trackPress: jest.fn() };
+  const spies = { emitEvent: jest.fn(), trackPress: jest.fn() };
   const { result } = renderHook(usePushUserToBrowser, {
-    wrapper: ({ children }) => <Listener {...hears}>{children}</Listener>,
+    wrapper: ({ children }) => <Listener {...spies}>{children}</Listener>,
   });
-  return { ...hears, push: result.current.pushUserToBrowser };
+  return { ...spies, push: result.current.pushUserToBrowser };
 }
 
 beforeEach(() => {

@@ -86,24 +86,24 @@ test.each([
 });
 
 test('clears the queue of experiments on each navigation, and traces it if tracing is on', async () => {
-  const hears = {
+  const spies = {
     clearAepExperimentQueue: jest.fn(),
     startTrace: jest.fn((_: string, location: string) => `span of ${location}`),
     endTrace: jest.fn(),
   };
-  const { run } = await renderSmallApp(useTools, { hears });
-  hears.clearAepExperimentQueue.mockClear();
+  const { run } = await renderSmallApp(useTools, { spies });
+  spies.clearAepExperimentQueue.mockClear();
   await run(({ navigate }) => navigate(DYNAMIC_ARTICLE));
   remoteValues.feature_flag_enable_embrace_trace = true;
   await run(({ navigate }) => navigate(WEB_VIEW_MODAL));
   await run(({ goBack }) => goBack());
 
-  expect(hears.clearAepExperimentQueue).toHaveBeenCalledTimes(3);
-  expect(hears.startTrace.mock.calls).toEqual([
+  expect(spies.clearAepExperimentQueue).toHaveBeenCalledTimes(3);
+  expect(spies.startTrace.mock.calls).toEqual([
     ['app.screen.navigate', WEB_VIEW_MODAL, undefined, true],
     ['app.screen.navigate', DYNAMIC_ARTICLE, undefined, true],
   ]);
-  expect(hears.endTrace.mock.calls).toEqual([[`span of ${WEB_VIEW_MODAL}`]]);
+  expect(spies.endTrace.mock.calls).toEqual([[`span of ${WEB_VIEW_MODAL}`]]);
 });
 
 test('stays in the tabs if the customer does not have the requested tab', async () => {

@@ -20,7 +20,7 @@ async function open(component: Screen, params: object) {
   const app = renderInApp(null, {
     routes: [{ name, component }],
     opens: { name, params },
-    hears: { trackScreen },
+    spies: { trackScreen },
   });
   return { ...app, ...(await playWebPage()), trackScreen };
 }

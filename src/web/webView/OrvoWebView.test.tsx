@@ -23,7 +23,7 @@ import type { OrvoWebViewProps } from './OrvoWebViewProps';
 
 async function open(props: Partial<OrvoWebViewProps> = {}) {
   const emitEvent = jest.fn();
-  const app = renderInApp(<OrvoWebView url="/help" {...props} />, { hears: { emitEvent } });
+  const app = renderInApp(<OrvoWebView url="/help" {...props} />, { spies: { emitEvent } });
   return { ...app, ...(await playWebPage()), emitEvent };
 }
 
@@ -199,11 +199,13 @@ test('keeps the frame’s handlers and headers the same between renders', async 
 });
 
 test('can open links in a modal, while the view stays on its page', async () => {
-  const { getFrame, leftFor } = await open({ openLinksInModal: true });
+  const { getFrame, unhandledActions } = await open({ openLinksInModal: true });
   const click = { url: `${site}/offers`, loading: true, canGoBack: false, navigationType: 'click' };
   act(() => getFrame().onNavigationStateChange(click));
   expect(frameCommands).toEqual(['stopLoading']);
-  expect(leftFor).toMatchObject([{ name: ScreenNames.WEB_VIEW_MODAL, params: { url: click.url } }]);
+  expect(unhandledActions).toMatchObject([
+    { name: ScreenNames.WEB_VIEW_MODAL, params: { url: click.url } },
+  ]);
 });
 
 test.each([true, false])('detects purchases only if a prop asks for that: %s', async (isAsked) => {

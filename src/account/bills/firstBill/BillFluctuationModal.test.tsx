@@ -21,10 +21,10 @@ test.each([
 test('shows the default texts without products, and its link asks before opening the browser', async () => {
   const standIn = createStandIn();
   standIn.faults.set('gateway', { status: 500 });
-  const { leftFor } = renderInApp(<BillFluctuationModal />, { as: 'owen', standIn });
+  const { unhandledActions } = renderInApp(<BillFluctuationModal />, { as: 'owen', standIn });
   expect((await findSteps())[0]).toHaveTextContent(/your service begins/);
 
   fireEvent.press(screen.getByTestId('bill-fluctuation-journey-open_webview'));
   expect(shownAlerts).toHaveLength(1);
-  expect(leftFor).toEqual([]);
+  expect(unhandledActions).toEqual([]);
 });

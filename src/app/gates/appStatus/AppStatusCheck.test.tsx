@@ -114,7 +114,7 @@ test('the queue opens the app automatically, and returns only after another chec
 
 test('reports the length of each visit, even if it ends before the settings have loaded', async () => {
   const emitEvent = jest.fn();
-  await start({}, { hears: { emitEvent } });
+  await start({}, { spies: { emitEvent } });
   jest.spyOn(remoteConfig, 'fetchAndActivate').mockReturnValue(new Promise(() => {}));
 
   act(() => changeAppState(false, 'inactive'));

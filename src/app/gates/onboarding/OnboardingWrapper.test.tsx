@@ -30,7 +30,7 @@ function start({ faults = {}, ...options }: Day) {
     <OnboardingWrapper>
       <App />
     </OnboardingWrapper>,
-    { standIn, hears: { emitEvent }, ...options },
+    { standIn, spies: { emitEvent }, ...options },
   );
 }
 

@@ -20,7 +20,7 @@ function Gate() {
 function start(areFlagsOn: boolean) {
   remoteValues.feature_flag_enable_experiments = areFlagsOn;
   remoteValues.feature_flag_enable_contentsquare_session_replay = areFlagsOn;
-  const { store } = renderInApp(<Gate />, { hears: { emitEvent } });
+  const { store } = renderInApp(<Gate />, { spies: { emitEvent } });
   return { store, getStatus: () => store.getState().experimentation.status };
 }
 

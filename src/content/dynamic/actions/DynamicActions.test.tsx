@@ -40,7 +40,7 @@ test('an action without a type or text renders nothing, but can still count as t
     actionOf('journey.action.go_to', { buttonText: '' }),
     actionOf('vip.reward.action.terms_and_conditions', { buttonText: undefined }),
   ];
-  renderInApp(<DynamicActions actions={actions} />, { hears: { trackPress } });
+  renderInApp(<DynamicActions actions={actions} />, { spies: { trackPress } });
 
   expect(screen.getByRole('button')).toHaveTextContent('Action');
   expect(screen.getByTestId('secondary-button')).toBeOnTheScreen();
@@ -82,7 +82,7 @@ test.each<[DynamicAction, string, object]>([
   [actionOf('tv.prospect.get_orvo_tv'), 'dynamicWebView.screen', { actionURL: `${site}/lumira` }],
   [actionOf('hubs'), 'home.screen', {}],
 ])('action %# opens its screen', (action, name, params) => {
-  expect(press(action).leftFor).toMatchObject([{ name, params }]);
+  expect(press(action).unhandledActions).toMatchObject([{ name, params }]);
 });
 
 test.each([
@@ -90,7 +90,7 @@ test.each([
   'campaign.action.find_out_more',
   'journey.action.go_to',
 ])('%s does nothing without a URL', (name) => {
-  expect(press(actionOf(name)).leftFor).toEqual([]);
+  expect(press(actionOf(name)).unhandledActions).toEqual([]);
   expect(shownAlerts).toEqual([]);
 });
 
@@ -144,10 +144,12 @@ test.each([
   [undefined, 0, []],
 ])('a double press on the reward %s sends %i claim(s)', async (rewardCode, claims, opened) => {
   const additionalData = { rewardCode, successArticleId: 'claimed' };
-  const { queryClient, leftFor } = press(actionOf('vip.reward.action.claim', { additionalData }));
+  const { queryClient, unhandledActions } = press(
+    actionOf('vip.reward.action.claim', { additionalData }),
+  );
   fireEvent.press(screen.getByRole('button'));
 
   await waitFor(() => expect(queryClient.isMutating()).toBe(0));
   expect(queryClient.getMutationCache().getAll()).toHaveLength(claims);
-  expect(leftFor).toMatchObject(opened);
+  expect(unhandledActions).toMatchObject(opened);
 });

@@ -17,9 +17,9 @@ async function pressTile(open: NonNullable<Journey['action']>['open'], title = '
     publish<Journey>('journey', { journey_id: 'it', new_tile: { title }, action: { open } }),
   );
   shownAlerts.length = 0;
-  const { leftFor } = renderInApp(<KOVAV2JourneyTile journeyID="it" />, { standIn });
+  const { unhandledActions } = renderInApp(<KOVAV2JourneyTile journeyID="it" />, { standIn });
   fireEvent.press(await screen.findByText(title || 'No title'));
-  return { leftFor, dialogs: shownAlerts.map((alert) => alert.title) };
+  return { unhandledActions, dialogs: shownAlerts.map((alert) => alert.title) };
 }
 
 test.each([
@@ -31,14 +31,14 @@ test.each([
     KovaEnvironmentVariables.UpdateEnvironmentVariable('ORVO_CONTENT_KOVA_V2_ENV', environment);
     const testID = `help-tile-web-view-${environment}`;
     expect(await pressTile([outside, inside])).toMatchObject({
-      leftFor: [{ name: 'webViewModal.modal', params: { title: 'Help', url, testID } }],
+      unhandledActions: [{ name: 'webViewModal.modal', params: { title: 'Help', url, testID } }],
       dialogs: [],
     });
   },
 );
 
 test('asks for confirmation before opening the browser', async () => {
-  expect(await pressTile([outside])).toEqual({ leftFor: [], dialogs: ['Leave?'] });
+  expect(await pressTile([outside])).toEqual({ unhandledActions: [], dialogs: ['Leave?'] });
 });
 
 test.each([
@@ -46,5 +46,5 @@ test.each([
   ['a title', [inside], ''],
 ])('a tile without %s does nothing', async (_, open, title) => {
   jest.spyOn(console, 'log').mockImplementation();
-  expect(await pressTile(open, title)).toEqual({ leftFor: [], dialogs: [] });
+  expect(await pressTile(open, title)).toEqual({ unhandledActions: [], dialogs: [] });
 });

@@ -84,18 +84,18 @@ test('hides the help section unless the CMS has both topics', async () => {
 
 test('tracks a visit once, including the recommendation', async () => {
   const trackHub = jest.fn();
-  const { leftFor } = await openTab({ hears: { trackHub } });
+  const { unhandledActions } = await openTab({ spies: { trackHub } });
   await waitFor(() => expect(trackHub).toHaveBeenCalled());
 
   const tiles = ['hero', 'more-for-you', 'nba-broadband-existing'].map((key) => ({ key }));
   expect(trackHub.mock.calls).toMatchObject([['broadband', 'main', { tiles }]]);
-  expect(leftFor).toEqual([]);
+  expect(unhandledActions).toEqual([]);
 });
 
 test('the priority tile opens the prioritised device', async () => {
-  const { leftFor } = await openTab({ as: 'amara' });
+  const { unhandledActions } = await openTab({ as: 'amara' });
   fireEvent.press(await screen.findByText('Device\npriority'));
-  expect(leftFor).toMatchObject([
+  expect(unhandledActions).toMatchObject([
     {
       name: ScreenNames.CORV_MODAL_NAVIGATOR,
       params: { params: { screen: ScreenNames.CORV_MANAGE_DEVICE_PRIORITISATION } },
@@ -108,6 +108,6 @@ test.each([
   ['owen', []],
 ])('introduces renaming only to customers who can do it: %s', async (as, sheets) => {
   remoteValues.one_time_highlight = JSON.stringify({ broadband: ['renameDevice'] });
-  const { leftFor } = await openTab({ as });
-  expect(leftFor).toMatchObject(sheets);
+  const { unhandledActions } = await openTab({ as });
+  expect(unhandledActions).toMatchObject(sheets);
 });

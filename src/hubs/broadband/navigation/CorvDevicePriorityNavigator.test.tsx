@@ -29,7 +29,7 @@ function open(first: string, prioritised?: string) {
     standIn,
     routes: [{ name: flow, component: CorvDevicePriorityNavigator }],
     opens: { name: flow, params: { screen: first } },
-    hears: { trackScreen },
+    spies: { trackScreen },
   });
   return {
     ...app,

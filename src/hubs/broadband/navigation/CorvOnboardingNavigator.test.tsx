@@ -16,7 +16,7 @@ function open(params?: object) {
   const app = renderHomeWifi(null, {
     routes: [{ name, component: CorvOnboardingNavigator }],
     opens: { name, params },
-    hears: { trackScreen },
+    spies: { trackScreen },
   });
   return { ...app, trackScreen, place: () => app.navigation.getCurrentRoute()?.name };
 }

@@ -31,7 +31,7 @@ function open(first: string, params?: object, options?: Options) {
 describe('the introduction', () => {
   test('goes back page by page, and then closes', async () => {
     const trackScreen = jest.fn();
-    const { place } = open(intro, { pod: '.connect' }, { hears: { trackScreen } });
+    const { place } = open(intro, { pod: '.connect' }, { spies: { trackScreen } });
     for (const name of ['Get started', 'Next', 'Back to previous', 'Back to previous'])
       await press(name);
     expect(trackScreen.mock.calls.flat()).toEqual(

@@ -103,7 +103,7 @@ describe('the modal', () => {
     const emitEvent = jest.fn();
     openModal('amara', {
       ...failing('content', { when: 'product_variant' }),
-      hears: { emitEvent },
+      spies: { emitEvent },
     });
     await screen.findByText('Full Fibre 500');
     expect(emitEvent).toHaveBeenCalledWith('app.error', expect.any(String), {

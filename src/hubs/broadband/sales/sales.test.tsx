@@ -18,7 +18,7 @@ async function open(country: keyof typeof countries, switches: string, options?:
   const { as, Page, map } = countries[country];
   remoteValues[map] = switches;
   const trackHub = jest.fn();
-  const app = renderInApp(<Page />, { as, routes, hears: { trackHub }, ...options });
+  const app = renderInApp(<Page />, { as, routes, spies: { trackHub }, ...options });
   await screen.findByTestId('screen-with-header-scrollview');
   await waitFor(() => expect(trackHub).toHaveBeenCalled());
   return { ...app, trackHub };

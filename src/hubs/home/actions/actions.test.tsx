@@ -20,11 +20,11 @@ test.each([
   ['orvo.other', []],
 ])('returns to Home when the page reports the end of its journey: %s', async (tag, places) => {
   allowSite();
-  const { leftFor } = renderInApp(
+  const { unhandledActions } = renderInApp(
     <CustomerActionsWebViewModal route={{ params: { url: `${site}/sign` } }} />,
   );
   await (await playWebPage()).post({ tag });
-  expect(leftFor).toMatchObject(places);
+  expect(unhandledActions).toMatchObject(places);
 });
 
 function Recontracting({ content }: { content: string }) {

@@ -42,7 +42,7 @@ function openHome(standIn = createStandIn()) {
       { name: ScreenNames.DYNAMIC_HERO },
     ],
     opens: { name: ScreenNames.HOME_SCREEN },
-    hears: { trackHub },
+    spies: { trackHub },
   });
   const leaveAndReturn = async () => {
     await act(async () => app.navigation.navigate(ScreenNames.DYNAMIC_HERO));
@@ -169,14 +169,14 @@ test('shouldRefreshUserData refetches once, and Home stays visible', async () =>
 });
 
 test('shows and removes a service alert at the next visit', async () => {
-  const { leaveAndReturn, leftFor } = openHome();
+  const { leaveAndReturn, unhandledActions } = openHome();
   await findTiles();
 
   remoteValues.home_screen_alert = '{"heading":"No TV in Wales","url":"/help/servicestatus"}';
   expect(screen.queryByText('No TV in Wales')).toBeNull();
   await leaveAndReturn();
   fireEvent.press(screen.getByText('No TV in Wales'));
-  expect(JSON.stringify(leftFor)).toContain('/help/servicestatus');
+  expect(JSON.stringify(unhandledActions)).toContain('/help/servicestatus');
 
   remoteValues.home_screen_alert = 'All clear';
   await leaveAndReturn();

@@ -46,7 +46,7 @@ const showHome = (
         <RouteStack routes={routes} screenOptions={{ animation: 'none' }} />
       </StoriesProvider>
     </Personalised>,
-    { standIn, hears: { trackScreen, trackPress } },
+    { standIn, spies: { trackScreen, trackPress } },
   );
 
 const wait = (time: number) => act(() => new Promise((resolve) => setTimeout(resolve, time)));

@@ -10,7 +10,7 @@ import { elements, sections } from 'helpers/analyticsKeys';
 import { ScreenNames } from 'helpers/screens';
 import { capitalizeString } from 'helpers/text';
 import { View } from 'react-native';
-import { getTierGradient } from '../ground/tierGradient';
+import { getTierGradient } from '../shared/tierGradient';
 import { getTierName, type VipInfo, vipContentSelector } from './vipContentSelector';
 
 /** Greets a member in the colours of their tier, with text from the surrounding page. */

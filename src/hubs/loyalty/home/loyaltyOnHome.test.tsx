@@ -12,7 +12,7 @@ import type { VipInfo } from './vipContentSelector';
 import { WelcomeGift } from './WelcomeGift';
 
 const trackPress = jest.fn();
-const hears = { trackPress };
+const spies = { trackPress };
 beforeEach(() => jest.clearAllMocks());
 
 const settle = ({ queryClient }: ReturnType<typeof renderInApp>) =>
@@ -32,7 +32,7 @@ describe('the VIP tile', () => {
       <CmsPageVariant cmsPageKey="zuviz3.homePage">
         <VipTile vipInfo={vipInfo} />
       </CmsPageVariant>,
-      { standIn, hears },
+      { standIn, spies },
     );
 
   test.each([
@@ -40,11 +40,11 @@ describe('the VIP tile', () => {
     [member('gold', 2), '2 years with us, and counting', 'vip-tile-Gold'],
     [{ name: 'Amara' }, 'It’s good to have you with us', 'vip-tile-Silver'],
   ])('greets %j', async (vipInfo, words, element) => {
-    const { leftFor } = showTile(vipInfo);
+    const { unhandledActions } = showTile(vipInfo);
     fireEvent.press(await screen.findByText(words));
     expect(screen.getByText('Thank you, Amara')).toBeOnTheScreen();
     expect(trackPress).toHaveBeenCalledWith('vip-tile', element, {}, 'button');
-    expect(leftFor).toMatchObject([{ name: ScreenNames.VIP_SCREENS_NAVIGATOR }]);
+    expect(unhandledActions).toMatchObject([{ name: ScreenNames.VIP_SCREENS_NAVIGATOR }]);
   });
 
   test('is left out when one of its texts is missing', async () => {
@@ -72,9 +72,9 @@ describe('the welcome gift', () => {
     );
 
   test('opens the VIP tab', async () => {
-    const { leftFor } = showGift('amara', 'FILM_TO_KEEP');
+    const { unhandledActions } = showGift('amara', 'FILM_TO_KEEP');
     fireEvent.press(await screen.findByText('A film to keep, on us'));
-    await waitFor(() => expect(JSON.stringify(leftFor)).toContain('vipScreens.navigator'));
+    await waitFor(() => expect(JSON.stringify(unhandledActions)).toContain('vipScreens.navigator'));
   });
 
   test.each([
@@ -99,12 +99,12 @@ function Rewards() {
 }
 
 test('a reward on Home is tracked as such, and opens in the app', async () => {
-  const { leftFor } = renderInApp(<Rewards />, { hears });
+  const { unhandledActions } = renderInApp(<Rewards />, { spies });
   fireEvent.press(await screen.findByText('Win seats at the cup final'));
 
   expect(trackPress.mock.calls[0]?.slice(0, 2)).toEqual([
     'rewards-for-you-orvo-reward:p2',
     'homescreen-cup-final',
   ]);
-  await waitFor(() => expect(JSON.stringify(leftFor)).toContain('/vip/rewards/cup-final'));
+  await waitFor(() => expect(JSON.stringify(unhandledActions)).toContain('/vip/rewards/cup-final'));
 });

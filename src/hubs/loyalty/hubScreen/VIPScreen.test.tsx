@@ -17,7 +17,7 @@ function openTab(as: string, fault?: [service: string, Fault]) {
     as,
     standIn,
     routes: [{ name: ScreenNames.WEB_VIEW_MODAL }],
-    hears: {
+    spies: {
       emitEvent,
       trackHub: (_hub, name, data) =>
         void reports.push(Object.values(formatTilesWithPrefix(name, data?.tiles))),
@@ -106,8 +106,8 @@ test.each([
   ['carys', { name: ScreenNames.VIP_INELIGIBLE_SCREEN }],
   ['jamie', { name: ScreenNames.VIP_INELIGIBLE_SCREEN }],
 ])('invites %s to join, even without the picture, and opens %j', async (customer, place) => {
-  const { leftFor, reports } = openTab(customer, ['content', { status: 500 }]);
+  const { unhandledActions, reports } = openTab(customer, ['content', { status: 500 }]);
   fireEvent.press(await screen.findByText('Find out more'));
-  expect(leftFor).toMatchObject([place]);
+  expect(unhandledActions).toMatchObject([place]);
   expect(reports).toEqual([['vip-unregistered:hero:default']]);
 });

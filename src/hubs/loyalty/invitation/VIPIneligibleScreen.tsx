@@ -6,7 +6,7 @@ import { themed, useFontScale, useThemedStyles } from 'design/theme';
 import { hubs, screens, sections } from 'helpers/analyticsKeys';
 import { View } from 'react-native';
 import { useHubReport } from 'telemetry/analytics/useHubReport';
-import { usePictures } from '../ground/usePictures';
+import { usePictures } from '../shared/usePictures';
 import { HeaderImage, heroOnlyReport } from './HeaderImage';
 
 export function VIPIneligibleScreen() {

@@ -10,7 +10,7 @@ import { themed, useThemedStyles } from 'design/theme';
 import { elements, hubs, screens, sections } from 'helpers/analyticsKeys';
 import { ScreenNames } from 'helpers/screens';
 import { useHubReport } from 'telemetry/analytics/useHubReport';
-import { usePictures } from '../ground/usePictures';
+import { usePictures } from '../shared/usePictures';
 import { HeaderImage, heroOnlyReport } from './HeaderImage';
 
 /**

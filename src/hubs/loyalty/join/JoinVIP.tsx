@@ -6,7 +6,7 @@ import { themed, useThemedStyles } from 'design/theme';
 import { elements, screens, sections } from 'helpers/analyticsKeys';
 import { View } from 'react-native';
 import { useTrackedScreen } from 'telemetry/analytics/useTrackedScreen';
-import { usePictures } from '../ground/usePictures';
+import { usePictures } from '../shared/usePictures';
 import { getJoinSlides, slideMediaKeys } from './joinSlides';
 import { TermsSentence } from './TermsSentence';
 import { useJoinVip } from './useJoinVip';

@@ -3,7 +3,7 @@ import { vip } from 'config/copy/vip';
 import { ModalWithHeader } from 'design/frames';
 import { usePageHistory } from 'web/screens/usePageHistory';
 import { OrvoWebView } from 'web/webView/OrvoWebView';
-import { DeadEnd } from '../ground/DeadEnd';
+import { DeadEnd } from '../shared/DeadEnd';
 import { useStretchRewardsUrl } from './useStretchRewardsUrl';
 
 type Props = { category?: string; promoId?: string; title?: string; testID?: string };

@@ -3,9 +3,9 @@ import type { DynamicContentProps } from 'content/dynamic/screens/ArticleView';
 import { DynamicView } from 'content/dynamic/view/DynamicView';
 import { ScreenNames } from 'helpers/screens';
 import { useTrackedScreen } from 'telemetry/analytics/useTrackedScreen';
-import { DeadEnd } from '../ground/DeadEnd';
 import { DynamicVIPStretchReward } from '../partner/DynamicVIPStretchReward';
 import { useKovaV2ContentStackVIPReward } from '../rewards/useKovaV2ContentStackVIPReward';
+import { DeadEnd } from '../shared/DeadEnd';
 import { vipRewardActionTransformer } from './vipRewardActionTransformer';
 
 type Props = Partial<DynamicContentProps> & { category?: string; promoId?: string };

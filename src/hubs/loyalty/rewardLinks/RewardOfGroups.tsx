@@ -7,8 +7,8 @@ import { useVipRewardsQuery } from 'core/operations/vipRewards.generated';
 import { EventError } from 'helpers/events';
 import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { ScreenWithWebView } from 'web/screens/ScreenWithWebView';
-import { VIP_DEEP_LINK_LOCATION } from '../ground/constants';
-import { DeadEnd } from '../ground/DeadEnd';
+import { VIP_DEEP_LINK_LOCATION } from '../shared/constants';
+import { DeadEnd } from '../shared/DeadEnd';
 import { DynamicVIPReward } from './DynamicVIPReward';
 
 type Props = {

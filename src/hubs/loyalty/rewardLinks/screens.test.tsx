@@ -39,8 +39,8 @@ const routes: Route[] = [
 function open(name: string, params?: object, fault?: [service: string, Fault]) {
   const standIn = createStandIn();
   if (fault) standIn.faults.set(...fault);
-  const hears = { trackScreen: jest.fn(), emitEvent: jest.fn() };
-  return { ...renderInApp(null, { standIn, routes, opens: { name, params }, hears }), ...hears };
+  const spies = { trackScreen: jest.fn(), emitEvent: jest.fn() };
+  return { ...renderInApp(null, { standIn, routes, opens: { name, params }, spies }), ...spies };
 }
 
 const findPage = async () => (await playWebPage()).getFrame().uri;

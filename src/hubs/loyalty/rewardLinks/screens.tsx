@@ -1,7 +1,7 @@
 import { isTrue } from 'helpers/values';
 import type { ComponentType } from 'react';
-import { DeadEnd } from '../ground/DeadEnd';
 import { DynamicVIPStretchReward } from '../partner/DynamicVIPStretchReward';
+import { DeadEnd } from '../shared/DeadEnd';
 import { DynamicVIPReward } from './DynamicVIPReward';
 import { RewardOfGroups } from './RewardOfGroups';
 

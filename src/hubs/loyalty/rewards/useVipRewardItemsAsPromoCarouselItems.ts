@@ -3,7 +3,7 @@ import type { VipReward } from 'core/loyalty';
 import type { PromoItem } from 'design/promo';
 import { ValidAppActions } from 'web/actions/urlAction';
 import { useKOVAURLHandler } from 'web/actions/useKOVAURLHandler';
-import { getTierGradient } from '../ground/tierGradient';
+import { getTierGradient } from '../shared/tierGradient';
 
 export type RewardList = {
   items?: readonly VipReward[];

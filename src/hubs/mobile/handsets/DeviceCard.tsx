@@ -10,7 +10,7 @@ import { themed, useThemedStyles } from 'design/theme';
 import { formatStringForAdobeAnalytics } from 'helpers/formatStringForAdobeAnalytics';
 import { ScreenNames } from 'helpers/screens';
 import { View } from 'react-native';
-import type { Handset } from '../ground/Handset';
+import type { Handset } from '../shared/Handset';
 import { CardBanner } from './CardBanner';
 
 const texts = mobile.productDeviceCarousel;

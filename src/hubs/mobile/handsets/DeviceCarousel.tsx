@@ -4,7 +4,7 @@ import { BasicCarousel, CarouselHeader, CarouselType } from 'design/lists';
 import { spacingScale, themed, useThemedStyles, useWindowSize } from 'design/theme';
 import { useMemo } from 'react';
 import { Platform, View } from 'react-native';
-import type { Handset } from '../ground/Handset';
+import type { Handset } from '../shared/Handset';
 import { DeviceCard } from './DeviceCard';
 import { getDeviceNames } from './getDeviceNames';
 

@@ -1,4 +1,4 @@
-import type { Handset } from '../ground/Handset';
+import type { Handset } from '../shared/Handset';
 
 const endings = ['th', 'st', 'nd', 'rd'];
 

@@ -7,7 +7,7 @@ import { hubs, screens } from 'helpers/analyticsKeys';
 import { ScreenNames } from 'helpers/screens';
 import { useState } from 'react';
 import { useHubReport } from 'telemetry/analytics/useHubReport';
-import { HUB_PAGE } from '../ground/hubPage';
+import { HUB_PAGE } from '../shared/hubPage';
 import { listHubTiles } from './listHubTiles';
 import { MobileUpsellHero } from './MobileUpsellHero';
 import { getMobileRows } from './mobileRows';

@@ -75,27 +75,27 @@ test.each([
   ['Kitchen Item 6 of 7', toMenu('sim-kitchen', 5)],
   ['Old van Item 7 of 7', toMenu('sim-van', 6)],
 ])('pressing "%s" opens the right screen', async (label, place) => {
-  const { leftFor } = await openHub({ as: 'gwen' });
+  const { unhandledActions } = await openHub({ as: 'gwen' });
   fireEvent.press(screen.getByLabelText(label));
-  expect(leftFor).toMatchObject([place]);
+  expect(unhandledActions).toMatchObject([place]);
 });
 
 test('outside the UK, activating a SIM opens another page; without native installation, an eSIM opens its QR code', async () => {
   remoteValues.feature_flag_enable_native_seamless_esim_installation = false;
-  const { leftFor } = await openHub({ as: 'gwen', user: { locale: 'en-IE' } });
+  const { unhandledActions } = await openHub({ as: 'gwen', user: { locale: 'en-IE' } });
   fireEvent.press(await screen.findByText('Activate 10GB SIM'));
   fireEvent.press(screen.getByText('Install Carwyn eSIM'));
-  expect(leftFor).toMatchObject([
+  expect(unhandledActions).toMatchObject([
     toPage('/productsettings/mobile/activate-sim/sim-new-card'),
     { params: { screen: ScreenNames.SEAMLESS_ACTIVATION_QR } },
   ]);
 });
 
 test('a handset’s URLs contain its position among all devices', async () => {
-  const { leftFor } = await openHub({ as: 'amara' });
+  const { unhandledActions } = await openHub({ as: 'amara' });
   fireEvent.press(screen.getByText('Ready to swap'));
   for (const card of screen.getAllByTestId('device-carousel-card')) fireEvent.press(card);
-  expect(leftFor).toMatchObject(
+  expect(unhandledActions).toMatchObject(
     ['1/my-swap', '1/device', '2/device'].map((page) => toPage(`/hub/mobile/device/${page}`)),
   );
 });
@@ -137,7 +137,7 @@ test('a failed refetch hides nothing', async () => {
 
 test('reports each visit once, with its SIMs and handsets', async () => {
   const trackHub = jest.fn();
-  await openHub({ as: 'gwen', hears: { trackHub } });
+  await openHub({ as: 'gwen', spies: { trackHub } });
 
   const named = (...names: string[]) => names.map((analyticsElement) => ({ analyticsElement }));
   const tiles = [
@@ -164,14 +164,14 @@ test.each([
   ['carys', 'Already with Orvo Mobile?', 'Check the coverage where you live'],
   ['niamh', 'Check the coverage where you live', 'Already with Orvo Mobile?'],
 ])('%s has no mobile and sees the sales page for her country', async (as, shown, hidden) => {
-  const { store, leftFor } = renderInApp(<MobileScreen />, { as });
+  const { store, unhandledActions } = renderInApp(<MobileScreen />, { as });
   await screen.findByText(shown);
   expect(screen.queryByText(hidden)).toBeNull();
 
   fireEvent.press(screen.getByText('See the deal'));
   act(() => void store.dispatch(setTandemPossibleState({ hasPurchasedDeal: true })));
   fireEvent.press(screen.getByText('Shop accessories'));
-  expect(leftFor).toMatchObject([
+  expect(unhandledActions).toMatchObject([
     { params: { title: 'Mobile deals', monitorMobileDealPurchase: true } },
     { params: { title: 'Mobile accessories' } },
   ]);

@@ -1,9 +1,9 @@
 import { elements, sections } from 'helpers/analyticsKeys';
 import { formatStringForAdobeAnalytics as format } from 'helpers/formatStringForAdobeAnalytics';
 import type { Tile, TileList } from 'telemetry/analytics/tiles';
-import type { Handset } from '../ground/Handset';
-import type { Plan } from '../ground/Plan';
-import type { Plans } from '../ground/Plans';
+import type { Handset } from '../shared/Handset';
+import type { Plan } from '../shared/Plan';
+import type { Plans } from '../shared/Plans';
 
 function nameSim({ isSeamlessPreactive, status }: Plan, index: number) {
   if (isSeamlessPreactive) return `${elements.installEsimPlan}-${index + 1}`;

@@ -2,9 +2,9 @@ import { selectProfileWithPortfolio } from 'core/customer/selectors';
 import { getLoadState } from 'core/getLoadState';
 import { useUserProfileQuery } from 'core/operations/userProfile.generated';
 import { useCallback } from 'react';
-import { selectMobile } from '../ground/selectMobile';
-import { useMobile } from '../ground/useMobile';
-import { useStashBank } from '../ground/useStashBank';
+import { selectMobile } from '../shared/selectMobile';
+import { useMobile } from '../shared/useMobile';
+import { useStashBank } from '../shared/useStashBank';
 
 export const useProfile = () =>
   useUserProfileQuery({}, { select: selectProfileWithPortfolio, retry: 1 });

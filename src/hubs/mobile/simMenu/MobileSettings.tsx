@@ -11,8 +11,8 @@ import { themed, useThemedStyles } from 'design/theme';
 import { getScreenConfig, ScreenNames, ScreenRegistry } from 'helpers/screens';
 import { capitalizeString } from 'helpers/text';
 import { View } from 'react-native';
-import type { SimRecord } from '../ground/params';
-import { SheetError, useTallSheetHeight } from '../ground/SheetError';
+import type { SimRecord } from '../shared/params';
+import { SheetError, useTallSheetHeight } from '../shared/SheetError';
 import { SettingsCard } from './SettingsCard';
 import { useSim } from './useSim';
 

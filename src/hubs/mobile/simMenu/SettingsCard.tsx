@@ -10,7 +10,7 @@ import {
   LinearSimCard,
   LinearSwitchCircle,
   Wps,
-} from '../ground/icons';
+} from '../shared/icons';
 
 const icons = new Map([
   ['plan-and-data-settings', LinearSettings],

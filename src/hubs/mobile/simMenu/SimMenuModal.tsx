@@ -4,10 +4,10 @@ import { CmsPageVariant } from 'content/page';
 import { Pod } from 'content/pod';
 import { DynamicHeightModal } from 'design/sheets';
 import { screens } from 'helpers/analyticsKeys';
-import { HUB_PAGE } from '../ground/hubPage';
-import type { RollFlagParams, SimRecord } from '../ground/params';
-import { SheetError } from '../ground/SheetError';
-import { type SimPosition, withSimPosition } from '../ground/simPosition';
+import { HUB_PAGE } from '../shared/hubPage';
+import type { RollFlagParams, SimRecord } from '../shared/params';
+import { SheetError } from '../shared/SheetError';
+import { type SimPosition, withSimPosition } from '../shared/simPosition';
 import { SimMenuTiles } from './SimMenuTiles';
 import { useSim } from './useSim';
 

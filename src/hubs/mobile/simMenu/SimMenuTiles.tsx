@@ -13,7 +13,7 @@ import { ScreenNames } from 'helpers/screens';
 import { isTrue } from 'helpers/values';
 import { Platform } from 'react-native';
 import { useLabsFeatures } from 'telemetry/labs/useLabsFeatures';
-import { type RollFlagParams, type SimRecord, toRollData } from '../ground/params';
+import { type RollFlagParams, type SimRecord, toRollData } from '../shared/params';
 
 const roll = {
   ctaKey: '.cta.rollData',

@@ -46,10 +46,10 @@ test.each([
     const standIn = createStandIn();
     // Switches all labs features off.
     standIn.faults.set('services', { when: '/api/user/features', status: 200, body: {} });
-    const { leftFor } = open(menu, { sim }, standIn);
+    const { unhandledActions } = open(menu, { sim }, standIn);
     fireEvent.press(await screen.findByText(title));
     const params = { title, url: `https://www.orvo.example${path}`, testID };
-    await waitFor(() => expect(leftFor).toMatchObject([{ params }]));
+    await waitFor(() => expect(unhandledActions).toMatchObject([{ params }]));
   },
 );
 
@@ -64,13 +64,13 @@ test('the settings show only known sections, in the order of the content page', 
     },
   };
   standIn.content.publish(page(settings, { pods: { [settings]: { sections } } }));
-  const { leftFor } = open(settings, { sim }, standIn);
+  const { unhandledActions } = open(settings, { sim }, standIn);
 
   const cards = await screen.findAllByText(/^Card/);
   expect(cards.map(({ props }) => props.children)).toEqual(['Card: roaming', 'Card: number']);
   fireEvent.press(screen.getByTestId('settings-card-button'));
   const url = 'https://www.orvo.example/sim/sim-maya/switching-number';
-  await waitFor(() => expect(leftFor).toMatchObject([{ params: { url } }]));
+  await waitFor(() => expect(unhandledActions).toMatchObject([{ params: { url } }]));
 });
 
 test('shows the new name of a SIM that the customer has renamed on the website', async () => {

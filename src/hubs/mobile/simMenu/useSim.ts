@@ -1,7 +1,7 @@
 import { useOnFocus } from 'core/useOnFocus';
-import { readSim, type SimRecord, toSimRecord } from '../ground/params';
-import { selectMobile } from '../ground/selectMobile';
-import { useMobile } from '../ground/useMobile';
+import { readSim, type SimRecord, toSimRecord } from '../shared/params';
+import { selectMobile } from '../shared/selectMobile';
+import { useMobile } from '../shared/useMobile';
 
 /**
  * Returns the SIM that a sheet was opened for. Refetches it at each visit, because the customer can

@@ -3,7 +3,7 @@ import { ThemedIcon } from 'design/icons';
 import { Text } from 'design/text';
 import { themed, useIsFontScaled, useThemedStyles } from 'design/theme';
 import { View } from 'react-native';
-import { InfinityIcon } from '../ground/icons';
+import { InfinityIcon } from '../shared/icons';
 
 export type DataStatus = {
   remainingAllowance: string;

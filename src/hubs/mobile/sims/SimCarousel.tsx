@@ -10,8 +10,8 @@ import {
 } from 'design/theme';
 import { useMemo } from 'react';
 import { Platform, View } from 'react-native';
-import type { Plans } from '../ground/Plans';
-import type { RollFlags } from '../ground/params';
+import type { Plans } from '../shared/Plans';
+import type { RollFlags } from '../shared/params';
 import { AddSimCard } from './AddSimCard';
 import { SimDataDialCard } from './SimDataDialCard';
 import { createSimCtaMap } from './useOpenSim';

@@ -1,7 +1,7 @@
 import { ProgressBar, useDefaultProgressBarAnimation } from 'design/progress';
 import { themed, useIsFontScaled, useThemedStyles } from 'design/theme';
 import { View } from 'react-native';
-import { CircularProgressDial } from '../ground/CircularProgressDial';
+import { CircularProgressDial } from '../shared/CircularProgressDial';
 import { type DataStatus, DataStatusText } from './DataStatusText';
 
 type Props = DataStatus & { percentageRemaining: number };

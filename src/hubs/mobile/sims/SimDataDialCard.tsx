@@ -1,6 +1,6 @@
 import { mobile } from 'config/copy/mobile';
-import type { Plan } from '../ground/Plan';
-import type { RollFlags } from '../ground/params';
+import type { Plan } from '../shared/Plan';
+import type { RollFlags } from '../shared/params';
 import { describeSim } from './describeSim';
 import { SimDataDial } from './SimDataDial';
 import { SimTile } from './SimTile';

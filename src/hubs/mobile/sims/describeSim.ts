@@ -1,7 +1,7 @@
 import { mobile } from 'config/copy/mobile';
 import { elements } from 'helpers/analyticsKeys';
-import type { Plan } from '../ground/Plan';
-import { withSimPosition } from '../ground/simPosition';
+import type { Plan } from '../shared/Plan';
+import { withSimPosition } from '../shared/simPosition';
 
 const texts = mobile.simDataDialCarousel.simDataDialCard;
 

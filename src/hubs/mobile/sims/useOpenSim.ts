@@ -5,8 +5,8 @@ import { toESimInstallation } from 'core/mobile/toESimInstallation';
 import { useAppSelector } from 'core/store';
 import { selectUser } from 'core/store/userSlice';
 import { ScreenNames } from 'helpers/screens';
-import type { Plan } from '../ground/Plan';
-import { type RollFlags, toSimRecord } from '../ground/params';
+import type { Plan } from '../shared/Plan';
+import { type RollFlags, toSimRecord } from '../shared/params';
 import type { SimDestination } from './describeSim';
 
 /** Maps the keys of the content page's buttons to their URLs. */

@@ -12,7 +12,7 @@ import { sections } from 'helpers/analyticsKeys';
 import { ScreenNames } from 'helpers/screens';
 import { View } from 'react-native';
 import { usePushUserToBrowser } from 'web/browser/usePushUserToBrowser';
-import { type RollFlags, toRollData } from '../ground/params';
+import { type RollFlags, toRollData } from '../shared/params';
 import { chooseRollButton } from './chooseRollButton';
 
 const asTile = {

@@ -4,9 +4,9 @@ import { elements } from 'helpers/analyticsKeys';
 import {
   SMART_HOME_MANAGEMENT_STECH_SUB1_POD_KEY,
   SMART_HOME_MANAGEMENT_STECH_SUB2_POD_KEY,
-} from '../ground/contentKeys';
-import { getPress, type UrlHandler } from '../ground/readContent';
-import type { SmartHomeProduct } from '../ground/smartHomeSelector';
+} from '../shared/contentKeys';
+import { getPress, type UrlHandler } from '../shared/readContent';
+import type { SmartHomeProduct } from '../shared/smartHomeSelector';
 
 /** The plan for a single device, and the plan for several. */
 const SmartHomeProductsReference = {

@@ -2,10 +2,10 @@ import { PackagePlayback } from 'design/packages';
 import { LoadingSpinner } from 'design/spinners';
 import { themed, useThemedStyles } from 'design/theme';
 import { sections } from 'helpers/analyticsKeys';
-import { SMART_HOME_MANAGEMENT_YOUR_PRODUCTS_POD_KEY } from '../ground/contentKeys';
-import type { SmartHomeProduct } from '../ground/smartHomeSelector';
-import { nameByHeadings, type OnLoad, useReportTiles } from '../ground/tileReports';
-import { useRequiredPod } from '../ground/useRequiredPod';
+import { SMART_HOME_MANAGEMENT_YOUR_PRODUCTS_POD_KEY } from '../shared/contentKeys';
+import type { SmartHomeProduct } from '../shared/smartHomeSelector';
+import { nameByHeadings, type OnLoad, useReportTiles } from '../shared/tileReports';
+import { useRequiredPod } from '../shared/useRequiredPod';
 import { filterAndMapSmartHomeProducts, transformSmartHomeProducts } from './heldDevices';
 
 type Props = {

@@ -1,7 +1,7 @@
 import type { ContentPod } from 'core/content';
 import { fillTemplate } from 'helpers/templates';
-import { getPicture } from '../ground/readContent';
-import type { SmartHomeProduct } from '../ground/smartHomeSelector';
+import { getPicture } from '../shared/readContent';
+import type { SmartHomeProduct } from '../shared/smartHomeSelector';
 
 /**
  * Returns every kind of device in the content. The key of a section is the reference of the

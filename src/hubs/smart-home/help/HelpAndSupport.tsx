@@ -10,9 +10,9 @@ import { useKOVAURLHandler } from 'web/actions/useKOVAURLHandler';
 import {
   SMART_HOME_MANAGEMENT_HELP_AND_SUPPORT_POD_KEY,
   SMART_HOME_MANAGEMENT_LEGAL_SECTION_KEY,
-} from '../ground/contentKeys';
-import { getPictureUrl, getPress, type UrlHandler } from '../ground/readContent';
-import { useRequiredPod } from '../ground/useRequiredPod';
+} from '../shared/contentKeys';
+import { getPictureUrl, getPress, type UrlHandler } from '../shared/readContent';
+import { useRequiredPod } from '../shared/useRequiredPod';
 
 export function HelpAndSupport() {
   const styles = useThemedStyles(createStyles);

@@ -8,8 +8,8 @@ import { sections } from 'helpers/analyticsKeys';
 import {
   SMART_HOME_MANAGEMENT_HERO_POD_KEY,
   SMART_HOME_PROSPECT_HERO_POD_KEY,
-} from '../ground/contentKeys';
-import { useRequiredPod } from '../ground/useRequiredPod';
+} from '../shared/contentKeys';
+import { useRequiredPod } from '../shared/useRequiredPod';
 
 type Props = { isExistingCustomer: boolean };
 

@@ -8,13 +8,13 @@ import { ScreenRegistry } from 'helpers/screens';
 import { format } from 'telemetry/analytics/tiles';
 import { SmartHomeBillTile } from '../bill/SmartHomeBillTile';
 import { SmartHomeProducts } from '../devices/SmartHomeProducts';
-import { SMART_HOME_MANAGEMENT_HERO_POD_KEY } from '../ground/contentKeys';
-import { smartHomeSelector } from '../ground/smartHomeSelector';
-import { useFirstTiles } from '../ground/tileReports';
 import { HelpAndSupport } from '../help/HelpAndSupport';
 import { Hero } from '../hero/Hero';
 import { OrvoProtectTileController } from '../insurance/OrvoProtectTileController';
 import { useInsuranceAction } from '../insurance/useInsuranceAction';
+import { SMART_HOME_MANAGEMENT_HERO_POD_KEY } from '../shared/contentKeys';
+import { smartHomeSelector } from '../shared/smartHomeSelector';
+import { useFirstTiles } from '../shared/tileReports';
 import { SignPostingController } from '../signPosting/SignPostingController';
 import { SmartHomeFrame } from './SmartHomeFrame';
 

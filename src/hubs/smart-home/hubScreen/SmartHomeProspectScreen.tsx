@@ -4,14 +4,14 @@ import { elements, sections } from 'helpers/analyticsKeys';
 import { ScreenRegistry } from 'helpers/screens';
 import { View } from 'react-native';
 import { format } from 'telemetry/analytics/tiles';
-import { SMART_HOME_PROSPECT_HERO_POD_KEY } from '../ground/contentKeys';
-import { useFirstTiles } from '../ground/tileReports';
 import { Hero } from '../hero/Hero';
 import { OrvoProtectTileController } from '../insurance/OrvoProtectTileController';
 import { useInsuranceAction } from '../insurance/useInsuranceAction';
 import { DescriptionListController } from '../sales/DescriptionListController';
 import { ExpandSmartHome } from '../sales/ExpandSmartHome';
 import { SmartHomeCarousel } from '../sales/SmartHomeCarousel';
+import { SMART_HOME_PROSPECT_HERO_POD_KEY } from '../shared/contentKeys';
+import { useFirstTiles } from '../shared/tileReports';
 import { SmartHomeFrame } from './SmartHomeFrame';
 
 const { cmsKey, analyticsKey } = ScreenRegistry.SMART_HOME_PROSPECT_SCREEN;

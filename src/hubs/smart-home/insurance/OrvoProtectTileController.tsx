@@ -10,9 +10,9 @@ import { useKOVAURLHandler } from 'web/actions/useKOVAURLHandler';
 import {
   SMART_HOME_MANAGEMENT_ORVO_PROTECT_TILE_POD_KEY,
   SMART_HOME_PROSPECT_ORVO_PROTECT_TILE_POD_KEY,
-} from '../ground/contentKeys';
-import { getPictureUrl, getPress, type UrlHandler } from '../ground/readContent';
-import { useRequiredPod } from '../ground/useRequiredPod';
+} from '../shared/contentKeys';
+import { getPictureUrl, getPress, type UrlHandler } from '../shared/readContent';
+import { useRequiredPod } from '../shared/useRequiredPod';
 import { SmartHomePromoCard } from './SmartHomePromoCard';
 
 type Props = {

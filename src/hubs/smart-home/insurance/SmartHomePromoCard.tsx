@@ -2,9 +2,9 @@ import type { ContentPod } from 'core/content';
 import { PromoCard } from 'design/promo/PromoCard';
 import { elements } from 'helpers/analyticsKeys';
 import { useKOVAURLHandler } from 'web/actions/useKOVAURLHandler';
-import { SMART_HOME_MANAGEMENT_PROMO_CARD_POD_KEY } from '../ground/contentKeys';
-import { getPictureUrl, getPress, type UrlHandler } from '../ground/readContent';
-import { useRequiredPod } from '../ground/useRequiredPod';
+import { SMART_HOME_MANAGEMENT_PROMO_CARD_POD_KEY } from '../shared/contentKeys';
+import { getPictureUrl, getPress, type UrlHandler } from '../shared/readContent';
+import { useRequiredPod } from '../shared/useRequiredPod';
 
 export function SmartHomePromoCard() {
   const urlHandler = useKOVAURLHandler();

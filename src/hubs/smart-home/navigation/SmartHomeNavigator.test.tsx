@@ -21,7 +21,7 @@ function openTab(as: string, arrange?: (standIn: StandIn) => void) {
     as,
     standIn,
     routes: [{ name: ScreenNames.WEB_VIEW_MODAL }],
-    hears: {
+    spies: {
       trackPress,
       emitEvent,
       trackHub(hub, name, data) {

@@ -9,7 +9,7 @@ test('can retry a content page that failed to load, and reports the visit with i
   const standIn = createStandIn();
   standIn.faults.set('content', { when: 'zuviz3.protect', status: 500, times: 1 });
   const trackHub = jest.fn();
-  renderInApp(<ProtectScreen />, { standIn, hears: { trackHub } });
+  renderInApp(<ProtectScreen />, { standIn, spies: { trackHub } });
 
   const retry = await screen.findByRole('button', { name: 'Try again' });
   fireEvent.press(retry);

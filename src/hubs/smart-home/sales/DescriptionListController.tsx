@@ -7,7 +7,7 @@ import { createIcon, Help } from 'design/icons';
 import { themed, useThemedStyles } from 'design/theme';
 import { useContext } from 'react';
 import { View } from 'react-native';
-import { SMART_HOME_PROSPECT_DESCRIPTION_LIST_POD_KEY } from '../ground/contentKeys';
+import { SMART_HOME_PROSPECT_DESCRIPTION_LIST_POD_KEY } from '../shared/contentKeys';
 
 /** The icons, by the names that editors can choose from. */
 const icons = new Map([

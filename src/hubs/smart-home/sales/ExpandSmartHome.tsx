@@ -7,10 +7,10 @@ import { themed, useThemedStyles } from 'design/theme';
 import { elements, sections } from 'helpers/analyticsKeys';
 import { View } from 'react-native';
 import { useKOVAURLHandler } from 'web/actions/useKOVAURLHandler';
-import { SMART_HOME_PROSPECT_EXPAND_SECTION_POD_KEY } from '../ground/contentKeys';
-import { getPicture, getPress, type UrlHandler } from '../ground/readContent';
-import { nameByHeadings, type OnLoad, useReportTiles } from '../ground/tileReports';
-import { useRequiredPod } from '../ground/useRequiredPod';
+import { SMART_HOME_PROSPECT_EXPAND_SECTION_POD_KEY } from '../shared/contentKeys';
+import { getPicture, getPress, type UrlHandler } from '../shared/readContent';
+import { nameByHeadings, type OnLoad, useReportTiles } from '../shared/tileReports';
+import { useRequiredPod } from '../shared/useRequiredPod';
 
 /** Shows the range of devices, with a button that opens their shop. */
 export function ExpandSmartHome({ testID, onLoad }: { testID: string; onLoad: OnLoad }) {

@@ -1,10 +1,10 @@
 import type { ContentPod } from 'core/content';
 import { RailCarousel } from 'design/rail/RailCarousel';
 import { sections } from 'helpers/analyticsKeys';
-import { SMART_HOME_PROSPECT_CAROUSEL_POD_KEY } from '../ground/contentKeys';
-import { getPicture } from '../ground/readContent';
-import { nameByHeadings, type OnLoad, useReportTiles } from '../ground/tileReports';
-import { useRequiredPod } from '../ground/useRequiredPod';
+import { SMART_HOME_PROSPECT_CAROUSEL_POD_KEY } from '../shared/contentKeys';
+import { getPicture } from '../shared/readContent';
+import { nameByHeadings, type OnLoad, useReportTiles } from '../shared/tileReports';
+import { useRequiredPod } from '../shared/useRequiredPod';
 
 /** Shows what customers can do with the devices. */
 export function SmartHomeCarousel({ onLoad }: { onLoad: OnLoad }) {

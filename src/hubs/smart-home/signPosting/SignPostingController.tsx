@@ -5,8 +5,8 @@ import { showAlert } from 'platform/alert';
 import { transformMedia } from 'shop/hero/formattedMedia';
 import { type Analytics, useAnalytics } from 'telemetry/analytics/useAnalytics';
 import { leaveForBrowser } from 'web/browser/leaveForBrowser';
-import { SMART_HOME_MANAGEMENT_SIGN_POSTING_POD_KEY } from '../ground/contentKeys';
-import { useRequiredPod } from '../ground/useRequiredPod';
+import { SMART_HOME_MANAGEMENT_SIGN_POSTING_POD_KEY } from '../shared/contentKeys';
+import { useRequiredPod } from '../shared/useRequiredPod';
 import { SignPostingCard } from './SignPostingCard';
 
 /** Links to the separate app in which customers install and manage their devices. */

@@ -6,7 +6,7 @@ import { View } from 'react-native';
 import { DynamicHero as StaticHero } from 'shop/hero/DynamicHero';
 import type { HeroContents } from 'shop/hero/heroContents';
 import { useDeepLinkHandler } from 'web/links/useDeepLinkHandler';
-import type { SectionTrackingData } from '../ground/sectionTiles';
+import type { SectionTrackingData } from '../shared/sectionTiles';
 import { DynamicHeroBehaviours } from './heroChoice';
 
 type Props = {

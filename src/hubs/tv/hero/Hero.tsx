@@ -1,5 +1,5 @@
 import { HeroLoading } from 'content/heroSlides/HeroCarousel';
-import type { SectionTrackingData } from '../ground/sectionTiles';
+import type { SectionTrackingData } from '../shared/sectionTiles';
 import { DynamicHero } from './DynamicHero';
 import { TvScreenHeroCarousel } from './TvScreenHeroCarousel';
 import type { HeroChoice } from './useHeroChoice';

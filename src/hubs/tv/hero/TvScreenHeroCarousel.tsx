@@ -5,7 +5,7 @@ import { selectUser } from 'core/store/userSlice';
 import { sections } from 'helpers/analyticsKeys';
 import { useEffect } from 'react';
 import { adobeTargetLocations } from 'telemetry/personalisation/adobeTargetLocations';
-import type { SectionTrackingData } from '../ground/sectionTiles';
+import type { SectionTrackingData } from '../shared/sectionTiles';
 
 export const TV_SCREEN_HERO_CMS_PAGE_VARIANT = 'zuviz3.tvscreen.hero';
 const TV_SCREEN_HERO_POD_KEYS_UK = ['zuviz3.tvscreen.hero.defaultUk'];

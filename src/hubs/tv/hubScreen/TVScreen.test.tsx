@@ -47,7 +47,7 @@ function openTab(as: string, { fault, answers = {} }: Day = {}) {
         consents: { 'adobe-target': true },
       },
       routes: [{ name: ScreenNames.WEB_VIEW_MODAL }],
-      hears: {
+      spies: {
         trackHub: (_hub, name, data) =>
           void reports.push(Object.values(formatTilesWithPrefix(name, data?.tiles))),
       },
@@ -245,9 +245,9 @@ test.each([
 );
 
 test('the first puck opens its own section in the web shop', async () => {
-  const { leftFor } = openTab('rhys');
+  const { unhandledActions } = openTab('rhys');
   fireEvent.press(await screen.findByText('Your main puck'));
-  expect(JSON.stringify(leftFor)).toMatch(
+  expect(JSON.stringify(unhandledActions)).toMatch(
     /myorvo\/tv\/home-setup\?scrollRef=MULTISCREEN_PUCK(:|%3A)PRIMARY/,
   );
 });

@@ -12,8 +12,8 @@ import { CAN_ACCESS_KOVA_TV_SCREEN, hasPermission } from 'helpers/permissions';
 import { ScreenRegistry } from 'helpers/screens';
 import { useIsConnected } from 'platform/network/useIsConnected';
 import { useLabsFeatures } from 'telemetry/labs/useLabsFeatures';
-import { selectCtaByKey } from '../ground/selectCtaByKey';
-import { withQuery } from '../ground/urls';
+import { selectCtaByKey } from '../shared/selectCtaByKey';
+import { withQuery } from '../shared/urls';
 import { decideCustomerView, decideTvView, type Facts, holdsActiveBox } from './decideTvView';
 
 /** Returns the view that the TV tab shows, and the data for it. */

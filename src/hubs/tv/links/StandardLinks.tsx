@@ -11,7 +11,7 @@ import { getTvPlatform } from 'shop/catalogue/tvPlatform';
 import { ExperimentNames } from 'telemetry/experiments/ExperimentNames';
 import { useExperiment } from 'telemetry/experiments/useExperiment';
 import { useVendraNavigation } from 'web/actions/catalogue/useVendraNavigation';
-import { withPathSuffix } from '../ground/urls';
+import { withPathSuffix } from '../shared/urls';
 
 type Props = { isZeltCustomer: boolean };
 

@@ -27,11 +27,11 @@ test('each question opens its own answer, even if the content lists them in anot
       pods: { 'zuviz3.gettingToKnowOrvoLumira.faqs': { sections: { '.preactive': { buttons } } } },
     }),
   );
-  const { leftFor } = renderInApp(<GetToKnowLumiraModal route={{}} />, { standIn });
+  const { unhandledActions } = renderInApp(<GetToKnowLumiraModal route={{}} />, { standIn });
 
   fireEvent.press(await screen.findByText('First?'));
   fireEvent.press(screen.getByText('Second?'));
-  expect(leftFor).toMatchObject([
+  expect(unhandledActions).toMatchObject([
     { name: ScreenNames.DYNAMIC_ARTICLE, params: { id: 'first' } },
     { params: { screen: ScreenNames.NESTED_WEB_VIEW_MODAL, params: { url: '/second' } } },
   ]);

@@ -13,7 +13,7 @@ import { type Ref, useState } from 'react';
 import { View } from 'react-native';
 import { getTvPlatform } from 'shop/catalogue/tvPlatform';
 import { useVendraNavigation } from 'web/actions/catalogue/useVendraNavigation';
-import { getShopUrl } from '../ground/shopLinks';
+import { getShopUrl } from '../shared/shopLinks';
 import { canOfferNetflix } from './canOfferNetflix';
 import { OfferCarousel } from './OfferCarousel';
 import { LumiraCard, PodOfferTile } from './PodOfferTile';

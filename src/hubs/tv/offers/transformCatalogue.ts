@@ -3,7 +3,7 @@ import { elements, sections } from 'helpers/analyticsKeys';
 import { toAnalyticsElement } from 'helpers/toAnalyticsElement';
 import { CarouselChips, getProductType } from 'shop/catalogue/chips';
 import type { ProductContent } from 'shop/catalogue/useVendraProductContent';
-import type { SectionTrackingData } from '../ground/sectionTiles';
+import type { SectionTrackingData } from '../shared/sectionTiles';
 
 const { ALL, PACKS, SET_UP, APPS_MARKETPLACE } = CarouselChips;
 

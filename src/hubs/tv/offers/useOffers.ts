@@ -8,7 +8,7 @@ import { getTvPlatform } from 'shop/catalogue/tvPlatform';
 import { useVendraProductContent } from 'shop/catalogue/useVendraProductContent';
 import type { TileList } from 'telemetry/analytics/tiles';
 import { useHubReport } from 'telemetry/analytics/useHubReport';
-import { resolveTiles } from '../ground/sectionTiles';
+import { resolveTiles } from '../shared/sectionTiles';
 import { listOfferSections, transformCatalogue } from './transformCatalogue';
 
 /**

@@ -4,7 +4,7 @@ import type { ContentSection } from 'core/content';
 import { DynamicHeightModal } from 'design/sheets';
 import { themed, useThemedStyles } from 'design/theme';
 import { View } from 'react-native';
-import { ScaledImage } from '../ground/ScaledImage';
+import { ScaledImage } from '../shared/ScaledImage';
 
 type Params = { pageKey?: string; productKey?: string };
 

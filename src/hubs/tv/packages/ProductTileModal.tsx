@@ -1,8 +1,8 @@
 import type { ContentCta, ContentMedia } from 'core/content';
 import { screens } from 'helpers/analyticsKeys';
 import { useTrackedScreen } from 'telemetry/analytics/useTrackedScreen';
-import { selectCtaByKey } from '../ground/selectCtaByKey';
-import { useChangePackage } from '../ground/useChangePackage';
+import { selectCtaByKey } from '../shared/selectCtaByKey';
+import { useChangePackage } from '../shared/useChangePackage';
 import { ModalWithBody } from './ModalWithBody';
 
 type Params = {

@@ -8,9 +8,11 @@ import { ProductTileModal } from './ProductTileModal';
 
 test('a package’s button opens the page for changing it', () => {
   const cta = [{ key: 'orvoSovrel.changeMyPackage', text: 'Change', url: '/change' }];
-  const { leftFor } = renderInApp(<ProductTileModal route={{ params: { cta } }} />);
+  const { unhandledActions } = renderInApp(<ProductTileModal route={{ params: { cta } }} />);
   fireEvent.press(screen.getByText('Change'));
-  expect(leftFor).toMatchObject([{ name: ScreenNames.WEB_VIEW_MODAL, params: { url: '/change' } }]);
+  expect(unhandledActions).toMatchObject([
+    { name: ScreenNames.WEB_VIEW_MODAL, params: { url: '/change' } },
+  ]);
 });
 
 test('shows no button if a deep link passes a string instead of buttons', () => {

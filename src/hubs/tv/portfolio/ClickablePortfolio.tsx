@@ -10,7 +10,7 @@ import { View } from 'react-native';
 import { CarouselChips } from 'shop/catalogue/chips';
 import type { PortfolioItem } from 'shop/portfolio/transformPortfolio';
 import { useVendraNavigation } from 'web/actions/catalogue/useVendraNavigation';
-import { getShopUrl } from '../ground/shopLinks';
+import { getShopUrl } from '../shared/shopLinks';
 import { useClickablePortfolio } from './useClickablePortfolio';
 
 type Props = { portfolioData: readonly PortfolioItem[]; ref?: Ref<View> };

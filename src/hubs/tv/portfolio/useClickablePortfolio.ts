@@ -10,7 +10,7 @@ import { ExperimentNames } from 'telemetry/experiments/ExperimentNames';
 import { useExperiment } from 'telemetry/experiments/useExperiment';
 import { isProductDescriptionPageEnabled } from 'web/actions/catalogue/productPages';
 import { useVendraNavigation } from 'web/actions/catalogue/useVendraNavigation';
-import { getShopUrl } from '../ground/shopLinks';
+import { getShopUrl } from '../shared/shopLinks';
 
 /**
  * Returns a row for each product. A press opens the product's page in the app. If it has none, the

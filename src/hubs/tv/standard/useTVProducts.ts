@@ -2,7 +2,7 @@ import { keepPreviousData } from '@tanstack/react-query';
 import { useKovaV2ContentStackPackage } from 'content/dynamic/queries/usePackage';
 import { useContentStackPod } from 'content/queries';
 import { useDynamicLinks } from 'web/links/useDynamicLinks';
-import { useChangePackage } from '../ground/useChangePackage';
+import { useChangePackage } from '../shared/useChangePackage';
 import { type BillProduct, CHANGE_PACKAGE_KEY, groupProducts } from './groupProducts';
 
 /** Returns the tiles for the packages and the hardware on a bill. */

@@ -29,7 +29,7 @@ async function show(deals: Offers, firstNews: Offers) {
     <CmsPageVariant cmsPageKey="zuviz3.homePage">
       <Changing {...{ deals, firstNews }} />
     </CmsPageVariant>,
-    { hears: { emitEvent } },
+    { spies: { emitEvent } },
   );
   await screen.findByText('Suggested for you');
   return {

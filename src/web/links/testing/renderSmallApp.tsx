@@ -12,7 +12,7 @@ import { ScreenHookContext, SmallApp } from './SmallApp';
 
 type State = { type?: string; index?: number; routes: readonly { name: string; state?: State }[] };
 
-type Options = { isSignedIn?: boolean; hears?: ComponentProps<typeof Listener> };
+type Options = { isSignedIn?: boolean; spies?: ComponentProps<typeof Listener> };
 
 const initialMetrics = {
   frame: { x: 0, y: 0, width: 390, height: 844 },
@@ -22,7 +22,7 @@ const initialMetrics = {
 /** Renders the small app in the real navigation container. Each screen calls the given hook. */
 export async function renderSmallApp<Tools>(
   useTools: () => Tools,
-  { isSignedIn = true, hears }: Options = {},
+  { isSignedIn = true, spies }: Options = {},
 ) {
   // With real timers, the screens' animations would outlast the test.
   jest.useFakeTimers();
@@ -43,7 +43,7 @@ export async function renderSmallApp<Tools>(
     <Provider store={store}>
       <SafeAreaProvider initialMetrics={initialMetrics}>
         <LoggerContext value={logger}>
-          <Listener {...hears} trackAnalyticsDeeplink={calls.deeplink}>
+          <Listener {...spies} trackAnalyticsDeeplink={calls.deeplink}>
             <TargetContext value={target}>
               <ScreenHookContext value={useInScreen}>
                 <NavigationContainer>{hasNavigators && <SmallApp />}</NavigationContainer>

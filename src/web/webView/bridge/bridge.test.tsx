@@ -22,7 +22,7 @@ async function open() {
   const app = renderInApp(null, {
     routes: [{ name: WEB_VIEW_MODAL, component: Page }, { name: ESIM_MODAL }, { name: TV_SCREEN }],
     opens: { name: WEB_VIEW_MODAL },
-    hears: { emitEvent },
+    spies: { emitEvent },
   });
   const reported = (action: string) =>
     emitEvent.mock.calls.filter(([name]) => name === action).map(([, ...details]) => details);

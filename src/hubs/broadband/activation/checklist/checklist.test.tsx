@@ -33,7 +33,7 @@ function open(as: string, { home = {}, fault = {} }: Day = {}, element?: ReactEl
       { name: ScreenNames.CORV_ONBOARDING_NAVIGATOR },
     ],
     opens: element ? undefined : { name },
-    hears: { trackScreen },
+    spies: { trackScreen },
   });
   return {
     ...app,

@@ -94,15 +94,15 @@ test.each([
   ['Yes', 'LANDLINE_STEP_1', 'step-1-of-6'],
   ['No', 'NO_LANDLINE_STEP_1', 'step-1-of-4'],
 ])('answering "%s" to the landline question opens %s', async (answer, screenName, section) => {
-  const hears = { trackScreen: jest.fn(), trackPress: jest.fn() };
-  const { place } = openStep('HAS_LANDLINE_PROMPT', { hears });
+  const spies = { trackScreen: jest.fn(), trackPress: jest.fn() };
+  const { place } = openStep('HAS_LANDLINE_PROMPT', { spies });
   await press(answer, 'radio');
   await press('Next');
   expect(place()?.params).toEqual({ screenName });
 
   fireEvent.press(await screen.findByTestId('single-step-button'));
-  expect(hears.trackScreen).toHaveBeenCalledWith('hub-onboarding-instructions-step-1');
-  expect(hears.trackPress.mock.lastCall?.slice(0, 2)).toEqual([section, 'continue']);
+  expect(spies.trackScreen).toHaveBeenCalledWith('hub-onboarding-instructions-step-1');
+  expect(spies.trackPress.mock.lastCall?.slice(0, 2)).toEqual([section, 'continue']);
 });
 
 test.each([

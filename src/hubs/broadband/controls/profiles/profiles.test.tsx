@@ -15,7 +15,7 @@ async function openProfile(name: string, rearrange?: (home: Home) => void) {
   const trackPress = jest.fn();
   const app = renderHomeWifi(<ProfileDetailScreen route={{ params: { groupReference } }} />, {
     standIn,
-    hears: { trackPress },
+    spies: { trackPress },
   });
   await screen.findByText(name);
 
@@ -51,10 +51,10 @@ test('shows one alert if waking fails, and keeps the button for another attempt'
 });
 
 test('opens a schedule for editing with plain values only', async () => {
-  const { leftFor, groupReference } = await openProfile('Maya');
+  const { unhandledActions, groupReference } = await openProfile('Maya');
   fireEvent.press(screen.getByLabelText(/Schedule for Bedtime from 21:00 to 08:00 on Every day$/));
 
-  const [{ params }] = leftFor as [{ params: { params: object } }];
+  const [{ params }] = unhandledActions as [{ params: { params: object } }];
   expect(params.params).toStrictEqual({
     groupId: groupReference,
     scheduleId: expect.any(String),
@@ -76,11 +76,11 @@ test.each([
   [true, ScreenNames.CORV_PERSONALISE_SCHEDULE_MODAL],
   [false, ScreenNames.CORV_INTRODUCING_DOWNTIME_MODAL],
 ])('if schedules exist is %s, creating one opens %s', async (othersHave, first) => {
-  const { leftFor } = await openProfile('Tobi', ({ profiles }) => {
+  const { unhandledActions } = await openProfile('Tobi', ({ profiles }) => {
     if (!othersHave) for (const profile of profiles) profile.schedules = [];
   });
   fireEvent.press(screen.getByText('Create a downtime schedule'));
-  expect(leftFor).toMatchObject([{ params: { screen: first } }]);
+  expect(unhandledActions).toMatchObject([{ params: { screen: first } }]);
 });
 
 test('a profile without devices only offers to assign some', async () => {
@@ -95,7 +95,7 @@ test.each([
   ['niamh', ScreenNames.CORV_INTRODUCING_PROFILES_MODAL],
   ['amara', ScreenNames.CORV_PERSONALISE_PROFILE],
 ])('for %s, creating a profile opens %s', async (as, first) => {
-  const { leftFor } = renderHomeWifi(<ProfilesHomeScreen />, { as });
+  const { unhandledActions } = renderHomeWifi(<ProfilesHomeScreen />, { as });
   fireEvent.press(await screen.findByText('Create a profile'));
-  expect(leftFor).toMatchObject([{ params: { screen: first } }]);
+  expect(unhandledActions).toMatchObject([{ params: { screen: first } }]);
 });

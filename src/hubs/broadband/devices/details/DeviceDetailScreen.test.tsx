@@ -27,7 +27,7 @@ async function open(name: string, as = 'amara', renderPageBeneath = allDevices) 
       { name: ScreenNames.CORV_DEVICES_HOME_SCREEN },
     ],
     opens: { name: page, params: { reference: device.reference } },
-    hears: { trackPress },
+    spies: { trackPress },
   });
   await screen.findByText('About this device');
   return { ...app, device, trackPress };
@@ -116,7 +116,7 @@ test.each([
   ['a weak signal is explained', true, true, ScreenNames.CORV_DEVICE_PRIORITISATION_ISSUES],
   ['the flow continues without a network', true, false, ScreenNames.CORV_SELECT_PRIORITY_DURATION],
 ])('prioritising: %s', async (_, hasDoneItBefore, isOnline, step) => {
-  const { store, standIn, leftFor } = await open('Attic TV', 'niamh');
+  const { store, standIn, unhandledActions } = await open('Attic TV', 'niamh');
   if (hasDoneItBefore) act(() => void store.dispatch(actions.setPrioritisedDevice('another')));
   if (!isOnline) standIn.faults.set('gateway', { drop: true });
   onlineManager.setOnline(isOnline);
@@ -126,5 +126,5 @@ test.each([
     screen: ScreenNames.CORV_DEVICE_PRIORITISATION_NAVIGATOR,
     params: { screen: step },
   };
-  await waitFor(() => expect(leftFor).toMatchObject([{ params: flow }]));
+  await waitFor(() => expect(unhandledActions).toMatchObject([{ params: flow }]));
 });

@@ -41,14 +41,14 @@ test.each([
 ])(
   'on the page of "%s", "%s" stores the purpose of the walkthrough',
   async (name, text, onlyPlacementTips) => {
-    const { store, leftFor, reference } = await openPod(name);
+    const { store, unhandledActions, reference } = await openPod(name);
     fireEvent.press(screen.getByText(text));
 
     expect(store.getState().corvane.podOnboarding).toEqual({
       onlyPlacementTips,
       podReference: onlyPlacementTips ? undefined : reference,
     });
-    expect(leftFor).toMatchObject([
+    expect(unhandledActions).toMatchObject([
       { params: { screen: ScreenNames.CORV_POD_INTRO_MODAL, params: { pod: '.location' } } },
     ]);
   },

@@ -33,7 +33,7 @@ test('opens a new pod by its serial number, and tracks each visit with current c
   const trackScreen = jest.fn();
   const { navigation } = renderHomeWifi(<DevicesHomeScreen />, {
     routes: [{ name: ScreenNames.CORV_EXTENDER_DETAIL_SCREEN }],
-    hears: { trackScreen },
+    spies: { trackScreen },
   });
   await screen.findByText('Work laptop');
   fireEvent.press(await screen.findByText('AS71A20E93'));
@@ -48,7 +48,7 @@ test('opens a new pod by its serial number, and tracks each visit with current c
 test('hides the lists while the hub is offline, and offers the Wi-Fi pack to customers without it', async () => {
   const standIn = createStandIn();
   arrangeHome(standIn.personas.find('carys')?.home, { status: 'OFFLINE' });
-  const { leftFor } = renderHomeWifi(<DevicesHomeScreen />, { standIn, as: 'carys' });
+  const { unhandledActions } = renderHomeWifi(<DevicesHomeScreen />, { standIn, as: 'carys' });
 
   await screen.findByText(/Your hub is offline/);
   expect(screen.queryByRole('tab')).toBeNull();
@@ -56,7 +56,7 @@ test('hides the lists while the hub is offline, and offers the Wi-Fi pack to cus
 
   fireEvent.press(screen.getByTestId('wifi-pack-upgrade-tile'));
   await waitFor(() =>
-    expect(leftFor).toMatchObject([
+    expect(unhandledActions).toMatchObject([
       { name: ScreenNames.WEB_VIEW_MODAL, params: { title: 'WiFi Ample' } },
     ]),
   );

@@ -42,29 +42,29 @@ const confirmation = {
 };
 
 test('confirms once the interest has been registered, even if the refetch fails', async () => {
-  const { standIn, persona, leftFor } = await open();
+  const { standIn, persona, unhandledActions } = await open();
   // Matches only the requests that read content, not the one that registers the interest.
   standIn.faults.set('personalisation', { status: 503, when: '"default_content"}' });
   press();
   press();
   press('benefits');
-  expect(leftFor).toEqual([]);
+  expect(unhandledActions).toEqual([]);
 
-  await waitFor(() => expect(leftFor).toMatchObject([confirmation]));
+  await waitFor(() => expect(unhandledActions).toMatchObject([confirmation]));
   await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
   expect(standIn.personalisation.getAttributes(persona.trackingId)).toEqual({
     fttp_interest: 'registered',
   });
-  expect(leftFor).toHaveLength(1);
+  expect(unhandledActions).toHaveLength(1);
   expect(mutationErrorAlertDialog).not.toHaveBeenCalled();
 });
 
 test('shows an error if registering fails, and allows another attempt', async () => {
-  const { standIn, leftFor } = await open();
+  const { standIn, unhandledActions } = await open();
   standIn.faults.set('personalisation', { status: 503, when: 'fttp_interest', times: 1 });
   press();
   await waitFor(() => expect(mutationErrorAlertDialog).toHaveBeenCalled());
-  expect(leftFor).toEqual([]);
+  expect(unhandledActions).toEqual([]);
 
   press();
   await waitFor(() => expect(screen.getAllByText('Check availability')).toHaveLength(2));

@@ -14,11 +14,11 @@ afterEach(() => jest.restoreAllMocks());
 test('each card opens its screen, and a card that is missing from the content is left out', async () => {
   const standIn = createStandIn();
   standIn.content.withdraw('DMZCta');
-  const { leftFor } = renderHomeWifi(<AdvancedWifiSettingScreen />, { standIn });
+  const { unhandledActions } = renderHomeWifi(<AdvancedWifiSettingScreen />, { standIn });
   for (const card of await screen.findAllByRole('button', { name: /forwarding|DMZ|off|level/ })) {
     fireEvent.press(card);
   }
-  expect(leftFor).toMatchObject([
+  expect(unhandledActions).toMatchObject([
     { name: ScreenNames.CORV_PORT_FORWARDING_INTRO_SCREEN },
     { name: ScreenNames.CORV_DISABLE_WIFI_SCREEN },
     { name: ScreenNames.CORV_WIFI_SECURITY },

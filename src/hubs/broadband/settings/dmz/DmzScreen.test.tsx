@@ -17,7 +17,7 @@ async function open(as: 'amara' | 'gwen') {
   const standIn = createStandIn();
   const trackPress = jest.fn();
   const opens = { name: ScreenNames.CORV_DMZ_SCREEN };
-  const app = renderHomeWifi(null, { as, standIn, routes, opens, hears: { trackPress } });
+  const app = renderHomeWifi(null, { as, standIn, routes, opens, spies: { trackPress } });
   await screen.findByTestId('dmz-toggle');
   return {
     ...app,

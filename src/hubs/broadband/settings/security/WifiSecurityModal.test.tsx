@@ -16,7 +16,7 @@ function show(as: string, standIn = createStandIn()) {
     standIn,
     routes: [{ name, component: WifiSecurityModal }],
     opens: { name },
-    hears: { trackPress },
+    spies: { trackPress },
   });
   const bands = () => standIn.personas.find(as)?.home?.bands ?? [];
   return {

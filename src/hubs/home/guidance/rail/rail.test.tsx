@@ -41,7 +41,7 @@ test.each([
 
 test('reports the decision for the most urgent highlight once', async () => {
   const emitEvent = jest.fn();
-  renderInApp(<Rail />, { as: 'niamh', hears: { emitEvent } });
+  renderInApp(<Rail />, { as: 'niamh', spies: { emitEvent } });
   await screen.findByText('Your bill is ready');
 
   expect(screen.queryByText('We’ve got your order')).toBeNull();
@@ -62,7 +62,7 @@ test('reports the decision for the most urgent highlight once', async () => {
 
 test('reports a confirmed dismissal to analytics and personalisation', async () => {
   const trackPress = jest.fn();
-  renderInApp(<Rail />, { as: 'euan', hears: { trackPress } });
+  renderInApp(<Rail />, { as: 'euan', spies: { trackPress } });
   fireEvent.press(await screen.findByLabelText('Dismiss this update'));
   expect(mutateTargetField).not.toHaveBeenCalled();
 

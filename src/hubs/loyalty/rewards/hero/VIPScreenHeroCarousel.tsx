@@ -6,7 +6,7 @@ import { useLocationName } from 'core/dataLayer/useLocationName';
 import { useVipRewards } from 'core/loyalty';
 import { EventError } from 'helpers/events';
 import { useEffect, useEffectEvent, useMemo } from 'react';
-import { VIP_SCREEN_HERO_CAROUSEL_CONTEXT, VIP_SCREEN_LOCATION } from '../../ground/constants';
+import { VIP_SCREEN_HERO_CAROUSEL_CONTEXT, VIP_SCREEN_LOCATION } from '../../shared/constants';
 import { getHeroSlidesFromVipRewards } from './getHeroSlidesFromVipRewards';
 
 type Props = {

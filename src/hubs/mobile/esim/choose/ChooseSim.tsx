@@ -12,7 +12,7 @@ import { screens, sections } from 'helpers/analyticsKeys';
 import { ScreenNames, ScreenRegistry } from 'helpers/screens';
 import { toAnalyticsElement } from 'helpers/toAnalyticsElement';
 import { View } from 'react-native';
-import { getPlans } from '../../ground/partialResponses';
+import { getPlans } from '../../shared/partialResponses';
 import { useESims } from '../flow/eSimPlans';
 import { MobileHeading } from '../flow/MobileHeading';
 import { useESimNavigation } from '../flow/useESimNavigation';

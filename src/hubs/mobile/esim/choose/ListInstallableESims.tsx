@@ -11,8 +11,8 @@ import { ProductSettingsTile } from 'design/tiles';
 import { sections } from 'helpers/analyticsKeys';
 import { ScreenRegistry } from 'helpers/screens';
 import { isDefined } from 'helpers/values';
-import { AVAILABLE_FOR_INSTALLATION } from '../../ground/Plan';
-import { getPlans } from '../../ground/partialResponses';
+import { AVAILABLE_FOR_INSTALLATION } from '../../shared/Plan';
+import { getPlans } from '../../shared/partialResponses';
 import { type ESimPlan, inAnyStatus, useESims } from '../flow/eSimPlans';
 
 const isInstallable = ({ availableSim: sim }: ESimPlan) =>

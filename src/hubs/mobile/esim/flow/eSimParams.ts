@@ -1,4 +1,4 @@
-import type { SimPosition } from '../../ground/simPosition';
+import type { SimPosition } from '../../shared/simPosition';
 
 /** The route params of every screen that shows one plan. */
 export type PlanScreenProps = { route: { params?: { sid?: string; simPosition?: SimPosition } } };

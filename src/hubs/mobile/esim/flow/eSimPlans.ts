@@ -5,7 +5,7 @@ import {
   type ESimQueryVariables,
   useESimQuery,
 } from 'core/operations/mobile/eSim.generated';
-import { getPlans, refetchPartialResponse } from '../../ground/partialResponses';
+import { getPlans, refetchPartialResponse } from '../../shared/partialResponses';
 
 export const selectFirstPlan = (response: ESimQuery) => getPlans(response)[0];
 

@@ -11,7 +11,7 @@ import { ScreenRegistry } from 'helpers/screens';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useAnalytics } from 'telemetry/analytics/useAnalytics';
-import { type SimPosition, withSimPosition } from '../../ground/simPosition';
+import { type SimPosition, withSimPosition } from '../../shared/simPosition';
 import { getESimModalTitle } from '../flow/getESimModalTitle';
 import { SupportTile } from '../flow/SupportTile';
 import { useESimNavigation } from '../flow/useESimNavigation';

@@ -9,7 +9,7 @@ import { themed, useThemedStyles } from 'design/theme';
 import { elements, sections } from 'helpers/analyticsKeys';
 import { ScreenNames, ScreenRegistry } from 'helpers/screens';
 import { View } from 'react-native';
-import { withSimPosition } from '../../ground/simPosition';
+import { withSimPosition } from '../../shared/simPosition';
 import type { PlanScreenProps } from '../flow/eSimParams';
 import { useESimPlan } from '../flow/eSimPlans';
 import { getESimModalTitle } from '../flow/getESimModalTitle';

@@ -4,7 +4,7 @@ import { spacingScale } from 'design/theme';
 import { ScreenRegistry } from 'helpers/screens';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { type SimPosition, withSimPosition } from '../../ground/simPosition';
+import { type SimPosition, withSimPosition } from '../../shared/simPosition';
 import type { PlanScreenProps } from '../flow/eSimParams';
 import { type ESimPlan, useESimPlan } from '../flow/eSimPlans';
 import { getESimModalTitle } from '../flow/getESimModalTitle';

@@ -2,7 +2,7 @@ import { Shimmer } from 'design/spinners/Shimmer';
 import { themed, useThemedStyles } from 'design/theme';
 import { fillArray } from 'helpers/values';
 import { View } from 'react-native';
-import { Skeleton } from '../../ground/Skeleton';
+import { Skeleton } from '../../shared/Skeleton';
 import { Table } from './Table';
 
 export function StashpotActivityLoadingSkeleton() {

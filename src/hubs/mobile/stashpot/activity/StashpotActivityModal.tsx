@@ -7,7 +7,7 @@ import { DynamicHeightModal } from 'design/sheets';
 import { themed, useThemedStyles } from 'design/theme';
 import { ScreenRegistry } from 'helpers/screens';
 import { ScrollView } from 'react-native';
-import { SheetError, useTallSheetHeight } from '../../ground/SheetError';
+import { SheetError, useTallSheetHeight } from '../../shared/SheetError';
 import { StashpotActivityLoadingSkeleton } from './StashpotActivityLoadingSkeleton';
 import { StashpotTable } from './StashpotTable';
 import { selectStashpotTransactions } from './transactionCells';

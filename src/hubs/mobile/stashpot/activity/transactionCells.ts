@@ -1,7 +1,7 @@
 import type { GetStashpotActivityQuery } from 'core/operations/mobile/getStashpotActivity.generated';
 import { formatDate } from 'helpers/format';
 import { isDefined } from 'helpers/values';
-import { readCalendarDay } from '../../ground/calendarDay';
+import { readCalendarDay } from '../../shared/calendarDay';
 
 /** Returns the transactions in the gateway's order. Their amounts are in gigabytes. */
 export const selectStashpotTransactions = ({ me }: GetStashpotActivityQuery) =>

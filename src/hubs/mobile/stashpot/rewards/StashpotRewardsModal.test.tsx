@@ -46,9 +46,9 @@ test('shows the new balance after the customer has exchanged data on the website
 
 test('the last tile replaces the sheet with the one for rolling data', async () => {
   remoteValues.feature_flag_show_native_stashpot_roll_data_screen = true;
-  const { leftFor } = await openSheet({ canRollData: true, hasEnoughDataToRoll: true });
+  const { unhandledActions } = await openSheet({ canRollData: true, hasEnoughDataToRoll: true });
   fireEvent.press(screen.getByText('Rather have the data?'));
-  expect(leftFor).toMatchObject([
+  expect(unhandledActions).toMatchObject([
     {
       name: ScreenNames.STASHPOT_ROLL_DATA_MODAL_NAVIGATOR,
       params: { params: { hasEnoughDataToRoll: true } },
@@ -69,7 +69,7 @@ test.each([
     }),
   );
   if (isLinkDown) standIn.faults.set('content', { when: 'kova-v2/link', status: 500 });
-  const { leftFor } = await openSheet({}, standIn);
+  const { unhandledActions } = await openSheet({}, standIn);
   fireEvent.press(screen.getByText('Roll it'));
-  expect(leftFor).toMatchObject([{ params: { title: 'Orvo Stashpot', url } }]);
+  expect(unhandledActions).toMatchObject([{ params: { title: 'Orvo Stashpot', url } }]);
 });

@@ -14,8 +14,8 @@ import { isTrue } from 'helpers/values';
 import { View } from 'react-native';
 import type { JourneyContent } from 'shop/offers/marketing/journeyContent';
 import { usePushUserToBrowser } from 'web/browser/usePushUserToBrowser';
-import { type RollFlagParams, toRollData } from '../../ground/params';
-import { useStashBank } from '../../ground/useStashBank';
+import { type RollFlagParams, toRollData } from '../../shared/params';
+import { useStashBank } from '../../shared/useStashBank';
 import { RewardTile } from './RewardTile';
 import { OPTIONS_JOURNEY, useRewardJourneys } from './useRewardJourneys';
 

@@ -1,7 +1,7 @@
 import { Text } from 'design/text';
 import { palette, themed, useTheme, useThemedStyles } from 'design/theme';
 import { Animated, View } from 'react-native';
-import { CircularProgressDial } from '../../ground/CircularProgressDial';
+import { CircularProgressDial } from '../../shared/CircularProgressDial';
 import { useReducibleAnimation } from './animations';
 import type { SimSelectionState } from './rollStatus';
 

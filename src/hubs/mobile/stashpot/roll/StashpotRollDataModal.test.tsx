@@ -7,7 +7,7 @@ import { refetchAll } from 'testing/refetchAll';
 import { type Options, renderInApp } from 'testing/renderInApp';
 import { createStandIn } from '../../../../../stand-in/createStandIn';
 import { balanceOf, spend } from '../../../../../stand-in/mobile/stashpot';
-import type { RollParams } from '../../ground/params';
+import type { RollParams } from '../../shared/params';
 import { StashpotRollDataModal } from './StashpotRollDataModal';
 
 // The real component disables its button for a second, which would slow down every test.
@@ -32,7 +32,7 @@ afterEach(() => onlineManager.setOnline(true));
 
 test('rolls the selected amount into the selected SIM once, and tracks each status', async () => {
   const trackScreen = jest.fn();
-  const { persona } = openSheet({ selectedSimId: 'sim-maya' }, { hears: { trackScreen } });
+  const { persona } = openSheet({ selectedSimId: 'sim-maya' }, { spies: { trackScreen } });
   await screen.findByText('Roll 1GB to Maya');
   await press('...144');
   fireEvent.press(screen.getByTestId('increment-button'));
@@ -103,7 +103,7 @@ test.each([
   ['loses its response', { dropAnswer: true }, '11.5GB'],
 ])('a roll that %s shows an error and the correct balance', async (_, fault, balance) => {
   const emitEvent = jest.fn();
-  const { standIn } = openSheet(undefined, { hears: { emitEvent } });
+  const { standIn } = openSheet(undefined, { spies: { emitEvent } });
   standIn.faults.set('gateway', { when: 'RollDataToPlan', ...fault });
   await press('Roll 1GB to Amara');
 
@@ -170,7 +170,7 @@ test.each([
   const standIn = createStandIn();
   const emitEvent = jest.fn();
   standIn.faults.set('gateway', fault);
-  openSheet({ fromDeeplink: 'fromDeeplink' }, { standIn, hears: { emitEvent } });
+  openSheet({ fromDeeplink: 'fromDeeplink' }, { standIn, spies: { emitEvent } });
 
   await screen.findByTestId('error-screen-layout');
   const message = `Stashpot Roll Data Modal - ${problem}`;

@@ -1,7 +1,7 @@
 import { Shimmer } from 'design/spinners/Shimmer';
 import { themed, useThemedStyles } from 'design/theme';
 import { View } from 'react-native';
-import { Skeleton } from '../../ground/Skeleton';
+import { Skeleton } from '../../shared/Skeleton';
 
 export function StashpotRollDataModalLoadingSkeleton() {
   const styles = useThemedStyles(createStyles);

@@ -6,7 +6,7 @@ import { moveByArrows, tabStop } from 'design/choices/moveByArrows';
 import { useIsFontScaled, useWindowSize } from 'design/theme';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { type NativeScrollEvent, Pressable, ScrollView, View } from 'react-native';
-import type { Plan } from '../../ground/Plan';
+import type { Plan } from '../../shared/Plan';
 import type { SimSelectionState } from './rollStatus';
 import { SimSelectorItem } from './SimSelectorItem';
 import { getSimName } from './simName';

@@ -7,7 +7,7 @@ import { Text } from 'design/text';
 import { themed, useThemedStyles } from 'design/theme';
 import { useRef } from 'react';
 import { View } from 'react-native';
-import { MinusInCircle } from '../../ground/icons';
+import { MinusInCircle } from '../../shared/icons';
 import { StepperButton } from './StepperButton';
 
 const labels = mobile.stashpotRollData.stepper;

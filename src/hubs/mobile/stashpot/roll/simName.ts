@@ -1,4 +1,4 @@
-import type { SimRecord } from '../../ground/params';
+import type { SimRecord } from '../../shared/params';
 
 export const formatPhoneNumberWithDots = (number: string | undefined, isRoi: boolean) =>
   number && `...${number.slice(isRoi ? -4 : -3)}`;

@@ -1,6 +1,6 @@
 import { getLoadState } from 'core/getLoadState';
 import { useReducer, useState } from 'react';
-import type { RollParams } from '../../ground/params';
+import type { RollParams } from '../../shared/params';
 import { decideRoll } from './decideRoll';
 import { nextRollStatus, RollStatus } from './rollStatus';
 import { useRollDataToPlan } from './useRollDataToPlan';

@@ -8,9 +8,9 @@ import {
   useStashpotRollDataQuery,
 } from 'core/operations/mobile/mobile.generated';
 import { isTrue } from 'helpers/values';
-import { Plans } from '../../ground/Plans';
-import type { RollParams } from '../../ground/params';
-import { getPlans } from '../../ground/partialResponses';
+import { Plans } from '../../shared/Plans';
+import type { RollParams } from '../../shared/params';
+import { getPlans } from '../../shared/partialResponses';
 
 const messages = logMessages.stashpotRollData;
 

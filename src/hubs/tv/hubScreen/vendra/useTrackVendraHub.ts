@@ -5,7 +5,7 @@ import { ScreenRegistry } from 'helpers/screens';
 import { useCallback, useState } from 'react';
 import { format } from 'telemetry/analytics/tiles';
 import { useHubReport } from 'telemetry/analytics/useHubReport';
-import { resolveTiles, type SectionTrackingData } from '../../ground/sectionTiles';
+import { resolveTiles, type SectionTrackingData } from '../../shared/sectionTiles';
 import type { VendraSources } from './useVendraSources';
 
 /**

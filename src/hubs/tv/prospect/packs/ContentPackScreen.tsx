@@ -4,7 +4,7 @@ import { PodSection, SectionText, usePodSection } from 'content/pod';
 import { useFontScale, useTheme, useWindowSize } from 'design/theme';
 import { Divider } from 'design/tiles/Divider';
 import { View } from 'react-native';
-import { ScaledImage } from '../../ground/ScaledImage';
+import { ScaledImage } from '../../shared/ScaledImage';
 import { fullWidth, useOpenHardware } from '../pieces/HardwareButton';
 import { Rtbs } from '../pieces/Rtbs';
 import { useSalesStyles } from '../pieces/salesStyles';

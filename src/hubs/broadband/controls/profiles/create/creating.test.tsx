@@ -27,7 +27,7 @@ async function nameProfile(as: string) {
 }
 
 test('the first profile gets a success screen that counts its online devices', async () => {
-  const { standIn, leftFor } = await nameProfile('niamh');
+  const { standIn, unhandledActions } = await nameProfile('niamh');
   await tick('Attic TV');
   await press('Show all');
   expect(await screen.findByText('Set-top box')).toBeVisible();
@@ -41,11 +41,13 @@ test('the first profile gets a success screen that counts its online devices', a
   const { profile } = findDevice(standIn, 'Reading lamp', 'niamh');
   expect(profile).toMatchObject({ name: 'Sam', icon: 'GROUP_AVATAR_5' });
   await press('Go to profile');
-  expect(leftFor).toMatchObject([{ params: { params: { groupReference: profile?.reference } } }]);
+  expect(unhandledActions).toMatchObject([
+    { params: { params: { groupReference: profile?.reference } } },
+  ]);
 });
 
 test('a further profile asks before it takes another’s device, and then opens its own page', async () => {
-  const { standIn, alerts, leftFor } = await nameProfile('amara');
+  const { standIn, alerts, unhandledActions } = await nameProfile('amara');
   await tick('Amara’s phone');
   await press('Create profile');
   expect(alerts).toMatchObject([{ title: 'Move to Sam?' }]);
@@ -58,7 +60,7 @@ test('a further profile asks before it takes another’s device, and then opens 
   await screen.findByText('Profile created');
   const { profile } = findDevice(standIn, 'Amara’s phone');
   expect(profile?.name).toBe('Sam');
-  expect(leftFor).toMatchObject([
+  expect(unhandledActions).toMatchObject([
     {
       name: ScreenNames.CORV_PROFILE_DETAIL_SCREEN,
       params: { groupReference: profile?.reference },
@@ -67,7 +69,7 @@ test('a further profile asks before it takes another’s device, and then opens 
 });
 
 test('does not create a profile twice when its response is lost', async () => {
-  const { standIn, alerts, leftFor } = await nameProfile('amara');
+  const { standIn, alerts, unhandledActions } = await nameProfile('amara');
   standIn.faults.set('gateway', { dropAnswer: true });
   await press('Add devices later');
   await waitFor(() => expect(alerts).toHaveLength(1));
@@ -79,11 +81,11 @@ test('does not create a profile twice when its response is lost', async () => {
   const profiles = standIn.personas.find('amara')?.home?.profiles ?? [];
   const [made, ...others] = profiles.filter(({ name }) => name === 'Sam');
   expect(others).toEqual([]);
-  expect(leftFor).toMatchObject([{ params: { groupReference: made?.reference } }]);
+  expect(unhandledActions).toMatchObject([{ params: { groupReference: made?.reference } }]);
 });
 
 test('adds a device ticked after a lost response to the profile that already exists', async () => {
-  const { standIn, alerts, leftFor } = await nameProfile('amara');
+  const { standIn, alerts, unhandledActions } = await nameProfile('amara');
   standIn.faults.set('gateway', { dropAnswer: true });
   await press('Add devices later');
   await waitFor(() => expect(alerts).toHaveLength(1));
@@ -98,7 +100,7 @@ test('adds a device ticked after a lost response to the profile that already exi
   expect(profile?.name).toBe('Sam');
   const profiles = standIn.personas.find('amara')?.home?.profiles ?? [];
   expect(profiles.filter(({ name }) => name === 'Sam')).toEqual([profile]);
-  expect(leftFor).toMatchObject([{ params: { groupReference: profile?.reference } }]);
+  expect(unhandledActions).toMatchObject([{ params: { groupReference: profile?.reference } }]);
 });
 
 test('going back asks only once a device is ticked, and then closes the whole flow', async () => {

@@ -61,7 +61,7 @@ test.each([
   ['', {}],
   [', even if the response is lost', { when: 'deleteDeviceGroups', dropAnswer: true }],
 ])('deletes after confirmation and returns to the list of profiles%s', async (_, fault) => {
-  const { standIn, alerts, leftFor, tobi } = await openTobi();
+  const { standIn, alerts, unhandledActions, tobi } = await openTobi();
   standIn.faults.set('gateway', fault);
   fireEvent.press(button('Delete profile'));
   answerAlert('Delete');
@@ -69,5 +69,5 @@ test.each([
   await screen.findByText('Profile deleted');
   expect(alerts).toHaveLength(1);
   expect(tobi()).toBeUndefined();
-  expect(leftFor).toMatchObject([{ name: ScreenNames.CORV_PROFILES_SCREEN, pop: true }]);
+  expect(unhandledActions).toMatchObject([{ name: ScreenNames.CORV_PROFILES_SCREEN, pop: true }]);
 });

@@ -19,7 +19,7 @@ async function open(standIn = createStandIn()) {
     standIn,
     routes: [{ name, component: ManageWifiScreen }],
     opens: { name },
-    hears: { trackPress },
+    spies: { trackPress },
   });
   await screen.findByText('Save changes');
   return {
@@ -66,13 +66,13 @@ test('saving a new name keeps all changes from another phone since the settings 
 });
 
 test('saves nothing if the customer cancels or opens the help', async () => {
-  const { leftFor, bands } = await open();
+  const { unhandledActions, bands } = await open();
   await type('ssid', 'Cois Farraige');
   fireEvent.press(saveButton());
   answerAlert('Cancel');
   answerAlert('Learn more');
 
-  expect(leftFor).toMatchObject([
+  expect(unhandledActions).toMatchObject([
     { params: { url: expect.stringMatching(/find-and-change-your-wireless-password$/) } },
   ]);
   expect(saveButton()).toHaveTextContent('Save changes');
