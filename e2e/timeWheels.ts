@@ -37,7 +37,7 @@ export async function swipeWheel(page: Page, unit: Unit, numbers: number) {
     });
 
   await touch('touchStart', 0);
-  // The browser ignores the first 15 points, because they could belong to a tap.
+  // The browser ignores the first 15 pixels of a drag, because the touch could still be a tap.
   for (let step = 1; step <= 10; step++)
     await touch('touchMove', ((numbers * 40 + 15) * step) / 10);
   await page.waitForTimeout(200);

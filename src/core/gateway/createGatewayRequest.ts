@@ -135,7 +135,8 @@ export function createGatewayRequest<Data, Variables = Record<string, unknown>>(
       if (isSameSignIn()) setAndSyncSessionId(response.headers, dispatch, sessionId);
       return data;
     } catch (failure) {
-      // An error from an earlier sign-in must not sign the current customer out.
+      // The request may belong to an earlier session. Its error must not sign the current customer
+      // out.
       if (isSameSignIn()) errorCallback?.(failure);
       const { actionId, message } = loggingDetailsMap[getErrorType(failure)];
       logRequestError({ key: actionId.type, message }, { ...errorData, error: failure }, logger);

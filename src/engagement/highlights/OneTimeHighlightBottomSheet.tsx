@@ -15,7 +15,7 @@ const { cmsKey } = ScreenRegistry.ONE_TIME_HIGHLIGHT_BOTTOM_SHEET;
 
 type Props = { route: { params?: { oneTimeHighlightPodKey?: string } } };
 
-/** Introduces a feature. Does not appear again, however the customer closes it. */
+/** Introduces a feature. Does not appear again, no matter how the customer closes it. */
 export function OneTimeHighlightBottomSheet({ route }: Props) {
   const id = route.params?.oneTimeHighlightPodKey ?? '';
   return (

@@ -44,8 +44,8 @@ export function useProductCatalogue(reference: string, products: { reference: st
   async function fetchBasket() {
     // Offline, the query would be paused rather than fail.
     if (!onlineManager.isOnline()) return;
-    // Cancels the first basket request if it is still in flight. Otherwise, `refetch` would return
-    // its response, which may already be stale.
+    // Cancels the first basket request if it is still in flight, because `refetch` would return
+    // that request's response, which may already be stale.
     const queryKey = useFetchBasketQuery.getKey({});
     if (!queryClient.getQueryData(queryKey)) await queryClient.cancelQueries({ queryKey });
     const { data, isSuccess } = await basket.refetch();

@@ -1,7 +1,10 @@
 import type { ProductsCollection } from 'core/products';
 import { elements } from 'helpers/analyticsKeys';
 
-/** What a tile opens: instructions in the app, its button's web page, or the Wi-Fi's QR code. */
+/**
+ * What a tile opens: instructions in the app, the web page that the tile's button links to, or the
+ * QR code of the Wi-Fi.
+ */
 export type Help = 'instructions' | 'webPage' | 'shareWifi';
 
 export type DeviceTile = {
