@@ -63,8 +63,8 @@ test('the tab updates after Owen has bought a TV on the site’s own sales page'
   operator.standIn.remoteConfig.set({ feature_flag_tv_prospect_native: false });
   await enterAs('Owen', page, 'TV');
   await site(page).getByRole('button', { name: 'Place order' }).click();
-  await expect(page.getByText(/we are loading your package information/)).toBeVisible();
-  await expect(site(page).getByText('Lumira 43″')).toBeVisible({ timeout: 21_000 });
+  await expect(site(page).getByRole('heading', { name: 'Your Orvo TV' })).toBeVisible();
+  await expect(site(page).getByText('Lumira 43″')).toBeVisible();
 });
 
 test('offers load when Amara scrolls to them, and Back returns to the same position', async ({
