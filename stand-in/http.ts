@@ -23,6 +23,8 @@ export function toRequest(incoming: IncomingMessage): Request {
 }
 
 export async function send(response: Response, outgoing: ServerResponse) {
+  // The client has disconnected. `pipeline` would throw, because the stream is destroyed.
+  if (outgoing.destroyed) return response.body?.cancel();
   const cookies = response.headers.getSetCookie();
   outgoing.writeHead(response.status, {
     ...Object.fromEntries(response.headers),
