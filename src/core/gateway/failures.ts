@@ -65,6 +65,12 @@ export const isRequestTimeoutError = (failure: unknown) =>
  */
 export const hasNoResponse = (failure: unknown) => isAxiosError(failure) && !failure.response;
 
+const GATEWAY_TIMEOUT = 504;
+
+/** True if a change failed without a result, so that the gateway might have made it all the same. */
+export const isResultUnknown = (failure: unknown) =>
+  hasNoResponse(failure) || (isAxiosError(failure) && failure.response?.status === GATEWAY_TIMEOUT);
+
 /** True if the gateway no longer accepts the customer's session, so they must sign in again. */
 export function isVantorUnauthenticatedCall(failure: unknown): boolean {
   const errors: unknown = isAxiosError(failure) && failure.response?.data?.errors;

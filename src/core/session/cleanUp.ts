@@ -9,6 +9,7 @@ import type { SessionTools } from './tools';
 import {
   DISMISSED_PARTY_ID_ACCOUNT_LINKING_FLOW,
   PENDING_BASKET_ADDITIONS,
+  SENT_CHANGES,
 } from './userStorageKeys';
 
 type Step = () => unknown;
@@ -27,6 +28,7 @@ export const getCleanUpSteps = ({ store, save, getServices }: SessionTools): Ste
   cookies.clear,
   () => storage.removeItem(DISMISSED_PARTY_ID_ACCOUNT_LINKING_FLOW),
   () => storage.removeItem(PENDING_BASKET_ADDITIONS),
+  () => storage.removeItem(SENT_CHANGES),
   () => getServices().resetPushContact(),
   () => getServices().logOutOfChat(),
 ];

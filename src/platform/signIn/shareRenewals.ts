@@ -1,5 +1,6 @@
 import { noop } from 'helpers/values';
 import { encryptedStorage } from 'platform/encryptedStorage';
+import { locks } from 'platform/locks';
 import type { SignIn, TokenSet } from './port';
 
 /**
@@ -11,8 +12,7 @@ type Chain = { refreshTokens: string[]; tokens?: TokenSet };
 const key = 'renewal';
 
 /** Runs the work in one tab at a time. */
-const inTurn = <Outcome>(work: () => Promise<Outcome>): Promise<Outcome> =>
-  navigator.locks.request(key, work);
+const inTurn = <Outcome>(work: () => Promise<Outcome>) => locks.run(key, work);
 
 async function findChain(refreshToken: string): Promise<Chain> {
   const text = await encryptedStorage.getItem(key).catch(() => null);

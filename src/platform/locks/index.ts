@@ -1,0 +1,5 @@
+import { createLocks } from './createLocks';
+
+export { LockTaken } from './port';
+
+export const locks = createLocks();
