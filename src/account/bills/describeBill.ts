@@ -2,6 +2,7 @@ import { components } from 'config/copy/components';
 import type { selectUserProfile } from 'core/customer';
 import { BillingAccountType } from 'core/gateway/schema';
 import { formatCurrency } from 'helpers/format';
+import { isDefined } from 'helpers/values';
 import type { UserBills } from './selectUserBills';
 
 export type BilledAccount = Partial<Pick<UserBills, 'currency' | 'bills' | 'latestBill'>>;
@@ -33,13 +34,16 @@ export function nameBill(portfolio: BilledProducts | undefined, type: BillingAcc
     : { title: nameHomeBill(portfolio), page: billPages.home };
 }
 
-/** Returns the billing period, the total and the due date, each on a line of its own. */
+/**
+ * Returns the billing period, the total and the due date, each on a line of its own. Leaves out the
+ * total if it is unknown.
+ */
 export function summariseBill({ currency, latestBill }: BilledAccount) {
   const { billingPeriod = '', total, paymentDueDate = '' } = latestBill ?? {};
-  const sign = currency ? formatCurrency(currency) : '';
+  const amount = currency && isDefined(total) && `${formatCurrency(currency)}${total.toFixed(2)}`;
   return [
     billingPeriod,
-    `${labels.billTotal}: ${sign}${total?.toFixed(2) ?? ''}`,
+    ...(amount ? [`${labels.billTotal}: ${amount}`] : []),
     `${labels.paymentDue}: ${paymentDueDate}`,
   ];
 }

@@ -9,7 +9,7 @@ import { ProductSettings } from './ProductSettings';
 const withoutPortfolio = {
   when: 'UserProfile',
   status: 200,
-  body: { data: { me: { portfolio: null } } },
+  body: { data: { me: { portfolio: null } }, errors: [{ path: ['me', 'portfolio'] }] },
 };
 
 function open(options: Options = {}, deal?: string) {

@@ -1,12 +1,10 @@
-import { selectCustomer, withPortfolio } from 'core/customer';
+import { selectCustomer } from 'core/customer';
 import { getLoadState } from 'core/getLoadState';
 import { useUserProfileQuery } from 'core/operations/userProfile.generated';
 
-const select = withPortfolio(selectCustomer);
-
 /** Returns the customer once their products have loaded. */
 export function useCustomerWithProducts() {
-  const profile = useUserProfileQuery({}, { select });
+  const profile = useUserProfileQuery({}, { select: selectCustomer });
   const { isLoading, isError } = getLoadState(profile);
   const refresh = () => void profile.refetch();
   return { customer: profile.data, refresh, loadState: { isLoading, isError, retry: refresh } };

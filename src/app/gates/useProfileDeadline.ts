@@ -1,4 +1,5 @@
 import { useQueryClient } from '@tanstack/react-query';
+import { abortHungQueries } from 'core/gateway/queriesInFlight';
 import { useUserProfileQuery } from 'core/operations/userProfile.generated';
 import { useEffect, useState } from 'react';
 
@@ -34,6 +35,7 @@ export function useProfileDeadline() {
     setAttempt(attempt + 1);
     // Reset the query, because a refetch would only wait for the request that has had no response.
     queryClient.resetQueries({ queryKey: useUserProfileQuery.getKey({}) });
+    abortHungQueries();
   }
 
   return { overdue: isOverdue ? noResponse : undefined, retry };

@@ -1,6 +1,6 @@
 import { hashKey } from '@tanstack/react-query';
 import { isResultUnknown } from 'core/gateway/failures';
-import { getBlockingTimeout } from 'core/gateway/request';
+import { getBlockingTimeout } from 'core/gateway/timeouts';
 import { rememberSignIn } from 'core/session/signInNumber';
 import { within } from 'helpers/within';
 import { LockTaken, locks } from 'platform/locks';

@@ -46,21 +46,6 @@ export function selectUserProfile(data: UserProfileQuery) {
   };
 }
 
-/**
- * Makes a selector throw if the response has no portfolio. The query then reports an error and
- * keeps the data it selected before. Otherwise, a partial response would look as if the customer
- * had no products.
- */
-export const withPortfolio =
-  <Selected>(select: (profile: UserProfileQuery) => Selected) =>
-  (profile: UserProfileQuery) => {
-    if (!profile?.me?.portfolio) throw new Error('The portfolio could not be read');
-    return select(profile);
-  };
-
-/** Selects the profile. Throws if the response does not say which products the customer has. */
-export const selectProfileWithPortfolio = withPortfolio(selectUserProfile);
-
 export const selectUserProducts = ({ me }: UserProductsQuery) => ({
   portfolio: new Portfolio(me?.portfolio),
   accounts: new BillingAccounts(me?.billingAccount),

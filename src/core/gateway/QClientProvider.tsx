@@ -2,6 +2,7 @@ import { IsRestoringProvider, QueryClientProvider } from '@tanstack/react-query'
 import type { RootState } from 'core/store';
 import { type PropsWithChildren, useEffect, useState } from 'react';
 import { useStore } from 'react-redux';
+import { healQueries } from './healQueries';
 import { persistResponses, restoreResponses } from './offlineCache';
 import { createQueryClient, getQueryConfigValues } from './queryClient';
 
@@ -16,6 +17,8 @@ export function QClientProvider({ children }: PropsWithChildren) {
     if (isRestoring) restoreResponses(client, store).then(() => setIsRestoring(false));
     else if (persistOffline) return persistResponses(client, store);
   }, [client, store, persistOffline, isRestoring]);
+
+  useEffect(() => healQueries(client), [client]);
 
   return (
     <QueryClientProvider client={client}>

@@ -84,6 +84,14 @@ test('logs a partial response, and returns it unless the caller rejects those', 
   ]);
 });
 
+test.each([
+  ['errors and no data', { data: null, errors: [{ message: 'No' }] }],
+  ['a web page instead of data', '<html></html>'],
+])('fails after a response with %s', async (_, body) => {
+  standIn.faults.set('gateway', { status: 200, body });
+  await expect(send().response).rejects.toMatchObject({ name: 'VanTorError' });
+});
+
 test('sends nothing without a token', async () => {
   const errorCallback = jest.fn();
   const { response } = send({
@@ -103,7 +111,7 @@ test.each([
   const refresh = jest.fn(async () => standIn.sessions.issue('amara'));
   asked.length = 0;
 
-  expect(await send({ refresh }).response).toBeNull();
+  await expect(send({ refresh }).response).rejects.toMatchObject({ name: 'VanTorError' });
   expect(asked).toHaveLength(requests);
   expect(refresh).toHaveBeenCalledTimes(requests - 1);
 });

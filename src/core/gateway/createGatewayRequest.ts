@@ -11,8 +11,9 @@ import { ActionType, EventType } from 'helpers/logKeys';
 import { isDefined, noop } from 'helpers/values';
 import { buildSettings } from 'platform/buildSettings';
 import { createHttpClient } from 'platform/http';
+import type { FieldErrors } from './completeResponse';
 import { debugInterceptor } from './debugInterceptor';
-import { extractQueryNameFrom } from './documents';
+import { extractQueryNameFrom, isMutation } from './documents';
 import {
   countVantorErrors,
   type ErrorData,
@@ -24,10 +25,10 @@ import {
 } from './failures';
 import { getGatewayHeaders, type HeaderMap } from './headers';
 import { injectInterceptors } from './interceptors';
+import { whileInFlight } from './queriesInFlight';
 import { getGatewayHeadersForStubbedVantor, getIsStubbedVantor } from './stubGateway';
+import { getBlockingTimeout, NO_TIMEOUT } from './timeouts';
 import { type TraceUtilities, traceRequest } from './traceRequest';
-
-export const NO_TIMEOUT = 0;
 
 type GatewayRequestOptions<Data> = {
   /** The GraphQL document: the operation, followed by its fragments. */
@@ -41,9 +42,12 @@ type GatewayRequestOptions<Data> = {
    * Whether GraphQL errors make the request fail. By default, the request returns the partial data.
    */
   throwOnError?: boolean;
-  /** Called with the data of a partial response. Its result is returned to the caller. */
-  completeData?: (partial: Data) => Data;
-  /** Milliseconds. */
+  /**
+   * Called with the data of a partial response and its errors. Its result is returned to the
+   * caller. If it returns undefined, the request fails.
+   */
+  completeData?: (partial: Data, errors: FieldErrors) => Data | undefined;
+  /** Milliseconds. By default, mutations have none, because their result would be unknown. */
   timeout?: number;
   additionalHeaders?: HeaderMap;
   refresh?: OAuth2['refresh'];
@@ -80,7 +84,7 @@ export function createGatewayRequest<Data, Variables = Record<string, unknown>>(
   logger = consoleLogger,
   throwOnError = false,
   completeData = (partial) => partial,
-  timeout = NO_TIMEOUT,
+  timeout = isMutation(query) ? NO_TIMEOUT : getBlockingTimeout(),
   additionalHeaders,
   refresh,
   emitEvent,
@@ -111,16 +115,19 @@ export function createGatewayRequest<Data, Variables = Record<string, unknown>>(
     const trace = await traceRequest(ActionType.VANTOR, name, traceUtilities);
 
     try {
-      const response = await client.post(
-        KovaEnvironmentVariables.getValue('VANTOR_API_URL') ?? '',
-        { query, variables },
-        {
-          headers: {
-            'x-request-id': correlationId,
-            ...(trace && { traceparent: trace.traceparent, 'x-emb-path': `/graphql${name}` }),
+      const post = (signal?: AbortSignal) =>
+        client.post(
+          KovaEnvironmentVariables.getValue('VANTOR_API_URL') ?? '',
+          { query, variables },
+          {
+            headers: {
+              'x-request-id': correlationId,
+              ...(trace && { traceparent: trace.traceparent, 'x-emb-path': `/graphql${name}` }),
+            },
+            signal,
           },
-        },
-      );
+        );
+      const response = await (isMutation(query) ? post() : whileInFlight(post));
       const { data, errors } = response.data;
       if (isDefined(errors)) {
         errorData.vantorErrorCount = countVantorErrors(errors);
@@ -129,9 +136,12 @@ export function createGatewayRequest<Data, Variables = Record<string, unknown>>(
           errorData,
           logger,
         );
-        if (throwOnError) throw new VantorError(logMessages.vantor.error, errors, query);
-        return completeData(data);
+        const usable = throwOnError || !isDefined(data) ? undefined : completeData(data, errors);
+        if (usable === undefined) throw new VantorError(logMessages.vantor.error, errors, query);
+        return usable;
       }
+      // A hotspot can respond with a web page, for example.
+      if (!isDefined(data)) throw new VantorError(logMessages.vantor.error, [], query);
       if (isSameSignIn()) setAndSyncSessionId(response.headers, dispatch, sessionId);
       return data;
     } catch (failure) {

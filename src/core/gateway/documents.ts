@@ -8,3 +8,6 @@ export function extractQueryNameFrom(document: string): string {
   const [name = ''] = head.trim().split(/[()]/);
   return name.replace(/[^a-zA-Z0-9]+/g, '/');
 }
+
+export const isMutation = (document: string) =>
+  !!getOperationName(document)?.startsWith('mutation');

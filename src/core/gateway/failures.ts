@@ -65,6 +65,13 @@ export const isRequestTimeoutError = (failure: unknown) =>
  */
 export const hasNoResponse = (failure: unknown) => isAxiosError(failure) && !failure.response;
 
+/**
+ * For the `retry` option of a query. A timeout is not retried, because the customer has already
+ * waited for a minute.
+ */
+export const limitRetries = (most: number) => (failures: number, failure: unknown) =>
+  !isRequestTimeoutError(failure) && failures < most;
+
 const GATEWAY_TIMEOUT = 504;
 
 /** True if a change failed without a result, so that the gateway might have made it all the same. */
@@ -73,7 +80,11 @@ export const isResultUnknown = (failure: unknown) =>
 
 /** True if the gateway no longer accepts the customer's session, so they must sign in again. */
 export function isVantorUnauthenticatedCall(failure: unknown): boolean {
-  const errors: unknown = isAxiosError(failure) && failure.response?.data?.errors;
+  // The gateway can also report this with status 200.
+  const errors: unknown =
+    failure instanceof VantorError
+      ? failure.errors
+      : isAxiosError(failure) && failure.response?.data?.errors;
   return (
     Array.isArray(errors) &&
     errors.some((error) => error?.message === logMessages.vantor.unauthenticatedError)

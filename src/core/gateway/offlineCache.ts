@@ -34,10 +34,12 @@ const getOwner = ({ user }: RootState) =>
  * Responses that are never stored: those with secrets, because anyone with access to the device
  * could read them, and the basket, because it is only valid for its sales session.
  */
-const neverStored = [...secretOperations, 'FetchBasket'];
+export const neverStored = [...secretOperations, 'FetchBasket'];
 
 const isStorable = ({ queryKey, state }: Query) =>
-  state.data !== undefined && !neverStored.includes(queryKey[0]);
+  state.data !== undefined &&
+  Date.now() - state.dataUpdatedAt < MAX_AGE &&
+  !neverStored.includes(queryKey[0]);
 
 /**
  * Returns the last successful response of each query. Errors are left out, because an Axios error

@@ -2,6 +2,8 @@ import { focusManager, onlineManager, QueryClient } from '@tanstack/react-query'
 import { KovaRemoteConfig } from 'config/remote';
 import { appState } from 'platform/appState';
 import { network } from 'platform/network';
+import { limitRetries } from './failures';
+import { neverStored } from './offlineCache';
 
 // Mutations are paused while the device is offline, and sent once when it is online again.
 onlineManager.setEventListener((setOnline) =>
@@ -19,17 +21,20 @@ export const getQueryConfigValues = () => ({
 });
 
 export function createQueryClient() {
-  const { gcTime, staleTime, retry } = getQueryConfigValues();
-  return new QueryClient({
+  const { gcTime, staleTime, retry, persistOffline } = getQueryConfigValues();
+  const client = new QueryClient({
     defaultOptions: {
       queries: {
-        gcTime,
+        // The cache is stored as a whole, so a response that left it would be missing offline.
+        gcTime: persistOffline ? Infinity : gcTime,
         staleTime,
-        retry,
+        retry: limitRetries(retry),
         // A query that has failed is retried when a screen mounts, unless another screen is already
         // using that query.
         retryOnMount: (query) => query.getObserversCount() < 2,
       },
     },
   });
+  for (const name of neverStored) client.setQueryDefaults([name], { gcTime });
+  return client;
 }

@@ -6,15 +6,17 @@ import { logoutOnNoAuth } from 'core/session/logoutOnNoAuth';
 import { useOAuth2 } from 'core/session/useOAuth2';
 import { type RootState, useAppDispatch, useAppSelector } from 'core/store';
 import { shallowEqual, useStore } from 'react-redux';
-import { createGatewayRequest, NO_TIMEOUT, readCredentials } from './createGatewayRequest';
-import { fillGaps } from './fillGaps';
-
-export const MINIMUM_ALLOWED_TIMEOUT = 60_000;
-export const MINIMUM_ALLOWED_CORV_TIMEOUT = 10_000;
-
-/** Disables the timeout if the setting is below the minimum. */
-export const determineTimeout = (value: number, minimum: number) =>
-  value >= minimum ? value : NO_TIMEOUT;
+import { completeResponse } from './completeResponse';
+import { createGatewayRequest, readCredentials } from './createGatewayRequest';
+import { isMutation } from './documents';
+import { notePartialResponse } from './healQueries';
+import {
+  determineTimeout,
+  getBlockingTimeout,
+  MINIMUM_ALLOWED_CORV_TIMEOUT,
+  MINIMUM_ALLOWED_TIMEOUT,
+  NO_TIMEOUT,
+} from './timeouts';
 
 /**
  * Each response updates a timestamp in `auth`. This comparison ignores it, because otherwise every
@@ -42,28 +44,33 @@ type Caller = { client?: QueryClient; queryKey?: QueryKey };
 
 /**
  * Returns a function that sends requests to the main gateway. If the response to a query is
- * partial, the missing fields are filled in from the last response.
+ * partial, the failed fields are filled in from the last response. The query fails if a field that
+ * the screens cannot do without remains unknown.
  */
 export function useGatewayRequest<Data, Variables>(
   document: string,
-  timeout = determineTimeout(KovaRemoteConfig.REQUEST_TIMEOUT, MINIMUM_ALLOWED_TIMEOUT),
+  changeTimeout = determineTimeout(KovaRemoteConfig.REQUEST_TIMEOUT, MINIMUM_ALLOWED_TIMEOUT),
 ) {
   const { startTrace, endTrace } = useDataLayer();
   const options = useRequestOptions(document);
-  return (variables?: Variables, { client, queryKey }: Caller = {}) =>
-    createGatewayRequest<Data, Variables>({
+  return async (variables?: Variables, { client, queryKey }: Caller = {}) => {
+    const query = queryKey && client?.getQueryCache().find({ queryKey, exact: true });
+    let isPartial = false;
+    const data = await createGatewayRequest<Data, Variables>({
       ...options,
-      timeout,
+      timeout: isMutation(document) ? changeTimeout : getBlockingTimeout(),
       traceUtilities: { startTrace, endTrace },
-      completeData: (partial) =>
-        queryKey ? fillGaps(partial, client?.getQueryData<Data>(queryKey)) : partial,
+      completeData(partial, errors) {
+        isPartial = true;
+        return query ? completeResponse(document, partial, errors, query.state.data) : partial;
+      },
     })(variables);
+    notePartialResponse(query, isPartial);
+    return data;
+  };
 }
 
-/** For requests that block the screen until they end, which therefore always need a timeout. */
-export const getBlockingTimeout = () =>
-  Math.max(KovaRemoteConfig.REQUEST_TIMEOUT, MINIMUM_ALLOWED_TIMEOUT);
-
+/** For changes that block the screen until they end. */
 export const useBlockingRequest = <Data, Variables>(document: string) =>
   useGatewayRequest<Data, Variables>(document, getBlockingTimeout());
 
@@ -93,7 +100,7 @@ const corvTimeout = determineTimeout(
 export function useCorvRequest<Data, Variables>(document: string) {
   return createGatewayRequest<Data, Variables>({
     ...useRequestOptions(document),
-    timeout: corvTimeout,
+    timeout: corvTimeout || (isMutation(document) ? NO_TIMEOUT : getBlockingTimeout()),
     throwOnError: true,
   });
 }

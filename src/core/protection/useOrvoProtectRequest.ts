@@ -1,4 +1,5 @@
 import { KovaEnvironmentVariables } from 'config/settings';
+import { getBlockingTimeout } from 'core/gateway/timeouts';
 import { useAppSelector } from 'core/store';
 import { createHttpClient } from 'platform/http';
 
@@ -10,7 +11,10 @@ export function useOrvoProtectRequest<Data, Variables>(query: string) {
   const token = useAppSelector(({ auth }) => auth.oAuth2Tokens?.accessToken);
 
   return async (variables?: Variables): Promise<Data> => {
-    const client = createHttpClient({ headers: token ? { Authorization: `Bearer ${token}` } : {} });
+    const client = createHttpClient({
+      headers: token ? { Authorization: `Bearer ${token}` } : {},
+      timeout: getBlockingTimeout(),
+    });
     const url = KovaEnvironmentVariables.getValue('ORVO_PROTECT_API_URL') ?? '';
     const response = await client.post(url, { query, variables });
     // The query cache treats undefined as an error.

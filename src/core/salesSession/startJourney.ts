@@ -3,6 +3,7 @@ import { isAxiosError } from 'axios';
 import type { DataLayer } from 'core/dataLayer/useDataLayer';
 import { createGatewayRequest } from 'core/gateway/createGatewayRequest';
 import { ORVO_SESSION_CONTEXT } from 'core/gateway/headers';
+import { getBlockingTimeout } from 'core/gateway/timeouts';
 import { createLogger } from 'core/logger/createLogger';
 import {
   StartJourneyDocument,
@@ -82,6 +83,7 @@ export const startJourney = createAsyncThunk<
       dispatch,
       logger,
       throwOnError: true,
+      timeout: getBlockingTimeout(),
       additionalHeaders:
         context === sessionContext.default ? undefined : { [ORVO_SESSION_CONTEXT]: context },
       refresh,

@@ -1,7 +1,7 @@
 import { isAxiosError } from 'axios';
 import { components } from 'config/copy/components';
 import { hasNoResponse } from 'core/gateway/failures';
-import { getBlockingTimeout } from 'core/gateway/request';
+import { getBlockingTimeout } from 'core/gateway/timeouts';
 import { rememberSignIn } from 'core/session/signInNumber';
 import { PENDING_BASKET_ADDITIONS } from 'core/session/userStorageKeys';
 import { noop } from 'helpers/values';

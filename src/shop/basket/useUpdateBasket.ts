@@ -1,7 +1,8 @@
 import { onlineManager, useIsMutating, useMutation, useQueryClient } from '@tanstack/react-query';
 import { components } from 'config/copy/components';
-import { getBlockingTimeout, useBasketRequest } from 'core/gateway/request';
+import { useBasketRequest } from 'core/gateway/request';
 import { BasketActionEnum, type ProductInput } from 'core/gateway/schema';
+import { getBlockingTimeout } from 'core/gateway/timeouts';
 import {
   UpdateBasketDocument,
   type UpdateBasketMutation,

@@ -1,5 +1,5 @@
 import { components } from 'config/copy/components';
-import { getBlockingTimeout } from 'core/gateway/request';
+import { getBlockingTimeout } from 'core/gateway/timeouts';
 import { within } from 'helpers/within';
 import { UpdateNotSent } from '../basket/addOnce';
 import type { BasketResponse } from '../basket/readBasket';

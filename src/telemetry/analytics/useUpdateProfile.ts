@@ -1,5 +1,6 @@
 import { useRemoteSetting } from 'config/remote';
 import { type Portfolio, selectCustomer } from 'core/customer';
+import { getLoadState } from 'core/getLoadState';
 import { useTrackedVIPStatus, vipPartiesSelector } from 'core/loyalty';
 import { useUserProfileQuery } from 'core/operations/userProfile.generated';
 import { useAppDispatch, useAppSelector } from 'core/store';
@@ -50,7 +51,7 @@ export function useUpdateProfile({ userProducts }: { userProducts?: { portfolio:
   return {
     customer,
     isCustomerLoading: profile.isLoading,
-    isUserProfileError: profile.isError,
+    isUserProfileError: getLoadState(profile).isError,
     vip,
     isVipLoading: status.isLoading,
     refetch,

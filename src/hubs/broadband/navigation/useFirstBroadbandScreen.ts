@@ -1,4 +1,4 @@
-import { selectProfileWithPortfolio } from 'core/customer/selectors';
+import { selectUserProfile } from 'core/customer/selectors';
 import { getLoadState } from 'core/getLoadState';
 import { isFromEarlierRun } from 'core/isFromEarlierRun';
 import { useUserProfileQuery } from 'core/operations/userProfile.generated';
@@ -15,7 +15,7 @@ const REFETCH_TIMEOUT = 2000;
 /** Chooses the first screen once everything has loaded. Later responses do not change it. */
 export function useFirstBroadbandScreen() {
   const permissions = useAppSelector(({ user }) => user.additionalPermissions);
-  const query = useUserProfileQuery({}, { select: selectProfileWithPortfolio });
+  const query = useUserProfileQuery({}, { select: selectUserProfile });
   const { data: profile, refetch } = query;
   useRetryOnFocus();
   const hasTimedOut = useHasElapsed(REFETCH_TIMEOUT);

@@ -1,4 +1,5 @@
-import { selectProfileWithPortfolio } from 'core/customer/selectors';
+import { selectUserProfile } from 'core/customer/selectors';
+import { limitRetries } from 'core/gateway/failures';
 import { getLoadState } from 'core/getLoadState';
 import { useUserProfileQuery } from 'core/operations/userProfile.generated';
 import { useCallback } from 'react';
@@ -7,7 +8,7 @@ import { useMobile } from '../shared/useMobile';
 import { useStashBank } from '../shared/useStashBank';
 
 export const useProfile = () =>
-  useUserProfileQuery({}, { select: selectProfileWithPortfolio, retry: 1 });
+  useUserProfileQuery({}, { select: selectUserProfile, retry: limitRetries(1) });
 
 /** Loads the customer's mobile products from the gateway. The Stashpot is in the same response. */
 export function useMobileScreenData() {

@@ -1,5 +1,5 @@
+import { limitRetries } from 'core/gateway/failures';
 import { type MobileQuery, useMobileQuery } from 'core/operations/mobile/mobile.generated';
-import { refetchPartialResponse } from './partialResponses';
 
 /** Selects data from the `Mobile` query, whose cached response the hub and its sheets share. */
 export const useMobile = <Data>(select: (response: MobileQuery) => Data, enabled = true) =>
@@ -8,7 +8,6 @@ export const useMobile = <Data>(select: (response: MobileQuery) => Data, enabled
     {
       select,
       enabled,
-      retry: 1,
-      refetchOnMount: refetchPartialResponse,
+      retry: limitRetries(1),
     },
   );

@@ -1,5 +1,4 @@
 import { PageVariantLite } from 'content/page/PageVariantLite';
-import { withPortfolio } from 'core/customer/selectors';
 import { getLoadState } from 'core/getLoadState';
 import { useUserProfileQuery } from 'core/operations/userProfile.generated';
 import { themed, useThemedStyles } from 'design/theme';
@@ -18,7 +17,6 @@ import { useFirstTiles } from '../shared/tileReports';
 import { SignPostingController } from '../signPosting/SignPostingController';
 import { SmartHomeFrame } from './SmartHomeFrame';
 
-const selectHoldings = withPortfolio(smartHomeSelector);
 const { cmsKey, analyticsKey } = ScreenRegistry.SMART_HOME_MANAGEMENT_SCREEN;
 
 /** The Smart Home tab of a customer with a device or a plan. */
@@ -30,7 +28,7 @@ export const SmartHomeManagementScreen = () => (
 
 function SmartHomeManagementScreenContent() {
   const styles = useThemedStyles(createStyles);
-  const profile = useUserProfileQuery({}, { select: selectHoldings });
+  const profile = useUserProfileQuery({}, { select: smartHomeSelector });
   const held = profile.data;
   const { isLoading, isError } = getLoadState(profile);
   const insurance = useInsuranceAction();

@@ -1,5 +1,5 @@
 import { smartHome } from 'config/copy/smartHome';
-import { selectProfileWithPortfolio } from 'core/customer/selectors';
+import { selectUserProfile } from 'core/customer/selectors';
 import { getLoadState } from 'core/getLoadState';
 import { useUserProfileQuery } from 'core/operations/userProfile.generated';
 import { useRetryOnFocus } from 'core/useRetryOnFocus';
@@ -24,7 +24,7 @@ const getSmartHomeScreen = ({ isExistingCustomer }: { isExistingCustomer?: boole
  * choice is made only once, so a purchase or cancellation changes the screen at the next start.
  */
 export function SmartHomeNavigator({ sharedScreens }: HubProps) {
-  const profile = useUserProfileQuery({}, { select: selectProfileWithPortfolio });
+  const profile = useUserProfileQuery({}, { select: selectUserProfile });
   useRetryOnFocus();
 
   if (!profile.data) {

@@ -1,7 +1,7 @@
 import { useRemoteSetting } from 'config/remote/useRemoteSetting';
 import { selectPodByKey } from 'content/page';
 import { useContentStackPageVariant } from 'content/queries';
-import { selectProfileWithPortfolio } from 'core/customer';
+import { selectUserProfile } from 'core/customer';
 import { getLoadState } from 'core/getLoadState';
 import { useUserProfileQuery } from 'core/operations/userProfile.generated';
 import { useAppSelector } from 'core/store';
@@ -24,7 +24,7 @@ export function useTvView() {
   const isNativeForAll = useRemoteSetting('FEATURE_FLAG_NATIVE_VENDRA_JOURNEY');
   const labs = useLabsFeatures();
   const page = useContentStackPageVariant(ScreenRegistry.TV_SCREEN.cmsKey);
-  const query = useUserProfileQuery({}, { select: selectProfileWithPortfolio });
+  const query = useUserProfileQuery({}, { select: selectUserProfile });
 
   const profile = query.data;
   const links = selectPodByKey(page.data, 'zuviz3.tv.responsiveLinks');

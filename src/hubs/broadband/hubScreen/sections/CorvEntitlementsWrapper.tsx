@@ -1,5 +1,6 @@
 import { CmsPageVariant } from 'content/page';
 import { Pod } from 'content/pod';
+import { getLoadState } from 'core/getLoadState';
 import { useTimeDependentCorvane } from 'core/homeWifi/useCorvane';
 import { LoadingSpinner } from 'design/spinners/LoadingSpinner';
 import { themed, useThemedStyles } from 'design/theme';
@@ -22,10 +23,11 @@ export function CorvEntitlementsWrapper({ children, activatingComponents, noEnti
   const { corvQuery } = useCorvContext();
   const { isCorvaneCustomer, isHubReady, isHubActivating } = useTimeDependentCorvane();
   const platform = usePlatformStatus();
+  const { isLoading, isError } = getLoadState(corvQuery);
 
-  if (corvQuery.isError) return <HubError />;
+  if (isError) return <HubError />;
   if (!isCorvaneCustomer) return null;
-  if (corvQuery.isLoading) return <HubLoading />;
+  if (isLoading) return <HubLoading />;
   if (children && isHubReady) return children;
   if (platform === 'failed') return <HubError />;
   if (platform === 'pending') return <HubLoading />;

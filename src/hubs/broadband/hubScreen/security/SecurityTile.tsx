@@ -1,5 +1,6 @@
 import { CmsPageVariant } from 'content/page';
 import { Pod, PodSection, SectionText } from 'content/pod';
+import { getLoadState } from 'core/getLoadState';
 import { useCorvAdvancedSecurityQuery } from 'core/operations/homeWifi/corvAdvancedSecurity.generated';
 import { LoadingSpinner } from 'design/spinners';
 import { UtilityTile } from 'design/tiles';
@@ -15,10 +16,14 @@ const CONTENT_KEY = 'zuviz3.corv.advancedSecurity';
 
 export function SecurityTile() {
   const { navigate } = useCorvNavigation();
-  const { data, isLoading } = useCorvAdvancedSecurityQuery({}, { select: selectAdvancedSecurity });
+  const security = useCorvAdvancedSecurityQuery({}, { select: selectAdvancedSecurity });
+  const { isLoading, isError } = getLoadState(security);
+  const { data } = security;
   const state = getSecurityState(data);
   const threatCount = String(data?.activeThreatsCount ?? 0);
 
+  // Without a response, the tile would invite customers to switch on what may already be on.
+  if (isError) return null;
   return (
     <CmsPageVariant cmsPageKey={CONTENT_KEY}>
       {isLoading ? (

@@ -5,7 +5,7 @@ import {
   type ESimQueryVariables,
   useESimQuery,
 } from 'core/operations/mobile/eSim.generated';
-import { getPlans, refetchPartialResponse } from '../../shared/partialResponses';
+import { getPlans } from '../../shared/partialResponses';
 
 export const selectFirstPlan = (response: ESimQuery) => getPlans(response)[0];
 
@@ -26,7 +26,7 @@ type Options<Data> = Pick<
 >;
 
 export function useESims<Data>(variables: ESimQueryVariables, options: Options<Data>) {
-  const query = useESimQuery(variables, { ...options, refetchOnMount: refetchPartialResponse });
+  const query = useESimQuery(variables, options);
   // After a partial response, React Query does not count a retry as pending, because the partial
   // response is cached. Counts the retry as pending, so that the loading state appears.
   return { ...query, isPending: query.isPending || (query.isLoadingError && query.isFetching) };

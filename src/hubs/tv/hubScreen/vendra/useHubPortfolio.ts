@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { selectPortfolio } from 'core/portfolio/selectors';
 import { useAppSelector } from 'core/store';
+import { useRetryWhileFailed } from 'core/useRetryWhileFailed';
 import { useIsConnected } from 'platform/network/useIsConnected';
 import { useCallback, useEffectEvent, useState } from 'react';
 import { useFetchTvPortfolio } from 'shop/portfolio/useFetchTvPortfolio';
@@ -30,5 +31,6 @@ export function useHubPortfolio(isZeltCustomer: boolean) {
   );
 
   const isError = products.status === 'rejected';
+  useRetryWhileFailed(isError, refetch);
   return { ...products, isError, isRetrying: isError && isRefetching, retry };
 }

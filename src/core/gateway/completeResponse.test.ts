@@ -1,0 +1,54 @@
+import { completeResponse } from './completeResponse';
+
+const amara = { id: 'sim-amara', usage: '18.5GB', dataPlans: ['25GB'] };
+const maya = { id: 'sim-maya', usage: '4GB', dataPlans: ['10GB'] };
+const last = { mobile: { plans: [amara, maya], devices: ['Arc'] }, me: { bills: ['May'] } };
+
+const complete = (partial: object, paths: (string | number)[][], stored: unknown = last) =>
+  completeResponse(
+    'query Mobile { mobile }',
+    partial,
+    paths.map((path) => ({ path })),
+    stored,
+  );
+
+test.each<[string, object, (string | number)[][], object]>([
+  [
+    'the field that failed, but no other null',
+    { mobile: { plans: [], devices: null }, me: null },
+    [['mobile', 'devices']],
+    { mobile: { plans: [], devices: ['Arc'] }, me: null },
+  ],
+  [
+    'the parent of the field that failed, if that is null',
+    { mobile: { plans: [] }, me: null },
+    [['me', 'bills', 0, 'total']],
+    { mobile: { plans: [] }, me: { bills: ['May'] } },
+  ],
+  [
+    'the field of the item with the same id',
+    { mobile: { plans: [{ ...maya, usage: null }, amara] } },
+    [['mobile', 'plans', 0, 'usage']],
+    { mobile: { plans: [maya, amara] } },
+  ],
+])('fills in %s', (_, partial, paths, completed) => {
+  expect(complete(partial, paths)).toEqual(completed);
+});
+
+const newSim = { id: 'sim-new', usage: null, dataPlans: ['5GB'] };
+
+test.each<[string, object, (string | number)[][], boolean]>([
+  ['an essential field', { mobile: { plans: [newSim] } }, [['mobile', 'plans', 0, 'usage']], false],
+  ['what contains an essential field', { mobile: null }, [['mobile']], false],
+  ['another field', { mobile: { plans: [], devices: null } }, [['mobile', 'devices']], true],
+])('whether a response is usable if %s remains unknown', (_, partial, paths, isUsable) => {
+  expect(complete(partial, paths, null) !== undefined).toBe(isUsable);
+});
+
+test('an error without a path may have caused any null', () => {
+  const respond = (stored: unknown) =>
+    completeResponse('query UserProfile { me }', { me: { portfolio: null } }, [{}], stored);
+  const portfolio = { tv: true };
+  expect(respond({ me: { portfolio } })).toEqual({ me: { portfolio } });
+  expect(respond(undefined)).toBeUndefined();
+});
