@@ -6,6 +6,7 @@ import { Pod } from 'content/pod';
 import { BillingAccountType } from 'core/gateway/schema';
 import { CarouselHeader } from 'design/lists';
 import type { Row } from 'design/lists/Rows';
+import { LoadingSpinner } from 'design/spinners';
 import { elements, sections } from 'helpers/analyticsKeys';
 import { ScreenNames } from 'helpers/screens';
 import { MoreForYouTile } from 'shop/offers/marketing/MoreForYouTile';
@@ -24,10 +25,14 @@ type Sources = MobileScreenData & {
   helpJourneyId?: string;
 };
 
-const SimsUnavailable = () => (
+const SimsUnavailable = ({ areSimsLoading }: { areSimsLoading: boolean }) => (
   <>
     <CarouselHeader header={mobile.simDataDialCarousel.yourSims} hideCount />
-    <CarouselFallbackCard {...mobile.simDataDialCarousel.fallback} />
+    {areSimsLoading ? (
+      <LoadingSpinner />
+    ) : (
+      <CarouselFallbackCard {...mobile.simDataDialCarousel.fallback} />
+    )}
   </>
 );
 
@@ -84,7 +89,10 @@ export function getMobileRows({ refetchMobileData, refetchScreenData, ...tab }: 
             section: { name: sections.yourSims, onFocusRefetch: refetchMobileData },
             element: <SimCarousel {...rollFlags} sims={plans} />,
           }
-        : { section: { name: sections.mobileError }, element: <SimsUnavailable /> }),
+        : {
+            section: { name: sections.mobileError },
+            element: <SimsUnavailable areSimsLoading={tab.areSimsLoading} />,
+          }),
     },
     {
       key: 'more-for-you',

@@ -2,6 +2,7 @@ import { selectUserProfile } from 'core/customer/selectors';
 import { limitRetries } from 'core/gateway/failures';
 import { getLoadState } from 'core/getLoadState';
 import { useUserProfileQuery } from 'core/operations/userProfile.generated';
+import { useFirstLoad } from 'core/useFirstLoad';
 import { useCallback } from 'react';
 import { selectMobile } from '../shared/selectMobile';
 import { useMobile } from '../shared/useMobile';
@@ -23,10 +24,16 @@ export function useMobileScreenData() {
     refetchProfile();
   }, [refetch, refetchProfile]);
 
+  const { isFirstLoad: areSimsLoading } = getLoadState(query);
+  const isLoading = useFirstLoad({
+    isLoading: false,
+    isRestLoading: areSimsLoading,
+    isError: false,
+  });
+
   return {
-    // Only true for the first load. The hub renders even if the SIMs fail to load, and stays
-    // visible while they are refetched.
-    isLoading: getLoadState(query).isFirstLoad,
+    isLoading,
+    areSimsLoading,
     mobileData,
     portfolioData,
     stashpotDataRemaining: stashpot.dataRemaining,
