@@ -6,6 +6,9 @@ import { registerRootComponent } from 'expo';
 import * as SplashScreen from 'expo-splash-screen';
 import { crashReports } from 'platform/crashReports';
 import { AppRegistry, LogBox } from 'react-native';
+// Load the link service now. Its native side keeps only the last link, so one that started the app
+// could be lost.
+import 'platform/linkService';
 
 crashReports.start();
 LogBox.ignoreLogs([

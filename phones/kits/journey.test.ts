@@ -36,6 +36,7 @@ async function agreeAndSignIn() {
   app = launch();
   await see('oauth-login');
   expect(ReactNativeCmp.loadMessage).toHaveBeenCalled();
+  expect(RNBranch.redeemInitSessionResult).toHaveBeenCalled();
   expect(AEPCore.trackState).not.toHaveBeenCalled();
   expect(ContentsquareModule.optIn).not.toHaveBeenCalled();
 

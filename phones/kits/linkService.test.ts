@@ -13,13 +13,15 @@ function start(launchedBy?: object) {
   return { service, emit, linkService };
 }
 
-test('keeps the link that launched the app until a listener stays subscribed', async () => {
+test('keeps the link that launched the app while the customer signs in', async () => {
   const { service, emit, linkService } = start(clicked('app/tab/tv'));
   const [gone, listener] = [jest.fn(), jest.fn()];
 
   linkService.subscribe(gone)();
   await settle();
+  // The kit reports each return to the app, and can report an error after the sign-in page.
   emit(service.INIT_SESSION_SUCCESS, { params: { '+clicked_branch_link': false } });
+  emit(service.INIT_SESSION_ERROR, { error: 'Already initialised', params: {} });
   linkService.subscribe(listener);
 
   expect(gone).not.toHaveBeenCalled();
