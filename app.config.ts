@@ -18,6 +18,7 @@ const openLinksTo = (host: string, pathPrefixes = ['/']) => ({
   data: pathPrefixes.map((pathPrefix) => ({ scheme: 'https', host, pathPrefix })),
 });
 
+const displayName = 'My Orvo';
 const images = './packages/assets/images';
 
 // The consent kit needs static frameworks.
@@ -63,17 +64,20 @@ const app: ExpoConfig = {
   userInterfaceStyle: 'light',
   platforms: ['ios', 'android', 'web'],
   icon: `${images}/app-icon.png`,
-  web: { bundler: 'metro', output: 'single', name: 'My Orvo', favicon: `${images}/favicon.png` },
+  web: { bundler: 'metro', output: 'single', name: displayName, favicon: `${images}/favicon.png` },
   ios: {
     bundleIdentifier: 'com.vedezozaz.app',
     buildNumber: settings.BUILD_NUMBER,
     googleServicesFile: accountFiles.GOOGLE_SERVICES_PLIST,
     associatedDomains: [...siteHosts, ...linkServiceHosts].map((host) => `applinks:${host}`),
-    // Web pages in the app may ask for these permissions. The App Store also requires the last two
-    // descriptions, because the kits contain code that could ask for photos and the location.
+    // Web pages in the app may ask for these permissions. iOS also asks for some by itself, when the
+    // customer long-presses a picture or a phone number. Without a description, it ends the app. The
+    // App Store requires the last two, because the kits contain code that could ask for them.
     infoPlist: {
       NSCameraUsageDescription: 'To take a photo when a page asks you for one.',
       NSMicrophoneUsageDescription: 'To record sound when a page asks you for a video.',
+      NSPhotoLibraryAddUsageDescription: 'To save a picture from a page to your photos.',
+      NSContactsUsageDescription: 'To save a phone number from a page to your contacts.',
       NSPhotoLibraryUsageDescription: 'To choose a photo when a page asks you for one.',
       NSLocationWhenInUseUsageDescription:
         'To show what is near you when a page asks where you are.',
@@ -100,7 +104,7 @@ const app: ExpoConfig = {
     intentFilters: [
       // Only claim the paths that belong to the app. If the app claimed the whole site, pages that
       // it opens in the browser would open in the app again.
-      ...siteHosts.map((host) => openLinksTo(host, ['/app', '/extendersetup'])),
+      ...siteHosts.map((host) => openLinksTo(host, ['/app/', '/extendersetup'])),
       ...linkServiceHosts.map((host) => openLinksTo(host)),
     ],
     adaptiveIcon: {
@@ -109,6 +113,7 @@ const app: ExpoConfig = {
     },
   },
   plugins: [
+    ['./scripts/withDisplayName', displayName],
     ['expo-secure-store', { faceIDPermission: false }],
     'expo-font',
     // Adds the entitlement to join a network on iPhones. The app does not need the location.
