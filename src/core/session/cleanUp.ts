@@ -4,6 +4,7 @@ import { actions as corvane } from 'core/store/corvaneSlice';
 import { actions as portfolio } from 'core/store/portfolioSlice';
 import { resetTandemPossibleState } from 'core/store/tandemPossibleSlice';
 import { cookies } from 'platform/cookies';
+import { downloads } from 'platform/downloads';
 import { storage } from 'platform/storage';
 import type { SessionTools } from './tools';
 import {
@@ -26,6 +27,7 @@ export const getCleanUpSteps = ({ store, save, getServices }: SessionTools): Ste
   () => getServices().queryClient.clear(),
   clearStoredResponses,
   cookies.clear,
+  downloads.clear,
   () => storage.removeItem(DISMISSED_PARTY_ID_ACCOUNT_LINKING_FLOW),
   () => storage.removeItem(PENDING_BASKET_ADDITIONS),
   () => storage.removeItem(SENT_CHANGES),

@@ -9,6 +9,7 @@ import { noop } from 'helpers/values';
 import { analytics } from 'platform/analytics';
 import { cookies } from 'platform/cookies';
 import { jar } from 'platform/cookies/memory';
+import { downloads, savedDownloads } from 'platform/downloads/memory';
 import { remoteValues } from 'platform/remoteConfig/memory';
 import { visitor } from 'platform/signIn/memory';
 import { createStandIn } from '../../../stand-in/createStandIn';
@@ -61,6 +62,7 @@ test('signs a customer in, refreshes their tokens, and deletes their data at sig
   expect(renewed?.accessToken).not.toBe(first?.accessToken);
   expect(readAuth().oAuth2Tokens).toEqual(renewed);
   expect(jar.get('__Secure-orvoCEsidat02')?.value).toBe(renewed?.accessToken);
+  await downloads.save({ url: 'https://www.orvo.example/bill', name: 'bill.pdf' });
 
   await session.logout();
   expect(store.getState().user.isAuthenticated).toBe(false);
@@ -71,6 +73,7 @@ test('signs a customer in, refreshes their tokens, and deletes their data at sig
     revocationFailedOAuth2Tokens: [],
   });
   expect(jar.size).toBe(0);
+  expect(savedDownloads).toEqual([]);
   expect(queryClient.clear).toHaveBeenCalled();
   expect(count('/revoke')).toBe(1);
 

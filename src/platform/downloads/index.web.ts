@@ -1,4 +1,6 @@
-import type { SaveDownload } from './port';
+import type { Downloads } from './port';
 
-export const saveDownload: SaveDownload = () =>
-  Promise.reject(new Error('A browser saves downloads by itself'));
+export const downloads: Downloads = {
+  save: () => Promise.reject(new Error('A browser saves downloads by itself')),
+  clear: async () => {},
+};

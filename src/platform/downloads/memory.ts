@@ -1,8 +1,13 @@
-import type { Download, SaveDownload } from './port';
+import type { Download, Downloads } from './port';
 
 export const savedDownloads: Download[] = [];
 
-export const saveDownload: SaveDownload = async (download) => {
-  savedDownloads.push(download);
-  return { status: 200, file: `file:///documents/${download.name}` };
+export const downloads: Downloads = {
+  async save(download) {
+    savedDownloads.push(download);
+    return { status: 200, file: `file:///downloads/${download.name}` };
+  },
+  async clear() {
+    savedDownloads.length = 0;
+  },
 };

@@ -1,12 +1,13 @@
+import { incrementSignInNumber } from 'core/session/signInNumber';
 import { shownAlerts } from 'platform/alert/memory';
-import * as downloads from 'platform/downloads/memory';
+import { downloads, savedDownloads } from 'platform/downloads/memory';
 import { sharedFiles } from 'platform/shareSheet/memory';
 import { webViewFileDownloadManager } from './webViewFileDownloadManager';
 
 const download = () => webViewFileDownloadManager('https://site/bill?id=1', undefined, jest.fn());
 
 test('shares a saved file, ignores an error status, and shows an alert if the download fails', async () => {
-  const save = jest.spyOn(downloads, 'saveDownload');
+  const save = jest.spyOn(downloads, 'save');
   await download();
   save.mockResolvedValueOnce({ status: 400, file: 'file:///refusal' });
   await download();
@@ -14,6 +15,16 @@ test('shares a saved file, ignores an error status, and shows an alert if the do
   save.mockRejectedValueOnce(new Error('No network'));
   await download();
 
-  expect(sharedFiles).toEqual(['file:///documents/bill.pdf']);
+  expect(sharedFiles).toEqual(['file:///downloads/bill.pdf']);
   expect(shownAlerts).toMatchObject([{ title: 'Error', message: 'Unable to download file' }]);
+});
+
+test('deletes a file that arrives after the customer has signed out', async () => {
+  sharedFiles.length = 0;
+  const downloading = download();
+  incrementSignInNumber();
+  await downloading;
+
+  expect(savedDownloads).toEqual([]);
+  expect(sharedFiles).toEqual([]);
 });

@@ -1,8 +1,9 @@
 import { errors } from 'config/copy/errors';
+import { rememberSignIn } from 'core/session/signInNumber';
 import { EventAction } from 'helpers/events';
 import { showAlert } from 'platform/alert';
 import { device } from 'platform/device';
-import { saveDownload } from 'platform/downloads';
+import { downloads } from 'platform/downloads';
 import { shareSheet } from 'platform/shareSheet';
 import { redactAddress } from 'web/redaction/obfuscateURL';
 import type { Report } from '../tracking/useReport';
@@ -20,11 +21,13 @@ export async function webViewFileDownloadManager(
 ) {
   report(EventAction.WEBVIEW_DOWNLOAD, { fileDownloadEvent: redactAddress(url) });
   if (device.os !== 'ios') return;
+  const isSameSignIn = rememberSignIn();
   try {
     // An encoded slash could move the file out of its folder.
     const name = `${new URL(url).pathname.split('/').at(-1)?.replace(/%2f/gi, '_')}.pdf`;
-    const { status, file } = await saveDownload({ url, name, headers });
-    if (status < BAD_REQUEST) await shareSheet.shareFile(file);
+    const { status, file } = await downloads.save({ url, name, headers });
+    if (!isSameSignIn()) await downloads.clear();
+    else if (status < BAD_REQUEST) await shareSheet.shareFile(file);
   } catch {
     showAlert(errors.title, errors.failedFileDownload);
   }
