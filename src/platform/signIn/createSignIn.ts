@@ -1,6 +1,7 @@
 import { createUuid } from 'helpers/createUuid';
 import { noop } from 'helpers/values';
 import { within } from 'helpers/within';
+import { digest } from 'platform/digest';
 import type { SignIn, TokenSet } from './port';
 import { SignInError } from './SignInError';
 
@@ -13,13 +14,11 @@ export type Answer<Body> = {
   body?: Body;
 };
 
-export type Send = <Body>(address: string, request?: RequestInit) => Promise<Answer<Body>>;
+export type Send = <Body>(address: string, request: RequestInit) => Promise<Answer<Body>>;
 
 type Surroundings = {
   /** Shows a page. Resolves with the address to which the provider redirects the customer. */
   showPage(address: Promise<string>, redirectUrl: string): Promise<string>;
-  /** Returns the SHA-256 digest in Base64. */
-  digest(text: string): Promise<string>;
   /**
    * Sends the refresh token to the provider. The token works only once, so its response must not be
    * lost.
@@ -65,15 +64,20 @@ async function ask<Body>(
   fields?: Record<string, string>,
   sendBy = send,
 ): Promise<Answer<Body>> {
-  const request = fields && {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
-    body: new URLSearchParams(fields).toString(),
-  };
-  const answer = sendBy<Body>(address, request);
+  const waiting = new AbortController();
+  const answer = sendBy<Body>(address, {
+    signal: waiting.signal,
+    ...(fields && {
+      method: 'POST',
+      headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
+      body: new URLSearchParams(fields).toString(),
+    }),
+  });
   try {
     return await within(LONGEST_WAIT, answer).catch(() => within(EXTRA_TIME, answer));
   } catch {
+    // Android opens only five connections to a host, and this request would keep one forever.
+    waiting.abort();
     throw new SignInError('offline');
   }
 }
@@ -112,8 +116,16 @@ function toTokenSet({ ok, body }: Answer<Grant>): TokenSet | undefined {
   };
 }
 
-const toUrlSafe = (base64: string) =>
-  base64.replace(/\+/g, '-').replace(/\//g, '_').replace(/=+$/, '');
+const toBase64Url = (bytes: number[]) =>
+  btoa(String.fromCharCode(...bytes))
+    .replace(/\+/g, '-')
+    .replace(/\//g, '_')
+    .replace(/=+$/, '');
+
+async function createChallenge(verifier: string) {
+  const hash = await digest.sha256(verifier);
+  return toBase64Url((hash.match(/../g) ?? []).map((byte) => Number.parseInt(byte, 16)));
+}
 
 const revoke: SignIn['revoke'] = async ({ issuer, clientId }, token) => {
   const { revocation_endpoint } = await discover(issuer);
@@ -122,7 +134,7 @@ const revoke: SignIn['revoke'] = async ({ issuer, clientId }, token) => {
 };
 
 /** OAuth 2.0 with PKCE, for apps that cannot keep a secret. */
-export function createSignIn({ showPage, digest, sendOnce }: Surroundings): SignIn {
+export function createSignIn({ showPage, sendOnce }: Surroundings): SignIn {
   let prepared: Promise<Endpoints | undefined> | undefined;
 
   return {
@@ -142,7 +154,7 @@ export function createSignIn({ showPage, digest, sendOnce }: Surroundings): Sign
           redirect_uri: redirectUrl,
           scope: settings.scopes.join(' '),
           state,
-          code_challenge: toUrlSafe(await digest(verifier)),
+          code_challenge: await createChallenge(verifier),
           code_challenge_method: 'S256',
         });
         return `${authorization_endpoint}?${parameters}`;

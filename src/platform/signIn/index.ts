@@ -1,4 +1,3 @@
-import { CryptoDigestAlgorithm, CryptoEncoding, digestStringAsync } from 'expo-crypto';
 import { openAuthSessionAsync, WebBrowserResultType } from 'expo-web-browser';
 import { createSignIn } from './createSignIn';
 import { SignInError } from './SignInError';
@@ -17,6 +16,4 @@ export const signIn = createSignIn({
     if (outcome.type === 'success') return outcome.url;
     throw new SignInError(outcome.type === WebBrowserResultType.CANCEL ? 'cancelled' : 'left');
   },
-  digest: (text) =>
-    digestStringAsync(CryptoDigestAlgorithm.SHA256, text, { encoding: CryptoEncoding.BASE64 }),
 });

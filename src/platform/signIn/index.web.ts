@@ -4,12 +4,7 @@ import { forgetAnswers, sendOnce } from './sendOnce';
 import { shareRenewals } from './shareRenewals';
 import { showPopUp } from './showPopUp';
 
-async function digest(text: string) {
-  const hash = await crypto.subtle.digest('SHA-256', new TextEncoder().encode(text));
-  return btoa(String.fromCharCode(...new Uint8Array(hash)));
-}
-
-const client = createSignIn({ showPage: showPopUp, digest, sendOnce });
+const client = createSignIn({ showPage: showPopUp, sendOnce });
 
 const shared = shareRenewals({
   ...client,

@@ -1,4 +1,3 @@
-import { createHash } from 'node:crypto';
 import { createSignIn } from './createSignIn';
 
 /** The sample customer who signs in when a test shows the provider's page. */
@@ -10,7 +9,4 @@ async function showPage(address: Promise<string>): Promise<string> {
   return answer.headers.get('location') ?? '';
 }
 
-export const signIn = createSignIn({
-  showPage,
-  digest: async (text) => createHash('sha256').update(text).digest('base64'),
-});
+export const signIn = createSignIn({ showPage });

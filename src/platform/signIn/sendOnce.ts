@@ -13,9 +13,12 @@ async function startWorker() {
 const starting = startWorker();
 
 /** A reload cancels the requests of a page, but not those of a service worker. */
-export const sendOnce: Send = async <Body>(address: string, request?: RequestInit) => {
+export const sendOnce: Send = async <Body>(
+  address: string,
+  { signal, ...request }: RequestInit,
+) => {
   const worker = await starting;
-  if (!worker) return send<Body>(address, request);
+  if (!worker) return send<Body>(address, { ...request, signal });
 
   const { port1, port2 } = new MessageChannel();
   return new Promise<Answer<Body>>((resolve, reject) => {

@@ -86,10 +86,12 @@ test('browser tabs share a session, even if one of them still has an old token',
   expect(standIn.sessions.find(newest.accessToken)).toBeUndefined();
 });
 
-test('a token refresh times out', async () => {
+test('a token refresh times out and frees its connection', async () => {
+  const send = jest.spyOn(globalThis, 'fetch');
   jest.useFakeTimers();
   standIn.faults.set('identity', { delay: 100_000 });
   const refreshing = expect(signIn.refresh(settings, 'token')).rejects.toThrow('Network error');
   await jest.advanceTimersByTimeAsync(60_000);
   await refreshing;
+  expect(send.mock.lastCall?.[1]?.signal?.aborted).toBe(true);
 });
