@@ -17,7 +17,10 @@ export default defineConfig({
     ...devices['Pixel 7'],
     // Reduce motion, because a click can miss a page that is still sliding in.
     reducedMotion: 'reduce',
-    launchOptions: { executablePath: await chromium.executablePath() },
+    launchOptions: {
+      executablePath: await chromium.executablePath(),
+      args: ['--host-resolver-rules=MAP computer.test 127.0.0.1'],
+    },
     screenshot: 'only-on-failure',
   },
 });

@@ -1,4 +1,5 @@
 import { spawn } from 'node:child_process';
+import { networkInterfaces } from 'node:os';
 import { proxyTo } from '../stand-in/app';
 import { serve } from '../stand-in/serve';
 import { findFreePort } from './freePort';
@@ -39,7 +40,15 @@ const expo = spawn(
   },
 );
 
+/** The addresses at which other devices in the network can open the app. */
+const listNetworkAddresses = () =>
+  Object.values(networkInterfaces())
+    .flatMap((addresses = []) => addresses)
+    .filter(({ family, internal }) => family === 'IPv4' && !internal)
+    .map(({ address }) => `http://${address}:${port}`);
+
 function greet() {
+  if (host) console.log(`\n  On another device, open ${listNetworkAddresses().join(' or ')}`);
   console.log(`\n  Open ${origin} and sign in as one of the sample customers:\n`);
   for (const { fullName, about } of standIn.personas.list()) {
     console.log(`  ${fullName.padEnd(18)}${about}`);

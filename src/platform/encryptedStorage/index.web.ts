@@ -1,4 +1,5 @@
 import { createStore, del, get, set, update } from 'idb-keyval';
+import { createMemoryStorage } from 'platform/storage/memory';
 import type { KeyValueStorage } from 'platform/storage/port';
 
 type Secret = { iv: Uint8Array<ArrayBuffer>; encrypted: ArrayBuffer };
@@ -19,7 +20,7 @@ async function getKey(): Promise<CryptoKey> {
   return getKey();
 }
 
-export const encryptedStorage: KeyValueStorage = {
+const encryptingStorage: KeyValueStorage = {
   async getItem(name) {
     const secret = await get<Secret>(name, secrets);
     if (!secret) return null;
@@ -35,3 +36,7 @@ export const encryptedStorage: KeyValueStorage = {
   },
   removeItem: (name) => del(name, secrets),
 };
+
+// Over plain HTTP, browsers offer no encryption. Keep the values in memory, so that nothing is stored
+// unencrypted. A reload then signs the customer out.
+export const encryptedStorage = crypto.subtle ? encryptingStorage : createMemoryStorage(new Map());
