@@ -3,10 +3,11 @@ import { picture } from './blocks';
 import { html } from './html';
 import type { Page, Visit } from './journey';
 
+/** Shown only outside the app, which has a header of its own. */
 const masthead = ({ url, customer }: Visit) =>
   url.host.endsWith('orvo.example')
-    ? html`<img src="${here('/assets/logo.svg')}" alt="Orvo" height="28">
-        <span class="pii">${customer ? `Hello, ${customer.me.customerDetails?.firstName}` : 'You’re not signed in'}</span>`
+    ? html`<img src="${here('/assets/logo.svg')}" alt="Orvo" height="24">
+        <span class="pii">${customer?.fullName ?? 'You’re not signed in'}</span>`
     : html`<b>${url.host}</b>`;
 
 const script = ({ publishes, thenGoesTo }: Page) =>
@@ -23,11 +24,12 @@ export function renderPage(page: Page, visit: Visit) {
     <meta name="viewport" content="width=device-width, initial-scale=1">
     <title>${page.title}</title>
     <link rel="icon" href="${here('/assets/logo.svg')}">
+    <link rel="stylesheet" href="${here('/assets/theme.css')}">
     <link rel="stylesheet" href="${here('/assets/site.css')}">
     ${!page.isPlain && script(page)}
   </head>
   <body>
-    <header>${masthead(visit)}</header>
+    ${!visit.isInApp && html`<header>${masthead(visit)}</header>`}
     <main>
       <div class="opening with-${shape}">
         ${page.picture && picture(page.picture, shape)}
@@ -36,7 +38,7 @@ export function renderPage(page: Page, visit: Visit) {
       </div>
       ${page.content}
     </main>
-    ${visit.url.host === SITE_HOST && html`<footer>© Orvo, United Kingdom and Ireland</footer>`}
+    ${!visit.isInApp && visit.url.host === SITE_HOST && html`<footer>© Orvo, United Kingdom and Ireland</footer>`}
   </body>
 </html>`.writeFor(visit.customer);
 }

@@ -3,9 +3,9 @@ import type { Journey, Step } from '../journey';
 import { links } from '../links';
 import { assistant } from './chat';
 
-const helpCentre: Step = () => ({
+const helpCentre: Step = ({ customer }) => ({
   title: 'How can we help?',
-  lead: 'Most things take a couple of minutes to sort out.',
+  lead: `Hello${customer ? `, ${customer.me.customerDetails?.firstName}` : ''}. Most things take a couple of minutes to sort out.`,
   picture: 'help',
   content: [
     tiles([links.broadbandHelp, links.tvHelp, links.mobileHelp, links.bill]),
