@@ -21,13 +21,8 @@ export const week: Day[] = [
 const at = (day: Date, time: BroadbandTimeOfDay) =>
   new Date(day).setHours(time.hour, time.minute, 0, 0);
 
-const fullHourIn = (hours: number) => ({
-  hour: new Date(Date.now() + hours * hour).getHours(),
-  minute: 0,
-});
-
 export const periodOf = ({ timeOfDayPeriod }: Schedule) =>
-  timeOfDayPeriod ?? { start: fullHourIn(2), end: fullHourIn(3) };
+  typeof timeOfDayPeriod === 'function' ? timeOfDayPeriod() : timeOfDayPeriod;
 
 function downtimeOn(day: Date, schedule: Schedule) {
   const timeOfDayPeriod = periodOf(schedule);

@@ -23,10 +23,8 @@ export type Schedule = {
   name: string;
   icon: BroadbandIconType;
   days: Day[];
-  /**
-   * Without a period, downtime is always about to begin, so its warning can be seen at any time.
-   */
-  timeOfDayPeriod?: BroadbandTimeOfDayPeriod;
+  /** A function if the period follows the clock, so that it is in the same state at any hour. */
+  timeOfDayPeriod: BroadbandTimeOfDayPeriod | (() => BroadbandTimeOfDayPeriod);
   wokenAt?: number;
 };
 

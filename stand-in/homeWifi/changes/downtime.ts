@@ -6,6 +6,7 @@ import type {
   BroadbandDowntimeScheduleMutationsEditArgs as Editing,
   BroadbandDeviceGroupMutationsWakeupArgs as Waking,
 } from 'core/gateway/schema';
+import { periodOf } from '../clock';
 import type { Home } from '../home';
 import { describeProfile, describeSchedule } from '../responses';
 import { findIn, refuse } from './checks';
@@ -18,7 +19,11 @@ const read = ({ icon, ...schedule }: BroadbandDowntimeScheduleInput) =>
 export const downtimeChanges = ({ profiles }: Home) => ({
   wakeup({ groupReference }: Waking) {
     const profile = findIn(profiles, groupReference);
-    for (const schedule of profile.schedules) schedule.wokenAt = Date.now();
+    for (const schedule of profile.schedules) {
+      // A period that followed the clock would soon begin again.
+      schedule.timeOfDayPeriod = periodOf(schedule);
+      schedule.wokenAt = Date.now();
+    }
     return describeProfile(profile);
   },
 

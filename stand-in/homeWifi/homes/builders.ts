@@ -78,30 +78,43 @@ const scheduleIcons = {
 
 export const schoolDays = week.slice(1, 6);
 
-/** Returns a downtime schedule that begins and ends on the hour. */
+type Hours = [from: number, to: number];
+
+const toPeriod = ([from, to]: Hours) => ({
+  start: { hour: from, minute: 0 },
+  end: { hour: to, minute: 0 },
+});
+
+/**
+ * Returns a downtime schedule that begins and ends on the hour. If `hours` is a function, the
+ * schedule follows the clock until the customer edits it or ends the downtime.
+ */
 export const downtime = (
   name: string,
   icon: keyof typeof scheduleIcons,
-  [from, to]: [number, number],
+  hours: Hours | (() => Hours),
   days: Day[] = week,
 ): Schedule => ({
   reference: slug(name),
   name,
   icon: scheduleIcons[icon],
   days,
-  timeOfDayPeriod: { start: { hour: from, minute: 0 }, end: { hour: to, minute: 0 } },
+  timeOfDayPeriod: typeof hours === 'function' ? () => toPeriod(hours()) : toPeriod(hours),
 });
 
-/**
- * Returns a schedule whose one hour of downtime is always one to two hours away, until the customer
- * edits the schedule.
- */
-export const downtimeSoon = (name: string): Schedule => ({
-  reference: slug(name),
-  name,
-  icon: scheduleIcons.quiet,
-  days: week,
-});
+const getHour = (hoursFromNow = 0) => new Date(inHours(hoursFromNow)).getHours();
+
+/** Returns a schedule whose one hour of downtime is always one to two hours away. */
+export const downtimeSoon = (name: string) =>
+  downtime(name, 'quiet', () => [getHour(2), getHour(3)]);
+
+/** Returns a schedule that is always active by day, for a few hours at a time. */
+export const downtimeByDay = (name: string, { from, to }: { from: number; to: number }) =>
+  downtime(name, 'study', () => {
+    const hour = getHour();
+    const isDay = from <= hour && hour < to;
+    return isDay ? [Math.max(hour - 1, from), Math.min(hour + 2, to)] : [from, from + 3];
+  });
 
 export const profile = (
   name: string,

@@ -2,6 +2,7 @@ import { inHomeNetwork } from '../home';
 import {
   device,
   downtime,
+  downtimeByDay,
   downtimeSoon,
   forward,
   home,
@@ -19,9 +20,11 @@ export function familyHouse() {
 
   const amara = profile('Amara', 'GROUP_AVATAR_1', { schedules: [downtimeSoon('Screen break')] });
   const tobi = profile('Tobi', 'GROUP_AVATAR_4', { pause: {} });
-  // Maya has exams. One of her two schedules is active at any time of day.
   const maya = profile('Maya', 'GROUP_AVATAR_6', {
-    schedules: [downtime('Revision', 'study', [8, 21]), downtime('Bedtime', 'bed', [21, 8])],
+    schedules: [
+      downtimeByDay('Revision', { from: 8, to: 21 }),
+      downtime('Bedtime', 'bed', [21, 8]),
+    ],
   });
 
   const workLaptop = device('Work laptop', makes.laptop, { profile: amara });
