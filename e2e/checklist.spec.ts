@@ -28,7 +28,7 @@ test('a customer can complete the checklist for setting up their TV', async ({ p
   await page.reload();
   await openChecklist();
   await expect(ticks).toHaveCount(1);
-  await complete('Plug in Orvo Tallis');
+  await complete('Plug everything in');
   await expect(button('I’ll finish later')).toBeVisible();
   await complete('Meet your remote');
   await button('Start watching').click();

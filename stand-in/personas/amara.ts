@@ -60,11 +60,11 @@ export const amara = () =>
       satelliteBox('ORVO_BRIO_MINI', 'Orvo Brio mini box', { serialNumber: 'BM4410027' }),
       satelliteBox('ORVO_BRIO_MINI', 'Orvo Brio mini box', { serialNumber: 'BM4410031' }),
       partnerApp('AMP_DISNEY_STANDARD_WITH_ADS', 'Disney+ Standard with ads', {
-        price: '£5.99',
         thirdPartyActivationStatus: 'ACTIVATED',
         groups: ['BUNDLED_RATE'],
       }),
       partnerApp('AMP_PARAMOUNT_PLUS', 'Paramount+', {
+        price: '£4.99',
         thirdPartyActivationStatus: 'AWAITING_ACTIVATION',
       }),
       broadband('ORVO_FULL_FIBRE_500_BROADBAND', 'Full Fibre 500', {

@@ -47,7 +47,7 @@ export const checklist = page(pageVariant, {
         ...task(
           'tallis-onboarding-no-active-broadband',
           '.plugIn',
-          'Plug in Orvo Tallis',
+          'Plug everything in',
           'Start watching, even before your broadband is on.',
         ),
         ...task(
@@ -75,13 +75,13 @@ export const checklist = page(pageVariant, {
       },
     },
     '.plugIn': {
-      heading: 'Plug in Orvo Tallis',
+      heading: 'Plug everything in',
       body: 'Everything you need is in the box.',
       media: { '.hero': { picture: 'streaming', context: 'hero' } },
       sections: [
         {
-          heading: 'Connect your TV',
-          body: 'Use the HDMI cable, then plug in the power.',
+          heading: 'Connect the cables',
+          body: 'A box or puck needs the HDMI cable and power. Orvo Lumira needs only power.',
           picture: 'cableSpot',
         },
         {
