@@ -19,10 +19,10 @@ test.describe('on a laptop', () => {
     await expectAccessible(page);
 
     await hero.getByRole('button', { name: 'Navigate to next slide' }).click();
-    const premiere = await expectSlide(1);
-    await expect(premiere).toHaveAccessibleName(/Was £13, now £10 .* Add Orvo Cinema/);
+    const offer = await expectSlide(1);
+    await expect(offer).toHaveAccessibleName(/Was £28.50, now £19 .* Add Matchday Extra/);
     await expectAccessible(page);
-    await dragByMouse(premiere, { x: -200 });
+    await dragByMouse(offer, { x: -200 });
     await (await expectSlide(2)).focus();
     await page.keyboard.press('Tab');
     await expectSlide(3);
@@ -37,7 +37,7 @@ test.describe('on a laptop', () => {
 test('Amara sees a new recommendation after she has bought the first one', async ({ page }) => {
   await enterAs('Amara', page);
   const card = page.getByTestId('homescreen-recommendation-tile');
-  const add = card.getByRole('button', { name: 'Add Orvo Cinema' });
+  const add = card.getByRole('button', { name: 'Add an outdoor camera' });
   // The card slides into place only after it has been scrolled into view.
   await add.scrollIntoViewIfNeeded();
   await expectAccessible(page);

@@ -7,7 +7,7 @@ const button = (page: Page, name: string | RegExp) => page.getByRole('button', {
 
 test('Amara can add Cinema to the basket, change its contract and buy it', async ({ page }) => {
   await enterAs('Amara', page);
-  await expect(page.getByTestId('homescreen-recommendation-tile')).toContainText('Orvo Cinema');
+  await expect(page.getByTestId('homescreen-recommendation-tile')).toContainText('Outdoor camera');
   await page.getByRole('tab', { name: 'TV' }).click();
   await expect(page.getByTestId('tv-vendra-recommendation-tile')).toContainText('Orvo Cinema');
 
@@ -43,7 +43,7 @@ test('Amara can add Cinema to the basket, change its contract and buy it', async
   );
 
   await page.getByRole('tab', { name: /^Home/ }).click();
-  await expect(page.getByTestId('homescreen-recommendation-tile')).toContainText('Full Fibre 900');
+  await expect(page.getByTestId('homescreen-recommendation-tile')).toContainText('Netflix Premium');
 });
 
 test('Amara can cancel Sports, and undo the cancellation of Kids', async ({ page }) => {

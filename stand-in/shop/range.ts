@@ -66,7 +66,7 @@ export const range: readonly TvProduct[] = [
     picture: 'cupFinal',
     satellite: ['TV_BT_SPORT', 'TV_SPORT_EXTRA'],
     streamed: ['ZELT_TV_BT_SPORT', 'ORVO_LUMIRA_SPORTS_EXTRA'],
-    options: [{ monthly: 2850 }],
+    options: [{ monthly: 1900, discount: { from: 2850, months: 6 } }],
     suitsSport: true,
   },
   {

@@ -4,7 +4,7 @@ import { link } from '../content/editor';
 import { holds } from '../personas/holds';
 import type { Persona } from '../personas/persona';
 import { type PictureName, pictures } from '../pictures';
-import { money } from '../site/money';
+import { shortMoney } from '../site/money';
 
 type Recommendation = {
   id: string;
@@ -35,6 +35,47 @@ const cinema: Recommendation = {
     action: inApp('Add Orvo Cinema', '/shop/tv/cinema?irct=web--deals--cinema'),
     additionalInfo: inApp('See what’s showing', '/watch/live-tv'),
     disclaimer: `Then ${price(13)} a month. Cancel any time.`,
+  }),
+};
+
+/** For customers who have just got used to films without adverts. */
+const netflixWithoutAdverts: Recommendation = {
+  id: 'netflix-premium',
+  suits: (customer) => holds(customer, 'MOV_COMP') && holds(customer, 'NETFLIX_STANDARD_WITH_ADS'),
+  describe: (price) => ({
+    heading: 'Netflix Premium',
+    image: image('city'),
+    logo: image('netflixLogo'),
+    description: ticks('No adverts here either', 'In 4K, on four screens at once', 'On one bill'),
+    pricing: { formattedPrice: price(11), suffix: 'a month', contractDisclaimer: 'No contract' },
+    action: inApp(
+      'Lose the adverts',
+      '/app/pdp/BOOST_TO_NETFLIX_PREMIUM/Netflix%20Premium?irct=web--deals--netflix',
+    ),
+    disclaimer: 'Replaces Netflix Standard with ads. Cancel any time.',
+  }),
+};
+
+const outdoorCamera: Recommendation = {
+  id: 'outdoor-camera',
+  // The larger plan covers further devices.
+  suits: (customer) =>
+    holds(customer, 'STECH_SUB_2') && !holds(customer, 'STECH_HW_OUTDOOR_CAMERA'),
+  describe: (price) => ({
+    heading: 'Outdoor camera',
+    image: image('watchAtNight'),
+    logo: image('outdoorCameraSpot'),
+    description: ticks(
+      'Watches over the drive in any weather',
+      'Sees in the dark',
+      'Joins your Smart Home Plus plan',
+    ),
+    pricing: { formattedPrice: price(6), suffix: 'a month', contractDisclaimer: 'No contract' },
+    action: inApp(
+      'Add an outdoor camera',
+      '/protect/smart-home-devices?option=STECH_HW_OUTDOOR_CAMERA',
+    ),
+    disclaimer: 'Free delivery. You have 31 days to change your mind.',
   }),
 };
 
@@ -98,10 +139,11 @@ const firstLine: Recommendation = {
   }),
 };
 
+/** Each part of the app recommends something else, and the product settings recommend nothing. */
 const byPlace: Partial<Record<string, Recommendation[]>> = {
-  'my-orvo-deals': [cinema, fasterLine],
+  'my-orvo-deals': [netflixWithoutAdverts, outdoorCamera, fasterLine],
   'my-orvo-tv-deals': [cinema, irishSports],
-  'product-settings': [cinema, fasterLine],
+  'product-settings': [],
   'my-orvo-bb-deals': [fasterLine],
   'prospect-bb-deals': [firstLine],
 } satisfies Record<RecommendationContext, Recommendation[]>;
@@ -116,5 +158,5 @@ export const listRecommendations = (customer: Persona, place: string): Catalogue
     .map(({ id, describe }) => ({
       recommendationId: id,
       decisionId: place,
-      content: describe((amount) => money(amount, customer).replace('.00', '')),
+      content: describe((amount) => shortMoney(amount, customer)),
     }));

@@ -91,9 +91,14 @@ export const hidden = (name: string, value: string) =>
 
 type Choice = { value: string; title: string; text?: string; monthly?: string };
 
-/** A choice of one option. The first is selected by default. */
-export const choices = (legend: string, name: string, options: readonly Choice[]) =>
+/** A choice of one option. By default, the first is selected. */
+export const choices = (
+  legend: string,
+  name: string,
+  options: readonly Choice[],
+  selected = options[0]?.value,
+) =>
   html`<fieldset><legend>${legend}</legend>${options.map(
-    (option, index) =>
-      html`<label class="choice"><input type="radio" name="${name}" value="${option.value}" ${index === 0 && 'checked'}>${label(option)}${option.monthly && html`<span class="price"><b>${option.monthly}</b><small>a month</small></span>`}</label>`,
+    (option) =>
+      html`<label class="choice"><input type="radio" name="${name}" value="${option.value}" ${option.value === selected && 'checked'}>${label(option)}${option.monthly && html`<span class="price"><b>${option.monthly}</b><small>a month</small></span>`}</label>`,
   )}</fieldset>`;

@@ -3,3 +3,7 @@ import type { Persona } from '../personas/persona';
 /** Formats an amount in the customer's currency. */
 export const money = (amount: number, customer?: Persona) =>
   `${customer?.locale === 'en-IE' ? '€' : '£'}${amount.toFixed(2)}`;
+
+/** The same, without the pence of a round amount. */
+export const shortMoney = (amount: number, customer?: Persona) =>
+  money(amount, customer).replace('.00', '');

@@ -28,7 +28,15 @@ beforeEach(() => {
 });
 
 test('tracks the visit once, with the recommendation, and does not request a deal', async () => {
-  const { trackScreen, queryClient } = open();
+  const standIn = createStandIn();
+  const action = { label: 'Add Orvo Cinema', path: '/shop/tv/cinema' };
+  const product = { recommendationId: 'cinema', content: { heading: 'Orvo Cinema', action } };
+  standIn.faults.set('gateway', {
+    when: 'product-settings',
+    status: 200,
+    body: { data: { sales: { catalogue: { products: [product] } } } },
+  });
+  const { trackScreen, queryClient } = open({ standIn });
   await screen.findByTestId('manage-call-screening-tile');
   await waitFor(() => expect(trackScreen).toHaveBeenCalledTimes(1));
   expect(trackScreen.mock.calls[0][2][0]).toMatchObject({ key: 'nba-product-settings' });

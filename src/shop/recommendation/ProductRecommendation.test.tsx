@@ -12,7 +12,7 @@ function place(options: Parameters<typeof renderInApp>[1]) {
     <ProductRecommendation
       analyticsSection="nba-home"
       channel="ORVOAPP"
-      context="my-orvo-deals"
+      context="my-orvo-tv-deals"
       onLoad={onLoad}
       testID="card"
     />
@@ -32,13 +32,13 @@ test('reports its tile, and adds the section to the URL that its button opens', 
       [
         {
           key: 'nba-home',
-          value: [{ analyticsElement: 'my-orvo-deals-orvo-cinema-pricing:true' }],
+          value: [{ analyticsElement: 'my-orvo-tv-deals-orvo-cinema-pricing:true' }],
         },
       ],
     ],
   ]);
   expect(emitEvent).toHaveBeenCalledWith(EventAction.CLICK, 'test.screen', {
-    context: 'my-orvo-deals',
+    context: 'my-orvo-tv-deals',
     recId: 'orvo-cinema',
     testID,
   });

@@ -13,26 +13,22 @@ const saved = notice('Saved. It takes effect within a few minutes.');
 
 type Options = Parameters<typeof choices>[2];
 
-/**
- * A page on which the customer selects one option. The saved option is listed first, because the
- * first option is selected by default.
- */
+/** A page on which the customer selects one option. */
 function choose(path: string, page: Page, legend: string, options: Options): Journey {
-  const chosen = new WeakMap<Persona, string | null>();
+  const chosen = new WeakMap<Persona, string>();
   return {
-    [path]: forCustomer(({ customer, url }) => {
-      const isChosen = ({ value }: Options[number]) => Number(value === chosen.get(customer));
-      const inOrder = options.toSorted((one, other) => isChosen(other) - isChosen(one));
-      return {
-        ...page,
-        content: [
-          ...(url.searchParams.has('saved') ? [saved] : []),
-          form({ to: path, submit: 'Save' }, choices(legend, 'choice', inOrder)),
-        ],
-      };
-    }),
+    [path]: forCustomer(({ customer, url }) => ({
+      ...page,
+      content: [
+        ...(url.searchParams.has('saved') ? [saved] : []),
+        form(
+          { to: path, submit: 'Save' },
+          choices(legend, 'choice', options, chosen.get(customer)),
+        ),
+      ],
+    })),
     [`POST ${path}`]: forCustomer(({ customer, form: sent }) => {
-      chosen.set(customer, sent.get('choice'));
+      chosen.set(customer, sent.get('choice') ?? '');
       return redirectTo(`${path}?saved`);
     }),
   };

@@ -15,7 +15,7 @@ export type Option = {
 };
 
 type Offer = {
-  /** The addresses of the sales page. */
+  /** The addresses of the sales page. The query "?option=…" selects one of the options. */
   paths: string[];
   /**
    * The address of the order summary. The confirmation page is at "/confirmation" within this
@@ -52,7 +52,7 @@ export function sell({ paths, checkout, options, family, ...offer }: Offer): Jou
   const chosen = (sent: URLSearchParams) =>
     options.find(({ value }) => value === sent.get('option')) ?? options[0];
 
-  const choose: Journey[string] = ({ customer }) => {
+  const choose: Journey[string] = ({ customer, url }) => {
     const suitable = options.filter(
       (option) => !customer || !offer.suits || offer.suits(option, customer),
     );
@@ -73,6 +73,7 @@ export function sell({ paths, checkout, options, family, ...offer }: Offer): Jou
               }),
               monthly: money(option.monthly, customer),
             })),
+            suitable.find(({ value }) => value === url.searchParams.get('option'))?.value,
           ),
         ),
       ],

@@ -2,9 +2,9 @@ import { wordAmount } from '../../mobile/account';
 import { balanceOf, listEligibleSims, listIncrements, roll, spend } from '../../mobile/stashpot';
 import type { Persona } from '../../personas/persona';
 import type { PictureName } from '../../pictures';
-import { button, choices, facts, form, notice, paragraph, rows } from '../blocks';
+import { button, choices, facts, form, notice, paragraph, rows, section } from '../blocks';
 import { forCustomer, type Journey, redirectTo, type Step } from '../journey';
-import { money } from '../money';
+import { shortMoney } from '../money';
 
 const HOME = '/hub/mobile/stashpot';
 const REWARDS = `${HOME}/rewards`;
@@ -86,6 +86,44 @@ function rollForm(customer: Persona) {
   );
 }
 
+/** Offers the rewards that the customer can afford, and lists the others below. */
+function offerRewards(customer: Persona, path: string, rewards: Shelf['rewards']) {
+  const balance = balanceOf(customer.mobile);
+  const inReach = rewards.filter(([, gigabytes]) => gigabytes <= balance);
+  const later = rewards.filter(([, gigabytes]) => gigabytes > balance);
+  return [
+    ...(inReach.length > 0
+      ? [
+          form(
+            { to: path, submit: 'Swap my data' },
+            choices(
+              'Choose your reward',
+              'product',
+              inReach.map(([product, gigabytes, saving]) => ({
+                value: product,
+                title: product,
+                text: `${shortMoney(saving, customer)} off for ${gigabytes}GB`,
+              })),
+            ),
+          ),
+        ]
+      : []),
+    ...(later.length > 0
+      ? [
+          section(
+            'Keep saving for',
+            facts(
+              later.map(([product, gigabytes, saving]) => [
+                `${shortMoney(saving, customer)} off the ${product}`,
+                `${wordAmount(gigabytes - balance)} to go`,
+              ]),
+            ),
+          ),
+        ]
+      : []),
+  ];
+}
+
 function shelfSteps([name, { title, picture, rewards }]: [string, Shelf]): [string, Step][] {
   const path = `${REWARDS}/${name}`;
   const show = forCustomer(({ customer, url }) => ({
@@ -94,18 +132,7 @@ function shelfSteps([name, { title, picture, rewards }]: [string, Shelf]): [stri
     picture,
     content: [
       ...outcome(url, 'It’s yours. We’ve emailed you the voucher.'),
-      form(
-        { to: path, submit: 'Swap my data' },
-        choices(
-          'Choose your reward',
-          'product',
-          rewards.map(([product, gigabytes, saving]) => ({
-            value: product,
-            title: product,
-            text: `${money(saving, customer)} off for ${gigabytes}GB`,
-          })),
-        ),
-      ),
+      ...offerRewards(customer, path, rewards),
     ],
   }));
   const take = forCustomer(({ customer, form: sent }) => {

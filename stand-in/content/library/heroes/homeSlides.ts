@@ -8,7 +8,7 @@ const welcome = (slide: PodDraft): PodDraft => ({
 });
 
 /** Every slide that Home can show. Personalisation selects up to four of them by key. */
-export const homeSlides = page('zuviz3.homepage.hero', ({ local }) => ({
+export const homeSlides = page('zuviz3.homepage.hero', {
   pods: {
     '.defaultUk': welcome({
       heading: 'All your Orvo, in one place',
@@ -20,23 +20,25 @@ export const homeSlides = page('zuviz3.homepage.hero', ({ local }) => ({
       body: 'Your TV, broadband and bills in one place, from Malin Head to Mizen.',
       picture: 'lighthouse',
     }),
-    '.premiere': {
-      heading: 'Above the Treeline',
-      body: 'New on **Orvo Cinema** this Friday.',
-      picture: 'mountains',
+    '.europeanNights': {
+      heading: 'The big European nights',
+      body: 'Add **Matchday Extra** to your Orvo Sports, and see every tie live.',
+      picture: 'sports',
       product_price: [
         {
-          recurring: { zero_cost: local('£10', '€10'), suffix: 'a month for 6 months' },
-          negative: { recurring: { zero_cost: local('£13', '€13') } },
+          recurring: { zero_cost: '£19', suffix: 'a month for 6 months' },
+          negative: { recurring: { zero_cost: '£28.50' } },
         },
       ],
-      buttons: { '.open': ['Add Orvo Cinema', link.site('/shop/tv/cinema')] },
+      buttons: {
+        '.open': ['Add Matchday Extra', link.site('/app/pdp/TV_BT_SPORT/Matchday%20Extra')],
+      },
     },
-    '.sport': {
-      heading: 'A winter of sport',
-      body: 'Over **200 live matches** between now and spring, and not one queue for a pie.',
-      picture: 'stadium',
-      buttons: { '.open': ['See what’s on', link.site('/app/campaign?id=winter-of-sport')] },
+    '.lastKeeper': {
+      heading: 'The Last Keeper',
+      body: 'One light, one secret. **Sundays at 9pm** on Orvo One.',
+      picture: 'lighthouse',
+      buttons: { '.open': ['More about the show', link.site('/app/article?id=last-keeper')] },
     },
     '.wifi': {
       heading: 'WiFi that reaches the loft',
@@ -45,4 +47,4 @@ export const homeSlides = page('zuviz3.homepage.hero', ({ local }) => ({
       buttons: { '.open': ['Show me how', link.site('/app/article?id=better-wifi')] },
     },
   },
-}));
+});

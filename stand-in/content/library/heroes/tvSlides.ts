@@ -20,12 +20,6 @@ export const tvSlides = page('zuviz3.tvscreen.hero', {
     '.defaultUk': sport,
     '.defaultRoi': { ...lumira, buttons: { '.open': ['Take a look', link.site('/ie/lumira')] } },
     '.lumira': lumira,
-    '.cinema': {
-      heading: 'Film night is sorted',
-      body: 'A new premiere every Friday, and a thousand favourites in between.',
-      picture: 'cinema',
-      buttons: { '.open': ['See what’s showing', link.site('/shop/tv/cinema')] },
-    },
     '.deals': {
       heading: 'More to watch, less to pay',
       body: 'This week’s best deals on the channels you don’t have yet.',
