@@ -46,6 +46,18 @@ const byCustomer: Record<string, () => OpenOrder[]> = {
       ],
     },
   ],
+  gwen: () => [
+    {
+      title: 'Halden Arc 9 Pro',
+      events: [delivery],
+      news: 'Your new phone has left our warehouse and should be with you tomorrow.',
+      steps: [
+        'The courier will text you a one-hour slot.',
+        'Someone over 18 needs to be at home to sign for it.',
+        'Move your SIM across, and you’re ready to go.',
+      ],
+    },
+  ],
   euan: () => [
     {
       title: 'Lumira 65″',

@@ -51,6 +51,7 @@ export const amara = () =>
       satelliteTv('SP_COMP_ALL', 'Orvo Sports', { price: '£22.00', contract: rolling }),
       satelliteTv('MULTISCREEN', 'Orvo Multiscreen', { price: '£15.00', contract: rolling }),
       satelliteTv('TV_KIDS', 'Orvo Kids', {
+        price: '£6.00',
         contract: rolling,
         status: 'PENDING_CANCEL',
         viewingEndDate: inDays(12),

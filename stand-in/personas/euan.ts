@@ -25,7 +25,7 @@ export const euan = () =>
       }),
       smartTvSet('ZEMBA_LARGE', 'Lumira 65″', {
         status: 'PREACTIVE',
-        price: '£19.00',
+        price: '£24.00',
         creditAgreement: { finalRepaymentDate: inDays(1460) },
         device: { isPrimary: true, colour: { displayValue: 'Forest green', value: 'green' } },
         isEarlyLife: true,

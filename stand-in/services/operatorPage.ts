@@ -1,23 +1,25 @@
 import { readFileSync } from 'node:fs';
+import { appTheme } from '../site/appTheme';
 
 const assets = 'packages/assets';
 const logo = readFileSync(`${assets}/images/orvo-logo.svg`, 'utf8');
-const fontFace = (file: string, weight: number) => {
+const fontFace = (name: string, file: string) => {
   const font = readFileSync(`${assets}/fonts/OrvoText-${file}.ttf`, 'base64');
-  return `@font-face { font-family: Orvo; font-weight: ${weight}; src: url(data:font/ttf;base64,${font}) }`;
+  return `@font-face { font-family: ${name}; src: url(data:font/ttf;base64,${font}) }`;
 };
 
 const sharedStyle = `
-  ${fontFace('Regular', 400)}
-  ${fontFace('Bold', 700)}
+  ${fontFace('OrvoText-Regular', 'Regular')}
+  ${fontFace('OrvoTextMedium', 'Medium')}
+  ${appTheme}
   * { box-sizing: border-box; margin: 0 }
-  body { min-height: 100dvh; padding: 20px; background: #f2f2f2; color: #4a4a4a; font: 16px/1.5 Orvo, sans-serif }
-  main { max-width: 420px; margin: auto }
-  svg { display: block; height: 44px; margin-bottom: 16px }
-  h1 { color: #000; font-size: 28px; line-height: 1.2 }
-  p { margin: 4px 0 20px }
+  body { padding: var(--space-l); background: var(--color-mainBackground); color: var(--color-grey70); font: var(--text-body2); text-wrap: pretty }
+  main { max-width: 432px; margin: auto; text-align: center }
+  svg { height: 32px; margin: var(--space-s) 0 var(--space-l) }
+  h1 { font: var(--text-heading1) }
+  p { margin: var(--space-s) 0 var(--space-l) }
   ul { padding: 0; list-style: none }
-  :focus-visible { outline: 3px solid #000ff5; outline-offset: 2px }
+  :focus-visible { outline: 2px solid var(--color-focusedInputHighlight); outline-offset: 2px }
 `;
 
 type Page = { title: string; style: string; content: string };

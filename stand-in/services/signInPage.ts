@@ -2,13 +2,13 @@ import type { Persona } from '../personas/persona';
 import { renderOperatorPage } from './operatorPage';
 
 const style = `
-  button { width: 100%; border: 0; font: inherit; color: inherit; cursor: pointer }
-  .customer { display: flex; gap: 16px; align-items: center; margin-bottom: 10px; padding: 12px 16px; border-radius: 14px; background: #fff; text-align: left; box-shadow: 0 1px 4px #0001; transition: box-shadow .2s }
-  .customer:hover { box-shadow: 0 3px 14px #0003 }
-  .initial { flex: none; width: 44px; border-radius: 50%; background: linear-gradient(135deg, #8e2ae6, #000ff5); color: #fff; font-weight: 700; line-height: 44px; text-align: center }
-  .about { display: block; font-size: 14px; line-height: 1.35; text-wrap: balance }
-  b { color: #000 }
-  .cancel { margin-top: 8px; padding: 14px; background: none; color: #000ff5; font-weight: 700 }
+  button { width: 100%; border: 0; background: none; color: inherit; font: inherit; cursor: pointer }
+  .customer { display: flex; gap: var(--space-m); align-items: center; margin-bottom: var(--space-m); padding: var(--space-m); border-radius: 4px; text-align: left; box-shadow: 0 2px 4px #00000040 }
+  .customer:hover { background: var(--color-grey5) }
+  .initial { flex: none; width: 40px; border-radius: 50%; background: linear-gradient(135deg, var(--color-prioritised), var(--color-blue)); color: var(--color-white); line-height: 40px; text-align: center }
+  .about { display: block; margin-top: var(--space-xs); font: var(--text-body3) }
+  b { font: var(--text-body2Medium) }
+  .cancel { min-height: 44px; color: var(--color-blue); font: var(--text-secondaryButton) }
 `;
 
 const toButton = ({ id, fullName, about }: Persona) => `

@@ -42,9 +42,9 @@ export const agreements: Journey = {
     facts(
       [
         ['For', 'Lumira 65″'],
-        ['48 monthly payments of', '£19.00'],
+        ['48 monthly payments of', '£24.00'],
         ['Interest', '0% APR'],
-        ['Total to pay', '£912.00'],
+        ['Total to pay', '£1,152.00'],
       ],
       { hasTotal: true },
     ),
