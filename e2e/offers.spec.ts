@@ -9,6 +9,7 @@ test.describe('on a laptop', () => {
   test('Amara can change slides by button, mouse and keyboard, and open one', async ({ page }) => {
     await enterAs('Amara', page);
     const hero = page.getByTestId('home-hero-carousel');
+    await hero.scrollIntoViewIfNeeded();
     async function expectSlide(index: number) {
       const slide = hero.getByRole('button', { name: `Item ${index + 1} of 4.` });
       await expect(slide).toBeInViewport({ ratio: 0.99 });

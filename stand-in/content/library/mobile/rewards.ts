@@ -15,7 +15,7 @@ const browse = (shelf: string, title: string, body: string, picture: PictureName
     opens: rewards(shelf),
   });
 
-export const featuredPhone = featured('devices', '£30 off the Halden Arc 10', 'newPhones');
+export const featuredPhone = featured('devices', '£20 off the Halden Arc 9', 'newPhones');
 export const featuredTablet = featured('tablets', '£20 off the Halden Slate', 'newTablet');
 export const featuredAccessory = featured('accessories', '£10 off Tempo headphones', 'accessories');
 
