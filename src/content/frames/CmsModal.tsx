@@ -1,7 +1,7 @@
 import type { PageState } from 'content/page/CmsPageVariant';
 import { selectPodByKey } from 'content/page/findContent';
 import { type ChildrenOf, renderChildren } from 'content/page/renderChildren';
-import { getAlertButtons } from 'content/pod/usePodAlert';
+import { type AlertPod, getAlertButtons } from 'content/pod/usePodAlert';
 import { type LeaveAlert, ModalWithHeader } from 'design/frames';
 import { themed, useThemedStyles } from 'design/theme';
 import { resolveKey } from 'helpers/screens';
@@ -23,7 +23,7 @@ export type CmsModalProps = CmsFrameProps &
      * The alert that is shown before the modal closes. Its content comes from a pod, in which the
      * keys of the buttons end in ".cancel" and ".confirm".
      */
-    alertPod?: Pick<LeaveAlert, 'onConfirm' | 'onCancel'> & { podKey: string };
+    alertPod?: Pick<LeaveAlert, 'onConfirm' | 'onCancel'> & AlertPod;
     trackedAlertSection?: string;
     children?: ChildrenOf<ModalTools>;
   };

@@ -7,12 +7,15 @@ import { useCallback, useContext, useLayoutEffect, useRef } from 'react';
 import { useAnalytics } from 'telemetry/analytics/useAnalytics';
 import { processText } from './processText';
 
+/** An alert whose content comes from a pod. `title` and `body` replace the texts of the pod. */
+export type AlertPod = { podKey: string; title?: string; body?: string };
+
 /**
  * Shows an alert whose content comes from the pod with this full key. Without a key, calls
  * `onConfirm` at once.
  */
 export type ShowPodAlert = (
-  alertPodKey: string | undefined,
+  alert: string | AlertPod | undefined,
   onConfirm: () => void,
   analyticsSection?: string,
   confirmElement?: string,
@@ -34,13 +37,15 @@ export function usePodAlert(fieldData?: FieldData) {
     latest.current = { pageVariant, fieldData, trackPress };
   });
 
-  return useCallback<ShowPodAlert>((key, onConfirm, section, element = elements.continue) => {
-    if (!key) return onConfirm();
+  return useCallback<ShowPodAlert>((alert, onConfirm, section, element = elements.continue) => {
+    if (!alert) return onConfirm();
 
     const { pageVariant, fieldData, trackPress } = latest.current;
-    const pod = selectPodByKey(pageVariant, key);
+    const { podKey, ...texts } = typeof alert === 'string' ? { podKey: alert } : alert;
+    const pod = selectPodByKey(pageVariant, podKey);
     const { cancel, confirm } = getAlertButtons(pod);
-    showAlert(processText(pod, 'heading', fieldData), processText(pod, 'body', fieldData), [
+    const title = texts.title ?? processText(pod, 'heading', fieldData);
+    showAlert(title, texts.body ?? processText(pod, 'body', fieldData), [
       { text: cancel, style: 'cancel', onPress: () => trackPress(section, elements.cancel) },
       {
         text: confirm,

@@ -4,4 +4,8 @@ export const errors = {
     body: 'Your request couldn’t be processed. Please close this message and try again.',
     cta: 'Close',
   },
+  leavingWithUnknownResult: {
+    title: 'Leave this page?',
+    body: 'We’re not sure if your last change was saved. Please check it again in a minute.',
+  },
 } as const;

@@ -25,6 +25,7 @@ export const devicePrioritisation = {
   manageTitle: 'Manage Prioritisation',
   next: 'Next',
   noDevices: 'No devices found.',
+  alreadyTaken: 'A device already has priority. Please end that priority first.',
   hours: (count: number) => `${count} ${count === 1 ? 'hour' : 'hours'}`,
   webPageTitles: {
     upgrade: 'Upgrade Your Broadband',

@@ -24,6 +24,11 @@ export const groups = {
     noDevicesTitle: 'Your profile has no devices assigned',
     noDevicesSubtitle: 'Take full advantage of features, controls and more by assigning devices.',
     noDevicesAddDeviceCTA: 'Assign a device',
+    missing: {
+      title: 'We can’t find that profile',
+      body: 'It may have been deleted on another phone.',
+      button: 'See all profiles',
+    },
     lastConnected: {
       sameDay: (time: string) => `Last connected at ${time}`,
       yesterday: 'Last connected yesterday',

@@ -138,6 +138,38 @@ test('extending the priority ends a pause, and keeps the remaining time if the l
   expect(minutesGiven()).toBe(215);
 });
 
+test.each<[string, (home: Home) => void, number | undefined]>([
+  [
+    'adds to an extension from another phone',
+    ({ priority }) => {
+      if (priority) priority.end += 60 * minute;
+    },
+    95 + 180,
+  ],
+  [
+    'does not take the priority from another device',
+    (home) => {
+      const device = home.devices.find(({ name }) => name === 'Kitchen tablet');
+      if (home.priority && device) home.priority = { ...home.priority, device };
+    },
+    undefined,
+  ],
+])('extending the priority %s', async (_, changeElsewhere, minutes) => {
+  const { alerts, home, device, minutesGiven } = open(manage, 'Work laptop');
+  await press('Add more time');
+  await chooseHours('2 hours');
+  changeElsewhere(home);
+  await press('Extend priority');
+
+  if (minutes) {
+    await screen.findByText('More time added');
+    expect(minutesGiven()).toBe(minutes);
+  } else {
+    await waitFor(() => expect(alerts[0]?.message).toMatch(/already has priority/));
+    expect(home.priority?.device).not.toBe(device);
+  }
+});
+
 test('keeps the chosen hours after a failed refresh', async () => {
   const { standIn, refresh } = open(manage, 'Work laptop');
   await press('Add more time');

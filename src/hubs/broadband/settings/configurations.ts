@@ -13,6 +13,17 @@ type Change = Partial<Pick<Configuration, 'ssid' | 'password' | 'securityLevel'>
 
 export const configurationsKey = useWirelessConfigurationsQuery.getKey({});
 
+type Sent = { newConfig: Configuration | readonly Configuration[] };
+
+/** For `useFreshChange`: true if every band has the settings that were sent. */
+export const hasConfigurations = (current: readonly Received[], { newConfig }: Sent) =>
+  [newConfig].flat().every((sent) => {
+    const band = current.find((candidate) => candidate.band === sent.band);
+    return (['ssid', 'password', 'securityLevel'] as const).every(
+      (field) => band?.[field] === sent[field],
+    );
+  });
+
 /** For `useFreshChange`: fetches the current settings of all bands. */
 export function useFetchConfigurations() {
   const fetch = useCorvRequest<WirelessConfigurationsQuery, object>(

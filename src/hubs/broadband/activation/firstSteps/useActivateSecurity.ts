@@ -1,14 +1,27 @@
-import { useCorvAdvancedSecurityQuery } from 'core/operations/homeWifi/corvAdvancedSecurity.generated';
+import { useCorvRequest } from 'core/gateway/request';
+import { BroadbandAdvancedSecurityStatus as Status } from 'core/gateway/schema';
+import {
+  type CorvAdvancedSecurityQuery,
+  useCorvAdvancedSecurityQuery,
+} from 'core/operations/homeWifi/corvAdvancedSecurity.generated';
 import { useToggleAdvancedSecurityMutation } from 'core/operations/homeWifi/toggleAdvancedSecurity.generated';
 import { steps, useNetworkChange } from '../../network/changes';
 
-export const useActivateSecurity = () =>
-  useNetworkChange(useToggleAdvancedSecurityMutation, {
+const activeStates: readonly unknown[] = [Status.EnablementStarted, Status.Enabled];
+
+export function useActivateSecurity() {
+  const fetch = useCorvRequest<CorvAdvancedSecurityQuery, object>(
+    useCorvAdvancedSecurityQuery.document,
+  );
+  return useNetworkChange(useToggleAdvancedSecurityMutation, {
+    fetch: () => fetch(),
+    isMade: ({ broadband }) => activeStates.includes(broadband?.advancedSecurity?.status),
     onSuccess: [
       ({ data }) => {
-        const response = data.broadband?.advancedSecurity?.toggleAdvancedSecurity;
+        const response = data?.broadband?.advancedSecurity?.toggleAdvancedSecurity;
         if (response?.success === false) throw new Error('Advanced security is still off');
       },
       steps.inBackground(steps.refetch(useCorvAdvancedSecurityQuery.getKey())),
     ],
   });
+}

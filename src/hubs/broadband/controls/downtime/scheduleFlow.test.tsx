@@ -120,14 +120,14 @@ test('applies changes made after a lost response to the schedule that already ex
   setHour('pause', 21);
   press('Create schedule');
 
-  await screen.findByText('Schedule updated');
+  await screen.findByText('Schedule created');
   const { profile } = findDevice(standIn, 'Dylan’s phone', 'gwen');
   expect(profile?.schedules.slice(1)).toMatchObject([
     { name: 'Bedtime', days: ['MONDAY', 'TUESDAY'], timeOfDayPeriod: { start: { hour: 21 } } },
   ]);
 });
 
-test('does not mistake another schedule with the same name for the new one', async () => {
+test('does not create a schedule that another phone has created since', async () => {
   const { standIn, alerts } = await openNameStep();
   pickIcon('bedtime');
   await goOnToTimes();
@@ -135,11 +135,10 @@ test('does not mistake another schedule with the same name for the new one', asy
   const { profile } = findDevice(standIn, 'Dylan’s phone', 'gwen');
   const [homework] = profile?.schedules ?? [];
   if (homework) profile?.schedules.push({ ...homework, reference: 'other', name: 'Bedtime' });
-  standIn.faults.set('gateway', { when: 'createDowntimeSchedule', status: 500 });
   press('Create schedule');
 
-  await waitFor(() => expect(alerts).toMatchObject([{ title: 'Something went wrong' }]));
-  expect(await screen.findByText('Create schedule')).toBeVisible();
+  await waitFor(() => expect(alerts[0]?.message).toMatch(/name has already been taken/));
+  expect(profile?.schedules).toHaveLength(2);
 });
 
 test('an edit keeps what another phone has changed since the schedule was opened', async () => {

@@ -16,25 +16,6 @@ export const toScheduleInput = ({
 });
 
 /**
- * Returns the stored schedule with the customer's edits applied. Fields that the customer has not
- * changed since `opened` keep their stored values, which another phone may have changed.
- */
-export function mergeSchedules(
-  chosen: ScheduleInput,
-  stored: ScheduleInput,
-  opened: ScheduleInput,
-): ScheduleInput {
-  const pick = <Field extends keyof ScheduleInput>(field: Field) =>
-    JSON.stringify(chosen[field]) === JSON.stringify(opened[field]) ? stored[field] : chosen[field];
-  return {
-    icon: pick('icon'),
-    days: pick('days'),
-    name: pick('name'),
-    timeOfDayPeriod: pick('timeOfDayPeriod'),
-  };
-}
-
-/**
  * True if the stored schedule equals the one that was sent. The order of the days does not matter.
  */
 export const isStoredAs = (

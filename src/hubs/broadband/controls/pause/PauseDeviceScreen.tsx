@@ -9,6 +9,7 @@ import { ScreenRegistry } from 'helpers/screens';
 import { steps, useNetworkChange } from '../../network/changes';
 import { useCorvContext, useHubPage } from '../../network/provider';
 import { ModalForm } from '../../network/views/ModalForm';
+import { isPausedFor } from './pauseDurations';
 import { SelectPauseDuration } from './SelectPauseDuration';
 import { usePauseDuration } from './usePauseDuration';
 
@@ -22,6 +23,7 @@ export function PauseDeviceScreen({ route }: Props) {
   const choice = usePauseDuration();
 
   const pause = useNetworkChange(usePauseDeviceDurationMutation, {
+    isMade: (latest, { id, duration }) => isPausedFor(latest.findDeviceBy(id), duration),
     onSuccess: [
       steps.refetchHub,
       steps.trackSuccess(sections.pauseDevice),

@@ -8,6 +8,7 @@ import { ScreenNames, ScreenRegistry } from 'helpers/screens';
 import { steps, useNetworkChange } from '../../network/changes';
 import { useHubPage } from '../../network/provider';
 import { ModalForm } from '../../network/views/ModalForm';
+import { isPausedFor } from './pauseDurations';
 import { SelectPauseDuration } from './SelectPauseDuration';
 import { usePauseDuration } from './usePauseDuration';
 
@@ -23,6 +24,7 @@ export function ProfilePauseScreen({ route }: Props) {
   const choice = usePauseDuration();
 
   const pause = useNetworkChange(usePauseDeviceGroupDurationMutation, {
+    isMade: (latest, { id, duration }) => isPausedFor(latest.findProfileBy(id), duration),
     onSuccess: [
       steps.refetchHub,
       steps.goBack,

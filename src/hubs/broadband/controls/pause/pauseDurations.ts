@@ -1,4 +1,5 @@
 import type { Time } from 'design/timeSelect';
+import type { Device, Profile } from '../../network/model';
 
 // The two option values that are not durations.
 export const UNTIL_WOKEN = 'undefined';
@@ -12,3 +13,7 @@ export const formatDuration = ({ hour, minute }: Time) => `PT${hour}H${minute}M`
  * receives no duration.
  */
 export const validateDuration = (text: string) => (text === UNTIL_WOKEN ? undefined : text);
+
+/** True if the device or profile is paused, with an end only if a duration was sent. */
+export const isPausedFor = (paused?: Device | Profile, duration?: string | null) =>
+  !!paused?.isPaused && paused.isIndefinitelyPaused === !duration;

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { ScreenNames } from 'helpers/screens';
+import { refetchAll } from 'testing/refetchAll';
 import { renderHomeWifi } from 'testing/renderHomeWifi';
 import { createStandIn } from '../../../../../stand-in/createStandIn';
 import type { Home } from '../../../../../stand-in/homeWifi/home';
@@ -89,6 +90,16 @@ test('a profile without devices only offers to assign some', async () => {
   });
   expect(screen.getByText('Assign a device')).toBeOnTheScreen();
   expect(screen.queryByText(/^(Wake up all devices|Create a downtime schedule)$/)).toBeNull();
+});
+
+test('a profile that was deleted on another phone leads to the other profiles', async () => {
+  const { queryClient, standIn, unhandledActions } = await openProfile('Tobi');
+  const home = standIn.personas.find('amara')?.home;
+  if (home) home.profiles = home.profiles.filter(({ name }) => name !== 'Tobi');
+  await refetchAll(queryClient);
+
+  fireEvent.press(await screen.findByText('See all profiles'));
+  expect(unhandledActions).toMatchObject([{ name: ScreenNames.CORV_PROFILES_SCREEN }]);
 });
 
 test.each([

@@ -3,7 +3,7 @@ import { RadioList } from 'content/controls/RadioList';
 import { CmsModal } from 'content/frames';
 import { Pod, PodText } from 'content/pod';
 import { elements, sections } from 'helpers/analyticsKeys';
-import { ScreenNames, ScreenRegistry } from 'helpers/screens';
+import { ScreenRegistry } from 'helpers/screens';
 import { AVATARS_POD } from '../../network/model';
 import { useCorvNavigation } from '../../network/opening';
 import { useCorvContext, useHubPage } from '../../network/provider';
@@ -13,7 +13,6 @@ import { useAssignDevice } from './useAssignDevice';
 
 export type AssignDeviceParams = { device?: { reference: string } };
 
-const exitAlert = `${ScreenNames.CORV_ASSIGN_DEVICE_MODAL}.alert`;
 const alertSection = sections.assignDeviceToProfileAlertDialog;
 
 /** Assigns a device to a profile, moves it to another one, or removes it from its profile. */
@@ -21,7 +20,7 @@ export function AssignDeviceModal({ route }: { route: { params?: AssignDevicePar
   const { goBack } = useCorvNavigation();
   const { frame, refresh } = useHubPage();
   const { profiles } = useCorvContext();
-  const { selected, select, isChanged, isSaving, handleAssignDevice } = useAssignDevice(
+  const { selected, select, isChanged, isSaving, leaveAlert, handleAssignDevice } = useAssignDevice(
     route.params?.device?.reference,
   );
 
@@ -30,7 +29,7 @@ export function AssignDeviceModal({ route }: { route: { params?: AssignDevicePar
       {...frame}
       cmsKey={ScreenRegistry.CORV_ASSIGN_DEVICE_MODAL}
       onRefreshPull={refresh}
-      alertPod={isChanged ? { podKey: exitAlert } : undefined}
+      alertPod={leaveAlert}
       trackedAlertSection={alertSection}
     >
       <Pod podKey=".pod" analyticsName={sections.assignDeviceToProfile}>
@@ -50,7 +49,7 @@ export function AssignDeviceModal({ route }: { route: { params?: AssignDevicePar
                   ctaKey=".cancelButton"
                   type="secondary"
                   analyticsElement={elements.cancelAssignDevice}
-                  onPress={() => getAlert(isChanged ? exitAlert : undefined, goBack, alertSection)}
+                  onPress={() => getAlert(leaveAlert, goBack, alertSection)}
                 />
               </>
             }

@@ -2,11 +2,19 @@ import { assignDevice } from 'config/copy/homeWifi/devices';
 import { useAddDeviceToProfileMutation } from 'core/operations/homeWifi/addDeviceToProfile.generated';
 import { useRemoveDevicesFromProfileMutation } from 'core/operations/homeWifi/removeDevicesFromProfile.generated';
 import { sections } from 'helpers/analyticsKeys';
+import { ScreenNames } from 'helpers/screens';
 import { useState } from 'react';
-import { steps, useFetchHub, useFreshChange, useNetworkChange } from '../../network/changes';
+import {
+  getLeaveAlert,
+  steps,
+  useFetchHub,
+  useFreshChange,
+  useNetworkChange,
+} from '../../network/changes';
 import { useCorvContext } from '../../network/provider';
 import { unassignedProfileOption } from './profileOptions';
 
+const exitAlert = `${ScreenNames.CORV_ASSIGN_DEVICE_MODAL}.alert`;
 const nobody = unassignedProfileOption.value;
 
 const onSuccess = [
@@ -19,7 +27,11 @@ const onSuccess = [
 /** Holds the selected profile of a device and saves it. */
 export function useAssignDevice(reference = '') {
   const { hub } = useCorvContext();
-  const add = useNetworkChange(useAddDeviceToProfileMutation, { onSuccess });
+  const add = useNetworkChange(useAddDeviceToProfileMutation, {
+    isMade: (latest, profile) =>
+      !!latest.findDeviceBy(reference)?.isAssignedToGroup(profile.reference),
+    onSuccess,
+  });
   const remove = useFreshChange(useRemoveDevicesFromProfileMutation, {
     fetch: useFetchHub(),
     // Uses the device's current profile on the hub, because another phone may have moved the
@@ -28,6 +40,7 @@ export function useAssignDevice(reference = '') {
       const profile = latest?.findDeviceBy(device)?.group;
       return profile && { reference: profile.reference, deviceReferences: [device] };
     },
+    isMade: (latest) => latest?.findDeviceBy(reference)?.isAssigned === false,
     onSuccess,
   });
 
@@ -49,6 +62,7 @@ export function useAssignDevice(reference = '') {
     // Stays true until the hub has been refetched after saving. Do not use the query's own fetching
     // state, because every background refetch would then cover the screen.
     isSaving: add.isPending || remove.isPending,
+    leaveAlert: selected === current ? undefined : getLeaveAlert(exitAlert, add, remove),
     handleAssignDevice,
   };
 }

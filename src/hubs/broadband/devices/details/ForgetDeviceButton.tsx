@@ -14,6 +14,7 @@ const { accessibilityLabel, alert, successToastMessage } = deviceDetails.removeD
 export function ForgetDeviceButton({ deviceReference }: { deviceReference: string }) {
   const { forgetDevice } = useCorvContext();
   const forget = useNetworkChange(useForgetDeviceMutation, {
+    isMade: (hub, { id }) => !hub.findDeviceBy(id),
     onSuccess: [
       () => forgetDevice(deviceReference),
       steps.inBackground(steps.refetch(usePortForwardingRulesQuery.getKey())),

@@ -17,6 +17,7 @@ export function PauseDeviceButton({ deviceReference, isPaused = false }: Props) 
   const { hasWifiPack } = useCorvane();
   const { nav } = useCorvNavigation();
   const wake = useNetworkChange(useUnpauseDeviceMutation, {
+    isMade: (hub, { id }) => hub.findDeviceBy(id)?.isPaused === false,
     onSuccess: [
       steps.refetchHub,
       steps.trackSuccess(sections.wakeUpDevice),

@@ -9,7 +9,7 @@ import { OutlinedTextInput } from 'design/inputs';
 import { IconText } from 'design/tiles';
 import { elements, sections } from 'helpers/analyticsKeys';
 import { ScreenNames, ScreenRegistry } from 'helpers/screens';
-import { steps, useNetworkChange } from '../../network/changes';
+import { getLeaveAlert, steps, useNetworkChange } from '../../network/changes';
 import { useCorvNavigation } from '../../network/opening';
 import { useHubPage } from '../../network/provider';
 import { ModalForm } from '../../network/views';
@@ -35,6 +35,7 @@ export function DeviceRenameModal({ route }: Props) {
   const canSave = isDirty && !isRefused && values.deviceName.trim() !== '';
 
   const rename = useNetworkChange(useDeviceRenameMutation, {
+    isMade: (latest, sent) => latest.findDeviceBy(sent.reference)?.displayName === sent.name,
     onSuccess: [
       steps.trackSuccess(section),
       steps.refetchHub,
@@ -44,13 +45,14 @@ export function DeviceRenameModal({ route }: Props) {
     onError: [steps.trackError(section)],
   });
   const save = () => rename.mutate({ reference, name: values.deviceName });
+  const leaveAlert = isDirty ? getLeaveAlert(exitAlert, rename) : undefined;
 
   return (
     <AboveKeyboard>
       <CmsModal
         {...frame}
         cmsKey={ScreenRegistry.CORV_DEVICE_RENAME_MODAL}
-        alertPod={isDirty ? { podKey: exitAlert } : undefined}
+        alertPod={leaveAlert}
         trackedAlertSection={section}
       >
         <Pod podKey=".pod" analyticsName={section}>
@@ -70,7 +72,7 @@ export function DeviceRenameModal({ route }: Props) {
                     ctaKey=".cancel"
                     type="secondary"
                     analyticsElement={elements.cancel}
-                    onPress={() => getAlert(isDirty ? exitAlert : undefined, goBack, section)}
+                    onPress={() => getAlert(leaveAlert, goBack, section)}
                   />
                 </>
               }

@@ -1,3 +1,5 @@
+export { getLeaveAlert } from './getLeaveAlert';
+export { type FormEdit, mergeEdit } from './mergeEdit';
 export * as steps from './steps';
 export { useFetchHub } from './useFetchHub';
 export { useFreshChange } from './useFreshChange';

@@ -20,8 +20,15 @@ export const refetch =
   ({ queryClient }) =>
     queryClient.invalidateQueries({ queryKey });
 
-/** Thrown by a change that no longer fits the hub's data, because another phone has changed it. */
-export class OutdatedChange extends Error {}
+/**
+ * Thrown by a change that no longer fits the hub's data, because another phone has changed it. The
+ * error alert shows the explanation, if there is one.
+ */
+export class OutdatedChange extends Error {
+  constructor(readonly explanation?: string) {
+    super(explanation);
+  }
+}
 
 /**
  * Marks a query as stale after a failed change, because the change may have been made and only its

@@ -18,9 +18,16 @@ function NumberPrinter() {
         ? undefined
         : { reference: reference ?? '', name: name + suffix };
     },
+    isMade: (hub, sent) => hub?.findDeviceBy(reference)?.name === sent.name,
     onSuccess: [steps.toast('Renamed')],
   });
-  return reference && <Button title="Save" onPress={() => rename.mutate(' 2')} />;
+  if (!reference) return null;
+  return (
+    <>
+      <Button title="Save" onPress={() => rename.mutate(' 2')} />
+      <Button title="Save again" onPress={() => rename.mutate(' again')} />
+    </>
+  );
 }
 
 async function open() {
@@ -40,6 +47,16 @@ test.each([
 
   await screen.findByText('Renamed');
   expect(printer.name).toBe(changed);
+});
+
+test('a change waits for the one before it, and builds on its result', async () => {
+  const { standIn, queryClient, printer } = await open();
+  standIn.faults.set('gateway', { when: 'mutation', delay: 100, times: 1 });
+  fireEvent.press(screen.getByText('Save'));
+  fireEvent.press(screen.getByText('Save again'));
+
+  await waitFor(() => expect(queryClient.isMutating()).toBe(0));
+  expect(printer.name).toBe('Printer 2 again');
 });
 
 test('sends nothing and shows one alert if the current data fails to load', async () => {

@@ -14,6 +14,7 @@ const afterRefetch = jest.fn();
 function RenamePrinter() {
   const { hub, corvQueryKey } = useCorvContext();
   const rename = useNetworkChange(useDeviceRenameMutation, {
+    isMade: (latest, sent) => latest.findDeviceBy(sent.reference)?.name === sent.name,
     onSuccess: [
       steps.refetchHub,
       ({ queryClient, variables }) => {
@@ -89,13 +90,13 @@ test.each([
   expect(place()).toBe(modal);
 });
 
-test('shows a change whose response was lost', async () => {
+test('a change whose response is lost still succeeds', async () => {
   const { standIn, alerts } = await open();
   standIn.faults.set('gateway', { when: 'DeviceRename', dropAnswer: true });
   fireEvent.press(screen.getByText('Save'));
 
-  await screen.findByText('Inky');
-  expect(alerts).toHaveLength(1);
+  await screen.findByText('Renamed');
+  expect(alerts).toEqual([]);
 });
 
 test.each([

@@ -118,15 +118,27 @@ test('a DMZ that another phone has turned off is not turned on again without the
   expect(field()).toBeNull();
 });
 
-test('a DMZ that is on although the response was lost shows as on at the next visit', async () => {
-  const { alerts, faults, navigation, queryClient } = await open('amara');
-  queryClient.setQueryDefaults(['Dmz'], { staleTime: Infinity });
+test('a DMZ that is on although its response was lost is reported as on', async () => {
+  const { alerts, faults } = await open('amara');
   press('dmz-toggle');
   type('60');
   press('saveCta');
   faults.set('gateway', { when: 'ToggleDmz', dropAnswer: true });
   fireEvent.press(await screen.findByText('Switch DMZ on'));
+  await screen.findByText('DMZ enabled');
+  expect(alerts).toEqual([]);
+});
+
+test('a DMZ that is on although no response arrived shows as on at the next visit', async () => {
+  const { alerts, faults, navigation, queryClient } = await open('amara');
+  queryClient.setQueryDefaults(['Dmz'], { staleTime: Infinity });
+  press('dmz-toggle');
+  type('60');
+  press('saveCta');
+  faults.set('gateway', { when: 'Dmz', dropAnswer: true });
+  fireEvent.press(await screen.findByText('Switch DMZ on'));
   await waitFor(() => expect(alerts).toMatchObject([{ title: 'Something went wrong' }]));
+  faults.clear();
 
   act(() => navigation.resetRoot({ routes: [{ name: 'test.screen' }] }));
   act(() => navigation.navigate(ScreenNames.CORV_DMZ_SCREEN));

@@ -10,6 +10,7 @@ import { spacingScale } from 'design/theme';
 import { elements, sections } from 'helpers/analyticsKeys';
 import { ScreenNames } from 'helpers/screens';
 import { StyleSheet, View } from 'react-native';
+import { getLeaveAlert } from '../../network/changes';
 import { useCorvNavigation } from '../../network/opening';
 import { selectHub } from '../../network/provider';
 import { HelpTile, ModalForm } from '../../network/views';
@@ -72,7 +73,7 @@ export function DmzScreen() {
         isError={query.isError}
         retry={query.refetch}
         onRefreshPull={query.refetch}
-        alertPod={form.hasChanges ? { podKey: '.exitAlert' } : undefined}
+        alertPod={form.hasChanges ? getLeaveAlert('.exitAlert', toggleDmz) : undefined}
         testID="dmz-screen"
       >
         <Pod podKey=".pod" analyticsName={sections.dmz}>

@@ -9,7 +9,7 @@ import { elements } from 'helpers/analyticsKeys';
 import { getScreenConfig, ScreenRegistry } from 'helpers/screens';
 import { steps, useNetworkChange } from '../../network/changes';
 import { FirewallWarning } from '../FirewallWarning';
-import { markDmzStale, refreshDmz } from './useToggleDmz';
+import { markDmzStale, refreshDmz, useDmzCheck } from './useToggleDmz';
 
 type Props = { route: { params?: Partial<ToggleDmzMutationVariables> } };
 
@@ -18,6 +18,7 @@ const { cmsKey, analyticsKey } = getScreenConfig(ScreenRegistry.CORV_DMZ_CONFIRM
 export function EnableDmzConfirmationScreen({ route }: Props) {
   const { isEnabled = true, ipAddress } = route.params ?? {};
   const enable = useNetworkChange(useToggleDmzMutation, {
+    ...useDmzCheck(),
     onSuccess: [refreshDmz, steps.toast(wifiSettings.dmz.enableToastMessage), steps.goBack],
     onError: [markDmzStale],
   });

@@ -37,21 +37,33 @@ function describeOutcome(wasOn: boolean, isOn: boolean) {
     : { toast: texts.enableToastMessage, section: sections.dmzEnabled };
 }
 
+/** Fetches the current state of the DMZ, and recognises a change that has already been made. */
+export function useDmzCheck() {
+  const fetch = useCorvRequest<DmzQuery, object>(useDmzQuery.document);
+  return {
+    fetch: () => fetch(),
+    isMade(latest: DmzQuery, { isEnabled, ipAddress }: ToggleDmzMutationVariables) {
+      const dmz = latest.broadband?.wirelessInternetHub?.dmz;
+      return dmz?.isEnabled === isEnabled && (!isEnabled || dmz.ipAddress === ipAddress);
+    },
+  };
+}
+
 /** Changes the address of the DMZ or turns it off, then shows the result. */
 export function useToggleDmz(wasOn: boolean) {
-  const fetch = useCorvRequest<DmzQuery, object>(useDmzQuery.document);
   return useFreshChange(useToggleDmzMutation, {
-    fetch: () => fetch(),
+    ...useDmzCheck(),
     apply(latest, change: ToggleDmzMutationVariables) {
       // If another phone has turned the DMZ off, turning it on again needs the warning first.
       if (change.isEnabled && !selectHub(latest)?.dmz.isEnabled) {
-        throw new steps.OutdatedChange('The DMZ is off');
+        throw new steps.OutdatedChange();
       }
       return change;
     },
     onSuccess: [
       (tools) => {
-        const { toast, section } = describeOutcome(wasOn, !!readDmz(tools.data)?.isEnabled);
+        const isOn = readDmz(tools.data)?.isEnabled ?? tools.variables.isEnabled;
+        const { toast, section } = describeOutcome(wasOn, isOn);
         steps.toast(toast)(tools);
         steps.trackSuccess(section)(tools);
       },

@@ -6,6 +6,7 @@ import { ExternalLink } from 'design/icons';
 import { Section } from 'design/press';
 import { elements, screens, sections } from 'helpers/analyticsKeys';
 import { ScreenNames } from 'helpers/screens';
+import { getLeaveAlert } from '../../network/changes';
 import { useCorvNavigation } from '../../network/opening';
 import { HelpLink, ModalForm } from '../../network/views';
 import { securityChoices } from './securityLevels';
@@ -15,7 +16,8 @@ const pageKey = ScreenNames.CORV_WIFI_SECURITY;
 
 export function WifiSecurityModal() {
   const { goBack } = useCorvNavigation();
-  const { frame, selected, select, isChanged, save, isSaving } = useSecurityLevel();
+  const level = useSecurityLevel();
+  const { frame, selected, select, isChanged, save, isSaving } = level;
 
   function handleSaveOnPress({ getAlert }: PodHelpers) {
     if (!selected) return;
@@ -29,7 +31,11 @@ export function WifiSecurityModal() {
       {...frame}
       cmsKey={pageKey}
       trackedScreen={screens.wifiSecurityLevel}
-      alertPod={isChanged ? { podKey: '.alertPod.leavePage', onConfirm: goBack } : undefined}
+      alertPod={
+        isChanged
+          ? { ...getLeaveAlert('.alertPod.leavePage', level), onConfirm: goBack }
+          : undefined
+      }
     >
       {({ close }) => (
         <Pod podKey=".pod">

@@ -8,6 +8,7 @@ import { steps, useFreshChange } from '../../network/changes';
 import {
   cacheSaved,
   configurationsKey,
+  hasConfigurations,
   rewriteConfigurations,
   useFetchConfigurations,
 } from '../configurations';
@@ -45,6 +46,7 @@ export function useSecurityLevel() {
         band === WirelessBand.Ghz_6 ? {} : { securityLevel },
       ),
     }),
+    isMade: hasConfigurations,
     onSuccess: [
       steps.trackSuccess(sections.updateWifiSecurityLevel),
       cacheSaved,
@@ -72,5 +74,6 @@ export function useSecurityLevel() {
     isChanged: isLoaded && (!selected || selected !== current),
     save,
     isSaving: update.isPending,
+    isResultUnknown: update.isResultUnknown,
   };
 }

@@ -8,7 +8,7 @@ import { AboveKeyboard } from 'design/frames';
 import { OutlinedTextInput } from 'design/inputs';
 import { elements, sections } from 'helpers/analyticsKeys';
 import { ScreenNames, ScreenRegistry } from 'helpers/screens';
-import { steps, useNetworkChange } from '../../../network/changes';
+import { getLeaveAlert, steps, useNetworkChange } from '../../../network/changes';
 import { useConfirmBeforeClosing, useCorvNavigation } from '../../../network/opening';
 import { useHubPage } from '../../../network/provider';
 import { ModalForm } from '../../../network/views';
@@ -48,6 +48,7 @@ export function PodRenameScreen({ route }: Props) {
   }
 
   const rename = useNetworkChange(usePodRenameMutation, {
+    isMade: (latest, sent) => latest.findExtenderBy(sent.reference)?.displayName === sent.name,
     onSuccess: [
       steps.trackSuccess(section),
       steps.refetchHub,
@@ -58,6 +59,7 @@ export function PodRenameScreen({ route }: Props) {
     onError: [steps.trackError(section)],
   });
   const confirm = () => rename.mutate({ reference, name: values.podName });
+  const leaveAlert = isDirty ? getLeaveAlert(editAlert, rename) : undefined;
 
   /**
    * Returns the action of the cancel button. Returns undefined if there are no changes to lose, and
@@ -65,14 +67,11 @@ export function PodRenameScreen({ route }: Props) {
    */
   function chooseCancel({ getAlert }: PodHelpers) {
     if (!isEditing) return () => finishSetUp(pod?.displayName);
-    return isDirty ? () => getAlert(editAlert, close) : undefined;
+    return leaveAlert && (() => getAlert(leaveAlert, close));
   }
 
   const mode = isEditing
-    ? {
-        cmsKey: ScreenRegistry.CORV_EDIT_POD_MODAL,
-        alertPod: isDirty ? { podKey: editAlert } : undefined,
-      }
+    ? { cmsKey: ScreenRegistry.CORV_EDIT_POD_MODAL, alertPod: leaveAlert }
     : { cmsKey: ScreenRegistry.CORV_POD_RENAME_MODAL, ...setUpExit };
 
   return (

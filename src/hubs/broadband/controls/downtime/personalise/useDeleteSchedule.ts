@@ -7,21 +7,17 @@ import { steps, useNetworkChange } from '../../../network/changes';
 
 const { deleteAlert, successToastMessage } = downtimeSchedules.personaliseSchedule;
 
-const afterDeletion = [
-  steps.goBack,
-  steps.trackSuccess(sections.deleteDowntimeSchedule),
-  steps.toast(successToastMessage),
-];
-
 export function useDeleteSchedule(scheduleId?: string) {
   const { trackPress } = useAnalytics();
   const deletion = useNetworkChange(useDeleteDownTimeScheduleMutation, {
-    onSuccess: [steps.refetchHub, ...afterDeletion],
-    once: {
-      isMade: ({ groups }) =>
-        !groups.all.some(({ schedules }) => schedules.findBy('reference', scheduleId ?? '')),
-      onFound: afterDeletion,
-    },
+    isMade: ({ groups }) =>
+      !groups.all.some(({ schedules }) => schedules.findBy('reference', scheduleId ?? '')),
+    onSuccess: [
+      steps.refetchHub,
+      steps.goBack,
+      steps.trackSuccess(sections.deleteDowntimeSchedule),
+      steps.toast(successToastMessage),
+    ],
   });
   const track = (element: string) => trackPress(sections.personaliseDowntimeDeleteDialog, element);
 

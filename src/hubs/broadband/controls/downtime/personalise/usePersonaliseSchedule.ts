@@ -22,8 +22,11 @@ export function usePersonaliseSchedule(params: ScheduleParams) {
   const { nav } = useCorvNavigation();
   const profile = useCorvContext().corvQuery.data?.profiles.findProfileBy(groupId ?? '');
 
+  // An earlier attempt may have saved a new name although its request failed.
+  const storedName = profile?.schedules.findBy('reference', scheduleId ?? '')?.name;
+
   const { values, errors, isValid, isDirty, setValue, check } = useForm(
-    scheduleSchema(profile, scheduleName),
+    scheduleSchema(profile, storedName ?? scheduleName),
     {
       scheduleName: decodeCorvUnicodeString(scheduleName ?? getDefaultName(DEFAULT_SCHEDULE_ICON)),
       avatarSelection: scheduleIcon ?? DEFAULT_SCHEDULE_ICON,

@@ -4,6 +4,7 @@ import { Pod, PodSection, PodText, SectionText } from 'content/pod';
 import { ValidationText } from 'design/inputs';
 import { spacingScale } from 'design/theme';
 import { sections } from 'helpers/analyticsKeys';
+import { getLeaveAlert } from '../../../network/changes';
 import { useCorvNavigation } from '../../../network/opening';
 import { useHubPage } from '../../../network/provider';
 import { ModalForm } from '../../../network/views/ModalForm';
@@ -24,7 +25,7 @@ export function SetScreenTimeScreen({ route: { params = {} } }: ScheduleStepProp
 
   const form = useScheduleTimes(params);
   const { values, errors, overlaps } = form;
-  const { save, isSaving } = useSaveSchedule(params, values);
+  const saving = useSaveSchedule(params, values);
   const asksOnTheWayBack = form.isDirty && !isInOnboarding();
 
   return (
@@ -32,7 +33,7 @@ export function SetScreenTimeScreen({ route: { params = {} } }: ScheduleStepProp
       {...frame}
       cmsKey={mode.cmsKey}
       trackedScreen={mode.trackedScreen}
-      alertPod={{ podKey: getLeaveAlertKey(isInOnboarding()), onConfirm: close }}
+      alertPod={{ ...getLeaveAlert(getLeaveAlertKey(isInOnboarding()), saving), onConfirm: close }}
       onGoBackHandle={(ask) => (asksOnTheWayBack && ask ? ask() : goBack())}
     >
       {({ close: askToLeave }) => (
@@ -43,10 +44,10 @@ export function SetScreenTimeScreen({ route: { params = {} } }: ScheduleStepProp
                 <PodButton
                   ctaKey={mode.submitKey}
                   component="spinner"
-                  isActive={isSaving}
+                  isActive={saving.isSaving}
                   disabled={!form.canSubmit}
                   analyticsElement={mode.submitElement}
-                  onPress={save}
+                  onPress={saving.save}
                 />
                 {!!scheduleId && (
                   <PodButton ctaKey="cancel" type="secondary" onPress={() => askToLeave()} />

@@ -1,14 +1,15 @@
-import { usePrioritiseDeviceMutation } from 'core/operations/homeWifi/prioritiseDevice.generated';
-import { useUnpauseDeviceMutation } from 'core/operations/homeWifi/unpauseDevice.generated';
-import { useUnprioritiseDeviceMutation } from 'core/operations/homeWifi/unprioritiseDevice.generated';
+import { devicePrioritisation } from 'config/copy/homeWifi/pause';
 import { useAppDispatch } from 'core/store';
 import { actions } from 'core/store/corvaneSlice';
+import { addMinutes } from 'date-fns/addMinutes';
+import { differenceInMinutes } from 'date-fns/differenceInMinutes';
+import { parseISO } from 'date-fns/parseISO';
 import { ScreenNames } from 'helpers/screens';
-import { noop } from 'helpers/values';
 import { useRef } from 'react';
-import { steps, useNetworkChange } from '../../../network/changes';
+import { steps, useFetchHub, useFreshChange } from '../../../network/changes';
 import { getDevicePriorityDuration } from '../durations';
 import { showOutcome } from '../outcome/showOutcome';
+import { useSendPriority } from './useSendPriority';
 
 export type PriorityRequest = {
   deviceMacAddress: string;
@@ -20,55 +21,50 @@ export type PriorityRequest = {
   prioritisationEndTime?: string;
 };
 
-const refreshHub = steps.inBackground(steps.refetchHub);
-
-/**
- * Prioritises a device. If necessary, it first wakes the device and ends the device's current
- * priority.
- */
+/** Prioritises a device, or adds hours to its current priority. */
 export function usePrioritiseDevice(request: PriorityRequest) {
   const { deviceMacAddress: reference, deviceName, isExtendingPrioritisation } = request;
   const dispatch = useAppDispatch();
+  const end = useRef(new Date());
 
-  const unpause = useNetworkChange(useUnpauseDeviceMutation, { onSuccess: [refreshHub] });
-  const unprioritise = useNetworkChange(useUnprioritiseDeviceMutation, { onSuccess: [refreshHub] });
-  const prioritise = useNetworkChange(usePrioritiseDeviceMutation, {
+  const change = useFreshChange(useSendPriority, {
+    fetch: useFetchHub(),
+    apply(hub, hours: number, lastHours = 0) {
+      const holder = hub?.prioritisedDevice;
+      const isOwn = holder?.connection.macAddress === reference;
+      if (holder && !(isOwn && (isExtendingPrioritisation || lastHours))) {
+        throw new steps.OutdatedChange(devicePrioritisation.alreadyTaken);
+      }
+      // There is no current priority if an earlier attempt has ended it and then failed.
+      const currentEnd = holder?.prioritisation?.endsAt ?? request.prioritisationEndTime;
+      const durationInMinutes = getDevicePriorityDuration(hours - lastHours, currentEnd);
+      end.current = addMinutes(new Date(), durationInMinutes);
+      return {
+        reference,
+        durationInMinutes,
+        isPaused: hub?.findDeviceByMacAddress(reference)?.isPaused ?? request.isPausedDevice,
+        isExtending: isExtendingPrioritisation,
+      };
+    },
+    isMade(hub) {
+      const device = hub?.findDeviceByMacAddress(reference);
+      const storedEnd = parseISO(device?.prioritisation?.endsAt ?? '');
+      return Math.abs(differenceInMinutes(storedEnd, end.current)) <= 1;
+    },
     onSuccess: [
       () => dispatch(actions.setPrioritisedDevice(reference)),
-      refreshHub,
+      steps.inBackground(steps.refetchHub),
       ({ navigation, data }) =>
         showOutcome(navigation, ScreenNames.CORV_DEVICE_PRIORITISATION_SUCCESS, {
           deviceName,
           isExtendingPrioritisation,
-          prioritisedUntil:
-            data.broadband?.wirelessInternetHub?.devices?.prioritise?.prioritisation?.endsAt ?? '',
+          prioritisedUntil: data
+            ? (data.broadband?.wirelessInternetHub?.devices?.prioritise?.prioritisation?.endsAt ??
+              '')
+            : end.current.toISOString(),
         }),
     ],
   });
 
-  async function sendInTurn() {
-    if (request.isPausedDevice) await unpause.mutateAsync({ id: reference });
-    if (isExtendingPrioritisation) await unprioritise.mutateAsync({ reference });
-    const durationInMinutes = getDevicePriorityDuration(
-      request.duration,
-      request.prioritisationEndTime,
-    );
-    await prioritise.mutateAsync({ reference, durationInMinutes });
-  }
-
-  // Ignores the second press of a double press, which can arrive before the spinner covers the
-  // screen.
-  const isSending = useRef(false);
-  async function send() {
-    if (isSending.current) return;
-    isSending.current = true;
-    // The mutation that failed has already shown an alert.
-    await sendInTurn().catch(noop);
-    isSending.current = false;
-  }
-
-  return {
-    send,
-    isPending: unpause.isPending || unprioritise.isPending || prioritise.isPending,
-  };
+  return { send: () => change.mutate(request.duration), isPending: change.isPending };
 }

@@ -5,6 +5,7 @@ import { showOutcome } from '../outcome/showOutcome';
 
 export const useEndPrioritisation = (deviceName: string) =>
   useNetworkChange(useUnprioritiseDeviceMutation, {
+    isMade: (hub, { reference }) => !hub.findDeviceByMacAddress(reference)?.isPrioritised,
     onSuccess: [
       steps.inBackground(steps.refetchHub),
       ({ navigation }) =>

@@ -5,6 +5,7 @@ import { useTheme } from 'design/theme';
 import { Divider } from 'design/tiles';
 import { elements, screens, sections } from 'helpers/analyticsKeys';
 import { ScreenRegistry } from 'helpers/screens';
+import { getLeaveAlert } from 'hubs/broadband/network/changes';
 import { useHubPage } from 'hubs/broadband/network/provider';
 import { useState } from 'react';
 import { EmptyDeviceItem } from '../../../network/cards/EmptyDeviceItem';
@@ -32,7 +33,7 @@ export function CreateProfileScreen({ route }: Props) {
   // Skips ticked devices that the hub no longer lists. The request would fail because of them, and
   // the customer could not untick them.
   const selection = ticked.filter((reference) => hub?.findDeviceBy(reference));
-  const { create, isPending } = useCreateProfile({ groupName, avatarID }, hub);
+  const { create, creation } = useCreateProfile({ groupName, avatarID }, hub);
   const hasDevices = selection.length > 0;
 
   const [trackedScreen, exitAlert] = isInOnboarding()
@@ -54,7 +55,7 @@ export function CreateProfileScreen({ route }: Props) {
     <CreateProfileButtons
       hasDevices={hasDevices}
       movesDevices={taken.some(({ reference }) => selection.includes(reference))}
-      isCreating={isPending}
+      isCreating={creation.isPending}
       onCreate={() => create(selection)}
     />
   );
@@ -64,7 +65,7 @@ export function CreateProfileScreen({ route }: Props) {
       {...frame}
       cmsKey={entry}
       trackedScreen={trackedScreen}
-      alertPod={{ podKey: exitAlert, onConfirm: close }}
+      alertPod={{ ...getLeaveAlert(exitAlert, creation), onConfirm: close }}
       trackedAlertSection={sections.createProfile}
       onGoBackHandle={(ask) => (hasDevices && ask ? ask() : goBack())}
     >

@@ -68,6 +68,16 @@ test('a further profile asks before it takes another’s device, and then opens 
   ]);
 });
 
+test('does not create a profile that another phone has created since', async () => {
+  const { standIn, alerts } = await nameProfile('amara');
+  const profiles = standIn.personas.find('amara')?.home?.profiles ?? [];
+  profiles.push({ reference: 'other', name: 'Sam', schedules: [] });
+  await press('Add devices later');
+
+  await waitFor(() => expect(alerts[0]?.message).toMatch(/name has already been taken/));
+  expect(profiles.filter(({ name }) => name === 'Sam')).toHaveLength(1);
+});
+
 test('does not create a profile twice when its response is lost', async () => {
   const { standIn, alerts, unhandledActions } = await nameProfile('amara');
   standIn.faults.set('gateway', { dropAnswer: true });

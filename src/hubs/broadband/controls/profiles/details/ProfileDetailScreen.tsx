@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { CmsModal, CmsScreenWithHeader } from 'content/frames';
 import { Pod } from 'content/pod';
 import { StylableSection } from 'design/press';
@@ -9,6 +10,7 @@ import { DisplayDowntime } from './DisplayDowntime';
 import { DisplayProfileDevices } from './DisplayProfileDevices';
 import { ProfileAction } from './ProfileAction';
 import { ProfileDetail } from './ProfileDetail';
+import { ProfileMissing } from './ProfileMissing';
 
 type Props = { route: { params?: { groupReference?: string; isModal?: boolean } } };
 
@@ -17,7 +19,10 @@ export function ProfileDetailScreen({ route }: Props) {
   const { groupReference = '', isModal = false } = route.params ?? {};
   const { hub, frame, refresh } = useHubPage();
   const profile = hub?.findProfileBy(groupReference);
-  useRemoveFromBackStack(!!hub && !profile);
+  const isMissing = !!hub && !profile;
+  useRemoveFromBackStack(isMissing);
+  // While the customer deletes the profile, this page is still open behind the form.
+  const isFocused = useIsFocused();
 
   const page = {
     ...frame,
@@ -26,28 +31,31 @@ export function ProfileDetailScreen({ route }: Props) {
     testID: 'profile-detail-screen',
   };
 
-  const body = hub && profile && (
-    <Pod podKey=".pod" analyticsName={sections.profileDetails}>
-      <ProfileDetail group={profile} showEdit />
-      {profile.hasDevices && <ProfileAction profile={profile} />}
-      <StylableSection name={sections.downtimeSchedules} marginTopSize="l" showGutter>
-        <DisplayDowntime
-          schedules={profile.schedules}
-          devices={profile.devices}
-          groupReference={groupReference}
-          groupName={profile.name}
-          hubHasSchedules={hub.hasDowntimeSchedules}
-        />
-      </StylableSection>
-      <StylableSection name={sections.assignedDevices} marginTopSize="xl" showGutter>
-        <DisplayProfileDevices
-          devices={profile.devices}
-          groupReference={groupReference}
-          groupName={profile.name}
-        />
-      </StylableSection>
-    </Pod>
-  );
+  const body =
+    hub && profile ? (
+      <Pod podKey=".pod" analyticsName={sections.profileDetails}>
+        <ProfileDetail group={profile} showEdit />
+        {profile.hasDevices && <ProfileAction profile={profile} />}
+        <StylableSection name={sections.downtimeSchedules} marginTopSize="l" showGutter>
+          <DisplayDowntime
+            schedules={profile.schedules}
+            devices={profile.devices}
+            groupReference={groupReference}
+            groupName={profile.name}
+            hubHasSchedules={hub.hasDowntimeSchedules}
+          />
+        </StylableSection>
+        <StylableSection name={sections.assignedDevices} marginTopSize="xl" showGutter>
+          <DisplayProfileDevices
+            devices={profile.devices}
+            groupReference={groupReference}
+            groupName={profile.name}
+          />
+        </StylableSection>
+      </Pod>
+    ) : (
+      isMissing && isFocused && <ProfileMissing />
+    );
 
   return isModal ? (
     <CmsModal {...page}>{body}</CmsModal>

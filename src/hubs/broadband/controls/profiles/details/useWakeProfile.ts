@@ -4,9 +4,11 @@ import { useWakeupProfileFromDowntimeMutation } from 'core/operations/homeWifi/w
 import { elements, sections } from 'helpers/analyticsKeys';
 import { useAnalytics } from 'telemetry/analytics/useAnalytics';
 import { steps, useNetworkChange } from '../../../network/changes';
-import type { Profile } from '../../../network/model';
+import type { Hub, Profile } from '../../../network/model';
 
-const afterWaking = (section: string) => ({
+const waking = (state: 'isDowntimeActive' | 'isPaused', section: string) => ({
+  isMade: (hub: Hub, sent: { reference: string }) =>
+    hub.findProfileBy(sent.reference)?.[state] === false,
   onSuccess: [
     steps.refetchHub,
     steps.trackSuccess(section),
@@ -19,11 +21,11 @@ export function useWakeProfile({ reference, isDowntimeActive }: Profile) {
   const { trackPress } = useAnalytics();
   const wakeUp = useNetworkChange(
     useWakeupProfileFromDowntimeMutation,
-    afterWaking(sections.wakeUpAllDowntimeDevices),
+    waking('isDowntimeActive', sections.wakeUpAllDowntimeDevices),
   );
   const unpause = useNetworkChange(
     useUnpauseDeviceProfileMutation,
-    afterWaking(sections.wakeUpAllPausedDevices),
+    waking('isPaused', sections.wakeUpAllPausedDevices),
   );
 
   return {

@@ -11,6 +11,7 @@ import { decodeCorvUnicodeString } from 'helpers/text';
 import { type Device, Devices } from 'hubs/broadband/network/model';
 import { useCorvContext } from 'hubs/broadband/network/provider';
 import { View } from 'react-native';
+import { getLeaveAlert } from '../../../network/changes';
 import { useCorvNavigation } from '../../../network/opening';
 import { ModalForm } from '../../../network/views/ModalForm';
 import { MissingDevice } from '../MissingDevice';
@@ -22,7 +23,7 @@ import { useEditAssignedDevices } from './useEditAssignedDevices';
 type Props = { route: { params?: { groupReference?: string; groupName?: string } } };
 
 const entry = ScreenRegistry.CORV_MANAGE_DEVICES_SCREEN;
-const alertKey = (name?: string) => name && `${entry.name}.alertPod.${name}`;
+const alertPods = `${entry.name}.alertPod`;
 
 /**
  * Lets the customer choose the devices of a profile. Lists the profile's own devices, unassigned
@@ -42,8 +43,11 @@ export function ManageDevicesScreen({ route }: Props) {
 
   const { changes, isTicked, onChange } = useDeviceChanges(reference, hub);
   const hasChanges = changes.length > 0;
+  const saveAlert = chooseSaveAlert(changes, reference, hub);
   const edit = useEditAssignedDevices();
   const save = () => edit.mutate({ reference, changes });
+  const leaveAlert = (name: string) =>
+    hasChanges ? getLeaveAlert(`${alertPods}.${name}`, edit) : undefined;
 
   const renderList = (devices: readonly Device[], listID: string, rowID: string) => (
     <ShowAll threshold={3} testID={listID}>
@@ -70,13 +74,13 @@ export function ManageDevicesScreen({ route }: Props) {
         disabled={!hasChanges}
         isActive={edit.isPending}
         analyticsElement={elements.confirmDevices}
-        onPress={() => getAlert(alertKey(chooseSaveAlert(changes, reference, hub)), save)}
+        onPress={() => getAlert(saveAlert && `${alertPods}.${saveAlert}`, save)}
         testID="save-changes-button"
       />
       <PodButton
         ctaKey=".CancelCta"
         type="secondary"
-        onPress={() => getAlert(hasChanges ? alertKey('profileAlert') : undefined, goBack)}
+        onPress={() => getAlert(leaveAlert('profileAlert'), goBack)}
         testID="cancel-button"
       />
     </PodSection>
@@ -87,7 +91,7 @@ export function ManageDevicesScreen({ route }: Props) {
       cmsKey={entry}
       isLoading={corvQuery.isPending}
       retry={corvQuery.refetch}
-      alertPod={hasChanges ? { podKey: '.alertPod.exitAlert' } : undefined}
+      alertPod={leaveAlert('exitAlert')}
     >
       <Pod podKey={entry.name} fieldData={{ profileName: decodeCorvUnicodeString(groupName) }}>
         {(pod) => (

@@ -4,7 +4,7 @@ import { useAddDeviceToProfileMutation } from 'core/operations/homeWifi/addDevic
 import { useRemoveDevicesFromProfileMutation } from 'core/operations/homeWifi/removeDevicesFromProfile.generated';
 import { sections } from 'helpers/analyticsKeys';
 import { steps, useNetworkChange } from 'hubs/broadband/network/changes';
-import type { DeviceChange } from './deviceChanges';
+import { type DeviceChange, isOutstanding } from './deviceChanges';
 
 type Variables = { reference: string; changes: readonly DeviceChange[] };
 
@@ -38,6 +38,8 @@ useAddThenRemove.getKey = getKey;
 
 export const useEditAssignedDevices = () =>
   useNetworkChange(useAddThenRemove, {
+    isMade: (hub, { reference, changes }) =>
+      !changes.some((change) => isOutstanding(change, reference, hub)),
     onSuccess: [
       steps.refetchHub,
       steps.goBack,

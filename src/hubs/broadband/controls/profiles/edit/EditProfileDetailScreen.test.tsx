@@ -48,6 +48,16 @@ test('a change from another phone updates only the fields that the customer has 
   expect(screen.getByRole('radio', { name: 'Owl' })).toBeChecked();
 });
 
+test('saving one field keeps what another phone has changed in the other', async () => {
+  const { tobi } = await openTobi();
+  Object.assign(tobi() ?? {}, { name: 'Tobias' });
+  fireEvent.press(screen.getByRole('radio', { name: 'Owl' }));
+  fireEvent.press(button('Save'));
+
+  await screen.findByText('Profile updated');
+  expect(tobi()).toMatchObject({ name: 'Tobias', icon: 'GROUP_AVATAR_5' });
+});
+
 test('cancelling a change asks for confirmation', async () => {
   const { navigation } = await openTobi();
   fireEvent.press(screen.getByRole('radio', { name: 'Owl' }));

@@ -6,6 +6,7 @@ import { useForm } from 'design/forms/useForm';
 import { AboveKeyboard } from 'design/frames';
 import { elements, sections } from 'helpers/analyticsKeys';
 import { ScreenRegistry } from 'helpers/screens';
+import { getLeaveAlert } from 'hubs/broadband/network/changes';
 import { ProfileIconTypeArray } from 'hubs/broadband/network/model';
 import { useHubPage } from 'hubs/broadband/network/provider';
 import { View } from 'react-native';
@@ -14,7 +15,7 @@ import { ModalForm } from '../../../network/views/ModalForm';
 import { AvatarSelector } from '../../avatars/AvatarSelector';
 import { ProfileNameInput } from '../name/ProfileNameInput';
 import { profileNameSchema } from '../name/profileNameSchema';
-import { useDeleteProfile, useEditProfile } from './useProfileChanges';
+import { readLooks, useDeleteProfile, useEditProfile } from './useProfileChanges';
 
 type Props = { route: { params?: { groupReference?: string } } };
 
@@ -32,23 +33,13 @@ export function EditProfileDetailScreen({ route }: Props) {
 
   const { values, errors, isValid, isDirty, setValue } = useForm(
     profileNameSchema(error.nameTooShort, error.nameAlreadyExists, hub?.groups, profile),
-    {
-      profileName: profile?.displayName ?? '',
-      avatarSelection: profile?.icon.reference || ProfileIconTypeArray[0].identifier,
-    },
+    readLooks(profile),
     reference,
   );
 
-  const edit = useEditProfile();
+  const edit = useEditProfile(reference);
   const deletion = useDeleteProfile();
-  const save = () =>
-    edit.mutate({
-      editProfileInput: {
-        reference,
-        name: values.profileName,
-        icon: { iconReference: values.avatarSelection },
-      },
-    });
+  const save = () => edit.mutate({ loaded: readLooks(profile), chosen: values });
   const remove = () => deletion.mutate({ references: [reference] });
 
   const renderButtons = (cancel: () => void, { getAlert }: PodHelpers) => (
@@ -83,7 +74,7 @@ export function EditProfileDetailScreen({ route }: Props) {
       <CmsModal
         {...frame}
         cmsKey={entry}
-        alertPod={isDirty ? { podKey: '.pod.alert' } : undefined}
+        alertPod={isDirty ? getLeaveAlert('.pod.alert', edit, deletion) : undefined}
         trackedAlertSection={sections.editProfileDialog}
       >
         {({ close }) => (

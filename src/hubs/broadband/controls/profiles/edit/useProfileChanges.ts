@@ -3,13 +3,43 @@ import { useDeleteDeviceGroupsMutation } from 'core/operations/homeWifi/deleteDe
 import { useEditProfileMutation } from 'core/operations/homeWifi/editProfile.generated';
 import { sections } from 'helpers/analyticsKeys';
 import { ScreenNames } from 'helpers/screens';
-import { steps, useNetworkChange } from 'hubs/broadband/network/changes';
+import {
+  type FormEdit,
+  mergeEdit,
+  steps,
+  useFetchHub,
+  useFreshChange,
+  useNetworkChange,
+} from 'hubs/broadband/network/changes';
+import { type DeviceProfile, ProfileIconTypeArray } from 'hubs/broadband/network/model';
 import { showPage } from '../showPage';
 
 const texts = groups.editProfileDetails;
 
-export const useEditProfile = () =>
-  useNetworkChange(useEditProfileMutation, {
+/** Returns the fields that the customer can edit. */
+export const readLooks = (profile?: DeviceProfile) => ({
+  profileName: profile?.displayName ?? '',
+  avatarSelection: profile?.icon.reference || ProfileIconTypeArray[0].identifier,
+});
+
+type Looks = ReturnType<typeof readLooks>;
+
+export const useEditProfile = (reference: string) =>
+  useFreshChange(useEditProfileMutation, {
+    fetch: useFetchHub(),
+    apply(hub, edit: FormEdit<Looks>, lastEdit) {
+      const profile = hub?.findProfileBy(reference);
+      if (!profile) throw new steps.OutdatedChange();
+      const { profileName: name, avatarSelection } = mergeEdit(readLooks(profile), edit, lastEdit);
+      if (name !== profile.displayName && hub?.groups.isExistingGroupName(name)) {
+        throw new steps.OutdatedChange(texts.error.nameAlreadyExists);
+      }
+      return { editProfileInput: { reference, name, icon: { iconReference: avatarSelection } } };
+    },
+    isMade(hub, { editProfileInput: { name, icon } }) {
+      const stored = readLooks(hub?.findProfileBy(reference));
+      return stored.profileName === name && stored.avatarSelection === icon?.iconReference;
+    },
     onSuccess: [
       steps.refetchHub,
       steps.close,
@@ -18,18 +48,14 @@ export const useEditProfile = () =>
     ],
   });
 
-const afterDeletion: steps.Step[] = [
-  steps.trackSuccess(sections.profileDeleted),
-  ({ navigation }) => showPage(navigation, ScreenNames.CORV_PROFILES_SCREEN),
-  steps.toast(texts.deleteProfileSuccessToastMessage),
-];
-
 export const useDeleteProfile = () =>
   useNetworkChange(useDeleteDeviceGroupsMutation, {
-    onSuccess: [steps.refetchHub, ...afterDeletion],
-    once: {
-      isMade: (hub, { references }) =>
-        ![references].flat().some((reference) => hub.findProfileBy(reference)),
-      onFound: afterDeletion,
-    },
+    isMade: (hub, { references }) =>
+      ![references].flat().some((reference) => hub.findProfileBy(reference)),
+    onSuccess: [
+      steps.refetchHub,
+      steps.trackSuccess(sections.profileDeleted),
+      ({ navigation }) => showPage(navigation, ScreenNames.CORV_PROFILES_SCREEN),
+      steps.toast(texts.deleteProfileSuccessToastMessage),
+    ],
   });

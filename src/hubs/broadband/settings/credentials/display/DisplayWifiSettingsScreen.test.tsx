@@ -4,6 +4,7 @@ import { copiedTexts } from 'platform/clipboard/memory';
 import { remoteValues } from 'platform/remoteConfig/memory';
 import { sharedTexts } from 'platform/shareSheet/memory';
 import QRCode from 'react-native-qrcode-svg';
+import { refetchAll } from 'testing/refetchAll';
 import { renderHomeWifi } from 'testing/renderHomeWifi';
 import { createStandIn } from '../../../../../../stand-in/createStandIn';
 import { DisplayWifiSettingsScreen } from './DisplayWifiSettingsScreen';
@@ -70,6 +71,16 @@ test('the Wi-Fi cannot be shared without its name', async () => {
   await press('Share your WiFi');
   expect(await screen.findByRole('button', { name: 'More ways to share' })).toBeDisabled();
   expect(screen.queryByLabelText('QR code for joining your WiFi')).toBeNull();
+});
+
+test('the password stays while the hub restarts', async () => {
+  const standIn = createStandIn();
+  const { queryClient } = renderHomeWifi(<DisplayWifiSettingsScreen />, { standIn });
+  await screen.findByDisplayValue('Okafor Home');
+  standIn.faults.set('gateway', { status: 500 });
+  await refetchAll(queryClient);
+
+  expect(screen.getByTestId('password-text-display')).toHaveDisplayValue('Marmalade-Kite-47');
 });
 
 test.each(['query BroadbandHub', 'query WirelessConfigurations'])(

@@ -1,5 +1,6 @@
 import { CmsModal } from 'content/frames';
 import { Pod } from 'content/pod';
+import { getLoadState } from 'core/getLoadState';
 import { DisclosureCard } from 'design/cards';
 import { themed, useTheme, useThemedStyles } from 'design/theme';
 import { Divider } from 'design/tiles';
@@ -22,6 +23,9 @@ export function DisplayWifiSettingsScreen() {
   const useHubQuery = useWhichBroadbandHubQuery();
   const hub = useHubQuery({}, { enabled: true, select: selectHub });
   const credentials = useWifiCredentials();
+  // A refetch fails while the hub restarts, for example after a new password was saved. The customer
+  // needs that password now, so it stays.
+  const states = [hub, credentials].map(getLoadState);
 
   async function handlePullToRefresh() {
     await hub.refetch();
@@ -31,8 +35,8 @@ export function DisplayWifiSettingsScreen() {
   return (
     <CmsModal
       cmsKey={ScreenRegistry.CORV_DISPLAY_WIFI_SETTINGS_SCREEN}
-      isLoading={hub.isPending || credentials.isPending}
-      isError={hub.isError || credentials.isError}
+      isLoading={states.some(({ isLoading }) => isLoading)}
+      isError={states.some(({ isError }) => isError)}
       retry={() => Promise.all([hub.refetch(), credentials.refetch()])}
       onRefreshPull={handlePullToRefresh}
       testID="display-wifi-settings-screen"

@@ -1,3 +1,4 @@
+import { onlineManager } from '@tanstack/react-query';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { ScreenNames } from 'helpers/screens';
 import { remoteValues } from 'platform/remoteConfig/memory';
@@ -106,22 +107,39 @@ test.each(['cancel-manage-wifi-button', 'close-modal-button'])(
   },
 );
 
-test.each([
-  ['that is rejected can be retried', { status: 200, body: { errors: [{}] } }, false],
-  ['whose response is lost is recognised as saved', { dropAnswer: true }, true],
-])('a change %s', async (_, fault, isSaved) => {
+test('a change that is rejected can be retried', async () => {
   const { standIn, store, alerts, queryClient, isOpen } = await open();
+  const fault = { status: 200, body: { errors: [{}] } };
   standIn.faults.set('gateway', { ...fault, when: 'EditWiFiSsidPassword' });
   await saveAs('Cois Farraige');
 
   await waitFor(() => expect(alerts.at(-1)?.title).toBe(networkError));
   await waitFor(() => expect(queryClient.isFetching()).toBe(0));
   answerAlert('Cancel');
-  await waitFor(() => expect(saveButton().props.accessibilityState.disabled).toBe(isSaved));
+  await waitFor(() => expect(saveButton()).toBeEnabled());
   expect(field('ssid')).toHaveDisplayValue('Cois Farraige');
   expect([alerts.length, isOpen()]).toEqual([2, true]);
+  expect(store.getState().corvane.userInteractions.changedWifiDetails).toBe(false);
+});
+
+test('a change that disconnects the phone is reported as saved once the phone is back', async () => {
+  const { standIn, store, alerts, isOpen } = await open();
+  const lost = { when: 'EditWiFiSsidPassword', delay: 200, dropAnswer: true, times: 1 };
+  standIn.faults.set('gateway', lost);
+  await saveAs('Cois Farraige');
+  await waitFor(() => expect(standIn.faults.list()).toEqual({}));
+  standIn.faults.set('gateway', { drop: true });
+  act(() => onlineManager.setOnline(false));
+  await waitFor(() => expect(alerts.at(-1)?.title).toBe(networkError));
+  fireEvent.press(screen.getByTestId('cancel-manage-wifi-button'));
+  expect(alerts.at(-1)?.title).toBe('Leave this page?');
+
+  standIn.faults.clear();
+  act(() => onlineManager.setOnline(true));
+  await screen.findByText('Changes saved successfully');
+  expect(isOpen()).toBe(false);
   // Other devices need the new password even if the response was lost.
-  expect(store.getState().corvane.userInteractions.changedWifiDetails).toBe(isSaved);
+  expect(store.getState().corvane.userInteractions.changedWifiDetails).toBe(true);
 });
 
 test('a save that fails because the settings never loaded keeps the form and can be retried', async () => {

@@ -30,8 +30,11 @@ export function ManageWifiScreen() {
   const { ssid = '', password = '' } = credentials.data ?? {};
   const form = useForm(schema, { ssid, password });
 
-  const { save, isSaving } = useSaveWifi();
-  const { askToSave, askToLeave } = useQuestions({ hasHelp: !!products.data?.hasCorvaneHub });
+  const { save, isSaving, isResultUnknown } = useSaveWifi();
+  const { askToSave, askToLeave } = useQuestions({
+    hasHelp: !!products.data?.hasCorvaneHub,
+    isResultUnknown,
+  });
   const onSubmit = () => askToSave(() => save(form.values));
   const onAbort = (leave = goBack) => (form.isDirty ? askToLeave(leave) : leave());
 

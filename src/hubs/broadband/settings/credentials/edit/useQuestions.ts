@@ -1,3 +1,4 @@
+import { errors } from 'config/copy/homeWifi/errors';
 import { wifiSettings } from 'config/copy/homeWifi/wifiSettings';
 import { siteAddress } from 'config/copy/siteAddress';
 import { elements, sections } from 'helpers/analyticsKeys';
@@ -9,8 +10,14 @@ type Action = () => void;
 
 const { alert, helpTitle } = wifiSettings.manageWifi;
 
+type Facts = {
+  hasHelp: boolean;
+  /** True if the last change may have been saved although its request failed. */
+  isResultUnknown: boolean;
+};
+
 /** Returns functions that ask for confirmation before changes are saved or discarded. */
-export function useQuestions({ hasHelp }: { hasHelp: boolean }) {
+export function useQuestions({ hasHelp, isResultUnknown }: Facts) {
   const { trackPress } = useAnalytics();
   const openHelp = useWebview().generateWebviewNavigation({
     title: helpTitle,
@@ -43,7 +50,10 @@ export function useQuestions({ hasHelp }: { hasHelp: boolean }) {
     },
 
     askToLeave(leave: Action) {
-      const { title, body, ...buttons } = alert.unsavedChanges;
+      const { title, body, ...buttons } = {
+        ...alert.unsavedChanges,
+        ...(isResultUnknown && errors.leavingWithUnknownResult),
+      };
       const section = sections.cancelWifiSettingChangesDialog;
       showAlert(title, body, [
         no(buttons.cancelButtonTitle, section),

@@ -5,8 +5,13 @@ import { useAppDispatch } from 'core/store';
 import { actions, CorvaneUserInteractionKey } from 'core/store/corvaneSlice';
 import { sections } from 'helpers/analyticsKeys';
 import { showAlert } from 'platform/alert';
-import { steps, useFreshChange } from '../../../network/changes';
-import { cacheSaved, rewriteConfigurations, useFetchConfigurations } from '../../configurations';
+import { type FormEdit, mergeEdit, steps, useFreshChange } from '../../../network/changes';
+import {
+  cacheSaved,
+  hasConfigurations,
+  rewriteConfigurations,
+  useFetchConfigurations,
+} from '../../configurations';
 import { type Credentials, useWifiCredentials } from '../useWifiCredentials';
 
 const texts = wifiSettings.manageWifi;
@@ -16,48 +21,51 @@ export function useSaveWifi() {
   const dispatch = useAppDispatch();
   const { data: stored, refetch } = useWifiCredentials();
 
-  const offerHelpToReconnect = () =>
-    dispatch(actions.setUserInteraction({ key: CorvaneUserInteractionKey.CHANGED_WIFI_DETAILS }));
+  const afterSaving: readonly steps.Step[] = [
+    () =>
+      dispatch(actions.setUserInteraction({ key: CorvaneUserInteractionKey.CHANGED_WIFI_DETAILS })),
+    steps.trackSuccess(sections.changeWifiSettings),
+    steps.toast(texts.successToastMessage),
+    steps.goBack,
+  ];
 
   /**
-   * Checks whether a change was saved although its request failed. This can happen because the
-   * change disconnects the phone from the Wi-Fi before the response arrives.
+   * The change often disconnects the phone before the response arrives. So this waits until the
+   * phone is online again, and then checks whether the change was saved.
    */
-  async function checkWhetherSaved(edited: Partial<Credentials>) {
+  const checkLater: steps.Step<{ variables: FormEdit<Credentials> }> = async (tools) => {
     const isSameSignIn = rememberSignIn();
+    const { ssid, password } = tools.variables.chosen;
     const { data } = await refetch();
-    const { ssid, password } = { ...data, ...edited };
-    const isSaved = ssid === data?.ssid && password === data?.password;
-    if (isSaved && isSameSignIn()) offerHelpToReconnect();
-  }
+    const isSaved = ssid === data?.ssid && password === data.password;
+    if (isSaved && isSameSignIn()) for (const step of afterSaving) step(tools);
+  };
 
   function showFailure() {
     const { title, body, cancelButtonTitle } = texts.alert.error;
-    showAlert(title, body, [{ text: cancelButtonTitle, style: 'cancel', onPress: edit.reset }]);
+    showAlert(title, body, [{ text: cancelButtonTitle, style: 'cancel' }]);
   }
 
   const edit = useFreshChange(useEditWiFiSsidPasswordMutation, {
     fetch: useFetchConfigurations(),
-    apply(latest, edited: Partial<Credentials>) {
-      const { ssid, password } = { ...latest[0], ...edited };
-      return { newConfig: rewriteConfigurations(latest, () => ({ ssid, password })) };
+    apply(latest, change: FormEdit<Credentials>, lastChange) {
+      const { ssid = '', password = '' } = latest[0] ?? {};
+      const credentials = mergeEdit({ ssid, password }, change, lastChange);
+      return { newConfig: rewriteConfigurations(latest, () => credentials) };
     },
-    onSuccess: [
-      cacheSaved,
-      offerHelpToReconnect,
-      steps.trackSuccess(sections.changeWifiSettings),
-      steps.toast(texts.successToastMessage),
-      steps.goBack,
-    ],
-    onError: [steps.inBackground(({ variables }) => checkWhetherSaved(variables))],
+    isMade: hasConfigurations,
+    onSuccess: [cacheSaved, ...afterSaving],
+    onError: [steps.inBackground(checkLater)],
     alert: showFailure,
   });
 
-  const save = ({ ssid, password }: Credentials) =>
-    edit.mutate({
-      ...(ssid !== stored?.ssid && { ssid }),
-      ...(password !== stored?.password && { password }),
-    });
-
-  return { save, isSaving: edit.isPending };
+  return {
+    save: (chosen: Credentials) =>
+      edit.mutate({
+        loaded: { ssid: stored?.ssid ?? '', password: stored?.password ?? '' },
+        chosen,
+      }),
+    isSaving: edit.isPending,
+    isResultUnknown: edit.isResultUnknown,
+  };
 }

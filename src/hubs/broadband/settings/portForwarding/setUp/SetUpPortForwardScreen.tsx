@@ -5,6 +5,7 @@ import { Pod, type PodHelpers } from 'content/pod';
 import { AboveKeyboard } from 'design/frames';
 import { elements, screens, sections } from 'helpers/analyticsKeys';
 import { ScreenNames } from 'helpers/screens';
+import { getLeaveAlert } from '../../../network/changes';
 import type { Device } from '../../../network/model';
 import { useCorvNavigation } from '../../../network/opening';
 import { ModalForm } from '../../../network/views';
@@ -101,7 +102,7 @@ export function SetUpPortForwardScreen({ route }: Props) {
         isLoading={frame.isLoading || isLeaving}
         cmsKey={page}
         trackedScreen={screens.setUpPortForward}
-        alertPod={form.isDirty ? { podKey: '.alert' } : undefined}
+        alertPod={form.isDirty ? getLeaveAlert('.alert', set, remove) : undefined}
         testID="set-up-port-forward-screen"
       >
         <Pod

@@ -36,19 +36,34 @@ export function mergeRules<Item extends Ports>(
   return [...kept, ...addedElsewhere];
 }
 
-/** Returns the complete new list for the device. */
-export function applyRuleEdit(devices: Devices, edit: RuleEdit) {
-  const { reference } = edit;
-  const current = devices.findBy('reference', reference)?.portForwardingRules.all ?? [];
-  const rules = mergeRules(edit, current.map(toRuleInput));
+type SentRules = { reference: string; rules: Rule | readonly Rule[] };
 
-  // The form has already checked the rules, but only against the rules that were loaded then.
+const getRules = (devices: Devices, reference: string) =>
+  (devices.findBy('reference', reference)?.portForwardingRules.all ?? []).map(toRuleInput);
+
+/** True if the device has exactly these rules, in any order. */
+export function hasRules(devices: Devices, { reference, rules }: SentRules) {
+  const sent = [rules].flat();
+  const current = getRules(devices, reference);
+  return current.length === sent.length && sent.every((rule) => findSame(current, rule));
+}
+
+/**
+ * Returns the complete new list for the device. `lastEdit` is set if the hub has the rules of an
+ * earlier attempt, which the form still treats as unsaved.
+ */
+export function applyRuleEdit(devices: Devices, edit: RuleEdit, lastEdit?: RuleEdit) {
+  const { reference, rules: edited } = edit;
+  const loaded = lastEdit?.rules ?? edit.loaded;
+  const rules = mergeRules({ loaded, rules: edited }, getRules(devices, reference));
+
+  // Another phone may have opened the same ports since the form checked the rules.
   const schema = setUpPortForwardScreenSchema(devices.filteredPortForwardingRules(reference));
   const items = rules.map(
     (rule, index) => new PortForwardingRule({ ...rule, reference: `${index}` }),
   );
   if (isNotEmpty(findErrors(schema, { items }))) {
-    throw new steps.OutdatedChange('Another rule already uses one of these ports');
+    throw new steps.OutdatedChange();
   }
   return { reference, rules };
 }

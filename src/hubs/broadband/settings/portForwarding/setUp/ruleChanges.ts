@@ -6,7 +6,7 @@ import { sections } from 'helpers/analyticsKeys';
 import { ScreenNames } from 'helpers/screens';
 import { steps, useFreshChange, useNetworkChange } from '../../../network/changes';
 import { useFetchDevices } from '../usePortForwardingDevices';
-import { applyRuleEdit, type RuleEdit } from './applyRuleEdit';
+import { applyRuleEdit, hasRules, type RuleEdit } from './applyRuleEdit';
 
 // The platform cannot change a single rule, so each change sends the complete list of a device.
 
@@ -24,10 +24,11 @@ const returnToOverview: steps.Step = ({ navigation }) =>
 
 const leaveAfter = (section: string) => [refreshRules, steps.trackSuccess(section), steps.goBack];
 
+const useRuleEdit = () => ({ fetch: useFetchDevices(), apply: applyRuleEdit, isMade: hasRules });
+
 export const useSetRules = (isEditMode: boolean) =>
   useFreshChange(useSetPortForwardingRulesMutation, {
-    fetch: useFetchDevices(),
-    apply: applyRuleEdit,
+    ...useRuleEdit(),
     onSuccess: isEditMode
       ? [...leaveAfter(sections.portForwardingRulesChanged), steps.toast(texts.updated)]
       : [...leaveAfter(sections.portForwardingRulesAdded), toastAdded],
@@ -36,6 +37,8 @@ export const useSetRules = (isEditMode: boolean) =>
 
 export const useDeleteRules = () =>
   useNetworkChange(useDeletePortForwardingRulesMutation, {
+    fetch: useFetchDevices(),
+    isMade: (devices, { reference }) => hasRules(devices, { reference, rules: [] }),
     onSuccess: [...leaveAfter(sections.portForwardingRulesDeleted), steps.toast(texts.deleted)],
     onError,
   });
@@ -46,8 +49,7 @@ export const useDeleteRules = () =>
  */
 export const useSetFirstRules = () =>
   useFreshChange(useSetPortForwardingRulesMutation, {
-    fetch: useFetchDevices(),
-    apply: applyRuleEdit,
+    ...useRuleEdit(),
     onSuccess: [refreshRules, toastAdded, returnToOverview],
     onError,
   });

@@ -1,0 +1,70 @@
+import { type UseMutationOptions, useMutation } from '@tanstack/react-query';
+import { downtime, downtimeSchedules } from 'config/copy/homeWifi/downtime';
+import { makeOnce } from 'core/changes/makeOnce';
+import type { BroadbandDowntimeScheduleInput as ScheduleInput } from 'core/gateway/schema';
+import { useCreateDowntimeScheduleMutation } from 'core/operations/homeWifi/createDowntimeSchedule.generated';
+import { useEditDeviceProfileDowntimeMutation } from 'core/operations/homeWifi/editDeviceProfileDowntime.generated';
+import { useRef } from 'react';
+import { steps, useFetchHub } from '../../../network/changes';
+import { type Hub, Schedule } from '../../../network/model';
+import { isStoredAs } from '../scheduleInput';
+
+type Variables = { groupReference: string; schedule: ScheduleInput };
+
+const getKey = () => ['createScheduleOnce'];
+
+export const findStored = (hub: Hub | null, groupReference: string, schedule: ScheduleInput) =>
+  hub?.groups.getSchedulesBy(groupReference)?.all.find((stored) => isStoredAs(schedule, stored));
+
+/** Repeats the form's checks, because another phone may have created a schedule since. */
+function checkFit(hub: Hub | null, { groupReference, schedule }: Variables, ownReference?: string) {
+  const others = hub?.groups.getSchedulesBy(groupReference);
+  const own = others?.findBy('reference', ownReference ?? '');
+  if (others?.isExistingScheduleName(schedule.name, own?.name)) {
+    throw new steps.OutdatedChange(downtime.personalise.error.nameAlreadyExists);
+  }
+  const candidate = new Schedule({ ...schedule, icon: undefined, reference: ownReference });
+  if (others?.conflictingSchedules(candidate).schedules.size) {
+    throw new steps.OutdatedChange(downtimeSchedules.setScreenTime.scheduleClash.overlap);
+  }
+}
+
+/**
+ * Creates a schedule only once, even if a response is lost. If the customer has edited the schedule
+ * since the attempt that created it, applies the edit to that schedule.
+ */
+export function useCreateScheduleOnce(options?: UseMutationOptions<void, unknown, Variables>) {
+  const fetchHub = useFetchHub();
+  const create = useCreateDowntimeScheduleMutation();
+  const edit = useEditDeviceProfileDowntimeMutation();
+  const attempts = useRef<ScheduleInput[]>([]);
+
+  return useMutation({
+    ...options,
+    mutationKey: getKey(),
+    networkMode: 'always',
+    async mutationFn(variables) {
+      const { groupReference, schedule } = variables;
+      let own: Schedule | undefined;
+
+      await makeOnce<ScheduleInput, unknown>({
+        name: `schedule of ${groupReference}`,
+        details: schedule,
+        isMade: async (sent) => !!findStored(await fetchHub(), groupReference, sent),
+        async check() {
+          const hub = await fetchHub();
+          own = attempts.current
+            .map((sent) => findStored(hub, groupReference, sent))
+            .find((stored) => stored);
+          checkFit(hub, variables, own?.reference);
+          attempts.current.push(schedule);
+        },
+        send: () =>
+          own
+            ? edit.mutateAsync({ reference: own.reference, groupReference, newSchedule: schedule })
+            : create.mutateAsync({ reference: groupReference, schedules: [schedule] }),
+      });
+    },
+  });
+}
+useCreateScheduleOnce.getKey = getKey;

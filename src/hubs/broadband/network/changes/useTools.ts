@@ -1,0 +1,13 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { useAnalytics } from 'telemetry/analytics/useAnalytics';
+import { useCorvNavigation } from '../opening';
+import { useCorvContext } from '../provider/useCorvContext';
+import type { Tools } from './steps';
+
+/** Returns what every step receives. */
+export const useTools = (): Tools => ({
+  queryClient: useQueryClient(),
+  corvQueryKey: useCorvContext().corvQueryKey,
+  navigation: useCorvNavigation(),
+  trackPress: useAnalytics().trackPress,
+});
