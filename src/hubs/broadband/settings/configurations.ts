@@ -1,4 +1,3 @@
-import { useCorvRequest } from 'core/gateway/request';
 import type { BroadbandWirelessConfigurationInput as Configuration } from 'core/gateway/schema';
 import type { EditWiFiSsidPasswordMutation } from 'core/operations/homeWifi/editWiFiSsidPassword.generated';
 import {
@@ -6,6 +5,7 @@ import {
   type WirelessConfigurationsQuery,
 } from 'core/operations/homeWifi/wirelessConfigurations.generated';
 import type { steps } from '../network/changes';
+import { useFetch } from '../network/changes/useFetch';
 
 type Switch = 'isEnabled' | 'isBroadcastingEnabled';
 type Received = Omit<Configuration, Switch> & Partial<Record<Switch, boolean | null>>;
@@ -26,9 +26,7 @@ export const hasConfigurations = (current: readonly Received[], { newConfig }: S
 
 /** For `useFreshChange`: fetches the current settings of all bands. */
 export function useFetchConfigurations() {
-  const fetch = useCorvRequest<WirelessConfigurationsQuery, object>(
-    useWirelessConfigurationsQuery.document,
-  );
+  const fetch = useFetch<WirelessConfigurationsQuery>(useWirelessConfigurationsQuery);
   return async () => {
     const configurations = (await fetch()).broadband?.wirelessInternetHub?.wirelessConfigurations;
     if (!configurations?.length) throw new Error('The hub sent no Wi-Fi configurations');
@@ -55,14 +53,15 @@ export const rewriteConfigurations = (
   }));
 
 /**
- * Caches the response to a change, so that screens show the change even if the hub goes offline.
+ * Caches the response to a change, so that screens show the change even if the hub goes offline. If
+ * the response was lost, the settings have been fetched and cached since.
  */
 export const cacheSaved: steps.Step<{ data?: EditWiFiSsidPasswordMutation }> = async ({
   data,
   queryClient,
 }) => {
   const saved = data?.broadband?.wirelessInternetHub?.wirelessConfigurations?.edit;
-  if (!saved) return queryClient.invalidateQueries({ queryKey: configurationsKey });
+  if (!saved) return;
   // A fetch that started before the change would restore the old settings.
   await queryClient.cancelQueries({ queryKey: configurationsKey });
   queryClient.setQueryData<WirelessConfigurationsQuery>(configurationsKey, {

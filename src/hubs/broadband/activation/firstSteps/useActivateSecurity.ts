@@ -1,20 +1,16 @@
-import { useCorvRequest } from 'core/gateway/request';
 import { BroadbandAdvancedSecurityStatus as Status } from 'core/gateway/schema';
 import {
   type CorvAdvancedSecurityQuery,
   useCorvAdvancedSecurityQuery,
 } from 'core/operations/homeWifi/corvAdvancedSecurity.generated';
 import { useToggleAdvancedSecurityMutation } from 'core/operations/homeWifi/toggleAdvancedSecurity.generated';
-import { steps, useNetworkChange } from '../../network/changes';
+import { steps, useFetch, useNetworkChange } from '../../network/changes';
 
 const activeStates: readonly unknown[] = [Status.EnablementStarted, Status.Enabled];
 
-export function useActivateSecurity() {
-  const fetch = useCorvRequest<CorvAdvancedSecurityQuery, object>(
-    useCorvAdvancedSecurityQuery.document,
-  );
-  return useNetworkChange(useToggleAdvancedSecurityMutation, {
-    fetch: () => fetch(),
+export const useActivateSecurity = () =>
+  useNetworkChange(useToggleAdvancedSecurityMutation, {
+    fetch: useFetch<CorvAdvancedSecurityQuery>(useCorvAdvancedSecurityQuery),
     isMade: ({ broadband }) => activeStates.includes(broadband?.advancedSecurity?.status),
     onSuccess: [
       ({ data }) => {
@@ -24,4 +20,3 @@ export function useActivateSecurity() {
       steps.inBackground(steps.refetch(useCorvAdvancedSecurityQuery.getKey())),
     ],
   });
-}

@@ -1,4 +1,4 @@
-import { hashKey, type MutationKey, useIsMutating } from '@tanstack/react-query';
+import { hashKey, type MutationKey, useMutationState } from '@tanstack/react-query';
 import { errors } from 'config/copy/homeWifi/errors';
 import { EarlierChangePending } from 'core/changes/makeOnce';
 import { isResultUnknown } from 'core/gateway/failures';
@@ -7,7 +7,7 @@ import { rememberSignIn } from 'core/session/signInNumber';
 import { mutationErrorAlertDialog } from 'design/status/mutationErrorAlertDialog';
 import { within } from 'helpers/within';
 import { showAlert } from 'platform/alert';
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { OutdatedChange, type Step } from './steps';
 import { useTools } from './useTools';
 
@@ -31,6 +31,8 @@ type Change<Data, Variables> = Afterwards<Data, Variables> & {
 };
 
 const LONGEST_CHECK = 5000;
+/** After this time, later changes no longer wait for a request that never ends. */
+const LONGEST_REQUEST = 120_000;
 
 function showFailure(error: unknown) {
   const { heading, cta } = errors.mutationAlert;
@@ -61,7 +63,7 @@ export function useChange<Data, Variables>(change: Change<Data, Variables>) {
   async function make(variables: Variables) {
     if (!isSameSignIn.current()) throw new Error('The customer has signed out');
     try {
-      return await request(variables);
+      return await within(LONGEST_REQUEST, request(variables));
     } catch (error) {
       if (error instanceof OutdatedChange || !isSameSignIn.current()) throw error;
       if (await within(LONGEST_CHECK, wasMade(variables)).catch(() => false)) return undefined;
@@ -93,13 +95,20 @@ export function useChange<Data, Variables>(change: Change<Data, Variables>) {
     if (!isInProgress(call[0])) mutation.mutate(...call);
   };
 
-  return {
-    ...mutation,
-    mutate,
-    /** True while the request is in flight, and after it has failed without a response. */
-    isResultUnknown:
-      useIsMutating({ mutationKey }) > 0 ||
-      mutation.error instanceof EarlierChangePending ||
-      isResultUnknown(mutation.error),
-  };
+  return { ...mutation, mutate, isResultUnknown: useIsResultUnknown(mutationKey) };
+}
+
+/**
+ * True while a request is in flight, and after it has failed without a response. Includes requests
+ * from a screen above this one, such as a confirmation, also once that screen has closed.
+ */
+function useIsResultUnknown(mutationKey: MutationKey) {
+  const [isUnknown, setIsUnknown] = useState(false);
+  const latest = useMutationState({
+    filters: { mutationKey },
+    select: ({ state: { status, error } }) =>
+      status === 'pending' || error instanceof EarlierChangePending || isResultUnknown(error),
+  }).at(-1);
+  if (latest !== undefined && latest !== isUnknown) setIsUnknown(latest);
+  return isUnknown;
 }

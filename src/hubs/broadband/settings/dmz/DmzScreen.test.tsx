@@ -129,7 +129,7 @@ test('a DMZ that is on although its response was lost is reported as on', async 
   expect(alerts).toEqual([]);
 });
 
-test('a DMZ that is on although no response arrived shows as on at the next visit', async () => {
+test('leaving does not promise that the DMZ is off while nobody can tell', async () => {
   const { alerts, faults, navigation, queryClient } = await open('amara');
   queryClient.setQueryDefaults(['Dmz'], { staleTime: Infinity });
   press('dmz-toggle');
@@ -138,6 +138,11 @@ test('a DMZ that is on although no response arrived shows as on at the next visi
   faults.set('gateway', { when: 'Dmz', dropAnswer: true });
   fireEvent.press(await screen.findByText('Switch DMZ on'));
   await waitFor(() => expect(alerts).toMatchObject([{ title: 'Something went wrong' }]));
+  act(() => navigation.goBack());
+  press('close-modal-button');
+  expect(alerts[1]?.title).toBe('Leave this page?');
+
+  // The next visit shows the truth.
   faults.clear();
 
   act(() => navigation.resetRoot({ routes: [{ name: 'test.screen' }] }));

@@ -1,5 +1,4 @@
 import { wifiSettings } from 'config/copy/homeWifi/wifiSettings';
-import { useCorvRequest } from 'core/gateway/request';
 import { type DmzQuery, useDmzQuery } from 'core/operations/homeWifi/dmz.generated';
 import {
   type ToggleDmzMutation,
@@ -7,7 +6,7 @@ import {
   useToggleDmzMutation,
 } from 'core/operations/homeWifi/toggleDmz.generated';
 import { sections } from 'helpers/analyticsKeys';
-import { steps, useFreshChange } from '../../network/changes';
+import { steps, useFetch, useFreshChange } from '../../network/changes';
 import { selectHub } from '../../network/provider';
 
 const texts = wifiSettings.dmz;
@@ -38,16 +37,13 @@ function describeOutcome(wasOn: boolean, isOn: boolean) {
 }
 
 /** Fetches the current state of the DMZ, and recognises a change that has already been made. */
-export function useDmzCheck() {
-  const fetch = useCorvRequest<DmzQuery, object>(useDmzQuery.document);
-  return {
-    fetch: () => fetch(),
-    isMade(latest: DmzQuery, { isEnabled, ipAddress }: ToggleDmzMutationVariables) {
-      const dmz = latest.broadband?.wirelessInternetHub?.dmz;
-      return dmz?.isEnabled === isEnabled && (!isEnabled || dmz.ipAddress === ipAddress);
-    },
-  };
-}
+export const useDmzCheck = () => ({
+  fetch: useFetch<DmzQuery>(useDmzQuery),
+  isMade(latest: DmzQuery, { isEnabled, ipAddress }: ToggleDmzMutationVariables) {
+    const dmz = latest.broadband?.wirelessInternetHub?.dmz;
+    return dmz?.isEnabled === isEnabled && (!isEnabled || dmz.ipAddress === ipAddress);
+  },
+});
 
 /** Changes the address of the DMZ or turns it off, then shows the result. */
 export function useToggleDmz(wasOn: boolean) {
