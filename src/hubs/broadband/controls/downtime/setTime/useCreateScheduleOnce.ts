@@ -1,6 +1,6 @@
-import { type UseMutationOptions, useMutation } from '@tanstack/react-query';
 import { downtime, downtimeSchedules } from 'config/copy/homeWifi/downtime';
 import { makeOnce } from 'core/changes/makeOnce';
+import { type UseMutationOptions, useMutation } from 'core/gateway/homeWifiHooks';
 import type { BroadbandDowntimeScheduleInput as ScheduleInput } from 'core/gateway/schema';
 import { useCreateDowntimeScheduleMutation } from 'core/operations/homeWifi/createDowntimeSchedule.generated';
 import { useEditDeviceProfileDowntimeMutation } from 'core/operations/homeWifi/editDeviceProfileDowntime.generated';
@@ -16,15 +16,15 @@ const getKey = () => ['createScheduleOnce'];
 export const findStored = (hub: Hub | null, groupReference: string, schedule: ScheduleInput) =>
   hub?.groups.getSchedulesBy(groupReference)?.all.find((stored) => isStoredAs(schedule, stored));
 
-/** Repeats the form's checks, because another phone may have created a schedule since. */
+/** Repeats the form's checks, because another phone may have created a schedule in the meantime. */
 function checkFit(hub: Hub | null, { groupReference, schedule }: Variables, ownReference?: string) {
-  const others = hub?.groups.getSchedulesBy(groupReference);
-  const own = others?.findBy('reference', ownReference ?? '');
-  if (others?.isExistingScheduleName(schedule.name, own?.name)) {
+  const schedules = hub?.groups.getSchedulesBy(groupReference);
+  const own = schedules?.findBy('reference', ownReference ?? '');
+  if (schedules?.isExistingScheduleName(schedule.name, own?.name)) {
     throw new steps.OutdatedChange(downtime.personalise.error.nameAlreadyExists);
   }
   const candidate = new Schedule({ ...schedule, icon: undefined, reference: ownReference });
-  if (others?.conflictingSchedules(candidate).schedules.size) {
+  if (schedules?.conflictingSchedules(candidate).schedules.size) {
     throw new steps.OutdatedChange(downtimeSchedules.setScreenTime.scheduleClash.overlap);
   }
 }
@@ -42,7 +42,6 @@ export function useCreateScheduleOnce(options?: UseMutationOptions<void, unknown
   return useMutation({
     ...options,
     mutationKey: getKey(),
-    networkMode: 'always',
     async mutationFn(variables) {
       const { groupReference, schedule } = variables;
       let own: Schedule | undefined;

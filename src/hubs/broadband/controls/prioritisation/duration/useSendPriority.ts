@@ -1,4 +1,4 @@
-import { type UseMutationOptions, useMutation } from '@tanstack/react-query';
+import { type UseMutationOptions, useMutation } from 'core/gateway/homeWifiHooks';
 import {
   type PrioritiseDeviceMutation,
   usePrioritiseDeviceMutation,
@@ -29,7 +29,6 @@ export function useSendPriority(
   return useMutation({
     ...options,
     mutationKey: getKey(),
-    networkMode: 'always',
     async mutationFn({ reference, durationInMinutes, isPaused, isExtending }) {
       if (isPaused) await unpause.mutateAsync({ id: reference });
       if (isExtending) await unprioritise.mutateAsync({ reference });

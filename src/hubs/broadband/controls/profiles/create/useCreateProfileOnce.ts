@@ -1,6 +1,6 @@
-import { type UseMutationOptions, useMutation } from '@tanstack/react-query';
 import { groups } from 'config/copy/homeWifi/profiles';
 import { makeOnce } from 'core/changes/makeOnce';
+import { type UseMutationOptions, useMutation } from 'core/gateway/homeWifiHooks';
 import { useCreateDeviceGroupMutation } from 'core/operations/homeWifi/createDeviceGroup.generated';
 import { steps, useFetchHub } from 'hubs/broadband/network/changes';
 import type { Hub } from 'hubs/broadband/network/model';
@@ -36,7 +36,6 @@ export function useCreateProfileOnce(options?: UseMutationOptions<string, unknow
   return useMutation({
     ...options,
     mutationKey: getKey(),
-    networkMode: 'always',
     async mutationFn(variables) {
       const { name, icon } = variables;
       const response = await makeOnce({
