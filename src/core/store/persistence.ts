@@ -124,6 +124,7 @@ export const persistence = {
   waitingRoom: {
     storage,
     fields: {
+      storedJoinTime: optional(amount),
       storedQueueEndTime: optional(amount),
       storedExemptEndTime: optional(amount),
     } satisfies Fields<WaitingRoomState>,

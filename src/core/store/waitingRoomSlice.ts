@@ -1,7 +1,11 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 /** Unix seconds. */
-export type WaitingRoomState = { storedQueueEndTime?: number; storedExemptEndTime?: number };
+export type WaitingRoomState = {
+  storedJoinTime?: number;
+  storedQueueEndTime?: number;
+  storedExemptEndTime?: number;
+};
 
 const initialState: WaitingRoomState = {};
 

@@ -112,6 +112,16 @@ test('the queue opens the app automatically, and returns only after another chec
   expect(screen.getByText(/return in 2 minutes/)).toBeOnTheScreen();
 });
 
+test('a customer who joined the queue with a fast clock waits no longer than the others', async () => {
+  const settings = { enabled: true, waitTimeMins: 3, exemptTimeMins: 5, message: 'Please wait' };
+  await start({ waiting_room: JSON.stringify(settings) });
+  await pass(1000);
+  jest.setSystemTime(Date.now() - 24 * 60 * MINUTE);
+  await pass(1000);
+  await pass(1000);
+  expect(screen.getByText(/return in 2 minutes/)).toBeOnTheScreen();
+});
+
 test('reports the length of each visit, even if it ends before the settings have loaded', async () => {
   const emitEvent = jest.fn();
   await start({}, { spies: { emitEvent } });

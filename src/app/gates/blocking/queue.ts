@@ -5,6 +5,7 @@ import type { WaitingRoomState } from 'core/store/waitingRoomSlice';
 
 /** Returns when a customer who joins the queue now can enter the app, and when their turn ends. */
 export const joinQueue = ({ waitTimeMins, exemptTimeMins }: WaitingRoomConfig, now: number) => ({
+  storedJoinTime: Math.floor(now / 1000),
   storedQueueEndTime: Math.floor(now / 1000 + waitTimeMins * 60),
   storedExemptEndTime: Math.floor(now / 1000 + waitTimeMins * 60 + exemptTimeMins * 60),
 });
@@ -13,8 +14,15 @@ export const joinQueue = ({ waitTimeMins, exemptTimeMins }: WaitingRoomConfig, n
 export const calculateRemainingMinutes = (endTime: number, now: number) =>
   Math.floor((endTime * 1000 - now) / 60_000);
 
-export const hasPassed = (endTime: number | undefined, now: number) =>
+const hasPassed = (endTime: number | undefined, now: number) =>
   endTime !== undefined && calculateRemainingMinutes(endTime, now) < 0;
+
+/**
+ * True if the place in the queue can no longer be used. The customer has missed their turn, or the
+ * clock was fast when they joined and has been corrected, so they would wait too long.
+ */
+export const hasLostPlace = (place: WaitingRoomState, now: number) =>
+  hasPassed(place.storedExemptEndTime, now) || (place.storedJoinTime ?? 0) * 1000 > now;
 
 /** True if the customer has finished waiting and their turn has not ended yet. */
 export const isExempt = (place: WaitingRoomState, now: number) =>

@@ -5,7 +5,7 @@ import {
   setWaitingRoomConfiguration,
 } from 'core/store/waitingRoomSlice';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { calculateRemainingMinutes, hasPassed, isExempt, joinQueue } from './queue';
+import { calculateRemainingMinutes, hasLostPlace, isExempt, joinQueue } from './queue';
 
 export const WaitingRoomStatus = { WAITING: 'waiting', EXEMPT: 'exempt' } as const;
 
@@ -13,7 +13,7 @@ export const WaitingRoomStatus = { WAITING: 'waiting', EXEMPT: 'exempt' } as con
 export function useWaitingRoom(settings: WaitingRoomConfig) {
   const dispatch = useAppDispatch();
   const place = useAppSelector(({ waitingRoom }) => waitingRoom);
-  const { storedQueueEndTime: queueEnd, storedExemptEndTime: exemptEnd } = place;
+  const { storedQueueEndTime: queueEnd } = place;
   const [lastTick, setLastTick] = useState<number>();
 
   const join = useEffectEvent(() =>
@@ -23,12 +23,12 @@ export function useWaitingRoom(settings: WaitingRoomConfig) {
   useEffect(() => {
     if (queueEnd === undefined) return void join();
     const ticker = setInterval(() => {
-      const hasMissedTurn = hasPassed(exemptEnd, Date.now());
-      setLastTick(hasMissedTurn ? undefined : Date.now());
-      if (hasMissedTurn) dispatch(clearWaitingRoomConfiguration());
+      const isLost = hasLostPlace(place, Date.now());
+      setLastTick(isLost ? undefined : Date.now());
+      if (isLost) dispatch(clearWaitingRoomConfiguration());
     }, 1000);
     return () => clearInterval(ticker);
-  }, [queueEnd, exemptEnd, dispatch]);
+  }, [queueEnd, place, dispatch]);
 
   const isCounting = lastTick !== undefined && queueEnd !== undefined;
   return {
