@@ -1,3 +1,4 @@
+import { runInNewContext } from 'node:vm';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { noop } from 'helpers/values';
 import { createRef, type Ref, useEffect, useImperativeHandle } from 'react';
@@ -8,10 +9,11 @@ import type { WebFrameHandle, WebFrameProps } from './port';
 const mounted = jest.fn();
 
 const reload = jest.fn();
+const injectJavaScript = jest.fn();
 
 function MockWebView({ ref, ...props }: { ref?: Ref<object> }) {
   useEffect(() => void mounted(), []);
-  useImperativeHandle(ref, () => ({ reload: () => reload() }));
+  useImperativeHandle(ref, () => ({ reload: () => reload(), injectJavaScript }));
   return <View {...props} />;
 }
 jest.mock('react-native-webview', () => ({ WebView: MockWebView }));
@@ -67,4 +69,15 @@ test('a retry on an iPhone reveals the filled-in form that could not be sent', (
   fail();
   ref.current?.reload();
   expect(reload).toHaveBeenCalledTimes(1);
+});
+
+test('a covered page cannot be reached by keyboard', () => {
+  const page = { inert: false };
+  injectJavaScript.mockImplementation((script) =>
+    runInNewContext(script, { document: { documentElement: page } }),
+  );
+  render(createFrame({ isCovered: true }));
+  expect(page.inert).toBe(true);
+  screen.rerender(createFrame({ isCovered: false }));
+  expect(page.inert).toBe(false);
 });

@@ -1,5 +1,5 @@
 import { fromMirror, toMirror } from 'platform/buildSettings/mirror';
-import { Fragment, memo, useImperativeHandle, useRef, useState } from 'react';
+import { Fragment, memo, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { Platform } from 'react-native';
 import { WebView } from 'react-native-webview';
 import type { WebFrameComponent, WebFrameProps } from './port';
@@ -16,6 +16,7 @@ export const WebFrame: WebFrameComponent = memo(function WebFrame({
   ref,
   uri,
   headers,
+  isCovered,
   Wrapper = Fragment,
   ...frame
 }: WebFrameProps) {
@@ -25,6 +26,15 @@ export const WebFrame: WebFrameComponent = memo(function WebFrame({
   const hasPage = useRef(false);
   const isPageKept = useRef(false);
   const inject = (script: string) => view.current?.injectJavaScript(script);
+
+  // `display: none` would hide the page from the keyboard too, but iPhones would unmount the view.
+  useEffect(() => {
+    if (!isCovered) return;
+    const setInert = (isInert: boolean) =>
+      view.current?.injectJavaScript(`document.documentElement.inert = ${isInert}; true;`);
+    setInert(true);
+    return () => setInert(false);
+  }, [isCovered]);
 
   /**
    * Goes back or reloads. Does nothing after a failed load on an iPhone, because the web view still

@@ -17,13 +17,24 @@ export const WebFrame: WebFrameComponent = (props) => {
     return release;
   }, [frame]);
 
+  // A hidden page keeps the focus, and Enter would still press its focused button.
+  useEffect(() => {
+    if (props.isCovered) frame?.blur();
+  }, [frame, props.isCovered]);
+
   const mayCapture = props.mediaCapturePermissionGrantType?.startsWith('grant');
   return (
     <iframe
       ref={setFrame}
       title="Web page"
       allow={mayCapture ? 'autoplay *; camera *; microphone *' : 'autoplay *'}
-      style={{ flex: 1, width: '100%', minHeight: 0, border: 0 }}
+      style={{
+        flex: 1,
+        width: '100%',
+        minHeight: 0,
+        border: 0,
+        visibility: props.isCovered ? 'hidden' : undefined,
+      }}
       data-testid="web-view"
     />
   );

@@ -41,6 +41,8 @@ export type WebFrameProps = {
    */
   headers?: Record<string, string>;
   userAgent: string;
+  /** Takes the page out of the keyboard's reach. The page keeps its state. */
+  isCovered?: boolean;
   isInspectable: boolean;
   mediaCapturePermissionGrantType?: MediaCaptureGrant;
   Wrapper?: WebViewWrapper;

@@ -57,7 +57,12 @@ function WebView(props: OrvoWebViewProps) {
         style={isCovered ? styles.covered : styles.fill}
         aria-hidden={isCovered}
       >
-        <RecordedFrame key={frameProps.uri} {...frameProps} isPrivate={disableCookies} />
+        <RecordedFrame
+          key={frameProps.uri}
+          {...frameProps}
+          isCovered={isCovered}
+          isPrivate={disableCookies}
+        />
       </View>
       {!isConnected && <OfflineWarning />}
       {isConnected && page.hasFailed && <ErrorLayout onPress={retry} hideLogout={hideLogout} />}
