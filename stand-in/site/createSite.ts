@@ -52,6 +52,7 @@ export function createSite(personas: Personas, sessions: Sessions): Service {
     const result = (findStep(request.method, url) ?? anyOtherPage)(visit);
     if (result instanceof Response) return result;
     return new Response(renderPage(result, visit), {
+      status: result.status,
       headers: { 'content-type': 'text/html; charset=utf-8', 'cache-control': 'no-store' },
     });
   };

@@ -8,6 +8,8 @@ export type Message = { tag: string; context?: Record<string, unknown> };
 
 export type Page = {
   title: string;
+  /** The HTTP status, 200 by default. */
+  status?: number;
   /** A sentence below the title. */
   lead?: string;
   /** A wide picture fills the top of the page. A round one appears above a centred title. */
@@ -54,6 +56,7 @@ export const forCustomer =
       ? step({ ...visit, customer })
       : {
           title: 'Sign in to carry on',
+          status: 401,
           lead: 'This page is about your account. Sign in to the My Orvo app and open it from there.',
           picture: 'padlockSpot',
         };

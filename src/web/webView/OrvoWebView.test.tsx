@@ -1,3 +1,4 @@
+import { CommonActions } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { fetchFirebase } from 'config/remote';
 import { clearAuth, setAuth } from 'core/store/authSlice';
@@ -13,11 +14,12 @@ import { incomingAddresses } from 'platform/incomingAddresses';
 import { reportNetworkState } from 'platform/network/memory';
 import { remoteValues } from 'platform/remoteConfig/memory';
 import { openedInBrowser } from 'platform/systemBrowser/memory';
-import { frameCommands } from 'platform/webFrame/memory';
+import { frameCommands, injectedScripts } from 'platform/webFrame/memory';
 import { BackHandler } from 'react-native';
 import { backPress } from 'testing/backPress';
 import { allowSite, playWebPage, site } from 'testing/playWebPage';
 import { renderInApp } from 'testing/renderInApp';
+import { openAgainScript } from './bridge/scripts';
 import { OrvoWebView } from './OrvoWebView';
 import type { OrvoWebViewProps } from './OrvoWebViewProps';
 
@@ -39,6 +41,11 @@ afterEach(() => jest.restoreAllMocks());
 const network = { type: 'other', isInternetReachable: null } as const;
 const connect = (isConnected: boolean) =>
   act(() => reportNetworkState({ ...network, isConnected }));
+
+const tokens = (accessToken: string, lifetime = 3_600_000) => ({
+  accessToken,
+  accessTokenExpirationDate: new Date(Date.now() + lifetime).toISOString(),
+});
 
 /** Returns the same object as long as the page stays mounted. */
 const getPage = () => screen.getByTestId('web-view', { includeHiddenElements: true });
@@ -63,10 +70,7 @@ test.each([
   remoteValues.feature_flag_clear_webview_cookies = true;
   const { store } = renderInApp(<OrvoWebView url="/help" />);
   const renew = (accessToken: string, lifetime: number) =>
-    act(async () => {
-      const accessTokenExpirationDate = new Date(Date.now() + lifetime).toISOString();
-      store.dispatch(setAuth({ oAuth2Tokens: { accessToken, accessTokenExpirationDate } }));
-    });
+    act(async () => store.dispatch(setAuth({ oAuth2Tokens: tokens(accessToken, lifetime) })));
   await renew('old', timeLeft);
   await playWebPage();
   const page = getPage();
@@ -81,6 +85,44 @@ test.each([
   jar.clear();
   await act(async () => store.dispatch(clearAuth()));
   expect(jar.size).toBe(0);
+});
+
+const HelpPage = () => <OrvoWebView url="/help" />;
+
+test('a web view above another one keeps the cookies of the page beneath', async () => {
+  remoteValues.feature_flag_clear_webview_cookies = true;
+  const basket = { name: 'basket', value: 'one film', url: site };
+  jar.set(basket.name, basket);
+  const name = ScreenNames.WEB_VIEW_MODAL;
+  const { navigation } = renderInApp(<OrvoWebView url="/shop" />, {
+    routes: [{ name, component: HelpPage }],
+  });
+  await playWebPage();
+  expect(jar.has('basket')).toBe(false);
+
+  jar.set(basket.name, basket);
+  act(() => navigation.dispatch(CommonActions.navigate(name)));
+  await waitFor(() => expect(screen.getByTestId('web-view').props.uri).toContain('/help'));
+  expect(jar.has('basket')).toBe(true);
+});
+
+test.each([
+  ['before the new token arrives', ['refuse', 'renew']],
+  ['after the new token has arrived', ['renew', 'refuse']],
+])('opens a page again that the site refused %s', async (_, order) => {
+  const { getFrame, goTo, store } = await open();
+  const steps: Record<string, () => void> = {
+    refuse: () => getFrame().onHttpError({ url: `${site}/bill`, statusCode: 401, description: '' }),
+    renew: () => store.dispatch(setAuth({ oAuth2Tokens: tokens('new') })),
+  };
+  await act(async () => store.dispatch(setAuth({ oAuth2Tokens: tokens('old') })));
+  goTo(`${site}/bill`);
+  injectedScripts.length = 0;
+  for (const step of order) {
+    expect(injectedScripts).toEqual([]);
+    await act(async () => steps[step]?.());
+  }
+  expect(injectedScripts).toEqual([openAgainScript]);
 });
 
 test('sends cookies with a download from the site, but not to other hosts', async () => {
@@ -260,8 +302,10 @@ test('keeps an open page and its history through a lost connection', async () =>
   const page = getPage();
   connect(false);
   expect(screen.getByText('You are offline')).toBeTruthy();
+  expect(getPage().props.isCovered).toBe(true);
   expect(onNavigationChange).toHaveBeenLastCalledWith(false);
   connect(true);
+  expect(getPage().props.isCovered).toBe(false);
   expect(getPage() === page).toBe(true);
   expect(screen.queryByText('You are offline')).toBeNull();
   expect(onNavigationChange).toHaveBeenLastCalledWith(true);

@@ -25,6 +25,7 @@ import { useWebViewNavigationTracker } from './tracking/useWebViewNavigationTrac
 import { useBackNavigation } from './useBackNavigation';
 import { useNavigationStateChange } from './useNavigationStateChange';
 import { usePageState } from './usePageState';
+import { useRefusedPage } from './useRefusedPage';
 import { useStableHandler } from './useStableHandler';
 import { useVisitorAddress } from './useVisitorAddress';
 
@@ -41,7 +42,12 @@ export function useWebViewWiring(props: OrvoWebViewProps) {
 
   const address = environmentUrl(props.url, props.urlParams, props.isDebugMode);
   const uri = useVisitorAddress(address);
-  const { cookiesReady, getHeadersFor } = useAuthCookies(address, props);
+  const refusedPage = useRefusedPage(frame);
+  const { cookiesReady, getHeadersFor } = useAuthCookies(
+    address,
+    props,
+    refusedPage.noteNewCookies,
+  );
   const { firstDestination, offerFirstInBrowser, shouldStartLoad, mayContinue } = useLoadPolicy(
     address,
     props,
@@ -83,6 +89,7 @@ export function useWebViewWiring(props: OrvoWebViewProps) {
   }
 
   function webViewOnLoadStart(event: PageEvent) {
+    refusedPage.startPage();
     updateCanGoBack(event);
     props.onLoadStart?.(event);
   }
@@ -97,8 +104,10 @@ export function useWebViewWiring(props: OrvoWebViewProps) {
   }
 
   const markFailed = useStableHandler(page.markFailed);
-  const onHttpError = ({ statusCode }: HttpError) =>
-    statusCode >= SERVER_ERROR && page.markFailed();
+  function onHttpError(error: HttpError) {
+    refusedPage.readStatus(error);
+    if (error.statusCode >= SERVER_ERROR) page.markFailed();
+  }
   const download = (url: string) => webViewFileDownloadManager(url, getHeadersFor(url), report);
 
   const sendsHeader =

@@ -69,6 +69,9 @@ export const loadStateScript = inPage(`
   if (document.readyState !== 'loading') postState(document.readyState);
   document.addEventListener('readystatechange', () => postState(document.readyState));`);
 
+/** Opens the page again. Unlike a reload, this never sends a form a second time. */
+export const openAgainScript = "location.replace(location.href.split('#')[0]); true;";
+
 /** Continues the session recording inside the page. */
 export const sessionReplayScript = (tagOrigin: string, contentsquareWebTrackingTagId: string) =>
   inPage(`

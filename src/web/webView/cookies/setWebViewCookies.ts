@@ -40,8 +40,8 @@ const store = (url: string, cookie: Cookie) =>
   );
 
 /**
- * Deletes all cookies of web views, if a remote setting enables this. Do not call this while a page
- * is open, because the page's basket or payment may depend on cookies that the site has set.
+ * Deletes all cookies of web views, if a remote setting enables this. Do not call this while any
+ * page is open, because its basket or payment may depend on cookies that the site has set.
  */
 export async function clearWebViewCookies() {
   if (KovaRemoteConfig.FEATURE_FLAG_CLEAR_WEBVIEW_COOKIES)

@@ -7,6 +7,9 @@ import { generateAuthCookies, toCookieHeader } from './cookieSets';
 import { mayHaveCookies } from './mayHaveCookies';
 import { clearWebViewCookies, setWebViewCookies } from './setWebViewCookies';
 
+/** The number of mounted web views. Those beneath the current screen stay mounted. */
+let openWebViews = 0;
+
 type SetUp = {
   url: string;
   authCookiesAsString: string;
@@ -15,7 +18,7 @@ type SetUp = {
   headers: { cookie: string };
 };
 
-function hasLiveToken({ auth: { oAuth2Tokens } }: RootState) {
+export function hasLiveToken({ auth: { oAuth2Tokens } }: RootState) {
   const { accessToken, accessTokenExpirationDate = '' } = oAuth2Tokens ?? {};
   // Some providers do not return an expiry date. Their tokens count as valid.
   const hasExpired = Date.parse(accessTokenExpirationDate) <= Date.now();
@@ -27,7 +30,7 @@ function hasLiveToken({ auth: { oAuth2Tokens } }: RootState) {
  * each new token. A new token does not reload the page, unless the page was loaded without a valid
  * one.
  */
-export function useAuthCookies(url: string, switches: CookieSwitches) {
+export function useAuthCookies(url: string, switches: CookieSwitches, onNewCookies: () => void) {
   const { getState } = useStore<RootState>();
   const report = useReport();
   const authCookies = useAppSelector((state) => toCookieHeader(generateAuthCookies(state)));
@@ -43,8 +46,9 @@ export function useAuthCookies(url: string, switches: CookieSwitches) {
 
   const setUp = useEffectEvent(async (address: string, authCookiesText: string) => {
     const isFirstPage = !cookiesReady;
-    if (isFirstPage) await clearWebViewCookies();
+    if (isFirstPage && openWebViews === 1) await clearWebViewCookies();
     await setWebViewCookies(address, () => chooseCookies(getState(), switches).stored, report);
+    if (!isFirstPage) onNewCookies();
     const state = getState();
     return {
       url: address,
@@ -53,6 +57,12 @@ export function useAuthCookies(url: string, switches: CookieSwitches) {
       headers: { cookie: chooseCookies(state, switches).header },
     };
   });
+  useEffect(() => {
+    openWebViews += 1;
+    return () => {
+      openWebViews -= 1;
+    };
+  }, []);
   useEffect(() => {
     let isCurrent = true;
     setUp(url, authCookiesAsString).then((result) => isCurrent && setDone(result));
