@@ -84,6 +84,9 @@ export const corvaneSlice = createSlice({
     startActivationTimer: (state) => {
       state.hubActivationStartTime = Date.now();
     },
+    clearActivationTimer: (state) => {
+      state.hubActivationStartTime = null;
+    },
     setVisitedFirmwareHelpScreen: (state) => {
       state.visitedFirmwareHelpScreen = true;
     },

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { actions } from 'core/store/corvaneSlice';
 import { ScreenNames } from 'helpers/screens';
 import { remoteValues } from 'platform/remoteConfig/memory';
 import { Personalised } from 'testing/Personalised';
@@ -57,6 +58,19 @@ test.each([
   await openTab({ as }, { hubOnboardingEntry: 'orvo-broadband-hub-onboarding' });
   expect(!!screen.queryByText('Your new hub')).toBe(isShown);
 });
+
+test.each<[string, string, number | null, boolean]>([
+  ['has not been online', 'isla', null, true],
+  ['is being activated on this phone', 'isla', Date.now(), false],
+  ['has been online', 'carys', null, false],
+])(
+  'without an invitation, if the hub %s, %s with the start %s finds the set-up: %s',
+  async (_, as, hubActivationStartTime, isShown) => {
+    const { store } = await openTab({ as });
+    act(() => void store.dispatch(actions.setActivationState({ hubActivationStartTime })));
+    await waitFor(() => expect(!!screen.queryByText('Your new hub')).toBe(isShown));
+  },
+);
 
 test('shows one error in place of all tiles if the hub cannot be loaded', async () => {
   const standIn = createStandIn();

@@ -13,7 +13,7 @@ import { useMarketingOffers } from 'shop/offers/marketing/useMarketingOffers';
 import { useProductRecommendation } from 'shop/recommendation/useProductRecommendation';
 import { adobeTargetLocations } from 'telemetry/personalisation/adobeTargetLocations';
 import { useTarget } from 'telemetry/personalisation/useTarget';
-import { useCorvContext } from '../network/provider';
+import { useCorvContext, usePlatformStatus } from '../network/provider';
 import { usePackageQueries } from '../package/usePackageQueries';
 
 /** The personalisation response for customers who have a hub to set up. */
@@ -21,7 +21,9 @@ const INVITED_TO_SET_UP = 'orvo-broadband-hub-onboarding';
 
 /** Loads all data of the Broadband tab. */
 export function useBroadbandSources() {
-  const { isCorvaneCustomer, showFeatureOnboarding } = useCorvane();
+  const corvane = useCorvane();
+  const { isCorvaneCustomer, showFeatureOnboarding } = corvane;
+  const platform = usePlatformStatus();
   const { hub, corvQuery } = useCorvContext();
   const { isUKCustomer } = useAppSelector(selectUser);
   const { adobeTargetConsent } = useAppSelector(selectUserConsents);
@@ -44,6 +46,17 @@ export function useBroadbandSources() {
     isError: false,
   });
 
+  const isInvitedToSetUp =
+    getIndividualTargetContent(adobeTargetLocations.hubOnboardingEntry) === INVITED_TO_SET_UP &&
+    !new ProductsCollection(profile.data?.portfolio?.products).hasActiveZtr40;
+  // The invitation ends when the hub is plugged in, on all of the customer's devices. Only the
+  // device on which the activation was started has a tile that leads back to it.
+  const hasUnfinishedSetUp =
+    isCorvaneCustomer &&
+    platform === 'known' &&
+    !corvane.isCorvaneAccountActivated &&
+    corvane.hubActivationStartTime === null;
+
   const refetchAccount = useCallback(() => {
     profile.refetch();
     bills.refetch();
@@ -59,9 +72,7 @@ export function useBroadbandSources() {
     offers,
     recommendation,
     refetchAccount,
-    hasHubToSetUp:
-      getIndividualTargetContent(adobeTargetLocations.hubOnboardingEntry) === INVITED_TO_SET_UP &&
-      !new ProductsCollection(profile.data?.portfolio?.products).hasActiveZtr40,
+    hasHubToSetUp: isInvitedToSetUp || hasUnfinishedSetUp,
     hasRecommendation: mayRecommend && recommendation.hasRecommendationData,
     hasOffers: adobeTargetConsent && offers.content.length > 0,
     isLoading,

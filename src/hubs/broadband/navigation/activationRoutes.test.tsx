@@ -89,7 +89,7 @@ describe('the activation', () => {
     expect(corvane().userInteractions.upsellOrvoProtect).toBe(true);
   });
 
-  test('offers help after 19 minutes, times out after 29, and restarts with the guide', async () => {
+  test('offers help after 19 minutes, times out after 29, and ends when the guide is repeated', async () => {
     const { corvane, place } = await wait({ home: { isActivated: false } });
     await pass(18.9);
     expect(screen.queryByText('Get help')).toBeNull();
@@ -99,13 +99,10 @@ describe('the activation', () => {
 
     await screen.findByText('We can’t see your hub yet');
     expect(screen.queryByLabelText('Back to previous')).toBeNull();
-    const pressedAt = Date.now();
     await press('Repeat the steps');
     await pass(1);
     expect(place()).toBe(ScreenNames.CORV_HUB_ONBOARDING_MODAL);
-    // While the start time is set, the Broadband tab has a tile that reopens the activation. The
-    // customer needs that tile if they close the app during the guide.
-    expect(corvane().hubActivationStartTime).toBe(pressedAt);
+    expect(corvane().hubActivationStartTime).toBeNull();
   }, 30_000);
 
   test('shows a note while the phone has no internet access, until the hub is online', async () => {

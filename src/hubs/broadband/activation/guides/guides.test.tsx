@@ -1,4 +1,5 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { actions } from 'core/store/corvaneSlice';
 import { ScreenNames } from 'helpers/screens';
 import { renderHomeWifi } from 'testing/renderHomeWifi';
 import type { Options } from 'testing/renderInApp';
@@ -41,6 +42,23 @@ test.each([
   const { place } = open({ name: landing }, { as });
   for (const name of presses) await press(name);
   expect(place()).toMatchObject(destination);
+});
+
+const hours = 60 * 60_000;
+
+test.each<[string, number, number | null]>([
+  ['I’ve already plugged it in', hours / 4, hours / 4],
+  ['I’ve already plugged it in', hours, hours],
+  ['I’ve already plugged it in', 400 * 24 * hours, null],
+  ['Get started', hours / 4, hours / 4],
+  ['Get started', hours, null],
+])('"%s" leaves an activation that started %i ms ago at %s', async (name, age, left) => {
+  const now = Date.now();
+  const { store } = open({ name: landing }, { as: 'priya' });
+  const start = now - age;
+  act(() => void store.dispatch(actions.setActivationState({ hubActivationStartTime: start })));
+  await press(name);
+  expect(store.getState().corvane.hubActivationStartTime).toBe(left && now - left);
 });
 
 test('without a given step, the guide waits for the products and never shows the error step', async () => {

@@ -1,4 +1,4 @@
-import { useCorvane } from 'core/homeWifi/useCorvane';
+import { useTimeDependentCorvane } from 'core/homeWifi/useCorvane';
 import { useAppDispatch } from 'core/store';
 import { actions } from 'core/store/corvaneSlice';
 import { ScreenNames } from 'helpers/screens';
@@ -13,15 +13,16 @@ import { ACTIVATING } from './data/step';
 export function useOpenStep() {
   const { push } = useCorvNavigation();
   const dispatch = useAppDispatch();
-  const { isHubReady } = useCorvane();
+  const { hasActivationTimedOut, isWithinFeatureOnboardingWindow } = useTimeDependentCorvane();
+
   return (screenName?: string) => {
-    if (screenName !== ACTIVATING) {
-      push(ScreenNames.CORV_HUB_ONBOARDING_MODAL, { screenName });
-      return;
-    }
-    // Starts the activation timer again even if it is already running, because the customer has
-    // only just plugged in the hub, perhaps for a second time.
-    if (!isHubReady) dispatch(actions.startActivationTimer());
-    push(ScreenNames.CORV_HUB_ACTIVATING_MODAL);
+    const isPluggedIn = screenName === ACTIVATING;
+    // Following the guide is a new attempt. A hub that is already plugged in continues the last
+    // attempt, unless that was weeks ago, for an earlier hub.
+    const isNewAttempt = !isPluggedIn || !isWithinFeatureOnboardingWindow;
+    if (hasActivationTimedOut && isNewAttempt) dispatch(actions.clearActivationTimer());
+
+    if (isPluggedIn) push(ScreenNames.CORV_HUB_ACTIVATING_MODAL);
+    else push(ScreenNames.CORV_HUB_ONBOARDING_MODAL, { screenName });
   };
 }

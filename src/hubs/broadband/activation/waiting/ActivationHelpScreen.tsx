@@ -27,10 +27,7 @@ export function ActivationHelpScreen() {
 
   function repeatInstallationSteps() {
     navigate(ScreenNames.CORV_HUB_ONBOARDING_MODAL);
-    // Restarts the timer instead of clearing it. The tile that reopens the activation is shown only
-    // while the timer is set, and the customer needs that tile if they close the app during the
-    // guide.
-    if (!isWithinActivationWindow) dispatch(actions.startActivationTimer());
+    if (!isWithinActivationWindow) dispatch(actions.clearActivationTimer());
   }
 
   return (
