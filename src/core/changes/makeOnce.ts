@@ -8,6 +8,8 @@ import { forgetChange, readChange, type SentChange, storeChange } from './sentCh
 
 /** How long a customer waits for the result of an earlier request. */
 const LONGEST_WAIT = 10_000;
+/** How long the gateway may still work on a request after the connection was lost. */
+const LONGEST_DELAY = 5000;
 const LONGEST_REFETCH = 5000;
 const CHECK_INTERVAL = 1000;
 
@@ -15,41 +17,86 @@ const CHECK_INTERVAL = 1000;
  * Thrown if an earlier request for the same change may still be in flight, from another window or
  * from before a restart. The new request was not sent.
  */
-export class EarlierChangePending extends Error {}
+export class EarlierChangePending extends Error {
+  constructor() {
+    super('An earlier request for the same change may still be in flight');
+  }
+}
 
-type Change<Details, Result> = {
+type Evidence<Details> = {
   /**
    * Names the thing that is changed, such as a product in the basket. Changes with the same name
    * are made one after another.
    */
   name: string;
+  /**
+   * Fetches current data, and returns whether it shows that this change has been made. Rejects if
+   * the data does not tell.
+   */
+  isMade: (details: Details) => Promise<boolean>;
+};
+
+type Change<Details, Result> = Evidence<Details> & {
   /** Passed to `isMade`, also after a restart. Stored as plain text, so without secrets. */
   details: Details;
-  /** Fetches current data, and returns whether it shows that this change has been made. */
-  isMade: (details: Details) => Promise<boolean>;
   /** Called right before the change is sent. Rejects if it no longer fits the current data. */
   check: () => Promise<unknown>;
+  /** Sends a single request, because `getBlockingTimeout` limits how long it can be in flight. */
   send: () => Promise<Result>;
 };
 
-/** A request from a window that was closed can reach the gateway until it would have timed out. */
+/**
+ * True if the gateway might still make the change. A request from a window that was closed can
+ * arrive until it would have timed out.
+ */
 const isOpen = ({ sentAt, failedAt }: SentChange) =>
   failedAt === undefined
     ? Math.abs(Date.now() - sentAt) < getBlockingTimeout()
-    : Math.abs(Date.now() - failedAt) < LONGEST_WAIT;
+    : Math.abs(Date.now() - failedAt) < LONGEST_DELAY;
 
 /** Waits for the result of an earlier request, and returns whether it made the change. */
 async function waitForResult<Details>(
   change: SentChange<Details>,
-  isMade: (details: Details) => Promise<boolean>,
+  isMade: Evidence<Details>['isMade'],
 ) {
   const giveUpAt = Date.now() + LONGEST_WAIT;
-  for (;;) {
-    if (await isMade(change.details).catch(() => false)) return true;
-    if (!isOpen(change)) return false;
+  while (isOpen(change)) {
+    if (await within(LONGEST_REFETCH, isMade(change.details)).catch(() => false)) return true;
     if (Date.now() >= giveUpAt) throw new EarlierChangePending();
     await new Promise((resolve) => setTimeout(resolve, CHECK_INTERVAL));
   }
+  return isMade(change.details);
+}
+
+/** Runs the work when no other window is making a change with the same name. */
+async function takeTurns<Outcome>(name: string, work: () => Promise<Outcome>) {
+  const isSameSignIn = rememberSignIn();
+  async function start() {
+    if (!isSameSignIn()) throw new Error('The customer has signed out');
+    return work();
+  }
+  try {
+    return await locks.run(`change ${name}`, start, { longestWait: LONGEST_WAIT });
+  } catch (failure) {
+    throw failure instanceof LockTaken ? new EarlierChangePending() : failure;
+  }
+}
+
+/**
+ * Returns the details of the previous change if fetched data shows that it was made. `known` is
+ * what was in flight before this window's turn: by now, another window may have its response.
+ */
+async function findPreviousChange<Details>(
+  known: SentChange<Details> | undefined,
+  { name, isMade }: Evidence<Details>,
+) {
+  const isSameSignIn = rememberSignIn();
+  const unknown = await readChange<Details>(name);
+  const previous = unknown ?? known;
+  if (!previous) return undefined;
+  const wasMade = await (unknown ? waitForResult(unknown, isMade) : isMade(previous.details));
+  if (isSameSignIn()) await forgetChange(name);
+  return wasMade ? previous.details : undefined;
 }
 
 /**
@@ -60,40 +107,40 @@ async function waitForResult<Details>(
 export async function makeOnce<Details, Result>(change: Change<Details, Result>) {
   const { name, details, isMade, check, send } = change;
   const isSameSignIn = rememberSignIn();
+  const inFlight = await readChange<Details>(name);
 
-  async function make() {
-    const earlier = await readChange<Details>(name);
-    if (earlier) {
-      const wasMade = await waitForResult(earlier, isMade);
-      await forgetChange(name);
-      if (wasMade && hashKey([earlier.details]) === hashKey([details])) return undefined;
-    }
+  async function remember(sent?: SentChange) {
+    if (isSameSignIn()) await storeChange(name, sent);
+  }
+
+  return takeTurns(name, async () => {
+    const previous = await findPreviousChange(inFlight, change);
+    if (previous !== undefined && hashKey([previous]) === hashKey([details])) return undefined;
 
     await check();
     if (!isSameSignIn()) throw new Error('The customer has signed out');
-    const sent: SentChange = { details, sentAt: Date.now() };
-    await storeChange(name, sent);
+    const sent = { details, sentAt: Date.now() };
+    await remember(sent);
     try {
       const result = await send();
-      await forgetChange(name);
+      await remember(undefined);
       return result;
     } catch (failure) {
-      if (!isSameSignIn()) throw failure;
-      const isUnknown = isResultUnknown(failure);
+      const isUnknown = isSameSignIn() && isResultUnknown(failure);
       const wasMade =
         isUnknown && (await within(LONGEST_REFETCH, isMade(details)).catch(() => false));
-      await storeChange(
-        name,
-        isUnknown && !wasMade ? { ...sent, failedAt: Date.now() } : undefined,
-      );
+      await remember(isUnknown && !wasMade ? { ...sent, failedAt: Date.now() } : undefined);
       if (!wasMade) throw failure;
       return undefined;
     }
-  }
+  });
+}
 
-  try {
-    return await locks.run(`change ${name}`, make, { longestWait: LONGEST_WAIT });
-  } catch (failure) {
-    throw failure instanceof LockTaken ? new EarlierChangePending() : failure;
-  }
+/**
+ * Returns the details of a change whose response never arrived in this window, if fetched data
+ * shows that it was made. Waits if it may still be in flight.
+ */
+export async function findLostChange<Details>(evidence: Evidence<Details>) {
+  const inFlight = await readChange<Details>(evidence.name);
+  return inFlight && takeTurns(evidence.name, () => findPreviousChange(inFlight, evidence));
 }

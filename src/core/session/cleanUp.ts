@@ -7,11 +7,7 @@ import { cookies } from 'platform/cookies';
 import { downloads } from 'platform/downloads';
 import { storage } from 'platform/storage';
 import type { SessionTools } from './tools';
-import {
-  DISMISSED_PARTY_ID_ACCOUNT_LINKING_FLOW,
-  PENDING_BASKET_ADDITIONS,
-  SENT_CHANGES,
-} from './userStorageKeys';
+import { DISMISSED_PARTY_ID_ACCOUNT_LINKING_FLOW, SENT_CHANGES } from './userStorageKeys';
 
 type Step = () => unknown;
 
@@ -29,7 +25,6 @@ export const getCleanUpSteps = ({ store, save, getServices }: SessionTools): Ste
   cookies.clear,
   downloads.clear,
   () => storage.removeItem(DISMISSED_PARTY_ID_ACCOUNT_LINKING_FLOW),
-  () => storage.removeItem(PENDING_BASKET_ADDITIONS),
   () => storage.removeItem(SENT_CHANGES),
   () => getServices().resetPushContact(),
   () => getServices().logOutOfChat(),

@@ -23,7 +23,7 @@ export function UpdateBasketButton({
   basketAction,
   modifications,
   checkBeforeAdding,
-  isInBasket,
+  isMade,
   onSuccessHandler,
   onFailureHandler,
   disabled = false,
@@ -32,7 +32,7 @@ export function UpdateBasketButton({
 }: Props) {
   const styles = useThemedStyles(createStyles);
   const change = { basketAction, modifications };
-  const handlers = { checkBeforeAdding, isInBasket, onSuccessHandler, onFailureHandler };
+  const handlers = { checkBeforeAdding, isMade, onSuccessHandler, onFailureHandler };
   const { send, isPending, failedChange, errorMessage, reset } = useUpdateBasket(change, handlers);
 
   // False if the button now offers a different change. That happens if the update succeeded but its

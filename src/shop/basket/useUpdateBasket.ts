@@ -1,6 +1,7 @@
 import { onlineManager, useIsMutating, useMutation, useQueryClient } from '@tanstack/react-query';
 import { components } from 'config/copy/components';
 import { useBasketRequest } from 'core/gateway/request';
+import { EarlierChangePending, makeOnce } from 'core/changes/makeOnce';
 import { BasketActionEnum, type ProductInput } from 'core/gateway/schema';
 import { getBlockingTimeout } from 'core/gateway/timeouts';
 import {
@@ -17,8 +18,8 @@ import { within } from 'helpers/within';
 import { useRef } from 'react';
 import { useAnalytics } from 'telemetry/analytics/useAnalytics';
 import { useCaller } from '../catalogue/useCaller';
-import { addOnce, UpdateNotSent } from './addOnce';
 import { resolveModifyBasketTrackingData } from './basketTracking';
+import { UpdateNotSent } from './UpdateNotSent';
 
 /**
  * The modifications have the sales action "PROVIDE" for removals too, so only `basketAction` shows
@@ -32,7 +33,8 @@ export type BasketChange = {
 export type BasketHandlers = {
   /** Rejects if the product must not be added, for example because its price has changed. */
   checkBeforeAdding: (change: BasketChange) => Promise<void>;
-  isInBasket: (change: BasketChange) => Promise<boolean>;
+  /** Fetches the options, and returns whether they show that the update has been made. */
+  isMade: (change: BasketChange) => Promise<boolean>;
   onSuccessHandler?: (change: BasketChange) => void;
   /** Refetches the options, because an update can succeed even if its response is lost. */
   onFailureHandler?: () => Promise<unknown>;
@@ -40,14 +42,19 @@ export type BasketHandlers = {
 
 type Press = Pick<BasketHandlers, 'checkBeforeAdding'> & { change: BasketChange };
 
-const genericError = components.productOptionsSelection.updateBasketButton.error;
+const texts = components.productOptionsSelection;
 const LONGEST_REFETCH = 5000;
 const DOUBLE_PRESS = 500;
+
+function describeFailure(failure: unknown) {
+  if (failure instanceof EarlierChangePending) return texts.stillUpdating;
+  return failure instanceof UpdateNotSent ? failure.message : texts.updateBasketButton.error;
+}
 
 /** Sends basket updates one at a time, including those from pages that have been closed. */
 export function useUpdateBasket(
   change: BasketChange,
-  { checkBeforeAdding, isInBasket, onSuccessHandler, onFailureHandler }: BasketHandlers,
+  { checkBeforeAdding, isMade, onSuccessHandler, onFailureHandler }: BasketHandlers,
 ) {
   const queryClient = useQueryClient();
   const dispatch = useAppDispatch();
@@ -60,8 +67,12 @@ export function useUpdateBasket(
   const sameProduct = { mutationKey: [...useUpdateBasketMutation.getKey(), ...products] };
   const endedAt = useRef(0);
 
-  async function sendUpdate({ basketAction, modifications }: BasketChange) {
+  async function check({ change, checkBeforeAdding }: Press) {
+    if (change.basketAction !== BasketActionEnum.Remove) await checkBeforeAdding(change);
     await within(getBlockingTimeout(), dispatch(startTvJourney(caller)).unwrap());
+  }
+
+  async function send({ basketAction, modifications }: BasketChange) {
     const response = await request({
       modifications_LOG: [...modifications],
       basketAction_LOG: basketAction,
@@ -75,14 +86,15 @@ export function useUpdateBasket(
     scope: { id: 'basket' },
     // A paused mutation would keep the screen covered until the device is online.
     networkMode: 'always',
-    mutationFn: ({ change, checkBeforeAdding }) =>
-      change.basketAction === BasketActionEnum.Remove
-        ? sendUpdate(change)
-        : addOnce(change, {
-            isInBasket,
-            check: () => checkBeforeAdding(change),
-            send: () => sendUpdate(change),
-          }),
+    // The gateway would add the same product twice.
+    mutationFn: (press) =>
+      makeOnce({
+        name: `basket ${products}`,
+        details: press.change,
+        isMade,
+        check: () => check(press),
+        send: () => send(press.change),
+      }),
     onMutate: rememberSignIn,
     onSuccess(_, { change }, isSameSignIn) {
       if (!isSameSignIn()) return;
@@ -110,7 +122,7 @@ export function useUpdateBasket(
     send: () => !isDoublePress() && update.mutate({ change, checkBeforeAdding }),
     isPending: useIsMutating(sameProduct) > 0,
     failedChange: update.isError ? update.variables.change : undefined,
-    errorMessage: update.error instanceof UpdateNotSent ? update.error.message : genericError,
+    errorMessage: describeFailure(update.error),
     reset: update.reset,
   };
 }

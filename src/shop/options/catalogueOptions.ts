@@ -32,6 +32,12 @@ export const matchesChange = (option: CatalogueOption, { modifications }: Basket
 export const isAlreadyAdded = (options: Options | undefined, change: BasketChange) =>
   !!options?.some((option) => option.owned || (option.inBasket && matchesChange(option, change)));
 
+/** True if the options show that a basket update has been made. */
+export const isUpdated = (options: Options, change: BasketChange) =>
+  change.basketAction === BasketActionEnum.Remove
+    ? !options.some(({ inBasket }) => inBasket)
+    : isAlreadyAdded(options, change);
+
 /** Applies a successful basket update to the options, before the catalogue is refetched. */
 export const markChange = (options: Options, change: BasketChange) =>
   options.map((option) => ({

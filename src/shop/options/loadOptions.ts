@@ -1,8 +1,8 @@
 import { components } from 'config/copy/components';
 import { getBlockingTimeout } from 'core/gateway/timeouts';
 import { within } from 'helpers/within';
-import { UpdateNotSent } from '../basket/addOnce';
 import type { BasketResponse } from '../basket/readBasket';
+import { UpdateNotSent } from '../basket/UpdateNotSent';
 import type { BasketChange } from '../basket/useUpdateBasket';
 import { isAlreadyAdded, markBasket, type Options } from './catalogueOptions';
 import { hasSamePrice } from './describeOption';

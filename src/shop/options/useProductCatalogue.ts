@@ -12,7 +12,7 @@ import { getIsBasketPopulated, getRemovedBasketData } from '../basket/readBasket
 import { useFetchBasketWithAnalytics } from '../basket/useFetchBasketWithAnalytics';
 import type { BasketChange, BasketHandlers } from '../basket/useUpdateBasket';
 import { useCaller } from '../catalogue/useCaller';
-import { isAlreadyAdded, markChange, type Options } from './catalogueOptions';
+import { isUpdated, markChange, type Options } from './catalogueOptions';
 import { checkBeforeAdding, loadOptions } from './loadOptions';
 
 export type ProductCatalogue = ReturnType<typeof useProductCatalogue>;
@@ -104,7 +104,11 @@ export function useProductCatalogue(reference: string, products: { reference: st
 
   const handlers: BasketHandlers = {
     checkBeforeAdding: (change) => checkBeforeAdding(change, options, load()),
-    isInBasket: async (change) => isAlreadyAdded(await load().first, change),
+    async isMade(change) {
+      const loaded = await load().first;
+      if (!loaded) throw new Error('The basket could not be read');
+      return isUpdated(loaded, change);
+    },
     onSuccessHandler: handleOnBasketUpdate,
     onFailureHandler: () => load().first,
   };

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { setUser } from 'core/store/userSlice';
 import { CAN_ACCESS_KOVA_BB_SCREEN } from 'helpers/permissions';
 import { ScreenNames } from 'helpers/screens';
+import { refetchAll } from 'testing/refetchAll';
 import { renderInApp } from 'testing/renderInApp';
 import { createStandIn } from '../../../../stand-in/createStandIn';
 import { BroadbandNavigator } from './BroadbandNavigator';
@@ -36,6 +37,19 @@ test('chooses the first screen once the permissions are known, and then keeps it
 
   act(() => void store.dispatch(setUser(permitted(false))));
   expect(place()).toBe(hub);
+});
+
+test('the hub replaces the sales page as soon as the customer has bought broadband', async () => {
+  const { queryClient, persona, navigation, arrivesAt } = open({
+    as: 'jamie',
+    user: permitted(true),
+  });
+  await arrivesAt(salesPage);
+  act(() => navigation.navigate(ScreenNames.BROADBAND_FULL_FIBRE));
+  persona.me.portfolio = { ...persona.me.portfolio, broadband: true };
+  await refetchAll(queryClient);
+  await arrivesAt(hub);
+  expect(navigation.canGoBack()).toBe(false);
 });
 
 test.each([

@@ -1,4 +1,5 @@
 import { selectUserProfile } from 'core/customer/selectors';
+import { CommonActions, useNavigation, useRoute } from '@react-navigation/native';
 import { getLoadState } from 'core/getLoadState';
 import { isFromEarlierRun } from 'core/isFromEarlierRun';
 import { useUserProfileQuery } from 'core/operations/userProfile.generated';
@@ -7,13 +8,21 @@ import { useHasElapsed } from 'core/useHasElapsed';
 import { useRetryOnFocus } from 'core/useRetryOnFocus';
 import type { ScreenName } from 'design/navigation';
 import { CAN_ACCESS_KOVA_BB_SCREEN, hasPermission } from 'helpers/permissions';
-import { useState } from 'react';
+import { ScreenNames } from 'helpers/screens';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { getBroadbandScreen } from './getBroadbandScreen';
 
 const REFETCH_TIMEOUT = 2000;
 
-/** Chooses the first screen once everything has loaded. Later responses do not change it. */
+const { BROADBAND_HUB_SCREEN } = ScreenNames;
+
+/**
+ * Chooses the first screen once everything has loaded. Later responses change it only for customers
+ * who have bought broadband since then.
+ */
 export function useFirstBroadbandScreen() {
+  const navigation = useNavigation();
+  const route = useRoute();
   const permissions = useAppSelector(({ user }) => user.additionalPermissions);
   const query = useUserProfileQuery({}, { select: selectUserProfile });
   const { data: profile, refetch } = query;
@@ -31,14 +40,29 @@ export function useFirstBroadbandScreen() {
     !profile?.hasBroadbandOrTalk &&
     query.isFetching &&
     isFromEarlierRun(query);
-  if (!firstScreen && profile && !awaitsPermissions && !awaitsRefetch) {
-    setFirstScreen(
-      getBroadbandScreen({
-        isExistingCustomer:
-          profile.hasBroadbandOrTalk && hasPermission(permissions, CAN_ACCESS_KOVA_BB_SCREEN),
-        isRoiCustomer: profile.isRoiCustomer,
-      }),
-    );
-  }
+  const suitableScreen =
+    profile && !awaitsPermissions && !awaitsRefetch
+      ? getBroadbandScreen({
+          isExistingCustomer:
+            profile.hasBroadbandOrTalk && hasPermission(permissions, CAN_ACCESS_KOVA_BB_SCREEN),
+          isRoiCustomer: profile.isRoiCustomer,
+        })
+      : undefined;
+  if (!firstScreen && suitableScreen) setFirstScreen(suitableScreen);
+
+  const openHub = useEffectEvent(() => {
+    const { state } = navigation.getState()?.routes.find(({ key }) => key === route.key) ?? {};
+    const openOnlyHub = CommonActions.reset({ routes: [{ name: BROADBAND_HUB_SCREEN }] });
+    navigation.dispatch({ ...openOnlyHub, target: state?.key });
+    setFirstScreen(BROADBAND_HUB_SCREEN);
+  });
+  const hasBought =
+    !!firstScreen &&
+    firstScreen !== BROADBAND_HUB_SCREEN &&
+    suitableScreen === BROADBAND_HUB_SCREEN;
+  useEffect(() => {
+    if (hasBought) openHub();
+  }, [hasBought]);
+
   return { firstScreen, refetchProfile: refetch, hasFailed: getLoadState(query).isError };
 }

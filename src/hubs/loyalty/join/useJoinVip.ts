@@ -1,11 +1,17 @@
-import { useIsMutating, useQueryClient } from '@tanstack/react-query';
-import { vipETagSelector } from 'core/loyalty';
+import { createNextState } from '@reduxjs/toolkit';
+import { useIsMutating, useMutation, useQueryClient } from '@tanstack/react-query';
+import { makeOnce } from 'core/changes/makeOnce';
+import { useGatewayRequest } from 'core/gateway/request';
+import { vipETagSelector, vipRegisteredStatusSelector } from 'core/loyalty';
 import {
+  LoyaltyRegistrationDocument,
   type LoyaltyRegistrationMutation,
+  type LoyaltyRegistrationMutationVariables,
   useLoyaltyRegistrationMutation,
 } from 'core/operations/loyaltyRegistration.generated';
 import { useVipRewardsQuery } from 'core/operations/vipRewards.generated';
-import { useVipStatusQuery } from 'core/operations/vipStatus.generated';
+import { useVipStatusQuery, type VipStatusQuery } from 'core/operations/vipStatus.generated';
+import { refetchNow } from 'core/refetchNow';
 import { rememberSignIn } from 'core/session/signInNumber';
 import { mutationErrorAlertDialog } from 'design/status/mutationErrorAlertDialog';
 import { ScreenNames } from 'helpers/screens';
@@ -13,27 +19,64 @@ import { useLaunchNavigation } from './useLaunchNavigation';
 
 const mutationKey = useLoyaltyRegistrationMutation.getKey();
 
-/**
- * Checks the response, because the request also succeeds if the gateway refuses. A refusal has
- * either no `updateCustomerLoyalty` or one with `success: false`.
- */
-const hasJoined = (response?: LoyaltyRegistrationMutation) =>
-  !!response?.updateCustomerLoyalty && response.updateCustomerLoyalty.success !== false;
+/** The customer's new membership. Undefined if the response was lost. */
+type Registration = LoyaltyRegistrationMutation['updateCustomerLoyalty'] | undefined;
 
 export function useJoinVip() {
   const queryClient = useQueryClient();
   const { giveWayTo } = useLaunchNavigation();
-  const status = useVipStatusQuery({}, { select: vipETagSelector });
+  const status = useVipStatusQuery({});
+  const request = useGatewayRequest<
+    LoyaltyRegistrationMutation,
+    LoyaltyRegistrationMutationVariables
+  >(LoyaltyRegistrationDocument);
 
-  // Also called after a failure. The cached eTag may be outdated, or the customer may have joined
-  // and only the response was lost.
+  // Also called after a failure, because the cached eTag may be outdated.
   function refetchMembership() {
     queryClient.invalidateQueries({ queryKey: useVipStatusQuery.getKey() });
     queryClient.invalidateQueries({ queryKey: useVipRewardsQuery.getKey() });
   }
 
-  const { mutateAsync, isIdle } = useLoyaltyRegistrationMutation({
+  const isMember = async () =>
+    vipRegisteredStatusSelector(await refetchNow(status)).status === true;
+
+  async function register(eTag: string) {
+    const { updateCustomerLoyalty } = await request({ eTag, status: true });
+    // The request also succeeds if the gateway refuses.
+    if (!updateCustomerLoyalty || updateCustomerLoyalty.success === false)
+      throw new Error('The gateway refused the registration');
+    return updateCustomerLoyalty;
+  }
+
+  /** Shows the customer as a member even if the refetch after joining fails. */
+  function storeRegistration(registration: Registration) {
+    if (!registration) return;
+    const { eTag, status, changedDate } = registration;
+    queryClient.setQueryData<VipStatusQuery>(
+      useVipStatusQuery.getKey({}),
+      (before) =>
+        before &&
+        createNextState(before, ({ me }) => {
+          Object.assign(me?.parties?.[0]?.customerLoyalty ?? {}, {
+            eTag,
+            registered: { status, changedDate },
+          });
+        }),
+    );
+  }
+
+  const { mutateAsync, isIdle } = useMutation({
+    mutationKey,
     networkMode: 'always',
+    mutationFn: (eTag: string) =>
+      makeOnce({
+        name: 'join VIP',
+        details: {},
+        isMade: isMember,
+        check: async () => {},
+        send: () => register(eTag),
+      }),
+    onSuccess: storeRegistration,
     onSettled: refetchMembership,
   });
   const isSending = useIsMutating({ mutationKey }) > 0;
@@ -41,24 +84,22 @@ export function useJoinVip() {
 
   async function join() {
     if (awaitsETag || queryClient.isMutating({ mutationKey })) return;
-    const eTag = status.data?.eTag;
+    const eTag = status.data && vipETagSelector(status.data).eTag;
     if (!eTag) {
       refetchMembership();
       mutationErrorAlertDialog();
       return;
     }
     const isSameSignIn = rememberSignIn();
-    const response = await mutateAsync(
-      { eTag, status: true },
-      {
+    try {
+      await mutateAsync(eTag, {
         // Not called if the modal has been closed. The new membership then appears only on the VIP
         // hub.
-        onSuccess(registration) {
-          if (hasJoined(registration)) giveWayTo(ScreenNames.VIP_SUCCESS_NAVIGATOR);
-        },
-      },
-    ).catch(() => undefined);
-    if (!hasJoined(response) && isSameSignIn()) mutationErrorAlertDialog();
+        onSuccess: () => giveWayTo(ScreenNames.VIP_SUCCESS_NAVIGATOR),
+      });
+    } catch {
+      if (isSameSignIn()) mutationErrorAlertDialog();
+    }
   }
 
   return { join, isBusy: awaitsETag || isSending };

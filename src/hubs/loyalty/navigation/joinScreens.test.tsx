@@ -103,8 +103,30 @@ test('joining fails immediately without a network', async () => {
   await waitFor(() => expect(shownAlerts).toHaveLength(1));
 });
 
-test('after a lost response, another press sends the new version', async () => {
-  const { queryClient } = openModal({ fault: joining({ dropAnswer: true }) });
+test('joining succeeds even if its response is lost', async () => {
+  openModal({ fault: joining({ dropAnswer: true }) });
+  await join();
+  expect(await findWelcome()).toBeOnTheScreen();
+  expect(shownAlerts).toEqual([]);
+});
+
+test('a new member is not invited again while their new status cannot be read', async () => {
+  const { standIn } = openModal();
+  await findButton();
+  standIn.faults.set('gateway', { when: 'VipStatus', status: 500 });
+  await join();
+  fireEvent.press(await screen.findByText('View my rewards'));
+  const retry = await screen.findByTestId('error-screen-button');
+  expect(screen.queryByText('Find out more')).toBeNull();
+  standIn.faults.clear();
+  fireEvent.press(retry);
+  expect(await screen.findByText('Orvo VIP Platinum')).toBeOnTheScreen();
+});
+
+test('if the membership has changed, another press sends its new version', async () => {
+  const { queryClient, persona } = openModal();
+  await findButton();
+  persona.loyalty = { years: 9, hasJoined: true };
   await join();
   await waitFor(() => expect(shownAlerts).toHaveLength(1));
   await waitFor(() => expect(queryClient.isFetching()).toBe(0));

@@ -4,6 +4,8 @@ import { rememberSignIn } from 'core/session/signInNumber';
 import { use, useEffect, useEffectEvent, useRef } from 'react';
 import { isShopPage } from './isShopPage';
 
+const LONGEST_ORDER = 10_000;
+
 /**
  * Refetches the customer's products when they leave the shop. The confirmation page is not a
  * reliable sign, because it may fail to load although the order was placed. Returns a function to
@@ -21,9 +23,12 @@ export function useRefetchAfterShop() {
 
   function leave() {
     // A sign-out also closes the page, but then there is nothing to refetch.
-    const mayHaveBought = isSameSignIn.current?.();
+    const isStillSignedIn = isSameSignIn.current;
     isSameSignIn.current = undefined;
-    if (mayHaveBought) refetchProducts();
+    if (!isStillSignedIn?.()) return;
+    refetchProducts();
+    // The shop may still be placing an order whose page was closed early.
+    setTimeout(() => isStillSignedIn() && refetchProducts(), LONGEST_ORDER);
   }
 
   const handleFocus = useEffectEvent(enter);

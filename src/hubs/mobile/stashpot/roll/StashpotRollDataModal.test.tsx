@@ -1,14 +1,16 @@
 import { CommonActions } from '@react-navigation/native';
 import { onlineManager } from '@tanstack/react-query';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { storeChange } from 'core/changes/sentChanges';
 import { ScreenNames } from 'helpers/screens';
 import type { PropsWithChildren } from 'react';
 import { refetchAll } from 'testing/refetchAll';
 import { type Options, renderInApp } from 'testing/renderInApp';
 import { createStandIn } from '../../../../../stand-in/createStandIn';
-import { balanceOf, spend } from '../../../../../stand-in/mobile/stashpot';
+import { balanceOf, roll, spend } from '../../../../../stand-in/mobile/stashpot';
 import type { RollParams } from '../../shared/params';
 import { StashpotRollDataModal } from './StashpotRollDataModal';
+import { ROLL } from './useRollDataToPlan';
 
 // The real component disables its button for a second, which would slow down every test.
 jest.mock('./DoubleTapGuard', () => ({
@@ -77,42 +79,94 @@ test.each([
   ['returns a partial response', partialResponse],
 ])('still shows a success when the refetch after it %s', async (_, fault) => {
   const { standIn, queryClient } = openSheet();
-  await screen.findByText('Roll 1GB to Amara');
-  standIn.faults.set('gateway', { when: 'query ', ...fault });
+  standIn.faults.set('gateway', { when: 'RollDataToPlan', delay: 200, times: 1 });
   await press('Roll 1GB to Amara');
+  await waitFor(() => expect(standIn.faults.list()).toEqual({}));
+  standIn.faults.set('gateway', { when: 'query ', ...fault });
   await screen.findByTestId('success-layout-text');
   await refetchAll(queryClient);
   expect(screen.getByTestId('success-layout-text')).toBeOnTheScreen();
 });
 
-test('a sheet that is opened during a roll shows a loading state until the roll ends', async () => {
+test('a sheet that is opened during a roll shows its result as soon as it ends', async () => {
   const { standIn, navigation } = openSheet();
-  standIn.faults.set('gateway', { when: 'RollDataToPlan', delay: 2000 });
+  standIn.faults.set('gateway', { when: 'RollDataToPlan', delay: 2000, times: 1 });
   await press('Roll 1GB to Amara');
+  await waitFor(() => expect(standIn.faults.list()).toEqual({}));
   act(() => navigation.goBack());
   act(() => navigation.dispatch(CommonActions.navigate(name, { hasEnoughDataToRoll: true })));
 
   await expect(screen.findByText('Roll 1GB to Amara', {}, { timeout: 500 })).rejects.toThrow();
-  await screen.findByText('Roll 1GB to Amara');
+  expect(await screen.findByTestId('success-layout-text')).toHaveTextContent(/Amara has an extra/);
   expect(screen.getByTestId('overlay-text')).toHaveTextContent('11.5GB');
+  await press('Roll more data');
+  expect(await screen.findByText('Roll 1GB to Amara')).toBeOnTheScreen();
 });
 
 test.each([
-  ['is refused', partialResponse, '12.5GB'],
-  ['fails', { status: 500 }, '12.5GB'],
-  ['loses its response', { dropAnswer: true }, '11.5GB'],
-])('a roll that %s shows an error and the correct balance', async (_, fault, balance) => {
+  ['is refused', partialResponse],
+  [
+    'gets an error response',
+    { status: 200, body: { data: null, errors: [{ message: 'Refused' }] } },
+  ],
+  ['fails', { status: 500 }],
+])('a roll that %s shows an error, and can be tried again', async (_, fault) => {
   const emitEvent = jest.fn();
   const { standIn } = openSheet(undefined, { spies: { emitEvent } });
   standIn.faults.set('gateway', { when: 'RollDataToPlan', ...fault });
   await press('Roll 1GB to Amara');
 
   await screen.findByTestId('failure-layout-text');
-  await expectBalance(balance);
+  await expectBalance('12.5GB');
   const message = 'Stashpot Roll Data Modal - User unable to roll data';
   expect(emitEvent).toHaveBeenCalledWith('app.error', name, expect.objectContaining({ message }));
   await press('Try again');
   expect(await screen.findByText('Roll 1GB to Amara')).toBeOnTheScreen();
+});
+
+test('a roll that loses its response succeeds, or shows its result after "Try again"', async () => {
+  const { standIn, persona } = openSheet();
+  const lost = { when: 'RollDataToPlan', dropAnswer: true, times: 1 };
+  standIn.faults.set('gateway', lost);
+  await press('Roll 1GB to Amara');
+  expect(await screen.findByTestId('success-layout-text')).toHaveTextContent(/Amara has an extra/);
+  await expectBalance('11.5GB');
+  await press('Roll more data');
+
+  // The connection returns only after the app has tried to fetch the result.
+  standIn.faults.set('gateway', { ...lost, delay: 200 });
+  await press('Roll 1GB to Amara');
+  await waitFor(() => expect(standIn.faults.list()).toEqual({}));
+  standIn.faults.set('gateway', { drop: true });
+  await screen.findByTestId('failure-layout-text');
+  standIn.faults.clear();
+  await press('Try again');
+  expect(await screen.findByTestId('success-layout-text')).toBeOnTheScreen();
+  await expectBalance('10.5GB');
+  expect(persona.mobile.sims[0]?.rolledIn).toBe(2);
+});
+
+test('after a restart, the sheet shows the result of a roll before it offers another one', async () => {
+  const standIn = createStandIn();
+  const details = { eligiblePlanId: 'sim-maya', amount: '2GB', allowance: '10GB' };
+  await storeChange(ROLL, { details, sentAt: Date.now() });
+  const { persona } = openSheet(undefined, { standIn });
+  await waitFor(() => expect(screen.getByTestId('shimmer-loading')).toBeOnTheScreen());
+  roll(persona.mobile, 'sim-maya', '2GB');
+  expect(await screen.findByTestId('success-layout-text')).toHaveTextContent(
+    /Maya has an extra 2GB/,
+  );
+  await expectBalance('10.5GB');
+});
+
+test('a roll that was made in another window is not repeated', async () => {
+  const { persona } = openSheet();
+  await screen.findByText('Roll 1GB to Amara');
+  roll(persona.mobile, 'sim-amara', '1GB');
+  await press('Roll 1GB to Amara');
+  await screen.findByTestId('failure-layout-text');
+  await expectBalance('11.5GB');
+  expect(persona.mobile.sims[0]?.rolledIn).toBe(1);
 });
 
 test('a roll without a network fails at once and is not sent later', async () => {

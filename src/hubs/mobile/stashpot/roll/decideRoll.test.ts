@@ -6,6 +6,7 @@ const ready: Facts = {
   isMoving: false,
   balance: loaded,
   isBalanceFetching: false,
+  isBalanceOutdated: false,
   hasEnoughData: true,
   areOptionsFetching: false,
   areOptionsUnusable: false,
@@ -20,6 +21,12 @@ test.each<[string, Partial<Facts>, ReturnType<typeof decideRoll>]>([
   ['the balance is loading', { balance: { isLoading: true, isError: false } }, 'loading'],
   ['the options are loading', { areOptionsFetching: true }, 'loading'],
   ['the balance is refetched in the background', { isBalanceFetching: true }, 'initial'],
+  [
+    'the balance is from before the last roll, and is being refetched',
+    { isBalanceOutdated: true, isBalanceFetching: true },
+    'loading',
+  ],
+  ['the balance is from before the last roll', { isBalanceOutdated: true }, 'error'],
   ['a roll from an earlier sheet is in flight', { isMoving: true, ...nothingLoads }, 'loading'],
   ['the balance failed to load', { ...nothingLoads, areOptionsFetching: true }, 'error'],
   [

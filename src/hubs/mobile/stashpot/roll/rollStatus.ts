@@ -19,10 +19,18 @@ export type SimSelectionState = (typeof SimSelectionState)[keyof typeof SimSelec
 
 const { INITIAL, ROLLING, SUCCESS, FAILED, RESTRICTED } = RollStatus;
 
-export type RollEvent = 'enough' | 'tooLittle' | 'sent' | 'confirmed' | 'failed' | 'restarted';
+export type RollEvent =
+  | 'enough'
+  | 'tooLittle'
+  | 'sent'
+  | 'confirmed'
+  | 'failed'
+  | 'restarted'
+  /** The result of an earlier roll became known. */
+  | 'found';
 
 const transitions: Record<RollStatus, Partial<Record<RollEvent, RollStatus>>> = {
-  [INITIAL]: { tooLittle: RESTRICTED, sent: ROLLING, failed: FAILED },
+  [INITIAL]: { tooLittle: RESTRICTED, sent: ROLLING, failed: FAILED, found: SUCCESS },
   [RESTRICTED]: { enough: INITIAL },
   [ROLLING]: { confirmed: SUCCESS, failed: FAILED },
   [SUCCESS]: { restarted: INITIAL },

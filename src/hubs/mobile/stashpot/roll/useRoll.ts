@@ -1,11 +1,16 @@
 import { getLoadState } from 'core/getLoadState';
+import { useStashpotRollDataQuery } from 'core/operations/mobile/mobile.generated';
+import { useIsOutdated } from 'core/useIsOutdated';
 import { useReducer, useState } from 'react';
 import type { RollParams } from '../../shared/params';
 import { decideRoll } from './decideRoll';
 import { nextRollStatus, RollStatus } from './rollStatus';
+import { useLostRoll } from './useLostRoll';
 import { useRollDataToPlan } from './useRollDataToPlan';
 import { useReportFailedLoad } from './useRollReports';
 import { useStashpotRollData } from './useStashpotRollData';
+
+const balanceKey = useStashpotRollDataQuery.getKey({});
 
 /** The selected SIM and amount. They determine the ring, the text and the request. */
 type Choice = {
@@ -17,19 +22,24 @@ type Choice = {
 
 /** The state and actions of a roll, from the choice of a SIM and an amount to the result. */
 export function useRoll(params: RollParams) {
-  const { rollData, options } = useStashpotRollData(params);
+  const { rollData, options, isRolled } = useStashpotRollData(params);
   const [progress, dispatch] = useReducer(nextRollStatus, RollStatus.INITIAL);
   const [choice, setChoice] = useState<Choice>({});
   const [hasRestarted, setHasRestarted] = useState(false);
-  const { send, isMoving } = useRollDataToPlan(dispatch);
+  const { send, isMoving } = useRollDataToPlan(dispatch, isRolled);
+  const lostRoll = useLostRoll(isRolled, ({ eligiblePlanId, amount }) => {
+    setChoice({ simId: eligiblePlanId, amount, simIds: [eligiblePlanId] });
+    dispatch('found');
+  });
 
   const { currentBalance, plans, hasEnoughDataToRoll = true } = rollData.data ?? {};
   const { eligiblePlans = [], increments = [], problem } = options.data ?? {};
   const view = decideRoll({
     progress,
-    isMoving,
+    isMoving: isMoving || lostRoll.isSearching,
     balance: getLoadState(rollData),
     isBalanceFetching: rollData.isFetching,
+    isBalanceOutdated: useIsOutdated(balanceKey),
     hasEnoughData: hasEnoughDataToRoll,
     areOptionsFetching: options.isPending || options.isFetching,
     areOptionsUnusable: options.isError || !!problem,
@@ -74,9 +84,11 @@ export function useRoll(params: RollParams) {
     roll() {
       if (!isChoosing) return;
       setChoice({ simId: sim?.id, amount, simIds });
-      send(sim?.id, amount);
+      send(sim, amount);
     },
     startAgain() {
+      lostRoll.search();
+      rollData.refetch();
       if (hasEnoughDataToRoll) options.refetch();
       setChoice({});
       setHasRestarted(true);

@@ -7,10 +7,12 @@ import {
   type StashpotRollDataQuery,
   useStashpotRollDataQuery,
 } from 'core/operations/mobile/mobile.generated';
+import { refetchNow } from 'core/refetchNow';
 import { isTrue } from 'helpers/values';
 import { Plans } from '../../shared/Plans';
 import type { RollParams } from '../../shared/params';
 import { getPlans } from '../../shared/partialResponses';
+import type { SentRoll } from './useRollDataToPlan';
 
 const messages = logMessages.stashpotRollData;
 
@@ -49,5 +51,13 @@ export function useStashpotRollData({ hasEnoughDataToRoll, fromDeeplink }: RollP
     },
   );
 
-  return { rollData, options };
+  /** Fetches the SIMs, and returns whether this one has received data since the roll was sent. */
+  async function isRolled({ eligiblePlanId, allowance }: SentRoll) {
+    const { plans } = await refetchNow(rollData);
+    const [sim] = plans.getPlansById([eligiblePlanId]);
+    if (!sim?.dataPlan?.totalAllowance) throw new Error('The SIM could not be read');
+    return sim.totalAllowance !== allowance;
+  }
+
+  return { rollData, options, isRolled };
 }
