@@ -45,14 +45,15 @@ type Change<Details, Result> = Evidence<Details> & {
   send: () => Promise<Result>;
 };
 
+/** Also false if the clock was set back since then. */
+const isWithin = (limit: number, time: number) => Math.abs(Date.now() - time) < limit;
+
 /**
  * True if the gateway might still make the change. A request from a window that was closed can
  * arrive until it would have timed out.
  */
-const isOpen = ({ sentAt, failedAt }: SentChange) =>
-  failedAt === undefined
-    ? Math.abs(Date.now() - sentAt) < getBlockingTimeout()
-    : Math.abs(Date.now() - failedAt) < LONGEST_DELAY;
+const isOpen = ({ sentAt, failedAt = Date.now() }: SentChange) =>
+  isWithin(getBlockingTimeout(), sentAt) && isWithin(LONGEST_DELAY, failedAt);
 
 /** Waits for the result of an earlier request, and returns whether it made the change. */
 async function waitForResult<Details>(
@@ -65,7 +66,7 @@ async function waitForResult<Details>(
     if (Date.now() >= giveUpAt) throw new EarlierChangePending();
     await new Promise((resolve) => setTimeout(resolve, CHECK_INTERVAL));
   }
-  return isMade(change.details);
+  return within(LONGEST_WAIT, isMade(change.details));
 }
 
 /** Runs the work when no other window is making a change with the same name. */
@@ -94,7 +95,9 @@ async function findPreviousChange<Details>(
   const unknown = await readChange<Details>(name);
   const previous = unknown ?? known;
   if (!previous) return undefined;
-  const wasMade = await (unknown ? waitForResult(unknown, isMade) : isMade(previous.details));
+  const wasMade = await (unknown
+    ? waitForResult(unknown, isMade)
+    : within(LONGEST_WAIT, isMade(previous.details)));
   if (isSameSignIn()) await forgetChange(name);
   return wasMade ? previous.details : undefined;
 }

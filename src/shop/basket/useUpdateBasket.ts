@@ -1,7 +1,8 @@
 import { onlineManager, useIsMutating, useMutation, useQueryClient } from '@tanstack/react-query';
 import { components } from 'config/copy/components';
-import { useBasketRequest } from 'core/gateway/request';
 import { EarlierChangePending, makeOnce } from 'core/changes/makeOnce';
+import { isResultUnknown } from 'core/gateway/failures';
+import { useBasketRequest } from 'core/gateway/request';
 import { BasketActionEnum, type ProductInput } from 'core/gateway/schema';
 import { getBlockingTimeout } from 'core/gateway/timeouts';
 import {
@@ -102,7 +103,8 @@ export function useUpdateBasket(
       onSuccessHandler?.(change);
     },
     async onError(failure, _, isSameSignIn) {
-      if (failure instanceof UpdateNotSent || !isSameSignIn?.()) return;
+      // After a lost response, `makeOnce` has refetched the options already.
+      if (failure instanceof UpdateNotSent || isResultUnknown(failure) || !isSameSignIn?.()) return;
       const refetch = onFailureHandler?.();
       if (refetch && onlineManager.isOnline()) await within(LONGEST_REFETCH, refetch).catch(noop);
     },

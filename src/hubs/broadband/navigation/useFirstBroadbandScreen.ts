@@ -1,5 +1,5 @@
-import { selectUserProfile } from 'core/customer/selectors';
 import { CommonActions, useNavigation, useRoute } from '@react-navigation/native';
+import { selectUserProfile } from 'core/customer/selectors';
 import { getLoadState } from 'core/getLoadState';
 import { isFromEarlierRun } from 'core/isFromEarlierRun';
 import { useUserProfileQuery } from 'core/operations/userProfile.generated';

@@ -3,6 +3,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { type Route, RouteStack } from 'design/navigation';
 import { ScreenNames } from 'helpers/screens';
 import { shownAlerts } from 'platform/alert/memory';
+import { stored } from 'platform/storage/memory';
 import { AccessibilityInfo } from 'react-native';
 import { renderInApp } from 'testing/renderInApp';
 import { createStandIn } from '../../../../stand-in/createStandIn';
@@ -56,6 +57,7 @@ const joining = (fault: Fault): Day['fault'] => [
 
 beforeEach(() => {
   shownAlerts.length = 0;
+  stored.clear();
   onlineManager.setOnline(true);
 });
 

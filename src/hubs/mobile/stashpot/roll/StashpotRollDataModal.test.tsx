@@ -3,6 +3,7 @@ import { onlineManager } from '@tanstack/react-query';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { storeChange } from 'core/changes/sentChanges';
 import { ScreenNames } from 'helpers/screens';
+import { stored } from 'platform/storage/memory';
 import type { PropsWithChildren } from 'react';
 import { refetchAll } from 'testing/refetchAll';
 import { type Options, renderInApp } from 'testing/renderInApp';
@@ -30,7 +31,10 @@ const press = async (text: string) => fireEvent.press(await screen.findByText(te
 const expectBalance = (text: string) =>
   waitFor(() => expect(screen.getByTestId('overlay-text')).toHaveTextContent(text));
 
-afterEach(() => onlineManager.setOnline(true));
+afterEach(() => {
+  stored.clear();
+  onlineManager.setOnline(true);
+});
 
 test('rolls the selected amount into the selected SIM once, and tracks each status', async () => {
   const trackScreen = jest.fn();
