@@ -4,26 +4,66 @@ import { getButtonsHeight, useTabBarContext, useTabBarHeight } from 'design/tabB
 import { themed, useThemedStyles, useWindowSize } from 'design/theme';
 import { hubs } from 'helpers/analyticsKeys';
 import { toAnalyticsElement } from 'helpers/toAnalyticsElement';
+import { HomeNavigator } from 'hubs/home/HomeNavigator';
 import { memo } from 'react';
 import { Platform } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { enableScreens } from 'react-native-screens';
+import { getSharedScreens } from '../dynamicScreens';
+import { loadHub } from '../loadHub';
 import { usePrefetch } from '../usePrefetch';
 import { getShouldHideTabBar } from './getShouldHideTabBar';
 import { getTabWidth } from './getTabWidth';
 import { TabBarButton } from './TabBarButton';
 import { getTabs } from './tabs';
-import { lazyHubs, useGranularMaintenanceMode } from './useGranularMaintenanceMode';
+import { useGranularMaintenanceMode } from './useGranularMaintenanceMode';
 import { useTabPress } from './useTabPress';
 import { useVipBadge } from './useVipBadge';
 
 const { Navigator, Screen } = createBottomTabNavigator();
 
+const lazyHubs = {
+  TvTab: loadHub(() => import('hubs/tv/navigation/TVNavigator'), 'TVNavigator'),
+  BroadbandTab: loadHub(
+    () => import('hubs/broadband/navigation/BroadbandNavigator'),
+    'BroadbandNavigator',
+  ),
+  MobileTab: loadHub(() => import('hubs/mobile/navigation/MobileNavigator'), 'MobileNavigator'),
+  ProtectTab: loadHub(
+    () => import('hubs/smart-home/navigation/ProtectNavigator'),
+    'ProtectNavigator',
+  ),
+  SmartHomeTab: loadHub(
+    () => import('hubs/smart-home/navigation/SmartHomeNavigator'),
+    'SmartHomeNavigator',
+  ),
+  VipTab: loadHub(
+    () => import('hubs/loyalty/navigation/VIPScreensNavigator'),
+    'VIPScreensNavigator',
+  ),
+};
+
+const hubScreens = {
+  // Imported directly, unlike the other hubs, because nearly every start opens Home.
+  HomeTab: () => <HomeNavigator sharedScreens={getSharedScreens()} />,
+  ...lazyHubs,
+};
+
+const prefetchedHubs = Object.values(lazyHubs);
+
 // In a browser, `enableScreens` removes hidden tabs from the keyboard's tab order.
 if (Platform.OS === 'web') enableScreens();
 
+type Props = { isUKCustomer: boolean };
+
 /** Memoised, because rendering six hubs is slow. */
-export const HubTabs = memo(function HubTabs({ isUKCustomer }: { isUKCustomer: boolean }) {
+export const HubTabs = memo(function HubTabs(props: Props) {
+  // React 19.2 never updates the effect events of a memoised component. The component inside is not
+  // memoised, so it can have effect events.
+  return <Tabs {...props} />;
+});
+
+function Tabs({ isUKCustomer }: Props) {
   const styles = useThemedStyles(createStyles);
   const { width: windowWidth } = useWindowSize();
   const height = useTabBarHeight();
@@ -31,8 +71,8 @@ export const HubTabs = memo(function HubTabs({ isUKCustomer }: { isUKCustomer: b
   const { marginOffset: marginBottom } = useTabBarContext();
   const trackTabPress = useTabPress();
   const vipBadge = useVipBadge();
-  const screens = useGranularMaintenanceMode();
-  usePrefetch(lazyHubs);
+  const screens = useGranularMaintenanceMode(hubScreens);
+  usePrefetch(prefetchedHubs);
 
   const isSmartHomeEnabled = useRemoteSetting('FEATURE_FLAG_ENABLE_SMART_HOME_TAB_BAR');
   const tabs = getTabs({ isUKCustomer, isSmartHomeEnabled });
@@ -82,7 +122,7 @@ export const HubTabs = memo(function HubTabs({ isUKCustomer }: { isUKCustomer: b
       ))}
     </Navigator>
   );
-});
+}
 
 const createStyles = themed(({ colors, shadows }) => ({
   bar: {
