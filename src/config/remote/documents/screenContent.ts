@@ -1,5 +1,5 @@
-import { isRecord } from 'helpers/values';
-import { hasTexts, readJson } from '../readJson';
+import { isRecord, noop } from 'helpers/values';
+import { hasTexts, isText, readJson } from '../readJson';
 
 /** A button that opens a web page. */
 export type Cta = { text: string; url: string };
@@ -25,9 +25,12 @@ export function readScreenContent(text: string): ScreenContent | undefined {
 export const readCtas = (value: unknown): Cta[] =>
   Array.isArray(value) ? value.filter(isCta) : [];
 
+const orUndefined = (value: unknown) => (isText(value) ? value : undefined);
+
 export function readHomeScreenAlert(text: string): HomeScreenAlert | undefined {
-  const alert = readJson(text, isRecord, {});
-  return isHomeScreenAlert(alert) ? alert : undefined;
+  const { heading, description, url }: Fields = readJson(text, isRecord, {}, noop);
+  if (!isText(heading)) return undefined;
+  return { heading, description: orUndefined(description), url: orUndefined(url) };
 }
 
 type Fields = Record<string, unknown>;
@@ -36,6 +39,3 @@ const isCta = (value: unknown): value is Cta => isRecord(value) && hasTexts(valu
 
 const isScreenContent = (content: Fields): content is Fields & Omit<ScreenContent, 'ctas'> =>
   hasTexts(content, ['heading', 'subHeading', 'body']);
-
-const isHomeScreenAlert = (alert: Fields): alert is Fields & HomeScreenAlert =>
-  hasTexts(alert, ['heading']);

@@ -1,26 +1,14 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { KovaRemoteConfig, readJson } from 'config/remote';
+import { KovaRemoteConfig, readHomeScreenAlert } from 'config/remote';
 import { ActionTile } from 'content/actionCard/ActionTile';
 import { Section } from 'design/press';
 import { themed, useThemedStyles } from 'design/theme';
 import { sections } from 'helpers/analyticsKeys';
-import { isRecord, noop } from 'helpers/values';
 import { useCallback, useState } from 'react';
 import { View } from 'react-native';
 import { ValidAppActions } from 'web/actions/urlAction';
 
 const name = sections.serviceAlertTile;
-
-const asText = (value: unknown) => (typeof value === 'string' ? value : undefined);
-
-function readAlert(text: string) {
-  const alert = readJson(text, isRecord, undefined, noop);
-  return {
-    heading: asText(alert?.heading),
-    description: asText(alert?.description),
-    url: asText(alert?.url),
-  };
-}
 
 /**
  * Shows a message to all customers, for example about an outage. Reads the message only when the
@@ -30,20 +18,21 @@ export function ServiceAlertTile() {
   const styles = useThemedStyles(createStyles);
   const [text, setText] = useState(KovaRemoteConfig.HOME_SCREEN_ALERT);
   useFocusEffect(useCallback(() => setText(KovaRemoteConfig.HOME_SCREEN_ALERT), []));
-  const { heading, description, url } = readAlert(text);
+  const alert = readHomeScreenAlert(text);
 
   return (
-    <View
-      style={[styles.container, !!heading && styles.filled]}
-      testID="service-alert-tile-container"
-    >
-      {!!heading && (
+    <View style={[styles.container, alert && styles.filled]} testID="service-alert-tile-container">
+      {alert && (
         <Section name={name}>
           <ActionTile
             isCritical
-            heading={heading}
-            description={description}
-            ctaContent={url ? { id: name, type: ValidAppActions.OPEN_IN_APP, url } : undefined}
+            heading={alert.heading}
+            description={alert.description}
+            ctaContent={
+              alert.url
+                ? { id: name, type: ValidAppActions.OPEN_IN_APP, url: alert.url }
+                : undefined
+            }
             analyticsElement={name}
           />
         </Section>
