@@ -1,9 +1,12 @@
+import type { pauseDevice } from 'config/copy/homeWifi/pause';
 import type { Time } from 'design/timeSelect';
 import type { Device, Profile } from '../../network/model';
 
-// The two option values that are not durations.
-export const UNTIL_WOKEN = 'undefined';
-export const CUSTOM = '-1';
+type Option = (typeof pauseDevice.selectableDurations)[number]['value'];
+
+// The two options whose value is not a duration.
+export const UNTIL_WOKEN = 'undefined' satisfies Option;
+export const CUSTOM = '-1' satisfies Option;
 
 /** Returns an ISO 8601 duration, such as "PT1H5M". */
 export const formatDuration = ({ hour, minute }: Time) => `PT${hour}H${minute}M`;

@@ -8,7 +8,7 @@ import { CUSTOM, formatDuration, UNTIL_WOKEN, validateDuration } from './pauseDu
  * would be lost.
  */
 export function usePauseDuration() {
-  const [option, setOption] = useState(UNTIL_WOKEN);
+  const [option, setOption] = useState<string>(UNTIL_WOKEN);
   const [customTime, setCustomTime] = useState<Time>({ hour: 0, minute: 0 });
   const [shouldShowWheel, setIsWheelDue] = useState(false);
   const [hasSeenWheel, setHasSeenWheel] = useState(false);
