@@ -10,7 +10,7 @@ test.each([
   ['a retry', { ...noData, isFetched: true }, 'isLoading'],
   ['a retry after `select` has thrown', { ...failed, isFetching: true }, 'isLoading'],
   ['a failed refresh', { ...failed, data: null }, ''],
-])('%s', (_, query, expected) => {
+])('reports the state of %s', (_, query, expected) => {
   const state = Object.entries(getLoadState(query)).flatMap(([name, holds]) => (holds ? name : []));
   expect(state.join(' ')).toBe(expected);
 });

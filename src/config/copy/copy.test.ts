@@ -42,6 +42,6 @@ test.each([
   ['a contract', interpolate(optionTitle.contractTitle, { duration: 24 }), '24 month contract'],
   ['a contract without a length', interpolate(optionTitle.contractTitle, { duration: 0 }), ''],
   ['an offer without an end', interpolate(suffix.withOffer, { duration: undefined }), ''],
-])('%s', (_, text, expected) => {
+])('formats the text for %s', (_, text, expected) => {
   expect(text).toBe(expected);
 });

@@ -50,7 +50,7 @@ describe.each([
   ['CmsModal', CmsModal],
   ['CmsScreenWithHeader', CmsScreenWithHeader],
   ['CmsScreenWithHero', CmsScreenWithHero],
-])('%s', (_, Frame) => {
+])('a page in %s', (_, Frame) => {
   test.each<[string, Fault]>([
     ['is unavailable', { status: 503, times: 1 }],
     ['returns invalid JSON', { body: '<h1>Back soon</h1>', times: 1 }],

@@ -64,7 +64,7 @@ describe('offers', () => {
       'fulfilled',
       2,
     ],
-  ])('%s', async (_, fault, status, calls) => {
+  ])('stores the result and no token after %s', async (_, fault, status, calls) => {
     const { store, standIn, asked } = signInTo();
     standIn.faults.set('gateway', fault);
     await store.dispatch(fetchCrossSellOffers(satellite));

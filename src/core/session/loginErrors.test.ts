@@ -21,7 +21,7 @@ test.each([
   ['slow app services', new AxiosError('timeout of 9ms exceeded', 'ECONNABORTED'), network],
   ['a known code with an unknown message', new AxiosError('Odd', 'ERR_NETWORK'), generic],
   ['an error without a code', new Error('Network Error'), generic],
-])('%s', (_, failure, message) => {
+])('shows the likely cause of %s', (_, failure, message) => {
   shownAlerts.length = 0;
   alertRelevantOAuth2LoginError(failure);
   expect(shownAlerts.map((shown) => shown.message)).toEqual(message ? [message] : []);

@@ -131,7 +131,7 @@ describe('a customer stays signed in', () => {
       },
       60_000,
     ],
-  ])('%s', async (_, delay, time) => {
+  ])('waits for the stored tokens %s', async (_, delay, time) => {
     delay();
     const { store, isRestored } = startApp();
 

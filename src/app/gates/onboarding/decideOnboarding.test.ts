@@ -62,6 +62,6 @@ test.each<[string, Partial<OnboardingFacts>, OnboardingStep]>([
     { ...refused, hasEmailMismatch: true },
     'accessDenied',
   ],
-])('%s', (_, facts, step) => {
+])('chooses the step of the onboarding: %s', (_, facts, step) => {
   expect(decideOnboarding({ ...welcome, ...facts })).toBe(step);
 });

@@ -9,7 +9,7 @@ test.each([
   ['the hub', { state: { routes: [hub] } }, false],
   ['setup on top of the hub', { state: { index: 1, routes: [hub, setUp] } }, true],
   ['setup that a link is about to open', { params: { screen: setUp.name } }, true],
-])('%s', (_, tab, isHidden) => {
+])('shows or hides the tab bar for %s', (_, tab, isHidden) => {
   expect(getShouldHideTabBar({ key: 'tab', name: ScreenNames.BROADBAND_NAVIGATOR, ...tab })).toBe(
     isHidden,
   );

@@ -40,7 +40,7 @@ describe('keys of the CMS descriptions', () => {
       [BB_DEFAULT_PRODUCT, 'ST_WEEKEND'],
     ],
     ['a plan with the CMS code', [talk('ST_WEEKEND', '')], [BB_DEFAULT_PRODUCT, 'ST_WEEKEND']],
-  ])('%s', (_, held, keys) => expect(keysOf(...held)).toEqual(keys));
+  ])('finds the content keys for %s', (_, held, keys) => expect(keysOf(...held)).toEqual(keys));
 
   test('every known broadband product has its own description', () => {
     const left = Object.values(OrvoBroadbandProducts).filter(

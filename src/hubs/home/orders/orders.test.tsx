@@ -24,6 +24,6 @@ test.each([
     { orders: true, visits: false },
     false,
   ],
-])('%s', (_, orders, moved, isShown) => {
+])('reports %s', (_, orders, moved, isShown) => {
   expect(shouldTrackOrders(orders, moved)).toBe(isShown);
 });

@@ -23,7 +23,7 @@ test.each([
   ['only the first group counts', { data: [group('sport'), group('drama')], included }, ['sport']],
   ['there is no group', { data: [], included }, []],
   ['nothing is included', { data: [group('sport')] }, []],
-])('%s', (_, document, references) => {
+])('lists the stories of the content service: %s', (_, document, references) => {
   const stories = transformStoriesCMSDataToStoryData(document);
   expect(stories.map(({ analyticsElement }) => analyticsElement)).toEqual(references);
 });

@@ -42,7 +42,7 @@ test.each<[string, Partial<Facts>, ReturnType<typeof decideTvView>]>([
   ],
   ['the base pack is not active', who({ isBasePackActive: false }), 'webVendra'],
   ['the native journey is switched off', { isNativeJourneyEnabled: false }, 'webVendra'],
-])('%s', (_, facts, view) => {
+])('chooses the view of the TV tab: %s', (_, facts, view) => {
   expect(decideTvView({ ...goodDay, ...facts })).toBe(view);
 });
 

@@ -31,6 +31,6 @@ test.each<[string, Held[], string, string]>([
   ['full fibre', [fibre, nova], 'en-GB', 'FTTP_PORT_WHAT_YOU_NEED'],
   ['full fibre without a hub to install', [fibre, oldNova], 'en-GB', 'oops'],
   ['an unknown line', [line('DIAL_UP'), nova], 'en-GB', 'oops'],
-])('%s', (_, held, locale, step) => {
+])('chooses the first page of the guide: %s', (_, held, locale, step) => {
   expect(getLandingPageForProduct({ products: new ProductsCollection(held), locale })).toBe(step);
 });

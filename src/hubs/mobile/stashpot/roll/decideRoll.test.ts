@@ -52,6 +52,6 @@ test.each<[string, Partial<Facts>, ReturnType<typeof decideRoll>]>([
     'success',
   ],
   ['a roll failed and the network is gone', { progress: 'failed', ...nothingLoads }, 'failed'],
-])('%s', (_, facts, view) => {
+])('chooses the view of the sheet: %s', (_, facts, view) => {
   expect(decideRoll({ ...ready, ...facts })).toBe(view);
 });

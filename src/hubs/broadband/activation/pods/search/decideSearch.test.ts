@@ -45,7 +45,7 @@ test.each<[string, (typeof dark)[], Partial<Facts>, object | undefined]>([
     { wanted: '3', responseCount: 11, hasRetried: true },
     deadEnd('.contact'),
   ],
-])('%s', (_, pods, facts, outcome) => {
+])('chooses the next screen of the search: %s', (_, pods, facts, outcome) => {
   expect(
     decideSearch({ pods: new Extenders(pods), responseCount: 1, hasRetried: false, ...facts }),
   ).toEqual(outcome);
