@@ -3,8 +3,9 @@ import { getOwn } from 'helpers/templates';
 import { buildSettings } from 'platform/buildSettings';
 
 export type NavigationRecord = {
-  /** A key of `ScreenNames`, like `screen`. */
+  /** The route name of the navigator that contains the screen. */
   navigator?: string;
+  /** The route name of the screen. */
   screen: string;
   data: Record<string, unknown>;
   op: string;

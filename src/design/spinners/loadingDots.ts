@@ -1,6 +1,6 @@
 import type { VectorDocument } from './VectorAnimation';
 
-const fixed = (k: number | readonly number[]) => ({ a: 0, k });
+const constantValue = (k: number | readonly number[]) => ({ a: 0, k });
 
 /** Returns a dot that jumps up, swings and comes to rest within 26 frames. */
 function jumpingDot(nm: string, x: number, firstFrame: number) {
@@ -11,7 +11,7 @@ function jumpingDot(nm: string, x: number, firstFrame: number) {
     { t: firstFrame + 18, s: [x, 33], ...ease },
     { t: firstFrame + 26, s: [x, 0] },
   ];
-  return { ty: 'el', nm, d: 1, s: fixed([83, 83]), p: { a: 1, k: places } };
+  return { ty: 'el', nm, d: 1, s: constantValue([83, 83]), p: { a: 1, k: places } };
 }
 
 /** The position of each colour along the row of dots, and its red, green and blue values. */
@@ -34,23 +34,23 @@ const gradientFill = {
   nm: 'Gradient Fill 1',
   t: 1,
   r: 1,
-  o: fixed(100),
-  s: fixed([-144, 0]),
-  e: fixed([144.005, 0]),
+  o: constantValue(100),
+  s: constantValue([-144, 0]),
+  e: constantValue([144.005, 0]),
   g: {
     p: colorStops.length,
-    k: fixed(
+    k: constantValue(
       colorStops.flatMap(([position, ...color]) => [position, ...color.map((part) => part / 255)]),
     ),
   },
 };
 
 const still = {
-  o: fixed(100),
-  r: fixed(0),
-  p: fixed([0, 0]),
-  a: fixed([0, 0]),
-  s: fixed([100, 100]),
+  o: constantValue(100),
+  r: constantValue(0),
+  p: constantValue([0, 0]),
+  a: constantValue([0, 0]),
+  s: constantValue([100, 100]),
 };
 
 const dots = {
@@ -84,7 +84,7 @@ export const loadingDots: VectorDocument = {
       st: 0,
       ip: 0,
       op: 120,
-      ks: { ...still, p: fixed([180, 87.5]), s: fixed([35, 35]) },
+      ks: { ...still, p: constantValue([180, 87.5]), s: constantValue([35, 35]) },
       shapes: [dots],
     },
     {
@@ -94,7 +94,12 @@ export const loadingDots: VectorDocument = {
       st: 0,
       ip: 0,
       op: 72,
-      ks: { ...still, a: fixed([360, 360]), p: fixed([137.125, 49.975]), s: fixed([100, 20]) },
+      ks: {
+        ...still,
+        a: constantValue([360, 360]),
+        p: constantValue([137.125, 49.975]),
+        s: constantValue([100, 20]),
+      },
       sw: 720,
       sh: 720,
       sc: '#ffffff',

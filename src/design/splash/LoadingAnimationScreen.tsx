@@ -35,11 +35,11 @@ export function LoadingAnimationScreen({ isPlaceholder = false, setIsAnimationFi
     return () => moving.stop();
   }, [isPlaceholder, isMotionReduced, progress]);
 
-  const between = (start: number, end: number) =>
+  const interpolateBetween = (start: number, end: number) =>
     progress.interpolate({ inputRange: [0, 1], outputRange: [start, end] });
   const transform = [
-    { translateY: between(0, top.end - top.start) },
-    { scale: between(1, width.end / width.start) },
+    { translateY: interpolateBetween(0, top.end - top.start) },
+    { scale: interpolateBetween(1, width.end / width.start) },
   ];
 
   return (

@@ -26,6 +26,8 @@ export function BasketBannerWrapper({ containsFreeTrial }: { containsFreeTrial: 
       testID: 'basket-banner-web-view',
       enableGsmSessionId: true,
     });
+    // The button has tracked this press already. The second report is intended: the operator's
+    // statistics expect two for this banner.
     trackPress(sections.yourBasketBanner, elements.viewBasket);
   }
 

@@ -17,7 +17,10 @@ const LINK_ID = 'dynamic-hero-link';
 
 type Props = Partial<HeroContents> & { ctaAnalyticsElement?: string; fullWidth?: boolean };
 
-/** Renders an image with optional text and buttons on a coloured background. */
+/**
+ * Renders an image with optional text and buttons on a coloured background, at the top of a product
+ * page or of the TV tab.
+ */
 export function DynamicHero({ media, posterImage, ...band }: Props) {
   const { heading, disclaimer, ctaText, logo, fullWidth } = band;
   if (![heading, disclaimer, ctaText, logo, media, posterImage].some(isNotEmpty)) return null;

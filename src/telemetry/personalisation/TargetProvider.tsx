@@ -14,6 +14,8 @@ export function TargetProvider({ children }: PropsWithChildren) {
   const { locations, isLoading, isError } = useCachedTargetState(state);
   const isSignedIn = useAppSelector(({ user }) => user.isAuthenticated);
 
+  // Has no dependency list on purpose: after every render, the kit must forget the propositions that
+  // it has cached.
   useEffect(() => personalisation.clearCachedPropositions());
   useEffect(() => personalisation.subscribeToPropositions(reportFirstOffers), []);
   // Deletes the customer's personalisation when they sign out.

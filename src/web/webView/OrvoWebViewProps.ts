@@ -15,7 +15,10 @@ export type OrvoWebViewProps = {
   isDebugMode?: boolean;
   ref?: Ref<WebViewHandle>;
 
-  /** Called with true if there is a page to go back to, each time that this may have changed. */
+  /**
+   * Called with whether the web view has an earlier page to go back to: after each navigation, and
+   * when the connection is lost or returns.
+   */
   onNavigationChange?: (canGoBack: boolean) => void;
   onUrlChange?: (url: string) => void;
   onLoadStart?: (event: PageEvent) => void;

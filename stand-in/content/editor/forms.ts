@@ -1,7 +1,10 @@
 /** The button that saves a form. */
 export const save = { text: 'Save', active: 'Saving' };
 
-/** Asks before a form is closed with unsaved changes. The body says what stays unchanged. */
+/**
+ * Asks before a form is closed with unsaved changes. `body` tells the customer what they keep if they
+ * leave, such as the old name of a device.
+ */
 export const leaveAlert = (body: string) => ({
   heading: 'Leave without saving?',
   body,

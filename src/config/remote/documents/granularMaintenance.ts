@@ -9,7 +9,7 @@ export type HubMaintenance = {
   ctas: Cta[];
 };
 
-const inService = (title: string): HubMaintenance => ({
+const withoutMaintenance = (title: string): HubMaintenance => ({
   maintenanceModeEnabled: false,
   title,
   message: `${title} screen is currently under maintenance and will be back soon.`,
@@ -17,13 +17,13 @@ const inService = (title: string): HubMaintenance => ({
 });
 
 export const defaultGranularMaintenanceConfig = {
-  home: inService('Home'),
-  tv: inService('TV'),
-  broadband: inService('Broadband'),
-  mobile: inService('Mobile'),
-  protect: inService('Protect'),
-  smartHome: inService('Smart Home'),
-  vip: inService('VIP'),
+  home: withoutMaintenance('Home'),
+  tv: withoutMaintenance('TV'),
+  broadband: withoutMaintenance('Broadband'),
+  mobile: withoutMaintenance('Mobile'),
+  protect: withoutMaintenance('Protect'),
+  smartHome: withoutMaintenance('Smart Home'),
+  vip: withoutMaintenance('VIP'),
 };
 
 type Hub = keyof typeof defaultGranularMaintenanceConfig;

@@ -5,7 +5,7 @@ import type { Plan } from './Plan';
 
 // Deep links can open these sheets. They pass every param as a string, or leave it out.
 
-/** Facts about rolling data that the hub passes to its sheets. */
+/** What the Mobile tab tells its sheets about moving data from the Stashpot to a SIM. */
 export type RollFlags = { hasEnoughDataToRoll: boolean; canRollData: boolean };
 export type RollFlagParams = Partial<Record<keyof RollFlags, Switch>>;
 

@@ -5,7 +5,7 @@ import { withSimPosition } from '../shared/simPosition';
 
 const texts = mobile.simDataDialCarousel.simDataDialCard;
 
-const sentence = (...words: (string | null | undefined)[]) => words.filter(Boolean).join(' ');
+const joinWords = (...words: (string | null | undefined)[]) => words.filter(Boolean).join(' ');
 
 type Card = {
   title(sim: Plan): string;
@@ -33,7 +33,7 @@ const cards: [matches: (sim: Plan) => boolean, Card][] = [
   [
     (sim) => sim.isSeamlessPreactive,
     {
-      title: (sim) => sentence(texts.install, sim.friendlyName, texts.eSim),
+      title: (sim) => joinWords(texts.install, sim.friendlyName, texts.eSim),
       face: 'eSim',
       element: elements.installEsimPlan,
       opens: 'eSim',
@@ -43,7 +43,7 @@ const cards: [matches: (sim: Plan) => boolean, Card][] = [
     (sim) => sim.isPreactive,
     {
       title: ({ baseAllowance }) =>
-        baseAllowance ? sentence(texts.activate, baseAllowance, texts.sim) : texts.activateYourSim,
+        baseAllowance ? joinWords(texts.activate, baseAllowance, texts.sim) : texts.activateYourSim,
       face: 'sim',
       element: elements.activateSimPlan,
       opens: { uk: 'preactiveUK', elsewhere: 'preactiveROI' },
@@ -72,7 +72,7 @@ const cards: [matches: (sim: Plan) => boolean, Card][] = [
     {
       ...named,
       face: 'dial',
-      spokenFace: (sim) => sentence(sim.remainingAllowance, texts.leftOf, sim.totalAllowance),
+      spokenFace: (sim) => joinWords(sim.remainingAllowance, texts.leftOf, sim.totalAllowance),
       opens: 'menu',
     },
   ],
@@ -89,7 +89,7 @@ export function describeSim(sim: Plan, position: number, suffix: string) {
     title,
     face: card.face,
     opens: card.opens,
-    accessibilityLabel: sentence(card.spokenFace?.(sim), title, suffix),
+    accessibilityLabel: joinWords(card.spokenFace?.(sim), title, suffix),
     analyticsElement: withSimPosition(card.element, position),
   };
 }

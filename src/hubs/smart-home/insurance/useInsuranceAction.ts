@@ -5,8 +5,8 @@ const DISPLAY_PROTECT_MANAGE_TILE = 'display-protect-manage-tile';
 const DISPLAY_PROTECT_PROSPECT_TILE = 'display-protect-prospect-tile';
 
 /**
- * Decides which insurance tile to show. Only the first action matters. If the response contains no
- * action, the offer is shown.
+ * Decides which insurance tile to show, based on the first action in the gateway's response. If the
+ * response contains no action, the offer is shown.
  */
 export function decideInsurance(response: ActionsQuery | undefined) {
   const name = response?.actions?.[0]?.name;

@@ -3,7 +3,7 @@ import { Section } from 'design/press';
 import { sections, UNTITLED_ANALYTICS_ELEMENT } from 'helpers/analyticsKeys';
 import { useEffect } from 'react';
 import { View } from 'react-native';
-import { DynamicHero as StaticHero } from 'shop/hero/DynamicHero';
+import { DynamicHero as ProductPageHero } from 'shop/hero/DynamicHero';
 import type { HeroContents } from 'shop/hero/heroContents';
 import { useDeepLinkHandler } from 'web/links/useDeepLinkHandler';
 import type { SectionTrackingData } from '../shared/sectionTiles';
@@ -16,6 +16,7 @@ type Props = {
   onLoad(shown: SectionTrackingData): void;
 };
 
+/** Renders the picture or the video that was chosen for the customer. */
 export function DynamicHero({ contents, analyticsElement, personalisation, onLoad }: Props) {
   const follow = useDeepLinkHandler();
   const { heading, bodyText, ctaText, ctaUrl, media, posterImage } = contents;
@@ -27,7 +28,7 @@ export function DynamicHero({ contents, analyticsElement, personalisation, onLoa
   if (!personalisation.startsWith(`${DynamicHeroBehaviours.VIDEO}:`)) {
     return (
       <Section name={sections.heroDynamicStatic}>
-        <StaticHero {...contents} ctaAnalyticsElement={analyticsElement} />
+        <ProductPageHero {...contents} ctaAnalyticsElement={analyticsElement} />
       </Section>
     );
   }

@@ -18,7 +18,7 @@ const inSignal = (...things: Drawing[]) =>
     things,
   );
 
-const starting = (hub: Drawing): Figure => [
+const drawStartingHub = (hub: Drawing): Figure => [
   'A hub with an amber light, and a clock',
   inSignal(at(0, 0, 1.3, hub), at(92, 88, 0.48, thing.clock)),
   [600, 600],
@@ -102,8 +102,8 @@ export const figures = {
     ),
     [600, 600],
   ],
-  hubStarting: starting(device.hub(ink.orange)),
-  archedHubStarting: starting(device.archedHub(ink.orange)),
+  hubStarting: drawStartingHub(device.hub(ink.orange)),
+  archedHubStarting: drawStartingHub(device.archedHub(ink.orange)),
   looseCable: [
     'A cable that has come loose from its port',
     inSignal(

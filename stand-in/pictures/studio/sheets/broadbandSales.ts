@@ -20,7 +20,7 @@ import {
 import { type Sheet, staged } from '../stage';
 import * as thing from '../things';
 
-const rounded = (
+const createRoundedFigure = (
   alt: string,
   [w, h]: [number, number],
   drawing: Drawing,
@@ -155,12 +155,12 @@ export const spots = { stepOneIcon: step('1'), stepTwoIcon: step('2'), stepThree
 
 export const figures = {
   fibreToTheHome: ['Strands of light run all the way to a house', fibreHome, [1000, 750]],
-  fibreBanner: rounded(
+  fibreBanner: createRoundedFigure(
     'Strands of light run all the way to a house',
     [1400, 600],
     at(0, 14, 0.92, fibreHome),
   ),
-  wifiEverywhere: rounded(
+  wifiEverywhere: createRoundedFigure(
     'A hub and two pods fill a house with WiFi',
     [960, 720],
     staged(
@@ -205,7 +205,7 @@ export const figures = {
     ),
     [400, 500],
   ],
-  gamingTeam: rounded(
+  gamingTeam: createRoundedFigure(
     'Three players and their trophy crown',
     [860, 860],
     staged(

@@ -42,7 +42,13 @@ const add = ([x, y]: Point, [right, down]: Point): Point => [x + right, y + down
 const onWall = (drawing: Drawing) => at(...WALL, 1, drawing);
 
 /** A cable that starts on the left and is about to be plugged into its port on the hub. */
-function intoHub(hub: Hub, port: Port, [x, y]: Point, source: Drawing, { hasPlug = true } = {}) {
+function plugIntoHub(
+  hub: Hub,
+  port: Port,
+  [x, y]: Point,
+  source: Drawing,
+  { hasPlug = true } = {},
+) {
   const { colour, y: level } = ports[port];
   const tip = HUB + PORT_COLUMN - 30;
   const bottom = y + 130 > level ? Math.max(y + 130, level + 80) : level;
@@ -62,7 +68,7 @@ function intoHub(hub: Hub, port: Port, [x, y]: Point, source: Drawing, { hasPlug
 
 function fromSocket(kind: Socket) {
   const port = add(WALL, socketPorts[kind].broadband);
-  return intoHub(hubs.nova, 'broadband', port, onWall(wallSocket(kind)) + halo(...port, 30));
+  return plugIntoHub(hubs.nova, 'broadband', port, onWall(wallSocket(kind)) + halo(...port, 30));
 }
 
 const phoneAt = (x: number, y: number, scale = 1) => at(x, y, scale, device.homePhone);
@@ -126,11 +132,16 @@ const guideTo = (name: 'hub' | 'archedHub', hub: Hub) => ({
   [`${name}Packed`]: item('A hub', at(0, -4, 0.8, hub.front)),
   [`${name}ToFibreBox`]: diagram(
     'The blue cable runs from the fibre box to the hub’s second port from the top',
-    intoHub(hub, 'fibre', add(WALL, [28, 48]), onWall(fibreBox) + halo(...add(WALL, [28, 48]), 30)),
+    plugIntoHub(
+      hub,
+      'fibre',
+      add(WALL, [28, 48]),
+      onWall(fibreBox) + halo(...add(WALL, [28, 48]), 30),
+    ),
   ),
   [`${name}ToMains`]: diagram(
     'The power cable runs from a wall socket to the round port at the bottom of the hub',
-    intoHub(
+    plugIntoHub(
       hub,
       'power',
       add(WALL, [-8, 66]),
@@ -140,7 +151,7 @@ const guideTo = (name: 'hub' | 'archedHub', hub: Hub) => ({
   ),
   [`${name}ToPhone`]: diagram(
     'The phone’s cord runs to the green port of the hub, just above the power port',
-    intoHub(hub, 'phone', [-146, -16], phoneAt(-146, -108), { hasPlug: false }),
+    plugIntoHub(hub, 'phone', [-146, -16], phoneAt(-146, -108), { hasPlug: false }),
   ),
   [`${name}Light`]: diagram('The light on the front of the hub shines green', lit(hub)),
   [`${name}OnShelf`]: banner(
@@ -202,7 +213,7 @@ export const figures = {
   ),
   hubToFilter: diagram(
     'The purple cable runs from the microfilter’s left port to the top port of the hub',
-    intoHub(
+    plugIntoHub(
       hubs.nova,
       'broadband',
       add(FILTER, [-22, 6]),
@@ -211,7 +222,7 @@ export const figures = {
   ),
   hubToLaptop: diagram(
     'A network cable runs from a laptop to the yellow port in the middle of the hub',
-    intoHub(
+    plugIntoHub(
       hubs.nova,
       'ethernet',
       [-136, -66],

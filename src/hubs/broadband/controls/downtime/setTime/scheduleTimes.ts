@@ -53,7 +53,7 @@ export function findOverlappingSchedules(
 }
 
 /** Creates a yup test that reports an error for one field but can read all fields. */
-const unless =
+const rejectIf =
   (isWrong: (times: ScheduleTimes) => boolean) =>
   (_: unknown, { parent }: TestContext) =>
     !isWrong(parent);
@@ -68,13 +68,13 @@ export const getValidationSchema = (checkOverlaps: (times: ScheduleTimes) => Cla
     pauseScheduleTime: mixed().test(
       'scheduleStartConflicts',
       scheduleClash.overlap,
-      unless((times) => checkOverlaps(times).start),
+      rejectIf((times) => checkOverlaps(times).start),
     ),
     resumeScheduleTime: mixed()
-      .test('startAndEndDiffer', scheduleClash.sameTime, unless(doTimesMatch))
+      .test('startAndEndDiffer', scheduleClash.sameTime, rejectIf(doTimesMatch))
       .test(
         'scheduleEndConflicts',
         scheduleClash.overlap,
-        unless((times) => checkOverlaps(times).end),
+        rejectIf((times) => checkOverlaps(times).end),
       ),
   });

@@ -25,14 +25,14 @@ export function useQuestions({ hasHelp, isResultUnknown }: Facts) {
     testID: 'manage-wifi-learn-more',
   });
 
-  const yes = (text: string, section: string, action: Action) => ({
+  const createYesButton = (text: string, section: string, action: Action) => ({
     text,
     onPress() {
       trackPress(section, elements.continue);
       action();
     },
   });
-  const no = (text: string, section: string) => ({
+  const createNoButton = (text: string, section: string) => ({
     text,
     style: 'cancel' as const,
     onPress: () => trackPress(section, elements.cancel),
@@ -44,8 +44,8 @@ export function useQuestions({ hasHelp, isResultUnknown }: Facts) {
       const section = sections.saveWifiSettingChangesDialog;
       showAlert(title, body, [
         ...(hasHelp ? [{ text: buttons.learnMore, onPress: openHelp }] : []),
-        yes(buttons.continueButtonTitle, section, save),
-        no(buttons.cancelButtonTitle, section),
+        createYesButton(buttons.continueButtonTitle, section, save),
+        createNoButton(buttons.cancelButtonTitle, section),
       ]);
     },
 
@@ -56,8 +56,8 @@ export function useQuestions({ hasHelp, isResultUnknown }: Facts) {
       };
       const section = sections.cancelWifiSettingChangesDialog;
       showAlert(title, body, [
-        no(buttons.cancelButtonTitle, section),
-        yes(buttons.confirmButtonTitle, section, leave),
+        createNoButton(buttons.cancelButtonTitle, section),
+        createYesButton(buttons.confirmButtonTitle, section, leave),
       ]);
     },
   };
