@@ -1,7 +1,7 @@
 import { spawnSync } from 'node:child_process';
 import { splitSharedScript } from './sharedScripts/splitSharedScript';
 
-// Creates the web build for tests, the benchmark and releases: `npm run build -- [folder]`.
+// Creates the web build for tests and the benchmark: `npm run build -- [folder]`.
 const [folder = 'dist/web'] = process.argv.slice(2);
 
 const { status } = spawnSync(
