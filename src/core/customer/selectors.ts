@@ -23,6 +23,7 @@ export const selectBillingAccountNumbers = ({ me }: UserProfileQuery) =>
 export function selectUserProfile(data: UserProfileQuery) {
   const { me, identity } = data;
   const { customerDetails, portfolio, billingAccount: accounts } = me ?? {};
+  const held = new Portfolio(portfolio);
   return {
     primaryPhoneNumber: findPrimary(customerDetails?.phoneNumbers),
     primaryEmailAddress: findPrimary(customerDetails?.emailAddresses),
@@ -30,19 +31,19 @@ export function selectUserProfile(data: UserProfileQuery) {
     fullName: getFullName(customerDetails),
     portfolio,
     accounts,
-    hasZelt: portfolio?.zelt,
-    hasBroadband: portfolio?.broadband,
-    hasBroadbandOrTalk: portfolio?.broadband === true || portfolio?.talk === true,
-    hasTv: portfolio?.tv,
-    hasTalk: portfolio?.talk,
-    hasMobile: portfolio?.mobile,
+    hasZelt: held.zelt,
+    hasBroadband: held.broadband,
+    hasBroadbandOrTalk: held.hasBroadbandOrTalk === true,
+    hasTv: held.tv,
+    hasTalk: held.talk,
+    hasMobile: held.mobile,
     hasSmartHome: isNotEmpty(portfolio?.smartHomeProducts),
     isRoiCustomer: getPrimaryCountry(data) === CustomerPrimaryLocation.ROI,
     triplePlayAccount: accounts?.find(({ type }) => type === 'triplePlay'),
     ...customerDetails,
     identity,
     me: { userRoles: me?.userRoles },
-    isBasePackActive: new ProductsCollection(portfolio?.products).isBasePackActive,
+    isBasePackActive: held.products.isBasePackActive,
   };
 }
 
