@@ -1,4 +1,4 @@
-import { createHash, randomUUID } from 'node:crypto';
+import { randomUUID } from 'node:crypto';
 import { ask, DEVELOPMENT_MACHINE } from './ask';
 import { createNetworking, ExpoFetchModule } from './networking';
 import type { Emit, Phone } from './phone';
@@ -109,11 +109,7 @@ export function createExpoModules(phone: Phone, emit: Emit): Record<string, obje
     ExpoFetchModule,
     ExponentConstants: { manifest: { extra: { settings: phone.settings } } },
     ExpoApplication: { nativeApplicationVersion: '10.0.0', nativeBuildVersion: '1' },
-    ExpoCrypto: {
-      randomUUID,
-      digestStringAsync: async (_: string, text: string, { encoding }: { encoding: 'hex' }) =>
-        createHash('sha256').update(text).digest(encoding),
-    },
+    ExpoCrypto: { randomUUID },
     ExpoSecureStore: {
       getValueWithKeyAsync: async (key: string, secret: Secret) =>
         phone.keychain.get(place(key, secret)) ?? null,
