@@ -5,12 +5,11 @@ import { initialiseUrbanAirship } from 'engagement/push/initialiseUrbanAirship';
 import { registerRootComponent } from 'expo';
 import * as SplashScreen from 'expo-splash-screen';
 import { crashReports } from 'platform/crashReports';
+import { linkService } from 'platform/linkService';
 import { AppRegistry, LogBox } from 'react-native';
-// Load the link service now. Its native side keeps only the last link, so one that started the app
-// could be lost.
-import 'platform/linkService';
 
 crashReports.start();
+linkService.start();
 LogBox.ignoreLogs([
   "[react-native-gesture-handler] Seems like you're using an old API",
   'Missing environment variable',

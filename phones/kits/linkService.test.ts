@@ -10,6 +10,7 @@ function start(launchedBy?: object) {
   service.redeemInitSessionResult.mockResolvedValue(launchedBy);
   const { linkService }: typeof import('platform/linkService/kit') =
     require('platform/linkService/kit');
+  linkService.start();
   return { service, emit, linkService };
 }
 

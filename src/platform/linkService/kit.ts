@@ -2,16 +2,17 @@ import branch from 'react-native-branch';
 import { createOpenedLinks } from './createOpenedLinks';
 import type { LinkService } from './port';
 
-// Subscribe once and never unsubscribe. The kit reports the link that started the app only to its
-// first subscriber, and keeps calling that one even after it has unsubscribed.
 const openedLinks = createOpenedLinks();
-branch.subscribe(({ error, params }) => {
-  // The kit also reports each return to the app. This must not replace a link that is still
-  // waiting.
-  if (error || params?.['+clicked_branch_link']) openedLinks.report({ error, params });
-});
 
 export const linkService: LinkService = {
+  // Subscribe once and never unsubscribe. The kit reports the link that started the app only to its
+  // first subscriber, and keeps calling that one even after it has unsubscribed.
+  start() {
+    branch.subscribe(({ error, params }) => {
+      // The kit also reports each return to the app.
+      if (error || params?.['+clicked_branch_link']) openedLinks.report({ error, params });
+    });
+  },
   open: (link) => branch.openURL(link, { newActivity: true }),
   subscribe: openedLinks.subscribe,
   setRequestMetadata: (name, value) => branch.setRequestMetadata(name, value),

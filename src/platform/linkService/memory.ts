@@ -10,6 +10,7 @@ export const reportOpenedLink = openedLinks.report;
 const note = (what: string, details?: unknown) => recorder.note('linkService', what, details);
 
 export const linkService: LinkService = {
+  start() {},
   open(link) {
     note('open', link);
     const path = getUrlOrUndefinedFromString(link)?.searchParams.get('$deeplink_path');

@@ -6,6 +6,11 @@ export type OpenedLink = {
 
 /** The service for campaign links, which open the app and are counted. */
 export type LinkService = {
+  /**
+   * Call this when the app starts. The service keeps only the last link until then, so the link that
+   * started the app could be lost.
+   */
+  start(): void;
   /** Looks up a link. The subscribers receive the result. */
   open(link: string): void;
   /**
