@@ -117,7 +117,7 @@ const byCustomer: Record<string, Raised[]> = {
   niamh: [{ id: 'BILL_READY' }, { id: 'RECONTRACTING' }],
   carys: [{ id: 'FAILED_PAYMENT' }, { id: 'LUMIRA_FIRST_BILL' }],
   euan: [{ id: 'TRIPLE_PLAY_ONBOARDING' }, { id: 'CREDIT_AGREEMENT' }],
-  jamie: [{ id: 'INSTALL_ESIM', actionable: { id: 'sim-jamie' } }],
+  jamie: [{ id: 'BILL_READY' }, { id: 'INSTALL_ESIM', actionable: { id: 'sim-jamie' } }],
   rhys: [{ id: 'CANCELLED_MANDATE' }],
 };
 
