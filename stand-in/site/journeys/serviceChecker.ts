@@ -33,8 +33,19 @@ const findings: Record<RagStatusType, Page & { advice?: string[] }> = {
   },
 };
 
+const hubNotReady: Page = {
+  title: 'Your new hub isn’t online yet',
+  lead: 'Plug it in first. After that, we can check your services.',
+  picture: 'hubSpot',
+  content: [
+    rows([links.setUpHub]),
+    section('Need a hand?', rows([links.broadbandHelp, links.call])),
+  ],
+};
+
 export const serviceChecker: Journey = {
   '/servicechecker': forCustomer(({ customer }) => {
+    if (customer.home?.isActivated === false) return hubNotReady;
     const { advice, ...page } = findings[getServiceStatus(customer)];
     return {
       ...page,
