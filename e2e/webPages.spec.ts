@@ -18,6 +18,7 @@ async function openHelp(page: Page) {
 test('Amara can browse the help pages, and open a tab of the app from there', async ({ page }) => {
   await openHelp(page);
   await expect(site(page).getByText('Hello, Amara')).toBeVisible();
+  await expect(site(page).getByRole('banner')).toHaveCount(0);
   await expect(page).toHaveTitle('Help · My Orvo');
   await expect(arrow(page)).toBeHidden();
   await expectAccessible(page);
@@ -63,6 +64,7 @@ test('the bill can be downloaded, and signing out of the app also signs out of t
   await signOut(page);
   await page.getByRole('button', { name: 'Continue' }).waitFor();
   await page.goto('/stand-in/web/help');
+  await expect(page.getByRole('banner')).toBeVisible();
   await expect(page.getByText('You’re not signed in')).toBeVisible();
 });
 

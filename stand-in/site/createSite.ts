@@ -32,11 +32,6 @@ function findStepWithId(wanted: string): Step | undefined {
   }
 }
 
-/** On phones, the app has a user agent of its own. In a browser, it loads pages into a frame. */
-const isFromApp = ({ headers }: Request) =>
-  !!headers.get('user-agent')?.startsWith('VeDezoZaz/') ||
-  headers.get('sec-fetch-dest') === 'iframe';
-
 /** The operator's web site. Addresses that are not part of a journey return a default page. */
 export function createSite(personas: Personas, sessions: Sessions): Service {
   function findCustomer(request: Request) {
@@ -48,7 +43,7 @@ export function createSite(personas: Personas, sessions: Sessions): Service {
   return async (request) => {
     const url = readAddress(request);
     const form = new URLSearchParams(await request.text());
-    const visit = { url, form, customer: findCustomer(request), isInApp: isFromApp(request) };
+    const visit = { url, form, customer: findCustomer(request) };
     const result = (findStep(request.method, url) ?? anyOtherPage)(visit);
     if (result instanceof Response) return result;
     return new Response(renderPage(result, visit), {

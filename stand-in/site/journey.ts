@@ -27,8 +27,6 @@ export type Page = {
 
 export type Visit = {
   url: URL;
-  /** True if the app shows the page below a header of its own. */
-  isInApp: boolean;
   /** The signed-in customer, according to the cookies. Changes to this object are kept. */
   customer?: Persona;
   /** The segment of the address that stands for ":id" in the step's path. */

@@ -3,12 +3,20 @@ import { picture } from './blocks';
 import { html } from './html';
 import type { Page, Visit } from './journey';
 
-/** Shown only outside the app, which has a header of its own. */
 const masthead = ({ url, customer }: Visit) =>
   url.host.endsWith('orvo.example')
     ? html`<img src="${here('/assets/logo.svg')}" alt="Orvo" height="24">
         <span class="pii">${customer?.fullName ?? 'You’re not signed in'}</span>`
     : html`<b>${url.host}</b>`;
+
+/**
+ * Lets the style sheet hide the masthead and the footer inside the app, which has a header of its
+ * own. The app has its own user agent on phones, and shows pages in a frame in the browser.
+ */
+const recogniseApp = html`<script>
+  const isInApp = self !== top || navigator.userAgent.startsWith('VeDezoZaz/');
+  document.documentElement.classList.toggle('in-app', isInApp);
+</script>`;
 
 const script = ({ publishes, thenGoesTo }: Page) =>
   html`<script src="${here('/assets/site.js')}"
@@ -26,10 +34,11 @@ export function renderPage(page: Page, visit: Visit) {
     <link rel="icon" href="${here('/assets/logo.svg')}">
     <link rel="stylesheet" href="${here('/assets/theme.css')}">
     <link rel="stylesheet" href="${here('/assets/site.css')}">
+    ${recogniseApp}
     ${!page.isPlain && script(page)}
   </head>
   <body>
-    ${!visit.isInApp && html`<header>${masthead(visit)}</header>`}
+    <header>${masthead(visit)}</header>
     <main>
       <div class="opening with-${shape}">
         ${page.picture && picture(page.picture, shape)}
@@ -38,7 +47,7 @@ export function renderPage(page: Page, visit: Visit) {
       </div>
       ${page.content}
     </main>
-    ${!visit.isInApp && visit.url.host === SITE_HOST && html`<footer>© Orvo, United Kingdom and Ireland</footer>`}
+    ${visit.url.host === SITE_HOST && html`<footer>© Orvo, United Kingdom and Ireland</footer>`}
   </body>
 </html>`.writeFor(visit.customer);
 }

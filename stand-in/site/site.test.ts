@@ -32,12 +32,3 @@ test('shows neither a greeting nor a bill once the session has ended', async () 
   expect(await (await ask('/bill')).text()).not.toContain('Amara');
   expect((await ask('/bill/orvo-bill')).status).toBe(401);
 });
-
-test.each([
-  ['A browser', {}, true],
-  ['The app on a phone', { 'user-agent': 'VeDezoZaz/ios/iPhone_16/18.1/10.0.0' }, false],
-  ['The app in a browser', { 'sec-fetch-dest': 'iframe' }, false],
-])('%s shows one header above a page of the site', async (_, headers, hasHeader) => {
-  const page = await (await setUp().ask('/help', { headers })).text();
-  expect(page.includes('<header>')).toBe(hasHeader);
-});
