@@ -1,5 +1,6 @@
 import { groups } from 'config/copy/homeWifi/profiles';
 import { ErrorLayout } from 'design/status';
+import { spacingScale } from 'design/theme';
 import { ScreenNames } from 'helpers/screens';
 import { useCorvNavigation } from '../../../network/opening';
 import { showPage } from '../showPage';
@@ -16,6 +17,7 @@ export function ProfileMissing() {
       buttonText={texts.button}
       onPress={() => showPage(navigation, ScreenNames.CORV_PROFILES_SCREEN)}
       hideLogout
+      containerStyle={{ paddingBottom: spacingScale.l }}
       testID="profile-missing"
     />
   );
