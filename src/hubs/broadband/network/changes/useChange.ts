@@ -1,14 +1,11 @@
-import { hashKey, type MutationKey, useMutationState } from '@tanstack/react-query';
-import { errors } from 'config/copy/homeWifi/errors';
-import { EarlierChangePending } from 'core/changes/makeOnce';
-import { isResultUnknown } from 'core/gateway/failures';
+import { hashKey, type MutationKey } from '@tanstack/react-query';
 import { useMutation } from 'core/gateway/homeWifiHooks';
 import { rememberSignIn } from 'core/session/signInNumber';
-import { mutationErrorAlertDialog } from 'design/status/mutationErrorAlertDialog';
 import { within } from 'helpers/within';
-import { showAlert } from 'platform/alert';
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
+import { showFailure } from './showFailure';
 import { OutdatedChange, type Step } from './steps';
+import { useIsResultUnknown } from './useIsResultUnknown';
 import { useTools } from './useTools';
 
 export type Afterwards<Data, Variables> = {
@@ -33,13 +30,6 @@ type Change<Data, Variables> = Afterwards<Data, Variables> & {
 const LONGEST_CHECK = 5000;
 /** After this time, later changes no longer wait for a request that never ends. */
 const LONGEST_REQUEST = 120_000;
-
-function showFailure(error: unknown) {
-  const { heading, cta } = errors.mutationAlert;
-  if (error instanceof OutdatedChange && error.explanation) {
-    showAlert(heading, error.explanation, [{ text: cta }]);
-  } else mutationErrorAlertDialog();
-}
 
 /**
  * What `useNetworkChange` and `useFreshChange` have in common. All changes to the home Wi-Fi are
@@ -96,19 +86,4 @@ export function useChange<Data, Variables>(change: Change<Data, Variables>) {
   };
 
   return { ...mutation, mutate, isResultUnknown: useIsResultUnknown(mutationKey) };
-}
-
-/**
- * True while a request is in flight, and after it has failed without a response. Includes requests
- * from a screen above this one, such as a confirmation, also once that screen has closed.
- */
-function useIsResultUnknown(mutationKey: MutationKey) {
-  const [isUnknown, setIsUnknown] = useState(false);
-  const latest = useMutationState({
-    filters: { mutationKey },
-    select: ({ state: { status, error } }) =>
-      status === 'pending' || error instanceof EarlierChangePending || isResultUnknown(error),
-  }).at(-1);
-  if (latest !== undefined && latest !== isUnknown) setIsUnknown(latest);
-  return isUnknown;
 }
