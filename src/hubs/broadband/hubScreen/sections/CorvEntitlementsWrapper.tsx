@@ -27,7 +27,8 @@ export function CorvEntitlementsWrapper({ children, activatingComponents, noEnti
 
   if (isError) return <HubError />;
   if (!isCorvaneCustomer) return null;
-  if (isLoading) return <HubLoading />;
+  // Until the hub is ready, the query is disabled and would count as loading forever.
+  if (isLoading && corvQuery.isEnabled) return <HubLoading />;
   if (children && isHubReady) return children;
   if (platform === 'failed') return <HubError />;
   if (platform === 'pending') return <HubLoading />;
