@@ -61,7 +61,7 @@ test('Jamie can register his interest, check his address, order and see his new 
   await site.getByRole('button', { name: 'Place order' }).click();
   await expect(site.getByText('Thanks, your order is in')).toBeVisible();
 
-  await page.goto('/app/tab/broadband');
+  await press(page, 'Close content');
   const tile = page.getByTestId('broadband-package-playback-tile');
   await expect(tile.getByRole('img', { name: 'Full Fibre 900' })).toBeVisible();
   await expect(tile).not.toContainText(/contract/i);

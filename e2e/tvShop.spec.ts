@@ -99,6 +99,23 @@ test('Sports is in the basket once, even if the connection breaks while Niamh ad
   ]);
 });
 
+test('Sports is in the basket once, even if Niamh adds it in two windows at the same time', async ({
+  page,
+  context,
+}) => {
+  await enterAs('Niamh', page);
+  const windows = [page, await context.newPage()];
+  for (const window of windows) {
+    await window.goto('/app/pdp/SP_COMP_ALL_ROI/Sports');
+    await expect(button(window, 'Add to basket')).toBeVisible();
+  }
+  await Promise.all(windows.map((window) => button(window, 'Add to basket').click()));
+  for (const window of windows) await expect(button(window, 'Remove from basket')).toBeVisible();
+
+  await button(page, 'View Basket').click();
+  await expect(page.frameLocator('iframe').getByRole('article')).toHaveCount(1);
+});
+
 test('a link opens the page of Amara’s Sports pack, with its channels and related products', async ({
   page,
 }) => {

@@ -128,26 +128,33 @@ test.each([
   expect(await screen.findByText('Roll 1GB to Amara')).toBeOnTheScreen();
 });
 
-test('a roll that loses its response succeeds, or shows its result after "Try again"', async () => {
+test('a roll succeeds if only its response is lost', async () => {
   const { standIn, persona } = openSheet();
-  const lost = { when: 'RollDataToPlan', dropAnswer: true, times: 1 };
-  standIn.faults.set('gateway', lost);
+  standIn.faults.set('gateway', { when: 'RollDataToPlan', dropAnswer: true });
   await press('Roll 1GB to Amara');
   expect(await screen.findByTestId('success-layout-text')).toHaveTextContent(/Amara has an extra/);
   await expectBalance('11.5GB');
-  await press('Roll more data');
+  expect(persona.mobile.sims[0]?.rolledIn).toBe(1);
+});
 
-  // The connection returns only after the app has tried to fetch the result.
-  standIn.faults.set('gateway', { ...lost, delay: 200 });
+test('after a lost connection, "Try again" shows that the roll has succeeded', async () => {
+  const standIn = createStandIn();
+  const { respond } = standIn;
+  standIn.faults.set('gateway', { when: 'RollDataToPlan', dropAnswer: true });
+  standIn.respond = (request) =>
+    respond(request).catch((lost) => {
+      standIn.faults.set('gateway', { drop: true });
+      throw lost;
+    });
+  const { persona } = openSheet(undefined, { standIn });
   await press('Roll 1GB to Amara');
-  await waitFor(() => expect(standIn.faults.list()).toEqual({}));
-  standIn.faults.set('gateway', { drop: true });
   await screen.findByTestId('failure-layout-text');
+
   standIn.faults.clear();
   await press('Try again');
-  expect(await screen.findByTestId('success-layout-text')).toBeOnTheScreen();
-  await expectBalance('10.5GB');
-  expect(persona.mobile.sims[0]?.rolledIn).toBe(2);
+  expect(await screen.findByTestId('success-layout-text')).toHaveTextContent(/Amara has an extra/);
+  await expectBalance('11.5GB');
+  expect(persona.mobile.sims[0]?.rolledIn).toBe(1);
 });
 
 test('after a restart, the sheet shows the result of a roll before it offers another one', async () => {
