@@ -1,9 +1,10 @@
 import { Pod, PodText } from 'content/pod';
+import { Pressable } from 'design/press';
 import { Text } from 'design/text';
 import { themed, useThemedStyles } from 'design/theme';
 import { Divider } from 'design/tiles';
 import { copyToClipboard } from 'platform/clipboard';
-import { Platform, Pressable } from 'react-native';
+import { Platform } from 'react-native';
 import { LabsHeading } from './LabsHeading';
 
 /** Shows the id that customers quote in feedback about a trial feature. */

@@ -6,20 +6,18 @@ import { consent } from 'platform/consent';
 import { ScrollView } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { AllOrNothing } from './AllOrNothing';
-import { useDoublePressGuard } from './useDoublePressGuard';
 
 const texts = privacy.message;
 
 export function ConsentMessage({ onHeightChange }: { onHeightChange: (height: number) => void }) {
   const styles = useThemedStyles(createStyles);
-  const guard = useDoublePressGuard();
   return (
     <SafeAreaView
       edges={['left', 'right', 'bottom']}
       role="region"
       aria-label={texts.title}
       onLayout={({ nativeEvent }) => onHeightChange(nativeEvent.layout.height)}
-      style={[styles.message, guard]}
+      style={styles.message}
       testID="consent-message"
     >
       <ScrollView contentContainerStyle={styles.content}>

@@ -8,7 +8,6 @@ import { useConsentContext } from 'telemetry/consent/useConsentContext';
 import { renderInApp } from 'testing/renderInApp';
 import { ConsentLoadingOverlay } from './ConsentLoadingOverlay';
 import { ConsentScreens } from './ConsentScreens';
-import { DOUBLE_PRESS } from './useDoublePressGuard';
 
 const Account = () => (
   <Button text="Privacy Options" onPress={useConsentContext().navigateToConsentManager} />
@@ -16,10 +15,10 @@ const Account = () => (
 
 const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
 
-/** Waits until a new question is shown, and then until it accepts a press. */
+/** Waits until a new question is shown. */
 async function settle() {
   await pass(0);
-  await pass(DOUBLE_PRESS);
+  await pass(0);
 }
 
 async function press(name: string, role = 'button') {
@@ -112,17 +111,6 @@ test('two quick presses open the privacy manager once', async () => {
   expect(overlay()).toBeNull();
   expect(recorder.read('consent', 'openPrivacyManager')).toHaveLength(1);
   expect(trackScreen.mock.calls).toEqual([['consent.management']]);
-});
-
-test('the second of two quick presses does not answer the privacy manager', async () => {
-  const { granted } = await start();
-  fireEvent.press(screen.getByText('Choose what to share'));
-  await pass(0);
-  await pass(DOUBLE_PRESS - 100);
-  fireEvent.press(screen.getByText('Save my choices'));
-  await settle();
-  expect(granted()).toEqual([]);
-  expect(screen.getByText('Your privacy choices')).toBeOnTheScreen();
 });
 
 test('opens the privacy manager even if the stored choices cannot be read', async () => {

@@ -14,7 +14,6 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { AllOrNothing } from './AllOrNothing';
 import { PurposeSwitch } from './PurposeSwitch';
 import { type Purpose, purposes } from './purposes';
-import { useDoublePressGuard } from './useDoublePressGuard';
 
 const texts = privacy.manager;
 
@@ -23,7 +22,6 @@ const cancel = () => consent.screens.answer('pmCancel');
 /** Lets the customer allow or refuse each purpose. Nothing changes until they save. */
 export function PrivacyManager({ vendorIds }: { vendorIds: readonly string[] }) {
   const styles = useThemedStyles(createStyles);
-  const guard = useDoublePressGuard();
   const [allowed, setAllowed] = useState(() =>
     purposes.filter((purpose) => purpose.vendorIds.every((id) => vendorIds.includes(id))),
   );
@@ -40,7 +38,7 @@ export function PrivacyManager({ vendorIds }: { vendorIds: readonly string[] }) 
 
   return (
     <Modal aria-label={texts.title} onRequestClose={cancel} testID="privacy-manager">
-      <DialogView onEscape={cancel} style={[styles.fill, guard]}>
+      <DialogView onEscape={cancel} style={styles.fill}>
         <SafeAreaView style={styles.fill}>
           <View style={styles.header}>
             <HeaderTitle role="heading" aria-level={1} center>

@@ -2,10 +2,11 @@ import { useIsFocused } from '@react-navigation/native';
 import { components } from 'config/copy/components';
 import { tv } from 'config/copy/tv';
 import { Pause, Play } from 'design/icons';
+import { Pressable } from 'design/press';
 import { themed, useTheme, useThemedStyles } from 'design/theme';
 import { VideoWrapper } from 'design/video';
 import { useState } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 
 export const HERO_SLIDE_DEFAULT_ASPECT_RATIO = 1.5;
 

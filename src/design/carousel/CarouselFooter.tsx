@@ -1,7 +1,8 @@
 import { home } from 'config/copy/home';
 import { ChevronLeft, ChevronRight, type IconDrawing } from 'design/icons';
+import { Pressable } from 'design/press/Pressable';
 import { themed, useTheme, useThemedStyles } from 'design/theme';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { CarouselIndicator } from './CarouselIndicator';
 
 type Props = {

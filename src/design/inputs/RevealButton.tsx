@@ -1,7 +1,7 @@
 import { components } from 'config/copy/components';
 import { Eye, EyeOff, ThemedIcon } from 'design/icons';
+import { Pressable } from 'design/press/Pressable';
 import { themed, useThemedStyles } from 'design/theme';
-import { Pressable } from 'react-native';
 
 type Props = { title?: string; isMasked: boolean; onPress: () => void };
 

@@ -1,5 +1,6 @@
 import { ThemedIcon, Tick } from 'design/icons';
 import { useAnimatedNumber } from 'design/motion/useAnimatedNumber';
+import { Pressable } from 'design/press/Pressable';
 import { pressInBrowser } from 'design/press/pressInBrowser';
 import { themed, useThemedStyles } from 'design/theme';
 import { useState } from 'react';
@@ -7,7 +8,6 @@ import {
   type AccessibilityProps,
   Animated,
   Platform,
-  Pressable,
   type StyleProp,
   View,
   type ViewStyle,

@@ -1,10 +1,11 @@
 import { useDataLayer } from 'core/dataLayer/useDataLayer';
 import { useLocationName } from 'core/dataLayer/useLocationName';
 import type { ComponentProps } from 'react';
-import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { useSectionCtx } from './AnalyticsSectionProvider';
 import { useDataRefetchCtx } from './DataRefetchProvider';
 import { onPressWithAnalytics } from './onPressWithAnalytics';
+import { Pressable } from './Pressable';
 import { pressInBrowser } from './pressInBrowser';
 import { toAria } from './toAria';
 

@@ -3,6 +3,7 @@ export { AnimatedScrollView, useCheckTarget } from './AnimatedScrollView';
 export { AnimatedSubsection } from './AnimatedSubsection';
 export { DataRefetchProvider, useDataRefetchCtx } from './DataRefetchProvider';
 export { onPressWithAnalytics } from './onPressWithAnalytics';
+export { Pressable } from './Pressable';
 export { PressableWithAnalytics, type PressableWithAnalyticsProps } from './PressableWithAnalytics';
 export { AnimatedSection, Section } from './Section';
 export { StylableSection } from './StylableSection';

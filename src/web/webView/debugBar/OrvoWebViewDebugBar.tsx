@@ -1,10 +1,11 @@
 import { Cross, ThemedIcon } from 'design/icons';
+import { Pressable } from 'design/press';
 import { Text } from 'design/text';
 import { themed, useThemedStyles } from 'design/theme';
 import { showAlert } from 'platform/alert';
 import { copyToClipboard } from 'platform/clipboard';
 import { useState } from 'react';
-import { Pressable, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { decodeLeniently } from 'web/links/decodeLeniently';
 
 const indent = (json: string) => JSON.stringify(JSON.parse(json), null, 2);

@@ -1,11 +1,12 @@
 import { components } from 'config/copy/components';
 import { OutlinedTextInput, ValidationText } from 'design/inputs';
+import { Pressable } from 'design/press';
 import { CSMaskWrapper, Text } from 'design/text';
 import { themed, useTheme, useThemedStyles } from 'design/theme';
 import { elements } from 'helpers/analyticsKeys';
 import { removeLeadingZeros, removeNonNumerical } from 'helpers/text';
 import { Fragment } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { useAnalytics } from 'telemetry/analytics/useAnalytics';
 
 type Props = {

@@ -1,7 +1,6 @@
 import { SectionButton } from 'content/buttons';
 import { PodSection } from 'content/pod';
 import { elements } from 'helpers/analyticsKeys';
-import { DoubleTapGuard } from './DoubleTapGuard';
 import { RollMessage } from './RollMessage';
 
 const outcomes = {
@@ -25,14 +24,12 @@ export function StashpotPostRollLayout({ outcome, names, onPress }: Props) {
         isFailure={outcome === 'failure'}
         testID={`${outcome}-layout-text`}
       />
-      <DoubleTapGuard>
-        <SectionButton
-          ctaKey={ctaKey}
-          analyticsElement={element}
-          onPress={onPress}
-          testID={`${outcome}-layout-button`}
-        />
-      </DoubleTapGuard>
+      <SectionButton
+        ctaKey={ctaKey}
+        analyticsElement={element}
+        onPress={onPress}
+        testID={`${outcome}-layout-button`}
+      />
     </PodSection>
   );
 }

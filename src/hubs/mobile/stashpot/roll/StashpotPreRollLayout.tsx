@@ -4,7 +4,6 @@ import { themed, useThemedStyles } from 'design/theme';
 import { elements } from 'helpers/analyticsKeys';
 import { formatStringForAdobeAnalytics } from 'helpers/formatStringForAdobeAnalytics';
 import { FadeAnimationWrapper } from './animations';
-import { DoubleTapGuard } from './DoubleTapGuard';
 import { RollStatus } from './rollStatus';
 import { StashpotStepper } from './StashpotStepper';
 import type { Roll } from './useRoll';
@@ -26,18 +25,16 @@ export function StashpotPreRollLayout({ roll }: { roll: Roll }) {
           onChange={roll.chooseAmount}
         />
       </FadeAnimationWrapper>
-      <DoubleTapGuard>
-        <SectionButton
-          ctaKey="rollData"
-          component="spinner"
-          isActive={isRolling}
-          transparentOverlay
-          isPII
-          analyticsElement={formatStringForAdobeAnalytics(element)}
-          onPress={roll.roll}
-          testID="roll-data-button"
-        />
-      </DoubleTapGuard>
+      <SectionButton
+        ctaKey="rollData"
+        component="spinner"
+        isActive={isRolling}
+        transparentOverlay
+        isPII
+        analyticsElement={formatStringForAdobeAnalytics(element)}
+        onPress={roll.roll}
+        testID="roll-data-button"
+      />
     </PodSection>
   );
 }

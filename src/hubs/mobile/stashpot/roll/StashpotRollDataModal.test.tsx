@@ -4,7 +4,6 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { storeChange } from 'core/changes/sentChanges';
 import { ScreenNames } from 'helpers/screens';
 import { stored } from 'platform/storage/memory';
-import type { PropsWithChildren } from 'react';
 import { refetchAll } from 'testing/refetchAll';
 import { type Options, renderInApp } from 'testing/renderInApp';
 import { createStandIn } from '../../../../../stand-in/createStandIn';
@@ -12,11 +11,6 @@ import { balanceOf, roll, spend } from '../../../../../stand-in/mobile/stashpot'
 import type { RollParams } from '../../shared/params';
 import { StashpotRollDataModal } from './StashpotRollDataModal';
 import { ROLL } from './useRollDataToPlan';
-
-// The real component disables its button for a second, which would slow down every test.
-jest.mock('./DoubleTapGuard', () => ({
-  DoubleTapGuard: ({ children }: PropsWithChildren) => children,
-}));
 
 const name = ScreenNames.STASHPOT_ROLL_DATA_MODAL;
 

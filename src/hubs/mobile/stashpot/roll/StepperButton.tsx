@@ -1,6 +1,7 @@
 import { type IconDrawing, ThemedIcon } from 'design/icons';
+import { Pressable } from 'design/press';
 import { useState } from 'react';
-import { Animated, Platform, Pressable } from 'react-native';
+import { Animated, Platform } from 'react-native';
 
 type Props = {
   Icon: IconDrawing;

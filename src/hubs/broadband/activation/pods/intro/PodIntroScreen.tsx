@@ -38,14 +38,14 @@ export function PodIntroScreen({ route }: Props) {
   return (
     <CmsModal {...access} cmsKey={name} onGoBackHandle={stepBack} disableScroll>
       <ScrollView {...scrollByKeys} ref={scrollView} contentContainerStyle={filling}>
-        <Pod podKey={pod}>
+        <Pod key={pod} podKey={pod}>
           {({ getTags }) => (
             <ModalForm
               buttons={
                 <PodButton ctaKey="next" analyticsElement={elements.next} onPress={onNext} />
               }
             >
-              <Headline key={pod} testID="pod-intro-heading" />
+              <Headline testID="pod-intro-heading" />
               <TemplateBody tags={getTags()} />
             </ModalForm>
           )}

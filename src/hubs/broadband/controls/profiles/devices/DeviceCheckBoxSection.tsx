@@ -1,10 +1,10 @@
 import { IconTitleSection } from 'design/cards';
 import { CheckBox } from 'design/lists';
-import { useSectionCtx } from 'design/press';
+import { Pressable, useSectionCtx } from 'design/press';
 import { themed, useThemedStyles } from 'design/theme';
 import { elements } from 'helpers/analyticsKeys';
 import type { Device } from 'hubs/broadband/network/model';
-import { Platform, Pressable, View } from 'react-native';
+import { Platform, View } from 'react-native';
 
 type Props = {
   device: Device;

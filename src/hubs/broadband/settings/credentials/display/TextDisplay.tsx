@@ -2,13 +2,13 @@ import { components } from 'config/copy/components';
 import { ThemedIcon } from 'design/icons';
 import { RevealButton } from 'design/inputs/RevealButton';
 import { TextInput } from 'design/inputs/TextInput';
-import { PressableWithAnalytics, useSectionCtx } from 'design/press';
+import { Pressable, PressableWithAnalytics, useSectionCtx } from 'design/press';
 import { CSMaskWrapper, Text, useScaledText } from 'design/text';
 import { textStyles, themed, useIsFontScaled, useThemedStyles } from 'design/theme';
 import { showToast } from 'design/toast';
 import { copyToClipboard } from 'platform/clipboard';
 import { type ComponentProps, useState } from 'react';
-import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { Copy } from '../../icons';
 
 type Props = Omit<ComponentProps<typeof TextInput>, 'style'> & {
