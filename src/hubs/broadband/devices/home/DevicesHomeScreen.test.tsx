@@ -15,10 +15,11 @@ test('shows the three most important devices of a tab, and the others after "Sho
   renderHomeWifi(<DevicesHomeScreen />);
   await screen.findByText('Work laptop');
   expect(cards().map(({ props }) => props.accessibilityLabel)).toEqual([
-    expect.stringMatching(/^Work laptop prioritised-online\. Prioritised until/),
-    'Tobi’s tablet paused-online. Paused',
-    expect.stringMatching(/^Living room TV paused-online\. Paused until/),
+    expect.stringMatching(/^Work laptop\. Prioritised until \d\d:\d\d\. Online$/),
+    'Tobi’s tablet. Paused. Online',
+    expect.stringMatching(/^Living room TV\. Paused until \d\d:\d\d\. Online$/),
   ]);
+  expect(screen.getAllByTestId('status-paused-online')).toHaveLength(2);
   expect(screen.queryByTestId('wifi-pack-upgrade-tile')).toBeNull();
 
   fireEvent.press(screen.getByText('Show all'));

@@ -4,7 +4,7 @@ import { elements } from 'helpers/analyticsKeys';
 import { ScreenNames } from 'helpers/screens';
 import { memo } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import type { Device, Status } from '../model';
+import { type Device, describeConnection, type Status } from '../model';
 import { useCorvNavigation } from '../opening';
 import { StatusDisclosureCard } from './StatusDisclosureCard';
 
@@ -59,7 +59,7 @@ const Card = memo(function Card({ device, subtitle, status, nextScreen, style }:
       subtitle={subtitle}
       icon={icon}
       status={status}
-      accessibilityLabel={status && `${displayName} ${status}. ${subtitle}`}
+      spokenStatus={status && describeConnection(device.isOnline ? 'online' : 'offline')}
       analyticsElement={elements.deviceTile}
       onPress={() => navigate<string>(nextScreen, { reference })}
       style={style}

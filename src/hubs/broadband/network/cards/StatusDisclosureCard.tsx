@@ -5,9 +5,11 @@ import type { Status } from '../model';
 import { IconWithStatus } from '../status';
 import { RowCard, type RowCardProps } from './RowCard';
 
-type Props = Omit<RowCardProps, 'picture' | 'children'> & {
+type Props = Omit<RowCardProps, 'picture' | 'children' | 'accessibilityLabel'> & {
   icon?: IconDrawing;
   status?: Status;
+  /** What the status dot shows and the subtitle does not say, for screen readers. */
+  spokenStatus?: string;
   title: string;
   isTitlePII?: boolean;
   subtitle?: string;
@@ -20,12 +22,12 @@ type Props = Omit<RowCardProps, 'picture' | 'children'> & {
 export function StatusDisclosureCard({
   icon,
   status,
+  spokenStatus = '',
   title,
   isTitlePII = false,
   subtitle = '',
   maxFontSizeMultiplier,
   showIconUntilFontScale = 1.5,
-  accessibilityLabel,
   ...card
 }: Props) {
   const styles = useThemedStyles(createStyles);
@@ -34,7 +36,9 @@ export function StatusDisclosureCard({
   return (
     <RowCard
       {...card}
-      accessibilityLabel={labelOnPhones(accessibilityLabel || `${title}. ${subtitle}`)}
+      accessibilityLabel={labelOnPhones(
+        `${title}. ${subtitle}${spokenStatus && `. ${spokenStatus}`}`,
+      )}
       picture={
         icon && hasRoomForIcon && <IconWithStatus icon={icon} iconSize={40} status={status} />
       }
@@ -43,11 +47,16 @@ export function StatusDisclosureCard({
         {title}
       </Text>
       {!!subtitle && (
-        <Text type="body3" style={styles.subtitle} maxFontSizeMultiplier={maxFontSizeMultiplier}>
+        <Text
+          type="body3"
+          style={styles.subtitle}
+          maxFontSizeMultiplier={maxFontSizeMultiplier}
+          testID={`status-${status}`}
+        >
           {subtitle}
         </Text>
       )}
-      <VisuallyHidden>{status}</VisuallyHidden>
+      <VisuallyHidden>{spokenStatus}</VisuallyHidden>
     </RowCard>
   );
 }
