@@ -8,6 +8,7 @@ import type { DynamicAction } from '../actions/dynamicAction';
 import type { PageEntry } from '../dynamicContent';
 import { DynamicPage } from './DynamicPage';
 import { turnByKeys } from './turnByKeys';
+import { useActionsPlace } from './useActionsPlace';
 import { DynamicViewContext } from './useDynamicViewContext';
 import { usePager } from './usePager';
 
@@ -25,6 +26,7 @@ export type DynamicInlineProps = {
 
 /**
  * Renders pages side by side, with dots and actions below. Shows a spinner until there are pages.
+ * If there is little room, the actions scroll with each page.
  */
 export function DynamicInline({
   pages,
@@ -39,6 +41,7 @@ export function DynamicInline({
   const count = pages?.length ?? 0;
   const isLastPage = index === count - 1;
   const context = useMemo(() => ({ isLastPage }), [isLastPage]);
+  const { areActionsFixed, onRoomLayout, onActionsLayout } = useActionsPlace();
 
   if (!pages?.length) {
     return (
@@ -48,39 +51,44 @@ export function DynamicInline({
     );
   }
 
+  const footer = !!actions?.length && (
+    <View onLayout={onActionsLayout} style={styles.actions} testID="dynamic-actions">
+      <DynamicActions actions={actions} modal={modal} />
+    </View>
+  );
+
   return (
     <DynamicViewContext value={context}>
-      <View {...turnByKeys} onLayout={onLayout} style={styles.pager} testID="dynamic-pages">
-        <ScrollView
-          ref={ref}
-          horizontal
-          pagingEnabled
-          scrollEnabled={count > 1}
-          showsHorizontalScrollIndicator={false}
-          onScroll={onScroll}
-          scrollEventThrottle={16}
-          testID="dynamic-pager"
-        >
-          {pages.map(({ page }, position) => (
-            <DynamicPage
-              key={`page-${page?._metadata?.uid ?? position}`}
-              sections={page?.content ?? []}
-              index={position}
-              count={count}
-              width={width}
-              isGrouped={groupContentForAccessibility}
-            >
-              {innerContent}
-            </DynamicPage>
-          ))}
-        </ScrollView>
-      </View>
-      {count > 1 && <ScrollDots count={count} currentIndex={index} />}
-      {!!actions?.length && (
-        <View style={styles.actions}>
-          <DynamicActions actions={actions} modal={modal} />
+      <View onLayout={onRoomLayout} style={styles.room} testID="dynamic-room">
+        <View {...turnByKeys} onLayout={onLayout} style={styles.room} testID="dynamic-pages">
+          <ScrollView
+            ref={ref}
+            horizontal
+            pagingEnabled
+            scrollEnabled={count > 1}
+            showsHorizontalScrollIndicator={false}
+            onScroll={onScroll}
+            scrollEventThrottle={16}
+            testID="dynamic-pager"
+          >
+            {pages.map(({ page }, position) => (
+              <DynamicPage
+                key={`page-${page?._metadata?.uid ?? position}`}
+                sections={page?.content ?? []}
+                index={position}
+                count={count}
+                width={width}
+                isGrouped={groupContentForAccessibility}
+                footer={!areActionsFixed && footer}
+              >
+                {innerContent}
+              </DynamicPage>
+            ))}
+          </ScrollView>
         </View>
-      )}
+        {count > 1 && <ScrollDots count={count} currentIndex={index} />}
+        {areActionsFixed && footer}
+      </View>
       {bottomContent}
     </DynamicViewContext>
   );
@@ -88,6 +96,6 @@ export function DynamicInline({
 
 const createStyles = themed(({ spacing }) => ({
   waiting: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  pager: { flex: 1 },
-  actions: { justifyContent: 'flex-end', padding: spacing.m },
+  room: { flex: 1 },
+  actions: { marginTop: 'auto', padding: spacing.m },
 }));

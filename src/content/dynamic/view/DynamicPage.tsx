@@ -1,6 +1,6 @@
 import { Page } from 'design/frames';
 import { themed, useThemedStyles } from 'design/theme';
-import type { PropsWithChildren } from 'react';
+import type { PropsWithChildren, ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
 import { DynamicSection } from '../sections/DynamicSection';
 import type { ContentSection } from '../sections/section';
@@ -14,6 +14,8 @@ type Props = PropsWithChildren<{
   width: number;
   /** If true, screen readers read the page as one element. */
   isGrouped: boolean;
+  /** Scrolls with the page. */
+  footer?: ReactNode;
 }>;
 
 const getUid = ({ label, media_new, divider, media }: ContentSection) =>
@@ -23,7 +25,7 @@ const getUid = ({ label, media_new, divider, media }: ContentSection) =>
   media?.image?.[0]?.image?.asset?.uid ??
   media?.video?.[0]?.video?.asset?.uid;
 
-export function DynamicPage({ sections, index, count, width, isGrouped, children }: Props) {
+export function DynamicPage({ sections, index, count, width, isGrouped, footer, children }: Props) {
   const styles = useThemedStyles(createStyles);
   const group = isGrouped && {
     accessible: true,
@@ -41,6 +43,7 @@ export function DynamicPage({ sections, index, count, width, isGrouped, children
           ))}
           {children}
         </Page>
+        {footer}
       </ScrollView>
     </View>
   );
@@ -48,5 +51,5 @@ export function DynamicPage({ sections, index, count, width, isGrouped, children
 
 const createStyles = themed(({ spacing }) => ({
   page: { height: '100%' },
-  content: { paddingBottom: spacing.m },
+  content: { flexGrow: 1, paddingBottom: spacing.m },
 }));

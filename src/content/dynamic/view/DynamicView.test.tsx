@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, within } from '@testing-library/react-native';
 import { Text } from 'design/text';
 import { renderInApp } from 'testing/renderInApp';
 import { DynamicView } from './DynamicView';
@@ -34,6 +34,20 @@ test('a single page counts as the last one, has no dots and can be read as one e
   expect(screen.getByText('Done')).toBeOnTheScreen();
   expect(screen.queryByTestId('scroll-dots')).toBeNull();
   expect(screen.getByLabelText('Hello. Come in').props.accessibilityHint).toBe('item 1 of 1');
+});
+
+test('on a small phone, the buttons scroll with the page', () => {
+  const readTerms = { action: 'TASK_TERMS_CONDITIONS', taggedTask: 'terms', data: {} } as const;
+  renderInApp(<DynamicView pages={[pageOf('Hello')]} actions={[readTerms]} />);
+  const page = within(screen.getByTestId('scroll_view_page_0'));
+  const layOut = (testID: string, height: number) =>
+    fireEvent(screen.getByTestId(testID), 'layout', { nativeEvent: { layout: { height } } });
+
+  layOut('dynamic-room', 1200);
+  layOut('dynamic-actions', 200);
+  expect(page.queryByRole('button')).toBeNull();
+  layOut('dynamic-room', 500);
+  expect(page.getByRole('button')).toBeOnTheScreen();
 });
 
 test('shows only a spinner if there are no pages', () => {
