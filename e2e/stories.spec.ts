@@ -19,6 +19,9 @@ test('a story that was watched to the end turns grey and moves to the end of the
   await expect(page.getByTestId('story-screen')).toHaveCount(1);
   await button(page, 'Pause').click();
   await expectAccessible(page);
+  await expect(page.getByRole('heading', { level: 1 })).toHaveAccessibleName(
+    /^Orvo Broadband story/,
+  );
   await button(page, 'Close story').click();
 
   await expect(thumbnails(page).last()).toHaveAccessibleName('Match day story. SEEN.');
@@ -42,12 +45,14 @@ test.describe('with a keyboard', () => {
     await expect(page.getByTestId('story-screen').getByTestId('loading-spinner')).toHaveCount(0);
     await expect(button(page, 'Next story')).toBeFocused();
 
-    // After the last button, the focus returns to the first one. It never leaves the story for the
-    // page behind it.
+    // After the last button, the focus returns to the first one. The page behind the story cannot
+    // take the focus.
     for (let press = 0; press < 7; press++) {
       await page.keyboard.press('Tab');
       await expect(page.locator('[aria-hidden="true"] :focus')).toHaveCount(0);
     }
+    await page.getByTestId('home-navbar-tab').focus();
+    await expect(page.getByTestId('home-navbar-tab')).not.toBeFocused();
     await button(page, 'Next story').press('Enter');
     await expect(page.getByText('Far Orbit is back')).toHaveCount(0);
     await page.keyboard.press('Escape');

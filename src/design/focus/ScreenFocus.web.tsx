@@ -31,12 +31,14 @@ function ignoreSecondPress(opener?: HTMLElement) {
 }
 
 /**
- * Moves the keyboard focus into a screen that opens above another one. When the screen closes, the
- * focus returns to the element that opened it.
+ * Moves the keyboard focus into a screen that opens above another one. The screen underneath may
+ * stay visible, but cannot take the focus. When the screen closes, the focus returns to the element
+ * that opened it.
  */
 export function ScreenFocus({ children }: PropsWithChildren) {
   const { key } = useRoute();
   const isAbove = useNavigationState(({ routes }) => routes[0]?.key !== key);
+  const isCovered = useNavigationState(({ routes, index }) => routes[index]?.key !== key);
   const [openers] = useState(() => getTrailTo(isAbove ? document.activeElement : null));
   const screen = useRef<View>(null);
 
@@ -58,7 +60,13 @@ export function ScreenFocus({ children }: PropsWithChildren) {
   }, [openers]);
 
   return (
-    <View ref={screen} tabIndex={openers.length > 0 ? -1 : undefined} style={screenStyle}>
+    <View
+      ref={screen}
+      tabIndex={openers.length > 0 ? -1 : undefined}
+      // React Native's types do not know this attribute.
+      {...{ inert: isCovered }}
+      style={screenStyle}
+    >
       {children}
     </View>
   );

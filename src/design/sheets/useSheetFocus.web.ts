@@ -1,4 +1,4 @@
-import { useFocusTrap } from 'design/focus/useFocusTrap';
+import { useKeepFocus } from 'design/focus/useKeepFocus';
 import { type RefObject, useEffect } from 'react';
 import type { HostInstance } from 'react-native';
 
@@ -11,5 +11,5 @@ export function useSheetFocus(sheet: RefObject<HostInstance | null>) {
       if (opener instanceof HTMLElement) opener.focus();
     };
   }, [sheet]);
-  useFocusTrap(sheet);
+  useKeepFocus(sheet);
 }

@@ -1,7 +1,7 @@
 import type { ParamListBase } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
 import { noFocusRing } from 'design/focus/noFocusRing';
-import { useFocusTrap } from 'design/focus/useFocusTrap';
+import { useKeepFocus } from 'design/focus/useKeepFocus';
 import { loadScreen } from 'design/navigation';
 import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
@@ -26,7 +26,7 @@ export function StoryRoute({ navigation, route }: Props) {
   const [hasOpened, setHasOpened] = useState(false);
   useEffect(() => navigation.addListener('transitionEnd', () => setHasOpened(true)), [navigation]);
   const container = useRef<View>(null);
-  useFocusTrap(container);
+  useKeepFocus(container);
 
   return (
     <View ref={container} tabIndex={-1} style={containerStyle}>
