@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
-import { enterAs, signOut } from './signInAs';
+import { enterAs, openSignInPage, signOut } from './signInAs';
 
 const readStorage = (page: Page) => page.evaluate(() => JSON.stringify(localStorage));
 
@@ -44,3 +44,15 @@ for (const [ending, end] of Object.entries(endings)) {
     expect(await next.evaluate(() => sessionStorage.getItem('seen'))).toBeNull();
   });
 }
+
+test('the next customer starts on Home, even if the last one signed out on another page', async ({
+  page,
+}) => {
+  await enterAs('Amara', page);
+  await signOut(page);
+  await expect(page.getByTestId('oauth-login')).toBeVisible();
+  await expect(page).toHaveURL('/');
+  await page.reload();
+  await (await openSignInPage(page)).getByRole('button', { name: 'Niamh' }).click();
+  await expect(page).toHaveURL(/home$/);
+});

@@ -2,6 +2,7 @@ import {
   NavigationContainer as Container,
   DefaultTheme,
   type NavigationAction,
+  type NavigationState,
   useNavigationContainerRef,
 } from '@react-navigation/native';
 import { LoadingAnimationScreen } from 'design/splash/LoadingAnimationScreen';
@@ -11,6 +12,7 @@ import { useRouteTrace } from 'telemetry/tracing/useRouteTrace';
 import { createLinking } from './createLinking';
 import { getDeeplinkConfiguration } from './deeplinkConfiguration';
 import { followInSteps } from './followInSteps';
+import { forgetAddress } from './forgetAddress';
 import { getTabAction } from './screensInTabs';
 import { DeepLinkHandlerContext } from './useDeepLinkHandler';
 import { useFollowLinks } from './useFollowLinks';
@@ -45,7 +47,10 @@ export function NavigationContainer({ children }: PropsWithChildren) {
     followPendingLink();
   }
 
-  function handleRouteChange() {
+  function handleRouteChange(state?: NavigationState) {
+    // The navigators have unmounted, because the customer has signed out. The next customer must not
+    // start on the same page.
+    if (!state) forgetAddress();
     clearAepExperimentQueue();
     traceRoute(container.getCurrentRoute()?.name, previousRoute.current);
     updateRoute();

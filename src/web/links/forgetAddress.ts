@@ -1,0 +1,2 @@
+/** A no-op on phones, which have no address bar. */
+export function forgetAddress() {}
