@@ -22,6 +22,7 @@ export function controlFrame(frame: HTMLIFrameElement, getProps: () => WebFrameP
     url,
     loading,
     canGoBack: pageHistory.getPrevious() !== undefined,
+    title: readablePage?.title,
   });
   const forwardMessage = (data: string) => getProps().onMessage({ ...describe(false), data });
   const isAllowed = (url: string) => getProps().onShouldStartLoad({ url, isMainDocument: true });

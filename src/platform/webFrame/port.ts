@@ -1,7 +1,13 @@
 import type { ComponentType, ReactElement, Ref } from 'react';
 
 /** The state of the frame and its open page. */
-export type PageEvent = { url: string; canGoBack: boolean; loading: boolean };
+export type PageEvent = {
+  url: string;
+  canGoBack: boolean;
+  loading: boolean;
+  /** The title of the document. If it has none, Android sends the address. */
+  title?: string;
+};
 
 export type NavigationEvent = PageEvent & {
   /** For example "click". Missing on Android. */

@@ -12,12 +12,12 @@ type Props = WebPageParams & { onUrlChange?: (url: string) => void };
 /** Shows a page of the operator's site as a screen of a hub. */
 export function ScreenWithWebView({ onUrlChange, ...params }: Props) {
   const styles = useThemedStyles(createContainerStyles);
-  const { page, goBack } = usePageHistory();
+  const { page, pageTitle, goBack } = usePageHistory();
   useTrackPage(ScreenRegistry.WEB_VIEW_SCREEN.analyticsKey, params);
 
   return (
     <ScreenWithHeader
-      title={params.title}
+      title={params.title || pageTitle}
       goBack
       onGoBack={goBack}
       scrollEnabled={false}

@@ -14,12 +14,12 @@ type Props = {
 /** Shows a page of the operator's site in a modal. */
 export function WebViewModal({ route: { params = {} }, onUrlChange }: Props) {
   const { title, testID, isFirstScreen = true } = params;
-  const { page, canGoBack, goBack } = usePageHistory();
+  const { page, pageTitle, canGoBack, goBack } = usePageHistory();
   useTrackPage(ScreenRegistry.WEB_VIEW_MODAL.analyticsKey, params);
 
   return (
     <ModalWithHeader
-      title={title}
+      title={title || pageTitle}
       isFirstScreen={isTrue(isFirstScreen) && !canGoBack}
       onGoBackHandle={goBack}
       disableScroll

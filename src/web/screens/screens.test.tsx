@@ -70,6 +70,16 @@ test('opens a button’s page in the modal', async () => {
   expect(screen.getByTestId('loading-animation-text')).toBeTruthy();
 });
 
+test('a page that was opened without a title shows its own', async () => {
+  const { goTo } = await open(WebViewModal, { url: '/bill', title: '' });
+  expect(screen.getByText('Orvo')).toBeOnTheScreen();
+  goTo(`${site}/bill`, { title: 'Your bill' });
+  expect(screen.getByText('Your bill')).toBeOnTheScreen();
+  // Android reports the address of a page without a title.
+  goTo(`${site}/bill/pay`, { title: 'www.orvo.example/bill/pay' });
+  expect(screen.getByText('Orvo')).toBeOnTheScreen();
+});
+
 test('reports a purchase to the screen that opened the modal', async () => {
   const hasPurchasedZELTRef = { current: false };
   const params = { url: '/lumira', shouldMonitorZELTPurchase: 'true', hasPurchasedZELTRef };

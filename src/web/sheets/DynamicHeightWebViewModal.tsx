@@ -5,7 +5,7 @@ import { OrvoWebView } from 'web/webView/OrvoWebView';
 import type { OrvoWebViewProps } from 'web/webView/OrvoWebViewProps';
 import { useDynamicHeightWebViewModal } from './useDynamicHeightWebViewModal';
 
-type Params = Partial<Omit<OrvoWebViewProps, 'ref' | 'onNavigationChange'>> & {
+type Params = Partial<Omit<OrvoWebViewProps, 'ref' | 'onNavigationChange' | 'onTitleChange'>> & {
   title?: string;
   testID?: string;
   previousHeight?: number;
@@ -17,13 +17,20 @@ type Props = StackScreenProps<{ sheet: Params | undefined }>;
 /** Shows a page of the operator's web site in a sheet. */
 export function DynamicHeightWebViewModal({ route }: Props) {
   // Without an address, the sheet shows the front page.
-  const { title, url = '/', testID, previousHeight, isFirstScreen, ...page } = route.params ?? {};
+  const {
+    title,
+    url = '/',
+    testID,
+    previousHeight,
+    isFirstScreen,
+    ...switches
+  } = route.params ?? {};
   const {
     goBackWithAnimation,
     navigateWithAnimation: _,
     ...movements
   } = useDynamicHeightModalNavigationController();
-  const { webView, canGoBack, setCanGoBack, goBack } = useDynamicHeightWebViewModal({
+  const { page, pageTitle, canGoBack, goBack } = useDynamicHeightWebViewModal({
     url,
     testID,
     goBackWithAnimation,
@@ -37,7 +44,7 @@ export function DynamicHeightWebViewModal({ route }: Props) {
       testID={testID}
       header={({ titleId, closePanel }) => (
         <ModalHeader
-          title={title}
+          title={title || pageTitle}
           titleId={titleId}
           isFirstScreen={isFirstScreen && !canGoBack}
           overrideClose={closePanel}
@@ -45,7 +52,7 @@ export function DynamicHeightWebViewModal({ route }: Props) {
         />
       )}
     >
-      <OrvoWebView {...page} ref={webView} url={url} onNavigationChange={setCanGoBack} />
+      <OrvoWebView {...switches} {...page} url={url} />
     </DynamicHeightModalCore>
   );
 }

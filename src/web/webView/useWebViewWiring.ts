@@ -33,6 +33,9 @@ import { useVisitorAddress } from './useVisitorAddress';
 // could.
 const SERVER_ERROR = 500;
 
+/** Ignores an address, which Android reports for a page without a title. */
+const readTitle = ({ title = '' }: PageEvent) => (/^\S+\.\S+$/.test(title) ? '' : title);
+
 /** Connects a frame to the cookies, the rules for loads, the page's messages and the tracker. */
 export function useWebViewWiring(props: OrvoWebViewProps) {
   const { includeGeoCookie = true, disableCookies } = props;
@@ -96,6 +99,7 @@ export function useWebViewWiring(props: OrvoWebViewProps) {
 
   function onLoadEnd(event: PageEvent) {
     updateCanGoBack(event);
+    props.onTitleChange?.(readTitle(event));
     page.markLoadEnded();
     frame.current?.injectJavaScript(pageReadyScript(includeGeoCookie));
     if (KovaRemoteConfig.FEATURE_FLAG_ENABLE_SOURCEPOINT_WEB_LOGGING) {

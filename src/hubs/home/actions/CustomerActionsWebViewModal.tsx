@@ -24,7 +24,7 @@ const ASSISTANT_PAGE = 'help/home?openAssistantMaximised=true';
 export function CustomerActionsWebViewModal({ route: { params = {} } }: Props) {
   const { title, url = '/', testID } = params;
   const { navigate } = useNavigation();
-  const { page, canGoBack, goBack } = usePageHistory();
+  const { page, pageTitle, canGoBack, goBack } = usePageHistory();
   const { trackScreen } = useAnalytics();
   useFocusEffect(useCallback(() => void trackScreen(screens.customerActions), [trackScreen]));
 
@@ -36,7 +36,7 @@ export function CustomerActionsWebViewModal({ route: { params = {} } }: Props) {
 
   return (
     <ModalWithHeader
-      title={title}
+      title={title || pageTitle}
       isFirstScreen={!canGoBack}
       onGoBackHandle={goBack}
       disableScroll
