@@ -21,7 +21,7 @@ export function SimMenuModal({ route }: StackScreenProps<{ sheet: Params | undef
 
   return (
     <DynamicHeightModal
-      title={sim?.friendlyName}
+      title={sim?.friendlyName || sim?.phoneNumber}
       accessibilityLabel={mobile.simDataDialCarousel.yourSim}
       isTitlePII
       isFirstScreen

@@ -36,6 +36,11 @@ test('the menu accepts a number and a boolean that a link passes as strings', as
   expect(screen.queryByText('Roll data')).toBeNull();
 });
 
+test('the menu of a SIM without a name shows its number', async () => {
+  open(menu, { sim: { id: 'sim-unnamed', phoneNumber: '07700900144' } });
+  expect(await screen.findByText('07700900144')).toBeOnTheScreen();
+});
+
 test.each([
   ['Roll data', '/hub/mobile/stashpot', 'roll-data-modal'],
   ['Manage SIM', '/productsettings/mobile/sim/sim-maya', 'manage-sim-modal'],
