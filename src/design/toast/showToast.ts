@@ -7,17 +7,18 @@ type Options = { type?: ToastType; textStyle?: StyleProp<TextStyle> };
 
 const DISPLAY_TIME = 6000;
 
-/** Shows a short message over the current screen, without covering its tab bar. */
+/** Shows a short message at the bottom of the current screen, without covering its tab bar. */
 export function showToast(text: string, { type = 'plain', textStyle }: Options = {}) {
-  // Read the store directly, because a screen may have moved its toasts since the last render.
-  const { placement, offsetTop, offsetBottom } = store.getState().toast;
+  const { placement, offsetBottom } = store.getState().toast;
   Toast.show({
     type,
     text1: text,
     text1Style: textStyle,
     position: placement,
-    topOffset: offsetTop,
-    bottomOffset: offsetBottom,
+    // `ToastNotificationProvider` adds the offsets. Above a keyboard, a toast needs none.
+    topOffset: 0,
+    bottomOffset: 0,
+    keyboardOffset: -offsetBottom,
     visibilityTime: DISPLAY_TIME,
   });
   // On other platforms, screen readers announce a new toast by themselves.

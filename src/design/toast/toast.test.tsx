@@ -3,15 +3,16 @@ import { store } from 'core/store';
 import { setToastConfiguration } from 'core/store/toastSlice';
 import { palette } from 'design/theme';
 import { AccessibilityInfo } from 'react-native';
-import Toast from 'react-native-toast-message';
+import { Provider } from 'react-redux';
 import { showToast, ToastNotificationProvider } from '.';
 
-const show = jest.spyOn(Toast, 'show');
-
 beforeEach(() => {
-  show.mockClear();
   jest.useFakeTimers();
-  render(<ToastNotificationProvider />);
+  render(
+    <Provider store={store}>
+      <ToastNotificationProvider />
+    </Provider>,
+  );
 });
 
 test('a toast shows for six seconds', () => {
@@ -25,15 +26,11 @@ test('a toast shows for six seconds', () => {
   expect(screen.queryByRole('alert')).not.toBeOnTheScreen();
 });
 
-test('a screen can change the position of its toast right before showing it', () => {
+test('a visible toast moves when the tab bar appears', () => {
   act(() => showToast('Device paused'));
-  act(() => {
-    store.dispatch(setToastConfiguration({ offsetBottom: 100 }));
-    showToast('Pod updated');
-  });
-  expect(show.mock.calls).toMatchObject([
-    [{ position: 'bottom', bottomOffset: 80 }],
-    [{ position: 'bottom', bottomOffset: 100 }],
-  ]);
   expect(screen.queryByTestId(/icon/)).not.toBeOnTheScreen();
+  expect(screen.getByTestId('toast-place')).toHaveStyle({ paddingBottom: 80 });
+
+  act(() => void store.dispatch(setToastConfiguration({ offsetBottom: 0 })));
+  expect(screen.getByTestId('toast-place')).toHaveStyle({ paddingBottom: 0 });
 });

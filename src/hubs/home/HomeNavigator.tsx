@@ -1,9 +1,5 @@
-import { useAppDispatch } from 'core/store';
-import { setToastConfiguration } from 'core/store/toastSlice';
 import { type HubProps, loadScreen, RouteStack } from 'design/navigation';
-import { useTabBarHeight } from 'design/tabBar';
 import { ScreenNames } from 'helpers/screens';
-import { useEffect } from 'react';
 import { LoadProfiler } from 'telemetry/metrics/LoadProfiler';
 import { HomeScreen } from './screen/HomeScreen';
 
@@ -12,23 +8,14 @@ const OfferScreen = loadScreen(
   'CustomerOffersDestinationScreen',
 );
 
-export function HomeNavigator({ sharedScreens }: HubProps) {
-  const dispatch = useAppDispatch();
-  const offsetBottom = useTabBarHeight();
-
-  useEffect(() => {
-    dispatch(setToastConfiguration({ offsetBottom }));
-  }, [offsetBottom, dispatch]);
-
-  return (
-    <LoadProfiler>
-      <RouteStack
-        routes={[
-          { name: ScreenNames.HOME_SCREEN, component: HomeScreen },
-          ...sharedScreens,
-          { name: ScreenNames.CUSTOMER_CONTENT_OFFERS_DESTINATION_SCREEN, component: OfferScreen },
-        ]}
-      />
-    </LoadProfiler>
-  );
-}
+export const HomeNavigator = ({ sharedScreens }: HubProps) => (
+  <LoadProfiler>
+    <RouteStack
+      routes={[
+        { name: ScreenNames.HOME_SCREEN, component: HomeScreen },
+        ...sharedScreens,
+        { name: ScreenNames.CUSTOMER_CONTENT_OFFERS_DESTINATION_SCREEN, component: OfferScreen },
+      ]}
+    />
+  </LoadProfiler>
+);

@@ -4,6 +4,7 @@ import { useAppSelector } from 'core/store';
 import { selectUser } from 'core/store/userSlice';
 import { LoadingAnimationScreen } from 'design/splash/LoadingAnimationScreen';
 import { ErrorLayout } from 'design/status/ErrorLayout';
+import { useToastsAboveTabBar } from 'design/tabBar';
 import { useFireInitialDeeplink } from 'engagement/push/useFireInitialDeeplink';
 import { useState } from 'react';
 import { useBranchInitialisation } from 'web/links/useBranchInitialisation';
@@ -18,6 +19,7 @@ export function TabNavigator() {
   const [isAnimationFinished, setIsAnimationFinished] = useState(false);
   useBranchInitialisation(isAnimationFinished);
   useFireInitialDeeplink(isAnimationFinished);
+  useToastsAboveTabBar();
 
   // The profile cannot load while the device is offline, so the tabs open without it. They stay
   // open when the network returns.
