@@ -1,6 +1,7 @@
 import { components } from 'config/copy/components';
 import { Card } from 'design/cards';
 import { Section, StylableSection } from 'design/press';
+import { themed, useThemedStyles } from 'design/theme';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { type Package, PackageItem, type ThumbnailStyles } from './PackageItem';
 import { SectionTitle, type SectionTitleProps } from './SectionTitle';
@@ -19,7 +20,7 @@ type Props = ThumbnailStyles & {
   testID?: string;
 };
 
-/** Renders the customer's products, one in each row. */
+/** Renders the customer's products, one in each row. Raised only if a row can be pressed. */
 export function PackagePlayback({
   packages,
   sectionTitle = components.packagePlayback.header,
@@ -34,6 +35,8 @@ export function PackagePlayback({
   testID = 'package-playback',
   ...thumbnailStyles
 }: Props) {
+  const styles = useThemedStyles(createStyles);
+  const isRaised = packages.some(({ onPress }) => onPress);
   if (packages.length === 0) return null;
 
   return (
@@ -50,7 +53,13 @@ export function PackagePlayback({
         />
       </Section>
       <StylableSection name={analyticsProductSection} testID="tv-clickable-portfolio" isAnimated>
-        <Card accessible={false} noPadding testID={testID}>
+        <Card
+          accessible={false}
+          noPadding
+          shadow={isRaised}
+          style={!isRaised && styles.flat}
+          testID={testID}
+        >
           {packages.map((item, index) => (
             <PackageItem
               // biome-ignore lint/suspicious/noArrayIndexKey: a customer can have the same product twice
@@ -65,3 +74,7 @@ export function PackagePlayback({
     </View>
   );
 }
+
+const createStyles = themed(({ borders, colors }) => ({
+  flat: { ...borders.default, borderColor: colors.grey10 },
+}));

@@ -68,8 +68,9 @@ const Abbreviation = ({
   </View>
 );
 
-const createStyles = themed(({ borders, colors, shadows, spacing }) => ({
-  card: { ...shadows.tile, borderRadius: borders.borderRadius.regular },
+const createStyles = themed(({ borders, colors, spacing }) => ({
+  // Without a shadow, because only what can be pressed is raised.
+  card: { ...borders.default, borderColor: colors.grey10 },
   badge: {
     alignSelf: 'flex-start',
     paddingHorizontal: spacing.m,
