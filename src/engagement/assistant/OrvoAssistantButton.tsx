@@ -6,12 +6,17 @@ import { PressableWithAnalytics } from 'design/press';
 import { themed, useThemedStyles } from 'design/theme';
 import { elements } from 'helpers/analyticsKeys';
 import { ScreenNames } from 'helpers/screens';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { QuibboAssistantIcon } from './QuibboAssistantIcon';
 
-/** Renders the floating button that opens the operator's assistant. */
+/**
+ * Renders the button that opens the operator's assistant. It floats over the header, because
+ * further down it would cover the screen's texts.
+ */
 export function OrvoAssistantButton() {
   const styles = useThemedStyles(createStyles);
   const { navigate } = useNavigation();
+  const { top } = useSafeAreaInsets();
 
   const open = (url: string) =>
     navigate(ScreenNames.WEB_VIEW_MODAL, {
@@ -30,12 +35,12 @@ export function OrvoAssistantButton() {
           accessibilityLabel={getCta('.cta')?.accessible_title ?? orvoAssistant.title}
           analyticsElement={elements.orvoAssistant}
           onPress={() => open(getCtaURL('.cta'))}
-          style={styles.button}
+          style={[styles.button, { top }]}
           testID="orvo-assistant-button"
         >
           <ThemedIcon
             Icon={QuibboAssistantIcon}
-            size={50}
+            size={40}
             state="iconPrimary"
             testID="orvo-assistant-icon"
           />
@@ -45,6 +50,11 @@ export function OrvoAssistantButton() {
   );
 }
 
-const createStyles = themed(({ spacing }) => ({
-  button: { position: 'absolute', right: spacing.ssm, bottom: spacing.xl },
+const createStyles = themed(({ header, spacing }) => ({
+  button: {
+    position: 'absolute',
+    right: spacing.ssm,
+    height: header.height,
+    justifyContent: 'center',
+  },
 }));
