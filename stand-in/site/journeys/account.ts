@@ -1,3 +1,4 @@
+import { inWords } from '../../personas/dates';
 import type { Persona } from '../../personas/persona';
 import {
   downloadButton,
@@ -23,9 +24,6 @@ function describeAddress({ me }: Persona) {
   const door = houseNumber ? `${houseNumber} ${street}` : `${houseName}, ${street}`;
   return `${door}, ${town}, ${postCode}`;
 }
-
-const inWords = (date: string) =>
-  new Date(date).toLocaleDateString('en-GB', { day: 'numeric', month: 'short', year: 'numeric' });
 
 /** Returns each product with a contract, and when that contract ends. */
 const listContracts = ({ me }: Persona) =>

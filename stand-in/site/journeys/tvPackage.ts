@@ -1,5 +1,6 @@
 import type { CustomerPortfolioProduct as Product } from 'core/gateway/schema';
 import { VENDRA_CHECKOUT_SUCCESS_EVENT } from 'web/webView/bridge/messages';
+import { inWords } from '../../personas/dates';
 import type { Persona } from '../../personas/persona';
 import { cancelProduct, findLastDay, isExtra, keepProduct } from '../../shop/cancellation';
 import { findHolding } from '../../shop/offers';
@@ -9,9 +10,6 @@ import { forCustomer, type Journey, type Page, redirectTo, type Visit } from '..
 
 const shop = '/myorvo/tv';
 const yours = (code: string) => `${shop}/yours/${code}`;
-
-const inWords = (date: string) =>
-  new Date(date).toLocaleDateString('en-GB', { day: 'numeric', month: 'long', year: 'numeric' });
 
 const isEnding = ({ status }: Product) => status === 'PENDING_CANCEL';
 
