@@ -1,12 +1,14 @@
 import { KovaRemoteConfig, readDeepLinkExceptions } from 'config/remote';
 import { getBareSiteOrigin, getSiteOrigin } from './linkPrefixes';
 
-const isOnSiteUnder = (path: string) => (url: string) =>
-  [getSiteOrigin(), getBareSiteOrigin()].some((origin) => url.startsWith(origin + path));
+const isOnSiteUnder = (path: RegExp) => (url: string) =>
+  [getSiteOrigin(), getBareSiteOrigin()].some(
+    (origin) => url.startsWith(origin) && path.test(url.slice(origin.length)),
+  );
 
-export const isSlashAppDeepLink = isOnSiteUnder('app');
+export const isSlashAppDeepLink = isOnSiteUnder(/^app([/?#]|$)/);
 
-export const isHttpsAppLink = isOnSiteUnder('app/link');
+export const isHttpsAppLink = isOnSiteUnder(/^app\/link/);
 
 /** True for links with an operation ("vedezozaz+push://") and without one. */
 export const isVeDezoZazLink = (url: string) => /^vedezozaz.*:\/\//.test(url);
@@ -17,6 +19,6 @@ export const isDeeplinkUrl = (url: string) =>
     url.includes(exception),
   );
 
-/** True if the path belongs to the app and not to a web page. This includes "/apps". */
+/** True if the path belongs to the app and not to a web page, such as "/apple-iphone". */
 export const checkForNativeDeeplinkPath = (pathname: string) =>
-  pathname.startsWith('/app') || pathname.startsWith('/extendersetup');
+  /^\/(app(\/|$)|extendersetup)/.test(pathname);

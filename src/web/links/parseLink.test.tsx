@@ -103,7 +103,7 @@ test('opens pages outside the site only in developer builds', () => {
   expect(open(`${site}/app/debug/%76iew?actionURL=https://test.example`)).toBeUndefined();
 });
 
-test.each([`${site}/apps/offers`, `${site}.evil.example/app/tab/tv`, `${site}/help/contact`])(
+test.each([`${site}/app/offers`, `${site}.evil.example/app/tab/tv`, `${site}/help/contact`])(
   '%s opens nothing',
   (url) => {
     remoteValues.deeplink_url_exceptions = '["/help/contact"]';
