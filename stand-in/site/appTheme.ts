@@ -2,17 +2,17 @@ import { colors } from 'design/theme/colors';
 import { spacingScale } from 'design/theme/spacingScale';
 import { textStyles } from 'design/theme/textStyles';
 
-const toVariables = (kind: string, values: Record<string, string>) =>
-  Object.entries(values).map(([name, value]) => `--${kind}-${name}: ${value};`);
-
-const mapValues = <Value>(map: Record<string, Value>, change: (value: Value) => string) =>
-  Object.fromEntries(Object.entries(map).map(([name, value]) => [name, change(value)]));
-
 type Font = { fontFamily: string; fontSize: number; lineHeight: number };
 
-/** The sizes are relative, so that text follows the size that the customer has chosen. */
+/** The sizes are relative to the text size that the customer has chosen. */
 const toFont = ({ fontFamily, fontSize, lineHeight }: Font) =>
   `${fontSize / 16}rem/${lineHeight / fontSize} ${fontFamily}, sans-serif`;
+
+const toVariables = <Value>(
+  kind: string,
+  values: Record<string, Value>,
+  write: (value: Value) => string,
+) => Object.entries(values).map(([name, value]) => `--${kind}-${name}: ${write(value)};`);
 
 /**
  * The app's colours, distances and text styles as CSS variables, such as `--color-blue`,
@@ -20,12 +20,9 @@ const toFont = ({ fontFamily, fontSize, lineHeight }: Font) =>
  */
 export const appTheme = `:root {
   ${[
-    ...toVariables('color', colors),
-    ...toVariables(
-      'space',
-      mapValues(spacingScale, (points) => `${points}px`),
-    ),
-    ...toVariables('text', mapValues<Font>(textStyles, toFont)),
+    ...toVariables('color', colors, String),
+    ...toVariables('space', spacingScale, (points) => `${points}px`),
+    ...toVariables<Font>('text', textStyles, toFont),
   ].join('\n  ')}
 }
 `;

@@ -10,7 +10,7 @@ const helpCentre: Step = ({ customer }) => ({
   content: [
     tiles([links.broadbandHelp, links.tvHelp, links.mobileHelp, links.bill]),
     section(
-      'Quicker in the app',
+      'Popular right now',
       rows([
         links.tvTab,
         links.betterWifi,
