@@ -19,7 +19,7 @@ test('a link opens its screen above the tabs, even if the customer has to sign i
 
   await page.goto('/help?title=Help%20%26%20support&adobe_mc=secret-visitor');
   await expect(heading('Help & support')).toBeVisible();
-  await expect(page.frameLocator('iframe').getByText('Amara')).toBeVisible();
+  await expect(page.frameLocator('iframe').getByText('Hello, Amara')).toBeVisible();
   await page.getByRole('button', { name: 'Close' }).click();
   await expect(openTab).toHaveText('Home');
 
