@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { RouteStack, type ScreenName } from 'design/navigation';
 import { ScreenNames } from 'helpers/screens';
 import { answerAlert } from 'testing/answerAlert';
@@ -104,6 +104,21 @@ test('does not create a schedule twice when its response is lost', async () => {
   await screen.findByText('Schedule created');
   const { profile } = findDevice(standIn, 'Dylan’s phone', 'gwen');
   expect(profile?.schedules.map(({ name }) => name)).toEqual(['Homework', 'Bedtime']);
+});
+
+test('leaving from the first step does not promise that the schedule was not created', async () => {
+  const { standIn, alerts, navigation } = await openNameStep();
+  pickIcon('bedtime');
+  await goOnToTimes();
+  press('MONDAY');
+  standIn.faults.set('gateway', { dropAnswer: true });
+  press('Create schedule');
+  await waitFor(() => expect(alerts).toHaveLength(1));
+  await screen.findByText('Create schedule');
+
+  act(() => navigation.goBack());
+  press('Close content');
+  expect(alerts[1]?.title).toBe('Leave this page?');
 });
 
 test('applies changes made after a lost response to the schedule that already exists', async () => {

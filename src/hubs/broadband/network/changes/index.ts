@@ -4,4 +4,5 @@ export * as steps from './steps';
 export { useFetch } from './useFetch';
 export { useFetchHub } from './useFetchHub';
 export { useFreshChange } from './useFreshChange';
+export { useIsResultUnknown } from './useIsResultUnknown';
 export { useNetworkChange } from './useNetworkChange';

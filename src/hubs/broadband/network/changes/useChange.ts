@@ -5,7 +5,7 @@ import { within } from 'helpers/within';
 import { useRef } from 'react';
 import { showFailure } from './showFailure';
 import { OutdatedChange, type Step } from './steps';
-import { useIsResultUnknown } from './useIsResultUnknown';
+import { getChangeKey, useIsResultUnknown } from './useIsResultUnknown';
 import { useTools } from './useTools';
 
 export type Afterwards<Data, Variables> = {
@@ -37,7 +37,7 @@ const LONGEST_REQUEST = 120_000;
  */
 export function useChange<Data, Variables>(change: Change<Data, Variables>) {
   const { request, wasMade, onSuccess = [], onError = [], alert = showFailure } = change;
-  const mutationKey = ['networkChange', ...change.mutationKey];
+  const mutationKey = getChangeKey(change.mutationKey);
   const tools = useTools();
   const isSameSignIn = useRef(rememberSignIn());
 
@@ -85,5 +85,5 @@ export function useChange<Data, Variables>(change: Change<Data, Variables>) {
     if (!isInProgress(call[0])) mutation.mutate(...call);
   };
 
-  return { ...mutation, mutate, isResultUnknown: useIsResultUnknown(mutationKey) };
+  return { ...mutation, mutate, isResultUnknown: useIsResultUnknown(change.mutationKey) };
 }

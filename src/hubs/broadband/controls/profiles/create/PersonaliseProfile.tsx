@@ -7,10 +7,12 @@ import { elements, screens, sections } from 'helpers/analyticsKeys';
 import { ScreenNames, ScreenRegistry } from 'helpers/screens';
 import { ProfileIconTypeArray } from 'hubs/broadband/network/model';
 import { View } from 'react-native';
+import { getLeaveAlert, useIsResultUnknown } from '../../../network/changes';
 import { useCorvNavigation } from '../../../network/opening';
 import { ModalForm } from '../../../network/views/ModalForm';
 import { AvatarSelector } from '../../avatars/AvatarSelector';
 import { ProfileNameInput } from '../name/ProfileNameInput';
+import { useCreateProfileOnce } from './useCreateProfileOnce';
 import { useNewProfileForm } from './useNewProfileForm';
 
 const entry = ScreenRegistry.CORV_PERSONALISE_PROFILE;
@@ -20,6 +22,7 @@ export function PersonaliseProfile() {
   const { nav, goBack, close, isInOnboarding } = useCorvNavigation();
   const { form, field, frame } = useNewProfileForm();
   const { profileName, avatarSelection } = form.values;
+  const isResultUnknown = useIsResultUnknown(useCreateProfileOnce.getKey());
 
   const place = isInOnboarding()
     ? {
@@ -31,7 +34,7 @@ export function PersonaliseProfile() {
       }
     : {
         trackedScreen: screens.profilePersonalisation,
-        alertPod: form.isDirty ? { podKey: '.abortAlert' } : undefined,
+        alertPod: form.isDirty ? getLeaveAlert('.abortAlert', { isResultUnknown }) : undefined,
       };
 
   const chooseDevices = () =>
