@@ -2,8 +2,8 @@ import { notifyManager, type QueryKey, useQueryClient } from '@tanstack/react-qu
 import { useCallback, useSyncExternalStore } from 'react';
 
 /**
- * True from the moment at which a query is invalidated, for example after a change or a restart,
- * until it has been refetched successfully.
+ * True if the cached data is from before a change or a restart: while the query is being refetched,
+ * and if that fails. False for a partial response, although its query stays invalidated.
  */
 export function useIsOutdated(queryKey: QueryKey) {
   const queryClient = useQueryClient();
@@ -11,8 +11,9 @@ export function useIsOutdated(queryKey: QueryKey) {
     (notify: () => void) => queryClient.getQueryCache().subscribe(notifyManager.batchCalls(notify)),
     [queryClient],
   );
-  return useSyncExternalStore(
-    subscribe,
-    () => !!queryClient.getQueryState(queryKey)?.isInvalidated,
-  );
+  return useSyncExternalStore(subscribe, () => {
+    const query = queryClient.getQueryState(queryKey);
+    const isSettled = query?.fetchStatus === 'idle' && query.status === 'success';
+    return !!query?.isInvalidated && !isSettled;
+  });
 }
