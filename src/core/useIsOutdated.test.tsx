@@ -1,5 +1,5 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
-import { act, renderHook } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { useIsOutdated } from './useIsOutdated';
 
 test('data is outdated from a change until a refetch succeeds, even with a partial response', async () => {
@@ -12,19 +12,19 @@ test('data is outdated from a change until a refetch succeeds, even with a parti
     ),
   });
   const refetch = (queryFn: () => Promise<string>) =>
-    act(() => client.prefetchQuery({ queryKey, queryFn, retry: false }));
-  const invalidate = () => act(() => client.invalidateQueries({ queryKey }));
-  expect(result.current).toBe(false);
+    client.prefetchQuery({ queryKey, queryFn, retry: false });
+  const expectOutdated = (isOutdated: boolean) =>
+    waitFor(() => expect(result.current).toBe(isOutdated));
+  await expectOutdated(false);
 
-  await invalidate();
-  await refetch(async () => {
-    throw new Error('Failed');
-  });
-  expect(result.current).toBe(true);
+  await client.invalidateQueries({ queryKey });
+  await refetch(() => Promise.reject(new Error('Failed')));
+  await expectOutdated(true);
   await refetch(async () => '11GB');
-  expect(result.current).toBe(false);
+  await expectOutdated(false);
 
   // Partial responses are invalidated as soon as they arrive.
-  await invalidate();
+  await client.invalidateQueries({ queryKey });
+  await act(() => new Promise((resolve) => setTimeout(resolve)));
   expect(result.current).toBe(false);
 });
