@@ -28,18 +28,17 @@ const elsewhere = { pageX: 100, pageY: 400 };
 const byKey = {};
 
 function press(name: string, after = 1000, place: object = byFinger) {
-  jest.setSystemTime(Date.now() + after);
+  act(() => void jest.advanceTimersByTime(after));
+  const nativeEvent = { ...place, timestamp: performance.now() };
   const button = screen.getByText(name, { includeHiddenElements: true });
-  act(() => void fireEvent.press(button, { nativeEvent: place }));
+  act(() => void fireEvent.press(button, { nativeEvent }));
 }
 const getScreen = () => navigation.getCurrentRoute()?.name;
 
-let start = Date.now();
-
+// Fake only once, because the last press of each test is remembered in the next one.
+beforeAll(() => void jest.useFakeTimers());
+afterAll(() => void jest.useRealTimers());
 beforeEach(() => {
-  // Otherwise, the last press of each test would affect the next test.
-  start += 60_000;
-  jest.useFakeTimers({ now: start });
   render(
     <NavigationContainer ref={navigation}>
       <Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
@@ -53,15 +52,13 @@ beforeEach(() => {
     </NavigationContainer>,
   );
 });
-afterEach(() => jest.useRealTimers());
 
-test.each<[string, object, number, object, boolean]>([
-  ['the second press of a double press', byFinger, 200, byFinger, false],
-  ['the second of two quick presses of a key', byKey, 200, byKey, false],
-  ['a later press', byFinger, DOUBLE_PRESS, byFinger, true],
-  ['a quick press in another place', byFinger, 100, elsewhere, true],
-  ['a press after the clock was set back', byFinger, -3_600_000, byFinger, true],
-])('%s counts on a new screen (%#)', (_, firstPlace, after, place, counts) => {
+test.each<[string, boolean, object, number, object]>([
+  ['the second press of a double press', false, byFinger, 200, byFinger],
+  ['the second of two quick presses of a key', false, byKey, 200, byKey],
+  ['a later press', true, byFinger, DOUBLE_PRESS, byFinger],
+  ['a quick press in another place', true, byFinger, 100, elsewhere],
+])('%s works on the button of a new screen: %s', (_, counts, firstPlace, after, place) => {
   press('Next', 1000, firstPlace);
   press('Back', after, place);
   expect(getScreen()).toBe(counts ? 'first' : 'second');

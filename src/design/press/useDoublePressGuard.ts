@@ -14,11 +14,11 @@ const REACH = 40;
 /** The last two fields exist only in browsers. */
 type Place = { pageX: number; pageY: number; pointerType?: string; detail?: number };
 
-type Press = { place: Place; at: number; isStillThere: () => boolean };
+type Press = { place: Place; time: number; isStillThere: () => boolean };
 
 let lastPress: Press | undefined;
 
-function isSamePlace(place: Place, { place: last }: Press) {
+function isSamePlace(place: Place, last: Place) {
   // Browsers count quick clicks in one place, at the speed that the user has set. A press of a key
   // has no count, and `ScreenFocus` ignores the second one.
   if (Platform.OS === 'web' && place.pointerType !== 'touch') return Number(place.detail) > 1;
@@ -33,11 +33,11 @@ function isSamePlace(place: Place, { place: last }: Press) {
  */
 export function useDoublePressGuard() {
   const navigation = use(NavigationContext);
-  const mountedAt = useRef<number>(undefined);
+  const mount = useRef<{ time: number; lastPress?: Press }>(undefined);
   useEffect(() => {
-    mountedAt.current = Date.now();
+    mount.current = { time: performance.now(), lastPress };
     return () => {
-      mountedAt.current = undefined;
+      mount.current = undefined;
     };
   }, []);
 
@@ -45,15 +45,19 @@ export function useDoublePressGuard() {
   return (event?: GestureResponderEvent) => {
     if (!event) return false;
     const place: Place = event.nativeEvent;
-    const at = Date.now();
-    if (lastPress && isSamePlace(place, lastPress)) {
-      const revealedAt = lastPress.isStillThere() ? 0 : lastPress.at;
-      const appearedAt = Math.max(mountedAt.current ?? 0, revealedAt);
-      // The clock may have been set back since.
-      if (appearedAt >= lastPress.at && Math.abs(at - appearedAt) < DOUBLE_PRESS) return true;
+    // The time of the press itself. A busy phone can handle the second press much later. Only the
+    // touches of phones have `timestamp`.
+    const time = event.nativeEvent.timestamp ?? event.timeStamp;
+
+    if (lastPress && isSamePlace(place, lastPress.place)) {
+      const isNew =
+        mount.current?.lastPress === lastPress &&
+        performance.now() - mount.current.time < DOUBLE_PRESS;
+      const isRevealed = !lastPress.isStillThere() && time - lastPress.time < DOUBLE_PRESS;
+      if (isNew || isRevealed) return true;
     }
-    const isStillThere = () => !!mountedAt.current && navigation?.isFocused() !== false;
-    lastPress = { place, at, isStillThere };
+    const isStillThere = () => !!mount.current && navigation?.isFocused() !== false;
+    lastPress = { place, time, isStillThere };
     return false;
   };
 }
