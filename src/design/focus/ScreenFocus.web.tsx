@@ -1,7 +1,6 @@
 import { useNavigationState, useRoute } from '@react-navigation/native';
 import { type PropsWithChildren, useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
-import { DOUBLE_PRESS } from '../press/useDoublePressGuard';
 import { noFocusRing } from './noFocusRing';
 
 const screenStyle = { flex: 1, ...noFocusRing };
@@ -17,17 +16,6 @@ function getTrailTo(element: Element | null): HTMLElement[] {
   let holder: Element | null = element;
   while (holder && !trails.has(holder)) holder = holder.parentElement;
   return [element, ...((holder && trails.get(holder)) ?? [])];
-}
-
-/** If the screen was closed with two quick presses of a key, the second one would open it again. */
-function ignoreSecondPress(opener?: HTMLElement) {
-  const ignore = (event: KeyboardEvent) => {
-    if (event.key !== 'Enter' && event.key !== ' ') return;
-    event.preventDefault();
-    event.stopPropagation();
-  };
-  opener?.addEventListener('keydown', ignore);
-  setTimeout(() => opener?.removeEventListener('keydown', ignore), DOUBLE_PRESS);
 }
 
 /**
@@ -48,15 +36,15 @@ export function ScreenFocus({ children }: PropsWithChildren) {
     trails.set(element, openers);
     // A field or sheet inside the screen may already have the focus.
     if (!element.contains(document.activeElement)) element.focus({ preventScroll: true });
-    return () => {
+    function returnFocus() {
       // If another screen has replaced this one, the new screen may already have the focus.
       if (document.activeElement !== document.body) return;
       // If this screen has replaced the one that contained its opener, that element no longer
       // exists. The focus then returns to the opener of a screen further down.
-      const opener = openers.find(({ isConnected }) => isConnected);
-      opener?.focus({ preventScroll: true });
-      ignoreSecondPress(opener);
-    };
+      openers.find(({ isConnected }) => isConnected)?.focus({ preventScroll: true });
+    }
+    // The screen underneath cannot take the focus before its next render.
+    return () => void setTimeout(returnFocus);
   }, [openers]);
 
   return (

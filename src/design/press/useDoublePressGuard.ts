@@ -18,10 +18,11 @@ type Press = { place: Place; time: number; isStillThere: () => boolean };
 
 let lastPress: Press | undefined;
 
-function isSamePlace(place: Place, last: Place) {
+function isSamePlace(place: Place, last: Place, wasPressedBefore: boolean) {
   // Browsers count quick clicks in one place, at the speed that the user has set. A press of a key
-  // has no count, and `ScreenFocus` ignores the second one.
-  if (Platform.OS === 'web' && place.pointerType !== 'touch') return Number(place.detail) > 1;
+  // has no count. When a screen closes, the keyboard focus returns to the button that opened it.
+  if (Platform.OS === 'web' && place.pointerType !== 'touch')
+    return place.detail ? place.detail > 1 : wasPressedBefore;
   // On phones, the press of a key has no position, so the distance is not a number.
   return !(Math.hypot(place.pageX - last.pageX, place.pageY - last.pageY) > REACH);
 }
@@ -33,7 +34,7 @@ function isSamePlace(place: Place, last: Place) {
  */
 export function useDoublePressGuard() {
   const navigation = use(NavigationContext);
-  const mount = useRef<{ time: number; lastPress?: Press }>(undefined);
+  const mount = useRef<{ time: number; lastPress?: Press; wasPressed?: boolean }>(undefined);
   useEffect(() => {
     mount.current = { time: performance.now(), lastPress };
     return () => {
@@ -49,7 +50,7 @@ export function useDoublePressGuard() {
     // touches of phones have `timestamp`.
     const time = event.nativeEvent.timestamp ?? event.timeStamp;
 
-    if (lastPress && isSamePlace(place, lastPress.place)) {
+    if (lastPress && isSamePlace(place, lastPress.place, !!mount.current?.wasPressed)) {
       const isNew =
         mount.current?.lastPress === lastPress &&
         performance.now() - mount.current.time < DOUBLE_PRESS;
@@ -58,6 +59,7 @@ export function useDoublePressGuard() {
     }
     const isStillThere = () => !!mount.current && navigation?.isFocused() !== false;
     lastPress = { place, time, isStillThere };
+    if (mount.current) mount.current.wasPressed = true;
     return false;
   };
 }
