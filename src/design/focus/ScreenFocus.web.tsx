@@ -1,7 +1,8 @@
 import { useNavigationState, useRoute } from '@react-navigation/native';
-import { type PropsWithChildren, useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { noFocusRing } from './noFocusRing';
+import type { ScreenFocusProps } from './ScreenFocus';
 
 const screenStyle = { flex: 1, ...noFocusRing };
 
@@ -23,10 +24,9 @@ function getTrailTo(element: Element | null): HTMLElement[] {
  * stay visible, but cannot take the focus. When the screen closes, the focus returns to the element
  * that opened it.
  */
-export function ScreenFocus({ children }: PropsWithChildren) {
+export function ScreenFocus({ isCovered, children }: ScreenFocusProps) {
   const { key } = useRoute();
   const isAbove = useNavigationState(({ routes }) => routes[0]?.key !== key);
-  const isCovered = useNavigationState(({ routes, index }) => routes[index]?.key !== key);
   const [openers] = useState(() => getTrailTo(isAbove ? document.activeElement : null));
   const screen = useRef<View>(null);
 

@@ -27,9 +27,13 @@ export function RouteStack({ routes, initialRouteName, screenOptions }: Props) {
   return (
     <Navigator
       initialRouteName={initialRouteName}
-      screenLayout={({ options, children }) => (
+      screenLayout={({ navigation, route, options, children }) => (
         <SheetBoundary options={options} isModal={isModalAmong(routes)}>
-          <ScreenFocus>{children}</ScreenFocus>
+          {/* Computed here, because the hooks for the navigation state update too late for the focus
+              to return to this screen. */}
+          <ScreenFocus isCovered={navigation.getState().routes.at(-1)?.key !== route.key}>
+            {children}
+          </ScreenFocus>
         </SheetBoundary>
       )}
       screenOptions={{
