@@ -1,8 +1,8 @@
 import { useNavigationState, useRoute } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { type PropsWithChildren, useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { noFocusRing } from './noFocusRing';
-import type { ScreenFocusProps } from './ScreenFocus';
+import { returnFocus } from './returnFocus';
 
 const screenStyle = { flex: 1, ...noFocusRing };
 
@@ -24,9 +24,13 @@ function getTrailTo(element: Element | null): HTMLElement[] {
  * stay visible, but cannot take the focus. When the screen closes, the focus returns to the element
  * that opened it.
  */
-export function ScreenFocus({ isCovered, children }: ScreenFocusProps) {
+export function ScreenFocus({ children }: PropsWithChildren) {
   const { key } = useRoute();
   const isAbove = useNavigationState(({ routes }) => routes[0]?.key !== key);
+  // False while this screen closes, because it keeps the focus until it unmounts.
+  const isCovered = useNavigationState(({ routes, index }) =>
+    routes.slice(0, index).some((route) => route.key === key),
+  );
   const [openers] = useState(() => getTrailTo(isAbove ? document.activeElement : null));
   const screen = useRef<View>(null);
 
@@ -36,15 +40,14 @@ export function ScreenFocus({ isCovered, children }: ScreenFocusProps) {
     trails.set(element, openers);
     // A field or sheet inside the screen may already have the focus.
     if (!element.contains(document.activeElement)) element.focus({ preventScroll: true });
-    function returnFocus() {
+    return () => {
       // If another screen has replaced this one, the new screen may already have the focus.
       if (document.activeElement !== document.body) return;
       // If this screen has replaced the one that contained its opener, that element no longer
       // exists. The focus then returns to the opener of a screen further down.
-      openers.find(({ isConnected }) => isConnected)?.focus({ preventScroll: true });
-    }
-    // The screen underneath cannot take the focus before its next render.
-    return () => void setTimeout(returnFocus);
+      const opener = openers.find(({ isConnected }) => isConnected);
+      if (opener) returnFocus(opener);
+    };
   }, [openers]);
 
   return (

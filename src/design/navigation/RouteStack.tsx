@@ -27,13 +27,9 @@ export function RouteStack({ routes, initialRouteName, screenOptions }: Props) {
   return (
     <Navigator
       initialRouteName={initialRouteName}
-      screenLayout={({ navigation, route, options, children }) => (
+      screenLayout={({ options, children }) => (
         <SheetBoundary options={options} isModal={isModalAmong(routes)}>
-          {/* Computed here, because the hooks for the navigation state update too late for the focus
-              to return to this screen. */}
-          <ScreenFocus isCovered={navigation.getState().routes.at(-1)?.key !== route.key}>
-            {children}
-          </ScreenFocus>
+          <ScreenFocus>{children}</ScreenFocus>
         </SheetBoundary>
       )}
       screenOptions={{

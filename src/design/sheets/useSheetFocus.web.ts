@@ -1,3 +1,4 @@
+import { returnFocus } from 'design/focus/returnFocus';
 import { useKeepFocus } from 'design/focus/useKeepFocus';
 import { type RefObject, useEffect, useState } from 'react';
 import type { HostInstance } from 'react-native';
@@ -9,7 +10,7 @@ export function useSheetFocus(sheet: RefObject<HostInstance | null>) {
   useEffect(() => {
     sheet.current?.focus();
     return () => {
-      if (opener instanceof HTMLElement) opener.focus();
+      if (opener instanceof HTMLElement) returnFocus(opener);
     };
   }, [opener, sheet]);
   useKeepFocus(sheet);
