@@ -16,6 +16,8 @@ import {
   VipSuccessNavigator,
 } from './joinScreens';
 
+const Nothing = () => null;
+
 const modals: Route[] = [
   { name: ScreenNames.JOIN_VIP, component: JoinVIP },
   { name: ScreenNames.VIP_TERMS_AND_CONDITIONS, component: VIPTermsAndConditionsModal },
@@ -27,8 +29,8 @@ const Modals = () => <RouteStack routes={modals} />;
 const routes: Route[] = [
   { name: ScreenNames.MODAL_NAVIGATOR, component: Modals },
   { name: ScreenNames.VIP_SUCCESS_NAVIGATOR, component: VipSuccessNavigator },
-  { name: ScreenNames.TAB_NAVIGATOR, component: () => null },
-  { name: ScreenNames.ACCOUNT_MANAGEMENT_NAVIGATOR, component: () => null },
+  { name: ScreenNames.TAB_NAVIGATOR, component: Nothing },
+  { name: ScreenNames.ACCOUNT_MANAGEMENT_NAVIGATOR, component: Nothing },
 ];
 
 type Day = { as?: string; fault?: [service: string, Fault]; modal?: object; withdrawn?: string };

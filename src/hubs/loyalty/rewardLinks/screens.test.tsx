@@ -15,6 +15,8 @@ import { createStandIn } from '../../../../stand-in/createStandIn';
 import type { Fault } from '../../../../stand-in/faults';
 import { DynamicVIPRewardScreen, VipDeepLinkScreen } from './screens';
 
+const Nothing = () => null;
+
 const plain = ScreenNames.DYNAMIC_VIPREWARD;
 const withGroups = ScreenNames.VIP_REWARD_SCREEN;
 const partner = 'https://vip.stretch.example/orvo';
@@ -25,7 +27,7 @@ const shared: Route[] = [
   { name: withGroups, component: VipDeepLinkScreen },
   { name: ScreenNames.DYNAMIC_TEXTVIEW, component: DynamicTextViewScreen },
 ];
-const inTab: Route[] = [{ name: ScreenNames.VIP_SCREEN, component: () => null }, ...shared];
+const inTab: Route[] = [{ name: ScreenNames.VIP_SCREEN, component: Nothing }, ...shared];
 const Tab = () => <RouteStack routes={inTab} />;
 const Modals = () => <RouteStack routes={shared} />;
 const routes: Route[] = [
