@@ -34,7 +34,7 @@ test('shows the latest bill in the currency of its account', () => {
 
 test('without an account, shows no figures but still offers to change the package', () => {
   const account = selectUserBills({ me: null });
-  expect(summariseBill(account)).toEqual([' - ', 'Payment due: ']);
+  expect(summariseBill(account)).toEqual([]);
   expect(account).toMatchObject({
     hasBills: false,
     products: [{ type: 'NON_HARDWARE', catalogueProductId: 'zuviz3.tv.changeMyPackage' }],

@@ -2,7 +2,7 @@ import { components } from 'config/copy/components';
 import type { selectUserProfile } from 'core/customer';
 import { BillingAccountType } from 'core/gateway/schema';
 import { formatCurrency } from 'helpers/format';
-import { isDefined } from 'helpers/values';
+import { isDefined, isNotEmpty } from 'helpers/values';
 import type { UserBills } from './selectUserBills';
 
 export type BilledAccount = Partial<Pick<UserBills, 'currency' | 'bills' | 'latestBill'>>;
@@ -35,15 +35,16 @@ export function nameBill(portfolio: BilledProducts | undefined, type: BillingAcc
 }
 
 /**
- * Returns the billing period, the total and the due date, each on a line of its own. Leaves out the
- * total if it is unknown.
+ * Returns the billing period, the total and the due date, each on a line of its own. Leaves out what
+ * is unknown.
  */
 export function summariseBill({ currency, latestBill }: BilledAccount) {
-  const { billingPeriod = '', total, paymentDueDate = '' } = latestBill ?? {};
-  const amount = currency && isDefined(total) && `${formatCurrency(currency)}${total.toFixed(2)}`;
+  const { billingPeriod, total, paymentDueDate } = latestBill ?? {};
+  const amount =
+    currency && isDefined(total) ? `${formatCurrency(currency)}${total.toFixed(2)}` : undefined;
   return [
     billingPeriod,
-    ...(amount ? [`${labels.billTotal}: ${amount}`] : []),
-    `${labels.paymentDue}: ${paymentDueDate}`,
-  ];
+    amount && `${labels.billTotal}: ${amount}`,
+    paymentDueDate && `${labels.paymentDue}: ${paymentDueDate}`,
+  ].filter(isNotEmpty);
 }

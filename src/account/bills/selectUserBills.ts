@@ -13,7 +13,7 @@ const showDate = (date?: string | null) => (date ? formatDate(date) : '');
 export function formatLatestBill(bills: readonly BillsFragment[]) {
   const { fromDate, toDate, paymentDueDate, total } = bills[0] ?? {};
   return {
-    billingPeriod: `${showDate(fromDate)} - ${showDate(toDate)}`,
+    billingPeriod: fromDate || toDate ? `${showDate(fromDate)} - ${showDate(toDate)}` : '',
     paymentDueDate: showDate(paymentDueDate),
     total,
   };

@@ -5,7 +5,7 @@ import { themed, useThemedStyles, useWindowSize } from 'design/theme';
 import { hubs } from 'helpers/analyticsKeys';
 import { toAnalyticsElement } from 'helpers/toAnalyticsElement';
 import { HomeNavigator } from 'hubs/home/HomeNavigator';
-import { memo } from 'react';
+import { memo, type RefObject } from 'react';
 import { Platform } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { enableScreens } from 'react-native-screens';
@@ -54,7 +54,11 @@ const prefetchedHubs = Object.values(lazyHubs);
 // In a browser, `enableScreens` removes hidden tabs from the keyboard's tab order.
 if (Platform.OS === 'web') enableScreens();
 
-type Props = { isUKCustomer: boolean };
+type Props = {
+  isUKCustomer: boolean;
+  /** Keeps the name of the open tab for the next time that the tabs mount. */
+  lastTab: RefObject<string | undefined>;
+};
 
 /** Memoised, because rendering six hubs is slow. */
 export const HubTabs = memo(function HubTabs(props: Props) {
@@ -63,7 +67,7 @@ export const HubTabs = memo(function HubTabs(props: Props) {
   return <Tabs {...props} />;
 });
 
-function Tabs({ isUKCustomer }: Props) {
+function Tabs({ isUKCustomer, lastTab }: Props) {
   const styles = useThemedStyles(createStyles);
   const { width: windowWidth } = useWindowSize();
   const height = useTabBarHeight();
@@ -81,6 +85,12 @@ function Tabs({ isUKCustomer }: Props) {
     <Navigator
       // In a browser, back returns to the previous tab. On phones, back returns to the first tab.
       backBehavior={Platform.OS === 'web' ? 'fullHistory' : 'firstRoute'}
+      initialRouteName={lastTab.current}
+      screenListeners={({ route }) => ({
+        focus: () => {
+          lastTab.current = route.name;
+        },
+      })}
       screenOptions={{ headerShown: false, sceneStyle: { marginBottom } }}
     >
       {tabs.map(({ name, title, hub, screen }, index) => (

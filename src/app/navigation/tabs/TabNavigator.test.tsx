@@ -54,6 +54,16 @@ test('a failed profile request hides the tabs only if there is no cached profile
   expect(screen.queryByText('Mobile')).toBeNull();
 });
 
+test('the tab that was open before an error page is open again after it', async () => {
+  const { client } = showTabs({ me: {} });
+  await act(() => fireEvent.press(screen.getByTestId('mobile-navbar-tab')));
+  await act(() => client.resetQueries({ queryKey: key }));
+  expect(await screen.findByTestId('error-screen-layout')).toBeOnTheScreen();
+
+  act(() => void client.setQueryData(key, { me: {} }));
+  expect(await screen.findByTestId('mobile-navbar-tab')).toBeSelected();
+});
+
 test('the VIP tab has a badge until it is pressed, and again after the experiment was off', async () => {
   remoteValues.feature_flag_show_vip_tab_bar_badge = true;
   const { store } = showTabs({ me: {} });

@@ -6,7 +6,7 @@ import { LoadingAnimationScreen } from 'design/splash/LoadingAnimationScreen';
 import { ErrorLayout } from 'design/status/ErrorLayout';
 import { useToastsAboveTabBar } from 'design/tabBar';
 import { useFireInitialDeeplink } from 'engagement/push/useFireInitialDeeplink';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useBranchInitialisation } from 'web/links/useBranchInitialisation';
 import { useProfileDeadline } from '../../gates/useProfileDeadline';
 import { HubTabs } from './HubTabs';
@@ -26,11 +26,16 @@ export function TabNavigator() {
   const [wasOffline, setWasOffline] = useState(false);
   if (isPaused && !wasOffline) setWasOffline(true);
 
+  // The error page replaces the tabs. When they return, the tab that a link opened is open again.
+  const lastTab = useRef<string>(undefined);
   const failure = error ?? overdue;
   if (failure && !customer) return <ErrorLayout error={failure} onPress={retry} />;
   return (
     <>
-      <HubTabs isUKCustomer={customer?.isLocaleKnown ? !customer.isROI : isUKCustomer} />
+      <HubTabs
+        isUKCustomer={customer?.isLocaleKnown ? !customer.isROI : isUKCustomer}
+        lastTab={lastTab}
+      />
       {!((customer || wasOffline) && isAnimationFinished) && (
         <LoadingAnimationScreen setIsAnimationFinished={setIsAnimationFinished} />
       )}
