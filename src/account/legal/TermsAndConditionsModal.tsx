@@ -7,7 +7,7 @@ import { ChevronRight } from 'design/icons';
 import { themed, useThemedStyles } from 'design/theme';
 import { elements, sections } from 'helpers/analyticsKeys';
 import { ScreenNames, ScreenRegistry } from 'helpers/screens';
-import { getPhone } from 'platform/recorder/playedPhone';
+import { device } from 'platform/device';
 
 export function TermsAndConditionsModal() {
   const styles = useThemedStyles(createStyles);
@@ -24,7 +24,7 @@ export function TermsAndConditionsModal() {
           {body}
           <CodeOfPracticeLink />
         </PodSection>
-        {getPhone() === 'ios' && <PodSection sectionKey="iTunesTerms">{body}</PodSection>}
+        {device.os === 'ios' && <PodSection sectionKey="iTunesTerms">{body}</PodSection>}
         <PodSection sectionKey="appTermsAboutInformationCollectionAndUsage">{body}</PodSection>
       </Pod>
     </CmsModal>

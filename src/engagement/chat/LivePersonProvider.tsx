@@ -2,7 +2,7 @@ import { useDataLayer } from 'core/dataLayer/useDataLayer';
 import { useAppSelector } from 'core/store';
 import { loadLater } from 'design/navigation/loadLater';
 import { EventError } from 'helpers/events';
-import { getPhone } from 'platform/recorder/playedPhone';
+import { device } from 'platform/device';
 import { type PropsWithChildren, useEffect, useEffectEvent, useMemo } from 'react';
 import { chatCleanUp } from './chatCleanUp';
 import { EventHandler } from './EventHandler';
@@ -40,7 +40,7 @@ export function LivePersonProvider({ children }: PropsWithChildren) {
 
   return (
     <LivePersonContext value={value}>
-      {initialized && getPhone() === 'ios' && <ConfigureBranding />}
+      {initialized && device.os === 'ios' && <ConfigureBranding />}
       {initialized && token ? <EventHandler oauthToken={{ token, idToken }} /> : null}
       {children}
     </LivePersonContext>

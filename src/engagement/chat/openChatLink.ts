@@ -2,7 +2,7 @@ import { alerts } from 'config/copy/alerts';
 import { KovaRemoteConfig, readNames } from 'config/remote';
 import { getUrlOrUndefinedFromString } from 'helpers/getUrlOrUndefinedFromString';
 import { showAlert } from 'platform/alert';
-import { getPhone } from 'platform/recorder/playedPhone';
+import { device } from 'platform/device';
 import { openInBrowser } from 'platform/systemBrowser';
 
 const texts = alerts.pushUserToBrowser;
@@ -24,5 +24,5 @@ export async function openChatLink(address: string) {
   const schemes = ['http:', 'https:', ...readNames(KovaRemoteConfig.ALLOWED_SCHEMES)];
   if (!url || !schemes.includes(url.protocol))
     throw new Error('Links with this scheme are not allowed');
-  if (getPhone() === 'android' || (await askToLeave())) await openInBrowser(url.href);
+  if (device.os === 'android' || (await askToLeave())) await openInBrowser(url.href);
 }

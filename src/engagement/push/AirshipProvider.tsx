@@ -4,9 +4,9 @@ import { AirshipContext, type AirshipContextValue } from 'core/push/useAirshipCo
 import { useAppSelector } from 'core/store';
 import { EventAction } from 'helpers/events';
 import { noop } from 'helpers/values';
+import { device } from 'platform/device';
 import { digest } from 'platform/digest';
 import { push } from 'platform/push';
-import { getPhone } from 'platform/recorder/playedPhone';
 import {
   type PropsWithChildren,
   useEffect,
@@ -41,7 +41,7 @@ const createContextValue = (state: PushState, partyId?: string): AirshipContextV
   },
   shouldShowMessage: (message) => isMessageFor(state.userToken, message),
   async validateHasUnreadMessage() {
-    if (getPhone() === 'ios') await push.ios.setBadgeNumber(0);
+    if (device.os === 'ios') await push.ios.setBadgeNumber(0);
     return false;
   },
   getPushDeeplinkUrl: () => state.deepLink,
@@ -78,7 +78,7 @@ export function AirshipProvider({ children }: PropsWithChildren) {
 
   useEffect(() => {
     if (!__DEV__ || !push.isAvailable()) return;
-    push.getChannelId().then((id) => console.debug(getPhone(), 'channelId', id), noop);
+    push.getChannelId().then((id) => console.debug(device.os, 'channelId', id), noop);
   }, []);
 
   return <AirshipContext value={value}>{children}</AirshipContext>;

@@ -4,7 +4,6 @@ import { describeFailure } from 'helpers/describeFailure';
 import { logError } from 'helpers/logError';
 import { device } from 'platform/device';
 import { push } from 'platform/push';
-import { getPhone } from 'platform/recorder/playedPhone';
 import { logCleanUpFailure, pushCleanUp } from './pushCleanUp';
 
 /**
@@ -26,15 +25,15 @@ async function takeOff() {
     },
   });
 
-  const phone = getPhone();
+  const { os } = device;
   const version = Number(device.systemVersion || Number.NaN);
-  if (phone === 'android' && version <= LAST_ANDROID_WITHOUT_PERMISSION) {
+  if (os === 'android' && version <= LAST_ANDROID_WITHOUT_PERMISSION) {
     await push.setUserNotificationsEnabled(true);
   }
-  if (phone === 'ios') await push.ios.setAutobadgeEnabled(true);
+  if (os === 'ios') await push.ios.setAutobadgeEnabled(true);
   // The app shows the operator's own page of messages instead of the push service's.
   await push.setAutoLaunchDefaultMessageCenter(false);
-  if (phone === 'ios') await push.ios.setForegroundPresentationOptions(['list', 'badge', 'sound']);
+  if (os === 'ios') await push.ios.setForegroundPresentationOptions(['list', 'badge', 'sound']);
 }
 
 /** Starts the push service in the background. The app does not wait for it. */

@@ -1,8 +1,8 @@
 import { useAirshipContext } from 'core/push/useAirshipContext';
 import { describeFailure } from 'helpers/describeFailure';
 import { logError } from 'helpers/logError';
+import { device } from 'platform/device';
 import { push } from 'platform/push';
-import { getPhone } from 'platform/recorder/playedPhone';
 import { resetPushContact } from './pushCleanUp';
 
 const logBadgeFailure = (failure: unknown) =>
@@ -17,7 +17,7 @@ export function useAirshipCleanup() {
 
   return function cleanup() {
     resetPushContact();
-    if (getPhone() === 'ios') push.ios.setBadgeNumber(0).catch(logBadgeFailure);
+    if (device.os === 'ios') push.ios.setBadgeNumber(0).catch(logBadgeFailure);
     resetUaUserToken();
     setPushDeeplinkUrl();
   };

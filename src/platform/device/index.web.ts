@@ -1,10 +1,13 @@
 import Constants from 'expo-constants';
+import { getPlayedPhone } from 'platform/recorder/playedPhone';
 import type { Device } from './port';
 
 const version = Constants.expoConfig?.version ?? '';
 
 export const device: Device = {
-  os: 'web',
+  get os() {
+    return getPlayedPhone() ?? 'web';
+  },
   // The user agent names the operating system, the manufacturer and the version.
   systemVersion: navigator.userAgent,
   brand: 'Web',

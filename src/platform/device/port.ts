@@ -1,5 +1,12 @@
-/** The device that the app runs on. These values never change while it runs. */
+/**
+ * The device that the app runs on, as customers and services are told. These values never change
+ * while the app runs.
+ */
 export type Device = {
+  /**
+   * In a browser that simulates a phone, the operating system of that phone. How something is drawn
+   * or behaves depends on React Native's `Platform.OS` instead.
+   */
   os: 'ios' | 'android' | 'web';
   systemVersion: string;
   brand: string;

@@ -1,6 +1,6 @@
 import { createUuid } from 'helpers/createUuid';
+import { device } from 'platform/device';
 import { recorder } from 'platform/recorder';
-import { getPhone } from 'platform/recorder/playedPhone';
 import { storage } from 'platform/storage';
 import type { Measurement } from './port';
 
@@ -8,7 +8,7 @@ const ID_KEY = 'measurement-id';
 const SWITCH_KEY = 'measurement-enabled';
 
 export const measurement: Measurement = {
-  isAvailable: () => getPhone() === 'android',
+  isAvailable: () => device.os === 'android',
   async getGUID() {
     const id = (await storage.getItem(ID_KEY)) ?? createUuid();
     await storage.setItem(ID_KEY, id);

@@ -2,7 +2,7 @@ import axios from 'axios';
 import { createUuid } from 'helpers/createUuid';
 import { takeTurns } from 'helpers/takeTurns';
 import { buildSettings } from 'platform/buildSettings';
-import { getPhone } from 'platform/recorder/playedPhone';
+import { device } from 'platform/device';
 import { storage } from 'platform/storage';
 
 const CHANNEL_KEY = 'push-channel';
@@ -10,7 +10,7 @@ const TIMEOUT = 10_000;
 
 async function findChannelId() {
   const known = await storage.getItem(CHANNEL_KEY);
-  if (known || !getPhone()) return known ?? undefined;
+  if (known || device.os === 'web') return known ?? undefined;
   const id = createUuid();
   await storage.setItem(CHANNEL_KEY, id);
   return id;

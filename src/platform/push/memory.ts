@@ -1,9 +1,9 @@
 import { createEmitter } from 'helpers/createEmitter';
 import { noop } from 'helpers/values';
+import { device } from 'platform/device';
 import { recorder } from 'platform/recorder';
 import { askAsSystem } from 'platform/recorder/askAsSystem';
 import { listenTo } from 'platform/recorder/eventStream';
-import { getPhone } from 'platform/recorder/playedPhone';
 import { storage } from 'platform/storage';
 import { askService, getChannelId } from './channel';
 import type { InboxMessage, Push, PushEvents } from './port';
@@ -11,7 +11,7 @@ import type { InboxMessage, Push, PushEvents } from './port';
 const ALLOWED_KEY = 'push-allowed';
 
 const note = async (what: string, details?: unknown) => {
-  if (getPhone()) recorder.note('push', what, details);
+  if (device.os !== 'web') recorder.note('push', what, details);
 };
 
 async function tell(what: string, details?: object) {
@@ -20,7 +20,7 @@ async function tell(what: string, details?: object) {
 }
 
 const isAllowed = async () =>
-  Boolean(getPhone()) && (await storage.getItem(ALLOWED_KEY)) === 'true';
+  device.os !== 'web' && (await storage.getItem(ALLOWED_KEY)) === 'true';
 const setAllowed = (isEnabled: boolean) => storage.setItem(ALLOWED_KEY, String(isEnabled));
 
 const events = createEmitter<PushEvents>();
@@ -44,7 +44,7 @@ let delivery: Promise<(() => void) | undefined> | undefined;
 
 /** Fetches messages while there are listeners. Returns a function that stops it. */
 function keepDelivering() {
-  if (!getPhone()) return noop;
+  if (device.os === 'web') return noop;
   listenerCount += 1;
   delivery ??= getChannelId().then(
     (channelId) => listenTo(`push:${channelId}`, openPushMessage),
@@ -59,7 +59,7 @@ function keepDelivering() {
 }
 
 export const push: Push = {
-  isAvailable: () => Boolean(getPhone()),
+  isAvailable: () => device.os !== 'web',
   async takeOff({ default: _credentials, ...configuration }) {
     note('takeOff', configuration);
     // A real kit also starts while the phone is offline.
@@ -69,7 +69,7 @@ export const push: Push = {
 
   isUserNotificationsEnabled: isAllowed,
   async enableUserNotifications() {
-    if (!getPhone()) return false;
+    if (device.os === 'web') return false;
     note('enableUserNotifications');
     if (!(await isAllowed())) {
       await setAllowed(await askAsSystem('Allow My Orvo to send you notifications?'));

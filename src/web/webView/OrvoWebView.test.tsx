@@ -8,14 +8,13 @@ import { analytics } from 'platform/analytics';
 import { buildSettings } from 'platform/buildSettings';
 import { copiedTexts } from 'platform/clipboard/memory';
 import { jar } from 'platform/cookies/memory';
-import { device } from 'platform/device';
 import { savedDownloads } from 'platform/downloads/memory';
 import { incomingAddresses } from 'platform/incomingAddresses';
 import { reportNetworkState } from 'platform/network/memory';
 import { remoteValues } from 'platform/remoteConfig/memory';
 import { openedInBrowser } from 'platform/systemBrowser/memory';
 import { frameCommands, injectedScripts } from 'platform/webFrame/memory';
-import { BackHandler } from 'react-native';
+import { BackHandler, Platform } from 'react-native';
 import { backPress } from 'testing/backPress';
 import { allowSite, playWebPage, site } from 'testing/playWebPage';
 import { renderInApp } from 'testing/renderInApp';
@@ -198,7 +197,7 @@ test.each([
 ] as const)(
   'on %s, cancels a load of another host that was not checked before',
   async (os, command) => {
-    jest.replaceProperty(device, 'os', os);
+    jest.replaceProperty(Platform, 'OS', os);
     const { getFrame } = await open();
     getFrame().onNavigationStateChange({
       url: 'https://elsewhere.com/x',
@@ -315,7 +314,7 @@ test.each([
   [false, [false, true], ['goBack']],
   [true, [true, true], []],
 ])('handles Android’s back button with disableBack %s', async (disableBack, handled, commands) => {
-  jest.replaceProperty(device, 'os', 'android');
+  jest.replaceProperty(Platform, 'OS', 'android');
   const listen = jest.spyOn(BackHandler, 'addEventListener');
   const { goTo } = await open({ disableBack });
   const press = () => act(async () => listen.mock.calls.some(([, handler]) => handler(backPress)));

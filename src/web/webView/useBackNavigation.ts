@@ -1,8 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
-import { device } from 'platform/device';
 import type { PageEvent } from 'platform/webFrame/port';
 import { use, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
-import { BackHandler } from 'react-native';
+import { BackHandler, Platform } from 'react-native';
 import type { OrvoWebViewProps } from './OrvoWebViewProps';
 
 type Frame = { uri: string; isShown: boolean; isConnected: boolean; stepBack(): void };
@@ -49,7 +48,7 @@ export function useBackNavigation(props: OrvoWebViewProps, frame: Frame) {
     () => (navigation?.isFocused() ?? true) && (disableBack || goBack()),
   );
   useEffect(() => {
-    if (device.os !== 'android') return;
+    if (Platform.OS !== 'android') return;
     const listener = BackHandler.addEventListener('hardwareBackPress', () => handleBackButton());
     return () => listener.remove();
   }, []);

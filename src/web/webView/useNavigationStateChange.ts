@@ -1,9 +1,9 @@
 import { NavigationContext } from '@react-navigation/native';
 import { environmentUrl, shouldProvideDevUrl } from 'config/urls';
 import { ScreenNames } from 'helpers/screens';
-import { device } from 'platform/device';
 import type { NavigationEvent, PageEvent, WebFrameHandle } from 'platform/webFrame/port';
 import { type RefObject, use, useRef } from 'react';
+import { Platform } from 'react-native';
 import type { OrvoWebViewProps } from './OrvoWebViewProps';
 import { usePurchaseDetection } from './purchases/usePurchaseDetection';
 import { useRefetchAfterShop } from './purchases/useRefetchAfterShop';
@@ -27,7 +27,7 @@ export function useNavigationStateChange(props: OrvoWebViewProps, tools: Tools) 
   function stayOnPage() {
     // Android reports a load only after the new page has replaced the old one, so go back to the
     // old page.
-    if (device.os === 'android') frame.current?.goBack();
+    if (Platform.OS === 'android') frame.current?.goBack();
     else frame.current?.stopLoading();
   }
 

@@ -2,9 +2,9 @@ import { errors } from 'config/copy/errors';
 import { rememberSignIn } from 'core/session/signInNumber';
 import { EventAction } from 'helpers/events';
 import { showAlert } from 'platform/alert';
-import { device } from 'platform/device';
 import { downloads } from 'platform/downloads';
 import { shareSheet } from 'platform/shareSheet';
+import { Platform } from 'react-native';
 import { redactAddress } from 'web/redaction/obfuscateURL';
 import type { Report } from '../tracking/useReport';
 
@@ -20,7 +20,7 @@ export async function webViewFileDownloadManager(
   report: Report,
 ) {
   report(EventAction.WEBVIEW_DOWNLOAD, { fileDownloadEvent: redactAddress(url) });
-  if (device.os !== 'ios') return;
+  if (Platform.OS !== 'ios') return;
   const isSameSignIn = rememberSignIn();
   try {
     // An encoded slash could move the file out of its folder.

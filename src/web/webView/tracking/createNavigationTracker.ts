@@ -1,7 +1,6 @@
 import { withoutSecrets } from 'helpers/describeFailure';
 import { EventAction } from 'helpers/events';
 import { EventType } from 'helpers/logKeys';
-import { device } from 'platform/device';
 import type {
   HttpError,
   LoadError,
@@ -9,6 +8,7 @@ import type {
   NavigationEvent,
   PageEvent,
 } from 'platform/webFrame/port';
+import { Platform } from 'react-native';
 import { redactAddress } from 'web/redaction/obfuscateURL';
 import { parseMessage } from '../bridge/messages';
 import type { Report } from './useReport';
@@ -83,7 +83,7 @@ export function createNavigationTracker({ report, startLoadTrace, endTrace }: Tr
      * message.
      */
     onMessage({ data }: MessageEvent) {
-      if (device.os !== 'android') return;
+      if (Platform.OS !== 'android') return;
       try {
         const { url } = parseMessage(data).context;
         if (typeof url === 'string' && url.trim()) uri = url.trim();

@@ -1,7 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { ScreenNames } from 'helpers/screens';
-import { device } from 'platform/device';
-import { BackHandler, type HardwareBackPressEvent } from 'react-native';
+import { BackHandler, type HardwareBackPressEvent, Platform } from 'react-native';
 import { backPress } from 'testing/backPress';
 import { allowSite, playWebPage } from 'testing/playWebPage';
 import { renderHomeWifi } from 'testing/renderHomeWifi';
@@ -26,7 +25,7 @@ test('each card opens its screen, and a card that is missing from the content is
 });
 
 test('Android’s back button does nothing on the page that turns the Wi-Fi off', async () => {
-  jest.replaceProperty(device, 'os', 'android');
+  jest.replaceProperty(Platform, 'OS', 'android');
   const handlers = new Set<(event: HardwareBackPressEvent) => unknown>();
   jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_, handler) => {
     handlers.add(handler);

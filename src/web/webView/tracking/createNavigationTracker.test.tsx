@@ -1,4 +1,4 @@
-import { device } from 'platform/device';
+import { Platform } from 'react-native';
 import { createNavigationTracker } from './createNavigationTracker';
 
 const at = (url: string, loading = true) => ({ url, loading, canGoBack: false });
@@ -72,7 +72,7 @@ test('reports errors without secrets, even with an invalid address', () => {
 });
 
 test('on Android, reads the page’s address from its messages', () => {
-  jest.replaceProperty(device, 'os', 'android');
+  jest.replaceProperty(Platform, 'OS', 'android');
   const { tracker, reported } = setUp();
   for (const data of ['{"context":{"url":" https://site/b "}}', '{"tag":"x"}', 'words']) {
     tracker.onMessage({ ...at(first), data });
