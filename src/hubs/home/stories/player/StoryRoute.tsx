@@ -5,14 +5,9 @@ import { useKeepFocus } from 'design/focus/useKeepFocus';
 import { loadScreen } from 'design/navigation';
 import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
+import type { StoryParams } from './StoryScreen';
 
 const StoryScreen = loadScreen(() => import('./StoryScreen'), 'StoryScreen');
-
-export type StoryParams = {
-  /** The story's index in Home's list. */
-  index?: number;
-  previousStoryIsPaused?: boolean;
-};
 
 type Props = { navigation: StackNavigationProp<ParamListBase>; route: { params?: StoryParams } };
 

@@ -4,7 +4,12 @@ import { ScreenNames } from 'helpers/screens';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StoryLocations, useStories } from '../useStories';
 import { StoryPlayer } from './StoryPlayer';
-import type { StoryParams } from './StoryRoute';
+
+export type StoryParams = {
+  /** The story's index in Home's list. */
+  index?: number;
+  previousStoryIsPaused?: boolean;
+};
 
 type Props = StoryParams & { hasOpened: boolean };
 
