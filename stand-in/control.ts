@@ -1,4 +1,4 @@
-import type { StandIn } from './createStandIn';
+import type { Parts } from './createParts';
 import { arrangeHome } from './homeWifi/arrangeHome';
 import { json, type Service } from './http';
 
@@ -18,7 +18,7 @@ import { json, type Service } from './http';
  *   POST control/end-sessions      signs every customer out
  *   POST control/reset             resets everything
  */
-export function createControl(parts: Omit<StandIn, 'respond' | 'serviceNames'>): Service {
+export function createControl(parts: Parts): Service {
   const { faults, remoteConfig, logs, traces, performance, personas, sessions } = parts;
   const actions: Record<string, (request: Request, detail: string) => unknown> = {
     'PUT faults': async (request, service) => faults.set(service, await request.json()),
