@@ -4,7 +4,7 @@ import { BASEPACK_SCIDS, NETFLIX_SCIDS, TallisProducts } from 'core/products/pro
 import { isPuck } from 'core/products/pucks';
 import type { RootState } from 'core/store';
 
-const once = (keys: string[]) => [...new Set(keys)];
+const withoutDuplicates = (keys: string[]) => [...new Set(keys)];
 
 // ---- The customer's products ----
 
@@ -45,7 +45,7 @@ export const selectProductVariantContentKeys = createSelector(selectPortfolio, (
   const keys = data?.products?.map(({ reference, suid, device }) =>
     isPuck(suid ?? '') && device?.isPrimary ? `${reference}:PRIMARY` : (reference ?? ''),
   );
-  return once(keys ?? []).sort();
+  return withoutDuplicates(keys ?? []).sort();
 });
 
 // ---- Offers ----
@@ -72,7 +72,9 @@ export const selectTriplePlayRecontractingOffer = createSelector(
 );
 
 export const selectVendraOffersContentKeys = createSelector(selectVendraOffers, ({ data }) =>
-  once(data?.sales?.catalogue?.products?.map(({ reference }) => reference ?? '') ?? []),
+  withoutDuplicates(
+    data?.sales?.catalogue?.products?.map(({ reference }) => reference ?? '') ?? [],
+  ),
 );
 
 export const selectNonOwnedCrossSellOffersProducts = createSelector(

@@ -11,7 +11,7 @@ type Trait = {
   [Name in keyof Product]: Product[Name] extends boolean ? Name : never;
 }[keyof Product];
 
-const that =
+const hasTraits =
   (...traits: Trait[]) =>
   (product: Product) =>
     traits.every((trait) => product[trait]);
@@ -36,79 +36,79 @@ export class ProductsCollection extends BaseCollection<CustomerPortfolioProduct,
   }
 
   get talk() {
-    return this.models.find(that('isTalk', 'isActiveOrPreactive'));
+    return this.models.find(hasTraits('isTalk', 'isActiveOrPreactive'));
   }
 
   get lumira() {
-    return this.models.find(that('isLumira', 'isActiveOrPreactive'));
+    return this.models.find(hasTraits('isLumira', 'isActiveOrPreactive'));
   }
 
   get tallis() {
-    return this.models.find(that('isTallis', 'isActiveOrPreactive'));
+    return this.models.find(hasTraits('isTallis', 'isActiveOrPreactive'));
   }
 
   get orvoBrio() {
-    return this.models.find(that('isOrvoBrio', 'isActiveOrPreactive'));
+    return this.models.find(hasTraits('isOrvoBrio', 'isActiveOrPreactive'));
   }
 
   get isBasePackActive() {
-    return this.models.some(that('isBasePack', 'isActive'));
+    return this.models.some(hasTraits('isBasePack', 'isActive'));
   }
 
   // Hubs and pods.
 
   get isHubNovaActiveOrPreactive() {
-    return this.models.some(that('isHubNova', 'isActiveOrPreactive'));
+    return this.models.some(hasTraits('isHubNova', 'isActiveOrPreactive'));
   }
 
   get hasInactiveHubNova() {
-    return this.models.some(that('isHubNova', 'isInactive'));
+    return this.models.some(hasTraits('isHubNova', 'isInactive'));
   }
 
   get hasHubNova() {
-    return this.models.some(that('isHubNova'));
+    return this.models.some(hasTraits('isHubNova'));
   }
 
   get hasActiveZtr40() {
-    return this.models.some(that('isZtr40', 'isActiveOrPreactive'));
+    return this.models.some(hasTraits('isZtr40', 'isActiveOrPreactive'));
   }
 
   get hasActiveUkZtr40() {
-    return this.models.some(that('isUkZtr40', 'isActiveOrPreactive'));
+    return this.models.some(hasTraits('isUkZtr40', 'isActiveOrPreactive'));
   }
 
   get hasCorvaneHub() {
-    return this.models.some(that('isCorvaneHub'));
+    return this.models.some(hasTraits('isCorvaneHub'));
   }
 
   get isExistingRDKCustomer() {
-    return this.models.some(that('isCorvaneHub', 'isInactive'));
+    return this.models.some(hasTraits('isCorvaneHub', 'isInactive'));
   }
 
   get activeHub() {
-    return this.models.find(that('isHub', 'isActiveOrPreactive'));
+    return this.models.find(hasTraits('isHub', 'isActiveOrPreactive'));
   }
 
   get hasOldHubAwaitingReturn() {
-    return this.models.some(that('isHub', 'isAwaitingReturn'));
+    return this.models.some(hasTraits('isHub', 'isAwaitingReturn'));
   }
 
   get corvExtenders() {
-    return this.models.filter(that('isCorvaneExtender', 'isActiveOrPreactive'));
+    return this.models.filter(hasTraits('isCorvaneExtender', 'isActiveOrPreactive'));
   }
 
   // Broadband.
 
   get broadband() {
-    return this.models.find(that('isBroadband', 'isActiveOrPreactive'));
+    return this.models.find(hasTraits('isBroadband', 'isActiveOrPreactive'));
   }
 
   get activeBroadband() {
-    return this.models.find(that('isBroadband', 'isActive'));
+    return this.models.find(hasTraits('isBroadband', 'isActive'));
   }
 
   get broadbandAddons() {
-    return this.models.filter(that('isBroadbandAddon', 'isActive'));
+    return this.models.filter(hasTraits('isBroadbandAddon', 'isActive'));
   }
 
   get hasBroadbandAddons() {
@@ -116,7 +116,7 @@ export class ProductsCollection extends BaseCollection<CustomerPortfolioProduct,
   }
 
   get wifiPack() {
-    return this.models.find(that('isWifiPack', 'isActiveOrPreactive'));
+    return this.models.find(hasTraits('isWifiPack', 'isActiveOrPreactive'));
   }
 
   get isWifiPackActive() {

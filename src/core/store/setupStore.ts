@@ -25,7 +25,7 @@ import { waitingRoomSlice } from './waitingRoomSlice';
 
 type PersistedSlice<State> = { name: string; reducer: Reducer<State> };
 
-function persisted<State extends object>(
+function createPersistedReducer<State extends object>(
   { name, reducer }: PersistedSlice<State>,
   { fields, ...where }: Persistence,
 ) {
@@ -43,15 +43,15 @@ function persisted<State extends object>(
 
 const createRootReducer = () =>
   combineReducers({
-    user: persisted(userSlice, persistence.user),
-    auth: persisted(encryptedAuthSlice, persistence.auth),
+    user: createPersistedReducer(userSlice, persistence.user),
+    auth: createPersistedReducer(encryptedAuthSlice, persistence.auth),
     toast: toastSlice.reducer,
-    corvane: persisted(corvaneSlice, persistence.corvane),
-    tandemPossible: persisted(tandemPossibleSlice, persistence.tandemPossible),
-    labsPreferences: persisted(labsPreferencesSlice, persistence.labsPreferences),
-    waitingRoom: persisted(waitingRoomSlice, persistence.waitingRoom),
-    ui: persisted(uiSlice, persistence.ui),
-    appStatus: persisted(appSlice, persistence.appStatus),
+    corvane: createPersistedReducer(corvaneSlice, persistence.corvane),
+    tandemPossible: createPersistedReducer(tandemPossibleSlice, persistence.tandemPossible),
+    labsPreferences: createPersistedReducer(labsPreferencesSlice, persistence.labsPreferences),
+    waitingRoom: createPersistedReducer(waitingRoomSlice, persistence.waitingRoom),
+    ui: createPersistedReducer(uiSlice, persistence.ui),
+    appStatus: createPersistedReducer(appSlice, persistence.appStatus),
     portfolio: portfolioSlice.reducer,
     experimentation: experimentationSlice.reducer,
   });

@@ -1,11 +1,11 @@
 import type { ComponentProps } from 'react';
 import { View } from 'react-native';
 
-const marked = (index: number) => ({ dataSet: { row: index } });
+const getRowData = (index: number) => ({ dataSet: { row: index } });
 const indexOf = (row: Element) => Number(row.getAttribute('data-row'));
 
 const Row = ({ index, ...view }: ComponentProps<typeof View> & { index: number }) => (
-  <View {...view} {...marked(index)} />
+  <View {...view} {...getRowData(index)} />
 );
 
 /** Sorts the rows without moving the focused one, because an element that moves loses the focus. */

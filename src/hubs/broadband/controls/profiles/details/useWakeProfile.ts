@@ -6,7 +6,7 @@ import { useAnalytics } from 'telemetry/analytics/useAnalytics';
 import { steps, useNetworkChange } from '../../../network/changes';
 import type { Hub, Profile } from '../../../network/model';
 
-const waking = (state: 'isDowntimeActive' | 'isPaused', section: string) => ({
+const getWakeSteps = (state: 'isDowntimeActive' | 'isPaused', section: string) => ({
   isMade: (hub: Hub, sent: { reference: string }) =>
     hub.findProfileBy(sent.reference)?.[state] === false,
   onSuccess: [
@@ -21,11 +21,11 @@ export function useWakeProfile({ reference, isDowntimeActive }: Profile) {
   const { trackPress } = useAnalytics();
   const wakeUp = useNetworkChange(
     useWakeupProfileFromDowntimeMutation,
-    waking('isDowntimeActive', sections.wakeUpAllDowntimeDevices),
+    getWakeSteps('isDowntimeActive', sections.wakeUpAllDowntimeDevices),
   );
   const unpause = useNetworkChange(
     useUnpauseDeviceProfileMutation,
-    waking('isPaused', sections.wakeUpAllPausedDevices),
+    getWakeSteps('isPaused', sections.wakeUpAllPausedDevices),
   );
 
   return {
