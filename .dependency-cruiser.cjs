@@ -18,6 +18,7 @@ const order = [
   'app',
 ];
 
+const tests = '\\.test\\.tsx?$';
 const generatedTypes = '^src/core/gateway/schema\\.ts$';
 
 const roomRules = order.map((room, level) => {
@@ -31,6 +32,25 @@ const roomRules = order.map((room, level) => {
       'property, or open the screen by its route name.',
     from: { path: `^src/${room}/` },
     to: { path: '^src/', pathNot: [`^src/(${[room, ...allowed].join('|')})/`, generatedTypes] },
+  };
+});
+
+/**
+ * The folders of `core/` that its subjects share, from the bottom up. Each may use itself and the
+ * folders listed before it. All other folders of `core/` are subjects, which may use all of these.
+ */
+const coreLevels = ['session|dataLayer|logger', 'store', 'gateway', 'operations'];
+
+const coreRules = coreLevels.map((folders, level) => {
+  const allowed = coreLevels.slice(0, level + 1).join('|');
+  return {
+    name: `core-${folders.replaceAll('|', '-')}-imports-only-lower-folders`,
+    severity: 'error',
+    comment:
+      `These folders of src/core may use only ${allowed.replaceAll('|', ', ')}. ` +
+      'Move the shared piece down, or hand it in as an argument.',
+    from: { path: `^src/core/(${folders})/`, pathNot: tests },
+    to: { path: '^src/core/', pathNot: [`^src/core/(${allowed})/`, generatedTypes] },
   };
 });
 
@@ -49,8 +69,6 @@ const hubs = ['broadband', 'mobile', 'tv', 'smart-home', 'loyalty'].map((hub) =>
  */
 const sharedFolders = 'network|shared';
 const inAHub = (folders) => `^src/hubs/([^/]+)/(${folders})/`;
-const tests = '\\.test\\.tsx?$';
-
 const hubRules = [
   {
     name: 'shared-code-of-a-hub-imports-only-shared-code',
@@ -76,6 +94,7 @@ const hubRules = [
 module.exports = {
   forbidden: [
     ...roomRules,
+    ...coreRules,
     ...hubs,
     ...hubRules,
     {
@@ -90,7 +109,7 @@ module.exports = {
       severity: 'error',
       comment: 'Two modules that need each other are one module, or lack a third that both use.',
       from: {},
-      to: { circular: true, viaOnly: { dependencyTypesNot: ['type-only'] } },
+      to: { circular: true },
     },
     {
       name: 'the-app-does-not-know-its-stand-in',

@@ -1,4 +1,4 @@
-import { readdirSync } from 'node:fs';
+import { readdirSync, readFileSync } from 'node:fs';
 import type { CodegenConfig } from '@graphql-codegen/cli';
 import { nameEnumMember } from './scripts/nameEnumMember';
 import { gatewaySchema, protectionSchemaFile } from './stand-in/schemaFiles';
@@ -6,6 +6,12 @@ import { gatewaySchema, protectionSchemaFile } from './stand-in/schemaFiles';
 const shared = {
   enumsAsConst: true,
   namingConvention: { enumValues: nameEnumMember },
+};
+
+const responseTypes = {
+  ...shared,
+  importSchemaTypesFrom: 'src/core/gateway/schema.ts',
+  dedupeFragments: true,
 };
 
 const askWith = (func: string) => ({ fetcher: { func, isReactHook: true } });
@@ -18,7 +24,7 @@ const isForInsurer = (file: string) => file.includes('/protection/');
  */
 function wiringFor(file: string) {
   if (isForInsurer(file)) {
-    return askWith('core/protection/useOrvoProtectRequest#useOrvoProtectRequest');
+    return askWith('core/gateway/useOrvoProtectRequest#useOrvoProtectRequest');
   }
   if (file.endsWith('/basket.graphql')) return askWith('core/gateway/request#useBasketRequest');
   if (file.endsWith('/rollDataToPlan.graphql')) {
@@ -42,6 +48,16 @@ const config: CodegenConfig = {
   config: { sort: false },
   generates: {
     'src/core/gateway/schema.ts': { plugins: ['typescript'], config: shared },
+    // The types of the responses that the store keeps. It cannot import them from the files below,
+    // because the hooks there use the store.
+    'src/core/store/portfolioResponses.generated.ts': {
+      documents: operations
+        .filter((file) => file.includes('/portfolio/'))
+        .map((file) => readFileSync(file, 'utf8'))
+        .join('\n'),
+      plugins: ['typescript-operations'],
+      config: responseTypes,
+    },
     // Write the hooks to one file beside each document, so that a hub loads only its own
     // operations.
     ...Object.fromEntries(
@@ -52,9 +68,7 @@ const config: CodegenConfig = {
           ...(isForInsurer(file) && { schema: protectionSchemaFile }),
           plugins: ['typescript-operations', 'typescript-react-query'],
           config: {
-            ...shared,
-            importSchemaTypesFrom: 'src/core/gateway/schema.ts',
-            dedupeFragments: true,
+            ...responseTypes,
             reactQueryVersion: 5,
             exposeQueryKeys: true,
             exposeMutationKeys: true,

@@ -1,4 +1,4 @@
-import { useHasElapsed } from 'core/useHasElapsed';
+import { useHasElapsed } from 'core/loading/useHasElapsed';
 import { useEffect, useEffectEvent } from 'react';
 
 /** The app waits this long for an optional screen, then opens without it. */

@@ -1,5 +1,5 @@
 import type { QueryActionsArgs } from 'core/gateway/schema';
-import type { Call } from '../services/gateway';
+import type { Call } from './call';
 
 export const actions = {
   Query: {

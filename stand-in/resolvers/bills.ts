@@ -1,6 +1,6 @@
 import type { BillingAccount, BillingAccountBillsArgs } from 'core/gateway/schema';
 import { getBilledProducts, getBillingPeriod, listBills } from '../billing/bills';
-import type { Call } from '../services/gateway';
+import type { Call } from './call';
 
 export const bills = {
   BillingAccount: {

@@ -8,7 +8,7 @@ import type {
 import type { GraphQLResolveInfo } from 'graphql';
 import { lookForHub } from '../homeWifi/unboxing';
 import type { Holding } from '../personas/products';
-import type { Call } from '../services/gateway';
+import type { Call } from './call';
 
 const allows = <T>(wanted: readonly T[] | null | undefined, value: T) =>
   !wanted || wanted.includes(value);

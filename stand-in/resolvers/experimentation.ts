@@ -1,7 +1,7 @@
 import type { Experiment, ExperimentsInput } from 'core/gateway/schema';
 import { ExperimentNames } from 'telemetry/experiments/ExperimentNames';
 import { decide } from '../experiments/decisions';
-import type { Call } from '../services/gateway';
+import type { Call } from './call';
 
 export const experimentation = {
   Query: { experimentation: () => ({}) },

@@ -1,6 +1,6 @@
 import type { QueryHighlightsArgs } from 'core/gateway/schema';
 import { listHighlights } from '../highlights/raised';
-import type { Call } from '../services/gateway';
+import type { Call } from './call';
 
 const places = { update: 'HOMEPAGE_CUSTOMER_GUIDANCE', action: 'HOMEPAGE_CUSTOMER_ACTIONS' };
 

@@ -20,7 +20,7 @@ import { followPods, lookForPods } from '../homeWifi/podSearch';
 import { describeDevicesOn, describePod, describeProfile, statusOf } from '../homeWifi/responses';
 import { followUnboxing } from '../homeWifi/unboxing';
 import type { Persona } from '../personas/persona';
-import type { Call } from '../services/gateway';
+import type { Call } from './call';
 
 // If a value is a function, GraphQL calls it with the field's arguments, and only if the query asks
 // for the field.

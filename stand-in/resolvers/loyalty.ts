@@ -10,7 +10,7 @@ import { describeMembership } from '../loyalty/membership';
 import { rewards, toRewardCode } from '../loyalty/rewards';
 import type { Persona } from '../personas/persona';
 import { pictures } from '../pictures';
-import type { Call } from '../services/gateway';
+import type { Call } from './call';
 
 const listGroup = (group: string, { claimedRewards }: Persona) =>
   rewards

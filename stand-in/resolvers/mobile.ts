@@ -16,7 +16,7 @@ import {
   listTransactions,
   roll,
 } from '../mobile/stashpot';
-import type { Call } from '../services/gateway';
+import type { Call } from './call';
 
 // If a value is a function, GraphQL calls it with the field's arguments, and only if the query asks
 // for the field.

@@ -1,5 +1,5 @@
 import { listOpenOrders } from '../orders/openOrders';
-import type { Call } from '../services/gateway';
+import type { Call } from './call';
 
 export const orders = {
   Customer: { orders: (_: unknown, __: unknown, { persona }: Call) => listOpenOrders(persona) },

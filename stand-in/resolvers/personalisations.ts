@@ -2,7 +2,7 @@ import type { Personalisation, QueryPersonalisationsArgs } from 'core/gateway/sc
 import { personalisationComponents } from 'telemetry/personalisation/locationNames';
 import { holds } from '../personas/holds';
 import type { Persona } from '../personas/persona';
-import type { Call } from '../services/gateway';
+import type { Call } from './call';
 
 /** Returns the hero of the TV tab. Most customers get the carousel. */
 function chooseHero(customer: Persona) {

@@ -1,7 +1,7 @@
 import type { MutationClaimLoyaltyRewardArgs } from 'core/gateway/schema';
 import { GraphQLError } from 'graphql';
 import { mayClaim } from '../loyalty/membership';
-import type { Call } from '../services/gateway';
+import type { Call } from './call';
 
 /** A reward that can no longer be claimed. */
 export const soldOutReward = 'SOLD_OUT';

@@ -3,10 +3,10 @@ import type {
   SalesCatalogueArgs,
   SalesMutationsUpdateBasketArgs,
 } from 'core/gateway/schema';
-import type { Call } from '../services/gateway';
 import { addToBasket, listBasketItems, removeFromBasket } from '../shop/basket';
 import { listBundles, listCatalogue } from '../shop/catalogue';
 import { listRecommendations } from '../shop/recommendations';
+import type { Call } from './call';
 
 export const sales = {
   Query: {

@@ -1,6 +1,6 @@
 import type { RagStatusType } from 'core/gateway/schema';
 import type { Persona } from '../personas/persona';
-import type { Call } from '../services/gateway';
+import type { Call } from './call';
 
 const fourMinutes = 4 * 60 * 1000;
 

@@ -6,6 +6,7 @@ import type { Personas } from '../personas';
 import type { Persona } from '../personas/persona';
 import { actions } from '../resolvers/actions';
 import { bills } from '../resolvers/bills';
+import type { Call } from '../resolvers/call';
 import { customer } from '../resolvers/customer';
 import { experimentation } from '../resolvers/experimentation';
 import { highlights } from '../resolvers/highlights';
@@ -21,9 +22,6 @@ import { serviceCheck } from '../resolvers/serviceCheck';
 import { gatewaySchema } from '../schemaFiles';
 import type { Sessions } from '../sessions';
 import { openSalesSession } from '../shop/salesSession';
-
-/** The context that every resolver receives. */
-export type Call = { persona: Persona; salesSessionId: string };
 
 const refusal = (message: string, details = {}) => ({
   data: null,

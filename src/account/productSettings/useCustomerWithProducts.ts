@@ -1,5 +1,5 @@
 import { selectCustomer } from 'core/customer';
-import { getLoadState } from 'core/getLoadState';
+import { getLoadState } from 'core/loading/getLoadState';
 import { useUserProfileQuery } from 'core/operations/userProfile.generated';
 
 /** Returns the customer once their products have loaded. */

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { hasKexActions } from 'core/session/pendingActions';
+import { hasKexActions } from 'app/gates/onboarding/pendingActions';
 import { DISMISSED_PARTY_ID_ACCOUNT_LINKING_FLOW } from 'core/session/userStorageKeys';
 import { useStorage } from 'core/storage/useStorage';
 import { useAppSelector } from 'core/store';

@@ -1,8 +1,8 @@
 import { isAxiosError } from 'axios';
 import { partyIdAccountLinking } from 'config/copy/signIn';
 import { useDataLayer } from 'core/dataLayer/useDataLayer';
-import { getIdentityTokens, getKvtTokens } from 'core/session/appServices';
 import { rememberSignIn } from 'core/session/signInNumber';
+import { getIdentityTokens, getKvtTokens } from 'core/signIn/appServices';
 import type { RootState } from 'core/store';
 import { setAuth } from 'core/store/authSlice';
 import { convertErrorToString } from 'helpers/describeFailure';

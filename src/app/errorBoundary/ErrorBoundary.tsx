@@ -1,6 +1,6 @@
 import { type Query, useQueryClient } from '@tanstack/react-query';
 import { clearStoredResponses } from 'core/gateway/offlineCache';
-import { isFromEarlierRun } from 'core/isFromEarlierRun';
+import { isFromEarlierRun } from 'core/loading/isFromEarlierRun';
 import { OAuth2Context, useOAuth2 } from 'core/session/useOAuth2';
 import { ErrorLayout } from 'design/status/ErrorLayout';
 import { useCrashReport } from 'design/status/useErrorReport';

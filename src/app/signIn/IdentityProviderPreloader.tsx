@@ -1,4 +1,4 @@
-import { authorisation } from 'core/session/authorisation';
+import { authorisation } from 'core/signIn/authorisation';
 import { useAppSelector } from 'core/store';
 import { signIn } from 'platform/signIn';
 import { type PropsWithChildren, useEffect } from 'react';

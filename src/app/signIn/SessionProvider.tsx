@@ -1,8 +1,8 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useDataLayer } from 'core/dataLayer/useDataLayer';
-import { createSession } from 'core/session/createSession';
-import type { SessionTools } from 'core/session/tools';
 import { OAuth2Context } from 'core/session/useOAuth2';
+import { createSession } from 'core/signIn/createSession';
+import type { SessionTools } from 'core/signIn/tools';
 import type { RootState } from 'core/store';
 import { useLivePerson } from 'engagement/chat/useLivePerson';
 import { resetPushContact } from 'engagement/push/pushCleanUp';

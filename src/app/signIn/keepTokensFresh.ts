@@ -1,7 +1,7 @@
 import type { DataLayer } from 'core/dataLayer/useDataLayer';
-import { REFRESH_INTERVAL_TIME } from 'core/session/createSession';
 import { OAuth2DataLayerLocations } from 'core/session/locations';
 import type { OAuth2 } from 'core/session/useOAuth2';
+import { REFRESH_INTERVAL_TIME } from 'core/signIn/createSession';
 import { describeFailure } from 'helpers/describeFailure';
 import { EventAction, EventError } from 'helpers/events';
 import { appState } from 'platform/appState';

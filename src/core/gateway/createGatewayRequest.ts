@@ -2,7 +2,6 @@ import { logMessages } from 'config/copy/logMessages';
 import { KovaEnvironmentVariables } from 'config/settings';
 import type { DataLayer } from 'core/dataLayer/useDataLayer';
 import type { Logger } from 'core/logger/useLogger';
-import { setAndSyncSessionId } from 'core/salesSession/setAndSyncSessionId';
 import { rememberSignIn } from 'core/session/signInNumber';
 import type { OAuth2 } from 'core/session/useOAuth2';
 import type { AppDispatch, RootState } from 'core/store';
@@ -26,6 +25,7 @@ import {
 import { getGatewayHeaders, type HeaderMap } from './headers';
 import { injectInterceptors } from './interceptors';
 import { whileInFlight } from './queriesInFlight';
+import { setAndSyncSessionId } from './setAndSyncSessionId';
 import { getGatewayHeadersForStubbedVantor, getIsStubbedVantor } from './stubGateway';
 import { getBlockingTimeout, NO_TIMEOUT } from './timeouts';
 import { type TraceUtilities, traceRequest } from './traceRequest';

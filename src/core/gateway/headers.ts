@@ -1,7 +1,7 @@
 import { KovaRemoteConfig } from 'config/remote';
 import { KovaEnvironmentVariables } from 'config/settings';
-import { sessionContext } from 'core/salesSession/sessionContexts';
 import type { RootState } from 'core/store';
+import { sessionContext } from 'core/store/sessionContexts';
 import { isDefined, isNotEmpty } from 'helpers/values';
 import { device } from 'platform/device';
 

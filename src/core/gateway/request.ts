@@ -2,7 +2,6 @@ import type { QueryClient, QueryKey } from '@tanstack/react-query';
 import { KovaRemoteConfig } from 'config/remote';
 import { useDataLayer } from 'core/dataLayer/useDataLayer';
 import { useLogger } from 'core/logger/useLogger';
-import { logoutOnNoAuth } from 'core/session/logoutOnNoAuth';
 import { useOAuth2 } from 'core/session/useOAuth2';
 import { type RootState, useAppDispatch, useAppSelector } from 'core/store';
 import { shallowEqual, useStore } from 'react-redux';
@@ -10,6 +9,7 @@ import { completeResponse } from './completeResponse';
 import { createGatewayRequest, readCredentials } from './createGatewayRequest';
 import { isMutation } from './documents';
 import { notePartialResponse } from './healQueries';
+import { logoutOnNoAuth } from './logoutOnNoAuth';
 import {
   determineTimeout,
   getBlockingTimeout,

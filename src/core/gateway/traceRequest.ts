@@ -1,5 +1,5 @@
+import { getActiveSpanId, getSpanDetailsBy, isTracingEnabled } from 'core/dataLayer/tracing';
 import type { DataLayer } from 'core/dataLayer/useDataLayer';
-import { getActiveSpanId, getSpanDetailsBy, isTracingEnabled } from 'core/tracing';
 
 export type TraceUtilities = Pick<DataLayer, 'startTrace' | 'endTrace'>;
 

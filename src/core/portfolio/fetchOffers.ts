@@ -14,9 +14,9 @@ import {
   RecontractingOffersDocument,
   type RecontractingOffersQuery,
 } from 'core/operations/portfolio/recontractingOffers.generated';
-import { journeyIntent, sessionContext } from 'core/salesSession/sessionContexts';
 import { getRejection, startJourney } from 'core/salesSession/startJourney';
 import { portfolioThunks } from 'core/store/portfolioSlice';
+import { journeyIntent, sessionContext } from 'core/store/sessionContexts';
 import { describeFailure } from 'helpers/describeFailure';
 import { type Caller, createPortfolioThunk } from './createPortfolioThunk';
 

@@ -1,11 +1,11 @@
 import axios, { AxiosHeaders, type InternalAxiosRequestConfig } from 'axios';
+import { getGSMSessionId, setAndSyncSessionId } from 'core/gateway/setAndSyncSessionId';
 import { incrementSignInNumber } from 'core/session/signInNumber';
 import { setAuth, setGsmSessionId } from 'core/store/authSlice';
+import { getIsSessionExpired } from 'core/store/getIsSessionExpired';
+import { journeyIntent, type SessionContext } from 'core/store/sessionContexts';
 import { setupStore } from 'core/store/setupStore';
 import { updateSessionContexts } from 'core/store/userSlice';
-import { getIsSessionExpired } from './getIsSessionExpired';
-import { journeyIntent, type SessionContext } from './sessionContexts';
-import { getGSMSessionId, setAndSyncSessionId } from './setAndSyncSessionId';
 import { startJourney } from './startJourney';
 
 const cookie = (id: string) => `a=1; __Secure-orvoCEdtsid=${id}; Path=/`;

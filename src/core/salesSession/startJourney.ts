@@ -3,6 +3,7 @@ import { isAxiosError } from 'axios';
 import type { DataLayer } from 'core/dataLayer/useDataLayer';
 import { createGatewayRequest } from 'core/gateway/createGatewayRequest';
 import { ORVO_SESSION_CONTEXT } from 'core/gateway/headers';
+import { isOutdated } from 'core/gateway/setAndSyncSessionId';
 import { getBlockingTimeout } from 'core/gateway/timeouts';
 import { createLogger } from 'core/logger/createLogger';
 import {
@@ -13,11 +14,14 @@ import {
 import { rememberSignIn } from 'core/session/signInNumber';
 import type { OAuth2 } from 'core/session/useOAuth2';
 import type { AppDispatch, RootState } from 'core/store';
+import { getIsSessionExpired } from 'core/store/getIsSessionExpired';
+import {
+  type JourneyIntent,
+  type SessionContext,
+  sessionContext,
+} from 'core/store/sessionContexts';
 import { convertErrorToString, describeFailure } from 'helpers/describeFailure';
 import { logError } from 'helpers/logError';
-import { getIsSessionExpired } from './getIsSessionExpired';
-import { type JourneyIntent, type SessionContext, sessionContext } from './sessionContexts';
-import { isOutdated } from './setAndSyncSessionId';
 
 type JourneyVariables = StartJourneyMutationVariables & {
   context: SessionContext;

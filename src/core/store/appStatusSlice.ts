@@ -1,5 +1,4 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import type { RootState } from './setupStore';
 
 export type AppStatus =
   'launchApp' | 'shouldUpgrade' | 'maintenanceMode' | 'highTrafficMode' | 'waitingRoomMode';
@@ -69,4 +68,5 @@ export const {
   resetUserInteractions,
 } = appSlice.actions;
 
-export const selectAppInteractionState = (state: RootState) => state.appStatus.userAppState;
+export const selectAppInteractionState = ({ appStatus }: { appStatus: AppStatusState }) =>
+  appStatus.userAppState;

@@ -1,6 +1,5 @@
 import { createSelector, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { KovaRemoteConfig } from 'config/remote';
-import type { RootState } from './setupStore';
 
 /** The value is in the field that matches its type. */
 export type ExperimentVariable = {
@@ -72,18 +71,20 @@ export const experimentationSlice = createSlice({
 
 export const { setExperimentDecision } = experimentationSlice.actions;
 
+type State = { experimentation: ExperimentationState };
+
 const none: Experiment[] = [];
 
-export const selectExperiments = ({ experimentation }: RootState) =>
+export const selectExperiments = ({ experimentation }: State) =>
   experimentation.experiments ?? none;
 
 export const selectExperimentNames = createSelector([selectExperiments], (experiments) =>
   experiments.map(({ experimentName }) => experimentName),
 );
 
-export const selectLastUpdateTime = ({ experimentation }: RootState) => experimentation.lastUpdated;
+export const selectLastUpdateTime = ({ experimentation }: State) => experimentation.lastUpdated;
 
-export const selectCheckUpdateRequired = (state: RootState) => {
+export const selectCheckUpdateRequired = (state: State) => {
   const lastUpdated = selectLastUpdateTime(state);
   if (!lastUpdated) return false;
   const wholeMinutes = Math.trunc((Date.now() - lastUpdated) / 60_000);

@@ -1,5 +1,5 @@
+import { getAdobeExperienceCloudId } from 'core/dataLayer/visitor';
 import { postEntries } from 'core/logger/postEntries';
-import { getAdobeExperienceCloudId } from 'core/visitor';
 import { DEFAULT_LOG_KEY, LogLevel } from 'helpers/logKeys';
 import { isDefined } from 'helpers/values';
 import { device } from 'platform/device';

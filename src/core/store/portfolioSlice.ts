@@ -1,12 +1,12 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { clearAuth } from './authSlice';
 import type {
   CatalogueProductsQuery,
   CrossSellCatalogueQuery,
+  RecontractingOffersQuery,
+  UserPortfolioProductsQuery,
   VendraCatalogueQuery,
-} from 'core/operations/portfolio/catalogue.generated';
-import type { RecontractingOffersQuery } from 'core/operations/portfolio/recontractingOffers.generated';
-import type { UserPortfolioProductsQuery } from 'core/operations/portfolio/userPortfolioProducts.generated';
-import { clearAuth } from './authSlice';
+} from './portfolioResponses.generated';
 
 export type RequestState<Data> = {
   status: 'initial' | 'pending' | 'fulfilled' | 'rejected';

@@ -1,6 +1,5 @@
 import { createSelector, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { reject } from 'helpers/reject';
-import type { RootState } from './setupStore';
 
 export const DismissableNamespace = {
   CUSTOMER_GUIDANCE_CAROUSEL: 'customer.guidance.carousel',
@@ -185,7 +184,7 @@ export const {
 const none: string[] = [];
 
 export const uiSelector = createSelector(
-  [({ ui }: RootState) => ui],
+  [({ ui }: { ui: UiState }) => ui],
   ({ dismissedItems, storiesSegments, taskLists }) => {
     const getDismissedByNamespace = (namespace: DismissableNamespace) =>
       dismissedItems[namespace] ?? none;

@@ -7,8 +7,6 @@ import {
   type UnknownAction,
 } from '@reduxjs/toolkit';
 import { replaceEqualDeep } from '@tanstack/react-query';
-import { getIsSessionExpired } from 'core/salesSession/getIsSessionExpired';
-import { type SessionContext, sessionContext } from 'core/salesSession/sessionContexts';
 import {
   type ConsentFlag,
   consentTable,
@@ -19,7 +17,9 @@ import {
 import { EN_GB, EN_IE, type Locale } from 'helpers/locales';
 import { CAN_ROLL_STASHPOT, hasPermission, type Permission, VIEW_BILL } from 'helpers/permissions';
 import { shallowEqual } from 'react-redux';
-import type { RootState } from './setupStore';
+import type { AuthState } from './authSlice';
+import { getIsSessionExpired } from './getIsSessionExpired';
+import { type SessionContext, sessionContext } from './sessionContexts';
 
 type SessionContexts = Partial<Record<SessionContext, { quoteCreated?: boolean }>>;
 
@@ -117,7 +117,9 @@ export const {
   updateConsent,
 } = userSlice.actions;
 
-export const selectUser = createSelector([(state: RootState) => state.user], (user) => ({
+type State = { user: UserState };
+
+export const selectUser = createSelector([(state: State) => state.user], (user) => ({
   ...user,
   isUKCustomer: user.locale === EN_GB,
   isRoiCustomer: user.locale === EN_IE,
@@ -132,7 +134,7 @@ export const selectUserPermissions = createSelector(
 );
 
 export const selectUserConsents = createSelector(
-  [(state: RootState) => state.user.consents],
+  [(state: State) => state.user.consents],
   (consents) => ({
     ...(Object.fromEntries(
       consentTable.map(({ id, flag }) => [flag, consents[id] ?? false]),
@@ -143,14 +145,14 @@ export const selectUserConsents = createSelector(
   { memoize: lruMemoize, memoizeOptions: { equalityCheck: shallowEqual } },
 );
 
-export const selectVendraSessionContext = ({ user }: RootState) =>
+export const selectVendraSessionContext = ({ user }: State) =>
   user.sessionContexts[sessionContext.vendra];
 
-export const selectIsVendraQuoteCreated = (state: RootState) =>
+export const selectIsVendraQuoteCreated = (state: State) =>
   selectVendraSessionContext(state)?.quoteCreated ?? false;
 
 /** True if the sales session has expired, so that its basket must be refetched. */
-export const selectShouldFetchBasket = (state: RootState) => {
+export const selectShouldFetchBasket = (state: State & { auth: AuthState }) => {
   const { gsmSessionId, gsmSessionIdLastUpdated } = state.auth;
   return Boolean(
     selectVendraSessionContext(state) &&

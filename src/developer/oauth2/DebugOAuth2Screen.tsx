@@ -1,6 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query';
-import { REFRESH_INTERVAL_TIME, REFRESH_MINIMUM_TIME } from 'core/session/createSession';
 import { useOAuth2 } from 'core/session/useOAuth2';
+import { REFRESH_INTERVAL_TIME, REFRESH_MINIMUM_TIME } from 'core/signIn/createSession';
 import { useAppDispatch, useAppSelector } from 'core/store';
 import { Button } from 'design/buttons';
 import { Text } from 'design/text';

@@ -1,6 +1,6 @@
 import type { QueryClient } from '@tanstack/react-query';
-import { REFRESH_INTERVAL_TIME, REFRESH_MINIMUM_TIME } from 'core/session/createSession';
 import type { OAuth2 } from 'core/session/useOAuth2';
+import { REFRESH_INTERVAL_TIME, REFRESH_MINIMUM_TIME } from 'core/signIn/createSession';
 import type { AppDispatch } from 'core/store';
 import { setAuth, setRevocationFailedOAuth2Token } from 'core/store/authSlice';
 import { noop } from 'helpers/values';

@@ -1,8 +1,8 @@
 import { readUmlautConfig, UmlautStatus, useRemoteSetting } from 'config/remote';
 import { useTrackedUserProducts } from 'core/customer/useTrackedUserProducts';
+import { useHasElapsed } from 'core/loading/useHasElapsed';
 import { useAppSelector } from 'core/store';
 import { selectUserConsents } from 'core/store/userSlice';
-import { useHasElapsed } from 'core/useHasElapsed';
 import { NON_SCREEN_LOCATIONS } from 'helpers/events';
 import { measurement } from 'platform/measurement';
 import { useEffect, useMemo, useState } from 'react';

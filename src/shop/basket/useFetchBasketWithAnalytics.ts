@@ -1,6 +1,6 @@
 import { useFetchBasketQuery } from 'core/operations/basket.generated';
-import { sessionContext } from 'core/salesSession/sessionContexts';
 import { useAppDispatch, useAppSelector } from 'core/store';
+import { sessionContext } from 'core/store/sessionContexts';
 import { selectIsVendraQuoteCreated, setQuoteCreatedForSessionContext } from 'core/store/userSlice';
 import { elements, sections } from 'helpers/analyticsKeys';
 import { BASKET_CONTEXT_KEY, EVENTS_CONTEXT_KEY, events } from 'helpers/analyticsKeys/basket';

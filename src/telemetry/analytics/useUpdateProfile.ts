@@ -1,6 +1,6 @@
 import { useRemoteSetting } from 'config/remote';
 import { type Portfolio, selectCustomer } from 'core/customer';
-import { getLoadState } from 'core/getLoadState';
+import { getLoadState } from 'core/loading/getLoadState';
 import { useTrackedVIPStatus, vipPartiesSelector } from 'core/loyalty';
 import { useUserProfileQuery } from 'core/operations/userProfile.generated';
 import { useAppDispatch, useAppSelector } from 'core/store';

@@ -1,7 +1,7 @@
+import { getAdobeAmcvData } from 'core/dataLayer/visitor';
 import { rememberSignIn } from 'core/session/signInNumber';
 import { useAppDispatch, useAppSelector } from 'core/store';
 import { setUser } from 'core/store/userSlice';
-import { getAdobeAmcvData } from 'core/visitor';
 import { createUuid } from 'helpers/createUuid';
 import { noop } from 'helpers/values';
 import { useEffect } from 'react';

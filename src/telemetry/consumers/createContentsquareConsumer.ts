@@ -1,5 +1,5 @@
 import type { Logger } from 'core/logger/useLogger';
-import { isSignInRedirect } from 'core/session/isSignInRedirect';
+import { isSignInRedirect } from 'core/signIn/isSignInRedirect';
 import { screens } from 'helpers/analyticsKeys';
 import { EventAction } from 'helpers/events';
 import { noop } from 'helpers/values';

@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { useDataLayer } from 'core/dataLayer/useDataLayer';
-import { getLabsFeatures } from 'core/session/appServices';
+import { getLabsFeatures } from 'core/signIn/appServices';
 import { useAppSelector } from 'core/store';
 import { LabsFeature } from 'core/store/labsPreferencesSlice';
 import { isRecord } from 'helpers/values';

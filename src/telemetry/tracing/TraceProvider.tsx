@@ -1,7 +1,7 @@
 import { trace } from '@opentelemetry/api';
 import { KovaEnvironmentVariables } from 'config/settings';
+import { isTracingEnabled, openSpans, ROOT_SPAN_ID } from 'core/dataLayer/tracing';
 import { type Logger, useLogger } from 'core/logger/useLogger';
-import { isTracingEnabled, openSpans, ROOT_SPAN_ID } from 'core/tracing';
 import { noop } from 'helpers/values';
 import { within } from 'helpers/within';
 import { appState } from 'platform/appState';

@@ -1,12 +1,12 @@
 import { type Attributes, ROOT_CONTEXT, trace } from '@opentelemetry/api';
-import type { Logger } from 'core/logger/useLogger';
 import {
   isTracingEnabled,
   openSpans,
   ROOT_SPAN_ID,
   ROOT_SPAN_NAME,
   SESSION_DURATION_SPAN_NAME,
-} from 'core/tracing';
+} from 'core/dataLayer/tracing';
+import type { Logger } from 'core/logger/useLogger';
 import { EventAction } from 'helpers/events';
 import { isDefined } from 'helpers/values';
 import { writeJson } from 'helpers/writeJson';

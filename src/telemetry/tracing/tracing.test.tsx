@@ -1,8 +1,8 @@
 import { trace } from '@opentelemetry/api';
 import { act, render, screen } from '@testing-library/react-native';
+import { openSpans } from 'core/dataLayer/tracing';
 import { traceRequest } from 'core/gateway/traceRequest';
 import { LoggerContext } from 'core/logger/useLogger';
-import { openSpans } from 'core/tracing';
 import { changeAppState } from 'platform/appState/memory';
 import { remoteValues } from 'platform/remoteConfig/memory';
 import { tracing } from 'platform/tracing';

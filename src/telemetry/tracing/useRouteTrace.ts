@@ -1,6 +1,6 @@
+import { isTracingEnabled } from 'core/dataLayer/tracing';
 import { useDataLayer } from 'core/dataLayer/useDataLayer';
 import { isNetworkTrackingEnabledInDev } from 'core/gateway/networkTracking';
-import { isTracingEnabled } from 'core/tracing';
 import { EventAction } from 'helpers/events';
 import { useCallback, useRef } from 'react';
 

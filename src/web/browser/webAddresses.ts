@@ -1,4 +1,4 @@
-import { sessionContext } from 'core/salesSession/sessionContexts';
+import { sessionContext } from 'core/store/sessionContexts';
 import { buildSettings } from 'platform/buildSettings';
 
 const site = buildSettings.ORVO_URL_ORIGIN?.replace(/\/$/, '');

@@ -1,5 +1,5 @@
 import type { LinkingOptions } from '@react-navigation/native';
-import { isSignInRedirect } from 'core/session/isSignInRedirect';
+import { isSignInRedirect } from 'core/signIn/isSignInRedirect';
 import { noop } from 'helpers/values';
 import { incomingAddresses } from 'platform/incomingAddresses';
 import { Platform } from 'react-native';

@@ -4,8 +4,8 @@ import {
   type NavigationContainerRef,
 } from '@react-navigation/native';
 import { useLogger } from 'core/logger/useLogger';
-import { isSignInRedirect } from 'core/session/isSignInRedirect';
 import { rememberSignOuts } from 'core/session/signInNumber';
+import { isSignInRedirect } from 'core/signIn/isSignInRedirect';
 import { ScreenNames } from 'helpers/screens';
 import { incomingAddresses } from 'platform/incomingAddresses';
 import { type RefObject, useCallback, useEffect, useEffectEvent, useRef } from 'react';

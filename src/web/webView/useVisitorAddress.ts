@@ -1,4 +1,4 @@
-import { getAdobeMc } from 'core/visitor';
+import { getAdobeMc } from 'core/dataLayer/visitor';
 import { noop } from 'helpers/values';
 import { within } from 'helpers/within';
 import { useEffect, useState } from 'react';

@@ -1,6 +1,6 @@
 import { KovaRemoteConfig, readScreenContent, type ScreenContent } from 'config/remote';
 import { type PodRecord, useContentStackPod } from 'content/queries/usePod';
-import { useHasElapsed } from 'core/useHasElapsed';
+import { useHasElapsed } from 'core/loading/useHasElapsed';
 import { useState } from 'react';
 import { type BlockingKey, blockingScreens } from './blockingScreens';
 

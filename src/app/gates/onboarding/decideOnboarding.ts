@@ -1,4 +1,4 @@
-import { hasKexActions, hasLegacyActions } from 'core/session/pendingActions';
+import { hasKexActions, hasLegacyActions } from 'app/gates/onboarding/pendingActions';
 import type { UserState } from 'core/store/userSlice';
 
 export type OnboardingFacts = Pick<

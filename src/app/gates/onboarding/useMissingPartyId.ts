@@ -1,7 +1,7 @@
+import { hasKexActions } from 'app/gates/onboarding/pendingActions';
 import { useTrackedUserProducts } from 'core/customer/useTrackedUserProducts';
-import { hasKexActions } from 'core/session/pendingActions';
-import { selectAuth } from 'core/session/selectAuth';
 import { useAppSelector } from 'core/store';
+import { selectAuth } from 'core/store/selectAuth';
 import { NON_SCREEN_LOCATIONS } from 'helpers/events';
 import { isDefined } from 'helpers/values';
 import { useEffect, useEffectEvent, useState } from 'react';

@@ -1,8 +1,8 @@
 import { KovaRemoteConfig } from 'config/remote';
 import { getIsStubbedVantor } from 'core/gateway/stubGateway';
+import { useHasElapsed } from 'core/loading/useHasElapsed';
 import { useUserProfileQuery } from 'core/operations/userProfile.generated';
 import { useAppSelector } from 'core/store';
-import { useHasElapsed } from 'core/useHasElapsed';
 import { noop } from 'helpers/values';
 import { within } from 'helpers/within';
 import { useState } from 'react';

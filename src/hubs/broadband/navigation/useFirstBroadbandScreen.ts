@@ -1,11 +1,11 @@
 import { CommonActions, useNavigation, useRoute } from '@react-navigation/native';
 import { selectUserProfile } from 'core/customer/selectors';
-import { getLoadState } from 'core/getLoadState';
-import { isFromEarlierRun } from 'core/isFromEarlierRun';
+import { getLoadState } from 'core/loading/getLoadState';
+import { isFromEarlierRun } from 'core/loading/isFromEarlierRun';
+import { useHasElapsed } from 'core/loading/useHasElapsed';
+import { useRetryOnFocus } from 'core/loading/useRetryOnFocus';
 import { useUserProfileQuery } from 'core/operations/userProfile.generated';
 import { useAppSelector } from 'core/store';
-import { useHasElapsed } from 'core/useHasElapsed';
-import { useRetryOnFocus } from 'core/useRetryOnFocus';
 import type { ScreenName } from 'design/navigation';
 import { CAN_ACCESS_KOVA_BB_SCREEN, hasPermission } from 'helpers/permissions';
 import { ScreenNames } from 'helpers/screens';

@@ -1,6 +1,6 @@
 import { KovaRemoteConfig } from 'config/remote';
 import { CmsScreenWithHero } from 'content/frames';
-import { useFirstLoad } from 'core/useFirstLoad';
+import { useFirstLoad } from 'core/loading/useFirstLoad';
 import { Rows } from 'design/lists/Rows';
 import { useRefreshOnRequest } from 'design/navigation/useRefreshOnRequest';
 import { Section } from 'design/press';

@@ -1,7 +1,7 @@
 import { vip } from 'config/copy/vip';
 import { CmsScreenWithHero } from 'content/frames';
 import type { HeroSlideRecord } from 'content/heroSlides/slideRecord';
-import { getLoadState } from 'core/getLoadState';
+import { getLoadState } from 'core/loading/getLoadState';
 import { tierNameFromTierCodeMap, useVipRewards, VIP_HUB_REWARD_GROUPS } from 'core/loyalty';
 import { DataRefetchProvider } from 'design/press';
 import { hubs, screens } from 'helpers/analyticsKeys';

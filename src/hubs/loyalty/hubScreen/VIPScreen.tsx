@@ -1,9 +1,9 @@
 import { useIsFetching } from '@tanstack/react-query';
 import { vip } from 'config/copy/vip';
-import { getLoadState } from 'core/getLoadState';
+import { getLoadState } from 'core/loading/getLoadState';
+import { useIsOutdated } from 'core/loading/useIsOutdated';
 import { useTrackedVIPStatus, vipRegisteredStatusSelector } from 'core/loyalty';
 import { useVipStatusQuery } from 'core/operations/vipStatus.generated';
-import { useIsOutdated } from 'core/useIsOutdated';
 import { ScreenWithHeroImage } from 'design/frames';
 import { useRefreshOnRequest } from 'design/navigation/useRefreshOnRequest';
 import { VIPUnregisteredLayout } from '../invitation/VIPUnregisteredLayout';

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { vip } from 'config/copy/vip';
-import { getLoadState } from 'core/getLoadState';
+import { getLoadState } from 'core/loading/getLoadState';
 import { useTrackedVIPStatus, vipPartiesSelector } from 'core/loyalty';
 import { Button } from 'design/buttons';
 import { ScreenWithHeroImage } from 'design/frames';

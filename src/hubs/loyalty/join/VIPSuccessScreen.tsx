@@ -1,8 +1,8 @@
 import { successVIP } from 'config/copy/vip';
 import { useContentStackPod } from 'content/queries';
+import { useFirstLoad } from 'core/loading/useFirstLoad';
 import { vipTierSelector } from 'core/loyalty';
 import { useVipStatusQuery } from 'core/operations/vipStatus.generated';
-import { useFirstLoad } from 'core/useFirstLoad';
 import { Button } from 'design/buttons';
 import { ScreenWithHeader } from 'design/frames';
 import { scrollByKeys } from 'design/frames/scrollByKeys';

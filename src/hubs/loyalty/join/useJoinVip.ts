@@ -2,6 +2,7 @@ import { createNextState } from '@reduxjs/toolkit';
 import { useIsMutating, useMutation, useQueryClient } from '@tanstack/react-query';
 import { makeOnce } from 'core/changes/makeOnce';
 import { useGatewayRequest } from 'core/gateway/request';
+import { refetchNow } from 'core/loading/refetchNow';
 import { vipETagSelector, vipRegisteredStatusSelector } from 'core/loyalty';
 import {
   LoyaltyRegistrationDocument,
@@ -11,7 +12,6 @@ import {
 } from 'core/operations/loyaltyRegistration.generated';
 import { useVipRewardsQuery } from 'core/operations/vipRewards.generated';
 import { useVipStatusQuery, type VipStatusQuery } from 'core/operations/vipStatus.generated';
-import { refetchNow } from 'core/refetchNow';
 import { rememberSignIn } from 'core/session/signInNumber';
 import { mutationErrorAlertDialog } from 'design/status/mutationErrorAlertDialog';
 import { ScreenNames } from 'helpers/screens';

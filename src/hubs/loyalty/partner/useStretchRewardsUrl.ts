@@ -1,4 +1,4 @@
-import { getLoadState } from 'core/getLoadState';
+import { getLoadState } from 'core/loading/getLoadState';
 import { useTrackedVIPStatus, vipRegisteredStatusSelector } from 'core/loyalty';
 import { useAppSelector } from 'core/store';
 import { useEffect, useMemo, useState } from 'react';

@@ -1,6 +1,6 @@
 import { mobile } from 'config/copy/mobile';
-import { getLoadState } from 'core/getLoadState';
-import { useRetryOnFocus } from 'core/useRetryOnFocus';
+import { getLoadState } from 'core/loading/getLoadState';
+import { useRetryOnFocus } from 'core/loading/useRetryOnFocus';
 import { ScreenWithHeader, ScreenWithLoading } from 'design/frames';
 import { ProjectTandem } from '../prospect/ProjectTandem';
 import { MobileExisting } from './MobileExisting';

@@ -1,8 +1,8 @@
 import { selectUserProfile } from 'core/customer/selectors';
 import { limitRetries } from 'core/gateway/failures';
-import { getLoadState } from 'core/getLoadState';
+import { getLoadState } from 'core/loading/getLoadState';
+import { useFirstLoad } from 'core/loading/useFirstLoad';
 import { useUserProfileQuery } from 'core/operations/userProfile.generated';
-import { useFirstLoad } from 'core/useFirstLoad';
 import { useCallback } from 'react';
 import { selectMobile } from '../shared/selectMobile';
 import { useMobile } from '../shared/useMobile';

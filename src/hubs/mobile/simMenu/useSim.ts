@@ -1,4 +1,4 @@
-import { useOnFocus } from 'core/useOnFocus';
+import { useOnFocus } from 'core/loading/useOnFocus';
 import { readSim, type SimRecord, toSimRecord } from '../shared/params';
 import { selectMobile } from '../shared/selectMobile';
 import { useMobile } from '../shared/useMobile';

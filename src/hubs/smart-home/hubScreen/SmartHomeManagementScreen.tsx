@@ -1,5 +1,5 @@
 import { PageVariantLite } from 'content/page/PageVariantLite';
-import { getLoadState } from 'core/getLoadState';
+import { getLoadState } from 'core/loading/getLoadState';
 import { useUserProfileQuery } from 'core/operations/userProfile.generated';
 import { themed, useThemedStyles } from 'design/theme';
 import { elements, sections } from 'helpers/analyticsKeys';

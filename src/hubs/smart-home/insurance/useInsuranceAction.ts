@@ -1,4 +1,4 @@
-import { getLoadState } from 'core/getLoadState';
+import { getLoadState } from 'core/loading/getLoadState';
 import { type ActionsQuery, useActionsQuery } from 'core/operations/actions.generated';
 
 const DISPLAY_PROTECT_MANAGE_TILE = 'display-protect-manage-tile';

@@ -1,8 +1,8 @@
 import { smartHome } from 'config/copy/smartHome';
 import { selectUserProfile } from 'core/customer/selectors';
-import { getLoadState } from 'core/getLoadState';
+import { getLoadState } from 'core/loading/getLoadState';
+import { useRetryOnFocus } from 'core/loading/useRetryOnFocus';
 import { useUserProfileQuery } from 'core/operations/userProfile.generated';
-import { useRetryOnFocus } from 'core/useRetryOnFocus';
 import { ScreenWithHeader } from 'design/frames';
 import { type HubProps, RouteStack, withOptions, withoutOptions } from 'design/navigation';
 import { ScreenNames } from 'helpers/screens';

@@ -1,8 +1,8 @@
 import { useDataLayer } from 'core/dataLayer/useDataLayer';
 import { useLocationName } from 'core/dataLayer/useLocationName';
+import { useOnFocus } from 'core/loading/useOnFocus';
 import { fetchVendraOffers } from 'core/portfolio/fetchOffers';
 import { useAppDispatch } from 'core/store';
-import { useOnFocus } from 'core/useOnFocus';
 import type { LazyFunctionProps } from 'design/press';
 import { createUuid } from 'helpers/createUuid';
 import { EventAction } from 'helpers/events';

@@ -1,4 +1,4 @@
-import { sessionContext } from 'core/salesSession/sessionContexts';
+import { sessionContext } from 'core/store/sessionContexts';
 import { getUrlOrUndefinedFromString } from 'helpers/getUrlOrUndefinedFromString';
 
 /**

@@ -1,4 +1,4 @@
-import { LOADING_TIMEOUT } from 'core/useFirstLoad';
+import { LOADING_TIMEOUT } from 'core/loading/useFirstLoad';
 import { ScreenNames } from 'helpers/screens';
 import { within } from 'helpers/within';
 import { wifiManager } from 'platform/wifi';

@@ -1,7 +1,7 @@
 import { CmsPageVariant } from 'content/page';
 import { Pod } from 'content/pod';
-import { getLoadState } from 'core/getLoadState';
 import { useTimeDependentCorvane } from 'core/homeWifi/useCorvane';
+import { getLoadState } from 'core/loading/getLoadState';
 import { LoadingSpinner } from 'design/spinners/LoadingSpinner';
 import { themed, useThemedStyles } from 'design/theme';
 import { IconText } from 'design/tiles';

@@ -1,6 +1,6 @@
 import { CmsPageVariant } from 'content/page';
 import { Pod, PodSection, SectionText } from 'content/pod';
-import { getLoadState } from 'core/getLoadState';
+import { getLoadState } from 'core/loading/getLoadState';
 import { useCorvAdvancedSecurityQuery } from 'core/operations/homeWifi/corvAdvancedSecurity.generated';
 import { LoadingSpinner } from 'design/spinners';
 import { UtilityTile } from 'design/tiles';

@@ -1,5 +1,5 @@
 import { stashpotActivity } from 'config/copy/mobile';
-import { getLoadState } from 'core/getLoadState';
+import { getLoadState } from 'core/loading/getLoadState';
 import { useGetStashpotActivityQuery } from 'core/operations/mobile/getStashpotActivity.generated';
 import { scrollByKeys } from 'design/frames/scrollByKeys';
 import { useFrameState } from 'design/frames/useFrameState';

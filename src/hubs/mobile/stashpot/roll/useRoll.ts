@@ -1,6 +1,6 @@
-import { getLoadState } from 'core/getLoadState';
+import { getLoadState } from 'core/loading/getLoadState';
+import { useIsOutdated } from 'core/loading/useIsOutdated';
 import { useStashpotRollDataQuery } from 'core/operations/mobile/mobile.generated';
-import { useIsOutdated } from 'core/useIsOutdated';
 import { useReducer, useState } from 'react';
 import type { RollParams } from '../../shared/params';
 import { decideRoll } from './decideRoll';

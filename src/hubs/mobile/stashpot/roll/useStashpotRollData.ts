@@ -1,4 +1,5 @@
 import { logMessages } from 'config/copy/logMessages';
+import { refetchNow } from 'core/loading/refetchNow';
 import {
   type FetchStashpotRollOptionsQuery,
   useFetchStashpotRollOptionsQuery,
@@ -7,7 +8,6 @@ import {
   type StashpotRollDataQuery,
   useStashpotRollDataQuery,
 } from 'core/operations/mobile/mobile.generated';
-import { refetchNow } from 'core/refetchNow';
 import { isTrue } from 'helpers/values';
 import { Plans } from '../../shared/Plans';
 import type { RollParams } from '../../shared/params';

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
+import { useOnFocus } from 'core/loading/useOnFocus';
 import { useAppSelector } from 'core/store';
 import { selectShouldFetchBasket } from 'core/store/userSlice';
-import { useOnFocus } from 'core/useOnFocus';
 import { getIsBasketPopulated } from 'shop/basket/readBasket';
 import { useFetchBasketWithAnalytics } from 'shop/basket/useFetchBasketWithAnalytics';
 

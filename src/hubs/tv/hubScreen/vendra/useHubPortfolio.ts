@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
+import { useRetryWhileFailed } from 'core/loading/useRetryWhileFailed';
 import { selectPortfolio } from 'core/portfolio/selectors';
 import { useAppSelector } from 'core/store';
-import { useRetryWhileFailed } from 'core/useRetryWhileFailed';
 import { useIsConnected } from 'platform/network/useIsConnected';
 import { useCallback, useEffectEvent, useState } from 'react';
 import { useFetchTvPortfolio } from 'shop/portfolio/useFetchTvPortfolio';

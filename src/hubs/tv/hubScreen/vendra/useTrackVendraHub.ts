@@ -1,5 +1,5 @@
-import { LOADING_TIMEOUT } from 'core/useFirstLoad';
-import { useHasElapsed } from 'core/useHasElapsed';
+import { LOADING_TIMEOUT } from 'core/loading/useFirstLoad';
+import { useHasElapsed } from 'core/loading/useHasElapsed';
 import { hubs, sections } from 'helpers/analyticsKeys';
 import { ScreenRegistry } from 'helpers/screens';
 import { useCallback, useState } from 'react';

@@ -1,8 +1,8 @@
 import { useRemoteSetting } from 'config/remote/useRemoteSetting';
 import { useContentStackPageVariant } from 'content/queries';
+import { useFirstLoad } from 'core/loading/useFirstLoad';
 import { useAppSelector } from 'core/store';
 import { selectUser } from 'core/store/userSlice';
-import { useFirstLoad } from 'core/useFirstLoad';
 import { ScreenRegistry } from 'helpers/screens';
 import { hasZeltEntryPack } from 'shop/catalogue/hasZeltEntryPack';
 import { useProductRecommendation } from 'shop/recommendation/useProductRecommendation';

@@ -1,6 +1,6 @@
 import { CmsModal } from 'content/frames';
 import { Pod } from 'content/pod';
-import { getLoadState } from 'core/getLoadState';
+import { getLoadState } from 'core/loading/getLoadState';
 import { DisclosureCard } from 'design/cards';
 import { themed, useTheme, useThemedStyles } from 'design/theme';
 import { Divider } from 'design/tiles';

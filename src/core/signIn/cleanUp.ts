@@ -1,4 +1,8 @@
 import { clearStoredResponses } from 'core/gateway/offlineCache';
+import {
+  DISMISSED_PARTY_ID_ACCOUNT_LINKING_FLOW,
+  SENT_CHANGES,
+} from 'core/session/userStorageKeys';
 import { clearAuth } from 'core/store/authSlice';
 import { actions as corvane } from 'core/store/corvaneSlice';
 import { actions as portfolio } from 'core/store/portfolioSlice';
@@ -7,7 +11,6 @@ import { cookies } from 'platform/cookies';
 import { downloads } from 'platform/downloads';
 import { storage } from 'platform/storage';
 import type { SessionTools } from './tools';
-import { DISMISSED_PARTY_ID_ACCOUNT_LINKING_FLOW, SENT_CHANGES } from './userStorageKeys';
 
 type Step = () => unknown;
 

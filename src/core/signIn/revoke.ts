@@ -1,3 +1,4 @@
+import { OAuth2DataLayerLocations } from 'core/session/locations';
 import {
   clearRevocationFailedOAuth2Token,
   setRevocationFailedOAuth2Token,
@@ -6,7 +7,6 @@ import { describeFailure } from 'helpers/describeFailure';
 import { within } from 'helpers/within';
 import { signIn } from 'platform/signIn';
 import { authorisation } from './authorisation';
-import { OAuth2DataLayerLocations } from './locations';
 import { emitAuthError, emitAuthEvent, type SessionTools } from './tools';
 
 const location = OAuth2DataLayerLocations.Logout;

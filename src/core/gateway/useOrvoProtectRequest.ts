@@ -1,7 +1,7 @@
 import { KovaEnvironmentVariables } from 'config/settings';
-import { getBlockingTimeout } from 'core/gateway/timeouts';
 import { useAppSelector } from 'core/store';
 import { createHttpClient } from 'platform/http';
+import { getBlockingTimeout } from './timeouts';
 
 /**
  * Returns a function that sends requests to the insurer's service, with the customer's access token

@@ -1,7 +1,7 @@
-import { setupStore } from 'core/store';
-import { setAuth } from 'core/store/authSlice';
-import { setUser } from 'core/store/userSlice';
+import { setupStore } from '.';
+import { setAuth } from './authSlice';
 import { selectAuth } from './selectAuth';
+import { setUser } from './userSlice';
 
 test('a party id is only missing if the customer is signed in', () => {
   const { dispatch, getState } = setupStore();

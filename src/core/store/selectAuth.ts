@@ -1,7 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
-import type { RootState } from 'core/store';
-import { selectUser } from 'core/store/userSlice';
 import { isDefined } from 'helpers/values';
+import type { RootState } from '.';
+import { selectUser } from './userSlice';
 
 export const selectAuth = createSelector(
   [({ auth }: RootState) => auth, selectUser],

@@ -1,4 +1,4 @@
-import { rememberCustomer } from './signInNumber';
+import { rememberCustomer } from 'core/session/signInNumber';
 
 type Running<Outcome> = { outcome: Promise<Outcome>; isSameCustomer(): boolean };
 

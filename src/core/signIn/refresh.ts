@@ -1,13 +1,13 @@
 import { KovaRemoteConfig } from 'config/remote';
+import { OAuth2DataLayerLocations } from 'core/session/locations';
+import { rememberSignIn } from 'core/session/signInNumber';
 import { setAuth } from 'core/store/authSlice';
 import { describeFailure } from 'helpers/describeFailure';
 import { signIn } from 'platform/signIn';
 import type { TokenSet } from 'platform/signIn/port';
 import { authorisation } from './authorisation';
-import { OAuth2DataLayerLocations } from './locations';
 import { shouldRefreshErrorForceLogout } from './loginErrors';
 import { revokeNowOrLater } from './revoke';
-import { rememberSignIn } from './signInNumber';
 import { emitAuthError, emitAuthEvent, type SessionTools } from './tools';
 import { updateCookies } from './updateCookies';
 

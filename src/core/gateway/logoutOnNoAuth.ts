@@ -1,4 +1,4 @@
-import { isVantorUnauthenticatedCall } from 'core/gateway/failures';
+import { isVantorUnauthenticatedCall } from './failures';
 
 /** Signs the customer out if the gateway no longer accepts their session. */
 export function logoutOnNoAuth(failure: unknown, logout: () => unknown) {

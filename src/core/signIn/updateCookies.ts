@@ -1,8 +1,8 @@
 import { KovaEnvironmentVariables } from 'config/settings';
+import { COOKIE_OAUTH_TOKEN, COOKIE_OAUTH2_TOKEN } from 'core/session/cookieNames';
+import { getRootDomainFromUrl } from 'core/session/getRootDomainFromUrl';
 import { cookies } from 'platform/cookies';
 import type { TokenSet } from 'platform/signIn/port';
-import { COOKIE_OAUTH_TOKEN, COOKIE_OAUTH2_TOKEN } from './cookieNames';
-import { getRootDomainFromUrl } from './getRootDomainFromUrl';
 
 /** Sets the cookies that sign the customer in on the operator's web pages. */
 export async function updateCookies({ accessToken }: TokenSet) {

@@ -1,9 +1,9 @@
+import { OAuth2DataLayerLocations } from 'core/session/locations';
+import { incrementSignInNumber } from 'core/session/signInNumber';
 import { setRevocationFailedOAuth2Token } from 'core/store/authSlice';
 import { describeFailure } from 'helpers/describeFailure';
 import { getCleanUpSteps, runAll } from './cleanUp';
-import { OAuth2DataLayerLocations } from './locations';
 import { revokeListed } from './revoke';
-import { incrementSignInNumber } from './signInNumber';
 import { emitAuthError, emitAuthEvent, type SessionTools } from './tools';
 
 const location = OAuth2DataLayerLocations.Logout;

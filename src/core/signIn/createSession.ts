@@ -1,11 +1,11 @@
-import { OAuth2DataLayerLocations } from './locations';
+import { OAuth2DataLayerLocations } from 'core/session/locations';
+import type { OAuth2 } from 'core/session/useOAuth2';
 import { login } from './login';
 import { logout } from './logout';
 import { refresh } from './refresh';
 import { revoke } from './revoke';
 import { shareWhileRunning } from './shareWhileRunning';
 import { emitAuthEvent, type SessionTools } from './tools';
-import type { OAuth2 } from './useOAuth2';
 
 const MINUTE = 60_000;
 
