@@ -10,8 +10,12 @@ const paths = {
   '^@react-native-vector-icons/material-design-icons$': '<rootDir>/scripts/jest/emptyIcon.js',
 };
 
-// In tests, each device service is replaced by its in-memory version.
-const modules = { '^platform/([^/]+)$': '<rootDir>/src/platform/$1/memory', ...paths };
+const mapPorts = (...files) => ({
+  '^platform/([^/]+)$': files.map((file) => `<rootDir>/src/platform/$1${file}`),
+});
+
+// Tests use the first of these files that a port has.
+const modules = { ...mapPorts('/memory', '/simulated', ''), ...paths };
 
 const drawing = {
   resolver: 'react-native-worklets/jest/resolver.js',
@@ -32,6 +36,7 @@ const phone = (platform) => ({
     // version, as Metro does.
     '^@react-native-firebase/app/dist/module/internal/nativeModule$':
       '<rootDir>/node_modules/@react-native-firebase/app/dist/module/internal/nativeModule.ios.js',
+    ...mapPorts('', '/simulated'),
     ...paths,
   },
 });

@@ -1,7 +1,7 @@
 const { dirname, join } = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 const { readSettings } = require('./environments/readSettings');
-const { findKit, refuseAccidents } = require('./scripts/kits/bundling');
+const { findPort, refuseAccidents } = require('./scripts/kits/bundling');
 
 const build = readSettings();
 const config = getDefaultConfig(__dirname);
@@ -49,8 +49,8 @@ const isForDevelopers = FEATURE_DEBUG_ENABLED === 'true' && KOVA_BUILD_ENV !== '
 const { resolveRequest } = config.resolver;
 config.resolver.resolveRequest = (context, name, platform) => {
   refuseAccidents(build, { platform, isRelease: context.dev === false });
-  const kit = findKit(build, name, platform);
-  if (kit) return { type: 'sourceFile', filePath: kit };
+  const port = findPort(build, name, platform);
+  if (port) return { type: 'sourceFile', filePath: port };
   if (name === 'app/App' && entry) return context.resolveRequest(context, `./${entry}`, platform);
   if (unusedModules.has(name)) return { type: 'empty' };
   if (name.startsWith('developer/') && !isForDevelopers) return { type: 'empty' };

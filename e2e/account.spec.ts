@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
 import { expectAccessible } from './expectAccessible';
 import { expect, test } from './fixtures';
-import { playPhone } from './playPhone';
 import { enterAs } from './signInAs';
+import { simulatePhone } from './simulatePhone';
 
 // Press Enter instead of clicking, because a click can miss while a screen slides in.
 const follow = (page: Page, name: string) => page.getByRole('link', { name }).press('Enter');
@@ -58,7 +58,7 @@ test('Back leads from a push message to the list of messages, the account and th
   page,
   operator: { standIn },
 }) => {
-  await playPhone(page, 'android');
+  await simulatePhone(page, 'android');
   await enterAs('Amara', page);
   await expect.poll(standIn.push.list).toMatchObject([{ contact: 'contact-amara' }]);
   standIn.push.send('amara', { messageId: 'welcome' });

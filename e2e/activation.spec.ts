@@ -3,9 +3,9 @@ import type { StandIn } from '../stand-in/createStandIn';
 import { type Arrangement, arrangeHome } from '../stand-in/homeWifi/arrangeHome';
 import { expectAccessible } from './expectAccessible';
 import { expect, test } from './fixtures';
-import { playPhone } from './playPhone';
 import { recorded } from './recorded';
 import { enterAs } from './signInAs';
+import { simulatePhone } from './simulatePhone';
 
 // Every test has to complete the whole set-up guide before it reaches the part that it checks.
 test.slow();
@@ -147,7 +147,7 @@ test('an iPhone can join the Wi-Fi at the second attempt, and the password is no
   operator,
 }) => {
   const { standIn } = operator;
-  await playPhone(page, 'ios');
+  await simulatePhone(page, 'ios');
   await plugIn(page, standIn);
   await comeOnline(page, standIn, {});
 

@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
 import { expectAccessible } from './expectAccessible';
 import { expect, test } from './fixtures';
-import { playPhone } from './playPhone';
 import { enterAs, openSignInPage } from './signInAs';
+import { simulatePhone } from './simulatePhone';
 
 const site = (page: Page) => page.frameLocator('iframe');
 const transcript = (page: Page) => page.getByRole('log', { name: 'Conversation' });
@@ -91,7 +91,7 @@ test('Carys sees nothing of Amara’s chat, even if the push service fails durin
   page,
   operator: { standIn },
 }) => {
-  await playPhone(page, 'ios');
+  await simulatePhone(page, 'ios');
   await enterAs('Amara', page);
   await expect.poll(() => standIn.push.list()[0]?.tags.transcomms?.length).toBeGreaterThan(0);
   const amarasTags = standIn.push.list()[0]?.tags.transcomms ?? [];

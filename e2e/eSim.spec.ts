@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test';
 import { expectAccessible } from './expectAccessible';
 import { expect, test } from './fixtures';
-import { playPhone } from './playPhone';
 import { recorded } from './recorded';
 import { enterAs, signInAs } from './signInAs';
+import { simulatePhone } from './simulatePhone';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 // Press Enter instead of clicking, because a click can miss while a page slides in.
@@ -32,7 +32,7 @@ test('Jamie can install the eSIM that Home offers, and its code is not recorded'
   page.on('framenavigated', (frame) => addresses.push(frame.url()));
   page.on('request', (request) => addresses.push(request.url()));
   page.on('console', (line) => printed.push(line.text()));
-  await playPhone(page, 'android');
+  await simulatePhone(page, 'android');
   await enterAsJamie(page);
 
   await page.getByRole('tab', { name: 'Mobile' }).click();

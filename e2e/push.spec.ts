@@ -1,14 +1,14 @@
 import { expectAccessible } from './expectAccessible';
 import { expect, test } from './fixtures';
-import { playPhone } from './playPhone';
 import { recorded } from './recorded';
 import { enterAs, signInAs } from './signInAs';
+import { simulatePhone } from './simulatePhone';
 
 test('an iPhone asks about notifications once, and opens the screen of a push link once', async ({
   page,
   operator: { standIn },
 }) => {
-  await playPhone(page, 'ios', { isNew: true });
+  await simulatePhone(page, 'ios', { isNew: true });
   await signInAs('Amara', page);
   await page.getByRole('button', { name: 'Next' }).click();
   await expect(page.getByRole('heading', { name: 'Only what matters' })).toBeInViewport({
@@ -36,7 +36,7 @@ test('a push message opens above the account, and only its recipient can read it
   page,
   operator: { standIn },
 }) => {
-  await playPhone(page, 'android');
+  await simulatePhone(page, 'android');
   await enterAs('Amara', page);
   await expect.poll(standIn.push.list).toMatchObject([{ contact: 'contact-amara' }]);
   standIn.push.send('amara', { messageId: 'welcome' });
@@ -52,7 +52,7 @@ test('a push message opens above the account, and only its recipient can read it
 });
 
 test('an Android phone asks about network measurement once', async ({ page }) => {
-  await playPhone(page, 'android', { isNew: true });
+  await simulatePhone(page, 'android', { isNew: true });
   await signInAs('Jamie', page);
   await page.getByRole('button', { name: 'Next' }).click();
   await page.getByRole('button', { name: 'Not now' }).click();

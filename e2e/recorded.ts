@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import type { Recorder } from '../src/platform/recorder/port';
+import type { Recorder } from '../src/platform/simulation/recorder';
 
 declare const recorder: Recorder;
 

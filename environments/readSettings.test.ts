@@ -31,7 +31,7 @@ const notForProduction = [
   ...['ENABLE_REMOTE_LOADING', 'KOVA_ARTIFACT_SERVICE_URL'],
   // Simulated phones, the copy of the operator's site, and settings that are only read in builds
   // without vendor kits.
-  ...['PLAYED_PHONE', 'PLAYED_ESIM_SERVER_URL', 'SITE_MIRROR_URL', 'REMOTE_CONFIG_URL'],
+  ...['SIMULATED_PHONE', 'SIMULATED_ESIM_SERVER_URL', 'SITE_MIRROR_URL', 'REMOTE_CONFIG_URL'],
   ...['PERSONALISATION_URL', 'EVENT_STREAM_URL', 'PUSH_SERVICE_URL', 'CHAT_SERVICE_URL'],
 ];
 
@@ -96,10 +96,10 @@ test('the app receives neither the account files nor the settings that were left
 });
 
 test('"local" is the default, and environment variables can override it', () => {
-  const build = readSettings({ PLAYED_PHONE: 'ios', ADOBE_APP_ID: 'secret' });
+  const build = readSettings({ SIMULATED_PHONE: 'ios', ADOBE_APP_ID: 'secret' });
 
   expect(build).toMatchObject({ hasKits: false, isProduction: false, isChosen: false });
-  expect(build.settings).toEqual({ ...local, PLAYED_PHONE: 'ios' });
+  expect(build.settings).toEqual({ ...local, SIMULATED_PHONE: 'ios' });
 });
 
 test('an environment that switches the kits on needs their settings', () => {

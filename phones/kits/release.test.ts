@@ -2,7 +2,7 @@ import { switchOn } from './phoneWithKits';
 
 test('the recorder stores nothing in a release', () => {
   switchOn();
-  const { recorder } = require('platform/recorder');
+  const { recorder } = require('platform/simulation/recorder');
 
   recorder.note('analytics', 'state', { customerId: 'amara' });
 

@@ -6,17 +6,21 @@ const { join } = require('node:path');
 const isPhone = (platform) => platform === 'ios' || platform === 'android';
 
 /**
- * Returns the file that replaces a port in this build, or undefined if the port is not replaced.
- * The choice has to be made while bundling, because most kits throw on import if their native
- * module is missing.
+ * Returns the file that this build uses for a port, or undefined if it uses `index.ts` as usual. The
+ * choice has to be made while bundling, because most kits throw on import if their native module is
+ * missing.
  * @param {Build} build
  * @param {string} name
  * @param {string | null} platform
  */
-function findKit({ hasKits }, name, platform) {
-  if (!hasKits || !isPhone(platform) || !/^platform\/\w+$/.test(name)) return undefined;
-  const kit = join(__dirname, '../../src', name, 'kit.ts');
-  return existsSync(kit) ? kit : undefined;
+function findPort({ hasKits }, name, platform) {
+  if (!/^platform\/\w+$/.test(name)) return undefined;
+  const folder = join(__dirname, '../../src', name);
+  const files = isPhone(platform)
+    ? [...(hasKits ? ['kit.ts'] : []), 'index.ts', 'simulated.ts']
+    : ['index.web.ts', 'simulated.ts'];
+  const chosen = files.find((file) => existsSync(join(folder, file)));
+  return chosen && !chosen.startsWith('index') ? join(folder, chosen) : undefined;
 }
 
 /**
@@ -35,4 +39,4 @@ function refuseAccidents({ isChosen, isProduction }, { platform, isRelease }) {
   }
 }
 
-module.exports = { findKit, refuseAccidents };
+module.exports = { findPort, refuseAccidents };

@@ -1,6 +1,6 @@
 import { madeUpRelease } from '../../environments/madeUpRelease';
 import { readSettings } from '../../environments/readSettings';
-import { findKit, refuseAccidents } from './bundling';
+import { findPort, refuseAccidents } from './bundling';
 
 const builds = {
   default: readSettings({}),
@@ -17,7 +17,16 @@ test.each<[Build, string, string, boolean]>([
   ['production', 'web', 'platform/push', false],
   ['local', 'ios', 'platform/push', false],
 ])('in a %s build for %s, %s is replaced by a kit: %p', (build, platform, name, isKit) => {
-  expect(findKit(builds[build], name, platform)?.endsWith('kit.ts') ?? false).toBe(isKit);
+  expect(findPort(builds[build], name, platform)?.endsWith('kit.ts') ?? false).toBe(isKit);
+});
+
+test.each<[string, string, string | undefined]>([
+  ['ios', 'platform/push', 'simulated.ts'],
+  ['ios', 'platform/wifi', undefined],
+  ['web', 'platform/wifi', 'simulated.ts'],
+  ['web', 'platform/keychain', undefined],
+])('a local build for %s replaces %s by %s', (platform, name, file) => {
+  expect(findPort(builds.local, name, platform)?.split('/').at(-1)).toBe(file);
 });
 
 test.each<[Build, string, boolean, string | undefined]>([

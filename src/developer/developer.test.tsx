@@ -3,8 +3,8 @@ import { EnvironmentContext } from 'config/useEnvironmentContext';
 import { getStoredBundlePrNumber } from 'core/scriptBundles/switchBundle';
 import { setAuth } from 'core/store/authSlice';
 import { shownAlerts } from 'platform/alert/memory';
-import { recorder } from 'platform/recorder';
 import { remoteValues } from 'platform/remoteConfig/memory';
+import { recorder } from 'platform/simulation/recorder';
 import { storage } from 'platform/storage';
 import { createStandIn, type StandIn } from '../../stand-in/createStandIn';
 import { renderInApp } from '../../testing/renderInApp';
@@ -46,10 +46,10 @@ describe('the environment switcher', () => {
   test('applies what was edited, now and then after a flight', async () => {
     const Update = open();
     await screen.findByText('amara');
-    fireEvent.changeText(screen.getByLabelText('Search environment variable'), 'played_ph');
+    fireEvent.changeText(screen.getByLabelText('Search environment variable'), 'simulated_ph');
     press('Apply');
-    fireEvent.changeText(screen.getByLabelText('PLAYED_PHONE'), 'ios');
-    expect(screen.getByText('PLAYED_PHONE (Updated)')).toBeVisible();
+    fireEvent.changeText(screen.getByLabelText('SIMULATED_PHONE'), 'ios');
+    expect(screen.getByText('SIMULATED_PHONE (Updated)')).toBeVisible();
 
     jest.useFakeTimers();
     random.mockReturnValue(0.07);
@@ -58,7 +58,7 @@ describe('the environment switcher', () => {
     expect(Update).not.toHaveBeenCalled();
     await wait(2000);
     expect(Update).toHaveBeenCalledTimes(1);
-    expect(Update.mock.calls[0][0]).toContainEqual({ key: 'PLAYED_PHONE', value: 'ios' });
+    expect(Update.mock.calls[0][0]).toContainEqual({ key: 'SIMULATED_PHONE', value: 'ios' });
   });
 
   test('remembers a persona until it is pressed again', async () => {

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { selectUserConsents } from 'core/store/userSlice';
 import { Button } from 'design/buttons';
-import { recorder } from 'platform/recorder';
+import { recorder } from 'platform/simulation/recorder';
 import { storage, stored } from 'platform/storage/memory';
 import { ConsentProvider } from 'telemetry/consent/ConsentProvider';
 import { useConsentContext } from 'telemetry/consent/useConsentContext';

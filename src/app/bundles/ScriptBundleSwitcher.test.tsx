@@ -1,7 +1,7 @@
 import { render, screen } from '@testing-library/react-native';
 import { buildSettings } from 'platform/buildSettings';
 import { bundleLoader } from 'platform/bundleLoader';
-import { recorder } from 'platform/recorder';
+import { recorder } from 'platform/simulation/recorder';
 import { Text } from 'react-native';
 import { ScriptBundleSwitcher } from './ScriptBundleSwitcher';
 

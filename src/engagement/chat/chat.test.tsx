@@ -7,7 +7,7 @@ import { clearAuth } from 'core/store/authSlice';
 import { ScreenNames } from 'helpers/screens';
 import { changeAppState } from 'platform/appState/memory';
 import { chat } from 'platform/chat';
-import { recorder } from 'platform/recorder';
+import { recorder } from 'platform/simulation/recorder';
 import { stored } from 'platform/storage/memory';
 import { AccessibilityInfo, Text } from 'react-native';
 import { renderInApp } from 'testing/renderInApp';

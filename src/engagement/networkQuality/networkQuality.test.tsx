@@ -1,10 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { updateConsent } from 'core/store/userSlice';
-import { androidPermissions, granted } from 'platform/androidPermissions/memory';
+import { androidPermissions, granted } from 'platform/androidPermissions/simulated';
 import { device } from 'platform/device';
 import { measurement } from 'platform/measurement';
-import { recorder } from 'platform/recorder';
 import { remoteValues } from 'platform/remoteConfig/memory';
+import { recorder } from 'platform/simulation/recorder';
 import { storage, stored } from 'platform/storage/memory';
 import { Text } from 'react-native';
 import { type Options, renderInApp } from 'testing/renderInApp';

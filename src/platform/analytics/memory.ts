@@ -1,3 +1,3 @@
-import { createAnalyticsRecorder } from './createAnalyticsRecorder';
+import { createAnalyticsRecorder } from './simulated';
 
 export const analytics = createAnalyticsRecorder('4711');

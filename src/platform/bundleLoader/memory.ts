@@ -1,4 +1,4 @@
-import { recorder } from 'platform/recorder';
+import { recorder } from 'platform/simulation/recorder';
 import type { BundleLoader } from './port';
 
 export const bundleLoader: BundleLoader = {

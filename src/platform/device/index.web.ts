@@ -1,12 +1,12 @@
 import Constants from 'expo-constants';
-import { getPlayedPhone } from 'platform/recorder/playedPhone';
+import { getSimulatedPhone } from 'platform/simulation/simulatedPhone';
 import type { Device } from './port';
 
 const version = Constants.expoConfig?.version ?? '';
 
 export const device: Device = {
   get os() {
-    return getPlayedPhone() ?? 'web';
+    return getSimulatedPhone() ?? 'web';
   },
   // The user agent names the operating system, the manufacturer and the version.
   systemVersion: navigator.userAgent,

@@ -1,6 +1,6 @@
 import { createElement } from 'react';
-import { createRecordedReplay } from './createRecordedReplay';
 import type { SessionReplay } from './port';
+import { createRecordedReplay } from './simulated';
 
 const listeners = new Set<(link: string) => void>();
 

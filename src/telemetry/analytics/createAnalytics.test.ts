@@ -1,8 +1,8 @@
 import { setupStore } from 'core/store';
 import { setUser, updateConsent } from 'core/store/userSlice';
 import { analytics as service } from 'platform/analytics';
-import { recorder } from 'platform/recorder';
 import { remoteValues } from 'platform/remoteConfig/memory';
+import { recorder } from 'platform/simulation/recorder';
 import { createAnalytics } from './createAnalytics';
 import { TrackingData, updateTrackingData } from './TrackingData';
 import type { Analytics } from './useAnalytics';

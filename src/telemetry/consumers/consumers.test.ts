@@ -1,10 +1,10 @@
 import { analytics } from 'platform/analytics';
 import { audience } from 'platform/audience';
 import { incomingAddresses } from 'platform/incomingAddresses';
-import { recorder } from 'platform/recorder';
 import { remoteValues } from 'platform/remoteConfig/memory';
 import { sessionReplay } from 'platform/sessionReplay';
-import { reportSurveyEvent, survey } from 'platform/survey/memory';
+import { recorder } from 'platform/simulation/recorder';
+import { reportSurveyEvent, survey } from 'platform/survey/simulated';
 import { signInTo } from 'testing/signInTo';
 import type { Fields } from '../dataLayer/consumer';
 import { createConsumers } from '../dataLayer/createConsumers';

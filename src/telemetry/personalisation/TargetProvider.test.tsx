@@ -2,7 +2,7 @@ import { act, waitFor } from '@testing-library/react-native';
 import { incrementSignInNumber } from 'core/session/signInNumber';
 import { clearAuth } from 'core/store/authSlice';
 import { setUser } from 'core/store/userSlice';
-import { recorder } from 'platform/recorder';
+import { recorder } from 'platform/simulation/recorder';
 import { renderInApp } from 'testing/renderInApp';
 import { adobeTargetLocations as locations } from './adobeTargetLocations';
 import { type Target, useTarget } from './useTarget';

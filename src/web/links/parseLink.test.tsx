@@ -1,8 +1,8 @@
 import { findFocusedRoute } from '@react-navigation/native';
 import { ScreenNames } from 'helpers/screens';
 import { buildSettings } from 'platform/buildSettings';
-import { recorder } from 'platform/recorder';
 import { remoteValues } from 'platform/remoteConfig/memory';
+import { recorder } from 'platform/simulation/recorder';
 import { parseLink } from './createLinking';
 import { getDeeplinkConfiguration } from './deeplinkConfiguration';
 

@@ -1,8 +1,8 @@
 import { act, waitFor } from '@testing-library/react-native';
 import { setAuth } from 'core/store/authSlice';
-import { recorder } from 'platform/recorder';
 import { remoteValues } from 'platform/remoteConfig/memory';
 import { sessionReplay } from 'platform/sessionReplay';
+import { recorder } from 'platform/simulation/recorder';
 import { renderInApp } from 'testing/renderInApp';
 import { useStartSession } from './useStartSession';
 

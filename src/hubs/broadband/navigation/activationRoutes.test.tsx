@@ -4,7 +4,7 @@ import { ScreenNames } from 'helpers/screens';
 import { shownAlerts } from 'platform/alert/memory';
 import { buildSettings } from 'platform/buildSettings';
 import { push } from 'platform/push';
-import { recorder } from 'platform/recorder';
+import { recorder } from 'platform/simulation/recorder';
 import { AccessibilityInfo } from 'react-native';
 // Imported here, because compiling the screens when the first one opens would exceed the timeout.
 import './activationScreens';
@@ -46,7 +46,7 @@ function open(first: string, { as = 'amara', home = {}, fault = {}, params }: Da
 
 afterEach(() => {
   jest.restoreAllMocks();
-  buildSettings.PLAYED_PHONE = '';
+  buildSettings.SIMULATED_PHONE = '';
   recorder.clear();
 });
 
@@ -172,7 +172,7 @@ describe('an iPhone', () => {
   }
 
   beforeEach(() => {
-    buildSettings.PLAYED_PHONE = 'ios';
+    buildSettings.SIMULATED_PHONE = 'ios';
   });
 
   test('does not stack error screens, and does not record the password', async () => {

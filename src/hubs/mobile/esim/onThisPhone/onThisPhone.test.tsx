@@ -3,7 +3,7 @@ import { eSim } from 'config/copy/eSim';
 import { incrementSignInNumber } from 'core/session/signInNumber';
 import { ScreenNames } from 'helpers/screens';
 import { buildSettings } from 'platform/buildSettings';
-import { eSimInstaller, played, playedCodes } from 'platform/esim/memory';
+import { eSimInstaller, simulatedCodes, simulatedPhone } from 'platform/esim/simulated';
 import { remoteValues } from 'platform/remoteConfig/memory';
 import { Modal } from 'react-native';
 import { answerAlert } from 'testing/answerAlert';
@@ -20,13 +20,13 @@ const facts = { canUseInAppConfirmation: true, hasConfirmationCode: true };
 
 beforeEach(() => {
   jest.clearAllMocks();
-  played.pace = 0;
+  simulatedPhone.pace = 0;
   remoteValues.feature_flag_disable_in_app_esim_confirmation_code = false;
 });
 
 /** Jamie, on the last screen before the installation. */
 async function reachCode(phone: 'ios' | 'android', standIn = createStandIn()) {
-  buildSettings.PLAYED_PHONE = phone;
+  buildSettings.SIMULATED_PHONE = phone;
   const flow = renderESimFlow(PICKED, { sid: 'sim-jamie', simPosition: '2' }, { standIn });
   await flow.press('Install on this device');
   await screen.findByText('Next');
@@ -76,7 +76,7 @@ test('on iOS, asks before installing, and can install after a cancelled attempt'
   answerAlert('Cancel');
   expect(setup).not.toHaveBeenCalled();
 
-  await submit(playedCodes.isInterrupted);
+  await submit(simulatedCodes.isInterrupted);
   await waitFor(() => expect(listEvents()).toHaveLength(2));
   await submit('1234');
   await waitFor(() => expect(listModals()).toEqual([]));
@@ -98,18 +98,18 @@ test('on iOS, asks before installing, and can install after a cancelled attempt'
 
 test('on Android, a failure enables the button again but a resolvable error does not', async () => {
   const { submit, sim, listEvents, listToasts, listModals } = await reachCode('android');
-  await submit(playedCodes.fails);
+  await submit(simulatedCodes.fails);
   await waitFor(() => expect(listToasts()).toEqual([eSim.toast.error]));
   expect(screen.queryByTestId('next-button-spinner')).toBeNull();
 
-  played.pace = 400;
-  await submit(playedCodes.isInterrupted);
+  simulatedPhone.pace = 400;
+  await submit(simulatedCodes.isInterrupted);
   await waitFor(() => expect(listEvents()).toHaveLength(4));
   expect(screen.getByTestId('next-button-spinner')).toBeOnTheScreen();
   await waitFor(() => expect(listModals()).toEqual([]));
 
   const activationCode = `1$smdp.orvo.example$${getMatchingId(sim)}$$1`;
-  expect(download).toHaveBeenLastCalledWith(activationCode, true, playedCodes.isInterrupted);
+  expect(download).toHaveBeenLastCalledWith(activationCode, true, simulatedCodes.isInterrupted);
   expect(listEvents().map(([kind, { message }]) => `${kind}: ${message}`)).toEqual([
     'app.event: eSim installation attempt',
     'app.error: eSim installation failed',
@@ -158,7 +158,7 @@ test('after a failed refetch, keeps the typed code and can still install', async
 
 test('the back button closes the screen if the installer never reports a result', async () => {
   const { submit, listPages } = await reachCode('android');
-  await submit(playedCodes.neverReports);
+  await submit(simulatedCodes.neverReports);
   act(() => screen.UNSAFE_getByType(Modal).props.onRequestClose());
   expect(listPages()).toEqual([PICKED]);
 });
@@ -169,7 +169,7 @@ describe('an installation that succeeds after its flow was closed', () => {
   async function leaveInstallation() {
     const flow = await reachCode('android');
     flow.queryClient.setQueryData(stored, {});
-    played.pace = 1500;
+    simulatedPhone.pace = 1500;
     await flow.submit('1234');
     act(() => flow.navigation.goBack());
     act(() => flow.navigation.goBack());

@@ -1,9 +1,10 @@
-import { recorder } from 'platform/recorder';
-import { askAsSystem } from 'platform/recorder/askAsSystem';
+import { askAsSystem } from 'platform/simulation/askAsSystem';
+import { recorder } from 'platform/simulation/recorder';
 import type { AndroidPermissions, Permission } from './port';
 
 export const granted = new Set<Permission>();
 
+/** Simulates the dialogs in which Android asks for permissions. */
 export const androidPermissions: AndroidPermissions = {
   isGranted: async (permission) => granted.has(permission),
   async request(permissions) {

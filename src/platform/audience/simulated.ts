@@ -1,4 +1,4 @@
-import { recorder } from 'platform/recorder';
+import { recorder } from 'platform/simulation/recorder';
 import type { Audience, AudienceResult } from './port';
 
 let isAllowed = () => false;
@@ -9,6 +9,7 @@ async function send(what: string, details: unknown): Promise<AudienceResult> {
   return { status: 'SUCCESS', message: 'Sent' };
 }
 
+/** Records what would have been sent. */
 export const audience: Audience = {
   async start({ use_consent }, hasConsent) {
     isAllowed = () => !use_consent || hasConsent();

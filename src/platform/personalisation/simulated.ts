@@ -1,7 +1,7 @@
 import axios from 'axios';
 import { takeTurns } from 'helpers/takeTurns';
 import { buildSettings } from 'platform/buildSettings';
-import { recorder } from 'platform/recorder';
+import { recorder } from 'platform/simulation/recorder';
 import { type LocationRequest, type Personalisation, type Proposition, TIMEOUT } from './port';
 
 const note = (call: string, details?: unknown) => recorder.note('personalisation', call, details);

@@ -1,5 +1,5 @@
 import { getUrlOrUndefinedFromString } from 'helpers/getUrlOrUndefinedFromString';
-import { recorder } from 'platform/recorder';
+import { recorder } from 'platform/simulation/recorder';
 import { createOpenedLinks } from './createOpenedLinks';
 import type { LinkService } from './port';
 
@@ -9,6 +9,7 @@ export const reportOpenedLink = openedLinks.report;
 
 const note = (what: string, details?: unknown) => recorder.note('linkService', what, details);
 
+/** Follows only links that contain their path. */
 export const linkService: LinkService = {
   start() {},
   open(link) {

@@ -1,12 +1,13 @@
 import { createUuid } from 'helpers/createUuid';
 import { device } from 'platform/device';
-import { recorder } from 'platform/recorder';
+import { recorder } from 'platform/simulation/recorder';
 import { storage } from 'platform/storage';
 import type { Measurement } from './port';
 
 const ID_KEY = 'measurement-id';
 const SWITCH_KEY = 'measurement-enabled';
 
+/** Records whether measuring is switched on, but measures nothing. */
 export const measurement: Measurement = {
   isAvailable: () => device.os === 'android',
   async getGUID() {

@@ -3,7 +3,7 @@ import { createUuid } from 'helpers/createUuid';
 import { takeTurns } from 'helpers/takeTurns';
 import { noop } from 'helpers/values';
 import { buildSettings } from 'platform/buildSettings';
-import { listenTo } from 'platform/recorder/eventStream';
+import { listenTo } from 'platform/simulation/eventStream';
 import { storage } from 'platform/storage';
 import { type ChatMessage, type Conversation, type Engagement, Events } from './port';
 
@@ -21,7 +21,7 @@ type Listeners = {
 };
 
 /** One customer's connection to the service. After it is closed, late responses are ignored. */
-export function createLine({ tell, redraw }: Listeners) {
+export function createSimulatedLine({ tell, redraw }: Listeners) {
   const hungUp = new AbortController();
   const inTurn = takeTurns();
   let token = '';

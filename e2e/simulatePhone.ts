@@ -5,14 +5,14 @@ import type { Page } from '@playwright/test';
  * customer has already answered the questions about notifications and network measurement. With
  * `isNew`, the app asks them.
  */
-export async function playPhone(page: Page, phone: 'ios' | 'android', { isNew = false } = {}) {
+export async function simulatePhone(page: Page, phone: 'ios' | 'android', { isNew = false } = {}) {
   // The first script contains the build settings, as a JSON string within a string.
   await page.route('**/_expo/static/js/web/index-*.js', async (route) => {
     const response = await route.fetch();
     const script = await response.text();
     await route.fulfill({
       response,
-      body: script.replace(/(PLAYED_PHONE\\":\\")\w*/g, `$1${phone}`),
+      body: script.replace(/(SIMULATED_PHONE\\":\\")\w*/g, `$1${phone}`),
     });
   });
   if (isNew) return;

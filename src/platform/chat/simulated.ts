@@ -1,18 +1,19 @@
 import { createEmitter } from 'helpers/createEmitter';
-import { recorder } from 'platform/recorder';
+import { recorder } from 'platform/simulation/recorder';
 import { storage } from 'platform/storage';
-import { CONVERSATION_KEY, createLine } from './createLine';
+import { CONVERSATION_KEY, createSimulatedLine } from './createSimulatedLine';
 import { type Branding, type Chat, type ChatEvents, Events } from './port';
 
 const note = (what: string, details?: unknown) => recorder.note('chat', what, details);
 
 const events = createEmitter<ChatEvents & { redraw: undefined }>();
 const openLine = () =>
-  createLine({ tell: events.emit, redraw: () => events.emit('redraw', undefined) });
+  createSimulatedLine({ tell: events.emit, redraw: () => events.emit('redraw', undefined) });
 
 let line = openLine();
 let branding: Branding | undefined;
 
+/** Calls the service directly. The app renders the chat window itself. */
 export const chat: Chat = {
   initialize: async (account) => note('initialize', account),
   async configureiOS(given) {

@@ -1,5 +1,5 @@
 import { noop } from 'helpers/values';
-import { recorder } from 'platform/recorder';
+import { recorder } from 'platform/simulation/recorder';
 import type { SessionReplay } from './port';
 
 const note = (call: string, details?: unknown) => recorder.note('sessionReplay', call, details);
@@ -27,3 +27,6 @@ export function createRecordedReplay(): SessionReplay {
     WebViewWrapper: ({ children }) => children,
   };
 }
+
+/** Records what would have been sent. */
+export const sessionReplay = createRecordedReplay();

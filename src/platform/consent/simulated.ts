@@ -1,12 +1,12 @@
 import { convertErrorToString } from 'helpers/describeFailure';
-import { recorder } from 'platform/recorder';
+import { recorder } from 'platform/simulation/recorder';
 import { type Choice, createChoiceKeeper, everyVendor, toUserData } from './createChoiceKeeper';
 import type { Consent, ConsentAction, ConsentHandlers, ConsentQuestions } from './port';
 
 const note = (what: string, details: unknown) => recorder.note('consent', what, details);
 
-/** Our own consent service. It asks once and stores the answer on the device. */
-export function createConsent(): Consent {
+/** Asks once and stores the answer on the device. The app renders the consent screens itself. */
+function createConsent(): Consent {
   const keeper = createChoiceKeeper();
   const listeners = new Set<() => void>();
   let questions: ConsentQuestions = { isMessageShown: false };
@@ -89,3 +89,5 @@ export function createConsent(): Consent {
     },
   };
 }
+
+export const consent = createConsent();

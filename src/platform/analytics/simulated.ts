@@ -1,4 +1,5 @@
-import { recorder } from 'platform/recorder';
+import { createUuid } from 'helpers/createUuid';
+import { recorder } from 'platform/simulation/recorder';
 import type { Analytics, CollectConsent } from './port';
 
 const note = (what: string, details: unknown) => recorder.note('analytics', what, details);
@@ -32,3 +33,6 @@ export function createAnalyticsRecorder(visitorId: string): Analytics {
     getUrlVariables: async () => `adobe_mc=${encodeURIComponent(`MCMID=${visitorId}`)}`,
   };
 }
+
+// Without the service's kit, each run counts as a new visitor.
+export const analytics = createAnalyticsRecorder(createUuid());

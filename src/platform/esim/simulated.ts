@@ -1,11 +1,11 @@
 import axios from 'axios';
 import { buildSettings } from 'platform/buildSettings';
-import { recorder } from 'platform/recorder';
-import { getPlayedPhone } from 'platform/recorder/playedPhone';
+import { recorder } from 'platform/simulation/recorder';
+import { getSimulatedPhone } from 'platform/simulation/simulatedPhone';
 import { createESimEvents, type ESimEventName, type ESimInstaller, type ESimPhone } from './port';
 
 /** The simulated phone. */
-export const played = {
+export const simulatedPhone = {
   apiLevel: 35,
   passesConfirmationCode: true,
   /** The duration of each step of an installation, in milliseconds. */
@@ -16,7 +16,7 @@ export const played = {
  * Confirmation codes that determine how an installation ends. With any other code, or none, it
  * succeeds.
  */
-export const playedCodes = {
+export const simulatedCodes = {
   fails: '0000',
   /**
    * On iOS, the customer cancels. On Android, the operating system asks the customer, who agrees.
@@ -42,27 +42,27 @@ const outcomes: Record<ESimPhone['os'], Outcomes> = {
 
 const { subscribe, emit } = createESimEvents();
 
-const takeAMoment = () => new Promise((resolve) => setTimeout(resolve, played.pace));
+const takeAMoment = () => new Promise((resolve) => setTimeout(resolve, simulatedPhone.pace));
 
 /** Requests the profile from the stand-in, which then marks the SIM as in use. */
 const fetchProfile = (matchingId: string) =>
-  axios.post(buildSettings.PLAYED_ESIM_SERVER_URL ?? '', { matchingId }).then(
+  axios.post(buildSettings.SIMULATED_ESIM_SERVER_URL ?? '', { matchingId }).then(
     () => true,
     () => false,
   );
 
 async function play(os: ESimPhone['os'], matchingId: string, code?: string) {
   const { success, failure, interruption } = outcomes[os];
-  if (code === playedCodes.neverReports) return;
+  if (code === simulatedCodes.neverReports) return;
   await takeAMoment();
 
-  if (code === playedCodes.isInterrupted) {
+  if (code === simulatedCodes.isInterrupted) {
     if (os === 'ios') return emit({ name: interruption });
     emit({ name: interruption, error: { code: 1, message: 'The customer has to agree first' } });
     await takeAMoment();
   }
 
-  if (code !== playedCodes.fails && (await fetchProfile(matchingId))) emit({ name: success });
+  if (code !== simulatedCodes.fails && (await fetchProfile(matchingId))) emit({ name: success });
   else emit({ name: failure, error: { code: 2, message: 'The profile was not handed out' } });
 }
 
@@ -70,13 +70,14 @@ async function play(os: ESimPhone['os'], matchingId: string, code?: string) {
 const note = (call: string, code?: string, details?: object) =>
   recorder.note('esim', call, { ...details, withConfirmationCode: code !== undefined });
 
+/** Simulates a phone that can install an eSIM, if a build setting asks for it. */
 export const eSimInstaller: ESimInstaller = {
   getPhone() {
-    const os = getPlayedPhone();
-    const { apiLevel, passesConfirmationCode } = played;
+    const os = getSimulatedPhone();
+    const { apiLevel, passesConfirmationCode } = simulatedPhone;
     return os === 'android' ? { os, apiLevel, passesConfirmationCode } : os && { os };
   },
-  isESimSupported: async () => getPlayedPhone() !== undefined,
+  isESimSupported: async () => getSimulatedPhone() !== undefined,
 
   async setupESim({ address, matchingId, confirmationCode }) {
     note('setupESim', confirmationCode, { address });

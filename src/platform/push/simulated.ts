@@ -1,12 +1,12 @@
 import { createEmitter } from 'helpers/createEmitter';
 import { noop } from 'helpers/values';
 import { device } from 'platform/device';
-import { recorder } from 'platform/recorder';
-import { askAsSystem } from 'platform/recorder/askAsSystem';
-import { listenTo } from 'platform/recorder/eventStream';
+import { askAsSystem } from 'platform/simulation/askAsSystem';
+import { listenTo } from 'platform/simulation/eventStream';
+import { recorder } from 'platform/simulation/recorder';
 import { storage } from 'platform/storage';
-import { askService, getChannelId } from './channel';
 import type { InboxMessage, Push, PushEvents } from './port';
+import { askService, getChannelId } from './simulatedChannel';
 
 const ALLOWED_KEY = 'push-allowed';
 
@@ -58,6 +58,7 @@ function keepDelivering() {
   };
 }
 
+/** Simulates the phone, and calls the service directly. */
 export const push: Push = {
   isAvailable: () => device.os !== 'web',
   async takeOff({ default: _credentials, ...configuration }) {

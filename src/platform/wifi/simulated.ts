@@ -1,11 +1,11 @@
 import { showAlert } from 'platform/alert';
-import { recorder } from 'platform/recorder';
-import { getPlayedPhone } from 'platform/recorder/playedPhone';
+import { recorder } from 'platform/simulation/recorder';
+import { getSimulatedPhone } from 'platform/simulation/simulatedPhone';
 import type { WifiManager } from './port';
 
 let joined: string | undefined;
 
-const canJoin = () => getPlayedPhone() === 'ios';
+const canJoin = () => getSimulatedPhone() === 'ios';
 
 /** Shows the same dialog as an iPhone, so that the tester can accept or refuse. */
 const askToJoin = (ssid: string) =>
@@ -24,6 +24,7 @@ async function join(ssid: string) {
   joined = ssid;
 }
 
+/** Simulates an iPhone that joins a network, if a build setting asks for it. */
 export const wifiManager: WifiManager = {
   canJoin,
   connect: join,

@@ -1,4 +1,4 @@
-import { recorder } from 'platform/recorder';
+import { recorder } from 'platform/simulation/recorder';
 import type { Survey, SurveyCallbacks, SurveyEvent } from './port';
 
 const note = (what: string, details?: unknown) => recorder.note('survey', what, details);
@@ -6,6 +6,7 @@ const note = (what: string, details?: unknown) => recorder.note('survey', what, 
 let isStopped = true;
 let callbacks: SurveyCallbacks | undefined;
 
+/** Records what would have been sent, and never shows a survey. */
 export const survey: Survey = {
   start: async () => note('start'),
   stop() {

@@ -1,2 +1,0 @@
-// Without the service's kit, the recorder stores what would have been sent.
-export { audience } from './memory';

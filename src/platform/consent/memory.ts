@@ -1,3 +1,0 @@
-import { createConsent } from './createConsent';
-
-export const consent = createConsent();

@@ -1,1 +1,0 @@
-export { createHttpClient } from './index';

@@ -1,2 +1,0 @@
-// Without the service's kit, the app follows only links that contain their path.
-export { linkService } from './memory';

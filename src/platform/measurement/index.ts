@@ -1,2 +1,0 @@
-// Without the kit, the recorder stores whether measuring is switched on, but measures nothing.
-export { measurement } from './memory';

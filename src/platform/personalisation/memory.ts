@@ -1,1 +1,0 @@
-export { personalisation } from './index';

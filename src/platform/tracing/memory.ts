@@ -1,1 +1,0 @@
-export { tracing } from './index';

@@ -1,2 +1,0 @@
-// Browsers cannot join a network. If a build setting asks for it, this module simulates an iPhone.
-export { wifiManager } from './memory';
