@@ -37,7 +37,10 @@ export function selectUserProfile(data: UserProfileQuery) {
     hasTv: held.tv,
     hasTalk: held.talk,
     hasMobile: held.mobile,
-    hasSmartHome: isNotEmpty(portfolio?.smartHomeProducts),
+    // If the list of products is missing, this flag still tells that there are some.
+    hasSmartHome: portfolio?.smartHomeProducts
+      ? isNotEmpty(portfolio.smartHomeProducts)
+      : portfolio?.smartHome === true,
     isRoiCustomer: getPrimaryCountry(data) === CustomerPrimaryLocation.ROI,
     triplePlayAccount: accounts?.find(({ type }) => type === 'triplePlay'),
     ...customerDetails,

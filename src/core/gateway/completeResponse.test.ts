@@ -2,7 +2,11 @@ import { completeResponse } from './completeResponse';
 
 const amara = { id: 'sim-amara', usage: '18.5GB', dataPlans: ['25GB'] };
 const maya = { id: 'sim-maya', usage: '4GB', dataPlans: ['10GB'] };
-const last = { mobile: { plans: [amara, maya], devices: ['Arc'] }, me: { bills: ['May'] } };
+const last = {
+  mobile: { plans: [amara, maya], devices: ['Arc'] },
+  me: { bills: ['May'] },
+  accounts: [{ currency: 'GBP', bills: ['May'] }],
+};
 
 const complete = (partial: object, paths: (string | number)[][], stored: unknown = last) =>
   completeResponse(
@@ -30,6 +34,12 @@ test.each<[string, object, (string | number)[][], object]>([
     { mobile: { plans: [{ ...maya, usage: null }, amara] } },
     [['mobile', 'plans', 0, 'usage']],
     { mobile: { plans: [maya, amara] } },
+  ],
+  [
+    'the field of an item without an id',
+    { accounts: [{ currency: 'GBP', bills: null }] },
+    [['accounts', 0, 'bills']],
+    { accounts: [{ currency: 'GBP', bills: ['May'] }] },
   ],
 ])('fills in %s', (_, partial, paths, completed) => {
   expect(complete(partial, paths)).toEqual(completed);

@@ -29,11 +29,16 @@ const essentialFields: Record<string, readonly string[]> = {
 /** The first of these fields that an item has identifies it in a list. */
 const idFields = ['id', 'portfolioProductId', 'accountNumber', 'reference'];
 
-/** Returns the item of the last response that has the same id, because items may have moved. */
-function findSame(item: unknown, lastItems: unknown, index: number) {
+/**
+ * Returns the item of the last response that has the same id, because items may have moved. Items
+ * without an id are identified by their position.
+ */
+function findSame(items: readonly unknown[], index: number, lastItems: unknown) {
+  const item = items[index];
   if (!isRecord(item) || !Array.isArray(lastItems)) return undefined;
   const id = idFields.find((name) => isDefined(item[name]));
-  const isSame = (other: unknown) => !!id && isRecord(other) && other[id] === item[id];
+  if (!id) return items.length === lastItems.length ? lastItems[index] : undefined;
+  const isSame = (other: unknown) => isRecord(other) && other[id] === item[id];
   return isSame(lastItems[index]) ? lastItems[index] : lastItems.find(isSame);
 }
 
@@ -43,7 +48,7 @@ function fill(value: unknown, last: unknown, [step, ...rest]: Path): unknown {
   if (step === undefined) return value;
   if (Array.isArray(value)) {
     return value.map((item, index) =>
-      index === step ? fill(item, findSame(item, last, index), rest) : item,
+      index === step ? fill(item, findSame(value, index, last), rest) : item,
     );
   }
   if (!isRecord(value)) return value;
