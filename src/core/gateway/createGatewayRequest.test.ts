@@ -7,6 +7,7 @@ import { createStandIn } from '../../../stand-in/createStandIn';
 import type { Fault } from '../../../stand-in/faults';
 import { mockFetch } from '../../../stand-in/mockFetch';
 import { createGatewayRequest } from './createGatewayRequest';
+import { abortHungQueries } from './queriesInFlight';
 
 const standIn = createStandIn();
 const asked = mockFetch(standIn);
@@ -90,6 +91,19 @@ test.each([
 ])('fails after a response with %s', async (_, body) => {
   standIn.faults.set('gateway', { status: 200, body });
   await expect(send().response).rejects.toMatchObject({ name: 'VanTorError' });
+});
+
+test('aborts a query that hangs, but not a change', async () => {
+  standIn.faults.set('gateway', { delay: 300 });
+  const hung = send().response.catch(({ code }) => code);
+  const change = send({ query: 'mutation Roles { __typename }' }).response;
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 11_000);
+  abortHungQueries();
+  now.mockRestore();
+
+  expect(await hung).toBe('ERR_CANCELED');
+  expect(await change).toEqual({ __typename: 'Mutation' });
 });
 
 test('sends nothing without a token', async () => {
