@@ -14,8 +14,11 @@ type PieceProps = {
 export type Row = PieceProps & {
   key: string;
   when: unknown;
-  /** Set this if the element is far down the screen, so that it renders after the first paint. */
-  isLate?: boolean;
+  /**
+   * Set this on the first row that is below the visible part of the screen. This row and all rows
+   * after it render after the first paint, so that the screen opens quickly.
+   */
+  startsBelowFold?: boolean;
 };
 
 const isSame = (before: PieceProps, now: PieceProps) =>
@@ -38,8 +41,9 @@ const Piece = memo(
 
 /** Renders all rows whose condition is true, from top to bottom. */
 export function Rows({ rows }: { rows: readonly Row[] }) {
-  const showsLateRows = useDeferredValue(true, !rows.some(({ isLate }) => isLate));
-  return rows.map(({ key, when, isLate, ...piece }) =>
-    when && (showsLateRows || !isLate) ? <Piece key={key} {...piece} /> : null,
+  const fold = rows.findIndex(({ startsBelowFold }) => startsBelowFold);
+  const showsAll = useDeferredValue(true, fold < 0);
+  return (showsAll ? rows : rows.slice(0, fold)).map(({ key, when, element, section }) =>
+    when ? <Piece key={key} element={element} section={section} /> : null,
   );
 }

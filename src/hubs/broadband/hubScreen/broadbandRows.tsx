@@ -30,11 +30,15 @@ export const getBroadbandRows = ({ refetchAccount, ...tab }: BroadbandSources): 
     when: true,
     element: <ServiceCheckerTile gradientStyle="bbPrimaryGradient" showGutter marginTopSize="l" />,
   },
-  { key: 'home-wifi', when: tab.isCorvaneCustomer, element: <HomeWifiTiles /> },
-  { key: 'package', isLate: true, when: true, element: <BroadbandPackagePlaybackTile /> },
+  {
+    key: 'home-wifi',
+    startsBelowFold: true,
+    when: tab.isCorvaneCustomer,
+    element: <HomeWifiTiles />,
+  },
+  { key: 'package', when: true, element: <BroadbandPackagePlaybackTile /> },
   {
     key: 'bill',
-    isLate: true,
     when: tab.bills && tab.profile,
     section: { name: sections.billSummary, isAnimated: true, onFocusRefetch: refetchAccount },
     element: (
@@ -47,7 +51,6 @@ export const getBroadbandRows = ({ refetchAccount, ...tab }: BroadbandSources): 
   },
   {
     key: 'product-settings',
-    isLate: true,
     when: true,
     element: (
       <ProductSettingsEntry
@@ -58,7 +61,6 @@ export const getBroadbandRows = ({ refetchAccount, ...tab }: BroadbandSources): 
   },
   {
     key: 'recommendation',
-    isLate: true,
     when: tab.hasRecommendation,
     section: {
       name: sections.nbaBroadbandExisting,
@@ -79,7 +81,6 @@ export const getBroadbandRows = ({ refetchAccount, ...tab }: BroadbandSources): 
   },
   {
     key: 'more-for-you',
-    isLate: true,
     when: !tab.hasRecommendation && tab.hasOffers,
     section: { name: sections.moreForYou, isAnimated: true, onFocusRefetch: refetchAccount },
     element: (
@@ -92,7 +93,6 @@ export const getBroadbandRows = ({ refetchAccount, ...tab }: BroadbandSources): 
   },
   {
     key: 'help',
-    isLate: true,
     when: true,
     element: <HelpAndSupport onFocusRefetch={refetchAccount} />,
   },

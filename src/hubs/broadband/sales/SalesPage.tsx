@@ -49,13 +49,12 @@ export function SalesPage<Features extends { hero: boolean; legals: boolean }>({
   const rows: Row[] = [
     ...story.map(({ member, section }, position) => ({
       key: member,
-      isLate: position >= EARLY_SECTIONS,
+      startsBelowFold: position === EARLY_SECTIONS,
       when: features[member],
       element: section,
     })),
     {
       key: 'recommendation',
-      isLate: true,
       when: recommendation.isOn,
       section: { name: sections.nbaBroadbandProspect, showGutter: false, marginTopSize: 'none' },
       element: (
@@ -71,7 +70,6 @@ export function SalesPage<Features extends { hero: boolean; legals: boolean }>({
     },
     {
       key: 'legals',
-      isLate: true,
       when: features.legals,
       section: { name: sections.legal },
       element: <Legals />,

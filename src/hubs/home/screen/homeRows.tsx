@@ -73,6 +73,7 @@ export const getHeroRows = (home: HomeSources): Row[] => [
 export const getBodyRows = (home: HomeSources): Row[] => [
   {
     key: 'updates',
+    startsBelowFold: true,
     when: home.updatesRail.isInBody,
     element: <CustomerGuidanceCarousel {...home.updatesRail.props} tileWidth={home.tileWidth} />,
   },
@@ -124,13 +125,11 @@ export const getBodyRows = (home: HomeSources): Row[] => [
   },
   {
     key: 'recommendation',
-    isLate: true,
     when: home.showsRecommendation,
     element: <HomeRecommendation onLoad={home.recommendation.onRecommendationTileLoad} />,
   },
   {
     key: 'offers',
-    isLate: true,
     when: !home.showsRecommendation,
     element: (
       <CustomerOffersCarousel
@@ -143,7 +142,6 @@ export const getBodyRows = (home: HomeSources): Row[] => [
   },
   {
     key: 'rewards',
-    isLate: true,
     when: home.loyalty.maySeeRewards && home.vipRewards.data?.length,
     element: (
       <HomeScreenVipRewardsCarousel

@@ -3,6 +3,7 @@ import { CmsScreenWithHero } from 'content/frames';
 import type { HeroSlideRecord } from 'content/heroSlides/slideRecord';
 import { getLoadState } from 'core/loading/getLoadState';
 import { tierNameFromTierCodeMap, useVipRewards, VIP_HUB_REWARD_GROUPS } from 'core/loyalty';
+import { Rows } from 'design/lists/Rows';
 import { DataRefetchProvider } from 'design/press';
 import { hubs, screens } from 'helpers/analyticsKeys';
 import { ScreenRegistry } from 'helpers/screens';
@@ -30,10 +31,12 @@ export function VIPRegisteredLayout({ tierCode, testID }: Props) {
   useHeroRewards();
   const [slides, setSlides] = useState<readonly HeroSlideRecord[]>();
 
-  const rows = rewardRows.map((row) => ({
-    ...row,
-    items: rewards.data?.filter(({ group }) => group === row.group) ?? [],
-  }));
+  const rows = rewardRows
+    .map((row) => ({
+      ...row,
+      items: rewards.data?.filter(({ group }) => group === row.group) ?? [],
+    }))
+    .filter(({ items }) => items.length > 0);
 
   const shown = slides && rewards.data && [...slides, ...rows.flatMap(({ items }) => items)];
   useHubReport(hubs.vip, screens.main, shown && { tiles: shown.map(toTile) });
@@ -54,9 +57,14 @@ export function VIPRegisteredLayout({ tierCode, testID }: Props) {
       testID={testID}
     >
       <DataRefetchProvider onFocusRefetch={rewards.refetch}>
-        {rows.map(({ group, Rewards, ...row }) => (
-          <Rewards key={group} {...row} gradientTier={tierName} />
-        ))}
+        <Rows
+          rows={rows.map(({ group, Rewards, ...row }, position) => ({
+            key: group,
+            startsBelowFold: position === 1,
+            when: true,
+            element: <Rewards {...row} gradientTier={tierName} />,
+          }))}
+        />
       </DataRefetchProvider>
     </CmsScreenWithHero>
   );

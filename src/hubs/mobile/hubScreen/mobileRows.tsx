@@ -96,7 +96,7 @@ export function getMobileRows({ refetchMobileData, refetchScreenData, ...tab }: 
     },
     {
       key: 'more-for-you',
-      isLate: true,
+      startsBelowFold: true,
       when: tab.mayPersonalise,
       section: { name: sections.moreForYou, onFocusRefetch: refetchScreenData },
       element: (
@@ -109,7 +109,6 @@ export function getMobileRows({ refetchMobileData, refetchScreenData, ...tab }: 
     },
     {
       key: 'bill',
-      isLate: true,
       when: tab.canViewBill && bills?.type && tab.portfolioData,
       section: {
         name: sections.billSummary,
@@ -126,13 +125,11 @@ export function getMobileRows({ refetchMobileData, refetchScreenData, ...tab }: 
     },
     {
       key: 'product-settings',
-      isLate: true,
       when: true,
       element: <SettingsEntry onFocusRefetch={refetchMobileData} />,
     },
     {
       key: 'help',
-      isLate: true,
       when: tab.helpJourneyId,
       section: {
         name: sections.helpTile,

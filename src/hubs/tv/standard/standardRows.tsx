@@ -43,7 +43,7 @@ export const getStandardRows = ({ refetchBills, products, ...tab }: StandardSour
   },
   {
     key: 'packages',
-    isLate: true,
+    startsBelowFold: true,
     when: products.packages.length > 0,
     section: { name: sections.yourPackages, isAnimated: true, onFocusRefetch: refetchBills },
     element: (
@@ -56,7 +56,6 @@ export const getStandardRows = ({ refetchBills, products, ...tab }: StandardSour
   },
   {
     key: 'hardware',
-    isLate: true,
     when: products.hardware.length > 0,
     section: { name: sections.yourHardware, isAnimated: true },
     element: (
@@ -69,7 +68,6 @@ export const getStandardRows = ({ refetchBills, products, ...tab }: StandardSour
   },
   {
     key: 'more-for-you',
-    isLate: true,
     when: tab.hasOffers,
     section: {
       name: sections.moreForYou,
@@ -87,7 +85,6 @@ export const getStandardRows = ({ refetchBills, products, ...tab }: StandardSour
   },
   {
     key: 'help',
-    isLate: true,
     when: tab.helpJourney,
     section: {
       name: sections.helpTile,

@@ -34,7 +34,7 @@ export const getVendraRows = ({ isZeltCustomer, taskList, ...hub }: Sources): Ro
   },
   {
     key: 'recommendation',
-    isLate: true,
+    startsBelowFold: true,
     when: hub.mayRecommend,
     section: {
       name: sections.nbaVendra,
@@ -55,7 +55,6 @@ export const getVendraRows = ({ isZeltCustomer, taskList, ...hub }: Sources): Ro
   },
   {
     key: 'offers',
-    isLate: true,
     when: hub.showsOffers,
     element: (
       <CatalogueOffers
@@ -67,7 +66,6 @@ export const getVendraRows = ({ isZeltCustomer, taskList, ...hub }: Sources): Ro
   },
   {
     key: 'links',
-    isLate: true,
     when: true,
     element: <StandardLinks isZeltCustomer={isZeltCustomer} />,
   },
