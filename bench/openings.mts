@@ -92,6 +92,21 @@ export const openings: Opening[] = [
   },
 ];
 
+const inFirstScreenful: Record<string, string> = {
+  Home: 'home-hero-carousel',
+  TV: 'tv-clickable-portfolio',
+  Broadband: 'service-checker-tile',
+  Mobile: 'mobile-device-carousel',
+  VIP: 'recurring-rewards-carousel',
+  'Smart Home': 'smart-home-products',
+};
+
+/** The tabs, each of which is ready when the last section of its first screenful appears. */
+export const tabOpenings = openings.flatMap((opening) => {
+  const usable = inFirstScreenful[opening.name];
+  return usable ? { ...opening, usable } : [];
+});
+
 const salesPage = { from: 'mobile', press: tab('Broadband'), usable: 'broadband-prospect-heading' };
 
 /** Pages that only customers without broadband see. */
@@ -120,13 +135,18 @@ export const openingsOfProspects: Record<'Jamie' | 'Cian', Opening[]> = {
   Cian: [{ name: 'The Irish broadband sales page', ...salesPage }],
 };
 
-/** Starts the app. Returns the milliseconds from the press to the first frame of the new page. */
-export async function timeOpening(page: Page, { from, press, usable }: Opening) {
+/**
+ * Starts the app. Returns the milliseconds from the press to the first frame of the new page, on a
+ * processor that is slower by the factor `slowdown`.
+ */
+export async function timeOpening(page: Page, { from, press, usable }: Opening, slowdown = 1) {
   await page.goto(from.startsWith('/') ? from : `/app/tab/${from}`);
   // The help tile loads last in the Mobile tab.
   if (from === 'mobile') await page.getByTestId('mobile-help-tile').waitFor();
   await press(page).scrollIntoViewIfNeeded();
   await page.waitForTimeout(GLANCE);
+  const devtools = await page.context().newCDPSession(page);
+  await devtools.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
 
   const painted = await page.evaluateHandle((usable) => {
     const selector = `[data-testid="${usable}"]`;

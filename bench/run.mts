@@ -10,6 +10,7 @@ import {
   openings,
   openingsOfProspects,
   storeAnswers,
+  tabOpenings,
   timeOpening,
 } from './openings.mjs';
 import { timePress } from './press.mjs';
@@ -104,6 +105,17 @@ async function measureOpenings(customer: BrowserContext, pages = openings) {
   }
 }
 
+/** Opens the tabs on a processor that is four times slower, like that of a mid-range phone. */
+async function measureSlowPhone(customer: BrowserContext) {
+  for (const opening of tabOpenings) {
+    const time = await repeat(async () => {
+      const page = await customer.newPage();
+      return timeOpening(page, opening, 4).finally(() => page.close());
+    });
+    note(`${opening.name} opens on a slow phone`, time, 'ms', 300);
+  }
+}
+
 async function measureProspects() {
   for (const [name, pages] of Object.entries(openingsOfProspects)) {
     const prospect = await visitApp();
@@ -144,6 +156,7 @@ await storeAnswers(customer);
 
 await measureStarts(customer);
 await measureOpenings(customer);
+await measureSlowPhone(customer);
 await measureProspects();
 await measureAnswers();
 // Run this last, because it moves the customer's clock forward.

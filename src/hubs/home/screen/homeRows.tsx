@@ -73,7 +73,6 @@ export const getHeroRows = (home: HomeSources): Row[] => [
 export const getBodyRows = (home: HomeSources): Row[] => [
   {
     key: 'updates',
-    startsBelowFold: true,
     when: home.updatesRail.isInBody,
     element: <CustomerGuidanceCarousel {...home.updatesRail.props} tileWidth={home.tileWidth} />,
   },
@@ -125,6 +124,7 @@ export const getBodyRows = (home: HomeSources): Row[] => [
   },
   {
     key: 'recommendation',
+    startsBelowFold: true,
     when: home.showsRecommendation,
     element: <HomeRecommendation onLoad={home.recommendation.onRecommendationTileLoad} />,
   },
