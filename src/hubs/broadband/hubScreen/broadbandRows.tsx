@@ -30,13 +30,13 @@ export const getBroadbandRows = ({ refetchAccount, ...tab }: BroadbandSources): 
     when: true,
     element: <ServiceCheckerTile gradientStyle="bbPrimaryGradient" showGutter marginTopSize="l" />,
   },
+  { key: 'home-wifi', when: tab.isCorvaneCustomer, element: <HomeWifiTiles /> },
   {
-    key: 'home-wifi',
+    key: 'package',
     startsBelowFold: true,
-    when: tab.isCorvaneCustomer,
-    element: <HomeWifiTiles />,
+    when: true,
+    element: <BroadbandPackagePlaybackTile />,
   },
-  { key: 'package', when: true, element: <BroadbandPackagePlaybackTile /> },
   {
     key: 'bill',
     when: tab.bills && tab.profile,
