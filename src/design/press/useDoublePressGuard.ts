@@ -11,8 +11,14 @@ export const DOUBLE_PRESS = 400;
 /** In points. The two presses of a double press are not further apart than this. */
 const REACH = 40;
 
-/** The last two fields exist only in browsers. */
-type Place = { pageX: number; pageY: number; pointerType?: string; detail?: number };
+/** The last three fields exist only in browsers. */
+type Place = {
+  pageX: number;
+  pageY: number;
+  pointerType?: string;
+  detail?: number;
+  isTrusted?: boolean;
+};
 
 type Press = { place: Place; time: number; isStillThere: () => boolean };
 
@@ -42,10 +48,12 @@ export function useDoublePressGuard() {
     };
   }, []);
 
-  /** Presses by a script have no event. */
   return (event?: GestureResponderEvent) => {
     if (!event) return false;
     const place: Place = event.nativeEvent;
+    // A script has pressed the button, for example because of an arrow key. Such a press is never
+    // the second of a double press.
+    if (place.isTrusted === false) return false;
     // The time of the press itself. A busy phone can handle the second press much later. Only the
     // touches of phones have `timestamp`.
     const time = event.nativeEvent.timestamp ?? event.timeStamp;
