@@ -36,3 +36,24 @@ test('a highlight opens slides that explain the feature, and both close together
   await expect(button('Device names')).toBeVisible();
   await expect(button('Show me how')).toHaveCount(0);
 });
+
+test('a press counts even if the picture under it finishes loading meanwhile', async ({ page }) => {
+  await enterAs('Amara', page);
+  // The pictures of the guide wait until the mouse button is down.
+  let showPictures = () => {};
+  const isPressed = new Promise<void>((resolve) => {
+    showPictures = resolve;
+  });
+  await page.route(/pictures/, (route) => isPressed.then(() => route.continue()));
+  await page.getByRole('button', { name: 'Show me around' }).click();
+  const preview = page.getByTestId(/grid-tile.*-blur-hash$/);
+  const tile = page.getByRole('button', { name: 'Device names' });
+  await expect(preview.first()).toBeAttached();
+  await tile.hover();
+
+  await page.mouse.down();
+  showPictures();
+  await expect(preview).toHaveCount(0);
+  await page.mouse.up();
+  await expect(page.getByRole('button', { name: 'Show me how' })).toBeVisible();
+});

@@ -114,10 +114,16 @@ function Blur({ hash, style, testID }: BlurProps) {
       placeholder={{ blurhash: hash }}
       placeholderContentFit="cover"
       accessibilityLabel=""
-      style={[style, StyleSheet.absoluteFill]}
+      style={[style, styles.preview]}
       testID={testID}
     />
   );
 }
+
+const styles = StyleSheet.create({
+  // Browsers drop a click if the pressed element disappears before the mouse button is released, and
+  // the preview disappears as soon as the picture has loaded.
+  preview: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+});
 
 export const failedIcon = <ThemedIcon Icon={ImageOff} size={32} />;
