@@ -1,7 +1,7 @@
 import { isAxiosError } from 'axios';
 import { partyIdAccountLinking } from 'config/copy/signIn';
 import { useDataLayer } from 'core/dataLayer/useDataLayer';
-import { rememberSignIn } from 'core/session/signInNumber';
+import { SignedOut } from 'core/session/sendForCustomer';
 import { getIdentityTokens, getKvtTokens } from 'core/signIn/appServices';
 import type { RootState } from 'core/store';
 import { setAuth } from 'core/store/authSlice';
@@ -32,19 +32,17 @@ export function useLookUpPartyId(location: string) {
   return async (isMobile: boolean) => {
     const token = store.getState().auth.oAuth2Tokens?.accessToken;
     if (!token) return;
-    const isSameSignIn = rememberSignIn();
     const traceUtilities = { startTrace, endTrace };
     const endpoint = isMobile ? 'KVT Endpoint' : 'Identity Endpoint';
     try {
       const { partyId } = await (isMobile
         ? getKvtTokens({ OAuthToken: token, traceUtilities })
         : getIdentityTokens({ authCode: token, traceUtilities }));
-      if (!isSameSignIn()) return;
       const { tokens } = store.getState().auth;
       if (partyId) store.dispatch(setAuth({ tokens: { ...tokens, partyID: partyId } }));
       emitEvent(EventAction.AUTH_EVENT, location, { message: `${endpoint} Successful` });
     } catch (failure) {
-      if (!isSameSignIn()) return;
+      if (failure instanceof SignedOut) return;
       const [event, reason] = isNotLinked(failure)
         ? [EventAction.AUTH_EVENT, noPartyIdFound]
         : [EventError.AUTH_ERROR, convertErrorToString(failure)];

@@ -1,6 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query';
-import { abortHungQueries } from 'core/gateway/queriesInFlight';
 import { useUserProfileQuery } from 'core/operations/userProfile.generated';
+import { abortHungQueries } from 'core/session/sendForCustomer';
 import { useEffect, useState } from 'react';
 
 /**

@@ -1,15 +1,28 @@
 import { IsRestoringProvider, QueryClientProvider } from '@tanstack/react-query';
-import type { RootState } from 'core/store';
+import { type RootState, useAppSelector } from 'core/store';
 import { type PropsWithChildren, useEffect, useState } from 'react';
 import { useStore } from 'react-redux';
 import { healQueries } from './healQueries';
 import { persistResponses, restoreResponses } from './offlineCache';
 import { createQueryClient, getQueryConfigValues } from './queryClient';
 
+/**
+ * Returns a cache that no earlier sign-in has used. Late work of the previous customer can then
+ * only write into the cache that it started with.
+ */
+function useOwnClient() {
+  const owner = useAppSelector(({ user }) => user.signInId);
+  const [cache, setCache] = useState(() => ({ owner, client: createQueryClient() }));
+  if (cache.owner === owner) return cache.client;
+  const next = { owner, client: cache.owner ? createQueryClient() : cache.client };
+  setCache(next);
+  return next.client;
+}
+
 /** Provides the query cache. If a remote setting allows it, the cache also survives a restart. */
 export function QClientProvider({ children }: PropsWithChildren) {
   const store = useStore<RootState>();
-  const [client] = useState(createQueryClient);
+  const client = useOwnClient();
   const [{ persistOffline }] = useState(getQueryConfigValues);
   const [isRestoring, setIsRestoring] = useState(persistOffline);
 

@@ -6,6 +6,7 @@ const last = {
   mobile: { plans: [amara, maya], devices: ['Arc'] },
   me: { bills: ['May'] },
   accounts: [{ currency: 'GBP', bills: ['May'] }],
+  bill: { month: 'May', total: 50 },
 };
 
 const complete = (partial: object, paths: (string | number)[][], stored: unknown = last) =>
@@ -36,10 +37,33 @@ test.each<[string, object, (string | number)[][], object]>([
     { mobile: { plans: [maya, amara] } },
   ],
   [
-    'the field of an item without an id',
-    { accounts: [{ currency: 'GBP', bills: null }] },
+    'a plain value together with its object',
+    { bill: { month: 'June', total: null } },
+    [['bill', 'total']],
+    { bill: { month: 'May', total: 50 } },
+  ],
+  [
+    'a plain value together with its item',
+    { mobile: { plans: [{ ...maya, usage: null, dataPlans: ['20GB'] }] } },
+    [['mobile', 'plans', 0, 'usage']],
+    { mobile: { plans: [maya] } },
+  ],
+  [
+    'items without an id together with their list',
+    {
+      accounts: [
+        { currency: 'EUR', bills: null },
+        { currency: 'EUR', bills: [] },
+      ],
+    },
     [['accounts', 0, 'bills']],
     { accounts: [{ currency: 'GBP', bills: ['May'] }] },
+  ],
+  [
+    'nothing for a new item',
+    { mobile: { plans: [{ id: 'sim-new', note: null }] } },
+    [['mobile', 'plans', 0, 'note']],
+    { mobile: { plans: [{ id: 'sim-new', note: undefined }] } },
   ],
 ])('fills in %s', (_, partial, paths, completed) => {
   expect(complete(partial, paths)).toEqual(completed);

@@ -3,7 +3,12 @@ import { getOperationName } from './documents';
 
 type Path = readonly (string | number)[];
 /** The errors of a GraphQL response. Each path leads to a field that failed. */
-export type FieldErrors = readonly ({ path?: Path } | null)[];
+export type FieldErrors = readonly ({
+  path?: Path;
+  extensions?: { code?: unknown };
+  /** The gateway's own format, in which the token's expiry is the code 401, for example. */
+  cause?: { errorCodes?: unknown[] };
+} | null)[];
 
 /**
  * The fields without which a screen would tell the customer something untrue, for example that they
@@ -29,30 +34,32 @@ const essentialFields: Record<string, readonly string[]> = {
 /** The first of these fields that an item has identifies it in a list. */
 const idFields = ['id', 'portfolioProductId', 'accountNumber', 'reference'];
 
-/**
- * Returns the item of the last response that has the same id, because items may have moved. Items
- * without an id are identified by their position.
- */
-function findSame(items: readonly unknown[], index: number, lastItems: unknown) {
-  const item = items[index];
-  if (!isRecord(item) || !Array.isArray(lastItems)) return undefined;
-  const id = idFields.find((name) => isDefined(item[name]));
-  if (!id) return items.length === lastItems.length ? lastItems[index] : undefined;
-  const isSame = (other: unknown) => isRecord(other) && other[id] === item[id];
-  return isSame(lastItems[index]) ? lastItems[index] : lastItems.find(isSame);
+/** Replaces a list item. An item without an id belongs to its list, which is then replaced whole. */
+function fillItem(items: readonly unknown[], last: unknown, [index, ...rest]: Path): unknown {
+  const item = items[Number(index)];
+  const id = isRecord(item) && idFields.find((name) => isDefined(item[name]));
+  const lastItems: unknown[] = Array.isArray(last) ? last : [];
+  if (!id && lastItems.length > 0) return lastItems;
+  const lastItem = lastItems.find((other) => id && isRecord(other) && other[id] === item[id]);
+  return items.map((other, position) => (position === index ? fill(other, lastItem, rest) : other));
 }
 
-/** Replaces the null to which the path leads with the value from the last response. */
-function fill(value: unknown, last: unknown, [step, ...rest]: Path): unknown {
-  if (!isDefined(value)) return last ?? value;
+/**
+ * Replaces the null to which the path leads with the value from the last response. A plain value
+ * is only true together with the object that contains it, so that object is replaced whole: a bill
+ * never has the dates of one month and the amount of another. What is still unknown is undefined,
+ * because null means that there is nothing.
+ */
+function fill(value: unknown, last: unknown, path: Path): unknown {
+  if (!isDefined(value)) return last ?? undefined;
+  const [step, ...rest] = path;
   if (step === undefined) return value;
-  if (Array.isArray(value)) {
-    return value.map((item, index) =>
-      index === step ? fill(item, findSame(value, index, last), rest) : item,
-    );
-  }
+  if (Array.isArray(value)) return fillItem(value, last, path);
   if (!isRecord(value)) return value;
-  return { ...value, [step]: fill(value[step], isRecord(last) ? last[step] : undefined, rest) };
+  const lastInner = isRecord(last) ? last[step] : undefined;
+  const isPlain = isDefined(lastInner) && typeof lastInner !== 'object';
+  if (!isDefined(value[step]) && isPlain) return last;
+  return { ...value, [step]: fill(value[step], lastInner, rest) };
 }
 
 /** Returns the names of the fields from the root to the null, without list positions. */
@@ -79,8 +86,17 @@ const listNulls = (value: unknown): Path[] => {
 const contains = (field: string, other: string) => other === field || other.startsWith(`${field}.`);
 
 /**
- * Completes a partial response: replaces exactly the fields that failed with those of the last
- * response. Returns undefined if an essential field remains unknown.
+ * Thrown after a partial response has been stored in the query cache. The query then has data and
+ * an error, as after a failed refetch: screens show the data, but it proves nothing about a change,
+ * and the query is retried.
+ */
+export class PartialResponse extends Error {
+  override name = 'PartialResponse';
+}
+
+/**
+ * Completes a partial response: replaces what failed with what the last response has in its place.
+ * Returns undefined if an essential field remains unknown.
  */
 export function completeResponse<Data>(
   document: string,

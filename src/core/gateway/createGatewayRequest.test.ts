@@ -1,4 +1,5 @@
 import { type LogItem, noopLogger } from 'core/logger/useLogger';
+import { abortHungQueries } from 'core/session/sendForCustomer';
 import { setupStore } from 'core/store';
 import { setAuth } from 'core/store/authSlice';
 import { buildSettings } from 'platform/buildSettings';
@@ -7,7 +8,6 @@ import { createStandIn } from '../../../stand-in/createStandIn';
 import type { Fault } from '../../../stand-in/faults';
 import { mockFetch } from '../../../stand-in/mockFetch';
 import { createGatewayRequest } from './createGatewayRequest';
-import { abortHungQueries } from './queriesInFlight';
 
 const standIn = createStandIn();
 const asked = mockFetch(standIn);

@@ -2,7 +2,8 @@ import { logMessages } from 'config/copy/logMessages';
 import { KovaEnvironmentVariables } from 'config/settings';
 import type { DataLayer } from 'core/dataLayer/useDataLayer';
 import type { Logger } from 'core/logger/useLogger';
-import { rememberSignIn } from 'core/session/signInNumber';
+import { SignedOut, sendForCustomer } from 'core/session/sendForCustomer';
+import { getSignIn } from 'core/session/signInNumber';
 import type { OAuth2 } from 'core/session/useOAuth2';
 import type { AppDispatch, RootState } from 'core/store';
 import { createUuid } from 'helpers/createUuid';
@@ -24,7 +25,6 @@ import {
 } from './failures';
 import { getGatewayHeaders, type HeaderMap } from './headers';
 import { injectInterceptors } from './interceptors';
-import { whileInFlight } from './queriesInFlight';
 import { setAndSyncSessionId } from './setAndSyncSessionId';
 import { getGatewayHeadersForStubbedVantor, getIsStubbedVantor } from './stubGateway';
 import { getBlockingTimeout, NO_TIMEOUT } from './timeouts';
@@ -36,6 +36,8 @@ type GatewayRequestOptions<Data> = {
   user: RootState['user'];
   auth: RootState['auth'];
   dispatch: AppDispatch;
+  /** The sign-in to which `user` and `auth` belong. By default, the current one. */
+  signIn?: AbortSignal;
   errorCallback?: (failure: unknown) => void;
   logger?: Logger;
   /**
@@ -80,6 +82,7 @@ export function createGatewayRequest<Data, Variables = Record<string, unknown>>(
   user,
   auth,
   dispatch,
+  signIn = getSignIn(),
   errorCallback,
   logger = consoleLogger,
   throwOnError = false,
@@ -94,7 +97,6 @@ export function createGatewayRequest<Data, Variables = Record<string, unknown>>(
     const { token, trackingId, sessionId } = readCredentials(auth);
     if (!token) throw new Error('No token provided, so cannot execute request');
 
-    const isSameSignIn = rememberSignIn();
     const correlationId = createUuid();
     const isStubbed = getIsStubbedVantor();
     const headers = isStubbed
@@ -115,7 +117,7 @@ export function createGatewayRequest<Data, Variables = Record<string, unknown>>(
     const trace = await traceRequest(ActionType.VANTOR, name, traceUtilities);
 
     try {
-      const post = (signal?: AbortSignal) =>
+      const post = (signal: AbortSignal) =>
         client.post(
           KovaEnvironmentVariables.getValue('VANTOR_API_URL') ?? '',
           { query, variables },
@@ -124,10 +126,10 @@ export function createGatewayRequest<Data, Variables = Record<string, unknown>>(
               'x-request-id': correlationId,
               ...(trace && { traceparent: trace.traceparent, 'x-emb-path': `/graphql${name}` }),
             },
-            signal,
+            signal: isMutation(query) ? undefined : signal,
           },
         );
-      const response = await (isMutation(query) ? post() : whileInFlight(post));
+      const response = await sendForCustomer(post, signIn);
       const { data, errors } = response.data;
       if (isDefined(errors)) {
         errorData.vantorErrorCount = countVantorErrors(errors);
@@ -142,12 +144,11 @@ export function createGatewayRequest<Data, Variables = Record<string, unknown>>(
       }
       // A hotspot can respond with a web page, for example.
       if (!isDefined(data)) throw new VantorError(logMessages.vantor.error, [], query);
-      if (isSameSignIn()) setAndSyncSessionId(response.headers, dispatch, sessionId);
+      setAndSyncSessionId(response.headers, dispatch, sessionId);
       return data;
     } catch (failure) {
-      // The request may belong to an earlier session. Its error must not sign the current customer
-      // out.
-      if (isSameSignIn()) errorCallback?.(failure);
+      if (failure instanceof SignedOut) throw failure;
+      errorCallback?.(failure);
       const { actionId, message } = loggingDetailsMap[getErrorType(failure)];
       logRequestError({ key: actionId.type, message }, { ...errorData, error: failure }, logger);
       throw failure;

@@ -4,6 +4,7 @@ import type { Logger } from 'core/logger/useLogger';
 import type { RootState } from 'core/store';
 import { convertErrorToString, withoutSecrets } from 'helpers/describeFailure';
 import { commonErrors } from 'helpers/logKeys';
+import { type FieldErrors, PartialResponse } from './completeResponse';
 import { getOperationName } from './documents';
 
 /** Thrown for a response with GraphQL errors if the caller cannot use partial data. */
@@ -67,10 +68,27 @@ export const hasNoResponse = (failure: unknown) => isAxiosError(failure) && !fai
 
 /**
  * For the `retry` option of a query. A timeout is not retried, because the customer has already
- * waited for a minute.
+ * waited for a minute. After a partial response, there is no hurry.
  */
 export const limitRetries = (most: number) => (failures: number, failure: unknown) =>
-  !isRequestTimeoutError(failure) && failures < most;
+  !isRequestTimeoutError(failure) && !(failure instanceof PartialResponse) && failures < most;
+
+/** False for a refusal, such as the status 404, which a retry would only repeat. */
+export function mayPass(failure: unknown) {
+  const status = isAxiosError(failure) ? (failure.response?.status ?? 0) : 0;
+  return status < 400 || status >= 500 || status === 408 || status === 429;
+}
+
+const refusals: readonly unknown[] = ['FORBIDDEN', 'NOT_FOUND', 'BAD_USER_INPUT', 403, 404];
+
+/**
+ * True if the gateway has refused a field, for example because the customer may no longer see their
+ * bills. The null in its place is then an answer, and not a gap.
+ */
+export const isRefusal = (error: FieldErrors[number]) =>
+  [error?.extensions?.code, ...(error?.cause?.errorCodes ?? [])].some((code) =>
+    refusals.includes(code),
+  );
 
 const GATEWAY_TIMEOUT = 504;
 

@@ -1,57 +1,68 @@
 import { focusManager, QueryClient, QueryObserver } from '@tanstack/react-query';
 import { AxiosError, type AxiosResponse } from 'axios';
 import { noop } from 'helpers/values';
-import { healQueries, notePartialResponse } from './healQueries';
+import { healQueries } from './healQueries';
 
-const queryKey = ['Mobile'];
 const fail = (status?: number) =>
   new AxiosError('Failed', undefined, undefined, undefined, { status } as AxiosResponse);
 
-/** Shows a query on a screen. Each call takes the next result; the last one repeats. */
-async function open(...results: (string | Error)[]) {
+/** Shows queries on a screen. The gateway returns the result that was set last. */
+async function open(names: readonly string[], failure: Error | undefined) {
   const client = new QueryClient();
+  const gateway = { failure };
   const stop = healQueries(client);
   const queryFn = jest.fn(async () => {
-    const result = results.length > 1 ? results.shift() : results[0];
-    if (result instanceof Error) throw result;
-    notePartialResponse(client.getQueryCache().find({ queryKey }), result === 'partial');
-    return result;
+    if (gateway.failure) throw gateway.failure;
+    return 'data';
   });
-  const observer = new QueryObserver(client, { queryKey, queryFn, retry: false });
+  const observers = names.map(
+    (name) => new QueryObserver(client, { queryKey: [name], queryFn, retry: false }),
+  );
   const states = new Set<string>();
-  const close = observer.subscribe(({ status }) => states.add(status));
+  const closes = observers.map((observer) =>
+    observer.subscribe(({ status }) => states.add(status)),
+  );
   await seconds(0);
-  return { client, queryFn, observer, states, close, stop };
+  states.clear();
+  queryFn.mockClear();
+  return {
+    gateway,
+    queryFn,
+    states,
+    stop,
+    read: () => observers.map((observer) => observer.getCurrentResult().data),
+    close: () => closes.forEach((close) => void close()),
+  };
 }
 
 const seconds = (count: number) => jest.advanceTimersByTimeAsync(count * 1000);
 
-beforeEach(() => jest.useFakeTimers());
+beforeEach(() => {
+  jest.useFakeTimers();
+  // The delays are exactly as long as planned.
+  jest.spyOn(Math, 'random').mockReturnValue(0.5);
+});
 afterEach(() => {
   focusManager.setFocused(undefined);
+  jest.restoreAllMocks();
   jest.useRealTimers();
 });
 
-test('retries a failed query less and less often, and shows the error until it succeeds', async () => {
-  const { queryFn, observer, states } = await open(fail(503), fail(503), fail(503), 'data');
-  states.clear();
-  await seconds(10);
-  expect(queryFn).toHaveBeenCalledTimes(2);
-  await seconds(59);
-  expect(queryFn).toHaveBeenCalledTimes(3);
-  expect([...states]).toEqual([]);
-  await seconds(1);
-  expect(observer.getCurrentResult().data).toBe('data');
+test('one query finds out for all whether the server is back, less and less often', async () => {
+  const { gateway, queryFn, states, read } = await open(
+    ['Mobile', 'UserBills', 'VipStatus'],
+    fail(503),
+  );
   await seconds(3600);
-  expect(queryFn).toHaveBeenCalledTimes(4);
-});
+  expect(queryFn.mock.calls.length).toBeLessThan(20);
+  expect([...states]).toEqual([]);
 
-test('a partial response is stale, and replaced by a complete one', async () => {
-  const { observer, queryFn } = await open('partial', 'data');
-  expect(observer.getCurrentResult()).toMatchObject({ data: 'partial', isStale: true });
-  await seconds(10);
-  expect(observer.getCurrentResult().data).toBe('data');
-  expect(queryFn).toHaveBeenCalledTimes(2);
+  gateway.failure = undefined;
+  await seconds(300);
+  expect(read()).toEqual(['data', 'data', 'data']);
+  queryFn.mockClear();
+  await seconds(3600);
+  expect(queryFn).not.toHaveBeenCalled();
 });
 
 test.each<[string, Error, (app: Awaited<ReturnType<typeof open>>) => void]>([
@@ -60,8 +71,8 @@ test.each<[string, Error, (app: Awaited<ReturnType<typeof open>>) => void]>([
   ['once the screen has closed', fail(503), ({ close }) => close()],
   ['once the app has closed', fail(503), ({ stop }) => stop()],
 ])('does not retry %s', async (_, failure, act) => {
-  const app = await open(failure);
+  const app = await open(['Mobile'], failure);
   act(app);
   await seconds(600);
-  expect(app.queryFn).toHaveBeenCalledTimes(1);
+  expect(app.queryFn).not.toHaveBeenCalled();
 });

@@ -1,79 +1,75 @@
-import { focusManager, onlineManager, type Query, type QueryClient } from '@tanstack/react-query';
-import { isAxiosError } from 'axios';
-import { noop } from 'helpers/values';
+import { focusManager, onlineManager, type Query, QueryClient } from '@tanstack/react-query';
+import { mayPass } from './failures';
 
 export const FIRST_DELAY = 10_000;
 
 /** Each retry waits twice as long as the one before, up to five minutes. */
 export const getNextDelay = (delay: number) => Math.min(delay * 2, 5 * 60_000);
 
-const partialQueries = new WeakSet<Query>();
+/** Varies a delay by a quarter, because many phones lose the same server at the same moment. */
+export const vary = (delay: number) => delay * (0.75 + Math.random() / 2);
 
-/** Call this with each response to a query. A query with missing fields is retried. */
-export function notePartialResponse(query: Query | undefined, isPartial: boolean) {
-  if (query && isPartial) partialQueries.add(query);
-  else if (query) partialQueries.delete(query);
-}
-
-/** False for a refusal, such as the status 404, which a retry would only repeat. */
-const isTemporary = (failure: unknown) => {
-  const status = isAxiosError(failure) ? (failure.response?.status ?? 0) : 0;
-  return status < 400 || status >= 500 || status === 408 || status === 429;
-};
-
-const needsRetry = (query: Query) =>
-  query.isActive() &&
-  (partialQueries.has(query) || (query.state.status === 'error' && isTemporary(query.state.error)));
+const hasFailed = (query: Query) =>
+  query.isActive() && query.state.status === 'error' && mayPass(query.state.error);
 
 /**
- * Sends the query without changing its state, so that the screen keeps its error message or its old
- * data until there is a response.
+ * Sends the query without changing its state, so that an error page stays until the server is back.
+ * The response is not used.
  */
-async function retry(client: QueryClient, query: Query) {
-  const { queryKey, meta, state, observers } = query;
+async function isAnswered({ queryKey, meta, observers }: Query) {
   const queryFn = observers.find(({ options }) => typeof options.queryFn === 'function')?.options
     .queryFn;
-  if (typeof queryFn !== 'function') return;
+  if (typeof queryFn !== 'function') return false;
   const { signal } = new AbortController();
-  const data = await queryFn({ client, queryKey, meta, signal });
-  // A refetch may have ended in the meantime.
-  if (query.state === state) client.setQueryData(queryKey, data);
+  return queryFn({ client: new QueryClient(), queryKey, meta, signal }).then(
+    () => true,
+    () => false,
+  );
 }
 
 /**
- * Retries failed and partial queries while a screen uses them: after ten seconds, and then less and
- * less often. Returns a function that stops the retries.
+ * Retries failed queries, including those with a partial response, while a screen uses them: after
+ * ten seconds, and then less and less often. One of them is sent on behalf of all, and the others
+ * follow once it succeeds. Returns a function that stops the retries.
  */
 export function healQueries(client: QueryClient) {
-  const timers = new Map<Query, ReturnType<typeof setTimeout>>();
+  const failed = new Set<Query>();
+  let delay = FIRST_DELAY;
+  let timer: ReturnType<typeof setTimeout> | undefined;
 
-  function plan(query: Query, delay: number) {
-    const timer = setTimeout(async () => {
-      const isAllowed = focusManager.isFocused() && onlineManager.isOnline();
-      if (isAllowed && query.state.fetchStatus === 'idle') await retry(client, query).catch(noop);
-      if (timers.get(query) !== timer) return;
-      if (needsRetry(query)) plan(query, isAllowed ? getNextDelay(delay) : delay);
-      else timers.delete(query);
-    }, delay);
-    timers.set(query, timer);
+  function plan() {
+    clearTimeout(timer);
+    if (failed.size > 0) timer = setTimeout(retry, vary(delay));
   }
 
-  function stop(query: Query) {
-    clearTimeout(timers.get(query));
-    timers.delete(query);
-  }
+  const refetch = (predicate: (query: Query) => boolean) => client.refetchQueries({ predicate });
 
-  const unsubscribe = client.getQueryCache().subscribe(({ query, type }) => {
-    // A partial response is never fresh: the next screen that uses the query refetches it.
-    if (type === 'updated' && partialQueries.has(query) && query.state.fetchStatus === 'idle') {
-      query.invalidate();
+  async function retry() {
+    const one = [...failed][Math.floor(Math.random() * failed.size)];
+    if (one && focusManager.isFocused() && onlineManager.isOnline()) {
+      delay = getNextDelay(delay);
+      if (one.state.data !== undefined || (await isAnswered(one))) {
+        await refetch((query) => query === one);
+      }
+      if (!failed.has(one)) await refetch((query) => failed.has(query));
     }
-    if (!needsRetry(query)) stop(query);
-    else if (!timers.has(query)) plan(query, FIRST_DELAY);
+    plan();
+  }
+
+  const unsubscribe = client.getQueryCache().subscribe(({ query }) => {
+    if (query.state.fetchStatus !== 'idle') return;
+    if (!hasFailed(query)) failed.delete(query);
+    else if (!failed.has(query)) {
+      // A query that has just failed is retried soon, however long the others have been waiting.
+      failed.add(query);
+      delay = FIRST_DELAY;
+      plan();
+    }
   });
 
   return () => {
     unsubscribe();
-    for (const query of timers.keys()) stop(query);
+    failed.clear();
+    clearTimeout(timer);
   };
 }

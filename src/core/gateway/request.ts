@@ -2,13 +2,14 @@ import type { QueryClient, QueryKey } from '@tanstack/react-query';
 import { KovaRemoteConfig } from 'config/remote';
 import { useDataLayer } from 'core/dataLayer/useDataLayer';
 import { useLogger } from 'core/logger/useLogger';
+import { getSignIn } from 'core/session/signInNumber';
 import { useOAuth2 } from 'core/session/useOAuth2';
 import { type RootState, useAppDispatch, useAppSelector } from 'core/store';
 import { shallowEqual, useStore } from 'react-redux';
-import { completeResponse } from './completeResponse';
+import { completeResponse, PartialResponse } from './completeResponse';
 import { createGatewayRequest, readCredentials } from './createGatewayRequest';
 import { isMutation } from './documents';
-import { notePartialResponse } from './healQueries';
+import { isRefusal } from './failures';
 import { logoutOnNoAuth } from './logoutOnNoAuth';
 import {
   determineTimeout,
@@ -32,6 +33,8 @@ function useRequestOptions(query: string) {
     user: useAppSelector(({ user }) => user),
     auth: useAppSelector(({ auth }) => auth, hasSameCredentials),
     dispatch: useAppDispatch(),
+    // Read together with the token, so that a late call from an old screen is not sent.
+    signIn: getSignIn(),
     logger: useLogger(),
     emitEvent: useDataLayer().emitEvent,
     refresh,
@@ -44,8 +47,8 @@ type Caller = { client?: QueryClient; queryKey?: QueryKey };
 
 /**
  * Returns a function that sends requests to the main gateway. If the response to a query is
- * partial, the failed fields are filled in from the last response. The query fails if a field that
- * the screens cannot do without remains unknown.
+ * partial, what failed is filled in from the last response. The query then has both data and an
+ * error. It has only the error if a field that the screens cannot do without remains unknown.
  */
 export function useGatewayRequest<Data, Variables>(
   document: string,
@@ -61,12 +64,16 @@ export function useGatewayRequest<Data, Variables>(
       timeout: isMutation(document) ? changeTimeout : getBlockingTimeout(),
       traceUtilities: { startTrace, endTrace },
       completeData(partial, errors) {
-        isPartial = true;
-        return query ? completeResponse(document, partial, errors, query.state.data) : partial;
+        const gaps = errors.filter((error) => !isRefusal(error));
+        isPartial = gaps.length > 0;
+        return query ? completeResponse(document, partial, gaps, query.state.data) : partial;
       },
     })(variables);
-    notePartialResponse(query, isPartial);
-    return data;
+    if (!query || !isPartial) return data;
+    // Data that was filled in keeps its age, so that it is discarded after 30 days.
+    const updatedAt = query.state.dataUpdatedAt || Date.now();
+    client?.setQueryData(queryKey, data, { updatedAt });
+    throw new PartialResponse('A part of the response is missing');
   };
 }
 

@@ -1,4 +1,6 @@
 import { KovaEnvironmentVariables } from 'config/settings';
+import { sendForCustomer } from 'core/session/sendForCustomer';
+import { getSignIn } from 'core/session/signInNumber';
 import { useAppSelector } from 'core/store';
 import { createHttpClient } from 'platform/http';
 import { getBlockingTimeout } from './timeouts';
@@ -9,6 +11,7 @@ import { getBlockingTimeout } from './timeouts';
  */
 export function useOrvoProtectRequest<Data, Variables>(query: string) {
   const token = useAppSelector(({ auth }) => auth.oAuth2Tokens?.accessToken);
+  const signIn = getSignIn();
 
   return async (variables?: Variables): Promise<Data> => {
     const client = createHttpClient({
@@ -16,7 +19,10 @@ export function useOrvoProtectRequest<Data, Variables>(query: string) {
       timeout: getBlockingTimeout(),
     });
     const url = KovaEnvironmentVariables.getValue('ORVO_PROTECT_API_URL') ?? '';
-    const response = await client.post(url, { query, variables });
+    const response = await sendForCustomer(
+      (signal) => client.post(url, { query, variables }, { signal }),
+      signIn,
+    );
     // The query cache treats undefined as an error.
     return response.data?.data ?? null;
   };

@@ -11,7 +11,6 @@ import {
   type StartJourneyMutation,
   type StartJourneyMutationVariables,
 } from 'core/operations/startJourney.generated';
-import { rememberSignIn } from 'core/session/signInNumber';
 import type { OAuth2 } from 'core/session/useOAuth2';
 import type { AppDispatch, RootState } from 'core/store';
 import { getIsSessionExpired } from 'core/store/getIsSessionExpired';
@@ -79,7 +78,6 @@ export const startJourney = createAsyncThunk<
       };
     }
 
-    const isSameSignIn = rememberSignIn();
     const request = createGatewayRequest<StartJourneyMutation, JourneyVariables>({
       query: StartJourneyDocument,
       user,
@@ -97,8 +95,6 @@ export const startJourney = createAsyncThunk<
 
     try {
       const result = await request(variables);
-      if (!isSameSignIn()) return rejectWithValue('The customer has signed out');
-
       const startedIn = result.sales?.journeyManagement?.start?.sessionId ?? null;
       const held = getState().auth.gsmSessionId;
       const existingSession = isOutdated(startedIn, auth.gsmSessionId, held);

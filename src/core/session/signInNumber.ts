@@ -1,9 +1,13 @@
 let signInNumber = 0;
 let customerNumber = 0;
+let signIn = new AbortController();
 
 /** Called when a sign-out begins, and after each successful sign-in. */
 export function incrementSignInNumber() {
   signInNumber += 1;
+  const ended = signIn;
+  signIn = new AbortController();
+  ended.abort();
 }
 
 /** Called after each successful sign-in. */
@@ -12,16 +16,20 @@ export function incrementCustomerNumber() {
   incrementSignInNumber();
 }
 
-const remember = (read: () => number) => () => {
+/** Returns a signal that is aborted when the current sign-in ends. */
+export const getSignIn = () => signIn.signal;
+
+const remember = (read: () => unknown) => () => {
   const remembered = read();
   return () => remembered === read();
 };
 
 /**
  * Call this before starting asynchronous work. It returns a function that is true while the same
- * sign-in is active. Work that ends after a sign-out must not write anything.
+ * sign-in is active. Work that ends after a sign-out must not write anything. Requests need no such
+ * check, because `sendForCustomer` rejects after a sign-out.
  */
-export const rememberSignIn = remember(() => signInNumber);
+export const rememberSignIn = remember(getSignIn);
 
 /** Like `rememberSignIn`, but stays true after a sign-out, until the next customer signs in. */
 export const rememberCustomer = remember(() => customerNumber);

@@ -5,6 +5,7 @@ import { extractQueryNameFrom } from 'core/gateway/documents';
 import { AUTH_CODE_HEADER, HEADER_TRACKING_ID, OAUTH2_CODE_HEADER } from 'core/gateway/headers';
 import { type TraceUtilities, traceRequest } from 'core/gateway/traceRequest';
 import { UserLocaleDocument, type UserLocaleQuery } from 'core/operations/userLocale.generated';
+import { sendForCustomer } from 'core/session/sendForCustomer';
 import type { ProfileTokens } from 'core/store/authSlice';
 import type { Locale } from 'helpers/locales';
 import { ActionType } from 'helpers/logKeys';
@@ -25,7 +26,9 @@ async function send<Body>(
   const trace = await traceRequest(action, name, traceUtilities);
   try {
     const headers = { ...request.headers, ...(trace && { traceparent: trace.traceparent }) };
-    const { data } = await axios.request<Body>({ ...request, headers, timeout: REQUEST_TIMEOUT });
+    const { data } = await sendForCustomer((signal) =>
+      axios.request<Body>({ ...request, headers, signal, timeout: REQUEST_TIMEOUT }),
+    );
     return data;
   } finally {
     trace?.end();

@@ -2,6 +2,7 @@ import axios from 'axios';
 import { KovaEnvironmentVariables } from 'config/settings';
 import { COOKIE_OAUTH_TOKEN, COOKIE_OAUTH2_ID_TOKEN } from 'core/session/cookieNames';
 import { getRootDomainFromUrl } from 'core/session/getRootDomainFromUrl';
+import { sendForCustomer } from 'core/session/sendForCustomer';
 import { rememberSignIn } from 'core/session/signInNumber';
 import { EventError } from 'helpers/events';
 import { noop } from 'helpers/values';
@@ -28,10 +29,9 @@ export async function getLivePersonJwtFromOauth(accessToken: string, emit: Emit)
     Pragma: 'no-cache',
   };
   try {
-    const { data } = await axios.post<{ token?: string } | null>(
-      getSetting('LIVE_PERSON_AUTH_URL'),
-      undefined,
-      { headers, timeout },
+    const url = getSetting('LIVE_PERSON_AUTH_URL');
+    const { data } = await sendForCustomer((signal) =>
+      axios.post<{ token?: string } | null>(url, undefined, { headers, signal, timeout }),
     );
     if (!data?.token) emit(...event, { error: 'Token = null' });
     return data?.token || null;
@@ -86,10 +86,10 @@ export async function getProfileId(accessToken: string, emit: Emit) {
     'Content-Type': 'application/json',
   };
   try {
-    const { data: response } = await axios.post<ProfileResponse>(
-      getSetting('VANTOR_API_URL'),
-      JSON.stringify({ query: '{ me { profileID } }' }),
-      { headers, timeout },
+    const url = getSetting('VANTOR_API_URL');
+    const body = JSON.stringify({ query: '{ me { profileID } }' });
+    const { data: response } = await sendForCustomer((signal) =>
+      axios.post<ProfileResponse>(url, body, { headers, signal, timeout }),
     );
     const profileId = response?.data?.me?.profileID;
     if (!profileId) emit(...event, { error: 'Consumer ID = null' });

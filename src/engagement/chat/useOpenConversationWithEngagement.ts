@@ -46,7 +46,7 @@ export function useOpenConversationWithEngagement() {
     emitEvent(EventAction.LP_OPEN_CONV_WITH_ENGAGEMENT_START, location, { entryPoint });
     if (!(await setLivePersonAuthToken({ token, idToken }, emitEvent))) return;
     const consumerID = await getConsumerID(profileId, token, emitEvent);
-    if (!consumerID || !isSameSignIn()) return;
+    if (!consumerID) return;
     if (!profileId) store.dispatch(setProfileId(consumerID));
 
     try {

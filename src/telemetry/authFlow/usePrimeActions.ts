@@ -4,7 +4,6 @@ import {
   type PrimeAuthorizationMutation,
   usePrimeAuthorizationMutation,
 } from 'core/operations/primeAuthorization.generated';
-import { rememberSignIn } from 'core/session/signInNumber';
 import { useAppDispatch } from 'core/store';
 import { setUser } from 'core/store/userSlice';
 
@@ -20,13 +19,12 @@ export function usePrimeActions(onSettled: (hasSucceeded: boolean) => void) {
 
   return usePrimeAuthorizationMutation({
     async mutationFn(variables) {
-      const isSameSignIn = rememberSignIn();
       const response = await request(variables);
       const outcome = response?.identity?.primeAuthorization;
       // A failed response must not count as "no pending actions". Otherwise the customer could skip
       // a required journey.
       if (!outcome) throw new Error('The response to primeAuthorization contains no data');
-      if (isSameSignIn()) dispatch(setUser({ actions: outcome.actions ?? undefined }));
+      dispatch(setUser({ actions: outcome.actions ?? undefined }));
       return response;
     },
     onSettled: (response) => onSettled(Boolean(response)),
