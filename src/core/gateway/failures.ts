@@ -4,6 +4,7 @@ import type { Logger } from 'core/logger/useLogger';
 import type { RootState } from 'core/store';
 import { convertErrorToString, withoutSecrets } from 'helpers/describeFailure';
 import { commonErrors } from 'helpers/logKeys';
+import { TimedOut } from 'helpers/within';
 import { type FieldErrors, PartialResponse } from './completeResponse';
 import { getOperationName } from './documents';
 
@@ -94,7 +95,9 @@ const GATEWAY_TIMEOUT = 504;
 
 /** True if a change failed without a result, so that the gateway might have made it all the same. */
 export const isResultUnknown = (failure: unknown) =>
-  hasNoResponse(failure) || (isAxiosError(failure) && failure.response?.status === GATEWAY_TIMEOUT);
+  failure instanceof TimedOut ||
+  hasNoResponse(failure) ||
+  (isAxiosError(failure) && failure.response?.status === GATEWAY_TIMEOUT);
 
 /** True if the gateway no longer accepts the customer's session, so they must sign in again. */
 export function isVantorUnauthenticatedCall(failure: unknown): boolean {

@@ -1,0 +1,177 @@
+import { onlineManager } from '@tanstack/react-query';
+import { AxiosError, type AxiosResponse } from 'axios';
+import { incrementSignInNumber } from 'core/session/signInNumber';
+import { SENT_CHANGES } from 'core/session/userStorageKeys';
+import { storage } from 'platform/storage';
+import { type Change, findLostChange, LONGEST_AFTERMATH, makeChange } from './makeChange';
+import { readChange, storeChange } from './storedChanges';
+
+const name = 'basket Cinema';
+
+const seconds = (count: number) => jest.advanceTimersByTimeAsync(count * 1000);
+const pause = (count: number) => new Promise((resolve) => setTimeout(resolve, count * 1000));
+const respond = (status: number) =>
+  new AxiosError('Failed', undefined, undefined, undefined, { status } as AxiosResponse);
+const connectionLost = new AxiosError('Network Error');
+
+/** A basket to which the same product can be added several times. */
+function createBasket(details: Partial<Change<string, string>> = {}) {
+  const items: string[] = [];
+  const onCheck = jest.fn();
+  const change: Change<string, string> = {
+    name,
+    isOnce: true,
+    async prepare(item) {
+      await pause(0.5);
+      return items.includes(item) ? undefined : item;
+    },
+    send: async (item) => void items.push(item),
+    isMade: async (item) => items.includes(item),
+    ...details,
+  };
+  const add = (item = 'Cinema', given: Partial<typeof change> = {}) =>
+    makeChange({ ...change, ...given }, item, onCheck).then(
+      () => 'added',
+      (failure) => (failure.name === 'ResultUnknown' ? failure.name : failure.message),
+    );
+  return { items, change, add, onCheck };
+}
+
+/** Leaves a change in flight, as a window does that is closed before the response. */
+const closeWindowWhileSending = (sent: string) =>
+  storeChange(name, { sent, press: `["${sent}"]`, openUntil: Date.now() + 20_000 });
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  await storage.removeItem(SENT_CHANGES);
+});
+afterEach(() => {
+  onlineManager.setOnline(true);
+  jest.useRealTimers();
+});
+
+test('a second window waits until the first has the result, and sends nothing again', async () => {
+  const { items, add } = createBasket();
+  const slow = { send: (item: string) => pause(8).then(() => items.push(item)) };
+  const presses = [add('Cinema', slow), add('Cinema', slow)];
+  await seconds(10);
+  expect(await Promise.all(presses)).toEqual(['added', 'added']);
+  expect(items).toEqual(['Cinema']);
+  expect(await readChange(name)).toBeUndefined();
+});
+
+test.each([
+  ['after a lost response', connectionLost, 0],
+  ['late, after a lost connection', connectionLost, 12],
+  ['late, after a gateway timeout', respond(504), 12],
+])('a change that is made %s succeeds', async (_, failure, delay) => {
+  const { items, add, onCheck } = createBasket();
+  const added = add('Cinema', {
+    async send(item) {
+      pause(delay).then(() => items.push(item));
+      throw failure;
+    },
+  });
+  await seconds(delay + 4);
+  expect(await added).toBe('added');
+  expect(onCheck).toHaveBeenCalled();
+  expect(items).toEqual(['Cinema']);
+  expect(await readChange(name)).toBeUndefined();
+});
+
+test.each<[string, Error, number, string]>([
+  [
+    'a lost connection, once the operator can no longer make it',
+    connectionLost,
+    17,
+    'Network Error',
+  ],
+  ['a refusal, at once', new Error('Refused'), 1, 'Refused'],
+  ['an error response, at once', respond(503), 1, 'Failed'],
+])('a change that was not made fails after %s', async (_, failure, wait, message) => {
+  const { items, add } = createBasket();
+  const first = add('Cinema', { send: () => Promise.reject(failure) });
+  await seconds(wait);
+  expect(await first).toBe(message);
+
+  const second = add();
+  await seconds(1);
+  expect(await second).toBe('added');
+  expect(items).toEqual(['Cinema']);
+});
+
+test('data that cannot be read proves nothing, and does not block the change for ever', async () => {
+  const { add } = createBasket();
+  const isMade = () => Promise.reject(new Error('A part of the response is missing'));
+  const first = add('Cinema', { isMade, send: () => Promise.reject(connectionLost) });
+  await seconds(LONGEST_AFTERMATH / 1000 + 2);
+  expect(await first).toBe('ResultUnknown');
+  expect(await readChange(name)).toBeUndefined();
+});
+
+test('asks a restarting hub until it answers', async () => {
+  const { items, add } = createBasket({ isOnce: false, patience: 60_000 });
+  const startedAt = Date.now();
+  const changed = add('Password', {
+    async isMade(item) {
+      if (Date.now() - startedAt < 40_000) throw new Error('No hub');
+      return items.includes(item);
+    },
+    async send(item) {
+      items.push(item);
+      throw connectionLost;
+    },
+  });
+  await seconds(42);
+  expect(await changed).toBe('added');
+});
+
+test.each([
+  ['succeeds with the same change', 'Cinema', 'added', ['Cinema']],
+  ['then makes another change', 'Sports', 'added', ['Cinema', 'Sports']],
+])(
+  'after a restart, a press waits for the change in flight, and %s',
+  async (_, item, result, all) => {
+    const { items, add } = createBasket();
+    await closeWindowWhileSending('Cinema');
+    pause(8).then(() => items.push('Cinema'));
+    const pressed = add(item);
+    await seconds(7);
+    expect(items).toEqual([]);
+    await seconds(4);
+    expect(await pressed).toBe(result);
+    expect(items).toEqual(all);
+  },
+);
+
+test('finds a change whose response never reached this window', async () => {
+  const { items, change } = createBasket();
+  expect(await findLostChange(change)).toBeUndefined();
+  await closeWindowWhileSending('Cinema');
+  pause(3).then(() => items.push('Cinema'));
+  const lost = findLostChange(change);
+  await seconds(5);
+  expect(await lost).toMatchObject({ sent: 'Cinema' });
+  expect(await findLostChange(change)).toBeUndefined();
+});
+
+test('sends nothing while offline', async () => {
+  const { items, add } = createBasket();
+  onlineManager.setOnline(false);
+  const pressed = add();
+  await seconds(1);
+  expect(await pressed).toBe('The device is offline');
+  expect(items).toEqual([]);
+});
+
+test('a sign-out ends the change, and keeps what the next customer has sent', async () => {
+  const { items, add } = createBasket();
+  const waiting = add('Cinema', { send: () => Promise.reject(connectionLost) });
+  await seconds(2);
+  incrementSignInNumber();
+  await closeWindowWhileSending('Sports');
+  await seconds(5);
+  expect(await waiting).toBe('The customer has signed out');
+  expect(await readChange(name)).toMatchObject({ sent: 'Sports' });
+  expect(items).toEqual([]);
+});

@@ -1,0 +1,142 @@
+import { hashKey, onlineManager } from '@tanstack/react-query';
+import { isResultUnknown } from 'core/gateway/failures';
+import { getBlockingTimeout } from 'core/gateway/timeouts';
+import { SignedOut } from 'core/session/sendForCustomer';
+import { getSignIn } from 'core/session/signInNumber';
+import { noop } from 'helpers/values';
+import { within } from 'helpers/within';
+import { locks } from 'platform/locks';
+import { forgetChange, readChange, type SentChange, storeChange } from './storedChanges';
+
+/**
+ * Milliseconds. The operator may still make a change for this long after the connection was lost or
+ * the gateway has given up.
+ */
+export const LONGEST_AFTERMATH = 15_000;
+const LONGEST_CHECK = 5000;
+const CHECK_INTERVAL = 1500;
+
+/** Thrown if no current data could be fetched, so the change may or may not have been made. */
+export class ResultUnknown extends Error {
+  override name = 'ResultUnknown';
+}
+
+export type Change<Variables, Sent = Variables, Result = unknown> = {
+  /**
+   * Names the thing that is changed, such as a product in the basket. Changes with the same name
+   * are made one after another, in all windows of the app.
+   */
+  name: string;
+  /**
+   * Returns what to send, based on current data. Returns undefined if there is nothing left to
+   * change, and rejects if the change no longer fits.
+   */
+  prepare: (variables: Variables) => Promise<Sent | undefined>;
+  send: (sent: Sent) => Promise<Result>;
+  /**
+   * Fetches current data, and returns whether it contains exactly what was sent. Rejects if a part
+   * of the data is missing, because only a whole and fresh response proves anything.
+   */
+  isMade: (sent: Sent) => Promise<boolean>;
+  /**
+   * True if the operator would carry out a repeated request twice. The change is then stored as
+   * plain text until its result is known, so that the app also finds out after a restart. It must
+   * not contain secrets.
+   */
+  isOnce?: boolean;
+  /**
+   * Milliseconds. How much longer to wait for current data if there is none, for example because
+   * the hub restarts.
+   */
+  patience?: number;
+};
+
+/** `result` is missing if the change was made but its response was lost. */
+export type Outcome<Sent, Result> = { sent?: Sent; result?: Result };
+
+/**
+ * Fetches current data until it contains the change, or until the operator can no longer make it.
+ * Returns undefined if there was no current data at the end.
+ */
+async function findOut<Sent>(
+  { sent, openUntil }: SentChange<Sent>,
+  { isMade, patience = 0 }: Pick<Change<never, Sent>, 'isMade' | 'patience'>,
+  signIn: AbortSignal,
+) {
+  // The clock may have been set back in the meantime.
+  const end = Math.min(openUntil, Date.now() + getBlockingTimeout() + LONGEST_AFTERMATH);
+  for (;;) {
+    const isOver = Date.now() >= end;
+    const answer = await within(LONGEST_CHECK, isMade(sent)).catch(() => undefined);
+    if (signIn.aborted) throw new SignedOut();
+    if (answer || (isOver && answer === false) || Date.now() >= end + patience) return answer;
+    await new Promise((resolve) => setTimeout(resolve, CHECK_INTERVAL));
+  }
+}
+
+/**
+ * Returns an earlier change of the same thing if it has been made although this window never got
+ * the response: another window was closed, or the app has restarted.
+ */
+async function findEarlier<Variables, Sent>(
+  change: Change<Variables, Sent>,
+  onCheck: () => void,
+  signIn: AbortSignal,
+) {
+  const earlier = change.isOnce ? await readChange<Sent>(change.name) : undefined;
+  if (!earlier) return undefined;
+  onCheck();
+  const wasMade = await findOut(earlier, change, signIn);
+  await forgetChange(change.name);
+  return wasMade ? earlier : undefined;
+}
+
+/** Waits for the result of a change that was sent before the app restarted, or by another window. */
+export async function findLostChange<Variables, Sent>(change: Change<Variables, Sent>) {
+  const signIn = getSignIn();
+  return locks.run(`change ${change.name}`, () => findEarlier(change, noop, signIn));
+}
+
+/**
+ * Makes a change: waits for its turn, prepares it from current data, and sends it once. If the
+ * response is lost, calls `onCheck` and finds out whether the change was made.
+ */
+export function makeChange<Variables, Sent, Result>(
+  change: Change<Variables, Sent, Result>,
+  variables: Variables,
+  onCheck = noop,
+): Promise<Outcome<Sent, Result>> {
+  const { name, prepare, send, isOnce } = change;
+  const signIn = getSignIn();
+  const press = hashKey([variables]);
+
+  return locks.run(`change ${name}`, async () => {
+    const earlier = await findEarlier(change, onCheck, signIn);
+    if (earlier?.press === press) return { sent: earlier.sent };
+
+    const sent = await prepare(variables);
+    if (signIn.aborted) throw new SignedOut();
+    if (sent === undefined) return {};
+    // Do not try, because it would then be unknown whether the request has left the device.
+    if (!onlineManager.isOnline()) throw new Error('The device is offline');
+
+    const remember = async (limit: number) => {
+      const record = { press, sent, openUntil: Date.now() + limit };
+      if (isOnce) await storeChange(name, record);
+      return record;
+    };
+    const limit = getBlockingTimeout();
+    await remember(limit + LONGEST_AFTERMATH);
+    try {
+      return { sent, result: await within(limit, send(sent)) };
+    } catch (failure) {
+      if (!isResultUnknown(failure)) throw failure;
+      onCheck();
+      const wasMade = await findOut(await remember(LONGEST_AFTERMATH), change, signIn);
+      if (wasMade) return { sent };
+      throw wasMade === false ? failure : new ResultUnknown();
+    } finally {
+      if (isOnce && !signIn.aborted) await forgetChange(name);
+    }
+  });
+}

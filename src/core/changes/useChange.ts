@@ -1,0 +1,81 @@
+import { useIsMutating, useMutation, useQueryClient } from '@tanstack/react-query';
+import { SignedOut } from 'core/session/sendForCustomer';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { type Change, findLostChange, makeChange, type Outcome } from './makeChange';
+import { readChange } from './storedChanges';
+
+type Options<Variables, Sent, Result> = Change<Variables, Sent, Result> & {
+  /**
+   * Called once the change has been made, also if that was found out late or after a restart. The
+   * change stays pending until the returned promise resolves.
+   */
+  onSuccess?: (outcome: Outcome<Sent, Result>) => unknown;
+  /** Not called after a sign-out. */
+  onError?: (failure: unknown, variables: Variables) => unknown;
+};
+
+/**
+ * Makes a change for the customer, once and from current data. All components that use the same
+ * name share one pending state, so a form that is opened again shows that its change is under way.
+ * While that is so, further presses do nothing.
+ *
+ *     const join = useChange({
+ *       name: 'join VIP',
+ *       isOnce: true,
+ *       prepare: async () => ({ eTag: (await refetchNow(status)).eTag }),
+ *       send: ({ eTag }) => register(eTag),
+ *       isMade: async () => (await refetchNow(status)).isMember,
+ *       onSuccess: openWelcomeScreen,
+ *       onError: mutationErrorAlertDialog,
+ *     });
+ *     <SpinnerOverlayButton isActive={join.isPending} onPress={() => join.mutate()} … />
+ */
+export function useChange<Variables = void, Sent = Variables, Result = unknown>({
+  onSuccess,
+  onError,
+  ...change
+}: Options<Variables, Sent, Result>) {
+  const { name, isOnce } = change;
+  const queryClient = useQueryClient();
+  const [isChecking, setIsChecking] = useState(false);
+  const mutationKey = ['change', name];
+  const common = {
+    mutationKey,
+    // While offline, a paused mutation would be sent hours later.
+    networkMode: 'always',
+    // The variables may hold a Wi-Fi password, so they are discarded when the screen unmounts.
+    gcTime: 0,
+    onSettled: () => setIsChecking(false),
+  } as const;
+
+  const mutation = useMutation({
+    ...common,
+    mutationFn: (variables: Variables) => makeChange(change, variables, () => setIsChecking(true)),
+    onSuccess: (outcome) => onSuccess?.(outcome),
+    onError: (failure, variables) =>
+      failure instanceof SignedOut ? undefined : onError?.(failure, variables),
+  });
+
+  const { mutate: search } = useMutation({
+    ...common,
+    mutationFn: () => findLostChange(change),
+    onSuccess: (lost) => lost && onSuccess?.({ sent: lost.sent }),
+  });
+  const findLost = useEffectEvent(() => {
+    setIsChecking(true);
+    search();
+  });
+  useEffect(() => {
+    if (isOnce) readChange(name).then((change) => change && findLost());
+  }, [isOnce, name]);
+
+  return {
+    ...mutation,
+    mutate(variables: Variables) {
+      if (!queryClient.isMutating({ mutationKey })) mutation.mutate(variables);
+    },
+    isPending: useIsMutating({ mutationKey }) > 0,
+    /** True while a response is missing, and the app finds out whether the change was made. */
+    isChecking,
+  };
+}
