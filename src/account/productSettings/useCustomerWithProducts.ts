@@ -1,10 +1,15 @@
-import { selectCustomer } from 'core/customer';
+import { isUnknown, selectCustomer } from 'core/customer';
 import { getLoadState } from 'core/loading/getLoadState';
-import { useUserProfileQuery } from 'core/operations/userProfile.generated';
+import { type UserProfileQuery, useUserProfileQuery } from 'core/operations/userProfile.generated';
+
+function selectCustomerWithProducts(profile: UserProfileQuery) {
+  if (isUnknown(profile.me?.portfolio)) throw new Error('The portfolio is missing');
+  return selectCustomer(profile);
+}
 
 /** Returns the customer once their products have loaded. */
 export function useCustomerWithProducts() {
-  const profile = useUserProfileQuery({}, { select: selectCustomer });
+  const profile = useUserProfileQuery({}, { select: selectCustomerWithProducts });
   const { isLoading, isError } = getLoadState(profile);
   const refresh = () => void profile.refetch();
   return { customer: profile.data, refresh, loadState: { isLoading, isError, retry: refresh } };

@@ -3,6 +3,20 @@ import { ProductsCollection } from 'core/products/ProductsCollection';
 
 const services = ['tv', 'broadband', 'mobile', 'talk', 'zelt', 'smartHome'] as const;
 
+type Service = (typeof services)[number];
+
+/**
+ * True if a part of the response is missing that says whether the customer has one of these
+ * services. Their screens then offer a retry, because nobody must be sold what they have.
+ */
+export const isUnknown = (
+  portfolio: CustomerPortfolio | null | undefined,
+  held: readonly Service[] = services,
+) =>
+  portfolio !== null &&
+  !held.some((service) => portfolio?.[service]) &&
+  held.some((service) => portfolio?.[service] === undefined);
+
 /**
  * The services and products that the customer has. A flag that is missing from the response stays
  * undefined, and so do the getters that depend on it, because "not known yet" is not "no".

@@ -1,5 +1,5 @@
 export { BillingAccount, BillingAccounts, PackageStatus } from './BillingAccounts';
 export { Customer } from './Customer';
-export { Portfolio } from './Portfolio';
+export { isUnknown, Portfolio } from './Portfolio';
 export * from './profile';
 export * from './selectors';

@@ -81,8 +81,8 @@ test.each<[string, object, (string | number)[][], boolean]>([
 
 test('an error without a path may have caused any null', () => {
   const respond = (stored: unknown) =>
-    completeResponse('query UserProfile { me }', { me: { portfolio: null } }, [{}], stored);
-  const portfolio = { tv: true };
-  expect(respond({ me: { portfolio } })).toEqual({ me: { portfolio } });
+    completeResponse('query UserProfile { me }', { identity: null }, [{}], stored);
+  const identity = { permissions: [] };
+  expect(respond({ identity })).toEqual({ identity });
   expect(respond(undefined)).toBeUndefined();
 });

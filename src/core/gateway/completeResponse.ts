@@ -15,10 +15,7 @@ export type FieldErrors = readonly ({
  * hold no television. If one of them is unknown, the query fails. Other fields may be missing.
  */
 const essentialFields: Record<string, readonly string[]> = {
-  UserProfile: [
-    'identity.permissions.authorised',
-    ...['tv', 'broadband', 'talk', 'mobile', 'zelt'].map((service) => `me.portfolio.${service}`),
-  ],
+  UserProfile: ['identity.permissions.authorised'],
   VipStatus: ['me.parties.customerLoyalty'],
   Mobile: ['mobile.plans.usage', 'mobile.plans.dataPlans'],
   StashpotRollData: [

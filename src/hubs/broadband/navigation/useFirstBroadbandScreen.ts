@@ -1,5 +1,5 @@
 import { CommonActions, useNavigation, useRoute } from '@react-navigation/native';
-import { selectUserProfile } from 'core/customer/selectors';
+import { isUnknown, selectUserProfile } from 'core/customer';
 import { getLoadState } from 'core/loading/getLoadState';
 import { isFromEarlierRun } from 'core/loading/isFromEarlierRun';
 import { useHasElapsed } from 'core/loading/useHasElapsed';
@@ -40,8 +40,9 @@ export function useFirstBroadbandScreen() {
     !profile?.hasBroadbandOrTalk &&
     query.isFetching &&
     isFromEarlierRun(query);
+  const isMissing = !!profile && isUnknown(profile.portfolio, ['broadband', 'talk']);
   const suitableScreen =
-    profile && !awaitsPermissions && !awaitsRefetch
+    profile && !isMissing && !awaitsPermissions && !awaitsRefetch
       ? getBroadbandScreen({
           isExistingCustomer:
             profile.hasBroadbandOrTalk && hasPermission(permissions, CAN_ACCESS_KOVA_BB_SCREEN),
@@ -64,5 +65,6 @@ export function useFirstBroadbandScreen() {
     if (hasBought) openHub();
   }, [hasBought]);
 
-  return { firstScreen, refetchProfile: refetch, hasFailed: getLoadState(query).isError };
+  const hasFailed = isMissing || getLoadState(query).isError;
+  return { firstScreen, refetchProfile: refetch, hasFailed };
 }

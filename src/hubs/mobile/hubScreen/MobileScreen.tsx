@@ -1,4 +1,5 @@
 import { mobile } from 'config/copy/mobile';
+import { isUnknown } from 'core/customer';
 import { getLoadState } from 'core/loading/getLoadState';
 import { useRetryOnFocus } from 'core/loading/useRetryOnFocus';
 import { ScreenWithHeader, ScreenWithLoading } from 'design/frames';
@@ -13,7 +14,7 @@ export function MobileScreen() {
   const { isLoading, isError } = getLoadState(profile);
 
   if (isLoading) return <ScreenWithLoading title={mobile.title} message={mobile.loading} />;
-  if (isError) {
+  if (isError || isUnknown(profile.data?.portfolio, ['mobile'])) {
     return (
       <ScreenWithHeader
         title={mobile.title}

@@ -1,5 +1,5 @@
 import { smartHome } from 'config/copy/smartHome';
-import { selectUserProfile } from 'core/customer/selectors';
+import { isUnknown, selectUserProfile } from 'core/customer';
 import { getLoadState } from 'core/loading/getLoadState';
 import { useRetryOnFocus } from 'core/loading/useRetryOnFocus';
 import { useUserProfileQuery } from 'core/operations/userProfile.generated';
@@ -27,11 +27,13 @@ export function SmartHomeNavigator({ sharedScreens }: HubProps) {
   const profile = useUserProfileQuery({}, { select: selectUserProfile });
   useRetryOnFocus();
 
-  if (!profile.data) {
+  const isMissing = isUnknown(profile.data?.portfolio, ['smartHome']);
+  if (!profile.data || isMissing) {
     const { isLoading, isError } = getLoadState(profile);
     return (
       <ScreenWithHeader
-        {...{ isLoading, isError }}
+        isLoading={isLoading}
+        isError={isError || isMissing}
         title={smartHome.title}
         retry={() => profile.refetch()}
       />

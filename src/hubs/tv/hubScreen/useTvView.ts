@@ -1,7 +1,7 @@
 import { useRemoteSetting } from 'config/remote/useRemoteSetting';
 import { selectPodByKey } from 'content/page';
 import { useContentStackPageVariant } from 'content/queries';
-import { selectUserProfile } from 'core/customer';
+import { isUnknown, selectUserProfile } from 'core/customer';
 import { getLoadState } from 'core/loading/getLoadState';
 import { useOnFocus } from 'core/loading/useOnFocus';
 import { useRetryOnFocus } from 'core/loading/useRetryOnFocus';
@@ -30,7 +30,8 @@ export function useTvView() {
   const links = selectPodByKey(page.data, 'zuviz3.tv.responsiveLinks');
   // The store receives the permissions a moment after the profile that contains them.
   const awaitsPermissions = !permissions && !!profile?.identity?.permissions;
-  const failed = [query, page].find((it) => getLoadState(it).isError);
+  const isMissing = !!profile && isUnknown(profile.portfolio, ['tv', 'zelt']);
+  const failed = isMissing ? query : [query, page].find((it) => getLoadState(it).isError);
 
   useRetryOnFocus();
   // Without links from the content page, the tab is empty and has no retry button. So the page is
@@ -40,7 +41,7 @@ export function useTvView() {
   });
 
   const customer =
-    profile && !awaitsPermissions
+    profile && !isMissing && !awaitsPermissions
       ? {
           hasTv: !!profile.hasTv,
           hasZelt: !!profile.hasZelt,
