@@ -5,7 +5,7 @@ import type { RootState } from 'core/store';
 import { convertErrorToString, withoutSecrets } from 'helpers/describeFailure';
 import { commonErrors } from 'helpers/logKeys';
 import { TimedOut } from 'helpers/within';
-import { type FieldErrors, PartialResponse } from './completeResponse';
+import type { FieldErrors } from './completeResponse';
 import { getOperationName } from './documents';
 
 /** Thrown for a response with GraphQL errors if the caller cannot use partial data. */
@@ -67,12 +67,15 @@ export const isRequestTimeoutError = (failure: unknown) =>
  */
 export const hasNoResponse = (failure: unknown) => isAxiosError(failure) && !failure.response;
 
+/** The failures of queries that have data to show. `healQueries` retries them later. */
+export const failedRefetches = new WeakSet<object>();
+
 /**
  * For the `retry` option of a query. A timeout is not retried, because the customer has already
- * waited for a minute. After a partial response, there is no hurry.
+ * waited for a minute.
  */
 export const limitRetries = (most: number) => (failures: number, failure: unknown) =>
-  !isRequestTimeoutError(failure) && !(failure instanceof PartialResponse) && failures < most;
+  failures < most && !isRequestTimeoutError(failure) && !failedRefetches.has(Object(failure));
 
 /** False for a refusal, such as the status 404, which a retry would only repeat. */
 export function mayPass(failure: unknown) {

@@ -9,7 +9,7 @@ import { shallowEqual, useStore } from 'react-redux';
 import { completeResponse, PartialResponse } from './completeResponse';
 import { createGatewayRequest, readCredentials } from './createGatewayRequest';
 import { isMutation } from './documents';
-import { isRefusal } from './failures';
+import { failedRefetches, isRefusal } from './failures';
 import { logoutOnNoAuth } from './logoutOnNoAuth';
 import {
   determineTimeout,
@@ -58,6 +58,10 @@ export function useGatewayRequest<Data, Variables>(
   const options = useRequestOptions(document);
   return async (variables?: Variables, { client, queryKey }: Caller = {}) => {
     const query = queryKey && client?.getQueryCache().find({ queryKey, exact: true });
+    function fail(failure: Error): never {
+      if (query?.state.data !== undefined) failedRefetches.add(failure);
+      throw failure;
+    }
     let isPartial = false;
     const data = await createGatewayRequest<Data, Variables>({
       ...options,
@@ -68,12 +72,12 @@ export function useGatewayRequest<Data, Variables>(
         isPartial = gaps.length > 0;
         return query ? completeResponse(document, partial, gaps, query.state.data) : partial;
       },
-    })(variables);
+    })(variables).catch(fail);
     if (!query || !isPartial) return data;
     // Data that was filled in keeps its age, so that it is discarded after 30 days.
     const updatedAt = query.state.dataUpdatedAt || Date.now();
     client?.setQueryData(queryKey, data, { updatedAt });
-    throw new PartialResponse('A part of the response is missing');
+    return fail(new PartialResponse('A part of the response is missing'));
   };
 }
 
