@@ -1,16 +1,21 @@
 import { BroadbandPauseType } from 'core/gateway/schema';
 import { isValid } from 'date-fns/isValid';
-import { toWallClock } from './platformTime';
+import { hasPassed, toWallClock } from './platformTime';
 import type { Maybe, PauseRecord } from './records';
 
 /** Whether a device or profile is paused or in downtime, and until when. */
 export class Pause {
-  readonly type: BroadbandPauseType;
+  private readonly sentType: BroadbandPauseType;
   readonly end?: string;
 
   constructor(record?: Maybe<PauseRecord>) {
-    this.type = record?.type ?? BroadbandPauseType.None;
+    this.sentType = record?.type ?? BroadbandPauseType.None;
     this.end = record?.end ?? undefined;
+  }
+
+  /** `None` once the end has passed, because the platform's response can be older than that. */
+  get type() {
+    return hasPassed(this.end) ? BroadbandPauseType.None : this.sentType;
   }
 
   get isPaused() {

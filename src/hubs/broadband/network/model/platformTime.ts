@@ -8,3 +8,6 @@ export function toWallClock(text = '') {
   const parsed = parseISO(text);
   return new Date(parsed.getTime() + parsed.getTimezoneOffset() * 60_000);
 }
+
+/** False if the time is missing or invalid. */
+export const hasPassed = (text?: string | null) => parseISO(text ?? '').getTime() <= Date.now();

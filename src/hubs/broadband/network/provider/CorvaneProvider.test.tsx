@@ -1,5 +1,6 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import { findDevice } from 'testing/findDevice';
 import { renderHomeWifi } from 'testing/renderHomeWifi';
 import { createStandIn, type StandIn } from '../../../../../stand-in/createStandIn';
 import { useCorvContext, useHubPage } from '.';
@@ -45,6 +46,16 @@ test('a removed device disappears at once, and returns if the next response stil
 
   await act(page.refresh);
   await waitFor(() => expect(disconnected()).toContain('Printer'));
+});
+
+test('an open page refetches the hub when a pause ends', async () => {
+  const { standIn } = await open('amara');
+  const end = Date.now() + 1500;
+  findDevice(standIn, 'Printer').pause = { end };
+  await act(page.refresh);
+  await waitFor(() => expect(home.corvQuery.dataUpdatedAt).toBeGreaterThanOrEqual(end), {
+    timeout: 5000,
+  });
 });
 
 test('an unchanged response keeps the same hub object', async () => {

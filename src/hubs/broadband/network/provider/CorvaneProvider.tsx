@@ -1,6 +1,7 @@
 import { useCorvane } from 'core/homeWifi/useCorvane';
 import { useUserProductsQuery } from 'core/operations/userProducts.generated';
 import { type PropsWithChildren, useMemo } from 'react';
+import { getTimeUntilChange } from './getTimeUntilChange';
 import { selectCorvExtenderProducts, selectHomeNetwork } from './selectors';
 import { CorvaneContext } from './useCorvContext';
 import { useForgottenDevices, withoutForgotten } from './useForgottenDevices';
@@ -12,7 +13,12 @@ export function CorvaneProvider({ children }: PropsWithChildren) {
   const useHubQuery = useWhichBroadbandHubQuery();
   const corvQuery = useHubQuery(
     {},
-    { enabled: isCorvaneCustomer && isHubReady, select: selectHomeNetwork },
+    {
+      enabled: isCorvaneCustomer && isHubReady,
+      select: selectHomeNetwork,
+      refetchInterval: ({ state }) => getTimeUntilChange(state.data),
+      refetchIntervalInBackground: true,
+    },
   );
   const { data: heldPods } = useUserProductsQuery({}, { select: selectCorvExtenderProducts });
   const { forgottenDevices, forgetDevice } = useForgottenDevices(corvQuery.dataUpdatedAt);

@@ -9,7 +9,12 @@ import type { HubResponse } from './selectors';
 type HubQueryHook = {
   <Data>(
     variables: Record<string, never>,
-    options: { enabled: boolean; select(response: HubResponse): Data },
+    options: {
+      enabled: boolean;
+      select(response: HubResponse): Data;
+      refetchInterval?(query: { state: { data?: HubResponse } }): number;
+      refetchIntervalInBackground?: boolean;
+    },
   ): UseQueryResult<Data, unknown>;
   getKey(): QueryKey;
   document: string;

@@ -3,6 +3,7 @@ import type { BroadbandDeviceType } from 'core/gateway/schema';
 import { decodeCorvUnicodeString } from 'helpers/text';
 import { isNotEmpty } from 'helpers/values';
 import { Pause } from '../Pause';
+import { hasPassed } from '../platformTime';
 import { PortForwardingRules } from '../ports/PortForwardingRules';
 import { Profile } from '../profiles/Profile';
 import type { DeviceRecord, PrioritisationRecord } from '../records';
@@ -107,7 +108,7 @@ export class Device {
   }
 
   get isPrioritised() {
-    return isNotEmpty(this.prioritisation);
+    return isNotEmpty(this.prioritisation) && !hasPassed(this.prioritisation.endsAt);
   }
 
   get numberOfPortForwardingRules() {
@@ -149,7 +150,9 @@ export class Device {
   getConnectionSubtitleMessage(showConnectionPoint = true, now = new Date()) {
     if (this.isPaused) return describePause(this.pause, now);
     if (this.activeDowntime) return describeDowntime(this.activeDowntime);
-    if (isNotEmpty(this.prioritisation)) return describePrioritisation(this.prioritisation, now);
+    if (this.prioritisation && this.isPrioritised) {
+      return describePrioritisation(this.prioritisation, now);
+    }
     if (!this.isOnline) return describeLastConnection(this.connection.lastConnected, now);
     // A device without internet access is still on the Wi-Fi, but its `connectedTo` is "N/A".
     return showConnectionPoint && this.isInternetActive

@@ -19,6 +19,9 @@ const story = {
 };
 const inDowntime: DeviceRecord = { group: { ...asleep, schedules: [story] } };
 
+beforeEach(() => jest.useFakeTimers({ now }));
+afterEach(() => jest.useRealTimers());
+
 test.each<[DeviceRecord, status: string, subtitle: string]>([
   [online, 'online', 'Connected to Café pod'],
   [{ ...online, isInternetActive: false }, 'online', 'Connected'],
@@ -32,11 +35,13 @@ test.each<[DeviceRecord, status: string, subtitle: string]>([
   [paused(inHours(20)), 'paused-offline', 'Paused until 10:35'],
   [paused(inHours(30)), 'paused-offline', 'Paused until 20:35 tomorrow'],
   [paused(inHours(72)), 'paused-offline', 'Paused'],
+  [{ ...online, ...paused(inHours(0)) }, 'online', 'Connected to Café pod'],
   [{ ...inDowntime, ...paused() }, 'paused-offline', 'Paused'],
   [{ ...inDowntime, ...prioritised(inHours(1)) }, 'downtime-offline', 'Zoë time until 07:05'],
   [{ group: asleep }, 'downtime-offline', 'Disconnected'],
   [{ ...online, ...prioritised(inHours(1)) }, 'prioritised-online', 'Prioritised until 15:35'],
   [prioritised(inHours(18)), 'prioritised-offline', 'Prioritised until 8:35 tomorrow'],
+  [{ ...online, ...prioritised(inHours(0)) }, 'online', 'Connected to Café pod'],
   [prioritised(), 'prioritised-offline', 'Prioritised'],
   [{ ...online, prioritisation: {} }, 'online', 'Connected to Café pod'],
 ])('the device %j is %s and shows "%s"', (record, status, subtitle) => {

@@ -25,6 +25,7 @@ test.each<[subtitle: string, GroupRecord, onPod: DeviceRecord[]]>([
 });
 
 test('paused profiles come first, then those in downtime, each sorted by when they end', () => {
+  jest.useFakeTimers({ now: new Date('2026-06-15T18:00:00Z') });
   const { all } = new Groups([
     { name: 'F' },
     { name: 'E' },
@@ -34,6 +35,9 @@ test('paused profiles come first, then those in downtime, each sorted by when th
     { name: 'A', pause: { type: 'PAUSED' } },
   ]);
   expect(Groups.sortProfilesByStatus(all).map(({ name }) => name)).toEqual([...'ABCDFE']);
+  jest.setSystemTime(new Date('2026-06-15T20:30:00Z'));
+  expect(Groups.sortProfilesByStatus(all).map(({ name }) => name)).toEqual([...'ADFECB']);
+  jest.useRealTimers();
 });
 
 test('finds an existing name regardless of case, escaped characters and surrounding spaces', () => {
