@@ -35,7 +35,10 @@ export class Schedules extends MutableBaseCollection<ScheduleRecord, Schedule> {
     );
   }
 
-  /** Returns the schedules that run at any minute of the range. */
+  /**
+   * Returns the schedules that are active now or start in the range, which begins now. A schedule
+   * that should be running but is not active was ended early, so its current run does not count.
+   */
   getSchedulesInDateRange(from: Date, to: Date) {
     // Checks each minute instead of comparing times of day. When the clocks go back, an hour can
     // start and end at the same time of day.
@@ -44,7 +47,9 @@ export class Schedules extends MutableBaseCollection<ScheduleRecord, Schedule> {
     );
     const found = new Schedules();
     for (const schedule of this.all) {
-      if (minutes.some((minute) => schedule.isRunningAt(minute))) found.add(schedule);
+      const isRunning = minutes.map((minute) => schedule.isRunningAt(minute));
+      const startsInRange = isRunning.some((runs, index) => runs && isRunning[index - 1] === false);
+      if (startsInRange || (schedule.isActive && isRunning[0])) found.add(schedule);
     }
     return found;
   }

@@ -99,6 +99,15 @@ test('a range past midnight finds the schedules of that night, but not of the ne
   expect(found).toEqual(['TUE 01:00-03:00', 'MON 23:00-23:30']);
 });
 
+test.each([
+  ['a running schedule', true, ['MON 21:00-07:00']],
+  ['not a schedule that was ended early', false, []],
+])('a range finds %s', (_, isActive, names) => {
+  const bedtime = new Schedules([{ ...record('MON 21:00-07:00'), isActive }]);
+  const found = bedtime.getSchedulesInDateRange(monday(22), monday(24));
+  expect(found.map(({ name }) => name)).toEqual(names);
+});
+
 test('while the clocks go back, an hour finds only the schedules that run during it', () => {
   const change = Date.UTC(2026, 9, 25, 1);
   const inLondon = (date: Date) => date.getUTCHours() + (date.getTime() < change ? 1 : 0);
