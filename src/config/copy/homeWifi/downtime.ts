@@ -44,6 +44,7 @@ export const downtimeSchedules = {
         button: 'Confirm',
       },
     },
+    alreadyDeleted: 'This schedule has been deleted. To use it again, create a new one.',
     createSuccessToastMessage: 'Schedule created',
     editSuccessToastMessage: 'Schedule updated',
   },

@@ -156,32 +156,55 @@ test('does not create a schedule that another phone has created since', async ()
   expect(profile?.schedules).toHaveLength(2);
 });
 
-test('an edit keeps what another phone has changed since the schedule was opened', async () => {
+describe('an edit of a schedule that another phone has changed since', () => {
   const [start, end] = [16, 18].map((hour) => ({ hour, minute: 0 }));
   const [name, icon, days] = ['Homework', 'DOWNTIME_AVATAR_1', ['MONDAY', 'TUESDAY']];
-  const schedule = {
+  const opened = {
     groupId: 'profile-dylan',
     scheduleId: 'dylan-homework',
     opened: { name, icon: { iconReference: icon }, days, timeOfDayPeriod: { start, end } },
     ...{ scheduleName: name, scheduleIcon: icon, daysOfWeek: days },
     ...{ pauseTime: start, resumeTime: end },
   };
-  const { standIn } = renderHomeWifi(null, {
-    as: 'gwen',
-    routes: [{ name: modals, component: Flow }],
-    opens: { name: modals, params: { screen: nameStep, params: schedule } },
-  });
-  await screen.findByText('Next');
-  await goOnToTimes();
-  setHour('pause', 15);
-  const { profile } = findDevice(standIn, 'Dylan’s phone', 'gwen');
-  Object.assign(profile?.schedules[0] ?? {}, { days: ['SUNDAY'] });
-  press('Save changes');
 
-  await screen.findByText('Schedule updated');
-  expect(profile?.schedules).toMatchObject([
-    { name, days: ['SUNDAY'], timeOfDayPeriod: { start: { hour: 15 }, end } },
-  ]);
+  /** Lets the homework start at 15:00. Returns the schedules that the other phone can change. */
+  async function edit() {
+    const { standIn, alerts } = renderHomeWifi(null, {
+      as: 'gwen',
+      routes: [{ name: modals, component: Flow }],
+      opens: { name: modals, params: { screen: nameStep, params: opened } },
+    });
+    await screen.findByText('Next');
+    await goOnToTimes();
+    setHour('pause', 15);
+    const { schedules = [] } = findDevice(standIn, 'Dylan’s phone', 'gwen').profile ?? {};
+    return { schedules, alerts };
+  }
+
+  test('keeps that change', async () => {
+    const { schedules } = await edit();
+    Object.assign(schedules[0] ?? {}, { days: ['SUNDAY'] });
+    press('Save changes');
+
+    await screen.findByText('Schedule updated');
+    expect(schedules).toMatchObject([
+      { name, days: ['SUNDAY'], timeOfDayPeriod: { start: { hour: 15 }, end } },
+    ]);
+  });
+
+  test.each([
+    ['overlaps with a new schedule', { name: 'Choir' }, /^There's an overlap/],
+    ['was deleted', undefined, /^This schedule has been deleted/],
+  ])('explains why it cannot be saved if it %s', async (_, other, explanation) => {
+    const { schedules, alerts } = await edit();
+    const [homework] = schedules;
+    if (!other) schedules.length = 0;
+    else if (homework) schedules.push({ ...homework, reference: 'other', ...other });
+    press('Save changes');
+
+    await waitFor(() => expect(alerts[0]?.message).toMatch(explanation));
+    expect(homework?.timeOfDayPeriod).toEqual({ start, end });
+  });
 });
 
 test('explains an overlap once, and keeps listing the schedules while both times are equal', async () => {

@@ -16,8 +16,15 @@ const getKey = () => ['createScheduleOnce'];
 export const findStored = (hub: Hub | null, groupReference: string, schedule: ScheduleInput) =>
   hub?.groups.getSchedulesBy(groupReference)?.all.find((stored) => isStoredAs(schedule, stored));
 
-/** Repeats the form's checks, because another phone may have created a schedule in the meantime. */
-function checkFit(hub: Hub | null, { groupReference, schedule }: Variables, ownReference?: string) {
+/**
+ * Repeats the form's checks, because another phone may have changed the schedules in the meantime.
+ * Throws if the name is taken or the times overlap.
+ */
+export function checkFit(
+  hub: Hub | null,
+  { groupReference, schedule }: Variables,
+  ownReference?: string,
+) {
   const schedules = hub?.groups.getSchedulesBy(groupReference);
   const own = schedules?.findBy('reference', ownReference ?? '');
   if (schedules?.isExistingScheduleName(schedule.name, own?.name)) {

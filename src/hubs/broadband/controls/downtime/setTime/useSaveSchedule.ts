@@ -1,3 +1,4 @@
+import { downtimeSchedules } from 'config/copy/homeWifi/downtime';
 import type { BroadbandDowntimeScheduleInput } from 'core/gateway/schema';
 import { useEditDeviceProfileDowntimeMutation } from 'core/operations/homeWifi/editDeviceProfileDowntime.generated';
 import { ScreenNames } from 'helpers/screens';
@@ -15,7 +16,7 @@ import type { ScheduleParams } from '../scheduleFlow';
 import { toScheduleInput } from '../scheduleInput';
 import { modes, type ScheduleMode } from './modes';
 import { type ScheduleTimes, toPeriod } from './scheduleTimes';
-import { findStored, useCreateScheduleOnce } from './useCreateScheduleOnce';
+import { checkFit, findStored, useCreateScheduleOnce } from './useCreateScheduleOnce';
 
 /**
  * Creates or updates the schedule. Then shows a summary during the onboarding, and closes the flow
@@ -61,9 +62,9 @@ export function useSaveSchedule(params: ScheduleParams, times: ScheduleTimes) {
     fetch: useFetchHub(),
     apply(hub, change: FormEdit<BroadbandDowntimeScheduleInput>, lastChange) {
       const stored = hub?.groups.getSchedulesBy(groupReference)?.findBy('reference', reference);
-      const newSchedule = stored
-        ? mergeEdit(toScheduleInput(stored), change, lastChange)
-        : change.chosen;
+      if (!stored) throw new steps.OutdatedChange(downtimeSchedules.setScreenTime.alreadyDeleted);
+      const newSchedule = mergeEdit(toScheduleInput(stored), change, lastChange);
+      checkFit(hub, { groupReference, schedule: newSchedule }, reference);
       return { reference, groupReference, newSchedule };
     },
     isMade: (hub, sent) =>
