@@ -69,6 +69,24 @@ test('Jamie can register his interest, check his address, order and see his new 
   await expect(page.getByText(/your term starts on the day it goes live/)).toBeVisible();
 });
 
+test('once Cian has bought broadband, the tab never shows the sales page again', async ({
+  page,
+}) => {
+  const site = page.frameLocator('iframe');
+  const tile = page.getByTestId('broadband-package-playback-tile');
+  await enterAs('Cian', page, 'Broadband');
+  await press(page, 'See broadband deals');
+  await site.getByRole('button', { name: 'Continue' }).click();
+  await site.getByRole('button', { name: 'Place order' }).click();
+  await expect(site.getByText('Thanks, your order is in')).toBeVisible();
+
+  await press(page, 'Close');
+  await expect(tile).toBeVisible();
+  await page.goBack();
+  await expect(tile).toBeVisible();
+  await expect(page.getByText('From €28')).toHaveCount(0);
+});
+
 test('Cian can read how to switch provider, and a remote setting hides that section', async ({
   page,
   operator,

@@ -82,9 +82,12 @@ export function BroadbandNavigator({ sharedScreens }: HubProps) {
       {firstScreen ? (
         <CorvaneProvider>
           <RouteStack
+            // A stack keeps its first `initialRouteName`, so the hub needs a new one.
+            key={firstScreen}
             initialRouteName={firstScreen}
             routes={[
-              ...salesPages,
+              // Without these routes, no back button returns to the sales pages after a purchase.
+              ...(firstScreen === ScreenNames.BROADBAND_HUB_SCREEN ? [] : salesPages),
               {
                 name: ScreenNames.BROADBAND_SCREEN,
                 component: BroadbandScreen,

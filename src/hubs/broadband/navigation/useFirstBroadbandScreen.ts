@@ -1,4 +1,3 @@
-import { CommonActions, useNavigation, useRoute } from '@react-navigation/native';
 import { isUnknown, selectUserProfile } from 'core/customer';
 import { getLoadState } from 'core/loading/getLoadState';
 import { isFromEarlierRun } from 'core/loading/isFromEarlierRun';
@@ -9,7 +8,7 @@ import { useAppSelector } from 'core/store';
 import type { ScreenName } from 'design/navigation';
 import { CAN_ACCESS_KOVA_BB_SCREEN, hasPermission } from 'helpers/permissions';
 import { ScreenNames } from 'helpers/screens';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { getBroadbandScreen } from './getBroadbandScreen';
 
 const REFETCH_TIMEOUT = 2000;
@@ -21,8 +20,6 @@ const { BROADBAND_HUB_SCREEN } = ScreenNames;
  * who have bought broadband since then.
  */
 export function useFirstBroadbandScreen() {
-  const navigation = useNavigation();
-  const route = useRoute();
   const permissions = useAppSelector(({ user }) => user.additionalPermissions);
   const query = useUserProfileQuery({}, { select: selectUserProfile });
   const { data: profile, refetch } = query;
@@ -49,21 +46,8 @@ export function useFirstBroadbandScreen() {
           isRoiCustomer: profile.isRoiCustomer,
         })
       : undefined;
-  if (!firstScreen && suitableScreen) setFirstScreen(suitableScreen);
-
-  const openHub = useEffectEvent(() => {
-    const { state } = navigation.getState()?.routes.find(({ key }) => key === route.key) ?? {};
-    const openOnlyHub = CommonActions.reset({ routes: [{ name: BROADBAND_HUB_SCREEN }] });
-    navigation.dispatch({ ...openOnlyHub, target: state?.key });
-    setFirstScreen(BROADBAND_HUB_SCREEN);
-  });
-  const hasBought =
-    !!firstScreen &&
-    firstScreen !== BROADBAND_HUB_SCREEN &&
-    suitableScreen === BROADBAND_HUB_SCREEN;
-  useEffect(() => {
-    if (hasBought) openHub();
-  }, [hasBought]);
+  const mayChange = !firstScreen || suitableScreen === BROADBAND_HUB_SCREEN;
+  if (suitableScreen && suitableScreen !== firstScreen && mayChange) setFirstScreen(suitableScreen);
 
   const hasFailed = isMissing || getLoadState(query).isError;
   return { firstScreen, refetchProfile: refetch, hasFailed };
