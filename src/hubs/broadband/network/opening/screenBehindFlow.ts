@@ -10,14 +10,17 @@ import { type CorvNavigation, useCorvNavigation } from './useCorvNavigation';
  */
 const OPENING_TIME = 1000;
 
+let returnToHub: ReturnType<typeof setTimeout> | undefined;
+
 /**
- * Sets the Broadband screen that appears when the flow closes. Does nothing for a flow inside the
- * Broadband tab, which returns to the screen that opened it.
+ * Sets the Broadband screen that appears when the flow closes, instead of the hub screen. Does
+ * nothing for a flow inside the Broadband tab, which returns to the screen that opened it.
  */
 export function setScreenBehindFlow(
   navigation: CorvNavigation,
   place: { screen: string; params?: object },
 ) {
+  clearTimeout(returnToHub);
   const launch = navigation.getParent()?.getParent();
   const state = launch?.getState();
   if (!state?.routeNames.includes(ScreenNames.TAB_NAVIGATOR)) return;
@@ -35,7 +38,9 @@ export function useReturnToHubScreen(isWanted = true) {
   const schedule = useEffectEvent(() => {
     const place = { screen: ScreenNames.BROADBAND_HUB_SCREEN };
     // Not cancelled on unmount, so that this also works for a flow that is closed immediately.
-    if (isWanted) setTimeout(() => setScreenBehindFlow(navigation, place), OPENING_TIME);
+    if (isWanted) {
+      returnToHub = setTimeout(() => setScreenBehindFlow(navigation, place), OPENING_TIME);
+    }
   });
   useEffect(() => schedule(), []);
 }
