@@ -76,5 +76,5 @@ test('customers with access reach the tabs even if their pending actions do not 
   await enterAs('Carys', page);
   operator.standIn.faults.set('gateway', { when: 'primeAuthorization', status: 503 });
   await page.reload();
-  await expect(page.getByText('Film night is sorted')).toBeVisible();
+  await expect(page.getByText('Your Lumira can do more')).toBeVisible();
 });

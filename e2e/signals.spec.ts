@@ -39,7 +39,7 @@ test('personalisation and telemetry do not confuse a customer with the previous 
   await expect(page.getByText(defaultHero)).toBeVisible();
   await signOut(page);
   await (await openSignInPage(page)).getByRole('button', { name: 'Carys' }).click();
-  await expect(page.getByText('Film night is sorted')).toBeVisible();
+  await expect(page.getByText('Your Lumira can do more')).toBeVisible();
   await page.getByRole('tab', { name: 'TV' }).click();
 
   const sinceCarys = (notes: unknown[]) => JSON.stringify(notes).replace(/^.*?tracking-carys/, '');

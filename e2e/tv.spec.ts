@@ -75,7 +75,7 @@ test('offers load when Amara scrolls to them, and Back returns to the same posit
     if (request.postData()?.includes('query vendraCatalogue')) asked++;
   });
   await enterAs('Amara', page, 'TV');
-  await button(page, 'Add Orvo Cinema').waitFor();
+  await button(page, 'Lose the adverts').waitFor();
   expect(asked).toBe(0);
 
   await page.getByTestId('catalogue-offers').scrollIntoViewIfNeeded();

@@ -33,10 +33,10 @@ test('Amara can browse the help pages, and open a tab of the app from there', as
   await expect(arrow(page)).toBeHidden();
 
   const question = page.getByRole('dialog', { name: 'Leave the My Orvo app and go to browser?' });
-  await follow(page, 'Test your speed');
+  await follow(page, 'What’s a good speed?');
   await question.getByRole('button', { name: 'Cancel' }).click();
   await expect(heading(page, 'How can we help?')).toBeVisible();
-  await follow(page, 'Test your speed');
+  await follow(page, 'What’s a good speed?');
   const opening = page.context().waitForEvent('page');
   await question.getByRole('button', { name: 'Continue' }).click();
   await expect(

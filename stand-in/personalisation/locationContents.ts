@@ -26,6 +26,12 @@ const hubOnboardingEntry = ({ attributes }: Visitor) =>
 const vendraTasklistEntrypoint = ({ attributes }: Visitor) =>
   !attributes[TaskListId.TRIPLE_PLAY_ONBOARDING] && TaskListId.TRIPLE_PLAY_ONBOARDING;
 
+/** Returns the hero about Orvo Cinema for customers who have it, and the other one for the rest. */
+const cinemaOr =
+  (hero: string): Content =>
+  ({ persona }) =>
+    holds(persona, 'MOV_COMP') ? 'cinema_season' : hero;
+
 const welcomeGift = ({ persona }: Visitor) =>
   !persona.claimedRewards.has('FILM_TO_KEEP') && 'FILM_TO_KEEP';
 
@@ -57,19 +63,20 @@ const byCustomer: Record<string, Contents> = {
     homeScreenStory4: 'your-rewards',
     homeScreenStory5: 'wildlife',
     tvScreenHero1: tvSlide('defaultUk'),
-    tvScreenHero2: tvSlide('lumira'),
+    tvScreenHero2: tvSlide('lastKeeper'),
     tvScreenHero3: tvSlide('deals'),
     vip: welcomeGift,
     homeScreenOffers2: ids('moving-home'),
   },
   niamh: {
+    tvScreenHero1: tvSlide('cinema'),
     vip: welcomeGift,
     recontractingOffer: 'tp_eoc',
     productSettingsRecontract: 'tp_eoc',
   },
   carys: {
-    homeScreenHero: 'cinema_season',
-    vendraScreenHero: 'cinema_season',
+    homeScreenHero: cinemaOr('lumira_guide'),
+    vendraScreenHero: cinemaOr('lumira_guide'),
     vendraTasklistEntrypoint,
     hubOnboardingEntry,
   },
@@ -82,7 +89,7 @@ const byCustomer: Record<string, Contents> = {
     homeScreenStory10: 'your-rewards',
     homeScreenOffers4: ids('full-bars'),
     homeScreenOffers5: ids('moving-home'),
-    tvScreenHero: 'cinema_season',
+    tvScreenHero: cinemaOr('tv_default'),
     broadbandScreenHero: 'bb_default',
   },
   isla: { hubOnboardingEntry },

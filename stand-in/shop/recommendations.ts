@@ -17,36 +17,15 @@ const ticks = (...items: string[]) => items.map((item) => `- ${item}`).join('\n'
 const inApp = (label: string, path: string) =>
   ({ label, path: link.site(path), directive: 'OPEN_IN_APP' }) as const;
 
-const cinema: Recommendation = {
-  id: 'orvo-cinema',
-  suits: (customer) => !!customer.me.portfolio?.tv && !holds(customer, 'MOV_COMP'),
-  describe: (price) => ({
-    heading: 'Orvo Cinema',
-    highlight: { label: `Save ${price(18)}` },
-    image: image('space'),
-    logo: image('popcornSpot'),
-    description: ticks('A new premiere every Friday', 'Over 1,000 films', 'No adverts, ever'),
-    pricing: {
-      formattedPrice: price(10),
-      formattedUndiscountedPrice: price(13),
-      suffix: 'a month for 6 months',
-      contractDisclaimer: 'No contract',
-    },
-    action: inApp('Add Orvo Cinema', '/shop/tv/cinema?irct=web--deals--cinema'),
-    additionalInfo: inApp('See what’s showing', '/watch/live-tv'),
-    disclaimer: `Then ${price(13)} a month. Cancel any time.`,
-  }),
-};
-
-/** For customers who have just got used to films without adverts. */
 const netflixWithoutAdverts: Recommendation = {
   id: 'netflix-premium',
-  suits: (customer) => holds(customer, 'MOV_COMP') && holds(customer, 'NETFLIX_STANDARD_WITH_ADS'),
+  // Customers with TV over the internet see this offer in a tile of its own.
+  suits: (customer) => !!customer.me.portfolio?.tv && holds(customer, 'NETFLIX_STANDARD_WITH_ADS'),
   describe: (price) => ({
     heading: 'Netflix Premium',
     image: image('city'),
     logo: image('netflixLogo'),
-    description: ticks('No adverts here either', 'In 4K, on four screens at once', 'On one bill'),
+    description: ticks('No adverts, ever', 'In 4K, on four screens at once', 'On one bill'),
     pricing: { formattedPrice: price(11), suffix: 'a month', contractDisclaimer: 'No contract' },
     action: inApp(
       'Lose the adverts',
@@ -79,35 +58,14 @@ const outdoorCamera: Recommendation = {
   }),
 };
 
-const irishSports: Recommendation = {
-  id: 'orvo-sports',
-  suits: (customer) =>
-    customer.locale === 'en-IE' && !!customer.me.portfolio?.tv && !holds(customer, 'SP_COMP_ALL'),
-  describe: (price) => ({
-    heading: 'Orvo Sports',
-    highlight: { label: `Save ${price(30)}` },
-    image: image('stadium'),
-    logo: image('footballSpot'),
-    description: ticks(
-      'Six channels of live sport',
-      'Over 200 league games a season',
-      'Every race weekend',
-    ),
-    pricing: {
-      formattedPrice: price(22),
-      formattedUndiscountedPrice: price(27),
-      suffix: 'a month for 6 months',
-      contractDisclaimer: 'No contract',
-    },
-    action: inApp('Add Orvo Sports', '/app/pdp/SP_COMP_ALL_ROI/Sports'),
-    disclaimer: `Then ${price(27)} a month. Cancel any time.`,
-  }),
-};
-
-const fullFibre = (price: (amount: number) => string): CatalogueProductContent => ({
+const fullFibre = (
+  speed: 150 | 900,
+  price: (amount: number) => string,
+): CatalogueProductContent => ({
+  heading: `Full Fibre ${speed}`,
   image: image('speed'),
   logo: image('rocketSpot'),
-  action: inApp('Choose my speed', '/shop/broadband?irct=web--deals--fibre'),
+  action: inApp('Choose my speed', `/shop/broadband?option=${speed}&irct=web--deals--fibre`),
   disclaimer: `Speeds depend on your line. Prices rise by ${price(3)} a month each April.`,
 });
 
@@ -115,8 +73,7 @@ const fasterLine: Recommendation = {
   id: 'full-fibre-900',
   suits: (customer) => holds(customer, 'FULL_FIBRE_500'),
   describe: (price) => ({
-    ...fullFibre(price),
-    heading: 'Full Fibre 900',
+    ...fullFibre(900, price),
     highlight: { label: 'Nearly twice as fast' },
     description: ticks('A film in under a minute', 'Keep your hub', 'No engineer needed'),
     pricing: { formattedPrice: price(42), suffix: 'a month', contractDisclaimer: '18 months' },
@@ -127,8 +84,7 @@ const firstLine: Recommendation = {
   id: 'full-fibre-150',
   suits: ({ me }) => !me.portfolio?.broadband,
   describe: (price) => ({
-    ...fullFibre(price),
-    heading: 'Full Fibre 150',
+    ...fullFibre(150, price),
     description: ticks('Stream in every room', 'Orvo Hub included', 'We handle the switch'),
     pricing: {
       formattedPrice: price(28),
@@ -141,8 +97,9 @@ const firstLine: Recommendation = {
 
 /** Each part of the app recommends something else, and the product settings recommend nothing. */
 const byPlace: Partial<Record<string, Recommendation[]>> = {
-  'my-orvo-deals': [netflixWithoutAdverts, outdoorCamera, fasterLine],
-  'my-orvo-tv-deals': [cinema, irishSports],
+  'my-orvo-deals': [outdoorCamera, fasterLine],
+  // Only what the TV tab does not already list under its other offers.
+  'my-orvo-tv-deals': [netflixWithoutAdverts],
   'product-settings': [],
   'my-orvo-bb-deals': [fasterLine],
   'prospect-bb-deals': [firstLine],

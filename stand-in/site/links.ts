@@ -63,11 +63,17 @@ export const links = {
     to: '/app/broadband/setup/extender',
     picture: 'podSpot',
   },
-  speedTest: {
-    title: 'Test your speed',
-    text: 'With our partner, Linecheck',
+  speedGuide: {
+    title: 'What’s a good speed?',
+    text: 'See Linecheck’s guide',
     to: 'https://www.linecheck.example/guide',
     picture: 'speedSpot',
+  },
+  tvPin: {
+    title: 'Change your TV PIN',
+    text: 'Also if you’ve forgotten it',
+    to: '/myaccount/tv/tv-pin',
+    picture: 'padlockSpot',
   },
   tvTab: {
     title: 'Manage your TV package',

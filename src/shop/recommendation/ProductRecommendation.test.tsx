@@ -12,7 +12,7 @@ function place(options: Parameters<typeof renderInApp>[1]) {
     <ProductRecommendation
       analyticsSection="nba-home"
       channel="ORVOAPP"
-      context="my-orvo-tv-deals"
+      context="my-orvo-bb-deals"
       onLoad={onLoad}
       testID="card"
     />
@@ -23,27 +23,27 @@ function place(options: Parameters<typeof renderInApp>[1]) {
 test('reports its tile, and adds the section to the URL that its button opens', async () => {
   const emitEvent = jest.fn();
   const { onLoad, unhandledActions } = place({ spies: { emitEvent } });
-  fireEvent.press(await screen.findByRole('button', { name: 'Add Orvo Cinema' }));
+  fireEvent.press(await screen.findByRole('button', { name: 'Choose my speed' }));
 
   const testID = 'product-card-recommendation-web-view';
-  const url = 'https://www.orvo.example/shop/tv/cinema?irct=kova--nba-home--cinema';
+  const url = 'https://www.orvo.example/shop/broadband?option=900&irct=kova--nba-home--fibre';
   expect(onLoad.mock.calls).toEqual([
     [
       [
         {
           key: 'nba-home',
-          value: [{ analyticsElement: 'my-orvo-tv-deals-orvo-cinema-pricing:true' }],
+          value: [{ analyticsElement: 'my-orvo-bb-deals-full-fibre-900-pricing:true' }],
         },
       ],
     ],
   ]);
   expect(emitEvent).toHaveBeenCalledWith(EventAction.CLICK, 'test.screen', {
-    context: 'my-orvo-tv-deals',
-    recId: 'orvo-cinema',
+    context: 'my-orvo-bb-deals',
+    recId: 'full-fibre-900',
     testID,
   });
   expect(unhandledActions).toMatchObject([
-    { name: ScreenNames.WEB_VIEW_MODAL, params: { title: 'Orvo Cinema', url, testID } },
+    { name: ScreenNames.WEB_VIEW_MODAL, params: { title: 'Full Fibre 900', url, testID } },
   ]);
 });
 

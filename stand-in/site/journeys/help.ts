@@ -29,7 +29,7 @@ const helpCentre: Step = ({ customer }) => ({
       rows([
         links.chat,
         links.serviceStatus,
-        links.speedTest,
+        links.speedGuide,
         links.community,
         links.call,
         {

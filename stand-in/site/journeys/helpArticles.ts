@@ -21,7 +21,7 @@ export const helpArticles: Journey = {
           ...(customer && holdsWifiPack(customer) ? [links.setUpPod] : []),
           links.wifiPassword,
           links.serviceStatus,
-          links.speedTest,
+          links.speedGuide,
         ]),
       ),
     ],
@@ -156,12 +156,12 @@ export const helpArticles: Journey = {
           'Check that your TV is on the right HDMI input, then restart your box.',
         'My remote has stopped working':
           'Put in fresh batteries, then hold 1 and 3 together until the light blinks.',
-        'I’ve forgotten my TV PIN':
-          'Unless you’ve changed it, it’s the last four digits of your account number.',
+        'I’ve forgotten my TV PIN': 'Choose a new one below. It works within a few minutes.',
       }),
       section(
         'More on TV',
         rows([
+          links.tvPin,
           links.tvTab,
           {
             title: 'Watch on the web',
@@ -174,14 +174,16 @@ export const helpArticles: Journey = {
     ],
   }),
 
-  [links.mobileHelp.to]: () => ({
+  [links.mobileHelp.to]: ({ customer }) => ({
     title: 'Mobile help',
     lead: 'From a new SIM to a fortnight abroad.',
     picture: 'mobile',
     content: [
       questions({
         'Can I keep my number?':
-          'Yes. Text PAC to 65075 from your old SIM, and give us the code you get back.',
+          customer?.locale === 'en-IE'
+            ? 'Yes. Call us with your old number, and we’ll move it to your new SIM.'
+            : 'Yes. Text PAC to 65075 from your old SIM, and give us the code you get back.',
         'What happens to data I don’t use?':
           'It goes into your Stashpot, ready for a month when you need more.',
         'I’ve lost my phone':

@@ -5,7 +5,7 @@ import { choices, facts, field, form, notice, rows, section, ticks } from '../bl
 import { forCustomer, type Journey, type Page, redirectTo } from '../journey';
 import { links } from '../links';
 
-const pin = '/myaccount/tv/tv-pin';
+const pin = links.tvPin.to;
 const screening = '/myaccount/bb-and-talk/talk-bastel';
 const startScreening = '/shop/choose/talk-bastel/activate';
 
@@ -34,43 +34,28 @@ function choose(path: string, page: Page, legend: string, options: Options): Jou
   };
 }
 
-/** Customers have no PIN until they choose one. */
-const pins = new WeakMap<Persona, string>();
-
-function askForPin(customer: Persona, ...news: ReturnType<typeof notice>[]): Page {
-  const hasPin = pins.has(customer);
-  const current = field({ name: 'current', label: 'Current PIN', type: 'password' });
-  return {
-    title: 'Your TV PIN',
-    lead: 'It guards purchases, and programmes that aren’t for younger eyes.',
-    picture: 'padlockSpot',
-    content: [
-      ...news,
-      form(
-        { to: pin, submit: hasPin ? 'Change my PIN' : 'Set my PIN' },
-        ...(hasPin ? [current] : []),
-        field({ name: 'pin', label: 'New PIN', hint: 'Four digits', type: 'password' }),
-      ),
-    ],
-  };
-}
+const askForPin = (...news: ReturnType<typeof notice>[]): Page => ({
+  title: 'Your TV PIN',
+  lead: 'It guards purchases, and programmes that aren’t for younger eyes. Forgotten it? Just choose a new one.',
+  picture: 'padlockSpot',
+  content: [
+    ...news,
+    form(
+      { to: pin, submit: 'Change my PIN' },
+      field({ name: 'pin', label: 'New PIN', hint: 'Four digits', type: 'password' }),
+    ),
+  ],
+});
 
 /** The pages that the tiles of "Product Settings" open. */
 export const productSettings: Journey = {
-  [pin]: forCustomer(({ customer, url }) =>
-    url.searchParams.has('saved') ? askForPin(customer, saved) : askForPin(customer),
-  ),
+  [pin]: forCustomer(({ url }) => (url.searchParams.has('saved') ? askForPin(saved) : askForPin())),
 
-  [`POST ${pin}`]: forCustomer(({ customer, form: sent }) => {
-    const refuse = (reason: string) => askForPin(customer, notice(reason, 'bad'));
-    const wanted = sent.get('pin') ?? '';
-    if (pins.has(customer) && sent.get('current') !== pins.get(customer)) {
-      return refuse('That isn’t your current PIN.');
-    }
-    if (!/^\d{4}$/.test(wanted)) return refuse('A PIN has exactly four digits.');
-    pins.set(customer, wanted);
-    return redirectTo(`${pin}?saved`);
-  }),
+  [`POST ${pin}`]: forCustomer(({ form: sent }) =>
+    /^\d{4}$/.test(sent.get('pin') ?? '')
+      ? redirectTo(`${pin}?saved`)
+      : askForPin(notice('A PIN has exactly four digits.', 'bad')),
+  ),
 
   '/myaccount/tv/manage-devices': forCustomer(({ customer }) => ({
     title: 'Your TV equipment',

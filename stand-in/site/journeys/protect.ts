@@ -5,7 +5,8 @@ import { links } from '../links';
 
 const quote = '/protect/buy/quote';
 const policy = '/protect/policy';
-const getAQuote = button('Get a quote', quote);
+const showNextStep = (customer?: Persona) =>
+  customer?.isInsured ? button('See your policy', policy) : button('Get a quote', quote);
 
 const covers = [
   {
@@ -49,7 +50,7 @@ const places = {
   },
   claims: {
     title: 'Make a claim',
-    text: 'Day or night',
+    text: 'Online or by phone',
     to: '/protect/claims',
     picture: 'agentSpot',
   },
@@ -64,9 +65,9 @@ export const protect: Journey = {
       ticks([
         'Buildings and contents cover in one policy',
         'Works with Orvo cameras, doorbells and sensors',
-        'Someone to talk to about a claim, day or night',
+        'One person to look after your claim from start to finish',
       ]),
-      customer?.isInsured ? button('See your policy', policy) : getAQuote,
+      showNextStep(customer),
       section('Find out more', rows(Object.values(places))),
       section(
         'Good to know',
@@ -79,7 +80,7 @@ export const protect: Journey = {
     ],
   }),
 
-  [places.cover.to]: () => ({
+  [places.cover.to]: ({ customer }) => ({
     title: 'What’s covered',
     lead: 'Fire, flood, theft and the small disasters in between.',
     picture: 'homeInsured',
@@ -90,7 +91,7 @@ export const protect: Journey = {
         ['Somewhere else to stay', 'Up to £50,000'],
         ['Home emergencies', 'Up to £1,000'],
       ]),
-      getAQuote,
+      showNextStep(customer),
       section('If something happens', rows([places.claims])),
     ],
   }),

@@ -59,14 +59,15 @@ export const simSettings: Journey = {
     return redirectTo(plan(sim.id));
   }),
 
-  [switching(':id')]: forSim(() => ({
+  [switching(':id')]: forSim(({ customer }) => ({
     title: 'Keep your number',
-    lead: 'It takes one text and one working day.',
+    lead: 'It takes one call and one working day.',
     picture: 'phoneSpot',
     content: [
       steps([
-        'Text PAC to 65075 from your old SIM.',
-        'Call us with the code you get back.',
+        ...(customer.locale === 'en-IE'
+          ? ['Call us with your old number.']
+          : ['Text PAC to 65075 from your old SIM.', 'Call us with the code you get back.']),
         'We’ll text you when your number has moved.',
       ]),
       rows([links.call]),

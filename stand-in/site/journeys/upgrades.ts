@@ -49,7 +49,7 @@ const fullFibre = sell({
     title: 'You’re on our fastest line',
     lead: 'There’s nothing quicker to sell you. If a room feels slow, it’s the WiFi, and we can help with that.',
     picture: 'speed',
-    content: rows([links.betterWifi, links.speedTest]),
+    content: rows([links.betterWifi, links.speedGuide]),
   },
   family: 'broadband',
   destination: 'For your home at',
@@ -101,7 +101,7 @@ export const upgrades: Journey = {
     content: cards([
       ...(customer && holds(customer, 'MOV_COMP') ? [] : [links.cinema]),
       ...(customer && !canGetFaster(customer) ? [] : [links.fullFibre]),
-      links.smartTv,
+      ...(customer && holds(customer, 'ZEMBA') ? [] : [links.smartTv]),
       links.mobileDeals,
     ]),
   }),

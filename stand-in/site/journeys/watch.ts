@@ -16,7 +16,7 @@ export const watch: Journey = {
         ['8pm', 'The High Places'],
         ['9.45pm', 'The Long Way to Saturn'],
       ]),
-      section('No picture?', rows([links.tvHelp, links.speedTest])),
+      section('No picture?', rows([links.tvHelp, links.speedGuide])),
     ],
   }),
 };

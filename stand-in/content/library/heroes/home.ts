@@ -27,7 +27,7 @@ export const irish = contentHeader('default_roi', {
   button: showAround,
 });
 
-/** Shown to customers for whom personalisation selects it. */
+/** For customers who have Orvo Cinema. Personalisation selects it. */
 export const cinema = contentHeader('cinema_season', {
   sections: [
     picture('cinema'),

@@ -10,6 +10,19 @@ export const onItsWay = contentHeader('zelt_preactive', {
   button: { url: link.site('/lumira') },
 });
 
+/** For customers who are already watching. Personalisation selects it. */
+export const getToKnow = contentHeader('lumira_guide', {
+  sections: [
+    picture('voiceSearch'),
+    heading('Your Lumira can do more', 'zelt_primary_gradient'),
+    label('Ask for a film by name, build a Playlist, or take your TV with you.'),
+  ],
+  button: {
+    text: 'Show me how',
+    url: link.to('MODAL_NAVIGATOR', 'GET_TO_KNOW_LUMIRA_MODAL', { activeLumiraCustomer: true }),
+  },
+});
+
 const sets = {
   white: 'smartTvWhite',
   black: 'smartTvBlack',

@@ -19,7 +19,20 @@ export const tvSlides = page('zuviz3.tvscreen.hero', {
   pods: {
     '.defaultUk': sport,
     '.defaultRoi': { ...lumira, buttons: { '.open': ['Take a look', link.site('/ie/lumira')] } },
-    '.lumira': lumira,
+    '.cinema': {
+      heading: 'Film night is sorted',
+      body: 'A new premiere every Friday, and a thousand favourites in between.',
+      picture: 'cinema',
+      buttons: {
+        '.open': ['See what’s showing', link.push('DYNAMIC_HERO', { id: 'orvo-cinema' })],
+      },
+    },
+    '.lastKeeper': {
+      heading: 'The Last Keeper',
+      body: 'One light, one secret. **Sundays at 9pm** on Orvo One.',
+      picture: 'lighthouse',
+      buttons: { '.open': ['More about the show', link.site('/app/article?id=last-keeper')] },
+    },
     '.deals': {
       heading: 'More to watch, less to pay',
       body: 'This week’s best deals on the channels you don’t have yet.',

@@ -13,7 +13,7 @@ export const whatsNew: Record<string, PodDraft> = {
         heading: 'Twelve months on one coral reef',
         body: [
           'Four years in the making and filmed on a single reef, our biggest nature series yet follows a clownfish family through storms, spawning and one very persistent octopus.',
-          '**All six episodes are ready to watch now**, in Ultra HD.',
+          '**All six episodes are on Orvo TV now**, in Ultra HD.',
         ],
         picture: 'reef',
       },
@@ -31,7 +31,7 @@ export const whatsNew: Record<string, PodDraft> = {
         heading: 'One city, one night, eight stories',
         body: [
           'A night-bus driver, a baker and a detective on her last shift. By sunrise, their lives will have crossed in ways none of them saw coming.',
-          '**The whole series is yours to watch now.**',
+          '**The whole series is on Orvo TV now.**',
         ],
         picture: 'city',
       },

@@ -22,7 +22,7 @@ export const mobileSales = page(key, ({ local }) => {
       heading: `50GB for ${price(15)} a month`,
       text: `A better SIM for the ${phone} you love, with 5G and unlimited calls and texts.`,
       picture: 'mobile',
-      button: ['See the deal', link.site(links.mobileDeals.to)],
+      button: ['See the deal', link.site(`${links.mobileDeals.to}?option=50GB`)],
     });
 
   return {

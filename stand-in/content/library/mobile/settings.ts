@@ -18,7 +18,7 @@ export const simSettings = page('product-settings-mobile-sim', {
         ),
         'number-switching': setting(
           'Keep your number',
-          'Bring your old number over. It takes one text and one working day.',
+          'Bring your old number over. It takes one call and one working day.',
           'Switch your number',
           'switching-number',
         ),

@@ -87,7 +87,7 @@ export const cinema = productPage('cinema', {
     gradient: 'channels.cinema.accessible',
     tiles: [
       ['spaceTall', 'The Long Way to Saturn', 'One pilot, one stowaway, half the fuel.'],
-      ['lighthouseTall', 'The Last Keeper', 'The light still turns. Who is turning it?'],
+      ['lighthouseTall', 'Storm Glass', 'Two strangers, one lighthouse, no boat home.'],
       ['cityTall', 'Midnight Exchange', 'The perfect heist has one witness.'],
       ['mountainsTall', 'Above the Treeline', 'Two sisters finish their father’s walk.'],
     ],

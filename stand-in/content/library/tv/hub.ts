@@ -13,7 +13,7 @@ export const nativeHub = page('my-orvo-tv.home', ({ local }) => ({
     },
     'generic-netflix-offer-tile': {
       heading: 'Netflix, your way',
-      sub_heading: 'Lose the adverts, and watch in 4K on four screens',
+      sub_heading: 'No adverts, and 4K on up to four screens',
       media: { 'netflix-hero': 'city', 'netflix-thumbnail': 'netflixLogo' },
     },
     'basepack-upgrade-entry-tile': {
