@@ -57,7 +57,7 @@ test('a campaign that fails to load can be retried, and is then available offlin
   await expect(page.getByText('The best seat in the house')).toBeVisible();
 
   await page.context().setOffline(true);
-  await expect(page.getByRole('button', { name: 'Watch it on Lumira' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Meet Orvo Lumira' })).toBeVisible();
 });
 
 test('Home shows a film of Euan’s own TV, and the hero opens its guide', async ({ page }) => {

@@ -12,6 +12,7 @@ import {
 } from '../blocks';
 import type { Journey, Page } from '../journey';
 import { links } from '../links';
+import { shortMoney } from '../money';
 
 const check = '/broadband/full-fibre/check';
 
@@ -109,7 +110,7 @@ export const broadband: Journey = {
     ],
   }),
 
-  '/broadband/with-wifi-ample': () => ({
+  '/broadband/with-wifi-ample': ({ customer }) => ({
     title: 'Broadband with WiFi Ample',
     lead: 'Full bars in every room, from the cellar to the loft.',
     picture: 'wholeHome',
@@ -120,7 +121,7 @@ export const broadband: Journey = {
         'Threats blocked before they reach you',
       ]),
       paragraph(
-        'Choose your speed first. You can add WiFi Ample for £4 a month once you’re online.',
+        `Choose your speed first. You can add WiFi Ample for ${shortMoney(4, customer)} a month once you’re online.`,
       ),
       button('Choose my speed', links.fullFibre.to),
     ],

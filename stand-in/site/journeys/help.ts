@@ -2,6 +2,7 @@ import { cards, facts, notice, paragraph, rows, section, tiles } from '../blocks
 import type { Journey, Step } from '../journey';
 import { links } from '../links';
 import { assistant } from './chat';
+import { listDeals } from './upgrades';
 
 const helpCentre: Step = ({ customer }) => ({
   title: 'How can we help?',
@@ -23,7 +24,7 @@ const helpCentre: Step = ({ customer }) => ({
         },
       ]),
     ),
-    section('Time for something new?', cards([links.smartTv, links.mobileDeals])),
+    section('Time for something new?', cards(listDeals(customer).slice(-2))),
     section(
       'Still stuck?',
       rows([
@@ -44,11 +45,11 @@ const helpCentre: Step = ({ customer }) => ({
 });
 
 export const help: Journey = {
-  '/': () => ({
+  '/': ({ customer }) => ({
     title: 'Welcome to Orvo',
     lead: 'TV, broadband, talk and mobile that work better together.',
     picture: 'livingRoom',
-    content: [cards([links.smartTv, links.mobileDeals]), rows([links.bill, links.help])],
+    content: [cards(listDeals(customer).slice(-2)), rows([links.bill, links.help])],
   }),
   '/help': helpCentre,
   '/help/home': (visit) =>

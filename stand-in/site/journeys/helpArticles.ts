@@ -130,7 +130,7 @@ export const helpArticles: Journey = {
     ],
   }),
 
-  '/help/home/orvo-talk': () => ({
+  '/help/home/orvo-talk': ({ customer }) => ({
     title: 'Talk help',
     lead: 'Everything about your home phone.',
     picture: 'talk',
@@ -138,9 +138,9 @@ export const helpArticles: Journey = {
       questions({
         'There’s no dialling tone':
           'Check that your phone is plugged into the green socket on your hub, not into the wall.',
-        'How do I hear my voicemail?': 'Dial 1571 from your home phone. It’s free.',
+        'How do I hear my voicemail?': `Dial ${customer?.locale === 'en-IE' ? '171' : '1571'} from your home phone. It’s free.`,
         'How do I stop nuisance calls?':
-          'Hang up and dial 1572. We’ll block the number that has just called.',
+          'Switch on call screening under Product Settings. It’s free with every Talk plan.',
       }),
       rows([links.serviceStatus, links.call]),
     ],

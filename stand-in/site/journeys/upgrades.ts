@@ -1,5 +1,6 @@
 import { openAccount } from '../../billing/openAccount';
 import { canGetFaster, getLineSpeed, holds } from '../../personas/holds';
+import type { Persona } from '../../personas/persona';
 import {
   broadband,
   broadbandAddon,
@@ -93,17 +94,20 @@ const wifiPack = sell({
   confirmation: { lead: 'Your new controls will be on the Broadband tab in a few minutes.' },
 });
 
+/** Returns links to what the shop can still sell to this customer. */
+export const listDeals = (customer?: Persona) => [
+  ...(customer && holds(customer, 'MOV_COMP') ? [] : [links.cinema]),
+  ...(customer && !canGetFaster(customer) ? [] : [links.fullFibre]),
+  ...(customer && holds(customer, 'ZEMBA') ? [] : [links.smartTv]),
+  links.mobileDeals,
+];
+
 /** The pages that offers and recommendations open. */
 export const upgrades: Journey = {
   '/shop/deals': ({ customer }) => ({
     title: 'This week’s deals',
     lead: 'A little more of what you love, for a little less.',
-    content: cards([
-      ...(customer && holds(customer, 'MOV_COMP') ? [] : [links.cinema]),
-      ...(customer && !canGetFaster(customer) ? [] : [links.fullFibre]),
-      ...(customer && holds(customer, 'ZEMBA') ? [] : [links.smartTv]),
-      links.mobileDeals,
-    ]),
+    content: cards(listDeals(customer)),
   }),
   ...cinema,
   ...fullFibre,

@@ -23,7 +23,7 @@ export const winterOfSport = campaign('winter-of-sport', {
   buttons: [
     {
       tag: 'orvo.ux.user.campaign.action.find_out_more.entry.paragraph',
-      text: 'Watch it on Lumira',
+      text: 'Meet Orvo Lumira',
       url: link.site('/lumira'),
     },
     {
