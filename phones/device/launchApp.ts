@@ -67,6 +67,7 @@ export function boot(phone: Phone) {
     requestIdleCallback: (run: () => void) => setTimeout(run),
   });
   require('expo/src/winter');
+  Object.assign(globalThis.expo, { reloadAppAsync: async () => phone.restarts++ });
   require('react-native').Alert.alert = (title: string, _: string, buttons: []) =>
     phone.alerts.push({ title, buttons });
 

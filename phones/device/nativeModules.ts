@@ -16,7 +16,7 @@ const emitter = { addListener() {}, removeListeners() {} };
 export function createNativeModules(phone: Phone, os: string, emit: Emit) {
   const links = {
     ...emitter,
-    getInitialURL: async () => null,
+    getInitialURL: async () => phone.launchLink,
     async openURL(url: string) {
       // The operating system cannot verify the sample hosts. Therefore, only links with the app's
       // own scheme open the app, and all other links open the browser.

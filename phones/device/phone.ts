@@ -23,6 +23,9 @@ export const createPhone = () => ({
   alerts: [] as Alert[],
   statusBarStyle: 'default',
   wasLeft: false,
+  /** The link that launched the app. The operating system returns it again after each restart. */
+  launchLink: null as string | null,
+  restarts: 0,
 });
 
 export type Phone = ReturnType<typeof createPhone>;

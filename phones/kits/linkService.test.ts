@@ -4,8 +4,9 @@ const clicked = (path: string) => ({
   params: { '+clicked_branch_link': true, $deeplink_path: path },
 });
 
-function start(launchedBy?: object) {
-  const { native, emit } = switchOn();
+function start(launchedBy?: object, stored: [string, string][] = []) {
+  const { phone, native, emit } = switchOn();
+  for (const [key, text] of stored) phone.storage.set(key, text);
   const service = native.RNBranch;
   service.redeemInitSessionResult.mockResolvedValue(launchedBy);
   const { linkService }: typeof import('platform/linkService/kit') =
@@ -27,6 +28,17 @@ test('keeps the link that launched the app while the customer signs in', async (
 
   expect(gone).not.toHaveBeenCalled();
   expect(listener.mock.calls).toMatchObject([[clicked('app/tab/tv')]]);
+});
+
+test('ignores the stored link after a restart, but not later ones', async () => {
+  const restarted: [string, string][] = [['KOVA_IS_RESTARTING', 'true']];
+  const { service, emit, linkService } = start(clicked('app/tab/tv'), restarted);
+  const listener = jest.fn();
+  linkService.subscribe(listener);
+  await settle();
+
+  emit(service.INIT_SESSION_SUCCESS, clicked('app/tab/vip'));
+  expect(listener.mock.calls).toEqual([[clicked('app/tab/vip')]]);
 });
 
 test('reports links and failures until the listener unsubscribes', async () => {

@@ -46,5 +46,5 @@ export function switchOn(optionalModules?: Record<string, object>) {
   const { phone, native } = createPhoneWithKits(optionalModules);
   const { emit, end } = boot(phone);
   switchOff = end;
-  return { native, emit };
+  return { phone, native, emit };
 }

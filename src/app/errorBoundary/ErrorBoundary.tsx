@@ -14,6 +14,7 @@ import {
   useEffectEvent,
   useState,
 } from 'react';
+import { forgetAddress } from 'web/links/forgetAddress';
 import { SessionProvider } from '../signIn/SessionProvider';
 import { TMSNotifier } from './TMSNotifier';
 
@@ -36,6 +37,8 @@ export class ErrorBoundary extends Component<ComponentProps<typeof SessionProvid
   };
 
   handleRestart = () => {
+    // In a browser, the reload would otherwise open the screen that has just failed.
+    forgetAddress();
     this.renderAgain();
     restart();
   };

@@ -1,3 +1,4 @@
+import { wasRestarted } from 'platform/restart';
 import branch from 'react-native-branch';
 import { createOpenedLinks } from './createOpenedLinks';
 import type { LinkService } from './port';
@@ -7,7 +8,9 @@ const openedLinks = createOpenedLinks();
 export const linkService: LinkService = {
   // Subscribe once and never unsubscribe. The kit reports the link that started the app only to its
   // first subscriber, and keeps calling that one even after it has unsubscribed.
-  start() {
+  async start() {
+    // After a restart of the scripts, the kit would report the last link again.
+    if (await wasRestarted) branch.skipCachedEvents();
     branch.subscribe(({ error, params }) => {
       // The kit also reports each return to the app.
       if (error || params?.['+clicked_branch_link']) openedLinks.report({ error, params });
