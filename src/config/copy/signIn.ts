@@ -19,3 +19,10 @@ export const emailMismatch = {
 } as const;
 
 export const partyIdAccountLinking = { noPartyIdFound: 'No PartyId Found' } as const;
+
+export const sessionEnded = {
+  title: 'Please sign in again',
+  body: "To keep your account safe, we've signed you out. Sign in to see what's new and make changes.",
+  laterButton: 'Not now',
+  signInButton: 'Sign in',
+} as const;

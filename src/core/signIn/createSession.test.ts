@@ -6,6 +6,7 @@ import { setAuth } from 'core/store/authSlice';
 import { CorvaneUserInteractionKey, actions as corvane } from 'core/store/corvaneSlice';
 import { setTandemPossibleState } from 'core/store/tandemPossibleSlice';
 import { noop } from 'helpers/values';
+import { shownAlerts } from 'platform/alert/memory';
 import { analytics } from 'platform/analytics';
 import { cookies } from 'platform/cookies';
 import { jar } from 'platform/cookies/memory';
@@ -251,17 +252,26 @@ test('signs in without the analytics id if that is not available in time', async
   expect(store.getState().user.isAuthenticated).toBe(true);
 });
 
-test('signs out after a rejected refresh token only if a remote setting says so', async () => {
+test('offers a new sign-in once if the refresh token is rejected', async () => {
   const { session, standIn, store } = start();
+  const isSignedIn = () => store.getState().user.isAuthenticated;
   await session.login();
   standIn.sessions.clear();
+  shownAlerts.length = 0;
 
-  await expect(session.refresh()).rejects.toMatchObject({ code: 'token_refresh_failed' });
-  expect(store.getState().user.isAuthenticated).toBe(true);
+  for (const _ of ['first', 'second']) {
+    await expect(session.refresh()).rejects.toMatchObject({ code: 'token_refresh_failed' });
+  }
+  expect([isSignedIn(), shownAlerts.length]).toEqual([true, 1]);
+  await shownAlerts[0]?.buttons?.find(({ text }) => text === 'Sign in')?.onPress?.();
+  expect(isSignedIn()).toBe(false);
 
+  // With this setting, the sign-out does not wait for the customer's answer.
   remoteValues.feature_flag_auto_logout_on_refresh_token_rotation_failure = true;
+  await session.login();
+  standIn.sessions.clear();
   expect(await session.refresh()).toBeUndefined();
-  expect(store.getState().user.isAuthenticated).toBe(false);
+  expect([isSignedIn(), shownAlerts.length]).toEqual([false, 2]);
 });
 
 test('signs out even if the provider or one of the steps fails', async () => {

@@ -7,6 +7,7 @@ import { signIn } from 'platform/signIn';
 import type { TokenSet } from 'platform/signIn/port';
 import { authorisation } from './authorisation';
 import { shouldRefreshErrorForceLogout } from './loginErrors';
+import { offerNewSignIn } from './offerNewSignIn';
 import { revokeNowOrLater } from './revoke';
 import { emitAuthError, emitAuthEvent, type SessionTools } from './tools';
 import { updateCookies } from './updateCookies';
@@ -47,10 +48,9 @@ export async function refresh(
 
     const error = describeFailure(failure);
     emitAuthError(tools, location, { error, message: error.message });
-    if (
-      KovaRemoteConfig.FEATURE_FLAG_AUTO_LOGOUT_ON_REFRESH_TOKEN_ROTATION_FAILURE &&
-      shouldRefreshErrorForceLogout(failure)
-    ) {
+    if (!shouldRefreshErrorForceLogout(failure)) throw failure;
+    offerNewSignIn(refreshToken, () => isSameSignIn() && logout());
+    if (KovaRemoteConfig.FEATURE_FLAG_AUTO_LOGOUT_ON_REFRESH_TOKEN_ROTATION_FAILURE) {
       return forceLogout('Forced user logout due to failed refresh token rotation');
     }
     throw failure;
