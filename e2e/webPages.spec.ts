@@ -123,6 +123,22 @@ test('a half-completed payment form survives a lost connection and a new token',
   await expect(heading(page, 'You’re all paid up')).toBeVisible();
 });
 
+test('if the site refuses a token, the app refreshes it, or offers a new sign-in', async ({
+  page,
+  operator,
+}) => {
+  await openHelp(page);
+  operator.standIn.sessions.expireAccessTokens();
+  await follow(page, 'Your bill');
+  await expect(heading(page, 'Your bill')).toBeVisible();
+
+  operator.standIn.sessions.clear();
+  await arrow(page).click();
+  await follow(page, 'Your bill');
+  await page.getByRole('button', { name: 'Sign in' }).click();
+  await expect(page.getByRole('button', { name: 'Continue' })).toBeVisible();
+});
+
 for (const [trouble, fault] of Object.entries({
   'is down': { drop: true },
   fails: { status: 503 },

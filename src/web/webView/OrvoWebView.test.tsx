@@ -1,6 +1,7 @@
 import { CommonActions } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { fetchFirebase } from 'config/remote';
+import { OAuth2Context, useOAuth2 } from 'core/session/useOAuth2';
 import { clearAuth, setAuth } from 'core/store/authSlice';
 import { ScreenNames } from 'helpers/screens';
 import { shownAlerts } from 'platform/alert/memory';
@@ -14,6 +15,7 @@ import { reportNetworkState } from 'platform/network/memory';
 import { remoteValues } from 'platform/remoteConfig/memory';
 import { openedInBrowser } from 'platform/systemBrowser/memory';
 import { frameCommands, injectedScripts } from 'platform/webFrame/memory';
+import type { PropsWithChildren } from 'react';
 import { BackHandler, Platform } from 'react-native';
 import { backPress } from 'testing/backPress';
 import { allowSite, playWebPage, site } from 'testing/playWebPage';
@@ -22,9 +24,17 @@ import { openAgainScript } from './bridge/scripts';
 import { OrvoWebView } from './OrvoWebView';
 import type { OrvoWebViewProps } from './OrvoWebViewProps';
 
+const refresh = jest.fn(async () => undefined);
+const Session = ({ children }: PropsWithChildren) => (
+  <OAuth2Context value={{ ...useOAuth2(), refresh }}>{children}</OAuth2Context>
+);
+
 async function open(props: Partial<OrvoWebViewProps> = {}) {
   const emitEvent = jest.fn();
-  const app = renderInApp(<OrvoWebView url="/help" {...props} />, { spies: { emitEvent } });
+  const app = renderInApp(<OrvoWebView url="/help" {...props} />, {
+    spies: { emitEvent },
+    surround: (screens) => <Session>{screens}</Session>,
+  });
   return { ...app, ...(await playWebPage()), emitEvent };
 }
 
@@ -41,10 +51,7 @@ const network = { type: 'other', isInternetReachable: null } as const;
 const connect = (isConnected: boolean) =>
   act(() => reportNetworkState({ ...network, isConnected }));
 
-const tokens = (accessToken: string, lifetime = 3_600_000) => ({
-  accessToken,
-  accessTokenExpirationDate: new Date(Date.now() + lifetime).toISOString(),
-});
+const HelpPage = () => <OrvoWebView url="/help" />;
 
 /** Returns the same object as long as the page stays mounted. */
 const getPage = () => screen.getByTestId('web-view', { includeHiddenElements: true });
@@ -63,19 +70,21 @@ test('sends the customer’s cookies and the visitor id to the page', async () =
 });
 
 test.each([
-  ['stays open and keeps its own cookies', 3_600_000, true],
-  ['reloads if the old token had expired', -1, false],
-])('with a new token, the page %s', async (_, timeLeft, isKept) => {
+  ['stays open and keeps its own cookies', 'old', true],
+  ['reloads if there was no token before', '', false],
+])('with a new token, the page %s', async (_, oldToken, isKept) => {
   remoteValues.feature_flag_clear_webview_cookies = true;
-  const { store } = renderInApp(<OrvoWebView url="/help" />);
-  const renew = (accessToken: string, lifetime: number) =>
-    act(async () => store.dispatch(setAuth({ oAuth2Tokens: tokens(accessToken, lifetime) })));
-  await renew('old', timeLeft);
+  const name = ScreenNames.WEB_VIEW_MODAL;
+  const { store, navigation } = renderInApp(null, { routes: [{ name, component: HelpPage }] });
+  const renew = (accessToken: string) =>
+    act(async () => store.dispatch(setAuth({ oAuth2Tokens: { accessToken } })));
+  await renew(oldToken);
+  act(() => navigation.dispatch(CommonActions.navigate(name)));
   await playWebPage();
   const page = getPage();
   jar.set('payment', { name: 'payment', value: 'half done', url: site });
 
-  await renew('new', 3_600_000);
+  await renew('new');
   const { getFrame } = await playWebPage();
   expect([getPage() === page, jar.has('payment')]).toEqual([isKept, isKept]);
   expect(jar.get('izjgRQum43')?.value).toBe('new');
@@ -85,8 +94,6 @@ test.each([
   await act(async () => store.dispatch(clearAuth()));
   expect(jar.size).toBe(0);
 });
-
-const HelpPage = () => <OrvoWebView url="/help" />;
 
 test('a web view above another one keeps the cookies of the page beneath', async () => {
   remoteValues.feature_flag_clear_webview_cookies = true;
@@ -106,15 +113,19 @@ test('a web view above another one keeps the cookies of the page beneath', async
 });
 
 test.each([
-  ['before the new token arrives', ['refuse', 'renew']],
-  ['after the new token has arrived', ['renew', 'refuse']],
-])('opens a page again that the site refused %s', async (_, order) => {
+  ['before the new token arrives', ['refuse', 'renew'], 1],
+  ['after the new token has arrived', ['renew', 'refuse'], 0],
+])('opens a page again that the site refused %s', async (_, order, refreshes) => {
+  refresh.mockClear();
   const { getFrame, goTo, store } = await open();
   const steps: Record<string, () => void> = {
     refuse: () => getFrame().onHttpError({ url: `${site}/bill`, statusCode: 401, description: '' }),
-    renew: () => store.dispatch(setAuth({ oAuth2Tokens: tokens('new') })),
+    renew: () => store.dispatch(setAuth({ oAuth2Tokens: { accessToken: 'new' } })),
   };
-  await act(async () => store.dispatch(setAuth({ oAuth2Tokens: tokens('old') })));
+  // The app cannot tell from the expiry date whether the site still accepts a token.
+  const accessTokenExpirationDate = new Date(0).toISOString();
+  const oAuth2Tokens = { accessToken: 'old', accessTokenExpirationDate };
+  await act(async () => store.dispatch(setAuth({ oAuth2Tokens })));
   goTo(`${site}/bill`);
   injectedScripts.length = 0;
   for (const step of order) {
@@ -122,6 +133,12 @@ test.each([
     await act(async () => steps[step]?.());
   }
   expect(injectedScripts).toEqual([openAgainScript]);
+  expect(refresh).toHaveBeenCalledTimes(refreshes);
+
+  // The new token does not help, so another one would not either.
+  goTo(`${site}/bill`);
+  await act(async () => steps.refuse?.());
+  expect(refresh).toHaveBeenCalledTimes(refreshes);
 });
 
 test('sends cookies with a download from the site, but not to other hosts', async () => {

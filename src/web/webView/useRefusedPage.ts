@@ -1,19 +1,20 @@
-import type { RootState } from 'core/store';
+import { useOAuth2 } from 'core/session/useOAuth2';
+import { noop } from 'helpers/values';
 import type { HttpError, WebFrameHandle } from 'platform/webFrame/port';
 import { type RefObject, useRef } from 'react';
-import { useStore } from 'react-redux';
 import { openAgainScript } from './bridge/scripts';
-import { hasLiveToken } from './cookies/useAuthCookies';
+import { mayHaveCookies } from './cookies/mayHaveCookies';
 
 const UNAUTHORISED = 401;
 
 /**
- * Opens a page again that the site refused because the customer's token had expired. Waits until
- * the cookies contain the new token, which can happen before or after the refusal.
+ * Opens a page again that the site refused because the customer's token was no longer valid. Waits
+ * until the cookies contain the new token, which can happen before or after the refusal.
  */
 export function useRefusedPage(frame: RefObject<WebFrameHandle | null>) {
-  const { getState } = useStore<RootState>();
+  const { refresh } = useOAuth2();
   const page = useRef({ isRefused: false, hasNewCookies: false });
+  const lastRefused = useRef<string>(undefined);
 
   function update(news: Partial<typeof page.current>) {
     const { isRefused, hasNewCookies } = Object.assign(page.current, news);
@@ -22,10 +23,16 @@ export function useRefusedPage(frame: RefObject<WebFrameHandle | null>) {
 
   return {
     startPage() {
-      page.current = { isRefused: !hasLiveToken(getState()), hasNewCookies: false };
+      page.current = { isRefused: false, hasNewCookies: false };
     },
-    readStatus: ({ statusCode }: HttpError) =>
-      statusCode === UNAUTHORISED && update({ isRefused: true }),
+    readStatus({ url, statusCode }: HttpError) {
+      if (statusCode !== UNAUTHORISED || !mayHaveCookies(url)) return;
+      // If the site refuses the same page twice in a row, a new token does not help.
+      const mayNeedToken = url !== lastRefused.current && !page.current.hasNewCookies;
+      lastRefused.current = url;
+      update({ isRefused: true });
+      if (mayNeedToken) refresh().catch(noop);
+    },
     noteNewCookies: () => update({ hasNewCookies: true }),
   };
 }

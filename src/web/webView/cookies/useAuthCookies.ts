@@ -1,4 +1,7 @@
+import { useOAuth2 } from 'core/session/useOAuth2';
 import { type RootState, useAppSelector } from 'core/store';
+import { noop } from 'helpers/values';
+import { within } from 'helpers/within';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useStore } from 'react-redux';
 import { useReport } from '../tracking/useReport';
@@ -7,32 +10,26 @@ import { generateAuthCookies, toCookieHeader } from './cookieSets';
 import { mayHaveCookies } from './mayHaveCookies';
 import { clearWebViewCookies, setWebViewCookies } from './setWebViewCookies';
 
+/** Milliseconds to wait for a new token before the first page opens. */
+const LONGEST_WAIT = 5000;
+
 /** The number of mounted web views. Those beneath the current screen stay mounted. */
 let openWebViews = 0;
 
-type SetUp = {
-  url: string;
-  authCookiesAsString: string;
-  /** True if the page was loaded with a valid token. */
-  isSignedIn: boolean;
-  headers: { cookie: string };
-};
+type SetUp = { url: string; authCookiesAsString: string; headers: { cookie: string } };
 
-export function hasLiveToken({ auth: { oAuth2Tokens } }: RootState) {
-  const { accessToken, accessTokenExpirationDate = '' } = oAuth2Tokens ?? {};
-  // Some providers do not return an expiry date. Their tokens count as valid.
-  const hasExpired = Date.parse(accessTokenExpirationDate) <= Date.now();
-  return !!accessToken && !hasExpired;
-}
+/** False if the provider returned no expiry date. */
+const hasExpired = ({ auth }: RootState) =>
+  Date.parse(auth.oAuth2Tokens?.accessTokenExpirationDate ?? '') <= Date.now();
 
 /**
  * Stores the cookies that identify the customer to a page, before the page first opens and after
- * each new token. A new token does not reload the page, unless the page was loaded without a valid
- * one.
+ * each new token. A new token does not reload the page, unless the page was loaded without one.
  */
 export function useAuthCookies(url: string, switches: CookieSwitches, onNewCookies: () => void) {
   const { getState } = useStore<RootState>();
   const report = useReport();
+  const { refresh } = useOAuth2();
   const authCookies = useAppSelector((state) => toCookieHeader(generateAuthCookies(state)));
   const current = mayHaveCookies(url) ? authCookies : '';
   // Ignore an empty value. After a sign-out, the cookies have just been cleared, and no new ones
@@ -41,20 +38,24 @@ export function useAuthCookies(url: string, switches: CookieSwitches, onNewCooki
   if (current && current !== authCookiesAsString) setAuthCookiesAsString(current);
 
   const [done, setDone] = useState<SetUp>();
-  const cookiesReady =
-    done?.url === url && (done.isSignedIn || done.authCookiesAsString === authCookiesAsString);
+  const cookiesReady = done?.url === url && (!!done.authCookiesAsString || !authCookiesAsString);
 
+  // With an expired token, the site could respond as if nobody were signed in. The page would keep
+  // that response, because the customer may have typed something into it before the new token
+  // arrives.
+  const replaceExpiredToken = useEffectEvent(async () => {
+    if (cookiesReady || !current || !hasExpired(getState())) return;
+    await within(LONGEST_WAIT, refresh()).catch(noop);
+  });
   const setUp = useEffectEvent(async (address: string, authCookiesText: string) => {
     const isFirstPage = !cookiesReady;
     if (isFirstPage && openWebViews === 1) await clearWebViewCookies();
     await setWebViewCookies(address, () => chooseCookies(getState(), switches).stored, report);
     if (!isFirstPage) onNewCookies();
-    const state = getState();
     return {
       url: address,
       authCookiesAsString: authCookiesText,
-      isSignedIn: !!authCookiesText && (!isFirstPage || hasLiveToken(state)),
-      headers: { cookie: chooseCookies(state, switches).header },
+      headers: { cookie: chooseCookies(getState(), switches).header },
     };
   });
   useEffect(() => {
@@ -65,7 +66,10 @@ export function useAuthCookies(url: string, switches: CookieSwitches, onNewCooki
   }, []);
   useEffect(() => {
     let isCurrent = true;
-    setUp(url, authCookiesAsString).then((result) => isCurrent && setDone(result));
+    replaceExpiredToken()
+      // A new token has already run this effect again.
+      .then(() => (isCurrent ? setUp(url, authCookiesAsString) : undefined))
+      .then((result) => isCurrent && setDone(result));
     return () => {
       isCurrent = false;
     };
