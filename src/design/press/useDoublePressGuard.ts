@@ -11,10 +11,11 @@ export const DOUBLE_PRESS = 400;
 /** In points. The two presses of a double press are not further apart than this. */
 const REACH = 40;
 
-/** The last three fields exist only in browsers. */
+/** Only the touches of phones have `timestamp`. The last three fields exist only in browsers. */
 type Place = {
   pageX: number;
   pageY: number;
+  timestamp?: number;
   pointerType?: string;
   detail?: number;
   isTrusted?: boolean;
@@ -50,13 +51,13 @@ export function useDoublePressGuard() {
 
   return (event?: GestureResponderEvent) => {
     if (!event) return false;
-    const place: Place = event.nativeEvent;
+    // For Enter on a tab, radio button or checkbox, react-native-web passes the browser's own event.
+    const place: Place = event.nativeEvent ?? event;
     // A script has pressed the button, for example because of an arrow key. Such a press is never
     // the second of a double press.
     if (place.isTrusted === false) return false;
-    // The time of the press itself. A busy phone can handle the second press much later. Only the
-    // touches of phones have `timestamp`.
-    const time = event.nativeEvent.timestamp ?? event.timeStamp;
+    // The time of the press itself. A busy phone can handle the second press much later.
+    const time = place.timestamp ?? event.timeStamp;
 
     if (lastPress && isSamePlace(place, lastPress.place, !!mount.current?.wasPressed)) {
       const isNew =
