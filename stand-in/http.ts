@@ -1,5 +1,6 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { pipeline, Readable } from 'node:stream';
+import { buffer } from 'node:stream/consumers';
 import type { ReadableStream } from 'node:stream/web';
 
 /** A service is a plain function, so tests can call it without a network. */
@@ -8,7 +9,8 @@ export type Service = (request: Request) => Response | Promise<Response>;
 export const json = (body: unknown, status = 200, headers: Record<string, string> = {}) =>
   Response.json(body, { status, headers });
 
-export function toRequest(incoming: IncomingMessage): Request {
+/** Reads the whole request. Rejects if the client cancels it before everything has arrived. */
+export async function toRequest(incoming: IncomingMessage): Promise<Request> {
   const hasBody = incoming.method !== 'GET' && incoming.method !== 'HEAD';
   return new Request(`http://${incoming.headers.host}${incoming.url}`, {
     method: incoming.method,
@@ -17,9 +19,8 @@ export function toRequest(incoming: IncomingMessage): Request {
         [value ?? []].flat().map((text): [string, string] => [name, text]),
       ),
     ),
-    body: hasBody ? (Readable.toWeb(incoming) as BodyInit) : undefined,
-    duplex: 'half',
-  } as RequestInit);
+    body: hasBody ? await buffer(incoming) : undefined,
+  });
 }
 
 export async function send(response: Response, outgoing: ServerResponse) {

@@ -24,8 +24,10 @@ export async function serve({ app, port = 0, host = '127.0.0.1' }: Options) {
   const server = createServer(async (incoming, outgoing) => {
     if (!incoming.url?.startsWith(`${root}/`)) return app.respond(incoming, outgoing);
     try {
-      await send(await standIn.respond(toRequest(incoming)), outgoing);
+      await send(await standIn.respond(await toRequest(incoming)), outgoing);
     } catch (failure) {
+      // The client cancelled the request before all of it had arrived. No service has seen it.
+      if (!incoming.complete) return;
       if (failure instanceof ResponseLost) return void incoming.socket.end(incompleteResponse);
       if (failure instanceof ConnectionDropped) return void incoming.socket.destroy();
       console.error(failure);
