@@ -70,6 +70,43 @@ test('discards the oldest entries if the queue is full, including those of a rej
   expect(messages()?.at(-1)).toBe('new 2');
 });
 
+test('uploads less than 1 MB in an hour of outage, spreads the retries, and delivers the rest later', async () => {
+  let status = 503;
+  let uploaded = 0;
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (_, request) => {
+    const body = String(request?.body);
+    uploaded += body.length;
+    batches.push(JSON.parse(body));
+    return new Response(null, { status });
+  });
+  const apps = Array.from({ length: 20 }, createLogQueue);
+  const flush = async () => {
+    batches.length = 0;
+    for (const app of apps) app.forceFlush();
+    await new Promise(setImmediate);
+    return batches.length;
+  };
+
+  for (const app of apps) app.info('The outage begins');
+  const retries: number[] = [];
+  for (let seconds = 0; seconds < 3600; seconds += 2) {
+    for (const app of apps) app.error({ message: 'Request failed', stack: 'x'.repeat(2000) });
+    retries.push(await flush());
+  }
+  expect(uploaded / apps.length).toBeLessThan(1_000_000);
+  expect(Math.max(...retries.slice(-900))).toBeLessThan(apps.length / 2);
+
+  status = 202;
+  const delivered: Batch = [];
+  for (let flushes = 0; flushes < 70; flushes++) {
+    await flush();
+    delivered.push(...batches.flat());
+  }
+  const count = (text: string) => delivered.filter(({ message }) => message === text).length;
+  expect(count('The outage begins')).toBe(apps.length);
+  expect(count('Request failed')).toBeLessThan(100 * apps.length);
+});
+
 const circular: Record<string, unknown> = {};
 circular.self = circular;
 
