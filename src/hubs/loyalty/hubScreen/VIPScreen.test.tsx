@@ -108,6 +108,16 @@ test.each([
 ])('invites %s to join, even without the picture, and opens %j', async (customer, place) => {
   const { unhandledActions, reports } = openTab(customer, ['content', { status: 500 }]);
   fireEvent.press(await screen.findByText('Find out more'));
-  expect(unhandledActions).toMatchObject([place]);
+  await waitFor(() => expect(unhandledActions).toMatchObject([place]));
   expect(reports).toEqual([['vip-unregistered:hero:default']]);
+});
+
+test('a customer who has paid a missed bill since the status was fetched can join', async () => {
+  const { unhandledActions, persona } = openTab('carys');
+  const button = await screen.findByText('Find out more');
+  if (persona.loyalty) persona.loyalty.barredBy = undefined;
+  fireEvent.press(button);
+  await waitFor(() =>
+    expect(unhandledActions).toMatchObject([{ params: { screen: ScreenNames.JOIN_VIP } }]),
+  );
 });

@@ -1,19 +1,21 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useQueryClient } from '@tanstack/react-query';
-import { useCustomerGuidanceAndActionsQuery } from 'core/operations/customerGuidanceAndActions.generated';
+import { useRefetchHomeData } from 'core/home/useRefetchHomeData';
 import { useCallback, useState } from 'react';
 
-/** Returns a setter that makes the updates refetch when the customer comes back to the screen. */
+/**
+ * Returns a setter that makes Home refetch when the customer comes back to the screen. Solving a
+ * problem, such as a missed payment, can also change the loyalty status.
+ */
 export function useRefreshGuidanceTileOnFocus() {
-  const queryClient = useQueryClient();
+  const refetchHomeData = useRefetchHomeData();
   const [shouldRefresh, setRefreshGuidanceTileOnFocus] = useState(false);
 
   useFocusEffect(
     useCallback(() => {
       if (!shouldRefresh) return;
       setRefreshGuidanceTileOnFocus(false);
-      queryClient.invalidateQueries({ queryKey: useCustomerGuidanceAndActionsQuery.getKey() });
-    }, [shouldRefresh, queryClient]),
+      refetchHomeData();
+    }, [shouldRefresh, refetchHomeData]),
   );
 
   return { setRefreshGuidanceTileOnFocus };
