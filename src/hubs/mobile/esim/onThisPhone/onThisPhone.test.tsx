@@ -97,9 +97,13 @@ test('on iOS, asks before installing, and can install after a cancelled attempt'
 });
 
 test('on Android, a failure enables the button again but a resolvable error does not', async () => {
-  const { submit, sim, listEvents, listToasts, listModals } = await reachCode('android');
+  const { submit, sim, listEvents, listToasts, listModals, queryClient } =
+    await reachCode('android');
+  queryClient.setQueryData(['CustomerGuidanceAndActions'], {});
   await submit(simulatedCodes.fails);
   await waitFor(() => expect(listToasts()).toEqual([eSim.toast.error]));
+  // The eSIM may be active in spite of the failure. Home would then offer it again.
+  expect(queryClient.getQueryState(['CustomerGuidanceAndActions'])?.isInvalidated).toBe(true);
   expect(screen.queryByTestId('next-button-spinner')).toBeNull();
 
   simulatedPhone.pace = 400;

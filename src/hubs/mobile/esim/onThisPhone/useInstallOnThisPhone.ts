@@ -86,6 +86,8 @@ export function useInstallOnThisPhone(profile: ESimProfile, typedCode: string) {
       showToast(eSim.toast.error);
       track(elements.eSimInstallationFailed);
       report(EventError.APP_ERROR, messages.failure, describe(failure));
+      // The eSIM may be active all the same, if only its last response was lost.
+      refetchSims();
     },
     onInstallationCancel() {
       track(elements.eSimInstallationCancelled);
