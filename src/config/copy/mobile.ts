@@ -20,10 +20,11 @@ export const mobile = {
       subtitle1: 'We are not able to show your data.',
       subtitle2: 'Please try restarting the app.',
     },
-    simDataDial: { leftOf: 'left of', unlimited: 'Unlimited' },
+    simDataDial: { leftOf: 'left of', unlimited: 'Unlimited', unavailable: 'Not available' },
     simDataDialCard: {
       leftOf: 'left of',
       restrictedSim: 'restricted SIM',
+      dataUnavailable: 'data not available',
       install: 'Install',
       eSim: 'eSIM',
       activate: 'Activate',

@@ -11,7 +11,7 @@ const last = {
 
 const complete = (partial: object, paths: (string | number)[][], stored: unknown = last) =>
   completeResponse(
-    'query Mobile { mobile }',
+    'query StashpotRollData { mobile }',
     partial,
     paths.map((path) => ({ path })),
     stored,
@@ -69,10 +69,13 @@ test.each<[string, object, (string | number)[][], object]>([
   expect(complete(partial, paths)).toEqual(completed);
 });
 
-const newSim = { id: 'sim-new', usage: null, dataPlans: ['5GB'] };
-
 test.each<[string, object, (string | number)[][], boolean]>([
-  ['an essential field', { mobile: { plans: [newSim] } }, [['mobile', 'plans', 0, 'usage']], false],
+  [
+    'an essential field',
+    { mobile: { account: { stashpot: { currentBalance: null } } } },
+    [['mobile', 'account', 'stashpot', 'currentBalance']],
+    false,
+  ],
   ['what contains an essential field', { mobile: null }, [['mobile']], false],
   ['another field', { mobile: { plans: [], devices: null } }, [['mobile', 'devices']], true],
 ])('whether a response is usable if %s remains unknown', (_, partial, paths, isUsable) => {

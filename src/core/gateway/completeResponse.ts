@@ -16,14 +16,15 @@ export type FieldErrors = readonly ({
  */
 const essentialFields: Record<string, readonly string[]> = {
   UserProfile: ['identity.permissions.authorised'],
-  VipStatus: ['me.parties.customerLoyalty'],
-  Mobile: ['mobile.plans.usage', 'mobile.plans.dataPlans'],
-  StashpotRollData: [
-    'mobile.plans.usage',
-    'mobile.plans.dataPlans',
-    'mobile.account.stashpot.currentBalance',
+  VipStatus: [
+    'me.parties.customerLoyalty.registered.status',
+    'me.parties.customerLoyalty.tenure.tier.code',
   ],
-  GetStashpotActivity: ['me.billingAccount.stashpot.transactionHistory.transactions'],
+  StashpotRollData: [
+    'mobile.account.stashpot.currentBalance',
+    'mobile.account.stashpot.hasEnoughDataToRoll',
+  ],
+  GetStashpotActivity: ['me.billingAccount.stashpot.transactionHistory.transactions.data'],
   Actions: ['actions'],
   ESim: ['mobile.plans.availableSim'],
 };

@@ -51,10 +51,10 @@ const toPage = (path: string) => ({
   name: ScreenNames.WEB_VIEW_MODAL,
   params: { url: site + path },
 });
-const toMenu = (id: string, simPosition: number) => ({
+const toMenu = (id: string, simPosition: number, canRollData: boolean) => ({
   params: {
     screen: ScreenNames.SIM_MENU_MODAL,
-    params: { sim: { id }, simPosition, hasEnoughDataToRoll: true, canRollData: true },
+    params: { sim: { id }, simPosition, hasEnoughDataToRoll: true, canRollData },
   },
 });
 
@@ -69,11 +69,11 @@ test.each([
       },
     },
   ],
-  ['21GB left of 25GB Gwen Item 3 of 7', toMenu('sim-gwen', 2)],
+  ['21GB left of 25GB Gwen Item 3 of 7', toMenu('sim-gwen', 2, true)],
   ['Unlimited Reception Item 4 of 7', toPage('/productsettings/mobile/sim/sim-reception')],
   ['restricted SIM Dylan Item 5 of 7', toPage('/productsettings/mobile/sim/sim-dylan')],
-  ['Kitchen Item 6 of 7', toMenu('sim-kitchen', 5)],
-  ['Old van Item 7 of 7', toMenu('sim-van', 6)],
+  ['Kitchen Item 6 of 7', toMenu('sim-kitchen', 5, false)],
+  ['Old van Item 7 of 7', toMenu('sim-van', 6, false)],
 ])('pressing "%s" opens the right screen', async (label, place) => {
   const { unhandledActions } = await openHub({ as: 'gwen' });
   fireEvent.press(screen.getByLabelText(label));
@@ -125,6 +125,28 @@ test.each([
     expect(await screen.findByText('Maya')).toBeOnTheScreen();
   },
 );
+
+test('a SIM whose data could not be read shows no amount, and the other SIMs stay', async () => {
+  const standIn = createStandIn();
+  const sim = (friendlyName: string, remaining: string | null) => ({
+    friendlyName,
+    status: { primary: 'IS_ACTIVE' },
+    dataPlans: [{ baseAllowance: '10GB', totalAllowance: '10GB' }],
+    usage: remaining && { data: [{ remaining, percentageRemaining: 40 }] },
+  });
+  standIn.faults.set('gateway', {
+    when: 'query Mobile',
+    status: 200,
+    body: {
+      data: { mobile: { plans: [sim('Amara', null), sim('Maya', '4GB')] } },
+      errors: [{ message: 'Timed out', path: ['mobile', 'plans', 0, 'usage'] }],
+    },
+  });
+  await openHub({ standIn });
+  expect(screen.getByLabelText('data not available Amara Item 1 of 3')).toBeOnTheScreen();
+  expect(screen.getByLabelText('4GB left of 10GB Maya Item 2 of 3')).toBeOnTheScreen();
+  expect(screen.queryByText('0GB')).toBeNull();
+});
 
 test('a failed refetch hides nothing', async () => {
   const { standIn, queryClient } = await openHub({ as: 'amara' });

@@ -1,5 +1,6 @@
 import { ESimFulfilmentMethod, MobilePrimaryStatus, SimType } from 'core/gateway/schema';
 import type { PlanFragment } from 'core/operations/mobile/mobile.generated';
+import { isDefined } from 'helpers/values';
 
 const NO_DATA = '0GB';
 
@@ -12,7 +13,7 @@ export class Plan {
   readonly status;
   readonly friendlyName;
   readonly phoneNumber;
-  readonly dataPlan;
+  readonly dataPlans;
   readonly usage;
   readonly fulfilmentMethod;
   readonly simType;
@@ -27,11 +28,15 @@ export class Plan {
     this.status = record.status?.primary;
     this.friendlyName = record.friendlyName ?? undefined;
     this.phoneNumber = record.phoneNumber ?? undefined;
-    this.dataPlan = record.dataPlans?.[0];
+    this.dataPlans = record.dataPlans;
     this.usage = record.usage;
     this.fulfilmentMethod = availableSim?.fulfilmentMethod;
     this.simType = availableSim?.type;
     this.simStatus = availableSim?.status;
+  }
+
+  get dataPlan() {
+    return this.dataPlans?.[0];
   }
 
   get baseAllowance() {
@@ -52,6 +57,23 @@ export class Plan {
 
   get isUnlimited() {
     return this.baseAllowance === 'Unlimited';
+  }
+
+  /** False if the gateway could not read how much data the SIM has. An empty list means none. */
+  get isDataKnown() {
+    return (
+      this.isUnlimited ||
+      (!!this.dataPlans?.every((plan) => isDefined(plan.totalAllowance)) &&
+        !!this.usage?.data?.every(
+          ({ remaining, percentageRemaining }) =>
+            isDefined(remaining) && isDefined(percentageRemaining),
+        ))
+    );
+  }
+
+  /** True if data can be rolled into this SIM, unless the gateway objects. */
+  get canReceiveData() {
+    return this.isActive && !this.isUnlimited;
   }
 
   get isActive() {

@@ -35,7 +35,7 @@ export class Plans extends BaseCollection<Partial<PlanFragment>, Plan> {
    * those that can in `eligiblePlans`.
    */
   get activeLimitedPlans() {
-    return this.all.filter((plan) => plan.isActive && !plan.isUnlimited);
+    return this.all.filter((plan) => plan.canReceiveData);
   }
 
   /** Returns the plans in the order of the collection, not in the order of the ids. */

@@ -3,8 +3,11 @@ import type { MobileQuery } from 'core/operations/mobile/mobile.generated';
 import { isDefined } from 'helpers/values';
 import { createHandsets } from './Handset';
 import { Plans } from './Plans';
+import { findPlans } from './partialResponses';
 
-export function selectMobile({ mobile, me }: MobileQuery) {
+export function selectMobile(response: MobileQuery) {
+  const { mobile, me } = response;
+  const plans = findPlans(response);
   const stashpot = mobile?.account?.stashpot;
   const { type, currency, status, subStatus, bills, balance } = me?.billingAccount?.[0] ?? {};
   return {
@@ -14,11 +17,8 @@ export function selectMobile({ mobile, me }: MobileQuery) {
       mobile?.devices?.filter(isDefined) ?? [],
       me?.mobile?.handsets?.filter(isDefined) ?? [],
     ),
-    /**
-     * Undefined if the response has no list of plans. An empty list means that the customer has
-     * none.
-     */
-    plans: mobile?.plans ? new Plans(mobile.plans) : undefined,
+    /** Undefined if the plans are unknown. */
+    plans: plans && new Plans(plans),
     bills: { type, currency, status, subStatus, bills, latestBill: formatLatestBill(bills ?? []) },
     balance,
   };

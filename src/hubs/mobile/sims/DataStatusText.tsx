@@ -9,25 +9,31 @@ export type DataStatus = {
   remainingAllowance: string;
   totalAllowance: string;
   isUnlimited: boolean;
+  isKnown: boolean;
 };
 
 const texts = mobile.simDataDialCarousel.simDataDial;
 
-export function DataStatusText({ remainingAllowance, totalAllowance, isUnlimited }: DataStatus) {
+function getCaption({ totalAllowance, isUnlimited, isKnown }: DataStatus) {
+  if (!isKnown) return texts.unavailable;
+  return isUnlimited ? texts.unlimited : `${texts.leftOf} ${totalAllowance}`;
+}
+
+export function DataStatusText(status: DataStatus) {
+  const { remainingAllowance, isUnlimited, isKnown } = status;
   const styles = useThemedStyles(createStyles);
   const isUnderBar = useIsFontScaled();
 
   return (
     <View style={[styles.column, isUnderBar && styles.underBar]}>
-      {isUnlimited ? (
-        <ThemedIcon Icon={InfinityIcon} size={28} gradient="mobilePrimaryGradient" />
-      ) : (
+      {isUnlimited && <ThemedIcon Icon={InfinityIcon} size={28} gradient="mobilePrimaryGradient" />}
+      {isKnown && !isUnlimited && (
         <Text type="simDataDialTitle" center>
           {remainingAllowance}
         </Text>
       )}
       <Text type="simDataDialCaption" center>
-        {isUnlimited ? texts.unlimited : `${texts.leftOf} ${totalAllowance}`}
+        {getCaption(status)}
       </Text>
     </View>
   );

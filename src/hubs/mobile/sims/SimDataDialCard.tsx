@@ -35,6 +35,7 @@ export function SimDataDialCard(props: Props) {
           remainingAllowance={sim.remainingAllowance}
           totalAllowance={sim.totalAllowance}
           isUnlimited={sim.isUnlimited}
+          isKnown={sim.isDataKnown}
           percentageRemaining={sim.isUnlimited ? 100 : sim.percentageRemaining}
         />
       )}

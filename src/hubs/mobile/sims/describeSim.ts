@@ -59,6 +59,10 @@ const cards: [matches: (sim: Plan) => boolean, Card][] = [
     },
   ],
   [
+    (sim) => (sim.isActive || sim.isPendingCancel) && !sim.isDataKnown,
+    { ...named, face: 'dial', spokenFace: () => texts.dataUnavailable, opens: 'menu' },
+  ],
+  [
     (sim) => sim.isActive && sim.isUnlimited,
     {
       ...named,

@@ -26,7 +26,12 @@ export function useOpenSim(ctaMap: SimCtaMap, rollFlags: RollFlags) {
     if (opens === 'menu') {
       return navigate(ScreenNames.DYNAMIC_HEIGHT_MODAL_NAVIGATOR, {
         screen: ScreenNames.SIM_MENU_MODAL,
-        params: { sim: toSimRecord(plan), simPosition, ...rollFlags },
+        params: {
+          sim: toSimRecord(plan),
+          simPosition,
+          ...rollFlags,
+          canRollData: rollFlags.canRollData && plan.canReceiveData,
+        },
       });
     }
 

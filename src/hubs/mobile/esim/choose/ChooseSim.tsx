@@ -80,38 +80,30 @@ function ChooseSim({ to }: { to: keyof typeof purposes }) {
       <Pod podKey={podKey} style={styles.page}>
         <MobileHeading testID="choose-sim-header" />
         <StylableSection name={section} onFocusRefetch={refetchSims} marginTopSize="m">
-          {plans.data?.map(
-            (plan, index) =>
-              plan && (
-                <View key={plan.id} style={styles.tile}>
-                  <UtilityTile
-                    title={plan.friendlyName ?? ''}
-                    isTitlePII={masks === 'name'}
-                    gradientStyle="mobilePrimaryGradient"
-                    iconComponent={
-                      <ThemedIcon
-                        Icon={ChevronRight}
-                        size={24}
-                        state="default"
-                        testID="test-chevron"
-                      />
-                    }
-                    textContainerStyles={styles.texts}
-                    iconContainerStyles={styles.chevron}
-                    analyticsElement={`${to}-${toAnalyticsElement(plan.friendlyName ?? '')}-to-esim`}
-                    onPress={() => openPage(plan.id)}
-                    testID={`sim-${index}-tile`}
-                  >
-                    <Text type="body2" isPII={masks === 'number'}>
-                      {plan.phoneNumber ?? ''}
-                    </Text>
-                    <Text type="screenHeading" style={styles.action}>
-                      {tileHeading}
-                    </Text>
-                  </UtilityTile>
-                </View>
-              ),
-          )}
+          {plans.data?.map((plan, index) => (
+            <View key={plan.id} style={styles.tile}>
+              <UtilityTile
+                title={plan.friendlyName ?? ''}
+                isTitlePII={masks === 'name'}
+                gradientStyle="mobilePrimaryGradient"
+                iconComponent={
+                  <ThemedIcon Icon={ChevronRight} size={24} state="default" testID="test-chevron" />
+                }
+                textContainerStyles={styles.texts}
+                iconContainerStyles={styles.chevron}
+                analyticsElement={`${to}-${toAnalyticsElement(plan.friendlyName ?? '')}-to-esim`}
+                onPress={() => openPage(plan.id)}
+                testID={`sim-${index}-tile`}
+              >
+                <Text type="body2" isPII={masks === 'number'}>
+                  {plan.phoneNumber ?? ''}
+                </Text>
+                <Text type="screenHeading" style={styles.action}>
+                  {tileHeading}
+                </Text>
+              </UtilityTile>
+            </View>
+          ))}
         </StylableSection>
       </Pod>
     </CmsModal>

@@ -10,7 +10,6 @@ import { themed, useThemedStyles } from 'design/theme';
 import { ProductSettingsTile } from 'design/tiles';
 import { sections } from 'helpers/analyticsKeys';
 import { ScreenRegistry } from 'helpers/screens';
-import { isDefined } from 'helpers/values';
 import { AVAILABLE_FOR_INSTALLATION } from '../../shared/Plan';
 import { getPlans } from '../../shared/partialResponses';
 import { type ESimPlan, inAnyStatus, useESims } from '../flow/eSimPlans';
@@ -20,8 +19,7 @@ const isInstallable = ({ availableSim: sim }: ESimPlan) =>
   sim.type === SimType.ESim &&
   sim.fulfilmentMethod === ESimFulfilmentMethod.Seamless;
 
-const selectInstallable = (response: ESimQuery) =>
-  getPlans(response).filter(isDefined).filter(isInstallable);
+const selectInstallable = (response: ESimQuery) => getPlans(response).filter(isInstallable);
 
 const describe = ({ phoneNumber, dataPlans }: ESimPlan) =>
   phoneNumber || eSim.allowancePlan(dataPlans?.[0]?.baseAllowance ?? '');

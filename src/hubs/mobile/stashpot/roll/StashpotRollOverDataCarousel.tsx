@@ -93,7 +93,7 @@ export function StashpotRollOverDataCarousel(props: Props) {
           >
             <SimSelectorItem
               simName={getSimName(sim, isRoiCustomer)}
-              availableData={sim.remainingAllowance}
+              availableData={sim.isDataKnown ? sim.remainingAllowance : ''}
               percentage={sim.percentageRemaining}
               state={simSelectedState}
               isSelected={index === selectedIndex}
