@@ -33,12 +33,12 @@ export const startTvJourney = (caller: Caller) =>
 
 /**
  * Creates a thunk that fetches the TV catalogue. The catalogue requires a sales journey of its own,
- * so the thunk starts that journey first. It accepts partial responses.
+ * so the thunk starts that journey first.
  */
 const createCatalogueThunk = <Data, Variables extends object>(
   type: string,
   query: string,
-  toRejection = getRejection,
+  { toRejection = getRejection, throwOnError = false } = {},
 ) =>
   createPortfolioThunk<Data, Variables>(
     type,
@@ -47,7 +47,7 @@ const createCatalogueThunk = <Data, Variables extends object>(
       await dispatch(startTvJourney(caller)).unwrap();
       const isOpen = context in getState().user.sessionContexts;
       const additionalHeaders = isOpen ? { [ORVO_SESSION_CONTEXT]: context } : undefined;
-      return request<Data>({ query, variables, throwOnError: false, additionalHeaders });
+      return request<Data>({ query, variables, throwOnError, additionalHeaders });
     },
     toRejection,
   );
@@ -64,13 +64,16 @@ export const fetchCrossSellOffers = createCatalogueThunk<
   portfolioThunks.crossSellOffers,
   CrossSellCatalogueDocument,
   // The original error contains the request with its access token, which must not be stored.
-  describeFailure,
+  { toRejection: describeFailure },
 );
 
 export const fetchCatalogueProducts = createCatalogueThunk<
   CatalogueProductsQuery,
   CatalogueProductsQueryVariables
->(portfolioThunks.catalogueProducts, CatalogueProductsDocument);
+>(portfolioThunks.catalogueProducts, CatalogueProductsDocument, {
+  // Without its price or contract, an option would be sold on wrong terms.
+  throwOnError: true,
+});
 
 export const fetchSalesBundles = createPortfolioThunk<RecontractingOffersQuery, object>(
   portfolioThunks.salesBundles,
