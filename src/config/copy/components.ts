@@ -79,6 +79,7 @@ export const components = {
   productOptionsSelection: {
     updateBasketButton: { error: 'Something went wrong. Please try again.' },
     newPrice: 'The price has just changed. Take a look before you add it.',
+    offerEnded: 'That offer has just ended. Take a look at what you can choose now.',
     stillUpdating: 'We’re still updating your basket. Please try again in a minute.',
     inBasket: 'In basket',
     trialFor: (duration: string) => `Trial for ${duration}`,

@@ -1,55 +1,40 @@
-import { hashKey } from '@tanstack/react-query';
 import { SpinnerOverlayButton } from 'design/spinners';
 import { Text } from 'design/text';
 import { themed, useThemedStyles } from 'design/theme';
-import { useEffect } from 'react';
 import { View } from 'react-native';
-import { type BasketChange, type BasketHandlers, useUpdateBasket } from './useUpdateBasket';
+import type { BasketChange } from './readBasket';
 
-type Props = BasketChange &
-  BasketHandlers & {
-    text: string;
-    type: 'primary' | 'secondary';
-    analyticsElement: string;
-    /**
-     * If true, a press sends no update. It still calls `onPress`, which can show that no option is
-     * selected.
-     */
-    disabled?: boolean;
-    onPress?: () => void;
-  };
+type Props = BasketChange & {
+  update: { send(change: BasketChange): void; isPending: boolean; errorMessage?: string };
+  text: string;
+  type: 'primary' | 'secondary';
+  analyticsElement: string;
+  /**
+   * If true, a press sends no update. It still calls `onPress`, which can show that no option is
+   * selected.
+   */
+  disabled?: boolean;
+  onPress?: () => void;
+};
 
 export function UpdateBasketButton({
   basketAction,
   modifications,
-  checkBeforeAdding,
-  isMade,
-  onSuccessHandler,
-  onFailureHandler,
+  update: { send, isPending, errorMessage },
   disabled = false,
   onPress,
   ...button
 }: Props) {
   const styles = useThemedStyles(createStyles);
-  const change = { basketAction, modifications };
-  const handlers = { checkBeforeAdding, isMade, onSuccessHandler, onFailureHandler };
-  const { send, isPending, failedChange, errorMessage, reset } = useUpdateBasket(change, handlers);
-
-  // False if the button now offers a different change. That happens if the update succeeded but its
-  // response was lost, so the error message no longer applies.
-  const hasFailed = hashKey([failedChange]) === hashKey([change]);
-  useEffect(() => {
-    if (failedChange && !hasFailed) reset();
-  }, [failedChange, hasFailed, reset]);
 
   function press() {
     onPress?.();
-    if (!disabled) send();
+    if (!disabled) send({ basketAction, modifications });
   }
 
   return (
     <View style={styles.block}>
-      {hasFailed && (
+      {errorMessage && (
         <Text
           type="body1"
           center

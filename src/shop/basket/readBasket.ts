@@ -1,3 +1,4 @@
+import { BasketActionEnum, type ProductInput } from 'core/gateway/schema';
 import type { FetchBasketQuery, MonthlyItemFragment } from 'core/operations/basket.generated';
 
 export type BasketResponse = FetchBasketQuery | null | undefined;
@@ -11,6 +12,31 @@ export function listBasketItems(response: BasketResponse) {
 export function getIsBasketPopulated(response: BasketResponse) {
   const { monthly, oneOff } = listBasketItems(response);
   return monthly.length + oneOff.length > 0;
+}
+
+/**
+ * The modifications have the sales action "PROVIDE" for removals too, so only `basketAction` shows
+ * whether a product is added or removed.
+ */
+export type BasketChange = {
+  basketAction: BasketActionEnum;
+  modifications: readonly ProductInput[];
+};
+
+/** True if the basket shows that the change has been made. False without a list of items. */
+export function containsChange(
+  response: BasketResponse,
+  { basketAction, modifications }: BasketChange,
+) {
+  const items = response?.sales?.basket?.monthlyItems?.items;
+  const isRemoval = basketAction === BasketActionEnum.Remove;
+  const isListed = ({ reference, contractLength }: ProductInput) =>
+    !!items?.some(
+      (item) =>
+        item?.reference === reference &&
+        (isRemoval || (item.contract?.duration ?? '') === (contractLength ?? '')),
+    );
+  return !!items && modifications.every((product) => isListed(product) !== isRemoval);
 }
 
 export const monthlyBasketItemContainsFreeTrial = (item: MonthlyItemFragment | null) =>

@@ -1,9 +1,8 @@
-import { onlineManager, useIsMutating, useMutation, useQueryClient } from '@tanstack/react-query';
+import { useIsMutating, useMutation, useQueryClient } from '@tanstack/react-query';
 import { components } from 'config/copy/components';
 import { EarlierChangePending, makeOnce } from 'core/changes/makeOnce';
-import { isResultUnknown } from 'core/gateway/failures';
 import { useBasketRequest } from 'core/gateway/request';
-import { BasketActionEnum, type ProductInput } from 'core/gateway/schema';
+import { BasketActionEnum } from 'core/gateway/schema';
 import { getBlockingTimeout } from 'core/gateway/timeouts';
 import {
   UpdateBasketDocument,
@@ -20,28 +19,24 @@ import { useRef } from 'react';
 import { useAnalytics } from 'telemetry/analytics/useAnalytics';
 import { useCaller } from '../catalogue/useCaller';
 import { resolveModifyBasketTrackingData } from './basketTracking';
+import { type BasketChange, type BasketResponse, containsChange } from './readBasket';
 import { UpdateNotSent } from './UpdateNotSent';
 
-/**
- * The modifications have the sales action "PROVIDE" for removals too, so only `basketAction` shows
- * whether a product is added or removed.
- */
-export type BasketChange = {
-  basketAction: BasketActionEnum;
-  modifications: readonly ProductInput[];
-};
+export type BasketUpdate = ReturnType<typeof useUpdateBasket>;
 
-export type BasketHandlers = {
+type Press = {
+  change: BasketChange;
   /** Rejects if the product must not be added, for example because its price has changed. */
-  checkBeforeAdding: (change: BasketChange) => Promise<void>;
-  /** Fetches the options, and returns whether they show that the update has been made. */
-  isMade: (change: BasketChange) => Promise<boolean>;
-  onSuccessHandler?: (change: BasketChange) => void;
-  /** Refetches the options, because an update can succeed even if its response is lost. */
-  onFailureHandler?: () => Promise<unknown>;
+  checkBeforeAdding: () => Promise<void>;
 };
 
-type Press = Pick<BasketHandlers, 'checkBeforeAdding'> & { change: BasketChange };
+type Basket = {
+  /** The last response. */
+  basket: BasketResponse;
+  fetchBasket: () => Promise<BasketResponse>;
+  /** Shows the result. The button stays busy until then. */
+  onSuccess: (change: BasketChange) => Promise<unknown>;
+};
 
 const texts = components.productOptionsSelection;
 const LONGEST_REFETCH = 5000;
@@ -53,10 +48,7 @@ function describeFailure(failure: unknown) {
 }
 
 /** Sends basket updates one at a time, including those from pages that have been closed. */
-export function useUpdateBasket(
-  change: BasketChange,
-  { checkBeforeAdding, isMade, onSuccessHandler, onFailureHandler }: BasketHandlers,
-) {
+export function useUpdateBasket(reference: string, { basket, fetchBasket, onSuccess }: Basket) {
   const queryClient = useQueryClient();
   const dispatch = useAppDispatch();
   const caller = useCaller();
@@ -64,12 +56,11 @@ export function useUpdateBasket(
     UpdateBasketDocument,
   );
   const { trackModifyBasket } = useAnalytics();
-  const products = change.modifications.map(({ reference }) => reference);
-  const sameProduct = { mutationKey: [...useUpdateBasketMutation.getKey(), ...products] };
+  const sameProduct = { mutationKey: [...useUpdateBasketMutation.getKey(), reference] };
   const endedAt = useRef(0);
 
   async function check({ change, checkBeforeAdding }: Press) {
-    if (change.basketAction !== BasketActionEnum.Remove) await checkBeforeAdding(change);
+    if (change.basketAction !== BasketActionEnum.Remove) await checkBeforeAdding();
     await within(getBlockingTimeout(), dispatch(startTvJourney(caller)).unwrap());
   }
 
@@ -90,23 +81,17 @@ export function useUpdateBasket(
     // The gateway would add the same product twice.
     mutationFn: (press) =>
       makeOnce({
-        name: `basket ${products}`,
+        name: `basket ${reference}`,
         details: press.change,
-        isMade,
+        isMade: async (change) => containsChange(await fetchBasket(), change),
         check: () => check(press),
         send: () => send(press.change),
       }),
     onMutate: rememberSignIn,
-    onSuccess(_, { change }, isSameSignIn) {
+    async onSuccess(_, { change }, isSameSignIn) {
       if (!isSameSignIn()) return;
       trackModifyBasket(resolveModifyBasketTrackingData(change.basketAction, change.modifications));
-      onSuccessHandler?.(change);
-    },
-    async onError(failure, _, isSameSignIn) {
-      // After a lost response, `makeOnce` has refetched the options already.
-      if (failure instanceof UpdateNotSent || isResultUnknown(failure) || !isSameSignIn?.()) return;
-      const refetch = onFailureHandler?.();
-      if (refetch && onlineManager.isOnline()) await within(LONGEST_REFETCH, refetch).catch(noop);
+      await within(LONGEST_REFETCH, onSuccess(change)).catch(noop);
     },
     onSettled() {
       endedAt.current = Date.now();
@@ -115,16 +100,19 @@ export function useUpdateBasket(
 
   // The second press of a double press can arrive before the spinner covers the screen, or just
   // after "Add" has become "Remove".
-  const isDoublePress = () =>
+  const isDoublePress = (change: BasketChange) =>
     queryClient.isMutating(sameProduct) > 0 ||
     (update.variables?.change.basketAction !== change.basketAction &&
       Date.now() - endedAt.current < DOUBLE_PRESS);
 
   return {
-    send: () => !isDoublePress() && update.mutate({ change, checkBeforeAdding }),
+    send: (press: Press) => !isDoublePress(press.change) && update.mutate(press),
     isPending: useIsMutating(sameProduct) > 0,
-    failedChange: update.isError ? update.variables.change : undefined,
-    errorMessage: describeFailure(update.error),
+    /** Undefined if the basket shows that the change was made after all. */
+    errorMessage:
+      update.isError && !containsChange(basket, update.variables.change)
+        ? describeFailure(update.error)
+        : undefined,
     reset: update.reset,
   };
 }

@@ -18,7 +18,7 @@ export function ProductOptionsSelection({
   isRoiCustomer,
   ...sale
 }: ForSale & { isRoiCustomer: boolean }) {
-  const { reference, options, texts } = sale;
+  const { reference, options, texts, update } = sale;
   const styles = useThemedStyles(createStyles);
   const inlineSuffix = !useIsFontScaled();
   const [selectedKey, setSelectedKey] = useState<string>();
@@ -46,7 +46,10 @@ export function ProductOptionsSelection({
         isSelected={isSelected(option)}
         isTabStop={option === (selection ?? options[0])}
         isError={isError}
-        onPress={() => setSelectedKey(key)}
+        onPress={() => {
+          setSelectedKey(key);
+          update.reset();
+        }}
         analyticsElement={testID}
         testID={testID}
       />

@@ -40,7 +40,7 @@ export function ProductOptionsWrapper(props: Props) {
 
 function ProductOptions({ reference, catalogue, texts, portfolioProduct }: Props) {
   const isRoiCustomer = useAppSelector(({ user }) => user.locale === EN_IE);
-  const { options, handlers } = catalogue;
+  const { options, update } = catalogue;
   const owned = getOwnedProduct(options);
   const testID = `product-option-${reference}`;
 
@@ -70,7 +70,7 @@ function ProductOptions({ reference, catalogue, texts, portfolioProduct }: Props
   // A product must not be sold without its terms.
   if (!options || !texts.cmsProductData) return <LoadingSpinner />;
 
-  const sale = { reference, options, texts, handlers, isRoiCustomer };
+  const sale = { reference, options, texts, update, isRoiCustomer };
   if (options.length > 1) return <ProductOptionsSelection {...sale} />;
   return options[0] && <SingleProductOption {...sale} product={options[0]} testID={testID} />;
 }

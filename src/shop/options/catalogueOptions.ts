@@ -1,7 +1,7 @@
-import { BasketActionEnum, CatalogueProductSpecialisation, SalesAction } from 'core/gateway/schema';
+import { CatalogueProductSpecialisation, SalesAction } from 'core/gateway/schema';
 import type { ProductsFieldsFragment } from 'core/operations/portfolio/catalogue.generated';
-import type { BasketResponse } from '../basket/readBasket';
-import type { BasketChange } from '../basket/useUpdateBasket';
+import type { BasketChange, BasketResponse } from '../basket/readBasket';
+import { resolvePriceString } from '../prices/priceTexts';
 
 /** A catalogue entry. A product has one for each contract length or offer. */
 export type CatalogueOption = NonNullable<ProductsFieldsFragment['products']>[number];
@@ -29,33 +29,31 @@ export const matchesChange = (option: CatalogueOption, { modifications }: Basket
     ({ contractLength }) => (contractLength ?? '') === getContractDuration(option),
   );
 
-export const isAlreadyAdded = (options: Options | undefined, change: BasketChange) =>
-  !!options?.some((option) => option.owned || (option.inBasket && matchesChange(option, change)));
-
-/** True if the options show that a basket update has been made. */
-export const isUpdated = (options: Options, change: BasketChange) =>
-  change.basketAction === BasketActionEnum.Remove
-    ? !options.some(({ inBasket }) => inBasket)
-    : isAlreadyAdded(options, change);
-
-/** Applies a successful basket update to the options, before the catalogue is refetched. */
-export const markChange = (options: Options, change: BasketChange) =>
-  options.map((option) => ({
-    ...option,
-    inBasket: change.basketAction !== BasketActionEnum.Remove && matchesChange(option, change),
-  }));
-
-/** Updates the options from a basket response. Undefined if the response has no list of items. */
-export function markBasket(options: Options, response: BasketResponse) {
-  const items = response?.sales?.basket?.monthlyItems?.items;
-  if (!items) return;
-  return options.map((option) => ({
-    ...option,
-    inBasket: items.some(
-      (item) =>
-        item?.reference === option.reference &&
-        item.action === SalesAction.Provide &&
-        getContractDuration(item) === getContractDuration(option),
-    ),
-  }));
+/**
+ * Marks the options that are in the basket, with the price that the basket charges. It can differ
+ * from the current offer.
+ */
+export function markBasket(options: Options, basket: BasketResponse): Options {
+  const items = basket?.sales?.basket?.monthlyItems?.items;
+  if (!items) return options;
+  return options.map((option) => {
+    const item = items.find(
+      (one) =>
+        one?.reference === option.reference &&
+        one.action === SalesAction.Provide &&
+        getContractDuration(one) === getContractDuration(option),
+    );
+    const { cost } = option;
+    const price = item?.cost?.recurring?.price;
+    const isSamePrice =
+      !price || resolvePriceString(price) === resolvePriceString(cost?.recurring?.price);
+    return {
+      ...option,
+      inBasket: !!item,
+      ...(!isSamePrice && {
+        cost: cost && { ...cost, recurring: { price, undiscountedPrice: null } },
+        offerTimeline: null,
+      }),
+    };
+  });
 }

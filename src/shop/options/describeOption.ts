@@ -5,7 +5,7 @@ import { BasketFull } from 'design/icons';
 import type { TagProps } from 'design/tag/Tag';
 import { formatCurrency } from 'helpers/format';
 import { getDurationInMonths } from 'helpers/getDurationInMonths';
-import type { BasketChange } from '../basket/useUpdateBasket';
+import type { BasketChange } from '../basket/readBasket';
 import {
   getFreeTrialPriceDescription,
   getOfferDurationString,

@@ -1,25 +1,37 @@
 import { useIsFocused } from '@react-navigation/native';
-import { onlineManager, useIsMutating, useQueryClient } from '@tanstack/react-query';
+import { onlineManager, useQueryClient } from '@tanstack/react-query';
 import { BasketActionEnum } from 'core/gateway/schema';
-import { useFetchBasketQuery, useUpdateBasketMutation } from 'core/operations/basket.generated';
+import { getBlockingTimeout } from 'core/gateway/timeouts';
+import { refetchNow } from 'core/loading/refetchNow';
+import { useRetryWhileFailed } from 'core/loading/useRetryWhileFailed';
+import { useFetchBasketQuery } from 'core/operations/basket.generated';
 import { fetchCatalogueProducts, startTvJourney } from 'core/portfolio/fetchOffers';
 import { useAppDispatch } from 'core/store';
+import { noop } from 'helpers/values';
+import { within } from 'helpers/within';
 import { appState } from 'platform/appState';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { AepEdgeEventType } from 'telemetry/analytics/experienceEvents/payloads';
 import { useAnalytics } from 'telemetry/analytics/useAnalytics';
-import { getIsBasketPopulated, getRemovedBasketData } from '../basket/readBasket';
+import {
+  type BasketChange,
+  getIsBasketPopulated,
+  getRemovedBasketData,
+} from '../basket/readBasket';
 import { useFetchBasketWithAnalytics } from '../basket/useFetchBasketWithAnalytics';
-import type { BasketChange, BasketHandlers } from '../basket/useUpdateBasket';
+import { useUpdateBasket } from '../basket/useUpdateBasket';
 import { useCaller } from '../catalogue/useCaller';
-import { isUpdated, markChange, type Options } from './catalogueOptions';
-import { checkBeforeAdding, loadOptions } from './loadOptions';
+import { type CatalogueOption, markBasket, type Options } from './catalogueOptions';
+import { checkBeforeAdding } from './checkBeforeAdding';
 
 export type ProductCatalogue = ReturnType<typeof useProductCatalogue>;
 
+const isPriced = ({ owned, cost }: CatalogueOption) =>
+  !!owned || !!(cost?.currency && cost.recurring?.price);
+
 /**
  * Returns a product's options and the basket. Both are refetched whenever the page comes into view
- * and after each basket update. This hook keeps the options in its own state, because the store
+ * and after each basket update. This hook keeps the catalogue in its own state, because the store
  * holds only the latest catalogue response of any page, and none while a request is pending.
  */
 export function useProductCatalogue(reference: string, products: { reference: string }[]) {
@@ -30,41 +42,53 @@ export function useProductCatalogue(reference: string, products: { reference: st
   const isFocused = useIsFocused();
   const basket = useFetchBasketWithAnalytics({ shouldFetchBasket: false, isFocused });
 
-  const [options, setOptions] = useState<Options>();
+  const [catalogue, setCatalogue] = useState<Options>();
   const [hasFailed, setHasFailed] = useState(false);
   const latestLoad = useRef(0);
+  const options = catalogue && markBasket(catalogue, basket.isError ? undefined : basket.data);
 
   async function fetchCatalogue() {
     const response = await dispatch(fetchCatalogueProducts({ products, ...caller })).unwrap();
     const all = response?.sales?.catalogue?.products;
     if (!all) throw new Error('The catalogue response has no products');
-    return all.filter((product) => product.reference === reference);
+    const own = all.filter((product) => product.reference === reference);
+    if (!own.every(isPriced)) throw new Error('An option has no price');
+    return own;
   }
 
   async function fetchBasket() {
-    // Offline, the query would be paused rather than fail.
-    if (!onlineManager.isOnline()) return;
     // Cancels the first basket request if it is still in flight, because `refetch` would return
     // that request's response, which may already be stale.
     const queryKey = useFetchBasketQuery.getKey({});
     if (!queryClient.getQueryData(queryKey)) await queryClient.cancelQueries({ queryKey });
-    const { data, isSuccess } = await basket.refetch();
-    return isSuccess && data?.sales?.basket ? data : undefined;
+    const data = await refetchNow(basket);
+    if (!data.sales?.basket?.monthlyItems?.items)
+      throw new Error('The basket has no list of items');
+    return data;
   }
 
+  /** Each promise rejects if its request fails or times out. */
   function load() {
     const id = ++latestLoad.current;
-    function show(loaded: Options | undefined) {
-      if (id !== latestLoad.current) return;
-      setHasFailed(!loaded);
-      if (loaded) setOptions(loaded);
-    }
+    // Both requests wait until the journey has started. Otherwise, the basket request could open a
+    // separate sales session.
+    const journey = dispatch(startTvJourney(caller)).unwrap();
+    const fetchInJourney = <Data>(fetch: () => Promise<Data>) =>
+      within(getBlockingTimeout(), journey.then(fetch));
+    const loading = {
+      catalogue: fetchInJourney(fetchCatalogue),
+      basket: fetchInJourney(fetchBasket),
+    };
 
-    setHasFailed(false);
-    const startJourney = () => dispatch(startTvJourney(caller)).unwrap();
-    const loading = loadOptions(options, { startJourney, fetchCatalogue, fetchBasket });
-    loading.first.then(show);
-    loading.fromCatalogue.then((loaded) => loaded && show(loaded));
+    loading.catalogue.then(
+      (loaded) => {
+        if (id !== latestLoad.current) return;
+        setHasFailed(false);
+        setCatalogue(loaded);
+      },
+      () => id === latestLoad.current && setHasFailed(true),
+    );
+    loading.basket.catch(noop);
     return loading;
   }
 
@@ -80,21 +104,13 @@ export function useProductCatalogue(reference: string, products: { reference: st
       stopWatchingNetwork();
     };
   }, [isFocused]);
+  useRetryWhileFailed(isFocused && (hasFailed || basket.isError), load);
 
-  // An update sent from a page that was closed may still be in flight when this page opens.
-  const isUpdating = useIsMutating({ mutationKey: useUpdateBasketMutation.getKey() }) > 0;
-  const [wasUpdatingOnMount] = useState(isUpdating);
-  useEffect(() => {
-    if (wasUpdatingOnMount && !isUpdating) reload();
-  }, [wasUpdatingOnMount, isUpdating]);
-
-  async function handleOnBasketUpdate(change: BasketChange) {
+  async function showUpdate({ basketAction }: BasketChange) {
     const before = basket.data;
-    setOptions((shown) => shown && markChange(shown, change));
     const after = await load().basket;
-    if (!before || !after) return;
-
-    if (change.basketAction === BasketActionEnum.Remove) {
+    if (!before) return;
+    if (basketAction === BasketActionEnum.Remove) {
       trackAepBasket(AepEdgeEventType.basketRemove, getRemovedBasketData(before, after));
     } else {
       const { basketAdd, basketCreate } = AepEdgeEventType;
@@ -102,22 +118,20 @@ export function useProductCatalogue(reference: string, products: { reference: st
     }
   }
 
-  const handlers: BasketHandlers = {
-    checkBeforeAdding: (change) => checkBeforeAdding(change, options, load()),
-    async isMade(change) {
-      const loaded = await load().first;
-      if (!loaded) throw new Error('The basket could not be read');
-      return isUpdated(loaded, change);
-    },
-    onSuccessHandler: handleOnBasketUpdate,
-    onFailureHandler: () => load().first,
-  };
+  const { send, ...update } = useUpdateBasket(reference, {
+    basket: basket.data,
+    fetchBasket: () => load().basket,
+    onSuccess: showUpdate,
+  });
 
   return {
     /** Undefined until the first response. */
     options,
     hasFailed: hasFailed && !options,
-    retry: () => void load(),
+    retry() {
+      setHasFailed(false);
+      load();
+    },
     /**
      * True if the basket contains products. If the basket request fails, true if the catalogue
      * shows that this product is in the basket.
@@ -126,6 +140,10 @@ export function useProductCatalogue(reference: string, products: { reference: st
       getIsBasketPopulated(basket.data) ||
       (basket.isError && !!options?.some(({ inBasket }) => inBasket)),
     containsFreeTrial: basket.containsFreeTrial,
-    handlers,
+    update: {
+      ...update,
+      send: (change: BasketChange) =>
+        send({ change, checkBeforeAdding: () => checkBeforeAdding(change, options, load()) }),
+    },
   };
 }

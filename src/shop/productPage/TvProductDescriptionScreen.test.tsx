@@ -228,6 +228,28 @@ test('adds nothing if the price has changed, and shows the new price first', asy
   await button('Remove from basket');
 });
 
+test('adds nothing if the chosen offer has ended, and says so', async () => {
+  const { basket } = open('ZELT_UHD', { as: 'carys' });
+  await choose(/^Trial/);
+  const product = findProduct('ZELT_UHD');
+  if (product) jest.replaceProperty(product, 'options', product.options.slice(0, 1));
+  await press('Add to basket');
+  await screen.findByTestId('single-product-option');
+  expect(await screen.findByText(/^That offer has just ended./)).toBeTruthy();
+  expect(basket()).toEqual([]);
+});
+
+test('shows the price in the basket if the offer has since changed', async () => {
+  const standIn = createStandIn();
+  const niamh = standIn.personas.find('niamh');
+  if (niamh) addToBasket(niamh, irishSports);
+  const [offer] = findProduct(irishSports)?.irishOptions ?? [];
+  if (offer) jest.replaceProperty(offer, 'monthly', 1900);
+  open(irishSports, { as: 'niamh', standIn });
+  await button('Remove from basket');
+  expect(screen.getByLabelText('€22 a month')).toBeTruthy();
+});
+
 test('sends an update after the one started on another page', async () => {
   const { standIn, navigation, basket } = open('ZELT_MOV_COMP', { as: 'carys' });
   await choose(/^24 month/);
@@ -284,14 +306,23 @@ test.each<[string, Fault]>([
   expect(basket()).toEqual([['MOV_COMP', 24]]);
 });
 
-test.each([
-  ['catalogue', 'gateway', 'catalogueProducts'],
-  ['journey', 'gateway', 'startJourney'],
-  ['texts', 'content', 'product_variant'],
-  ['page', 'content', 'product-details'],
-])('offers nothing without the %s, until a retry succeeds', async (_, service, when) => {
+const priced = { cost: { currency: 'EUR', recurring: { price: { main: 22 } } } };
+const catalogueWith = (option: object, errors?: object[]): Fault => {
+  const products = [{ reference: irishSports, contract: null, ...option }];
+  const body = { data: { sales: { catalogue: { products } } }, errors };
+  return { when: 'catalogueProducts', status: 200, body };
+};
+
+test.each<[string, string, Fault]>([
+  ['catalogue', 'gateway', { when: 'catalogueProducts', status: 503 }],
+  ['price', 'gateway', catalogueWith({ cost: null })],
+  ['contract', 'gateway', catalogueWith(priced, [{ message: 'Down' }])],
+  ['journey', 'gateway', { when: 'startJourney', status: 503 }],
+  ['texts', 'content', { when: 'product_variant', status: 503 }],
+  ['page', 'content', { when: 'product-details', status: 503 }],
+])('offers nothing without the %s, until a retry succeeds', async (_, service, fault) => {
   const standIn = createStandIn();
-  standIn.faults.set(service, { when, status: 503 });
+  standIn.faults.set(service, fault);
   open(irishSports, { as: 'niamh', standIn });
   const retry = await screen.findByRole('button', { name: /try again/i });
   expect(screen.queryByTestId('update-basket-button')).toBeNull();
