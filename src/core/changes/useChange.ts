@@ -4,6 +4,8 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { type Change, findLostChange, makeChange, type Outcome } from './makeChange';
 import { readChange } from './storedChanges';
 
+const getChangeKey = (name: string) => ['change', name];
+
 type Options<Variables, Sent, Result> = Change<Variables, Sent, Result> & {
   /**
    * Called once the change has been made, also if that was found out late or after a restart. The
@@ -13,6 +15,10 @@ type Options<Variables, Sent, Result> = Change<Variables, Sent, Result> & {
   /** Not called after a sign-out. */
   onError?: (failure: unknown, variables: Variables) => unknown;
 };
+
+/** True while a change with this name is being made, also by another component. */
+export const useIsChanging = (name: string) =>
+  useIsMutating({ mutationKey: getChangeKey(name) }) > 0;
 
 /**
  * Makes a change for the customer, once and from current data. All components that use the same
@@ -38,7 +44,7 @@ export function useChange<Variables = void, Sent = Variables, Result = unknown>(
   const { name, isOnce } = change;
   const queryClient = useQueryClient();
   const [isChecking, setIsChecking] = useState(false);
-  const mutationKey = ['change', name];
+  const mutationKey = getChangeKey(name);
   const common = {
     mutationKey,
     // While offline, a paused mutation would be sent hours later.
@@ -74,7 +80,7 @@ export function useChange<Variables = void, Sent = Variables, Result = unknown>(
     mutate(variables: Variables) {
       if (!queryClient.isMutating({ mutationKey })) mutation.mutate(variables);
     },
-    isPending: useIsMutating({ mutationKey }) > 0,
+    isPending: useIsChanging(name),
     /** True while a response is missing, and the app finds out whether the change was made. */
     isChecking,
   };

@@ -47,6 +47,7 @@ export const groups = {
         `${name} is unavailable to use. Please choose an alternative profile name`,
       nameTooLong: (max: number) => `Your profile name cannot be more than ${max} characters`,
     },
+    alreadyDeleted: 'This profile has been deleted.',
     successToastMessage: 'Profile updated',
     deleteProfileSuccessToastMessage: 'Profile deleted',
   },

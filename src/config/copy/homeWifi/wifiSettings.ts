@@ -16,6 +16,7 @@ export const wifiSettings = {
     changeToastMessage: 'Changes made successfully',
     enableToastMessage: 'DMZ enabled',
     disableToastMessage: 'DMZ disabled',
+    turnedOff: 'The DMZ has been turned off in the meantime. To use it again, turn it on first.',
   },
   portForwarding: {
     selectedDeviceNotFound: 'The selected device could not be found',
@@ -42,6 +43,7 @@ export const wifiSettings = {
     added: (count = 0) => `Port forward ${count === 1 ? 'rule' : 'rules'} added`,
     updated: 'Changes made successfully',
     deleted: 'Port forward rules deleted',
+    openedElsewhere: 'Some of these ports have been assigned in the meantime. Please check them.',
   },
   manageWifi: {
     helpTitle: 'WiFi Settings Help',
@@ -74,9 +76,9 @@ export const wifiSettings = {
         learnMore: 'Learn more',
       },
       error: {
-        title: 'A network error has occurred',
+        heading: 'A network error has occurred',
         body: 'Please try again',
-        cancelButtonTitle: 'Cancel',
+        cta: 'Cancel',
       },
     },
     passwordError: {

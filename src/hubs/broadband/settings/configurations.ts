@@ -11,12 +11,12 @@ type Switch = 'isEnabled' | 'isBroadcastingEnabled';
 type Received = Omit<Configuration, Switch> & Partial<Record<Switch, boolean | null>>;
 type Change = Partial<Pick<Configuration, 'ssid' | 'password' | 'securityLevel'>>;
 
-export const configurationsKey = useWirelessConfigurationsQuery.getKey({});
+const configurationsKey = useWirelessConfigurationsQuery.getKey({});
 
 type Sent = { newConfig: Configuration | readonly Configuration[] };
 
-/** For `useFreshChange`: true if every band has the settings that were sent. */
-export const hasConfigurations = (current: readonly Received[], { newConfig }: Sent) =>
+/** True if every band has the settings that were sent. */
+const hasConfigurations = (current: readonly Received[], { newConfig }: Sent) =>
   [newConfig].flat().every((sent) => {
     const band = current.find((candidate) => candidate.band === sent.band);
     return (['ssid', 'password', 'securityLevel'] as const).every(
@@ -24,13 +24,18 @@ export const hasConfigurations = (current: readonly Received[], { newConfig }: S
     );
   });
 
-/** For `useFreshChange`: fetches the current settings of all bands. */
-export function useFetchConfigurations() {
+/** Returns what all changes to the Wi-Fi settings pass to `useNetworkChange`. */
+export function useConfigurationChange() {
   const fetch = useFetch<WirelessConfigurationsQuery>(useWirelessConfigurationsQuery);
-  return async () => {
-    const configurations = (await fetch()).broadband?.wirelessInternetHub?.wirelessConfigurations;
-    if (!configurations?.length) throw new Error('The hub sent no Wi-Fi configurations');
-    return configurations;
+  return {
+    name: 'Wi-Fi settings',
+    restartsHub: true,
+    async fetch() {
+      const configurations = (await fetch()).broadband?.wirelessInternetHub?.wirelessConfigurations;
+      if (!configurations?.length) throw new Error('The hub sent no Wi-Fi configurations');
+      return configurations;
+    },
+    isMade: hasConfigurations,
   };
 }
 

@@ -1,3 +1,4 @@
+import { failures } from 'config/copy/homeWifi/errors';
 import { BroadbandAdvancedSecurityStatus as Status } from 'core/gateway/schema';
 import {
   type CorvAdvancedSecurityQuery,
@@ -8,15 +9,18 @@ import { steps, useFetch, useNetworkChange } from '../../network/changes';
 
 const activeStates: readonly unknown[] = [Status.EnablementStarted, Status.Enabled];
 
-export const useActivateSecurity = () =>
-  useNetworkChange(useToggleAdvancedSecurityMutation, {
+export function useActivateSecurity() {
+  const activate = useToggleAdvancedSecurityMutation();
+  return useNetworkChange({
+    name: 'advanced security',
+    failure: failures.activateSecurity,
     fetch: useFetch<CorvAdvancedSecurityQuery>(useCorvAdvancedSecurityQuery),
+    async send(variables: Record<string, never>) {
+      const { broadband } = await activate.mutateAsync(variables);
+      const response = broadband?.advancedSecurity?.toggleAdvancedSecurity;
+      if (response?.success === false) throw new Error('Advanced security is still off');
+    },
     isMade: ({ broadband }) => activeStates.includes(broadband?.advancedSecurity?.status),
-    onSuccess: [
-      ({ data }) => {
-        const response = data?.broadband?.advancedSecurity?.toggleAdvancedSecurity;
-        if (response?.success === false) throw new Error('Advanced security is still off');
-      },
-      steps.inBackground(steps.refetch(useCorvAdvancedSecurityQuery.getKey())),
-    ],
+    onSuccess: [steps.inBackground(steps.refetch(useCorvAdvancedSecurityQuery.getKey()))],
   });
+}

@@ -88,58 +88,32 @@ test('keeps the choices when saving fails, and saves them on the second attempt'
   expect(place()).toBe('test.screen');
 });
 
-test('does not create a schedule twice when its response is lost', async () => {
+test('creates one schedule if its response is lost', async () => {
   const { standIn, alerts } = await openNameStep();
   pickIcon('bedtime');
   await goOnToTimes();
   press('MONDAY');
-
-  standIn.faults.set('gateway', { dropAnswer: true });
+  standIn.faults.set('gateway', { when: 'createDowntimeSchedule', dropAnswer: true });
   press('Create schedule');
-  await waitFor(() => expect(alerts).toHaveLength(1));
-  const secondTry = await screen.findByText('Create schedule');
-  standIn.faults.clear();
-  fireEvent.press(secondTry);
 
   await screen.findByText('Schedule created');
   const { profile } = findDevice(standIn, 'Dylan’s phone', 'gwen');
   expect(profile?.schedules.map(({ name }) => name)).toEqual(['Homework', 'Bedtime']);
+  expect(alerts).toEqual([]);
 });
 
-test('leaving from the first step does not promise that the schedule was not created', async () => {
-  const { standIn, alerts, navigation } = await openNameStep();
+test('leaving from the first step does not promise that the schedule is not created', async () => {
+  const { standIn, alerts, navigation, queryClient } = await openNameStep();
   pickIcon('bedtime');
   await goOnToTimes();
   press('MONDAY');
-  standIn.faults.set('gateway', { dropAnswer: true });
+  standIn.faults.set('gateway', { when: 'createDowntimeSchedule', delay: 500 });
   press('Create schedule');
-  await waitFor(() => expect(alerts).toHaveLength(1));
-  await screen.findByText('Create schedule');
-
+  await waitFor(() => expect(queryClient.isMutating()).toBeGreaterThan(0));
   act(() => navigation.goBack());
   press('Close content');
-  expect(alerts[1]?.title).toBe('Leave this page?');
-});
-
-test('applies changes made after a lost response to the schedule that already exists', async () => {
-  const { standIn, alerts } = await openNameStep();
-  pickIcon('bedtime');
-  await goOnToTimes();
-  press('MONDAY');
-  standIn.faults.set('gateway', { dropAnswer: true });
-  press('Create schedule');
-  await waitFor(() => expect(alerts).toHaveLength(1));
-  await screen.findByText('Create schedule');
-  standIn.faults.clear();
-  press('TUESDAY');
-  setHour('pause', 21);
-  press('Create schedule');
-
+  expect(alerts).toMatchObject([{ title: 'Leave this page?' }]);
   await screen.findByText('Schedule created');
-  const { profile } = findDevice(standIn, 'Dylan’s phone', 'gwen');
-  expect(profile?.schedules.slice(1)).toMatchObject([
-    { name: 'Bedtime', days: ['MONDAY', 'TUESDAY'], timeOfDayPeriod: { start: { hour: 21 } } },
-  ]);
 });
 
 test('does not create a schedule that another phone has created since', async () => {

@@ -16,6 +16,9 @@ export type ScheduleParams = {
   daysOfWeek?: Day[];
 };
 
+/** Names a profile's schedules for `useNetworkChange`. They must not overlap, so they share a name. */
+export const nameSchedules = (groupId = '') => `schedules of ${groupId}`;
+
 export type ScheduleStepProps = { route: { params?: ScheduleParams } };
 
 /**

@@ -1,3 +1,4 @@
+import { failures } from 'config/copy/homeWifi/errors';
 import { pauseDevice } from 'config/copy/homeWifi/pause';
 import { PodButton } from 'content/buttons';
 import { CmsModal } from 'content/frames';
@@ -22,7 +23,10 @@ export function PauseDeviceScreen({ route }: Props) {
   const deviceName = hub?.findDeviceBy(deviceReference)?.displayName ?? '';
   const choice = usePauseDuration();
 
-  const pause = useNetworkChange(usePauseDeviceDurationMutation, {
+  const pause = useNetworkChange({
+    name: `pause of ${deviceReference}`,
+    failure: failures.pause(deviceName),
+    send: usePauseDeviceDurationMutation().mutateAsync,
     isMade: (latest, { id, duration }) => isPausedFor(latest.findDeviceBy(id), duration),
     onSuccess: [
       steps.refetchHub,

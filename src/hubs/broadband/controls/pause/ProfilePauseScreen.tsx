@@ -1,3 +1,4 @@
+import { failures } from 'config/copy/homeWifi/errors';
 import { pauseProfile } from 'config/copy/homeWifi/pause';
 import { PodButton } from 'content/buttons';
 import { CmsModal } from 'content/frames';
@@ -23,7 +24,10 @@ export function ProfilePauseScreen({ route }: Props) {
   const profileName = hub?.findProfileBy(groupReference)?.displayName ?? '';
   const choice = usePauseDuration();
 
-  const pause = useNetworkChange(usePauseDeviceGroupDurationMutation, {
+  const pause = useNetworkChange({
+    name: `pause of ${groupReference}`,
+    failure: failures.pause(profileName),
+    send: usePauseDeviceGroupDurationMutation().mutateAsync,
     isMade: (latest, { id, duration }) => isPausedFor(latest.findProfileBy(id), duration),
     onSuccess: [
       steps.refetchHub,

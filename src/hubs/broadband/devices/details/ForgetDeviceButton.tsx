@@ -1,4 +1,5 @@
 import { deviceDetails } from 'config/copy/homeWifi/devices';
+import { failures } from 'config/copy/homeWifi/errors';
 import { useForgetDeviceMutation } from 'core/operations/homeWifi/forgetDevice.generated';
 import { usePortForwardingRulesQuery } from 'core/operations/homeWifi/portForwardingRules.generated';
 import { IconCTA } from 'design/buttons';
@@ -13,7 +14,10 @@ const { accessibilityLabel, alert, successToastMessage } = deviceDetails.removeD
 /** Removes a device from all lists until it connects again. */
 export function ForgetDeviceButton({ deviceReference }: { deviceReference: string }) {
   const { forgetDevice } = useCorvContext();
-  const forget = useNetworkChange(useForgetDeviceMutation, {
+  const forget = useNetworkChange({
+    name: `removal of ${deviceReference}`,
+    failure: failures.forgetDevice,
+    send: useForgetDeviceMutation().mutateAsync,
     isMade: (hub, { id }) => !hub.findDeviceBy(id),
     onSuccess: [
       () => forgetDevice(deviceReference),

@@ -1,4 +1,5 @@
 import { deviceDetails } from 'config/copy/homeWifi/devices';
+import { failures } from 'config/copy/homeWifi/errors';
 import { useCorvane } from 'core/homeWifi/useCorvane';
 import { useUnpauseDeviceMutation } from 'core/operations/homeWifi/unpauseDevice.generated';
 import { SpinnerOverlayButton } from 'design/spinners';
@@ -16,7 +17,10 @@ const { buttonText, activeButtonText, alert, successToastMessage } = deviceDetai
 export function PauseDeviceButton({ deviceReference, isPaused = false }: Props) {
   const { hasWifiPack } = useCorvane();
   const { nav } = useCorvNavigation();
-  const wake = useNetworkChange(useUnpauseDeviceMutation, {
+  const wake = useNetworkChange({
+    name: `waking ${deviceReference}`,
+    failure: failures.wakeDevice,
+    send: useUnpauseDeviceMutation().mutateAsync,
     isMade: (hub, { id }) => hub.findDeviceBy(id)?.isPaused === false,
     onSuccess: [
       steps.refetchHub,

@@ -1,4 +1,5 @@
 import { deviceRename } from 'config/copy/homeWifi/devices';
+import { failures } from 'config/copy/homeWifi/errors';
 import { PodButton } from 'content/buttons';
 import { CmsModal } from 'content/frames';
 import { Pod, PodSection, PodText } from 'content/pod';
@@ -34,7 +35,10 @@ export function DeviceRenameModal({ route }: Props) {
   const isRefused = blocksSaving(errors.deviceName);
   const canSave = isDirty && !isRefused && values.deviceName.trim() !== '';
 
-  const rename = useNetworkChange(useDeviceRenameMutation, {
+  const rename = useNetworkChange({
+    name: `name of ${reference}`,
+    failure: failures.rename(device?.displayName ?? ''),
+    send: useDeviceRenameMutation().mutateAsync,
     isMade: (latest, sent) => latest.findDeviceBy(sent.reference)?.displayName === sent.name,
     onSuccess: [
       steps.trackSuccess(section),

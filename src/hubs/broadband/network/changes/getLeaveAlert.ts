@@ -1,6 +1,10 @@
 import { errors } from 'config/copy/homeWifi/errors';
+import { ResultUnknown } from 'core/changes/makeChange';
 
-type Change = { isResultUnknown: boolean };
+type Change = { isPending: boolean; error?: unknown };
+
+export const isResultUnknown = ({ isPending, error }: Change) =>
+  isPending || error instanceof ResultUnknown;
 
 /**
  * Returns the alert to show before the customer leaves a form with unsaved changes. Usually the
@@ -9,5 +13,5 @@ type Change = { isResultUnknown: boolean };
  */
 export const getLeaveAlert = (podKey: string, ...changes: readonly Change[]) => ({
   podKey,
-  ...(changes.some(({ isResultUnknown }) => isResultUnknown) && errors.leavingWithUnknownResult),
+  ...(changes.some(isResultUnknown) && errors.leavingWithUnknownResult),
 });

@@ -2,19 +2,17 @@
 export type FormEdit<Fields> = { loaded?: Fields; chosen: Fields };
 
 /**
- * For `useFreshChange`: returns the stored fields with the customer's edits applied. Fields that the
+ * Returns the stored fields with the customer's edits applied. Fields that the
  * customer has not changed keep their stored values, which another phone may have changed.
  */
 export function mergeEdit<Fields extends object>(
   stored: Fields,
   { loaded, chosen }: FormEdit<Fields>,
-  lastEdit?: FormEdit<Fields>,
 ): Fields {
-  const base = lastEdit?.chosen ?? loaded;
-  if (!base) return chosen;
+  if (!loaded) return chosen;
   const merged = { ...chosen };
   for (const field of Object.keys(chosen) as (keyof Fields)[]) {
-    const isUnchanged = JSON.stringify(chosen[field]) === JSON.stringify(base[field]);
+    const isUnchanged = JSON.stringify(chosen[field]) === JSON.stringify(loaded[field]);
     if (isUnchanged) merged[field] = stored[field];
   }
   return merged;

@@ -30,19 +30,6 @@ export class OutdatedChange extends Error {
   }
 }
 
-/**
- * Marks a query as stale after a failed change, because the change may have been made and only its
- * response lost. The next page that uses the query refetches it. After an `OutdatedChange`, open
- * pages refetch at once, so that they show why the change failed.
- */
-export const markStale =
-  (queryKey: QueryKey): Step<{ error: unknown }> =>
-  ({ queryClient, error }) =>
-    queryClient.invalidateQueries({
-      queryKey,
-      refetchType: error instanceof OutdatedChange ? 'active' : 'none',
-    });
-
 /** Refetches the hub and waits, so that all screens show the change before the next step. */
 export const refetchHub: Step = (tools) => refetch(tools.corvQueryKey)(tools);
 

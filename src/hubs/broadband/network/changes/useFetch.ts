@@ -1,6 +1,5 @@
 import { type QueryKey, useQueryClient } from '@tanstack/react-query';
 import { useCorvRequest } from 'core/gateway/request';
-import { rememberSignIn } from 'core/session/signInNumber';
 
 type QueryHook = { document: string; getKey(): QueryKey };
 
@@ -14,9 +13,8 @@ export function useFetch<Response>({ document, getKey }: QueryHook) {
   const request = useCorvRequest<Response, object>(document);
 
   return async () => {
-    const isSameSignIn = rememberSignIn();
     const response = await request({});
-    if (isSameSignIn()) queryClient.setQueriesData({ queryKey: getKey() }, response);
+    queryClient.setQueriesData({ queryKey: getKey() }, response);
     return response;
   };
 }

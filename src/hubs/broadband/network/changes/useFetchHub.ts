@@ -5,5 +5,9 @@ import { useFetch } from './useFetch';
 /** Returns a function that fetches the hub and updates the cache for all screens. */
 export function useFetchHub() {
   const fetch = useFetch<HubResponse>(useWhichBroadbandHubQuery());
-  return async () => selectHub(await fetch());
+  return async () => {
+    const hub = selectHub(await fetch());
+    if (!hub) throw new Error('The response contains no hub');
+    return hub;
+  };
 }

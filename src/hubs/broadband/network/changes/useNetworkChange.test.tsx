@@ -4,99 +4,105 @@ import { useDeviceRenameMutation } from 'core/operations/homeWifi/deviceRename.g
 import { incrementSignInNumber } from 'core/session/signInNumber';
 import { ScreenNames } from 'helpers/screens';
 import { Button, Text } from 'react-native';
+import { findDevice } from 'testing/findDevice';
 import { renderHomeWifi } from 'testing/renderHomeWifi';
+import { createStandIn } from '../../../../../stand-in/createStandIn';
+import type { Hub } from '../model';
 import { useCorvContext } from '../provider';
 import { steps, useNetworkChange } from '.';
 
 const modal = ScreenNames.CORV_DEVICE_RENAME_MODAL;
 const afterRefetch = jest.fn();
 
-function RenamePrinter() {
+/** Adds a number to the printer's name. */
+function NumberPrinter() {
   const { hub, corvQueryKey } = useCorvContext();
-  const rename = useNetworkChange(useDeviceRenameMutation, {
-    isMade: (latest, sent) => latest.findDeviceBy(sent.reference)?.name === sent.name,
+  const reference = hub?.devices.findBy('type', 'PRINTER')?.reference ?? '';
+  const rename = useNetworkChange({
+    name: `name of ${reference}`,
+    failure: 'We couldn’t rename the printer',
+    send: useDeviceRenameMutation().mutateAsync,
+    apply(latest: Hub, suffix: string) {
+      const name = latest.findDeviceBy(reference)?.name ?? '';
+      return name.endsWith(suffix) ? undefined : { reference, name: name + suffix };
+    },
+    isMade: (latest, sent) => latest.findDeviceBy(reference)?.name === sent.name,
     onSuccess: [
       steps.refetchHub,
-      ({ queryClient, variables }) => {
+      ({ queryClient, sent }) => {
         const answers = queryClient.getQueriesData({ queryKey: corvQueryKey });
-        afterRefetch(JSON.stringify(answers).includes(variables.name));
+        afterRefetch(JSON.stringify(answers).includes(sent?.name ?? ''));
       },
       steps.goBack,
       steps.toast('Renamed'),
     ],
   });
-  const reference = hub?.devices.findBy('name', 'Printer')?.reference;
   if (rename.isPending) return <Text>Saving</Text>;
-  if (hub?.devices.findBy('name', 'Inky')) return <Text>Inky</Text>;
-  return (
-    reference && <Button title="Save" onPress={() => rename.mutate({ reference, name: 'Inky' })} />
-  );
+  return reference !== '' && <Button title="Save" onPress={() => rename.mutate(' 2')} />;
 }
 
 async function open() {
   afterRefetch.mockClear();
+  const standIn = createStandIn();
   const app = renderHomeWifi(null, {
-    routes: [{ name: modal, component: RenamePrinter }, { name: ScreenNames.CORV_DMZ_SCREEN }],
+    standIn,
+    routes: [{ name: modal, component: NumberPrinter }, { name: ScreenNames.CORV_DMZ_SCREEN }],
     opens: { name: modal },
   });
   await screen.findByText('Save');
-  return { ...app, place: () => app.navigation.getCurrentRoute()?.name };
+  return {
+    ...app,
+    printer: findDevice(standIn, 'Printer'),
+    place: () => app.navigation.getCurrentRoute()?.name,
+  };
 }
 
 afterEach(() => onlineManager.setOnline(true));
 
 test('each step waits for the one before it', async () => {
-  const { alerts, place } = await open();
+  const { alerts, place, printer } = await open();
   fireEvent.press(screen.getByText('Save'));
 
   await screen.findByText('Renamed');
   expect(afterRefetch.mock.calls).toEqual([[true]]);
-  expect(place()).not.toBe(modal);
-  expect(alerts).toEqual([]);
-});
-
-test('a double press makes one change', async () => {
-  await open();
-  const save = screen.getByText('Save');
-  fireEvent.press(save);
-  fireEvent.press(save);
-
-  await screen.findByText('Renamed');
-  expect(afterRefetch).toHaveBeenCalledTimes(1);
-});
-
-test('does not navigate back if the customer has already left the screen', async () => {
-  const { navigation, place } = await open();
-  fireEvent.press(screen.getByText('Save'));
-  act(() => navigation.navigate(ScreenNames.CORV_DMZ_SCREEN));
-
-  await screen.findByText('Renamed');
-  expect(place()).toBe(ScreenNames.CORV_DMZ_SCREEN);
+  expect([printer.name, place(), alerts]).toEqual(['Printer 2', 'test.screen', []]);
 });
 
 test.each([
-  ['that the server rejects', { status: 200, body: { errors: [{ message: 'No' }] } }, true],
-  ['without a network', { drop: true }, false],
-])('a change %s shows one alert and skips the success steps', async (_, fault, isOnline) => {
-  const { standIn, alerts, place } = await open();
-  standIn.faults.set('gateway', fault);
-  onlineManager.setOnline(isOnline);
-  fireEvent.press(screen.getByText('Save'));
-
-  await waitFor(() => expect(alerts).toHaveLength(1));
-  await screen.findByText('Save');
-  expect(alerts).toMatchObject([{ title: 'Something went wrong', buttons: [{ text: 'Close' }] }]);
-  expect(afterRefetch).not.toHaveBeenCalled();
-  expect(place()).toBe(modal);
-});
-
-test('a change whose response is lost still succeeds', async () => {
-  const { standIn, alerts } = await open();
-  standIn.faults.set('gateway', { when: 'DeviceRename', dropAnswer: true });
+  ['the current data instead of the cached data', 'Inky', 'Inky 2'],
+  ['nothing if another phone has already made it', 'Inky 2', 'Inky 2'],
+])('a change edits %s', async (_, current, changed) => {
+  const { printer } = await open();
+  printer.name = current;
   fireEvent.press(screen.getByText('Save'));
 
   await screen.findByText('Renamed');
-  expect(alerts).toEqual([]);
+  expect(printer.name).toBe(changed);
+});
+
+test.each([
+  ['the server rejects it', 'mutation', { status: 200, body: { errors: [{ message: 'No' }] } }],
+  ['the current data fails to load', 'query BroadbandHub', { status: 500 }],
+  ['the phone is offline', 'mutation', undefined],
+])('shows one alert and skips the success steps if %s', async (_, when, fault) => {
+  const { standIn, alerts, place, printer } = await open();
+  if (fault) standIn.faults.set('gateway', { ...fault, when });
+  else onlineManager.setOnline(false);
+  fireEvent.press(screen.getByText('Save'));
+
+  await waitFor(() => expect(alerts).toHaveLength(1));
+  expect(alerts).toMatchObject([{ title: 'Something went wrong', buttons: [{ text: 'Close' }] }]);
+  expect([printer.name, place(), afterRefetch.mock.calls]).toEqual(['Printer', modal, []]);
+});
+
+test('names the change if it fails after the customer has left the screen', async () => {
+  const { standIn, alerts, navigation, place } = await open();
+  standIn.faults.set('gateway', { when: 'mutation', status: 500, delay: 100 });
+  fireEvent.press(screen.getByText('Save'));
+  act(() => navigation.navigate(ScreenNames.CORV_DMZ_SCREEN));
+
+  await waitFor(() => expect(alerts).toMatchObject([{ title: 'We couldn’t rename the printer' }]));
+  expect(place()).toBe(ScreenNames.CORV_DMZ_SCREEN);
 });
 
 test.each([
@@ -107,9 +113,9 @@ test.each([
   standIn.faults.set('gateway', { ...fault, delay: 300 });
   fireEvent.press(screen.getByText('Save'));
   await screen.findByText('Saving');
-  incrementSignInNumber();
+  act(incrementSignInNumber);
 
-  await screen.findByText('Save');
+  await waitFor(() => expect(screen.queryByText('Saving')).not.toBeOnTheScreen());
   expect(screen.queryByText('Renamed')).toBeNull();
   expect(alerts).toEqual([]);
 });

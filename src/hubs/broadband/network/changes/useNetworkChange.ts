@@ -1,52 +1,103 @@
-import type { MutationKey, UseMutationOptions, UseMutationResult } from '@tanstack/react-query';
+import { errors } from 'config/copy/homeWifi/errors';
+import { type Change, ResultUnknown } from 'core/changes/makeChange';
+import { useChange } from 'core/changes/useChange';
+import { getSignIn } from 'core/session/signInNumber';
+import { showToast } from 'design/toast';
+import { showAlert } from 'platform/alert';
+import { useEffect } from 'react';
 import type { Hub } from '../model';
-import { type Afterwards, useChange } from './useChange';
+import { OutdatedChange, type Step } from './steps';
 import { useFetchHub } from './useFetchHub';
+import { useTools } from './useTools';
 
-/**
- * A generated mutation hook. This is not a plain function type, because TypeScript could not infer
- * the types of the steps from one.
- */
-export type MutationHook<Data, Variables> = {
-  (
-    options?: UseMutationOptions<Data, unknown, Variables>,
-  ): UseMutationResult<Data, unknown, Variables>;
-  getKey(): MutationKey;
-};
+/** Milliseconds. */
+const LONGEST_RESTART = 120_000;
 
-type NetworkChange<Data, Variables, Current> = Afterwards<Data, Variables> & {
-  /** Fetches the data that shows the change. By default, this is the hub. */
-  fetch?: () => Promise<Current | null>;
+type NetworkChange<Edit, Sent, Data, Current> = Pick<
+  Change<Edit, Sent, Data>,
+  'name' | 'send' | 'isOnce'
+> & {
+  /** Then waits for the hub if the response is lost. */
+  restartsHub?: boolean;
+  /** The title of the error alert if the customer has left the screen, such as "We couldn’t …". */
+  failure: string;
+  /** Replaces the texts of the standard error alert. */
+  alert?: { heading: string; body: string; cta: string };
+  /** Fetches the data that the change is based on and that shows it. By default, this is the hub. */
+  fetch?: () => Promise<Current>;
   /**
-   * Returns whether the fetched data includes the change. Called after a failure, because perhaps
-   * only the response was lost.
+   * Applies the customer's edit to the current data, and returns what to send. Returns undefined if
+   * there is nothing left to change, and throws an `OutdatedChange` if the edit no longer fits. By
+   * default, the edit is sent as it is.
    */
-  isMade(current: Current, variables: Variables): boolean;
+  apply?(current: Current, edit: Edit): Sent | undefined;
+  /** Returns whether the current data contains exactly what was sent. */
+  isMade(current: Current, sent: Sent): boolean;
+  /**
+   * Run in order after the change, which stays pending until the last step is done. `data` is
+   * undefined if the response was lost.
+   */
+  onSuccess?: readonly Step<{ data?: Data; sent?: Sent }>[];
+  /** Run in order before the error alert. */
+  onError?: readonly Step<{ error: unknown }>[];
 };
+
+/** Returns undefined if the reason for the failure is not known. */
+function explain(error: unknown) {
+  if (error instanceof ResultUnknown) return errors.resultUnknown;
+  return error instanceof OutdatedChange ? error.explanation : undefined;
+}
 
 /**
  * Changes the home network, then runs the steps in order. Shows one alert if the change fails.
  *
- *     const rename = useNetworkChange(useDeviceRenameMutation, {
- *       isMade: (hub, { reference, name }) => hub.findDeviceBy(reference)?.displayName === name,
+ *     const rename = useNetworkChange({
+ *       name: `name of ${reference}`,
+ *       failure: 'We couldn’t rename the device',
+ *       send: useDeviceRenameMutation().mutateAsync,
+ *       isMade: (hub, sent) => hub.findDeviceBy(reference)?.displayName === sent.name,
  *       onSuccess: [steps.refetchHub, steps.toast('Device updated'), steps.goBack],
  *     });
  */
-export function useNetworkChange<Data, Variables, Current = Hub>(
-  useSend: MutationHook<Data, Variables>,
-  change: NetworkChange<NoInfer<Data>, NoInfer<Variables>, Current>,
-) {
-  const fetchHub = useFetchHub() as () => Promise<Current | null>;
-  const { fetch = fetchHub, isMade, ...afterwards } = change;
-  const send = useSend({ gcTime: 0 });
+export function useNetworkChange<Sent, Data, Current = Hub, Edit = Sent>({
+  restartsHub,
+  failure,
+  alert = errors.mutationAlert,
+  fetch,
+  apply,
+  isMade,
+  onSuccess = [],
+  onError = [],
+  ...change
+}: NetworkChange<Edit, Sent, Data, Current>) {
+  const tools = useTools();
+  const fetchHub = useFetchHub() as () => Promise<Current>;
+  const fetchCurrent = fetch ?? fetchHub;
 
-  return useChange<Data, Variables>({
-    ...afterwards,
-    mutationKey: useSend.getKey(),
-    request: (variables) => send.mutateAsync(variables),
-    async wasMade(variables) {
-      const current = await fetch();
-      return current !== null && isMade(current, variables);
-    },
+  /** Stops if the customer signs out, so that the next customer sees nothing of the change. */
+  async function run<Outcome>(steps: readonly Step<Outcome>[], outcome: Outcome) {
+    const signIn = getSignIn();
+    for (const step of steps) if (!signIn.aborted) await step({ ...tools, ...outcome });
+  }
+
+  const showFailure: Step<{ error: unknown }> = ({ error, navigation }) =>
+    showAlert(navigation.isFocused() ? alert.heading : failure, explain(error) ?? alert.body, [
+      { text: alert.cta },
+    ]);
+
+  const mutation = useChange<Edit, Sent, Data>({
+    ...change,
+    patience: restartsHub ? LONGEST_RESTART : 0,
+    prepare: async (edit) =>
+      apply ? apply(await fetchCurrent(), edit) : (edit as unknown as Sent),
+    isMade: async (sent) => isMade(await fetchCurrent(), sent),
+    onSuccess: ({ sent, result }) => run(onSuccess, { sent, data: result }),
+    onError: (error) => run([...onError, showFailure], { error }),
   });
+
+  useEffect(() => {
+    if (mutation.isChecking) showToast(errors.checking);
+  }, [mutation.isChecking]);
+
+  return mutation;
 }

@@ -92,7 +92,7 @@ test('shows an alert if turning the DMZ on fails, and allows a retry', async () 
 
 test('a DMZ that could not be turned off still shows as on, and success is tracked once', async () => {
   const { alerts, dmz, faults, successes } = await open('gwen');
-  faults.set('gateway', { when: 'ToggleDmz', drop: true, times: 1 });
+  faults.set('gateway', { when: 'ToggleDmz', status: 500, times: 1 });
   press('dmz-toggle');
   answerAlert('Switch off');
   await waitFor(() => expect(alerts.at(-1)?.title).toBe('Something went wrong'));
@@ -129,25 +129,18 @@ test('a DMZ that is on although its response was lost is reported as on', async 
   expect(alerts).toEqual([]);
 });
 
-test('leaving does not promise that the DMZ is off while nobody can tell', async () => {
+test('leaving does not promise that the DMZ stays off while it is being turned on', async () => {
   const { alerts, faults, navigation, queryClient } = await open('amara');
-  queryClient.setQueryDefaults(['Dmz'], { staleTime: Infinity });
   press('dmz-toggle');
   type('60');
   press('saveCta');
-  faults.set('gateway', { when: 'Dmz', dropAnswer: true });
+  faults.set('gateway', { when: 'ToggleDmz', delay: 500 });
   fireEvent.press(await screen.findByText('Switch DMZ on'));
-  await waitFor(() => expect(alerts).toMatchObject([{ title: 'Something went wrong' }]));
+  await waitFor(() => expect(queryClient.isMutating()).toBeGreaterThan(0));
   act(() => navigation.goBack());
   press('close-modal-button');
-  expect(alerts[1]?.title).toBe('Leave this page?');
-
-  // The next visit shows the truth.
-  faults.clear();
-
-  act(() => navigation.resetRoot({ routes: [{ name: 'test.screen' }] }));
-  act(() => navigation.navigate(ScreenNames.CORV_DMZ_SCREEN));
-  expect(await screen.findByDisplayValue('60')).toBeOnTheScreen();
+  expect(alerts).toMatchObject([{ title: 'Leave this page?' }]);
+  await screen.findByText('DMZ enabled');
 });
 
 test('a saved change needs no confirmation on closing, even if the refetch is slow', async () => {

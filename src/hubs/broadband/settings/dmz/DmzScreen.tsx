@@ -26,11 +26,11 @@ export function DmzScreen() {
   const query = useDmzQuery({}, { select: selectHub, refetchOnMount: 'always' });
   const form = useDmzForm(query.data);
   const { isEnabled, isOnAtHub } = form;
-  const toggleDmz = useToggleDmz(isOnAtHub);
+  const toggleDmz = useToggleDmz(isOnAtHub, () => form.setIsEnabled(isOnAtHub));
 
   function onToggleOff() {
     form.resetTo(false);
-    toggleDmz.mutate({ isEnabled: false }, { onError: () => form.setIsEnabled(true) });
+    toggleDmz.mutate({ isEnabled: false });
   }
 
   function onTogglePress(ask: PodHelpers['getAlert']) {

@@ -1,15 +1,12 @@
 import { wifiSettings } from 'config/copy/homeWifi/wifiSettings';
 import { CmsModal } from 'content/frames';
 import { Pod } from 'content/pod';
-import {
-  type ToggleDmzMutationVariables,
-  useToggleDmzMutation,
-} from 'core/operations/homeWifi/toggleDmz.generated';
+import type { ToggleDmzMutationVariables } from 'core/operations/homeWifi/toggleDmz.generated';
 import { elements } from 'helpers/analyticsKeys';
 import { getScreenConfig, ScreenRegistry } from 'helpers/screens';
-import { steps, useNetworkChange } from '../../network/changes';
+import { steps } from '../../network/changes';
 import { FirewallWarning } from '../FirewallWarning';
-import { markDmzStale, refreshDmz, useDmzCheck } from './useToggleDmz';
+import { refreshDmz, useDmzChange } from './useToggleDmz';
 
 type Props = { route: { params?: Partial<ToggleDmzMutationVariables> } };
 
@@ -17,10 +14,8 @@ const { cmsKey, analyticsKey } = getScreenConfig(ScreenRegistry.CORV_DMZ_CONFIRM
 
 export function EnableDmzConfirmationScreen({ route }: Props) {
   const { isEnabled = true, ipAddress } = route.params ?? {};
-  const enable = useNetworkChange(useToggleDmzMutation, {
-    ...useDmzCheck(),
+  const enable = useDmzChange(false, {
     onSuccess: [refreshDmz, steps.toast(wifiSettings.dmz.enableToastMessage), steps.goBack],
-    onError: [markDmzStale],
   });
 
   return (

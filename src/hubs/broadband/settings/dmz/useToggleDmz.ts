@@ -1,3 +1,4 @@
+import { failures } from 'config/copy/homeWifi/errors';
 import { wifiSettings } from 'config/copy/homeWifi/wifiSettings';
 import { type DmzQuery, useDmzQuery } from 'core/operations/homeWifi/dmz.generated';
 import {
@@ -6,7 +7,7 @@ import {
   useToggleDmzMutation,
 } from 'core/operations/homeWifi/toggleDmz.generated';
 import { sections } from 'helpers/analyticsKeys';
-import { steps, useFetch, useFreshChange } from '../../network/changes';
+import { steps, useFetch, useNetworkChange } from '../../network/changes';
 import { selectHub } from '../../network/provider';
 
 const texts = wifiSettings.dmz;
@@ -27,8 +28,6 @@ export const refreshDmz: steps.Step<{ data?: ToggleDmzMutation }> = ({ data, que
   queryClient.invalidateQueries({ queryKey: useDmzQuery.getKey() });
 };
 
-export const markDmzStale = steps.markStale(useDmzQuery.getKey());
-
 function describeOutcome(wasOn: boolean, isOn: boolean) {
   if (!isOn) return { toast: texts.disableToastMessage, section: sections.dmzDisabled };
   return wasOn
@@ -36,35 +35,52 @@ function describeOutcome(wasOn: boolean, isOn: boolean) {
     : { toast: texts.enableToastMessage, section: sections.dmzEnabled };
 }
 
-/** Fetches the current state of the DMZ, and recognises a change that has already been made. */
-export const useDmzCheck = () => ({
-  fetch: useFetch<DmzQuery>(useDmzQuery),
-  isMade(latest: DmzQuery, { isEnabled, ipAddress }: ToggleDmzMutationVariables) {
-    const dmz = latest.broadband?.wirelessInternetHub?.dmz;
-    return dmz?.isEnabled === isEnabled && (!isEnabled || dmz.ipAddress === ipAddress);
+/** Changes the DMZ. With `wasOn`, fails if another phone has turned it off in the meantime. */
+export const useDmzChange = (
+  wasOn: boolean,
+  {
+    onSuccess,
+    onError,
+  }: {
+    onSuccess: readonly steps.Step<{
+      data?: ToggleDmzMutation;
+      sent?: ToggleDmzMutationVariables;
+    }>[];
+    onError?: readonly steps.Step[];
   },
-});
-
-/** Changes the address of the DMZ or turns it off, then shows the result. */
-export function useToggleDmz(wasOn: boolean) {
-  return useFreshChange(useToggleDmzMutation, {
-    ...useDmzCheck(),
+) =>
+  useNetworkChange({
+    name: 'DMZ',
+    failure: failures.setDmz,
+    restartsHub: true,
+    fetch: useFetch<DmzQuery>(useDmzQuery),
     apply(latest, change: ToggleDmzMutationVariables) {
-      // If another phone has turned the DMZ off, turning it on again needs the warning first.
-      if (change.isEnabled && !selectHub(latest)?.dmz.isEnabled) {
-        throw new steps.OutdatedChange();
+      // Turning the DMZ on again needs the warning first.
+      if (wasOn && change.isEnabled && !selectHub(latest)?.dmz.isEnabled) {
+        throw new steps.OutdatedChange(texts.turnedOff);
       }
       return change;
     },
+    send: useToggleDmzMutation().mutateAsync,
+    isMade(latest, { isEnabled, ipAddress }) {
+      const dmz = latest.broadband?.wirelessInternetHub?.dmz;
+      return dmz?.isEnabled === isEnabled && (!isEnabled || dmz.ipAddress === ipAddress);
+    },
+    onSuccess,
+    onError,
+  });
+
+/** Changes the address of the DMZ or turns it off, then shows the result. */
+export const useToggleDmz = (wasOn: boolean, onError: () => void) =>
+  useDmzChange(wasOn, {
     onSuccess: [
       (tools) => {
-        const isOn = readDmz(tools.data)?.isEnabled ?? tools.variables.isEnabled;
+        const isOn = readDmz(tools.data)?.isEnabled ?? !!tools.sent?.isEnabled;
         const { toast, section } = describeOutcome(wasOn, isOn);
         steps.toast(toast)(tools);
         steps.trackSuccess(section)(tools);
       },
       refreshDmz,
     ],
-    onError: [markDmzStale],
+    onError: [onError],
   });
-}

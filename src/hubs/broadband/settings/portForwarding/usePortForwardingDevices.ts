@@ -19,7 +19,7 @@ function selectPortForwardingDevices({ broadband }: PortForwardingRulesQuery) {
 export const usePortForwardingDevices = (filter: { hasPortForwardingRules: boolean }) =>
   usePortForwardingRulesQuery(filter, { select: selectPortForwardingDevices });
 
-/** For `useFreshChange`: fetches all devices with their current rules. */
+/** For `useNetworkChange`: fetches all devices with their current rules. */
 export function useFetchDevices() {
   const fetch = useCorvRequest<PortForwardingRulesQuery, PortForwardingRulesQueryVariables>(
     usePortForwardingRulesQuery.document,

@@ -17,7 +17,7 @@ const pageKey = ScreenNames.CORV_WIFI_SECURITY;
 export function WifiSecurityModal() {
   const { goBack } = useCorvNavigation();
   const level = useSecurityLevel();
-  const { frame, selected, select, isChanged, save, isSaving } = level;
+  const { frame, selected, select, isChanged, save, isPending } = level;
 
   function handleSaveOnPress({ getAlert }: PodHelpers) {
     if (!selected) return;
@@ -46,7 +46,7 @@ export function WifiSecurityModal() {
                   <PodButton
                     ctaKey=".save"
                     component="spinner"
-                    isActive={isSaving}
+                    isActive={isPending}
                     disabled={!isChanged}
                     analyticsElement={elements.continue}
                     onPress={() => handleSaveOnPress(pod)}

@@ -1,25 +1,14 @@
+import { failures } from 'config/copy/homeWifi/errors';
 import { wifiSettings } from 'config/copy/homeWifi/wifiSettings';
 import { WirelessBand } from 'core/gateway/schema';
 import { useUpdateSecurityLevelMutation } from 'core/operations/homeWifi/updateSecurityLevel.generated';
 import { screens, sections } from 'helpers/analyticsKeys';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useAnalytics } from 'telemetry/analytics/useAnalytics';
-import { steps, useFreshChange } from '../../network/changes';
-import {
-  cacheSaved,
-  configurationsKey,
-  hasConfigurations,
-  rewriteConfigurations,
-  useFetchConfigurations,
-} from '../configurations';
+import { steps, useNetworkChange } from '../../network/changes';
+import { cacheSaved, rewriteConfigurations, useConfigurationChange } from '../configurations';
 import { useWifiCredentials } from '../credentials/useWifiCredentials';
 import { type SecurityChoice, securityChoices } from './securityLevels';
-
-/**
- * After a failed change, refetches the level, because the change may have been made and only its
- * response lost.
- */
-const checkLevel = steps.inBackground(steps.refetch(configurationsKey));
 
 /** Returns the selected level. The selection resets whenever the network's own level changes. */
 export function useSecurityLevel() {
@@ -38,21 +27,22 @@ export function useSecurityLevel() {
     if (current) follow(current);
   }, [current]);
 
-  const update = useFreshChange(useUpdateSecurityLevelMutation, {
-    fetch: useFetchConfigurations(),
+  const update = useNetworkChange({
+    ...useConfigurationChange(),
+    failure: failures.setSecurityLevel,
+    send: useUpdateSecurityLevelMutation().mutateAsync,
     apply: (latest, securityLevel: SecurityChoice['value']) => ({
       // The 6 GHz band supports only WPA3.
       newConfig: rewriteConfigurations(latest, (band) =>
         band === WirelessBand.Ghz_6 ? {} : { securityLevel },
       ),
     }),
-    isMade: hasConfigurations,
     onSuccess: [
       steps.trackSuccess(sections.updateWifiSecurityLevel),
       cacheSaved,
       steps.toast(wifiSettings.security.successToastMessage),
     ],
-    onError: [steps.trackError(sections.updateWifiSecurityLevel), checkLevel],
+    onError: [steps.trackError(sections.updateWifiSecurityLevel)],
   });
 
   function save({ value }: SecurityChoice) {
@@ -73,7 +63,7 @@ export function useSecurityLevel() {
     /** Also true while the network has a level that is no longer offered. */
     isChanged: isLoaded && (!selected || selected !== current),
     save,
-    isSaving: update.isPending,
-    isResultUnknown: update.isResultUnknown,
+    isPending: update.isPending,
+    error: update.error,
   };
 }

@@ -1,3 +1,4 @@
+import { failures } from 'config/copy/homeWifi/errors';
 import { podRename } from 'config/copy/homeWifi/installation';
 import { PodButton } from 'content/buttons';
 import { CmsModal } from 'content/frames';
@@ -47,14 +48,17 @@ export function PodRenameScreen({ route }: Props) {
     if (isFocused()) navigate(ScreenNames.CORV_POD_SUCCESS_MODAL, { podName });
   }
 
-  const rename = useNetworkChange(usePodRenameMutation, {
+  const rename = useNetworkChange({
+    name: `name of ${reference}`,
+    failure: failures.rename(pod?.displayName ?? ''),
+    send: usePodRenameMutation().mutateAsync,
     isMade: (latest, sent) => latest.findExtenderBy(sent.reference)?.displayName === sent.name,
     onSuccess: [
       steps.trackSuccess(section),
       steps.refetchHub,
       ...(isEditing
         ? [steps.close, raiseToasts, steps.toast(podRename.successToastMessage)]
-        : [({ variables }: { variables: { name: string } }) => finishSetUp(variables.name)]),
+        : [({ sent }: { sent?: { name: string } }) => finishSetUp(sent?.name)]),
     ],
     onError: [steps.trackError(section)],
   });

@@ -1,3 +1,4 @@
+import { failures } from 'config/copy/homeWifi/errors';
 import { useRegisterPodSerialNumberMutation } from 'core/operations/homeWifi/registerPodSerialNumber.generated';
 import { sections } from 'helpers/analyticsKeys';
 import { ScreenNames } from 'helpers/screens';
@@ -6,7 +7,10 @@ import { useRaiseToasts } from '../useRaiseToasts';
 
 export function useRegisterPod({ successToastMessage }: { successToastMessage: string }) {
   const raiseToasts = useRaiseToasts();
-  return useNetworkChange(useRegisterPodSerialNumberMutation, {
+  return useNetworkChange({
+    name: 'pod registration',
+    failure: failures.registerPod,
+    send: useRegisterPodSerialNumberMutation().mutateAsync,
     isMade: ({ extenders }, { serialNumber }) => !!extenders.findByReferenceOrSerial(serialNumber),
     onSuccess: [
       steps.trackSuccess(sections.registerPod),

@@ -2,21 +2,20 @@ import { downtimeSchedules } from 'config/copy/homeWifi/downtime';
 import { PodButton } from 'content/buttons';
 import { CmsModal } from 'content/frames';
 import { Pod, PodSection, SectionText } from 'content/pod';
-import { useEditDeviceProfileDowntimeMutation as useEditScheduleMutation } from 'core/operations/homeWifi/editDeviceProfileDowntime.generated';
+import { useIsChanging } from 'core/changes/useChange';
 import { AboveKeyboard } from 'design/frames';
 import { OutlinedTextInput } from 'design/inputs';
 import { Section } from 'design/press';
 import { SpinnerOverlayButton } from 'design/spinners';
 import { spacingScale } from 'design/theme';
 import { elements, screens, sections } from 'helpers/analyticsKeys';
-import { getLeaveAlert, useIsResultUnknown } from '../../../network/changes';
+import { getLeaveAlert } from '../../../network/changes';
 import { ScheduleIconTypeArray } from '../../../network/model';
 import { useCorvNavigation } from '../../../network/opening';
 import { useHubPage } from '../../../network/provider';
 import { ModalForm } from '../../../network/views/ModalForm';
 import { AvatarSelector } from '../../avatars/AvatarSelector';
-import { getLeaveAlertKey, type ScheduleStepProps } from '../scheduleFlow';
-import { useCreateScheduleOnce } from '../setTime/useCreateScheduleOnce';
+import { getLeaveAlertKey, nameSchedules, type ScheduleStepProps } from '../scheduleFlow';
 import { useDeleteSchedule } from './useDeleteSchedule';
 import { usePersonaliseSchedule } from './usePersonaliseSchedule';
 
@@ -48,10 +47,9 @@ export function PersonaliseScheduleScreen({ route: { params = {} } }: ScheduleSt
   const form = usePersonaliseSchedule(params);
   const { showDeleteScheduleAlert, isDeleting } = useDeleteSchedule(params.scheduleId);
   // The next step saves the schedule, and the customer can come back from there.
-  const creation = { isResultUnknown: useIsResultUnknown(useCreateScheduleOnce.getKey()) };
-  const edit = { isResultUnknown: useIsResultUnknown(useEditScheduleMutation.getKey()) };
+  const saving = { isPending: useIsChanging(nameSchedules(params.groupId)) };
   const leaveAlert = {
-    ...getLeaveAlert(getLeaveAlertKey(isOnboarding), creation, edit),
+    ...getLeaveAlert(getLeaveAlertKey(isOnboarding), saving),
     onConfirm: close,
   };
 

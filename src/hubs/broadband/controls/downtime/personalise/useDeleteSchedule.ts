@@ -1,4 +1,5 @@
 import { downtimeSchedules } from 'config/copy/homeWifi/downtime';
+import { failures } from 'config/copy/homeWifi/errors';
 import { useDeleteDownTimeScheduleMutation } from 'core/operations/homeWifi/deleteDownTimeSchedule.generated';
 import { elements, sections } from 'helpers/analyticsKeys';
 import { showAlert } from 'platform/alert';
@@ -9,7 +10,10 @@ const { deleteAlert, successToastMessage } = downtimeSchedules.personaliseSchedu
 
 export function useDeleteSchedule(scheduleId?: string) {
   const { trackPress } = useAnalytics();
-  const deletion = useNetworkChange(useDeleteDownTimeScheduleMutation, {
+  const deletion = useNetworkChange({
+    name: `deletion of schedule ${scheduleId}`,
+    failure: failures.deleteSchedule,
+    send: useDeleteDownTimeScheduleMutation().mutateAsync,
     isMade: ({ groups }) =>
       !groups.all.some(({ schedules }) => schedules.findBy('reference', scheduleId ?? '')),
     onSuccess: [

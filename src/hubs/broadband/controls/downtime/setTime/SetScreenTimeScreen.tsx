@@ -44,7 +44,7 @@ export function SetScreenTimeScreen({ route: { params = {} } }: ScheduleStepProp
                 <PodButton
                   ctaKey={mode.submitKey}
                   component="spinner"
-                  isActive={saving.isSaving}
+                  isActive={saving.isPending}
                   disabled={!form.canSubmit}
                   analyticsElement={mode.submitElement}
                   onPress={saving.save}

@@ -1,22 +1,31 @@
-import { downtimeSchedules } from 'config/copy/homeWifi/downtime';
-import type { BroadbandDowntimeScheduleInput } from 'core/gateway/schema';
+import { downtime, downtimeSchedules } from 'config/copy/homeWifi/downtime';
+import { failures } from 'config/copy/homeWifi/errors';
+import type { BroadbandDowntimeScheduleInput as ScheduleInput } from 'core/gateway/schema';
+import { useCreateDowntimeScheduleMutation } from 'core/operations/homeWifi/createDowntimeSchedule.generated';
 import { useEditDeviceProfileDowntimeMutation } from 'core/operations/homeWifi/editDeviceProfileDowntime.generated';
 import { ScreenNames } from 'helpers/screens';
-import {
-  type FormEdit,
-  mergeEdit,
-  steps,
-  useFetchHub,
-  useFreshChange,
-  useNetworkChange,
-} from '../../../network/changes';
+import { mergeEdit, steps, useNetworkChange } from '../../../network/changes';
+import { type Hub, Schedule, type Schedules } from '../../../network/model';
 import { useCorvNavigation } from '../../../network/opening';
 import { DEFAULT_SCHEDULE_ICON } from '../presets';
-import type { ScheduleParams } from '../scheduleFlow';
-import { toScheduleInput } from '../scheduleInput';
-import { modes, type ScheduleMode } from './modes';
+import { nameSchedules, type ScheduleParams } from '../scheduleFlow';
+import { isStoredAs, toScheduleInput } from '../scheduleInput';
+import { modes } from './modes';
 import { type ScheduleTimes, toPeriod } from './scheduleTimes';
-import { checkFit, findStored, useCreateScheduleOnce } from './useCreateScheduleOnce';
+
+const { alreadyDeleted, scheduleClash } = downtimeSchedules.setScreenTime;
+
+/** Repeats the form's checks, because another phone may have changed the schedules since. */
+function checkFit(schedules: Schedules | undefined, schedule: ScheduleInput, stored?: Schedule) {
+  if (schedules?.isExistingScheduleName(schedule.name, stored?.name)) {
+    throw new steps.OutdatedChange(downtime.personalise.error.nameAlreadyExists);
+  }
+  const { reference } = stored ?? {};
+  const candidate = new Schedule({ ...schedule, icon: undefined, reference });
+  if (schedules?.conflictingSchedules(candidate).schedules.size) {
+    throw new steps.OutdatedChange(scheduleClash.overlap);
+  }
+}
 
 /**
  * Creates or updates the schedule. Then shows a summary during the onboarding, and closes the flow
@@ -26,13 +35,18 @@ export function useSaveSchedule(params: ScheduleParams, times: ScheduleTimes) {
   const { groupId: groupReference = '', scheduleId: reference = '', opened } = params;
   const { scheduleName = '', scheduleIcon = DEFAULT_SCHEDULE_ICON } = params;
   const { isInOnboarding, onboardingNav } = useCorvNavigation();
+  const create = useCreateDowntimeScheduleMutation();
+  const edit = useEditDeviceProfileDowntimeMutation();
+  const mode = reference ? modes.edit : modes.create;
+  const describeFailure = reference ? failures.editSchedule : failures.createSchedule;
+  const getSchedules = (hub: Hub) => hub.groups.getSchedulesBy(groupReference);
 
   const schedule = {
     icon: { iconReference: scheduleIcon },
     days: times.selectedWeekdays,
     name: scheduleName,
     timeOfDayPeriod: toPeriod(times),
-  } satisfies BroadbandDowntimeScheduleInput;
+  } satisfies ScheduleInput;
 
   // The customer cannot edit the form while the request is in flight, so `schedule` is still the
   // schedule that was sent.
@@ -45,39 +59,32 @@ export function useSaveSchedule(params: ScheduleParams, times: ScheduleTimes) {
       },
     });
 
-  const afterwards = ({ successSection, successMessage }: ScheduleMode) => [
-    steps.refetchHub,
-    ...(isInOnboarding()
-      ? [showSummary]
-      : [steps.close, steps.trackSuccess(successSection), steps.toast(successMessage)]),
-  ];
-
-  const create = useNetworkChange(useCreateScheduleOnce, {
-    // `useCreateScheduleOnce` has already looked for the schedule.
-    isMade: () => false,
-    onSuccess: afterwards(modes.create),
+  const saving = useNetworkChange({
+    name: nameSchedules(groupReference),
+    failure: describeFailure(scheduleName),
+    isOnce: !reference,
+    apply(hub: Hub, chosen: ScheduleInput) {
+      const schedules = getSchedules(hub);
+      const stored = schedules?.findBy('reference', reference);
+      if (reference && !stored) throw new steps.OutdatedChange(alreadyDeleted);
+      const newSchedule = stored
+        ? mergeEdit(toScheduleInput(stored), { loaded: opened, chosen })
+        : chosen;
+      checkFit(schedules, newSchedule, stored);
+      return newSchedule;
+    },
+    send: (newSchedule): Promise<unknown> =>
+      reference
+        ? edit.mutateAsync({ reference, groupReference, newSchedule })
+        : create.mutateAsync({ reference: groupReference, schedules: [newSchedule] }),
+    isMade: (hub, sent) => !!getSchedules(hub)?.all.some((stored) => isStoredAs(sent, stored)),
+    onSuccess: [
+      steps.refetchHub,
+      ...(isInOnboarding()
+        ? [showSummary]
+        : [steps.close, steps.trackSuccess(mode.successSection), steps.toast(mode.successMessage)]),
+    ],
   });
 
-  const edit = useFreshChange(useEditDeviceProfileDowntimeMutation, {
-    fetch: useFetchHub(),
-    apply(hub, change: FormEdit<BroadbandDowntimeScheduleInput>, lastChange) {
-      const stored = hub?.groups.getSchedulesBy(groupReference)?.findBy('reference', reference);
-      if (!stored) throw new steps.OutdatedChange(downtimeSchedules.setScreenTime.alreadyDeleted);
-      const newSchedule = mergeEdit(toScheduleInput(stored), change, lastChange);
-      checkFit(hub, { groupReference, schedule: newSchedule }, reference);
-      return { reference, groupReference, newSchedule };
-    },
-    isMade: (hub, sent) =>
-      findStored(hub, groupReference, sent.newSchedule)?.reference === reference,
-    onSuccess: afterwards(modes.edit),
-  });
-
-  return {
-    save() {
-      if (reference && groupReference) edit.mutate({ loaded: opened, chosen: schedule });
-      else create.mutate({ groupReference, schedule });
-    },
-    isSaving: create.isPending || edit.isPending,
-    isResultUnknown: create.isResultUnknown || edit.isResultUnknown,
-  };
+  return { ...saving, save: () => saving.mutate(schedule) };
 }

@@ -1,15 +1,18 @@
+import { failures } from 'config/copy/homeWifi/errors';
 import { devicePrioritisation } from 'config/copy/homeWifi/pause';
+import { usePrioritiseDeviceMutation } from 'core/operations/homeWifi/prioritiseDevice.generated';
+import { useUnpauseDeviceMutation } from 'core/operations/homeWifi/unpauseDevice.generated';
+import { useUnprioritiseDeviceMutation } from 'core/operations/homeWifi/unprioritiseDevice.generated';
 import { useAppDispatch } from 'core/store';
 import { actions } from 'core/store/corvaneSlice';
 import { addMinutes } from 'date-fns/addMinutes';
 import { differenceInMinutes } from 'date-fns/differenceInMinutes';
 import { parseISO } from 'date-fns/parseISO';
 import { ScreenNames } from 'helpers/screens';
-import { useRef } from 'react';
-import { steps, useFetchHub, useFreshChange } from '../../../network/changes';
+import { steps, useNetworkChange } from '../../../network/changes';
+import type { Hub } from '../../../network/model';
 import { getDevicePriorityDuration } from '../durations';
 import { showOutcome } from '../outcome/showOutcome';
-import { useSendPriority } from './useSendPriority';
 
 export type PriorityRequest = {
   deviceMacAddress: string;
@@ -25,43 +28,54 @@ export type PriorityRequest = {
 export function usePrioritiseDevice(request: PriorityRequest) {
   const { deviceMacAddress: reference, deviceName, isExtendingPrioritisation } = request;
   const dispatch = useAppDispatch();
-  const end = useRef(new Date());
+  const unpause = useUnpauseDeviceMutation();
+  const unprioritise = useUnprioritiseDeviceMutation();
+  const prioritise = usePrioritiseDeviceMutation();
 
-  const change = useFreshChange(useSendPriority, {
-    fetch: useFetchHub(),
-    apply(hub, hours: number, lastHours = 0) {
-      const holder = hub?.prioritisedDevice;
+  const change = useNetworkChange({
+    name: 'priority',
+    failure: failures.prioritise(deviceName),
+    // A repeated extension would add its hours twice.
+    isOnce: true,
+    apply(hub: Hub, hours: number) {
+      const holder = hub.prioritisedDevice;
       const isOwn = holder?.connection.macAddress === reference;
-      if (holder && !(isOwn && (isExtendingPrioritisation || lastHours))) {
+      if (holder && !(isOwn && isExtendingPrioritisation)) {
         throw new steps.OutdatedChange(devicePrioritisation.alreadyTaken);
       }
       // There is no current priority if an earlier attempt has ended it and then failed.
       const currentEnd = holder?.prioritisation?.endsAt ?? request.prioritisationEndTime;
-      const durationInMinutes = getDevicePriorityDuration(hours - lastHours, currentEnd);
-      end.current = addMinutes(new Date(), durationInMinutes);
+      const durationInMinutes = getDevicePriorityDuration(hours, currentEnd);
       return {
         reference,
         durationInMinutes,
-        isPaused: hub?.findDeviceByMacAddress(reference)?.isPaused ?? request.isPausedDevice,
-        isExtending: isExtendingPrioritisation,
+        endsAt: addMinutes(new Date(), durationInMinutes).toISOString(),
+        isPaused: hub.findDeviceByMacAddress(reference)?.isPaused ?? request.isPausedDevice,
       };
     },
-    isMade(hub) {
-      const device = hub?.findDeviceByMacAddress(reference);
-      const storedEnd = parseISO(device?.prioritisation?.endsAt ?? '');
-      return Math.abs(differenceInMinutes(storedEnd, end.current)) <= 1;
+    /**
+     * A paused device is woken first. The platform cannot extend a priority, so the current one is
+     * ended.
+     */
+    async send({ durationInMinutes, isPaused }) {
+      if (isPaused) await unpause.mutateAsync({ id: reference });
+      if (isExtendingPrioritisation) await unprioritise.mutateAsync({ reference });
+      const { broadband } = await prioritise.mutateAsync({ reference, durationInMinutes });
+      return broadband?.wirelessInternetHub?.devices?.prioritise?.prioritisation?.endsAt ?? '';
+    },
+    isMade(hub, sent) {
+      const { prioritisation } = hub.findDeviceByMacAddress(sent.reference) ?? {};
+      const storedEnd = parseISO(prioritisation?.endsAt ?? '');
+      return Math.abs(differenceInMinutes(storedEnd, parseISO(sent.endsAt))) <= 1;
     },
     onSuccess: [
       () => dispatch(actions.setPrioritisedDevice(reference)),
       steps.inBackground(steps.refetchHub),
-      ({ navigation, data }) =>
+      ({ navigation, data, sent }) =>
         showOutcome(navigation, ScreenNames.CORV_DEVICE_PRIORITISATION_SUCCESS, {
           deviceName,
           isExtendingPrioritisation,
-          prioritisedUntil: data
-            ? (data.broadband?.wirelessInternetHub?.devices?.prioritise?.prioritisation?.endsAt ??
-              '')
-            : end.current.toISOString(),
+          prioritisedUntil: data ?? sent?.endsAt ?? '',
         }),
     ],
   });

@@ -39,7 +39,8 @@ export function ManageDevicePrioritisation() {
     <Section name={section}>
       <SpinnerOverlayButton
         text={getCtaText('.endPrioritisation')}
-        activeText={getCtaText('.ending')}
+        // An extension that is still being made uses the same name.
+        activeText={getCtaText(end.status === 'pending' ? '.ending' : '.endPrioritisation')}
         isActive={end.isPending}
         disabled={!device}
         analyticsElement={elements.endPrioritisation}

@@ -1,10 +1,14 @@
+import { failures } from 'config/copy/homeWifi/errors';
 import { useUnprioritiseDeviceMutation } from 'core/operations/homeWifi/unprioritiseDevice.generated';
 import { ScreenNames } from 'helpers/screens';
 import { steps, useNetworkChange } from '../../../network/changes';
 import { showOutcome } from '../outcome/showOutcome';
 
 export const useEndPrioritisation = (deviceName: string) =>
-  useNetworkChange(useUnprioritiseDeviceMutation, {
+  useNetworkChange({
+    name: 'priority',
+    failure: failures.endPriority(deviceName),
+    send: useUnprioritiseDeviceMutation().mutateAsync,
     isMade: (hub, { reference }) => !hub.findDeviceByMacAddress(reference)?.isPrioritised,
     onSuccess: [
       steps.inBackground(steps.refetchHub),

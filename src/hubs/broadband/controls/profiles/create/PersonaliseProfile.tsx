@@ -1,18 +1,18 @@
 import { PodButton } from 'content/buttons';
 import { CmsModal } from 'content/frames';
 import { Pod, PodText } from 'content/pod';
+import { useIsChanging } from 'core/changes/useChange';
 import { AboveKeyboard } from 'design/frames';
 import { Section } from 'design/press';
 import { elements, screens, sections } from 'helpers/analyticsKeys';
 import { ScreenNames, ScreenRegistry } from 'helpers/screens';
 import { ProfileIconTypeArray } from 'hubs/broadband/network/model';
 import { View } from 'react-native';
-import { getLeaveAlert, useIsResultUnknown } from '../../../network/changes';
+import { getLeaveAlert } from '../../../network/changes';
 import { useCorvNavigation } from '../../../network/opening';
 import { ModalForm } from '../../../network/views/ModalForm';
 import { AvatarSelector } from '../../avatars/AvatarSelector';
 import { ProfileNameInput } from '../name/ProfileNameInput';
-import { useCreateProfileOnce } from './useCreateProfileOnce';
 import { useNewProfileForm } from './useNewProfileForm';
 
 const entry = ScreenRegistry.CORV_PERSONALISE_PROFILE;
@@ -22,7 +22,7 @@ export function PersonaliseProfile() {
   const { nav, goBack, close, isInOnboarding } = useCorvNavigation();
   const { form, field, frame } = useNewProfileForm();
   const { profileName, avatarSelection } = form.values;
-  const isResultUnknown = useIsResultUnknown(useCreateProfileOnce.getKey());
+  const isPending = useIsChanging(`profile ${profileName.trim()}`);
 
   const place = isInOnboarding()
     ? {
@@ -34,7 +34,7 @@ export function PersonaliseProfile() {
       }
     : {
         trackedScreen: screens.profilePersonalisation,
-        alertPod: form.isDirty ? getLeaveAlert('.abortAlert', { isResultUnknown }) : undefined,
+        alertPod: form.isDirty ? getLeaveAlert('.abortAlert', { isPending }) : undefined,
       };
 
   const chooseDevices = () =>

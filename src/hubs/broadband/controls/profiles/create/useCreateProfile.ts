@@ -1,4 +1,6 @@
-import { createProfile } from 'config/copy/homeWifi/profiles';
+import { failures } from 'config/copy/homeWifi/errors';
+import { createProfile, groups } from 'config/copy/homeWifi/profiles';
+import { useCreateDeviceGroupMutation } from 'core/operations/homeWifi/createDeviceGroup.generated';
 import { sections } from 'helpers/analyticsKeys';
 import { ScreenNames } from 'helpers/screens';
 import { steps, useNetworkChange } from 'hubs/broadband/network/changes';
@@ -6,7 +8,8 @@ import type { Hub } from 'hubs/broadband/network/model';
 import { useRef } from 'react';
 import { showPage } from '../showPage';
 import type { CreatedProfile, NewProfile } from './newProfile';
-import { useCreateProfileOnce } from './useCreateProfileOnce';
+
+const { nameAlreadyExists } = groups.editProfileDetails.error;
 
 /**
  * Creates a profile. Then opens a success screen if this is the customer's first profile or part of
@@ -17,7 +20,9 @@ export function useCreateProfile({ groupName, avatarID = '' }: NewProfile, hub?:
   // profile and no longer shows whether it was the first one.
   const atPress = useRef<{ isFirst: boolean; created: CreatedProfile }>(undefined);
 
-  const showProfile: steps.Step<{ data?: string }> = ({ data: groupReference = '', ...tools }) => {
+  const reference = useRef('');
+
+  const showProfile: steps.Step = (tools) => {
     const { navigation } = tools;
     if (atPress.current?.isFirst || navigation.isInOnboarding()) {
       const params = atPress.current?.created;
@@ -26,14 +31,35 @@ export function useCreateProfile({ groupName, avatarID = '' }: NewProfile, hub?:
       }
       return;
     }
-    showPage(navigation, ScreenNames.CORV_PROFILE_DETAIL_SCREEN, { groupReference });
+    showPage(navigation, ScreenNames.CORV_PROFILE_DETAIL_SCREEN, {
+      groupReference: reference.current,
+    });
     steps.toast(createProfile.successToastMessage)(tools);
     steps.trackSuccess(sections.createProfile)(tools);
   };
 
-  const creation = useNetworkChange(useCreateProfileOnce, {
-    // `useCreateProfileOnce` has already looked for the profile.
-    isMade: () => false,
+  const send = useCreateDeviceGroupMutation();
+  const creation = useNetworkChange({
+    name: `profile ${groupName}`,
+    failure: failures.createProfile(groupName),
+    isOnce: true,
+    apply(latest: Hub, deviceReferences: string[]) {
+      // Another phone may have created a profile since the form checked the name.
+      const isTaken = latest.groups.isExistingGroupName(groupName);
+      if (isTaken) throw new steps.OutdatedChange(nameAlreadyExists);
+      return { name: groupName, icon: avatarID, deviceReferences };
+    },
+    async send(profile) {
+      const { broadband } = await send.mutateAsync(profile);
+      reference.current = broadband?.wirelessInternetHub?.createDeviceGroup?.reference ?? '';
+    },
+    isMade({ groups }, { name, icon }) {
+      const made = groups.all.find(
+        (profile) => profile.displayName === name && (!icon || profile.icon.reference === icon),
+      );
+      reference.current = made?.reference ?? '';
+      return !!made;
+    },
     onSuccess: [steps.refetchHub, showProfile],
   });
 
@@ -47,7 +73,7 @@ export function useCreateProfile({ groupName, avatarID = '' }: NewProfile, hub?:
         isSelectedDevices: deviceReferences.length > 0,
       },
     };
-    creation.mutate({ name: groupName, icon: avatarID, deviceReferences });
+    creation.mutate(deviceReferences);
   }
 
   return { create, creation };

@@ -1,39 +1,39 @@
+import { failures } from 'config/copy/homeWifi/errors';
 import { groups } from 'config/copy/homeWifi/profiles';
 import { useUnpauseDeviceProfileMutation } from 'core/operations/homeWifi/unpauseDeviceProfile.generated';
 import { useWakeupProfileFromDowntimeMutation } from 'core/operations/homeWifi/wakeupProfileFromDowntime.generated';
 import { elements, sections } from 'helpers/analyticsKeys';
 import { useAnalytics } from 'telemetry/analytics/useAnalytics';
 import { steps, useNetworkChange } from '../../../network/changes';
-import type { Hub, Profile } from '../../../network/model';
-
-const getWakeSteps = (state: 'isDowntimeActive' | 'isPaused', section: string) => ({
-  isMade: (hub: Hub, sent: { reference: string }) =>
-    hub.findProfileBy(sent.reference)?.[state] === false,
-  onSuccess: [
-    steps.refetchHub,
-    steps.trackSuccess(section),
-    steps.toast(groups.groupDetails.wakeDevicesSuccessMessage),
-  ],
-});
+import type { Profile } from '../../../network/model';
 
 /** Returns a function that ends the profile's downtime or, outside downtime, its pause. */
-export function useWakeProfile({ reference, isDowntimeActive }: Profile) {
+export function useWakeProfile({ reference, displayName, isDowntimeActive }: Profile) {
   const { trackPress } = useAnalytics();
-  const wakeUp = useNetworkChange(
-    useWakeupProfileFromDowntimeMutation,
-    getWakeSteps('isDowntimeActive', sections.wakeUpAllDowntimeDevices),
-  );
-  const unpause = useNetworkChange(
-    useUnpauseDeviceProfileMutation,
-    getWakeSteps('isPaused', sections.wakeUpAllPausedDevices),
-  );
+  const wakeUp = useWakeupProfileFromDowntimeMutation();
+  const unpause = useUnpauseDeviceProfileMutation();
+  const [section, element] = isDowntimeActive
+    ? [sections.wakeUpAllDowntimeDevices, elements.confirmWakeup]
+    : [sections.wakeUpAllPausedDevices, elements.confirmUnpause];
+
+  const waking = useNetworkChange({
+    name: `waking ${reference}`,
+    failure: failures.wakeProfile(displayName),
+    send: (state: 'isDowntimeActive' | 'isPaused'): Promise<unknown> =>
+      (state === 'isPaused' ? unpause : wakeUp).mutateAsync({ reference }),
+    isMade: (hub, state) => hub.findProfileBy(reference)?.[state] === false,
+    onSuccess: [
+      steps.refetchHub,
+      steps.trackSuccess(section),
+      steps.toast(groups.groupDetails.wakeDevicesSuccessMessage),
+    ],
+  });
 
   return {
-    isWaking: wakeUp.isPending || unpause.isPending,
+    isWaking: waking.isPending,
     wake() {
-      const element = isDowntimeActive ? elements.confirmWakeup : elements.confirmUnpause;
       trackPress(sections.profileDetails, element);
-      (isDowntimeActive ? wakeUp : unpause).mutate({ reference });
+      waking.mutate(isDowntimeActive ? 'isDowntimeActive' : 'isPaused');
     },
   };
 }

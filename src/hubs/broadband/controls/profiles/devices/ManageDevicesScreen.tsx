@@ -44,8 +44,8 @@ export function ManageDevicesScreen({ route }: Props) {
   const { changes, isTicked, onChange } = useDeviceChanges(reference, hub);
   const hasChanges = changes.length > 0;
   const saveAlert = chooseSaveAlert(changes, reference, hub);
-  const edit = useEditAssignedDevices();
-  const save = () => edit.mutate({ reference, changes });
+  const edit = useEditAssignedDevices(reference);
+  const save = () => edit.mutate(changes);
   const leaveAlert = (name: string) =>
     hasChanges ? getLeaveAlert(`${alertPods}.${name}`, edit) : undefined;
 

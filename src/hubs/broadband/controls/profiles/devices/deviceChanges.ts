@@ -13,12 +13,6 @@ export function updateSelectedDevices(changes: readonly DeviceChange[], change: 
 export const isOutstanding = ({ reference, selected }: DeviceChange, profile: string, hub?: Hub) =>
   hub?.findDeviceBy(reference)?.isAssignedToGroup(profile) === !selected;
 
-/** Returns the changes that are still needed to give the profile exactly the `wanted` devices. */
-export const findOutstanding = (wanted: readonly string[], profile: string, hub: Hub) =>
-  hub.allDevices
-    .map(({ reference }) => ({ reference, selected: wanted.includes(reference) }))
-    .filter((change) => isOutstanding(change, profile, hub));
-
 /**
  * Returns the key of the alert that must be confirmed before saving, or undefined if none is
  * needed. The first match wins.

@@ -1,17 +1,11 @@
+import { failures } from 'config/copy/homeWifi/errors';
 import { groups } from 'config/copy/homeWifi/profiles';
 import { useDeleteDeviceGroupsMutation } from 'core/operations/homeWifi/deleteDeviceGroups.generated';
 import { useEditProfileMutation } from 'core/operations/homeWifi/editProfile.generated';
 import { sections } from 'helpers/analyticsKeys';
 import { ScreenNames } from 'helpers/screens';
-import {
-  type FormEdit,
-  mergeEdit,
-  steps,
-  useFetchHub,
-  useFreshChange,
-  useNetworkChange,
-} from 'hubs/broadband/network/changes';
-import { type DeviceProfile, ProfileIconTypeArray } from 'hubs/broadband/network/model';
+import { type FormEdit, mergeEdit, steps, useNetworkChange } from 'hubs/broadband/network/changes';
+import { type DeviceProfile, type Hub, ProfileIconTypeArray } from 'hubs/broadband/network/model';
 import { showPage } from '../showPage';
 
 const texts = groups.editProfileDetails;
@@ -25,19 +19,21 @@ export const readLooks = (profile?: DeviceProfile) => ({
 type Looks = ReturnType<typeof readLooks>;
 
 export const useEditProfile = (reference: string) =>
-  useFreshChange(useEditProfileMutation, {
-    fetch: useFetchHub(),
-    apply(hub, edit: FormEdit<Looks>, lastEdit) {
-      const profile = hub?.findProfileBy(reference);
-      if (!profile) throw new steps.OutdatedChange();
-      const { profileName: name, avatarSelection } = mergeEdit(readLooks(profile), edit, lastEdit);
-      if (name !== profile.displayName && hub?.groups.isExistingGroupName(name)) {
+  useNetworkChange({
+    name: `profile ${reference}`,
+    failure: failures.editProfile,
+    send: useEditProfileMutation().mutateAsync,
+    apply(hub: Hub, edit: FormEdit<Looks>) {
+      const profile = hub.findProfileBy(reference);
+      if (!profile) throw new steps.OutdatedChange(texts.alreadyDeleted);
+      const { profileName: name, avatarSelection } = mergeEdit(readLooks(profile), edit);
+      if (name !== profile.displayName && hub.groups.isExistingGroupName(name)) {
         throw new steps.OutdatedChange(texts.error.nameAlreadyExists);
       }
       return { editProfileInput: { reference, name, icon: { iconReference: avatarSelection } } };
     },
     isMade(hub, { editProfileInput: { name, icon } }) {
-      const stored = readLooks(hub?.findProfileBy(reference));
+      const stored = readLooks(hub.findProfileBy(reference));
       return stored.profileName === name && stored.avatarSelection === icon?.iconReference;
     },
     onSuccess: [
@@ -49,7 +45,10 @@ export const useEditProfile = (reference: string) =>
   });
 
 export const useDeleteProfile = () =>
-  useNetworkChange(useDeleteDeviceGroupsMutation, {
+  useNetworkChange({
+    name: 'deletion of a profile',
+    failure: failures.deleteProfile,
+    send: useDeleteDeviceGroupsMutation().mutateAsync,
     isMade: (hub, { references }) =>
       ![references].flat().some((reference) => hub.findProfileBy(reference)),
     onSuccess: [

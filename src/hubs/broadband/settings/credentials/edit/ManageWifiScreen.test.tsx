@@ -130,13 +130,13 @@ test('a change that disconnects the phone is reported as saved once the phone is
   await waitFor(() => expect(standIn.faults.list()).toEqual({}));
   standIn.faults.set('gateway', { drop: true });
   act(() => onlineManager.setOnline(false));
-  await waitFor(() => expect(alerts.at(-1)?.title).toBe(networkError));
+  await screen.findByText(/^We’re checking/);
   fireEvent.press(screen.getByTestId('cancel-manage-wifi-button'));
   expect(alerts.at(-1)?.title).toBe('Leave this page?');
 
   standIn.faults.clear();
   act(() => onlineManager.setOnline(true));
-  await screen.findByText('Changes saved successfully');
+  await screen.findByText('Changes saved successfully', {}, { timeout: 5000 });
   expect(isOpen()).toBe(false);
   // Other devices need the new password even if the response was lost.
   expect(store.getState().corvane.userInteractions.changedWifiDetails).toBe(true);

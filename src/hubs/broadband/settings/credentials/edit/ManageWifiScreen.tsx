@@ -11,6 +11,7 @@ import { Section } from 'design/press';
 import { SpinnerOverlayButton } from 'design/spinners/SpinnerOverlayButton';
 import { elements, screens, sections } from 'helpers/analyticsKeys';
 import { ScreenNames } from 'helpers/screens';
+import { isResultUnknown } from '../../../network/changes';
 import { useCorvNavigation } from '../../../network/opening';
 import { HelpLink, ModalForm } from '../../../network/views';
 import { useWifiCredentials } from '../useWifiCredentials';
@@ -30,12 +31,12 @@ export function ManageWifiScreen() {
   const { ssid = '', password = '' } = credentials.data ?? {};
   const form = useForm(schema, { ssid, password });
 
-  const { save, isSaving, isResultUnknown } = useSaveWifi();
+  const saving = useSaveWifi();
   const { askToSave, askToLeave } = useQuestions({
     hasHelp: !!products.data?.hasCorvaneHub,
-    isResultUnknown,
+    isResultUnknown: isResultUnknown(saving),
   });
-  const onSubmit = () => askToSave(() => save(form.values));
+  const onSubmit = () => askToSave(() => saving.save(form.values));
   const onAbort = (leave = goBack) => (form.isDirty ? askToLeave(leave) : leave());
 
   const buttons = (
@@ -43,7 +44,7 @@ export function ManageWifiScreen() {
       <SpinnerOverlayButton
         text={texts.form.submitButtonTitle}
         activeText={texts.form.submitButtonInProgressTitle}
-        isActive={isSaving}
+        isActive={saving.isPending}
         disabled={!form.isValid || !form.isDirty}
         analyticsElement={elements.saveChanges}
         onPress={onSubmit}

@@ -14,7 +14,7 @@ type Props = {
 
 export function AddPortForwardingConfirmationScreen({ route }: Props) {
   const { deviceReference: reference = '', portForwardingRules: rules = [] } = route.params ?? {};
-  const set = useSetFirstRules();
+  const set = useSetFirstRules(rules.length);
 
   return (
     <CmsModal cmsKey={ScreenRegistry.CORV_ADD_PORT_FORWARDING_CONFIRMATION_SCREEN}>

@@ -98,27 +98,6 @@ test('does not forward a port that now belongs to another device', async () => {
   expect(device.rules).toHaveLength(2);
 });
 
-test('a port that is corrected after a lost response does not stay open', async () => {
-  const { alerts, device } = await edit('Games console');
-  const [first] = device.rules as [Rule];
-  standIn.faults.set('gateway', { when: 'mutation', drop: true, times: 1 });
-  press('Add a port number');
-  fireEvent.changeText(input('Port number 3'), '9100');
-  fireEvent.press(saveButton());
-  await waitFor(() => expect(alerts).toHaveLength(1));
-  await screen.findByText('Save changes');
-  fireEvent.press(screen.getByTestId('close-modal-button'));
-  expect(alerts[1]?.title).toBe('Leave this page?');
-
-  // The first request arrives late.
-  const late = { reference: 'late', startPort: 9100, endPort: 9100, protocol: 'TCP_AND_UDP' };
-  device.rules = [...device.rules, { ...first, ...late } as Rule];
-  fireEvent.changeText(input('Port number 3'), '9200');
-  fireEvent.press(saveButton());
-  await screen.findByText('Changes made successfully');
-  expect(device.rules.map(({ startPort }) => startPort)).toEqual([3074, 27_015, 9200]);
-});
-
 test('a failed change keeps the form, and an empty list cannot be saved', async () => {
   const { alerts } = await edit('Study computer');
   standIn.faults.set('gateway', { when: 'setPortForwardingRules', status: 500 });

@@ -33,7 +33,7 @@ export function SetUpPortForwardScreen({ route }: Props) {
 
   const form = useRulesForm(reference);
   const { device, frame } = form;
-  const set = useSetRules(isEditMode);
+  const set = useSetRules(isEditMode, form.rules.length);
   const remove = useDeleteRules();
   // Shows the loading state while the screen closes after saving, because the refetched response
   // might no longer include the device.

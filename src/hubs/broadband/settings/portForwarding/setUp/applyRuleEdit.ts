@@ -1,3 +1,4 @@
+import { wifiSettings } from 'config/copy/homeWifi/wifiSettings';
 import type { BroadbandPortForwardingRuleInput as Rule } from 'core/gateway/schema';
 import { findErrors } from 'design/forms/findErrors';
 import { isNotEmpty } from 'helpers/values';
@@ -36,7 +37,7 @@ export function mergeRules<Item extends Ports>(
   return [...kept, ...addedElsewhere];
 }
 
-type SentRules = { reference: string; rules: Rule | readonly Rule[] };
+type SentRules = { reference: string; rules: Rule | Rule[] };
 
 const getRules = (devices: Devices, reference: string) =>
   (devices.findBy('reference', reference)?.portForwardingRules.all ?? []).map(toRuleInput);
@@ -48,14 +49,9 @@ export function hasRules(devices: Devices, { reference, rules }: SentRules) {
   return current.length === sent.length && sent.every((rule) => findSame(current, rule));
 }
 
-/**
- * Returns the complete new list for the device. `lastEdit` is set if the hub has the rules of an
- * earlier attempt, which the form still treats as unsaved.
- */
-export function applyRuleEdit(devices: Devices, edit: RuleEdit, lastEdit?: RuleEdit) {
-  const { reference, rules: edited } = edit;
-  const loaded = lastEdit?.rules ?? edit.loaded;
-  const rules = mergeRules({ loaded, rules: edited }, getRules(devices, reference));
+/** Returns the complete new list for the device. */
+export function applyRuleEdit(devices: Devices, { reference, ...edit }: RuleEdit) {
+  const rules = mergeRules(edit, getRules(devices, reference));
 
   // Another phone may have opened the same ports since the form checked the rules.
   const schema = setUpPortForwardScreenSchema(devices.filteredPortForwardingRules(reference));
@@ -63,7 +59,7 @@ export function applyRuleEdit(devices: Devices, edit: RuleEdit, lastEdit?: RuleE
     (rule, index) => new PortForwardingRule({ ...rule, reference: `${index}` }),
   );
   if (isNotEmpty(findErrors(schema, { items }))) {
-    throw new steps.OutdatedChange();
+    throw new steps.OutdatedChange(wifiSettings.portForwarding.openedElsewhere);
   }
   return { reference, rules };
 }
