@@ -15,6 +15,7 @@ import {
   type RecontractingOffersQuery,
 } from 'core/operations/portfolio/recontractingOffers.generated';
 import { getRejection, startJourney } from 'core/salesSession/startJourney';
+import type { AppDispatch } from 'core/store';
 import { portfolioThunks } from 'core/store/portfolioSlice';
 import { journeyIntent, sessionContext } from 'core/store/sessionContexts';
 import { describeFailure } from 'helpers/describeFailure';
@@ -22,14 +23,21 @@ import { type Caller, createPortfolioThunk } from './createPortfolioThunk';
 
 const noRecommendation = { decisionId: null, recommendationId: null, shortCode: null };
 
-/** Starts the sales journey for TV. Resolves immediately if that journey is already open. */
-export const startTvJourney = (caller: Caller) =>
-  startJourney({
-    context: sessionContext.vendra,
-    intent: journeyIntent.vendra,
-    ...noRecommendation,
-    ...caller,
-  });
+const tvJourney = { context: sessionContext.vendra, intent: journeyIntent.vendra };
+let starting: Promise<unknown> | undefined;
+
+/**
+ * Starts the sales journey for TV, unless it is already open. Requests that need it at the same time
+ * share it: each journey has a basket of its own.
+ */
+export const startTvJourney = (caller: Caller) => (dispatch: AppDispatch) => {
+  starting ??= dispatch(startJourney({ ...tvJourney, ...noRecommendation, ...caller }))
+    .unwrap()
+    .finally(() => {
+      starting = undefined;
+    });
+  return starting;
+};
 
 /**
  * Creates a thunk that fetches the TV catalogue. The catalogue requires a sales journey of its own,
@@ -43,8 +51,8 @@ const createCatalogueThunk = <Data, Variables extends object>(
   createPortfolioThunk<Data, Variables>(
     type,
     async (variables, { caller, dispatch, getState, request }) => {
-      const context = sessionContext.vendra;
-      await dispatch(startTvJourney(caller)).unwrap();
+      const { context } = tvJourney;
+      await dispatch(startTvJourney(caller));
       const isOpen = context in getState().user.sessionContexts;
       const additionalHeaders = isOpen ? { [ORVO_SESSION_CONTEXT]: context } : undefined;
       return request<Data>({ query, variables, throwOnError, additionalHeaders });

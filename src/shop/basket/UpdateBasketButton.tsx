@@ -5,7 +5,12 @@ import { View } from 'react-native';
 import type { BasketChange } from './readBasket';
 
 type Props = BasketChange & {
-  update: { send(change: BasketChange): void; isPending: boolean; errorMessage?: string };
+  update: {
+    send(change: BasketChange): void;
+    isPending: boolean;
+    isError: boolean;
+    message?: string;
+  };
   text: string;
   type: 'primary' | 'secondary';
   analyticsElement: string;
@@ -20,7 +25,7 @@ type Props = BasketChange & {
 export function UpdateBasketButton({
   basketAction,
   modifications,
-  update: { send, isPending, errorMessage },
+  update: { send, isPending, isError, message },
   disabled = false,
   onPress,
   ...button
@@ -34,15 +39,15 @@ export function UpdateBasketButton({
 
   return (
     <View style={styles.block}>
-      {errorMessage && (
+      {message && (
         <Text
           type="body1"
           center
           accessibilityRole="alert"
-          style={styles.error}
-          testID="update-basket-error"
+          style={isError && styles.error}
+          testID={isError ? 'update-basket-error' : 'update-basket-message'}
         >
-          {errorMessage}
+          {message}
         </Text>
       )}
       <SpinnerOverlayButton

@@ -1,39 +1,30 @@
-import { useIsMutating, useMutation, useQueryClient } from '@tanstack/react-query';
 import { components } from 'config/copy/components';
-import { EarlierChangePending, makeOnce } from 'core/changes/makeOnce';
+import { ResultUnknown } from 'core/changes/makeChange';
+import { useChange } from 'core/changes/useChange';
 import { useBasketRequest } from 'core/gateway/request';
 import { BasketActionEnum } from 'core/gateway/schema';
-import { getBlockingTimeout } from 'core/gateway/timeouts';
 import {
   UpdateBasketDocument,
   type UpdateBasketMutation,
   type UpdateBasketMutationVariables,
-  useUpdateBasketMutation,
 } from 'core/operations/basket.generated';
-import { startTvJourney } from 'core/portfolio/fetchOffers';
-import { rememberSignIn } from 'core/session/signInNumber';
-import { useAppDispatch } from 'core/store';
 import { noop } from 'helpers/values';
 import { within } from 'helpers/within';
 import { useRef } from 'react';
 import { useAnalytics } from 'telemetry/analytics/useAnalytics';
-import { useCaller } from '../catalogue/useCaller';
+import type { Options } from '../options/catalogueOptions';
+import { describeOffer } from '../options/describeOption';
 import { resolveModifyBasketTrackingData } from './basketTracking';
 import { type BasketChange, type BasketResponse, containsChange } from './readBasket';
-import { UpdateNotSent } from './UpdateNotSent';
 
-export type BasketUpdate = ReturnType<typeof useUpdateBasket>;
+/** `offer` describes the price that the customer was shown. */
+type Press = { change: BasketChange; offer?: string };
 
-type Press = {
-  change: BasketChange;
-  /** Rejects if the product must not be added, for example because its price has changed. */
-  checkBeforeAdding: () => Promise<void>;
-};
-
-type Basket = {
+type Sources = {
   /** The last response. */
   basket: BasketResponse;
   fetchBasket: () => Promise<BasketResponse>;
+  fetchOptions: () => Promise<Options>;
   /** Shows the result. The button stays busy until then. */
   onSuccess: (change: BasketChange) => Promise<unknown>;
 };
@@ -42,76 +33,75 @@ const texts = components.productOptionsSelection;
 const LONGEST_REFETCH = 5000;
 const DOUBLE_PRESS = 500;
 
-function describeFailure(failure: unknown) {
-  if (failure instanceof EarlierChangePending) return texts.stillUpdating;
-  return failure instanceof UpdateNotSent ? failure.message : texts.updateBasketButton.error;
+/** Thrown if an option is no longer sold as it was shown. The message is shown to the customer. */
+class OfferChanged extends Error {}
+
+function checkOffer(shown?: string, current?: string) {
+  if (!current) throw new OfferChanged(texts.offerEnded);
+  if (current !== shown) throw new OfferChanged(texts.newPrice);
 }
 
-/** Sends basket updates one at a time, including those from pages that have been closed. */
-export function useUpdateBasket(reference: string, { basket, fetchBasket, onSuccess }: Basket) {
-  const queryClient = useQueryClient();
-  const dispatch = useAppDispatch();
-  const caller = useCaller();
+function describeFailure(failure: unknown) {
+  if (failure instanceof ResultUnknown) return texts.resultUnknown;
+  return failure instanceof OfferChanged ? failure.message : texts.updateBasketButton.error;
+}
+
+/** Adds an option of a product to the basket, or removes it. */
+export function useUpdateBasket(
+  reference: string,
+  { basket, fetchBasket, fetchOptions, onSuccess }: Sources,
+) {
   const request = useBasketRequest<UpdateBasketMutation, UpdateBasketMutationVariables>(
     UpdateBasketDocument,
   );
   const { trackModifyBasket } = useAnalytics();
-  const sameProduct = { mutationKey: [...useUpdateBasketMutation.getKey(), reference] };
-  const endedAt = useRef(0);
+  const lastUpdate = useRef({ endedAt: 0, basketAction: '' });
 
-  async function check({ change, checkBeforeAdding }: Press) {
-    if (change.basketAction !== BasketActionEnum.Remove) await checkBeforeAdding();
-    await within(getBlockingTimeout(), dispatch(startTvJourney(caller)).unwrap());
-  }
-
-  async function send({ basketAction, modifications }: BasketChange) {
-    const response = await request({
-      modifications_LOG: [...modifications],
-      basketAction_LOG: basketAction,
-    });
-    const result = response?.sales?.updateBasket;
-    if (!result || result.success === false) throw new Error('The basket was not updated');
-  }
-
-  const update = useMutation<void, unknown, Press, () => boolean>({
-    ...sameProduct,
-    scope: { id: 'basket' },
-    // A paused mutation would keep the screen covered until the device is online.
-    networkMode: 'always',
+  const update = useChange<Press, BasketChange>({
+    name: `basket ${reference}`,
     // The gateway would add the same product twice.
-    mutationFn: (press) =>
-      makeOnce({
-        name: `basket ${reference}`,
-        details: press.change,
-        isMade: async (change) => containsChange(await fetchBasket(), change),
-        check: () => check(press),
-        send: () => send(press.change),
-      }),
-    onMutate: rememberSignIn,
-    async onSuccess(_, { change }, isSameSignIn) {
-      if (!isSameSignIn()) return;
-      trackModifyBasket(resolveModifyBasketTrackingData(change.basketAction, change.modifications));
-      await within(LONGEST_REFETCH, onSuccess(change)).catch(noop);
+    isOnce: true,
+    async prepare({ change, offer }) {
+      const isAddition = change.basketAction !== BasketActionEnum.Remove;
+      const [current, options] = await Promise.all([fetchBasket(), isAddition && fetchOptions()]);
+      if (containsChange(current, change)) return undefined;
+      if (options) checkOffer(offer, describeOffer(options, change));
+      return change;
     },
-    onSettled() {
-      endedAt.current = Date.now();
+    async send({ basketAction, modifications }) {
+      const response = await request({
+        modifications_LOG: [...modifications],
+        basketAction_LOG: basketAction,
+      });
+      const result = response?.sales?.updateBasket;
+      if (!result || result.success === false) throw new Error('The basket was not updated');
+    },
+    isMade: async (change) => containsChange(await fetchBasket(), change),
+    async onSuccess({ sent }) {
+      if (!sent) return;
+      const { basketAction, modifications } = sent;
+      trackModifyBasket(resolveModifyBasketTrackingData(basketAction, modifications));
+      await within(LONGEST_REFETCH, onSuccess(sent)).catch(noop);
+      lastUpdate.current = { endedAt: Date.now(), basketAction };
     },
   });
 
-  // The second press of a double press can arrive before the spinner covers the screen, or just
-  // after "Add" has become "Remove".
-  const isDoublePress = (change: BasketChange) =>
-    queryClient.isMutating(sameProduct) > 0 ||
-    (update.variables?.change.basketAction !== change.basketAction &&
-      Date.now() - endedAt.current < DOUBLE_PRESS);
+  // The second press of a double press can arrive just after "Add" has become "Remove".
+  const isDoublePress = ({ basketAction }: BasketChange) =>
+    lastUpdate.current.basketAction !== basketAction &&
+    Date.now() - lastUpdate.current.endedAt < DOUBLE_PRESS;
+
+  // After a late success, the basket contains the change although the update has failed.
+  const hasFailed = update.isError && !containsChange(basket, update.variables.change);
 
   return {
     send: (press: Press) => !isDoublePress(press.change) && update.mutate(press),
-    isPending: useIsMutating(sameProduct) > 0,
-    /** Undefined if the basket shows that the change was made after all. */
-    errorMessage:
-      update.isError && !containsChange(basket, update.variables.change)
-        ? describeFailure(update.error)
+    isPending: update.isPending,
+    isError: hasFailed,
+    message: hasFailed
+      ? describeFailure(update.error)
+      : update.isChecking
+        ? texts.checking
         : undefined,
     reset: update.reset,
   };

@@ -68,12 +68,14 @@ export function describeOption(option: CatalogueOption, { isRoiCustomer, testID 
   };
 }
 
-/** True if the option that `change` adds has the same price in both lists. */
-export function hasSamePrice(shown: Options, current: Options, change: BasketChange) {
-  const getPriceTexts = (options: Options) =>
-    options
-      .filter((option) => matchesChange(option, change))
-      .map((option) => describeOption(option, { isRoiCustomer: false, testID: '' }))
-      .map(({ price, details }) => [price, details]);
-  return hashKey(getPriceTexts(shown)) === hashKey(getPriceTexts(current));
+/**
+ * Returns the price of the option that the change adds, to compare it with a later one. Undefined if
+ * the option is not on sale.
+ */
+export function describeOffer(options: Options, change: BasketChange) {
+  const offer = options
+    .filter((option) => matchesChange(option, change))
+    .map((option) => describeOption(option, { isRoiCustomer: false, testID: '' }))
+    .map(({ price, details }) => [price, details]);
+  return offer.length > 0 ? hashKey(offer) : undefined;
 }

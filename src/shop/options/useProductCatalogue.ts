@@ -1,14 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
-import { onlineManager, useQueryClient } from '@tanstack/react-query';
+import { onlineManager } from '@tanstack/react-query';
 import { BasketActionEnum } from 'core/gateway/schema';
-import { getBlockingTimeout } from 'core/gateway/timeouts';
 import { refetchNow } from 'core/loading/refetchNow';
 import { useRetryWhileFailed } from 'core/loading/useRetryWhileFailed';
-import { useFetchBasketQuery } from 'core/operations/basket.generated';
 import { fetchCatalogueProducts, startTvJourney } from 'core/portfolio/fetchOffers';
 import { useAppDispatch } from 'core/store';
 import { noop } from 'helpers/values';
-import { within } from 'helpers/within';
 import { appState } from 'platform/appState';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { AepEdgeEventType } from 'telemetry/analytics/experienceEvents/payloads';
@@ -22,7 +19,7 @@ import { useFetchBasketWithAnalytics } from '../basket/useFetchBasketWithAnalyti
 import { useUpdateBasket } from '../basket/useUpdateBasket';
 import { useCaller } from '../catalogue/useCaller';
 import { type CatalogueOption, markBasket, type Options } from './catalogueOptions';
-import { checkBeforeAdding } from './checkBeforeAdding';
+import { describeOffer } from './describeOption';
 
 export type ProductCatalogue = ReturnType<typeof useProductCatalogue>;
 
@@ -36,7 +33,6 @@ const isPriced = ({ owned, cost }: CatalogueOption) =>
  */
 export function useProductCatalogue(reference: string, products: { reference: string }[]) {
   const dispatch = useAppDispatch();
-  const queryClient = useQueryClient();
   const caller = useCaller();
   const { trackAepBasket } = useAnalytics();
   const isFocused = useIsFocused();
@@ -44,52 +40,39 @@ export function useProductCatalogue(reference: string, products: { reference: st
 
   const [catalogue, setCatalogue] = useState<Options>();
   const [hasFailed, setHasFailed] = useState(false);
-  const latestLoad = useRef(0);
+  const latestRequest = useRef(0);
+  const isSameProduct = (option: CatalogueOption) => option.reference === reference;
   const options = catalogue && markBasket(catalogue, basket.isError ? undefined : basket.data);
 
-  async function fetchCatalogue() {
-    const response = await dispatch(fetchCatalogueProducts({ products, ...caller })).unwrap();
-    const all = response?.sales?.catalogue?.products;
-    if (!all) throw new Error('The catalogue response has no products');
-    const own = all.filter((product) => product.reference === reference);
-    if (!own.every(isPriced)) throw new Error('An option has no price');
-    return own;
+  async function fetchOptions() {
+    const id = ++latestRequest.current;
+    try {
+      const response = await dispatch(fetchCatalogueProducts({ products, ...caller })).unwrap();
+      const loaded = response.sales?.catalogue?.products?.filter(isSameProduct);
+      if (!loaded?.every(isPriced)) throw new Error('An option has no price');
+      if (id === latestRequest.current) {
+        setCatalogue(loaded);
+        setHasFailed(false);
+      }
+      return loaded;
+    } catch (failure) {
+      if (id === latestRequest.current) setHasFailed(true);
+      throw failure;
+    }
   }
 
   async function fetchBasket() {
-    // Cancels the first basket request if it is still in flight, because `refetch` would return
-    // that request's response, which may already be stale.
-    const queryKey = useFetchBasketQuery.getKey({});
-    if (!queryClient.getQueryData(queryKey)) await queryClient.cancelQueries({ queryKey });
+    // Otherwise, this request could open a sales session of its own.
+    await dispatch(startTvJourney(caller));
     const data = await refetchNow(basket);
-    if (!data.sales?.basket?.monthlyItems?.items)
-      throw new Error('The basket has no list of items');
+    if (!data.sales?.basket?.monthlyItems?.items) throw new Error('The basket has no items');
     return data;
   }
 
-  /** Each promise rejects if its request fails or times out. */
+  /** Returns the basket, or undefined if it could not be fetched. */
   function load() {
-    const id = ++latestLoad.current;
-    // Both requests wait until the journey has started. Otherwise, the basket request could open a
-    // separate sales session.
-    const journey = dispatch(startTvJourney(caller)).unwrap();
-    const fetchInJourney = <Data>(fetch: () => Promise<Data>) =>
-      within(getBlockingTimeout(), journey.then(fetch));
-    const loading = {
-      catalogue: fetchInJourney(fetchCatalogue),
-      basket: fetchInJourney(fetchBasket),
-    };
-
-    loading.catalogue.then(
-      (loaded) => {
-        if (id !== latestLoad.current) return;
-        setHasFailed(false);
-        setCatalogue(loaded);
-      },
-      () => id === latestLoad.current && setHasFailed(true),
-    );
-    loading.basket.catch(noop);
-    return loading;
+    fetchOptions().catch(noop);
+    return fetchBasket().catch(noop);
   }
 
   const reload = useEffectEvent(() => void load());
@@ -108,8 +91,8 @@ export function useProductCatalogue(reference: string, products: { reference: st
 
   async function showUpdate({ basketAction }: BasketChange) {
     const before = basket.data;
-    const after = await load().basket;
-    if (!before) return;
+    const after = await load();
+    if (!before || !after) return;
     if (basketAction === BasketActionEnum.Remove) {
       trackAepBasket(AepEdgeEventType.basketRemove, getRemovedBasketData(before, after));
     } else {
@@ -120,7 +103,8 @@ export function useProductCatalogue(reference: string, products: { reference: st
 
   const { send, ...update } = useUpdateBasket(reference, {
     basket: basket.data,
-    fetchBasket: () => load().basket,
+    fetchBasket,
+    fetchOptions,
     onSuccess: showUpdate,
   });
 
@@ -143,7 +127,7 @@ export function useProductCatalogue(reference: string, products: { reference: st
     update: {
       ...update,
       send: (change: BasketChange) =>
-        send({ change, checkBeforeAdding: () => checkBeforeAdding(change, options, load()) }),
+        send({ change, offer: options && describeOffer(options, change) }),
     },
   };
 }

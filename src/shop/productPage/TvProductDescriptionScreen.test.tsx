@@ -138,7 +138,7 @@ describe('adds a product once', () => {
     await button('Add to basket');
 
     jest.useFakeTimers();
-    for (const wait of [5500, 61_000]) {
+    for (const wait of [25_000, 61_000]) {
       await press('Add to basket');
       await act(() => jest.advanceTimersByTimeAsync(wait));
       expect(screen.getByTestId('update-basket-error')).toBeTruthy();
@@ -156,11 +156,8 @@ describe('adds a product once', () => {
     const { standIn, persona, basket } = await openSingleOption();
     standIn.faults.set('gateway', { when: 'UpdateBasket', drop: true, times: 1 });
     await press('Add to basket');
-    await screen.findByTestId('update-basket-error');
-    await pause(100);
+    await screen.findByText('We’re checking whether your basket has been updated.');
     addToBasket(persona, irishSports);
-
-    await press('Add to basket');
     await button('Remove from basket');
     expect(basket()).toHaveLength(1);
   });
@@ -250,7 +247,7 @@ test('shows the price in the basket if the offer has since changed', async () =>
   expect(screen.getByLabelText('€22 a month')).toBeTruthy();
 });
 
-test('sends an update after the one started on another page', async () => {
+test('does not wait for a slow update of another product', async () => {
   const { standIn, navigation, basket } = open('ZELT_MOV_COMP', { as: 'carys' });
   await choose(/^24 month/);
   standIn.faults.set('gateway', { when: 'UpdateBasket', delay: 1500, times: 1 });
@@ -260,8 +257,8 @@ test('sends an update after the one started on another page', async () => {
   await press('Add to basket');
   await waitFor(() => {
     expect(basket()).toEqual([
-      ['ZELT_MOV_COMP', 24],
       ['ZELT_SP_COMP_ALL', 18],
+      ['ZELT_MOV_COMP', 24],
     ]);
   });
 });
@@ -297,7 +294,7 @@ test.each<[string, Fault]>([
   standIn.faults.set('gateway', { ...fault, when: 'UpdateBasket', times: 1 });
   jest.useFakeTimers();
   await press('Add to basket');
-  await act(() => jest.advanceTimersByTimeAsync(61_000));
+  await act(() => jest.advanceTimersByTimeAsync(80_000));
   expect(screen.getByText('Something went wrong. Please try again.')).toBeTruthy();
   expect(trackModifyBasket).not.toHaveBeenCalled();
 
