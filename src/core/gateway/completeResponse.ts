@@ -27,6 +27,21 @@ const essentialFields: Record<string, readonly string[]> = {
   GetStashpotActivity: ['me.billingAccount.stashpot.transactionHistory.transactions.data'],
   Actions: ['actions'],
   ESim: ['mobile.plans.availableSim'],
+  UserPortfolioProducts: [
+    'me.portfolio.zelt',
+    ...['reference', 'status'].map((field) => `me.portfolio.products.${field}`),
+  ],
+  FetchBasket: ['monthlyItems', 'oneOffItems'].map(
+    (list) => `sales.basket.${list}.items.reference`,
+  ),
+  // An option without its price or contract is no offer.
+  catalogueProducts: ['owned', 'cost', 'contract', 'offerTimeline', 'specialisations'].map(
+    (field) => `sales.catalogue.products.${field}`,
+  ),
+  vendraCatalogue: ['sales.catalogue.products.owned'],
+  crossSellCatalogue: ['sales.catalogue.products.owned'],
+  CatalogueProduct: ['sales.catalogue.products.content.pricing'],
+  recontractingOffers: ['sales.bundles'],
 };
 
 /** The first of these fields that an item has identifies it in a list. */

@@ -1,26 +1,34 @@
-import { FIRST_DELAY, getNextDelay } from 'core/gateway/healQueries';
+import { useIsFocused } from '@react-navigation/native';
+import { FIRST_DELAY, getNextDelay, vary } from 'core/gateway/healQueries';
 import { appState } from 'platform/appState';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 /**
- * Retries a failed request of the store while its screen is open: after ten seconds, and then less
- * and less often. Queries retry by themselves.
+ * Retries a failed request of the store while its screen is visible: after ten seconds, and then
+ * less and less often. Queries retry by themselves. `hasFailed` is undefined while a request is
+ * pending. Returns true from a failure until a later request succeeds.
  */
-export function useRetryWhileFailed(hasFailed: boolean, retry: () => unknown) {
+export function useRetryWhileFailed(hasFailed: boolean | undefined, retry: () => unknown) {
+  const [isFailing, setIsFailing] = useState(false);
+  if (hasFailed !== undefined && hasFailed !== isFailing) setIsFailing(hasFailed);
+
+  const isFocused = useIsFocused();
   const [isActive, setIsActive] = useState(true);
   useEffect(() => appState.subscribe(setIsActive), []);
   const retryNow = useEffectEvent(retry);
 
   useEffect(() => {
-    if (!hasFailed || !isActive) return;
+    if (!isFailing || !isActive || !isFocused) return;
     let timer: ReturnType<typeof setTimeout>;
     const plan = (delay: number) => {
       timer = setTimeout(() => {
         retryNow();
         plan(getNextDelay(delay));
-      }, delay);
+      }, vary(delay));
     };
     plan(FIRST_DELAY);
     return () => clearTimeout(timer);
-  }, [hasFailed, isActive]);
+  }, [isFailing, isActive, isFocused]);
+
+  return isFailing;
 }

@@ -1,10 +1,12 @@
 import { createAsyncThunk } from '@reduxjs/toolkit';
 import type { DataLayer } from 'core/dataLayer/useDataLayer';
+import { completeResponse } from 'core/gateway/completeResponse';
 import { createGatewayRequest } from 'core/gateway/createGatewayRequest';
+import { isRefusal } from 'core/gateway/failures';
 import type { HeaderMap } from 'core/gateway/headers';
 import { createLogger } from 'core/logger/createLogger';
 import { logFailedRequest } from 'core/salesSession/startJourney';
-import { rememberSignIn } from 'core/session/signInNumber';
+import { SignedOut } from 'core/session/sendForCustomer';
 import type { OAuth2 } from 'core/session/useOAuth2';
 import type { AppDispatch, RootState } from 'core/store';
 
@@ -14,7 +16,8 @@ export type Caller = { refresh?: OAuth2['refresh']; emitEvent?: DataLayer['emitE
 type Operation = {
   query: string;
   variables: object;
-  throwOnError: boolean;
+  /** The last response, which replaces what is missing in a partial one. */
+  last?: unknown;
   additionalHeaders?: HeaderMap;
 };
 
@@ -22,7 +25,7 @@ type Tools = {
   caller: Caller;
   dispatch: AppDispatch;
   getState(): RootState;
-  request<Data>(operation: Operation): Promise<Data>;
+  request<Data>(operation: Operation): Promise<{ data: Data; isPartial: boolean }>;
 };
 
 const logger = createLogger();
@@ -39,23 +42,30 @@ export const createPortfolioThunk = <Result, Argument extends object>(
   createAsyncThunk<Result, Argument & Caller, { state: RootState; dispatch: AppDispatch }>(
     type,
     async ({ refresh, emitEvent, ...argument }, { dispatch, getState, rejectWithValue }) => {
-      const isSameSignIn = rememberSignIn();
       const caller = { refresh, emitEvent };
 
-      function request<Data>({ variables, ...operation }: Operation) {
+      async function request<Data>({ variables, last, ...operation }: Operation) {
         const { user, auth } = getState();
         const settings = { user, auth, dispatch, logger, errorCallback: logFailedRequest };
-        return createGatewayRequest<Data, object>({ ...operation, ...settings, ...caller })(
-          variables,
-        );
+        let isPartial = false;
+        const data = await createGatewayRequest<Data, object>({
+          ...operation,
+          ...settings,
+          ...caller,
+          completeData(partial, errors) {
+            const gaps = errors.filter((error) => !isRefusal(error));
+            isPartial = gaps.length > 0;
+            return completeResponse(operation.query, partial, gaps, last);
+          },
+        })(variables);
+        return { data, isPartial };
       }
 
       try {
-        const result = await fetch(argument, { caller, dispatch, getState, request });
-        if (isSameSignIn()) return result;
+        return await fetch(argument, { caller, dispatch, getState, request });
       } catch (failure) {
-        if (isSameSignIn()) return rejectWithValue(toRejection(failure));
+        if (failure instanceof SignedOut) throw failure;
+        return rejectWithValue(toRejection(failure));
       }
-      throw new Error('The customer has signed out');
     },
   );

@@ -46,7 +46,7 @@ export const startTvJourney = (caller: Caller) => (dispatch: AppDispatch) => {
 const createCatalogueThunk = <Data, Variables extends object>(
   type: string,
   query: string,
-  { toRejection = getRejection, throwOnError = false } = {},
+  toRejection = getRejection,
 ) =>
   createPortfolioThunk<Data, Variables>(
     type,
@@ -55,7 +55,7 @@ const createCatalogueThunk = <Data, Variables extends object>(
       await dispatch(startTvJourney(caller));
       const isOpen = context in getState().user.sessionContexts;
       const additionalHeaders = isOpen ? { [ORVO_SESSION_CONTEXT]: context } : undefined;
-      return request<Data>({ query, variables, throwOnError, additionalHeaders });
+      return (await request<Data>({ query, variables, additionalHeaders })).data;
     },
     toRejection,
   );
@@ -72,23 +72,21 @@ export const fetchCrossSellOffers = createCatalogueThunk<
   portfolioThunks.crossSellOffers,
   CrossSellCatalogueDocument,
   // The original error contains the request with its access token, which must not be stored.
-  { toRejection: describeFailure },
+  describeFailure,
 );
 
 export const fetchCatalogueProducts = createCatalogueThunk<
   CatalogueProductsQuery,
   CatalogueProductsQueryVariables
->(portfolioThunks.catalogueProducts, CatalogueProductsDocument, {
-  // Without its price or contract, an option would be sold on wrong terms.
-  throwOnError: true,
-});
+>(portfolioThunks.catalogueProducts, CatalogueProductsDocument);
 
 export const fetchSalesBundles = createPortfolioThunk<RecontractingOffersQuery, object>(
   portfolioThunks.salesBundles,
   async (variables, { caller, dispatch, request }) => {
     const journey = { context: sessionContext.default, intent: journeyIntent.recontractTriplePlay };
     await dispatch(startJourney({ ...journey, ...noRecommendation, ...caller })).unwrap();
-    return request({ query: RecontractingOffersDocument, variables, throwOnError: true });
+    const query = RecontractingOffersDocument;
+    return (await request<RecontractingOffersQuery>({ query, variables })).data;
   },
   getRejection,
 );

@@ -28,12 +28,12 @@ export const fetchUserProducts = createPortfolioThunk<FetchedPortfolio, Options>
     const ownType = held?.zelt ? ProductType.Zelt : ProductType.Tv;
     const productType =
       variables?.productType ?? (isAmpInPortfolioEnabled ? [ownType, ProductType.Amp] : ownType);
-    const data = await request<UserPortfolioProductsQuery>({
+    const response = await request<UserPortfolioProductsQuery>({
       query: UserPortfolioProductsDocument,
       variables: { ...variables, productType },
-      throwOnError: true,
+      last: stored,
     });
-    return { data, canAddRemoveRestoreAddOns };
+    return { ...response, canAddRemoveRestoreAddOns };
   },
   () => ({ canAddRemoveRestoreAddOns: false }),
 );

@@ -114,6 +114,27 @@ describe('the portfolio', () => {
     expect(select.selectTallisProducts(state)).toHaveLength(1);
   });
 
+  test('is completed from the last response, and refetched, if a part is missing', async () => {
+    const { store, standIn, asked } = signInTo();
+    const read = () => store.getState().portfolio.portfolio;
+    const respondWith = (products: unknown, path: string[]) => {
+      const body = { data: { me: { portfolio: { zelt: false, products } } }, errors: [{ path }] };
+      standIn.faults.set('gateway', { status: 200, body, times: 1 });
+    };
+    respondWith(null, ['me', 'portfolio', 'products']);
+    await store.dispatch(fetchUserProducts({}));
+    expect(read().status).toBe('rejected');
+
+    await store.dispatch(fetchUserProducts({}));
+    const { data } = read();
+    respondWith(null, ['me', 'portfolio', 'products']);
+    await store.dispatch(fetchUserProducts({ forceRefetch: true }));
+    expect(read().data?.me?.portfolio?.products).toEqual(data?.me?.portfolio?.products);
+
+    await store.dispatch(fetchUserProducts({}));
+    expect([read().error, countGatewayCalls(asked)]).toEqual([undefined, 4]);
+  });
+
   test.each([
     ['amara', 'TV', false, true],
     ['carys', 'ZELT', false, false],

@@ -19,6 +19,7 @@ export type RequestState<Data> = {
 export type FetchedPortfolio = {
   data?: UserPortfolioProductsQuery;
   canAddRemoveRestoreAddOns: boolean;
+  isPartial?: boolean;
 };
 
 type PortfolioState = {
@@ -81,7 +82,8 @@ export const portfolioSlice = createSlice({
     builder.addCase(
       when('portfolio', 'fulfilled'),
       (state, { payload }: RequestAction<FetchedPortfolio>) => {
-        state.portfolio = { status: 'fulfilled', data: payload.data };
+        const { data, isPartial } = payload;
+        state.portfolio = { status: 'fulfilled', data, error: isPartial || undefined };
         state.canManageAddons = payload.canAddRemoveRestoreAddOns;
       },
     );

@@ -7,7 +7,7 @@ import { fetchCatalogueProducts, startTvJourney } from 'core/portfolio/fetchOffe
 import { useAppDispatch } from 'core/store';
 import { noop } from 'helpers/values';
 import { appState } from 'platform/appState';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { AepEdgeEventType } from 'telemetry/analytics/experienceEvents/payloads';
 import { useAnalytics } from 'telemetry/analytics/useAnalytics';
 import {
@@ -40,25 +40,15 @@ export function useProductCatalogue(reference: string, products: { reference: st
 
   const [catalogue, setCatalogue] = useState<Options>();
   const [hasFailed, setHasFailed] = useState(false);
-  const latestRequest = useRef(0);
   const isSameProduct = (option: CatalogueOption) => option.reference === reference;
   const options = catalogue && markBasket(catalogue, basket.isError ? undefined : basket.data);
 
   async function fetchOptions() {
-    const id = ++latestRequest.current;
-    try {
-      const response = await dispatch(fetchCatalogueProducts({ products, ...caller })).unwrap();
-      const loaded = response.sales?.catalogue?.products?.filter(isSameProduct);
-      if (!loaded?.every(isPriced)) throw new Error('An option has no price');
-      if (id === latestRequest.current) {
-        setCatalogue(loaded);
-        setHasFailed(false);
-      }
-      return loaded;
-    } catch (failure) {
-      if (id === latestRequest.current) setHasFailed(true);
-      throw failure;
-    }
+    const response = await dispatch(fetchCatalogueProducts({ products, ...caller })).unwrap();
+    const loaded = response.sales?.catalogue?.products?.filter(isSameProduct);
+    if (!loaded?.every(isPriced)) throw new Error('An option has no price');
+    setCatalogue(loaded);
+    return loaded;
   }
 
   async function fetchBasket() {
@@ -71,8 +61,11 @@ export function useProductCatalogue(reference: string, products: { reference: st
 
   /** Returns the basket, or undefined if it could not be fetched. */
   function load() {
-    fetchOptions().catch(noop);
-    return fetchBasket().catch(noop);
+    const requests = [fetchOptions(), fetchBasket()] as const;
+    Promise.allSettled(requests).then((results) =>
+      setHasFailed(results.some(({ status }) => status === 'rejected')),
+    );
+    return requests[1].catch(noop);
   }
 
   const reload = useEffectEvent(() => void load());
@@ -87,7 +80,7 @@ export function useProductCatalogue(reference: string, products: { reference: st
       stopWatchingNetwork();
     };
   }, [isFocused]);
-  useRetryWhileFailed(isFocused && (hasFailed || basket.isError), load);
+  useRetryWhileFailed(hasFailed, load);
 
   async function showUpdate({ basketAction }: BasketChange) {
     const before = basket.data;

@@ -1,8 +1,10 @@
 import { useDataLayer } from 'core/dataLayer/useDataLayer';
 import { useLocationName } from 'core/dataLayer/useLocationName';
 import { useOnFocus } from 'core/loading/useOnFocus';
+import { useRetryWhileFailed } from 'core/loading/useRetryWhileFailed';
 import { fetchVendraOffers } from 'core/portfolio/fetchOffers';
-import { useAppDispatch } from 'core/store';
+import { selectVendraOffers } from 'core/portfolio/selectors';
+import { useAppDispatch, useAppSelector } from 'core/store';
 import type { LazyFunctionProps } from 'design/press';
 import { createUuid } from 'helpers/createUuid';
 import { EventAction } from 'helpers/events';
@@ -30,6 +32,8 @@ export function useFetchOffers(isZeltCustomer: boolean) {
 
   const { catalogueName } = getTvPlatform(isZeltCustomer);
   const fetchOffers = () => dispatch(fetchVendraOffers({ catalogueName, ...caller }));
+  const { status } = useAppSelector(selectVendraOffers);
+  useRetryWhileFailed(status === 'pending' ? undefined : status === 'rejected', fetchOffers);
 
   useOnFocus(() => {
     // Without a network, a refetch would only remove the offers that are shown.

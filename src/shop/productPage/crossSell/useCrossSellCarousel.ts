@@ -1,3 +1,4 @@
+import { useRetryWhileFailed } from 'core/loading/useRetryWhileFailed';
 import { fetchCrossSellOffers } from 'core/portfolio/fetchOffers';
 import { selectNonOwnedCrossSellOffersProducts, selectPortfolio } from 'core/portfolio/selectors';
 import { useAppDispatch, useAppSelector } from 'core/store';
@@ -20,14 +21,19 @@ export function useCrossSellCarousel() {
     useAppSelector(selectPortfolio).data?.zelt,
   );
 
-  const fetchOffers = useEffectEvent((catalogueName: string) =>
-    dispatch(fetchCrossSellOffers({ catalogueName, ...caller })),
-  );
-  useEffect(() => {
-    fetchOffers(crossSellCatalogueName);
-  }, [crossSellCatalogueName]);
-
   const { status, products } = useAppSelector(selectNonOwnedCrossSellOffersProducts);
+  const fetchOffers = (catalogueName: string) =>
+    dispatch(fetchCrossSellOffers({ catalogueName, ...caller }));
+
+  const fetchOnChange = useEffectEvent(fetchOffers);
+  useEffect(() => {
+    fetchOnChange(crossSellCatalogueName);
+  }, [crossSellCatalogueName]);
+  const hasFailed = useRetryWhileFailed(
+    status === 'pending' ? undefined : status === 'rejected',
+    () => fetchOffers(crossSellCatalogueName),
+  );
+
   const codes = products?.map(({ reference }) => reference ?? '') ?? [];
   const content = useVendraProductContent(codes, { enabled: codes.length > 0 }, contentStack);
 
@@ -38,6 +44,6 @@ export function useCrossSellCarousel() {
       useSectionContents(findPod),
     ),
     isLoading: content.isLoading || status === 'pending',
-    isError: content.isError || status === 'rejected',
+    isError: content.isError || hasFailed,
   };
 }

@@ -31,6 +31,6 @@ export function useHubPortfolio(isZeltCustomer: boolean) {
   );
 
   const isError = products.status === 'rejected';
-  useRetryWhileFailed(isError, refetch);
+  useRetryWhileFailed(!!error, refetch);
   return { ...products, isError, isRetrying: isError && isRefetching, retry };
 }
