@@ -93,17 +93,28 @@ function forSale(customer: Persona, code: string) {
   return card(product.logo, product.name, product.lead, action);
 }
 
+/**
+ * True if the customer pressed this product's offer in the app. The app's links contain the name of
+ * the pressed tile, such as "generic-netflix-offer-tile".
+ */
+function isPressed(code: string, { searchParams }: URL) {
+  const [name = ''] = findProduct(code)?.name.replace('Orvo ', '').split(/[ +]/) ?? [];
+  return !!searchParams.get('irct')?.includes(`-${name.toLowerCase()}`);
+}
+
 const department = ({ to, title }: Link) =>
-  forCustomer(({ customer }) => {
+  forCustomer(({ customer, url }) => {
     const isHere = (code: string) => departmentOf(code) === to;
+    const codes = listCodes(customer).filter(isHere);
+    const pressed = codes.filter((code) => isPressed(code, url));
+    const others = codes.filter((code) => !pressed.includes(code));
     return {
       title,
       lead: 'Add something today and watch it tonight.',
       content: [
+        ...pressed.flatMap((code) => forSale(customer, code)),
         ...showHeld(customer, isHere),
-        ...listCodes(customer)
-          .filter(isHere)
-          .flatMap((code) => forSale(customer, code)),
+        ...others.flatMap((code) => forSale(customer, code)),
         button('Your basket', basketPage, 'secondary'),
       ],
     };
