@@ -16,19 +16,19 @@ export const links = {
     picture: 'vanSpot',
   },
   broadbandHelp: {
-    title: 'Broadband',
+    title: 'Broadband help',
     text: 'WiFi, speed and your hub',
     to: '/help/home/broadband',
     picture: 'wifiSpot',
   },
   tvHelp: {
-    title: 'TV',
+    title: 'TV help',
     text: 'Picture, sound and PINs',
     to: '/help/home/orvo-tv',
     picture: 'tvSpot',
   },
   mobileHelp: {
-    title: 'Mobile',
+    title: 'Mobile help',
     text: 'SIMs, data and roaming',
     to: '/help/home/orvo-mobile',
     picture: 'phoneSpot',

@@ -94,9 +94,13 @@ const wifiPack = sell({
   confirmation: { lead: 'Your new controls will be on the Broadband tab in a few minutes.' },
 });
 
+/** Orvo Cinema needs Orvo TV. */
+const canAddCinema = (customer: Persona) =>
+  !!(customer.me.portfolio?.tv || customer.me.portfolio?.zelt) && !holds(customer, 'MOV_COMP');
+
 /** Returns links to what the shop can still sell to this customer. */
 export const listDeals = (customer?: Persona) => [
-  ...(customer && holds(customer, 'MOV_COMP') ? [] : [links.cinema]),
+  ...(customer && !canAddCinema(customer) ? [] : [links.cinema]),
   ...(customer && !canGetFaster(customer) ? [] : [links.fullFibre]),
   ...(customer && holds(customer, 'ZEMBA') ? [] : [links.smartTv]),
   links.mobileDeals,
