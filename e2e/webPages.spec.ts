@@ -23,7 +23,7 @@ test('Amara can browse the help pages, and open a tab of the app from there', as
   await expect(arrow(page)).toBeHidden();
   await expectAccessible(page);
 
-  await follow(page, 'Broadband');
+  await follow(page, 'Broadband help');
   await follow(page, 'WiFi password');
   await expect(heading(page, 'Find or change your WiFi password')).toBeVisible();
   await arrow(page).click();

@@ -35,9 +35,9 @@ export const tvSlides = page('zuviz3.tvscreen.hero', {
     },
     '.deals': {
       heading: 'More to watch, less to pay',
-      body: 'This week’s best deals on the channels you don’t have yet.',
+      body: 'Today’s prices for the channels you don’t have yet.',
       picture: 'offer',
-      buttons: { '.open': ['See the deals', link.site('/shop/deals')] },
+      buttons: { '.open': ['See the packs', link.site('/myorvo/tv/tv-packs')] },
     },
   },
 });
