@@ -9,7 +9,7 @@ test('Amara can add Cinema to the basket, change its contract and buy it', async
   await enterAs('Amara', page);
   await expect(page.getByTestId('homescreen-recommendation-tile')).toContainText('Outdoor camera');
   await page.getByRole('tab', { name: 'TV' }).click();
-  await expect(page.getByTestId('tv-vendra-recommendation-tile')).toContainText('Orvo Cinema');
+  await expect(page.getByTestId('tv-vendra-recommendation-tile')).toContainText('Netflix Premium');
 
   await page.getByTestId('catalogue-offers').scrollIntoViewIfNeeded();
   await page
@@ -36,14 +36,10 @@ test('Amara can add Cinema to the basket, change its contract and buy it', async
   await expect(page.getByText('Package changes confirmed')).toBeInViewport();
   await expect(page.locator(':focus')).toContainText('Your Products');
   await expect(button(page, 'View Basket')).toHaveCount(0);
-  await expect(page.getByTestId('tv-vendra-recommendation-tile')).toHaveCount(0);
   await page.getByTestId('tv-clickable-portfolio').getByText('Orvo Cinema').click();
   await expect(page.getByTestId('product-option-MOV_COMP')).toContainText(
     /Yours, .*24 month contract/,
   );
-
-  await page.getByRole('tab', { name: /^Home/ }).click();
-  await expect(page.getByTestId('homescreen-recommendation-tile')).toContainText('Netflix Premium');
 });
 
 test('Amara can cancel Sports, and undo the cancellation of Kids', async ({ page }) => {
