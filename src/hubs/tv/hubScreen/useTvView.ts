@@ -30,7 +30,10 @@ export function useTvView() {
   const links = selectPodByKey(page.data, 'zuviz3.tv.responsiveLinks');
   // The store receives the permissions a moment after the profile that contains them.
   const awaitsPermissions = !permissions && !!profile?.identity?.permissions;
-  const isMissing = !!profile && isUnknown(profile.portfolio, ['tv', 'zelt']);
+  const { portfolio } = profile ?? {};
+  // The products determine which pages a TV customer sees.
+  const lacksProducts = !!portfolio?.tv && portfolio.products === undefined;
+  const isMissing = !!profile && (isUnknown(portfolio, ['tv', 'zelt']) || lacksProducts);
   const failed = isMissing ? query : [query, page].find((it) => getLoadState(it).isError);
 
   useRetryOnFocus();
@@ -45,7 +48,7 @@ export function useTvView() {
       ? {
           hasTv: !!profile.hasTv,
           hasZelt: !!profile.hasZelt,
-          hasActiveBox: holdsActiveBox(profile.portfolio?.products),
+          hasActiveBox: holdsActiveBox(portfolio?.products),
           isBasePackActive: profile.isBasePackActive,
           mayAccessTv: hasPermission(permissions, CAN_ACCESS_KOVA_TV_SCREEN),
         }
