@@ -9,11 +9,18 @@ import { redactAddress } from 'web/redaction/obfuscateURL';
 import { getRemoteContentOrDefaults } from './getRemoteContentOrDefaults';
 import { leaveForBrowser } from './leaveForBrowser';
 
-/** Opens addresses in the system browser, after the customer has agreed to leave the app. */
+/** Milliseconds after which an alert certainly covers the screen. */
+const ALERT_DELAY = 1000;
+
+/**
+ * Opens addresses in the system browser, after the customer has agreed to leave the app.
+ * `pushUserToBrowser` returns false if an earlier alert has been covering the screen, so that the
+ * customer cannot have pressed anything.
+ */
 export function usePushUserToBrowser() {
   const { emitEvent } = useDataLayer();
   const { trackPress } = useAnalytics();
-  const isAsking = useRef(false);
+  const askedAt = useRef<number>(undefined);
 
   const pushUserToBrowser = useCallback(
     (
@@ -29,19 +36,23 @@ export function usePushUserToBrowser() {
       const reported = { url: redactAddress(destination) };
       emitEvent(EventAction.APP_EVENT, 'url-pushed-to-browser', reported);
 
-      if (hideAlert ?? defaults.hideAlert) return void leaveForBrowser(destination);
-      if (isAsking.current) return;
+      if (hideAlert ?? defaults.hideAlert) {
+        leaveForBrowser(destination);
+        return true;
+      }
+      if (askedAt.current !== undefined) return Date.now() - askedAt.current < ALERT_DELAY;
 
       const answer = (element: 'cancel' | 'continue') => () => {
-        isAsking.current = false;
+        askedAt.current = undefined;
         trackPress(sections.pushUserToBrowserAlert, element, reported);
         if (element === 'continue') leaveForBrowser(destination);
       };
-      isAsking.current = true;
+      askedAt.current = Date.now();
       showAlert(title ?? defaults.title, message ?? defaults.message, [
         { text: cancelText ?? defaults.cancelText, style: 'cancel', onPress: answer('cancel') },
         { text: okText ?? defaults.okText, onPress: answer('continue') },
       ]);
+      return true;
     },
     [emitEvent, trackPress],
   );

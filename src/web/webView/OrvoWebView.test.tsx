@@ -191,6 +191,29 @@ test('opens a page that was blocked only until the remote settings loaded', asyn
   expect(jar.has('izjgRQum43')).toBe(true);
 });
 
+test('asks only once if a page keeps trying to leave the site by itself', async () => {
+  const { goTo } = await open();
+  const leave = () => goTo('https://elsewhere.com/');
+  const cancel = () => shownAlerts.at(-1)?.buttons?.[0]?.onPress?.();
+
+  // The customer cancels, and presses the same link again.
+  leave();
+  cancel();
+  leave();
+  expect(shownAlerts).toHaveLength(2);
+
+  const now = Date.now();
+  jest.spyOn(Date, 'now').mockReturnValue(now + 5000);
+  leave();
+  cancel();
+  leave();
+  expect(shownAlerts).toHaveLength(2);
+
+  goTo(`${site}/bill`);
+  leave();
+  expect(shownAlerts).toHaveLength(3);
+});
+
 test('opens each address in the right place, and only once', async () => {
   const send = jest.spyOn(incomingAddresses, 'send').mockResolvedValue();
   const { goTo, getFrame, emitEvent } = await open();

@@ -51,10 +51,8 @@ export function useWebViewWiring(props: OrvoWebViewProps) {
     props,
     refusedPage.noteNewCookies,
   );
-  const { firstDestination, offerFirstInBrowser, shouldStartLoad, mayContinue } = useLoadPolicy(
-    address,
-    props,
-  );
+  const { firstDestination, offerFirstInBrowser, notePage, shouldStartLoad, mayContinue } =
+    useLoadPolicy(address, props);
   const { isConnected } = useIsConnected();
 
   const page = usePageState();
@@ -98,6 +96,7 @@ export function useWebViewWiring(props: OrvoWebViewProps) {
   }
 
   function onLoadEnd(event: PageEvent) {
+    notePage();
     updateCanGoBack(event);
     props.onTitleChange?.(readTitle(event));
     page.markLoadEnded();

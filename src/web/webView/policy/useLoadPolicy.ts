@@ -29,6 +29,9 @@ export function useLoadPolicy(firstUrl: string, { isEmbeddedWebView }: OrvoWebVi
   const { tryOpenNativeDeepLink } = useOpenNativeDeepLink();
   const latest = useRef<Decision>(undefined);
   const [first, setFirst] = useState<Decision>();
+  // Set if the open page tries to leave the site without the customer. It would otherwise show one
+  // alert after the other, and the customer could not press anything else.
+  const isPageIgnored = useRef(false);
 
   const openers: Record<Destination, (url: string) => void> = {
     webView() {},
@@ -36,7 +39,8 @@ export function useLoadPolicy(firstUrl: string, { isEmbeddedWebView }: OrvoWebVi
     otherApp: (url) =>
       isVeDezoZazLink(url) ? incomingAddresses.send(url).catch(console.warn) : leaveForBrowser(url),
     browser(url) {
-      pushUserToBrowser(url);
+      if (isPageIgnored.current) return;
+      isPageIgnored.current = !pushUserToBrowser(url);
       report(EventAction.WEBVIEW_URL_DISALLOWED, { url: redactAddress(url) });
     },
   };
@@ -71,6 +75,10 @@ export function useLoadPolicy(firstUrl: string, { isEmbeddedWebView }: OrvoWebVi
     /** Undefined until the first address has been checked. */
     firstDestination: first?.url === firstUrl ? first.destination : undefined,
     offerFirstInBrowser: () => pushUserToBrowser(firstUrl),
+    /** Call this once a page has loaded. Until then, the previous page can still try to leave. */
+    notePage() {
+      isPageIgnored.current = false;
+    },
     /**
      * Only checks the page itself, because content that is embedded in it may come from any host.
      */
