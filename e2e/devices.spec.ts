@@ -22,6 +22,9 @@ test('a customer can find a tablet, rename it and assign it to a profile', async
   await button(page, 'Edit icon').click();
   await page.getByRole('textbox', { name: 'Device name' }).fill('Zoë’s tablet');
   await expectAccessible(page);
+  // The browser's Back asks before it discards the new name, as the arrow in the header does.
+  await page.goBack();
+  await button(page, 'Keep editing').click();
   await button(page, 'Save').click();
   await expect(page.getByRole('heading', { name: 'Zoë’s tablet' })).toBeVisible();
 

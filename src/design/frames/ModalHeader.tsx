@@ -9,6 +9,7 @@ import { BackButton } from './BackButton';
 import { HeaderButton } from './HeaderButton';
 import { HeaderLogo } from './HeaderLogo';
 import { HeaderTitle } from './HeaderTitle';
+import { useBrowserBack } from './useBrowserBack';
 import { useBrowserTitle } from './useBrowserTitle';
 import { useSystemBack } from './useSystemBack';
 
@@ -53,7 +54,10 @@ export function ModalHeader({
   }
   const pressArrow = isFirstScreen ? undefined : () => onGoBackHandle(navigation.goBack);
   const pressCross = hideClose ? undefined : () => overrideClose(close);
-  useSystemBack(pressArrow ?? pressCross);
+  const pressBack = pressArrow ?? pressCross;
+  useSystemBack(pressBack);
+  const isOwnAction = (isFirstScreen ? overrideClose : onGoBackHandle) !== run;
+  useBrowserBack(isOwnAction ? pressBack : undefined);
   useBrowserTitle(isTitlePII ? undefined : title);
 
   return (
