@@ -70,6 +70,9 @@ const app: ExpoConfig = {
     buildNumber: settings.BUILD_NUMBER,
     googleServicesFile: accountFiles.GOOGLE_SERVICES_PLIST,
     associatedDomains: [...siteHosts, ...linkServiceHosts].map((host) => `applinks:${host}`),
+    // The app only uses encryption that Apple exempts from export documents, such as https. Without
+    // this answer, App Store Connect asks for it with every build.
+    config: { usesNonExemptEncryption: false },
     // Web pages in the app may ask for these permissions. iOS also asks for some by itself, when the
     // customer long-presses a picture or a phone number. Without a description, it ends the app. The
     // App Store requires the last two, because the kits contain code that could ask for them.
@@ -127,7 +130,11 @@ const app: ExpoConfig = {
       'expo-build-properties',
       // On iOS 27, apps without scene support crash at launch. Remove this setting when upgrading
       // to Expo SDK 58, which always enables scene support.
-      { ios: { enableSceneSupport: true, ...(hasKits && kitFrameworks) } },
+      {
+        ios: { enableSceneSupport: true, ...(hasKits && kitFrameworks) },
+        // The stand-in has no https, and Android blocks plain http in release builds.
+        android: { usesCleartextTraffic: !isProduction },
+      },
     ],
     ...(hasKits ? kitPlugins : ['./scripts/kits/withoutKits']),
   ],

@@ -29,9 +29,15 @@ const notForProduction = [
   // Stubs, personas and remote loading.
   ...['STUBBED_VANTOR_API_URL', 'STUBBED_IDENTITY_ACCESS_TOKEN', 'PERSONA_SERVER_URL'],
   ...['ENABLE_REMOTE_LOADING', 'KOVA_ARTIFACT_SERVICE_URL'],
-  // Simulated phones, the copy of the operator's site, and settings that are only read in builds
-  // without vendor kits.
-  ...['SIMULATED_PHONE', 'SIMULATED_ESIM_SERVER_URL', 'SITE_MIRROR_URL', 'REMOTE_CONFIG_URL'],
+  // The stand-in, simulated phones, the copy of the operator's site, and settings that are only read
+  // in builds without vendor kits.
+  ...[
+    'STAND_IN_ORIGIN',
+    'SIMULATED_PHONE',
+    'SIMULATED_ESIM_SERVER_URL',
+    'SITE_MIRROR_URL',
+    'REMOTE_CONFIG_URL',
+  ],
   ...['PERSONALISATION_URL', 'EVENT_STREAM_URL', 'PUSH_SERVICE_URL', 'CHAT_SERVICE_URL'],
 ];
 
