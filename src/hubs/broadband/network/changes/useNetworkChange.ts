@@ -1,8 +1,10 @@
 import { errors } from 'config/copy/homeWifi/errors';
 import { type Change, ResultUnknown } from 'core/changes/makeChange';
 import { useChange } from 'core/changes/useChange';
+import { isResultUnknown } from 'core/gateway/failures';
 import { getSignIn } from 'core/session/signInNumber';
 import { showToast } from 'design/toast';
+import { within } from 'helpers/within';
 import { showAlert } from 'platform/alert';
 import { useEffect } from 'react';
 import type { Hub } from '../model';
@@ -10,8 +12,9 @@ import { OutdatedChange, type Step } from './steps';
 import { useFetchHub } from './useFetchHub';
 import { useTools } from './useTools';
 
-/** Milliseconds. */
+// Milliseconds.
 const LONGEST_RESTART = 120_000;
+const LONGEST_CHECK = 5000;
 
 type NetworkChange<Edit, Sent, Data, Current> = Pick<
   Change<Edit, Sent, Data>,
@@ -65,6 +68,7 @@ export function useNetworkChange<Sent, Data, Current = Hub, Edit = Sent>({
   alert = errors.mutationAlert,
   fetch,
   apply,
+  send,
   isMade,
   onSuccess = [],
   onError = [],
@@ -73,6 +77,21 @@ export function useNetworkChange<Sent, Data, Current = Hub, Edit = Sent>({
   const tools = useTools();
   const fetchHub = useFetchHub() as () => Promise<Current>;
   const fetchCurrent = fetch ?? fetchHub;
+  const isMadeNow = async (sent: Sent) => isMade(await fetchCurrent(), sent);
+
+  /**
+   * The hub refuses some changes that have already been made, for example if another phone has
+   * deleted the same schedule. Fetching current data also updates the form for the next attempt.
+   */
+  async function sendOrCheck(sent: Sent) {
+    try {
+      return await send(sent);
+    } catch (failure) {
+      if (isResultUnknown(failure)) throw failure;
+      if (await within(LONGEST_CHECK, isMadeNow(sent)).catch(() => false)) return undefined;
+      throw failure;
+    }
+  }
 
   /** Stops if the customer signs out, so that the next customer sees nothing of the change. */
   async function run<Outcome>(steps: readonly Step<Outcome>[], outcome: Outcome) {
@@ -85,12 +104,13 @@ export function useNetworkChange<Sent, Data, Current = Hub, Edit = Sent>({
       { text: alert.cta },
     ]);
 
-  const mutation = useChange<Edit, Sent, Data>({
+  const mutation = useChange<Edit, Sent, Data | undefined>({
     ...change,
     patience: restartsHub ? LONGEST_RESTART : 0,
     prepare: async (edit) =>
       apply ? apply(await fetchCurrent(), edit) : (edit as unknown as Sent),
-    isMade: async (sent) => isMade(await fetchCurrent(), sent),
+    send: sendOrCheck,
+    isMade: isMadeNow,
     onSuccess: ({ sent, result }) => run(onSuccess, { sent, data: result }),
     onError: (error) => run([...onError, showFailure], { error }),
   });
