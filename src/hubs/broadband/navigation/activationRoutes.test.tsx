@@ -224,7 +224,9 @@ describe('advanced security', () => {
   test('does not show as on if the platform reports a failure', async () => {
     const advancedSecurity = { toggleAdvancedSecurity: { success: false } };
     const body = { data: { broadband: { advancedSecurity } } };
-    open(security, { fault: { status: 200, body, when: 'toggleAdvancedSecurity', times: 1 } });
+    const fault = { status: 200, body, when: 'toggleAdvancedSecurity', times: 1 };
+    const { standIn } = open(security, { fault });
+    Object.assign(standIn.personas.find('amara')?.home ?? {}, { security: 'DISABLED' });
 
     await press('Switch it on');
     await waitFor(() => expect(shownAlerts).toHaveLength(1));

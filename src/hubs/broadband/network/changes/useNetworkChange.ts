@@ -20,7 +20,7 @@ type NetworkChange<Edit, Sent, Data, Current> = Pick<
   Change<Edit, Sent, Data>,
   'name' | 'send' | 'isOnce'
 > & {
-  /** Then waits for the hub if the response is lost. */
+  /** True if the hub restarts after the change, and then takes up to two minutes to respond. */
   restartsHub?: boolean;
   /** The title of the error alert if the customer has left the screen, such as "We couldn’t …". */
   failure: string;
