@@ -80,7 +80,7 @@ export const components = {
     updateBasketButton: { error: 'Something went wrong. Please try again.' },
     newPrice: 'The price has just changed. Take a look before you add it.',
     offerEnded: 'That offer has just ended. Take a look at what you can choose now.',
-    checking: 'We’re checking whether your basket has been updated.',
+    checking: 'Checking your basket',
     resultUnknown: 'We couldn’t check your basket. Take a look at it before you try again.',
     inBasket: 'In basket',
     trialFor: (duration: string) => `Trial for ${duration}`,

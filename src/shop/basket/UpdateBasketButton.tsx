@@ -1,16 +1,13 @@
+import { components } from 'config/copy/components';
 import { SpinnerOverlayButton } from 'design/spinners';
 import { Text } from 'design/text';
 import { themed, useThemedStyles } from 'design/theme';
 import { View } from 'react-native';
 import type { BasketChange } from './readBasket';
+import type { BasketUpdate } from './useUpdateBasket';
 
 type Props = BasketChange & {
-  update: {
-    send(change: BasketChange): void;
-    isPending: boolean;
-    isError: boolean;
-    message?: string;
-  };
+  update: BasketUpdate;
   text: string;
   type: 'primary' | 'secondary';
   analyticsElement: string;
@@ -25,7 +22,8 @@ type Props = BasketChange & {
 export function UpdateBasketButton({
   basketAction,
   modifications,
-  update: { send, isPending, isError, message },
+  update: { send, isPending, isChecking, errorMessage },
+  text,
   disabled = false,
   onPress,
   ...button
@@ -39,20 +37,23 @@ export function UpdateBasketButton({
 
   return (
     <View style={styles.block}>
-      {message && (
+      {errorMessage && (
         <Text
           type="body1"
           center
           accessibilityRole="alert"
-          style={isError && styles.error}
-          testID={isError ? 'update-basket-error' : 'update-basket-message'}
+          style={styles.error}
+          testID="update-basket-error"
         >
-          {message}
+          {errorMessage}
         </Text>
       )}
       <SpinnerOverlayButton
         {...button}
-        isActive={isPending}
+        // Checking can take a minute, so the customer can use the rest of the screen meanwhile.
+        text={isChecking ? components.productOptionsSelection.checking : text}
+        disabled={isChecking}
+        isActive={isPending && !isChecking}
         activeText=""
         onPress={press}
         testID="update-basket-button"

@@ -17,11 +17,14 @@ import { describeOffer } from '../options/describeOption';
 import { resolveModifyBasketTrackingData } from './basketTracking';
 import { type BasketChange, type BasketResponse, containsChange } from './readBasket';
 
+export type BasketUpdate = ReturnType<typeof useUpdateBasket>;
+
 /** `offer` describes the price that the customer was shown. */
 type Press = { change: BasketChange; offer?: string };
 
 type Sources = {
-  /** The last response. */
+  /** What the customer is shown. */
+  options?: Options;
   basket: BasketResponse;
   fetchBasket: () => Promise<BasketResponse>;
   fetchOptions: () => Promise<Options>;
@@ -49,7 +52,7 @@ function describeFailure(failure: unknown) {
 /** Adds an option of a product to the basket, or removes it. */
 export function useUpdateBasket(
   reference: string,
-  { basket, fetchBasket, fetchOptions, onSuccess }: Sources,
+  { options: shown = [], basket, fetchBasket, fetchOptions, onSuccess }: Sources,
 ) {
   const request = useBasketRequest<UpdateBasketMutation, UpdateBasketMutationVariables>(
     UpdateBasketDocument,
@@ -95,14 +98,14 @@ export function useUpdateBasket(
   const hasFailed = update.isError && !containsChange(basket, update.variables.change);
 
   return {
-    send: (press: Press) => !isDoublePress(press.change) && update.mutate(press),
+    send(change: BasketChange) {
+      if (!isDoublePress(change)) update.mutate({ change, offer: describeOffer(shown, change) });
+    },
     isPending: update.isPending,
-    isError: hasFailed,
-    message: hasFailed
-      ? describeFailure(update.error)
-      : update.isChecking
-        ? texts.checking
-        : undefined,
-    reset: update.reset,
+    isChecking: update.isChecking,
+    errorMessage: hasFailed ? describeFailure(update.error) : undefined,
+    reset() {
+      if (!update.isPending) update.reset();
+    },
   };
 }

@@ -1,16 +1,16 @@
 import type { ComponentProps } from 'react';
 import { UpdateBasketButton } from '../basket/UpdateBasketButton';
+import type { BasketUpdate } from '../basket/useUpdateBasket';
 import type { CatalogueOption } from './catalogueOptions';
 import { decideButton } from './decideButton';
 import type { OptionTexts } from './texts/useProductOptionCmsData';
-import type { ProductCatalogue } from './useProductCatalogue';
 
 /** Props shared by the views for one option and for several. */
 export type ForSale = {
   reference: string;
   options: readonly CatalogueOption[];
   texts: OptionTexts;
-  update: ProductCatalogue['update'];
+  update: BasketUpdate;
 };
 
 type Props = ForSale &

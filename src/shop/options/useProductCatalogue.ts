@@ -19,7 +19,6 @@ import { useFetchBasketWithAnalytics } from '../basket/useFetchBasketWithAnalyti
 import { useUpdateBasket } from '../basket/useUpdateBasket';
 import { useCaller } from '../catalogue/useCaller';
 import { type CatalogueOption, markBasket, type Options } from './catalogueOptions';
-import { describeOffer } from './describeOption';
 
 export type ProductCatalogue = ReturnType<typeof useProductCatalogue>;
 
@@ -94,7 +93,8 @@ export function useProductCatalogue(reference: string, products: { reference: st
     }
   }
 
-  const { send, ...update } = useUpdateBasket(reference, {
+  const update = useUpdateBasket(reference, {
+    options,
     basket: basket.data,
     fetchBasket,
     fetchOptions,
@@ -117,10 +117,6 @@ export function useProductCatalogue(reference: string, products: { reference: st
       getIsBasketPopulated(basket.data) ||
       (basket.isError && !!options?.some(({ inBasket }) => inBasket)),
     containsFreeTrial: basket.containsFreeTrial,
-    update: {
-      ...update,
-      send: (change: BasketChange) =>
-        send({ change, offer: options && describeOffer(options, change) }),
-    },
+    update,
   };
 }

@@ -156,7 +156,7 @@ describe('adds a product once', () => {
     const { standIn, persona, basket } = await openSingleOption();
     standIn.faults.set('gateway', { when: 'UpdateBasket', drop: true, times: 1 });
     await press('Add to basket');
-    await screen.findByText('We’re checking whether your basket has been updated.');
+    await screen.findByText('Checking your basket');
     addToBasket(persona, irishSports);
     await button('Remove from basket');
     expect(basket()).toHaveLength(1);
