@@ -80,7 +80,9 @@ test('a customer can change, copy and share the Wi-Fi password, which is not rec
   await password.fill(passwords.new);
   await expect(strength).toHaveText('Strong');
   await button('Save changes').click();
-  const sending = page.waitForRequest((request) => !!request.postData()?.includes('EditWiFiSsid'));
+  const sending = page.waitForRequest(
+    (request) => !!request.postData()?.includes('mutation EditWiFi'),
+  );
   await button('Continue').click();
   // Let all later queries fail, so that the app can only get the new values from the response to
   // the change.
