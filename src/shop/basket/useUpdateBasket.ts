@@ -28,8 +28,11 @@ type Sources = {
   basket: BasketResponse;
   fetchBasket: () => Promise<BasketResponse>;
   fetchOptions: () => Promise<Options>;
-  /** Shows the result. The button stays busy until then. */
-  onSuccess: (change: BasketChange) => Promise<unknown>;
+  /**
+   * Shows the result. The button stays busy until then. `change` is missing if the basket already
+   * contained it.
+   */
+  onSuccess: (change?: BasketChange) => Promise<unknown>;
 };
 
 const texts = components.productOptionsSelection;
@@ -58,7 +61,7 @@ export function useUpdateBasket(
     UpdateBasketDocument,
   );
   const { trackModifyBasket } = useAnalytics();
-  const lastUpdate = useRef({ endedAt: 0, basketAction: '' });
+  const lastUpdate = useRef<{ endedAt: number; basketAction?: string }>({ endedAt: 0 });
 
   const update = useChange<Press, BasketChange>({
     name: `basket ${reference}`,
@@ -81,11 +84,12 @@ export function useUpdateBasket(
     },
     isMade: async (change) => containsChange(await fetchBasket(), change),
     async onSuccess({ sent }) {
-      if (!sent) return;
-      const { basketAction, modifications } = sent;
-      trackModifyBasket(resolveModifyBasketTrackingData(basketAction, modifications));
+      if (sent) {
+        const { basketAction, modifications } = sent;
+        trackModifyBasket(resolveModifyBasketTrackingData(basketAction, modifications));
+      }
       await within(LONGEST_REFETCH, onSuccess(sent)).catch(noop);
-      lastUpdate.current = { endedAt: Date.now(), basketAction };
+      lastUpdate.current = { endedAt: Date.now(), basketAction: sent?.basketAction };
     },
   });
 

@@ -81,11 +81,11 @@ export function useProductCatalogue(reference: string, products: { reference: st
   }, [isFocused]);
   useRetryWhileFailed(hasFailed, load);
 
-  async function showUpdate({ basketAction }: BasketChange) {
+  async function showUpdate(change?: BasketChange) {
     const before = basket.data;
     const after = await load();
-    if (!before || !after) return;
-    if (basketAction === BasketActionEnum.Remove) {
+    if (!change || !before || !after) return;
+    if (change.basketAction === BasketActionEnum.Remove) {
       trackAepBasket(AepEdgeEventType.basketRemove, getRemovedBasketData(before, after));
     } else {
       const { basketAdd, basketCreate } = AepEdgeEventType;

@@ -8,7 +8,12 @@ import { type Options, renderInApp } from 'testing/renderInApp';
 import { createStandIn } from '../../../stand-in/createStandIn';
 import type { Fault } from '../../../stand-in/faults';
 import { streamingTv } from '../../../stand-in/personas/products';
-import { addToBasket, readBasket, removeFromBasket } from '../../../stand-in/shop/basket';
+import {
+  addToBasket,
+  placeOrder,
+  readBasket,
+  removeFromBasket,
+} from '../../../stand-in/shop/basket';
 import { findProduct } from '../../../stand-in/shop/range';
 import { TvProductDescriptionScreen } from './TvProductDescriptionScreen';
 
@@ -353,6 +358,16 @@ test('updates the page after a removal in the web shop', async () => {
   act(() => navigation.goBack());
   await button('Add to basket');
   await waitFor(() => expect(screen.queryByText('View Basket')).not.toBeOnTheScreen());
+});
+
+test('shows that the product has been bought in another window', async () => {
+  const { persona } = await openSingleOption();
+  await press('Add to basket');
+  await button('Remove from basket');
+  placeOrder(persona);
+  await pause(500);
+  await press('Remove from basket');
+  await screen.findByText('Already yours');
 });
 
 test('keeps its options while another product page is open above it', async () => {
