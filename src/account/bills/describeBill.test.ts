@@ -2,8 +2,11 @@ import type { UserBillsQuery } from 'core/operations/userBills.generated';
 import { type BilledProducts, nameBill, summariseBill } from './describeBill';
 import { selectUserBills } from './selectUserBills';
 
+const nothing = { hasTv: null, hasBroadband: null, hasTalk: null };
+
 test.each<[BilledProducts | undefined, string]>([
   [undefined, ''],
+  [{ hasTv: undefined, hasBroadband: true }, 'Your bill'],
   [{ hasTv: true, hasTalk: true }, 'Your TV, BB & Talk bill'],
   [{ hasTv: true, hasBroadband: true }, 'Your TV, BB & Talk bill'],
   [{ hasBroadband: true, hasTalk: true }, 'Your BB & Talk bill'],
@@ -11,7 +14,8 @@ test.each<[BilledProducts | undefined, string]>([
   [{ hasTalk: true }, 'Your Talk bill'],
   [{}, 'Your TV bill'],
 ])('with %j, the title is "%s"', (portfolio, title) => {
-  expect(nameBill(portfolio, 'triplePlay').title).toBe(title);
+  const held = portfolio && { ...nothing, ...portfolio };
+  expect(nameBill(held, 'triplePlay').title).toBe(title);
 });
 
 test('shows the latest bill in the currency of its account', () => {

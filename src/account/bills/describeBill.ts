@@ -20,6 +20,8 @@ export const billPages = {
 } as const;
 
 function nameHomeBill({ hasTv, hasBroadband, hasTalk }: BilledProducts) {
+  // Null means that the customer does not have the service, and undefined that this is unknown.
+  if ([hasTv, hasBroadband, hasTalk].includes(undefined)) return titles.unknown;
   if (!hasBroadband && !hasTalk) return titles.tv;
   if (hasTv) return titles.triplePlay;
   if (hasBroadband && hasTalk) return titles.broadband;

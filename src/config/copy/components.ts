@@ -50,6 +50,7 @@ export const components = {
       broadband: 'Your BB & Talk bill',
       bbOnly: 'Your Broadband bill',
       talk: 'Your Talk bill',
+      unknown: 'Your bill',
     },
     default: {
       billTotal: 'Bill total',
