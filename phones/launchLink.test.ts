@@ -21,8 +21,12 @@ test('a link to a screen that crashes is not followed again after a restart', as
   await see(/Hello Amara/);
   await app.close();
 
+  const readTokens = () => [...phone.keychain.values()].join();
+  const oldTokens = readTokens();
   phone.launchLink = 'https://www.orvo.example/app/article?id=better-wifi';
   app = launch();
+  // Each refresh token works only once, so the customer stays signed in only if the new one is kept.
+  await app.until(() => expect(readTokens()).not.toBe(oldTokens));
   await press(/^Try again$/);
   await app.until(() => expect(phone.restarts).toBe(1));
   await app.close();

@@ -1,5 +1,8 @@
 import { isAndroid, settle, switchOn } from './phoneWithKits';
 
+// The first test loads the modules, which takes a while on a busy machine.
+jest.setTimeout(30_000);
+
 const clicked = (path: string) => ({
   params: { '+clicked_branch_link': true, $deeplink_path: path },
 });
