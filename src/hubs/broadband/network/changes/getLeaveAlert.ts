@@ -3,7 +3,7 @@ import { ResultUnknown } from 'core/changes/makeChange';
 
 type Change = { isPending: boolean; error?: unknown };
 
-export const isResultUnknown = ({ isPending, error }: Change) =>
+export const isUnsettled = ({ isPending, error }: Change) =>
   isPending || error instanceof ResultUnknown;
 
 /**
@@ -13,5 +13,5 @@ export const isResultUnknown = ({ isPending, error }: Change) =>
  */
 export const getLeaveAlert = (podKey: string, ...changes: readonly Change[]) => ({
   podKey,
-  ...(changes.some(isResultUnknown) && errors.leavingWithUnknownResult),
+  ...(changes.some(isUnsettled) && errors.leavingWithUnknownResult),
 });

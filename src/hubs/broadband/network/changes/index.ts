@@ -1,4 +1,4 @@
-export { getLeaveAlert, isResultUnknown } from './getLeaveAlert';
+export { getLeaveAlert, isUnsettled } from './getLeaveAlert';
 export { type FormEdit, mergeEdit } from './mergeEdit';
 export * as steps from './steps';
 export { useFetch } from './useFetch';

@@ -80,9 +80,14 @@ export function useSaveSchedule(params: ScheduleParams, times: ScheduleTimes) {
     isMade: (hub, sent) => !!getSchedules(hub)?.all.some((stored) => isStoredAs(sent, stored)),
     onSuccess: [
       steps.refetchHub,
+      (tools) => {
+        // The app may also have found out that a schedule from before a restart was created.
+        const isFromHere = reference || tools.sent?.name === scheduleName;
+        if (isFromHere) return isInOnboarding() ? showSummary() : steps.close(tools);
+      },
       ...(isInOnboarding()
-        ? [showSummary]
-        : [steps.close, steps.trackSuccess(mode.successSection), steps.toast(mode.successMessage)]),
+        ? []
+        : [steps.trackSuccess(mode.successSection), steps.toast(mode.successMessage)]),
     ],
   });
 

@@ -33,7 +33,7 @@ export function usePrioritiseDevice(request: PriorityRequest) {
   const prioritise = usePrioritiseDeviceMutation();
 
   const change = useNetworkChange({
-    name: 'priority',
+    name: `priority of ${reference}`,
     failure: failures.prioritise(deviceName),
     // A repeated extension would add its hours twice.
     isOnce: true,

@@ -26,7 +26,7 @@ export function ManageDevicePrioritisation() {
   const reference = device?.connection.macAddress ?? '';
   const { contentType, entry, section } = hub ? decideManageVariant(device) : extendable;
 
-  const end = useEndPrioritisation(deviceName);
+  const end = useEndPrioritisation(deviceName, reference);
   const extension = usePrioritiseDeviceNavigationChecks({
     macAddress: reference,
     groupReference: device?.group?.reference,

@@ -4,12 +4,12 @@ import { ScreenNames } from 'helpers/screens';
 import { steps, useNetworkChange } from '../../../network/changes';
 import { showOutcome } from '../outcome/showOutcome';
 
-export const useEndPrioritisation = (deviceName: string) =>
+export const useEndPrioritisation = (deviceName: string, reference: string) =>
   useNetworkChange({
-    name: 'priority',
+    name: `priority of ${reference}`,
     failure: failures.endPriority(deviceName),
     send: useUnprioritiseDeviceMutation().mutateAsync,
-    isMade: (hub, { reference }) => !hub.findDeviceByMacAddress(reference)?.isPrioritised,
+    isMade: (hub) => !hub.findDeviceByMacAddress(reference)?.isPrioritised,
     onSuccess: [
       steps.inBackground(steps.refetchHub),
       ({ navigation }) =>

@@ -12,9 +12,6 @@ export function useWakeProfile({ reference, displayName, isDowntimeActive }: Pro
   const { trackPress } = useAnalytics();
   const wakeUp = useWakeupProfileFromDowntimeMutation();
   const unpause = useUnpauseDeviceProfileMutation();
-  const [section, element] = isDowntimeActive
-    ? [sections.wakeUpAllDowntimeDevices, elements.confirmWakeup]
-    : [sections.wakeUpAllPausedDevices, elements.confirmUnpause];
 
   const waking = useNetworkChange({
     name: `waking ${reference}`,
@@ -24,7 +21,12 @@ export function useWakeProfile({ reference, displayName, isDowntimeActive }: Pro
     isMade: (hub, state) => hub.findProfileBy(reference)?.[state] === false,
     onSuccess: [
       steps.refetchHub,
-      steps.trackSuccess(section),
+      (tools) =>
+        steps.trackSuccess(
+          tools.sent === 'isPaused'
+            ? sections.wakeUpAllPausedDevices
+            : sections.wakeUpAllDowntimeDevices,
+        )(tools),
       steps.toast(groups.groupDetails.wakeDevicesSuccessMessage),
     ],
   });
@@ -32,6 +34,7 @@ export function useWakeProfile({ reference, displayName, isDowntimeActive }: Pro
   return {
     isWaking: waking.isPending,
     wake() {
+      const element = isDowntimeActive ? elements.confirmWakeup : elements.confirmUnpause;
       trackPress(sections.profileDetails, element);
       waking.mutate(isDowntimeActive ? 'isDowntimeActive' : 'isPaused');
     },

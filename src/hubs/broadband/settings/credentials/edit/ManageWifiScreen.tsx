@@ -11,7 +11,7 @@ import { Section } from 'design/press';
 import { SpinnerOverlayButton } from 'design/spinners/SpinnerOverlayButton';
 import { elements, screens, sections } from 'helpers/analyticsKeys';
 import { ScreenNames } from 'helpers/screens';
-import { isResultUnknown } from '../../../network/changes';
+import { isUnsettled } from '../../../network/changes';
 import { useCorvNavigation } from '../../../network/opening';
 import { HelpLink, ModalForm } from '../../../network/views';
 import { useWifiCredentials } from '../useWifiCredentials';
@@ -34,7 +34,7 @@ export function ManageWifiScreen() {
   const saving = useSaveWifi();
   const { askToSave, askToLeave } = useQuestions({
     hasHelp: !!products.data?.hasCorvaneHub,
-    isResultUnknown: isResultUnknown(saving),
+    isResultUnknown: isUnsettled(saving),
   });
   const onSubmit = () => askToSave(() => saving.save(form.values));
   const onAbort = (leave = goBack) => (form.isDirty ? askToLeave(leave) : leave());
