@@ -68,6 +68,18 @@ test('if removing fails after adding, shows one alert and keeps only the removal
   expect(isOpen()).toBe(false);
 });
 
+test('removes devices even if the response to adding is lost', async () => {
+  const { standIn, alerts, ownerOf } = open();
+  await tick('Tobi’s tablet');
+  await tick('Bedroom TV');
+  standIn.faults.set('gateway', { when: 'AddDeviceToProfile', dropAnswer: true });
+  fireEvent.press(save());
+
+  await screen.findByText('Profile updated');
+  expect([ownerOf('Bedroom TV'), ownerOf('Tobi’s tablet')]).toEqual(['Tobi', undefined]);
+  expect(alerts).toEqual([]);
+});
+
 test.each(['cancel-button', 'close-modal-button'])(
   '%s asks for confirmation after a change',
   async (way) => {

@@ -1,5 +1,6 @@
 import { failures } from 'config/copy/homeWifi/errors';
 import { groups } from 'config/copy/homeWifi/profiles';
+import { isResultUnknown } from 'core/gateway/failures';
 import { useAddDeviceToProfileMutation } from 'core/operations/homeWifi/addDeviceToProfile.generated';
 import { useRemoveDevicesFromProfileMutation } from 'core/operations/homeWifi/removeDevicesFromProfile.generated';
 import { sections } from 'helpers/analyticsKeys';
@@ -13,14 +14,24 @@ export function useEditAssignedDevices(reference: string) {
   return useNetworkChange({
     name: `devices of ${reference}`,
     failure: failures.editProfileDevices,
-    /** If adding fails, nothing is removed. If removing fails, the added devices stay. */
+    /**
+     * If adding fails, nothing is removed. If only the response to adding is lost, removing goes on,
+     * because `isMade` then checks both.
+     */
     async send(changes: readonly DeviceChange[]) {
       const referencesOf = (isTicked: boolean) =>
         changes.filter(({ selected }) => selected === isTicked).map((change) => change.reference);
       const [added, removed] = [referencesOf(true), referencesOf(false)];
 
-      if (added.length > 0) await add.mutateAsync({ reference, deviceReferences: added });
+      let lost: unknown;
+      if (added.length > 0) {
+        await add.mutateAsync({ reference, deviceReferences: added }).catch((failure) => {
+          if (!isResultUnknown(failure)) throw failure;
+          lost = failure;
+        });
+      }
       if (removed.length > 0) await remove.mutateAsync({ reference, deviceReferences: removed });
+      if (lost) throw lost;
     },
     isMade: (hub, changes) => !changes.some((change) => isOutstanding(change, reference, hub)),
     onSuccess: [
