@@ -155,6 +155,15 @@ test('finds a change whose response never reached this window', async () => {
   expect(await findLostChange(change)).toBeUndefined();
 });
 
+test('a form that is opened during a change finds out the result when it arrives', async () => {
+  const { change, add } = createBasket();
+  add('Cinema', { send: (item) => pause(8).then(() => change.send(item)) });
+  await seconds(2);
+  const found = findLostChange(change);
+  await seconds(8);
+  expect(await found).toMatchObject({ sent: 'Cinema' });
+});
+
 test('sends nothing while offline', async () => {
   const { items, add } = createBasket();
   onlineManager.setOnline(false);

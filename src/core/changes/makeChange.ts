@@ -94,7 +94,13 @@ async function findEarlier<Variables, Sent>(
 /** Waits for the result of a change that was sent before the app restarted, or by another window. */
 export async function findLostChange<Variables, Sent>(change: Change<Variables, Sent>) {
   const signIn = getSignIn();
-  return locks.run(`change ${change.name}`, () => findEarlier(change, noop, signIn));
+  const known = await readChange<Sent>(change.name);
+  if (!known) return undefined;
+  return locks.run(`change ${change.name}`, async () => {
+    if (await readChange(change.name)) return findEarlier(change, noop, signIn);
+    // Whoever sent the change has received the response in the meantime.
+    return (await change.isMade(known.sent)) ? known : undefined;
+  });
 }
 
 /**
