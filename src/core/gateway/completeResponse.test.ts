@@ -1,4 +1,4 @@
-import { completeResponse } from './completeResponse';
+import { completeResponse, PartialResponse } from './completeResponse';
 
 const amara = { id: 'sim-amara', usage: '18.5GB', dataPlans: ['25GB'] };
 const maya = { id: 'sim-maya', usage: '4GB', dataPlans: ['10GB'] };
@@ -88,4 +88,14 @@ test('an error without a path may have caused any null', () => {
   const identity = { permissions: [] };
   expect(respond({ identity })).toEqual({ identity });
   expect(respond(undefined)).toBeUndefined();
+});
+
+test.each([
+  ['mobile.account', true],
+  ['mobile.plans', false],
+  ['mobile.plans.usage.data', false],
+])('tells whether a partial response has all of %s', (field, isWhole) => {
+  const path = ['mobile', 'plans', 0, 'usage'];
+  expect(new PartialResponse([{ path }]).hasAll(field)).toBe(isWhole);
+  expect(new PartialResponse([{ path }, {}]).hasAll(field)).toBe(false);
 });

@@ -105,6 +105,18 @@ const contains = (field: string, other: string) => other === field || other.star
  */
 export class PartialResponse extends Error {
   override name = 'PartialResponse';
+
+  constructor(private readonly gaps: FieldErrors) {
+    super('A part of the response is missing');
+  }
+
+  /** True if this part of the response is whole, for example "mobile.account". */
+  hasAll(field: string) {
+    return this.gaps.every((gap) => {
+      const missing = gap?.path?.filter((step) => typeof step === 'string').join('.') ?? '';
+      return missing !== '' && !contains(field, missing) && !contains(missing, field);
+    });
+  }
 }
 
 /**

@@ -6,7 +6,7 @@ import { getSignIn } from 'core/session/signInNumber';
 import { useOAuth2 } from 'core/session/useOAuth2';
 import { type RootState, useAppDispatch, useAppSelector } from 'core/store';
 import { shallowEqual, useStore } from 'react-redux';
-import { completeResponse, PartialResponse } from './completeResponse';
+import { completeResponse, type FieldErrors, PartialResponse } from './completeResponse';
 import { createGatewayRequest, readCredentials } from './createGatewayRequest';
 import { isMutation } from './documents';
 import { failedRefetches, isRefusal } from './failures';
@@ -62,22 +62,21 @@ export function useGatewayRequest<Data, Variables>(
       if (query?.state.data !== undefined) failedRefetches.add(failure);
       throw failure;
     }
-    let isPartial = false;
+    let gaps: FieldErrors = [];
     const data = await createGatewayRequest<Data, Variables>({
       ...options,
       timeout: isMutation(document) ? changeTimeout : getBlockingTimeout(),
       traceUtilities: { startTrace, endTrace },
       completeData(partial, errors) {
-        const gaps = errors.filter((error) => !isRefusal(error));
-        isPartial = gaps.length > 0;
+        gaps = errors.filter((error) => !isRefusal(error));
         return query ? completeResponse(document, partial, gaps, query.state.data) : partial;
       },
     })(variables).catch(fail);
-    if (!query || !isPartial) return data;
+    if (!query || gaps.length === 0) return data;
     // Data that was filled in keeps its age, so that it is discarded after 30 days.
     const updatedAt = query.state.dataUpdatedAt || Date.now();
     client?.setQueryData(queryKey, data, { updatedAt });
-    return fail(new PartialResponse('A part of the response is missing'));
+    return fail(new PartialResponse(gaps));
   };
 }
 
