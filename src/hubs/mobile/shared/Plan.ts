@@ -1,6 +1,5 @@
 import { ESimFulfilmentMethod, MobilePrimaryStatus, SimType } from 'core/gateway/schema';
 import type { PlanFragment } from 'core/operations/mobile/mobile.generated';
-import { isDefined } from 'helpers/values';
 
 const NO_DATA = '0GB';
 
@@ -59,16 +58,15 @@ export class Plan {
     return this.baseAllowance === 'Unlimited';
   }
 
-  /** False if the gateway could not read how much data the SIM has. An empty list means none. */
+  /** False if the gateway could not read how much data the SIM has. Null means that it has none. */
   get isDataKnown() {
-    return (
-      this.isUnlimited ||
-      (!!this.dataPlans?.every((plan) => isDefined(plan.totalAllowance)) &&
-        !!this.usage?.data?.every(
-          ({ remaining, percentageRemaining }) =>
-            isDefined(remaining) && isDefined(percentageRemaining),
-        ))
-    );
+    const { dataPlans, usage } = this;
+    const used = usage ? usage.data : usage;
+    const amounts = [
+      ...(dataPlans ?? []).map(({ totalAllowance }) => totalAllowance),
+      ...(used ?? []).map(({ remaining }) => remaining),
+    ];
+    return this.isUnlimited || ![dataPlans, used, ...amounts].includes(undefined);
   }
 
   /** True if data can be rolled into this SIM, unless the gateway objects. */
