@@ -41,6 +41,11 @@ export const joinVIP = {
   termsAndConditions: "Just tap 'Join in' to confirm you've read and agree to the ",
   termsAndConditionsLink: 'Terms and conditions.',
   button: 'Join in',
+  checking: 'Checking…',
+  failed: {
+    title: 'We couldn’t confirm that you’ve joined Orvo VIP',
+    body: 'Please try again in a moment.',
+  },
 } as const;
 
 export const successVIP = {

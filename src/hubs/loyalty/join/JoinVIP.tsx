@@ -15,7 +15,7 @@ import { VIPCarousel } from './VIPCarousel';
 export function JoinVIP() {
   const styles = useThemedStyles(createStyles);
   const media = usePictures(slideMediaKeys);
-  const { join, isBusy } = useJoinVip();
+  const join = useJoinVip();
   useTrackedScreen(screens.joinVIP);
 
   return (
@@ -30,9 +30,9 @@ export function JoinVIP() {
         <TermsSentence />
         <Section name={sections.findOutMore}>
           <BusyButton
-            text={joinVIP.button}
-            isBusy={isBusy}
-            onPress={join}
+            text={join.isChecking ? joinVIP.checking : joinVIP.button}
+            isBusy={join.isPending}
+            onPress={() => join.mutate()}
             analyticsElement={elements.joinVIP}
             testID="join-vip-modal-button"
           />

@@ -6,7 +6,7 @@ import { shownAlerts } from 'platform/alert/memory';
 import { stored } from 'platform/storage/memory';
 import { AccessibilityInfo } from 'react-native';
 import { renderInApp } from 'testing/renderInApp';
-import { createStandIn } from '../../../../stand-in/createStandIn';
+import { createStandIn, type StandIn } from '../../../../stand-in/createStandIn';
 import type { Fault } from '../../../../stand-in/faults';
 import { VIPScreen } from '../hubScreen/VIPScreen';
 import {
@@ -33,19 +33,34 @@ const routes: Route[] = [
   { name: ScreenNames.ACCOUNT_MANAGEMENT_NAVIGATOR, component: Nothing },
 ];
 
-type Day = { as?: string; fault?: [service: string, Fault]; modal?: object; withdrawn?: string };
+type Day = {
+  as?: string;
+  fault?: [service: string, Fault];
+  /** Called once the gateway has responded to the registration. */
+  afterwards?: (standIn: StandIn) => void;
+  modal?: object;
+  withdrawn?: string;
+};
 
 function openModal(day: Day = {}) {
-  const { as = 'niamh', fault, withdrawn, modal = { screen: ScreenNames.JOIN_VIP } } = day;
+  const { as = 'niamh', fault, afterwards, withdrawn } = day;
+  const { modal = { screen: ScreenNames.JOIN_VIP } } = day;
   const standIn = createStandIn();
   if (fault) standIn.faults.set(...fault);
   if (withdrawn) standIn.content.withdraw(withdrawn);
+  const { respond } = standIn;
+  let registrations = 0;
+  standIn.respond = async (request) => {
+    const isRegistration = (await request.clone().text()).includes('mutation LoyaltyRegistration');
+    if (isRegistration) registrations += 1;
+    return respond(request).finally(() => isRegistration && afterwards?.(standIn));
+  };
   const opens = { name: ScreenNames.MODAL_NAVIGATOR, params: modal };
   const app = renderInApp(<VIPScreen />, { as, standIn, routes, opens });
   return {
     ...app,
     getStack: () => app.navigation.getRootState()?.routes.map(({ name }) => name),
-    countRequests: () => app.queryClient.getMutationCache().getAll().length,
+    countRequests: () => registrations,
   };
 }
 
@@ -115,9 +130,9 @@ test('joining succeeds even if its response is lost', async () => {
 });
 
 test('a new member is not invited again while their new status cannot be read', async () => {
-  const { standIn } = openModal();
-  await findButton();
-  standIn.faults.set('gateway', { when: 'VipStatus', status: 500 });
+  const { standIn } = openModal({
+    afterwards: ({ faults }) => faults.set('gateway', { when: 'VipStatus', status: 500 }),
+  });
   await join();
   fireEvent.press(await screen.findByText('View my rewards'));
   const retry = await screen.findByTestId('error-screen-button');
@@ -127,21 +142,20 @@ test('a new member is not invited again while their new status cannot be read', 
   expect(await screen.findByText('Orvo VIP Platinum')).toBeOnTheScreen();
 });
 
-test('if the membership has changed, another press sends its new version', async () => {
-  const { queryClient, persona } = openModal();
+test('welcomes a customer who has already joined on another phone', async () => {
+  const { persona, countRequests } = openModal();
   await findButton();
   persona.loyalty = { years: 9, hasJoined: true };
   await join();
-  await waitFor(() => expect(shownAlerts).toHaveLength(1));
-  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
-  await join();
   expect(await findWelcome()).toBeOnTheScreen();
+  expect([countRequests(), shownAlerts]).toEqual([0, []]);
 });
 
-test('sends nothing while the status is loading', async () => {
-  const { countRequests } = openModal({ fault: ['gateway', { when: 'VipStatus', delay: 60_000 }] });
-  fireEvent.press(await findButton(true));
-  expect([countRequests(), shownAlerts]).toEqual([0, []]);
+test('a press waits for a status that is loading', async () => {
+  openModal({ fault: ['gateway', { when: 'VipStatus', delay: 500 }] });
+  await join();
+  await findButton(true);
+  expect(await findWelcome()).toBeOnTheScreen();
 });
 
 test('a response that arrives after the modal was closed only updates the hub', async () => {
@@ -167,9 +181,9 @@ test('the invitation and the join modal render even if their pictures do not loa
 }, 15_000);
 
 test('the welcome screen waits five seconds for the status, and then shows its buttons', async () => {
-  const { standIn } = openModal();
-  await findButton();
-  standIn.faults.set('gateway', { when: 'VipStatus', delay: 60_000 });
+  openModal({
+    afterwards: ({ faults }) => faults.set('gateway', { when: 'VipStatus', delay: 60_000 }),
+  });
   await join();
   await screen.findByTestId('vip-success-screen');
   expect(screen.queryByText('View my rewards')).toBeNull();
