@@ -47,6 +47,9 @@ export const mobile = {
     bannerSwapUrl: '/hub/mobile/device/%%index%%/my-swap',
   },
   stashpotRollData: {
+    checking: 'We’re checking whether your data has moved. This can take a moment.',
+    failed: (amount: string) =>
+      `We couldn’t confirm your roll of ${amount}. Check your Stashpot before you try again.`,
     stashpotSavedData: {
       accessibilityLabel: (amount: string) => `${amount} saved in your stashpot`,
     },

@@ -3,7 +3,7 @@ import { useCallback, useSyncExternalStore } from 'react';
 
 /**
  * True if the cached data is from before a change or a restart: while the query is being refetched,
- * and if that fails. False for a partial response, although its query stays invalidated.
+ * and if that fails or the response is partial.
  */
 export function useIsOutdated(queryKey: QueryKey) {
   const queryClient = useQueryClient();

@@ -1,9 +1,12 @@
+import { useNavigation } from '@react-navigation/native';
 import { SectionButton } from 'content/buttons';
 import { PodSection, SectionText } from 'content/pod';
 import { themed, useThemedStyles } from 'design/theme';
 import { elements } from 'helpers/analyticsKeys';
 import { formatStringForAdobeAnalytics } from 'helpers/formatStringForAdobeAnalytics';
+import { View } from 'react-native';
 import { FadeAnimationWrapper } from './animations';
+import { CheckingText } from './CheckingText';
 import { RollStatus } from './rollStatus';
 import { StashpotStepper } from './StashpotStepper';
 import type { Roll } from './useRoll';
@@ -11,25 +14,33 @@ import type { Roll } from './useRoll';
 /** Shows the amount to roll, and the button that rolls it. */
 export function StashpotPreRollLayout({ roll }: { roll: Roll }) {
   const styles = useThemedStyles(createStyles);
+  const { goBack } = useNavigation();
   const isRolling = roll.status === RollStatus.ROLLING;
   const place = roll.sims.findIndex(({ id }) => id === roll.sim?.id) + 1;
   const element = `${elements.rollDataSimPlan}-${place}-${roll.amount}`;
 
   return (
     <PodSection sectionKey="rollDataSection">
-      <FadeAnimationWrapper isVisible={!isRolling} style={styles.amount}>
-        <SectionText component="heading" type="body1Secondary" center />
-        <StashpotStepper
-          values={roll.increments}
-          value={roll.amount}
-          onChange={roll.chooseAmount}
-        />
-      </FadeAnimationWrapper>
+      {roll.isChecking ? (
+        <View style={styles.amount}>
+          <CheckingText />
+        </View>
+      ) : (
+        <FadeAnimationWrapper isVisible={!isRolling} style={styles.amount}>
+          <SectionText component="heading" type="body1Secondary" center />
+          <StashpotStepper
+            values={roll.increments}
+            value={roll.amount}
+            onChange={roll.chooseAmount}
+          />
+        </FadeAnimationWrapper>
+      )}
       <SectionButton
         ctaKey="rollData"
         component="spinner"
         isActive={isRolling}
         transparentOverlay
+        onRequestClose={goBack}
         isPII
         analyticsElement={formatStringForAdobeAnalytics(element)}
         onPress={roll.roll}

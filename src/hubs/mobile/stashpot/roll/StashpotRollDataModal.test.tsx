@@ -1,7 +1,7 @@
 import { CommonActions } from '@react-navigation/native';
 import { onlineManager } from '@tanstack/react-query';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { storeChange } from 'core/changes/sentChanges';
+import { storeChange } from 'core/changes/storedChanges';
 import { ScreenNames } from 'helpers/screens';
 import { stored } from 'platform/storage/memory';
 import { refetchAll } from 'testing/refetchAll';
@@ -10,7 +10,6 @@ import { createStandIn } from '../../../../../stand-in/createStandIn';
 import { balanceOf, roll, spend } from '../../../../../stand-in/mobile/stashpot';
 import type { RollParams } from '../../shared/params';
 import { StashpotRollDataModal } from './StashpotRollDataModal';
-import { ROLL } from './useRollDataToPlan';
 
 const name = ScreenNames.STASHPOT_ROLL_DATA_MODAL;
 
@@ -131,7 +130,7 @@ test('a roll succeeds if only its response is lost', async () => {
   expect(persona.mobile.sims[0]?.rolledIn).toBe(1);
 });
 
-test('after a lost connection, "Try again" shows that the roll has succeeded', async () => {
+test('after a lost connection, checks until the gateway confirms the roll', async () => {
   const standIn = createStandIn();
   const { respond } = standIn;
   standIn.faults.set('gateway', { when: 'RollDataToPlan', dropAnswer: true });
@@ -142,10 +141,9 @@ test('after a lost connection, "Try again" shows that the roll has succeeded', a
     });
   const { persona } = openSheet(undefined, { standIn });
   await press('Roll 1GB to Amara');
-  await screen.findByTestId('failure-layout-text');
+  await screen.findByTestId('checking-text');
 
   standIn.faults.clear();
-  await press('Try again');
   expect(await screen.findByTestId('success-layout-text')).toHaveTextContent(/Amara has an extra/);
   await expectBalance('11.5GB');
   expect(persona.mobile.sims[0]?.rolledIn).toBe(1);
@@ -153,25 +151,27 @@ test('after a lost connection, "Try again" shows that the roll has succeeded', a
 
 test('after a restart, the sheet shows the result of a roll before it offers another one', async () => {
   const standIn = createStandIn();
-  const details = { eligiblePlanId: 'sim-maya', amount: '2GB', allowance: '10GB' };
-  await storeChange(ROLL, { details, sentAt: Date.now() });
+  const sent = { simId: 'sim-maya', amount: '4GB', count: 0 };
+  await storeChange('roll', { sent, press: '', openUntil: Date.now() + 20_000 });
   const { persona } = openSheet(undefined, { standIn });
   await waitFor(() => expect(screen.getByTestId('shimmer-loading')).toBeOnTheScreen());
-  roll(persona.mobile, 'sim-maya', '2GB');
+  roll(persona.mobile, 'sim-maya', '4GB');
   expect(await screen.findByTestId('success-layout-text')).toHaveTextContent(
-    /Maya has an extra 2GB/,
+    /Maya has an extra 4GB/,
   );
-  await expectBalance('10.5GB');
+  await expectBalance('8.5GB');
 });
 
-test('a roll that was made in another window is not repeated', async () => {
+test.each([
+  ['the same roll', '1GB', 'failure', '11.5GB'],
+  ['another roll', '2GB', 'success', '9.5GB'],
+])('after %s of %s on another phone, a roll of 1GB ends in %s', async (_, other, end, balance) => {
   const { persona } = openSheet();
   await screen.findByText('Roll 1GB to Amara');
-  roll(persona.mobile, 'sim-amara', '1GB');
+  roll(persona.mobile, 'sim-amara', other);
   await press('Roll 1GB to Amara');
-  await screen.findByTestId('failure-layout-text');
-  await expectBalance('11.5GB');
-  expect(persona.mobile.sims[0]?.rolledIn).toBe(1);
+  await screen.findByTestId(`${end}-layout-text`);
+  await expectBalance(balance);
 });
 
 test('a roll without a network fails at once and is not sent later', async () => {

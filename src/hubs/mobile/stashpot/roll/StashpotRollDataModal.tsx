@@ -9,6 +9,7 @@ import { View } from 'react-native';
 import { useProfiler } from 'telemetry/metrics/useProfiler';
 import type { RollParams } from '../../shared/params';
 import { SheetError, useTallSheetHeight } from '../../shared/SheetError';
+import { CheckingText } from './CheckingText';
 import { RollContent } from './RollContent';
 import { rollLooks } from './rollStatus';
 import { StashpotRollDataModalLoadingSkeleton } from './StashpotRollDataModalLoadingSkeleton';
@@ -45,7 +46,12 @@ function RollSheet({ page, roll }: { page: PageState; roll: Roll }) {
       testID="stashpot-roll-data-modal"
     >
       <View style={{ minHeight }}>
-        {state === 'loading' && <StashpotRollDataModalLoadingSkeleton />}
+        {state === 'loading' && (
+          <>
+            {roll.isChecking && <CheckingText />}
+            <StashpotRollDataModalLoadingSkeleton />
+          </>
+        )}
         {(state === 'error' || state === 'offline') && <SheetError error={page.error} />}
         {state === 'content' && <RollContent roll={roll} />}
       </View>

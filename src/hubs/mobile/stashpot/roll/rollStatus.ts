@@ -19,18 +19,10 @@ export type SimSelectionState = (typeof SimSelectionState)[keyof typeof SimSelec
 
 const { INITIAL, ROLLING, SUCCESS, FAILED, RESTRICTED } = RollStatus;
 
-export type RollEvent =
-  | 'enough'
-  | 'tooLittle'
-  | 'sent'
-  | 'confirmed'
-  | 'failed'
-  | 'restarted'
-  /** The result of an earlier roll became known. */
-  | 'found';
+export type RollEvent = 'enough' | 'tooLittle' | 'sent' | 'confirmed' | 'failed' | 'restarted';
 
 const transitions: Record<RollStatus, Partial<Record<RollEvent, RollStatus>>> = {
-  [INITIAL]: { tooLittle: RESTRICTED, sent: ROLLING, failed: FAILED, found: SUCCESS },
+  [INITIAL]: { tooLittle: RESTRICTED, sent: ROLLING, failed: FAILED, confirmed: SUCCESS },
   [RESTRICTED]: { enough: INITIAL },
   [ROLLING]: { confirmed: SUCCESS, failed: FAILED },
   [SUCCESS]: { restarted: INITIAL },

@@ -1,45 +1,42 @@
 import { getLoadState } from 'core/loading/getLoadState';
-import { useIsOutdated } from 'core/loading/useIsOutdated';
-import { useStashpotRollDataQuery } from 'core/operations/mobile/mobile.generated';
 import { useReducer, useState } from 'react';
 import type { RollParams } from '../../shared/params';
 import { decideRoll } from './decideRoll';
 import { nextRollStatus, RollStatus } from './rollStatus';
-import { useLostRoll } from './useLostRoll';
 import { useRollDataToPlan } from './useRollDataToPlan';
 import { useReportFailedLoad } from './useRollReports';
 import { useStashpotRollData } from './useStashpotRollData';
 
-const balanceKey = useStashpotRollDataQuery.getKey({});
+/** Shown in place of a balance from before the last roll. */
+const UNKNOWN = '–';
 
 /** The selected SIM and amount. They determine the ring, the text and the request. */
-type Choice = {
-  simId?: string;
-  amount?: string;
-  /** The SIMs that were on offer when the roll was sent. */
-  simIds?: readonly string[];
-};
+type Choice = { simId?: string; amount?: string };
 
 /** The state and actions of a roll, from the choice of a SIM and an amount to the result. */
 export function useRoll(params: RollParams) {
-  const { rollData, options, isRolled } = useStashpotRollData(params);
+  const { rollData, options, isBalanceOutdated, fetchBalance } = useStashpotRollData(params);
   const [progress, dispatch] = useReducer(nextRollStatus, RollStatus.INITIAL);
   const [choice, setChoice] = useState<Choice>({});
   const [hasRestarted, setHasRestarted] = useState(false);
-  const { send, isMoving } = useRollDataToPlan(dispatch, isRolled);
-  const lostRoll = useLostRoll(isRolled, ({ eligiblePlanId, amount }) => {
-    setChoice({ simId: eligiblePlanId, amount, simIds: [eligiblePlanId] });
-    dispatch('found');
+  const { send, canRoll, isMoving, isChecking } = useRollDataToPlan({
+    fetchBalance,
+    onRolled({ simId, amount }) {
+      // The roll may have been sent before this sheet was opened.
+      setChoice({ simId, amount });
+      dispatch('confirmed');
+    },
+    onFailed: () => dispatch('failed'),
   });
 
   const { currentBalance, plans, hasEnoughDataToRoll = true } = rollData.data ?? {};
   const { eligiblePlans = [], increments = [], problem } = options.data ?? {};
   const view = decideRoll({
     progress,
-    isMoving: isMoving || lostRoll.isSearching,
+    isMoving,
     balance: getLoadState(rollData),
     isBalanceFetching: rollData.isFetching,
-    isBalanceOutdated: useIsOutdated(balanceKey),
+    isBalanceOutdated,
     hasEnoughData: hasEnoughDataToRoll,
     areOptionsFetching: options.isPending || options.isFetching,
     areOptionsUnusable: options.isError || !!problem,
@@ -48,8 +45,10 @@ export function useRoll(params: RollParams) {
   const hasFailed = view === 'error';
   const status = isLoading || hasFailed ? RollStatus.INITIAL : view;
   const isChoosing = status === RollStatus.INITIAL;
+  const isOver = status === RollStatus.SUCCESS || status === RollStatus.FAILED;
 
-  const simIds = choice.simIds ?? eligiblePlans;
+  // The SIM of a roll stays visible, even if too little data is left to offer another roll.
+  const simIds = isChoosing ? eligiblePlans : [...eligiblePlans, choice.simId ?? ''];
   const isRestricted = status === RollStatus.RESTRICTED;
   const sims = (isRestricted ? plans?.activeLimitedPlans : plans?.getPlansById(simIds)) ?? [];
   const sim = sims.find(({ id }) => id === (choice.simId ?? params.selectedSimId)) ?? sims[0];
@@ -74,7 +73,9 @@ export function useRoll(params: RollParams) {
      * heading, because the button that had the focus is gone.
      */
     isChoosingAgain: isChoosing && hasRestarted,
-    balance: currentBalance || '0MB',
+    /** True while it is unknown whether the last roll was made. */
+    isChecking: isChecking || (isLoading && isMoving),
+    balance: isBalanceOutdated && isOver ? UNKNOWN : currentBalance || '0MB',
     sims,
     sim,
     increments,
@@ -83,11 +84,12 @@ export function useRoll(params: RollParams) {
     chooseAmount: (next: string) => setChoice((before) => ({ ...before, amount: next })),
     roll() {
       if (!isChoosing) return;
-      setChoice({ simId: sim?.id, amount, simIds });
-      send(sim, amount);
+      if (!sim?.id || !canRoll) return dispatch('failed');
+      setChoice({ simId: sim.id, amount });
+      dispatch('sent');
+      send({ simId: sim.id, amount, balance: currentBalance });
     },
     startAgain() {
-      lostRoll.search();
       rollData.refetch();
       if (hasEnoughDataToRoll) options.refetch();
       setChoice({});

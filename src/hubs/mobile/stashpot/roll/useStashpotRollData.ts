@@ -1,5 +1,8 @@
+import { useQueryClient } from '@tanstack/react-query';
 import { logMessages } from 'config/copy/logMessages';
+import { PartialResponse } from 'core/gateway/completeResponse';
 import { refetchNow } from 'core/loading/refetchNow';
+import { useIsOutdated } from 'core/loading/useIsOutdated';
 import {
   type FetchStashpotRollOptionsQuery,
   useFetchStashpotRollOptionsQuery,
@@ -12,9 +15,13 @@ import { isTrue } from 'helpers/values';
 import { Plans } from '../../shared/Plans';
 import type { RollParams } from '../../shared/params';
 import { getPlans } from '../../shared/partialResponses';
-import type { SentRoll } from './useRollDataToPlan';
 
 const messages = logMessages.stashpotRollData;
+const balanceKey = useStashpotRollDataQuery.getKey({});
+
+/** True for a partial response that has the balance, while the data of a SIM is missing. */
+const hasBalance = (failure: unknown) =>
+  failure instanceof PartialResponse && failure.hasAll('mobile.account');
 
 const selectStashpotRollData = (response: StashpotRollDataQuery) => ({
   currentBalance: response.mobile?.account?.stashpot?.currentBalance,
@@ -38,6 +45,7 @@ function selectRollOptions({ mobile }: FetchStashpotRollOptionsQuery) {
  * the sheet opens.
  */
 export function useStashpotRollData({ hasEnoughDataToRoll, fromDeeplink }: RollParams) {
+  const queryClient = useQueryClient();
   const rollData = useStashpotRollDataQuery({}, { select: selectStashpotRollData, staleTime: 0 });
 
   // If the caller says that there is enough data, both requests can start at the same time.
@@ -51,13 +59,19 @@ export function useStashpotRollData({ hasEnoughDataToRoll, fromDeeplink }: RollP
     },
   );
 
-  /** Fetches the SIMs, and returns whether this one has received data since the roll was sent. */
-  async function isRolled({ eligiblePlanId, allowance }: SentRoll) {
-    const { plans } = await refetchNow(rollData);
-    const [sim] = plans.getPlansById([eligiblePlanId]);
-    if (!sim?.dataPlan?.totalAllowance) throw new Error('The SIM could not be read');
-    return sim.totalAllowance !== allowance;
-  }
-
-  return { rollData, options, isRolled };
+  const isOutdated = useIsOutdated(balanceKey);
+  return {
+    rollData,
+    options,
+    /** True if the balance has not been fetched since the last roll, or since the app started. */
+    isBalanceOutdated: isOutdated && !hasBalance(rollData.error),
+    /** Refetches everything, and rejects if the balance cannot be read. */
+    async fetchBalance() {
+      await refetchNow(rollData).catch((failure) => {
+        if (!hasBalance(failure)) throw failure;
+      });
+      return queryClient.getQueryData<StashpotRollDataQuery>(balanceKey)?.mobile?.account?.stashpot
+        ?.currentBalance;
+    },
+  };
 }
