@@ -109,11 +109,11 @@ test('Carys can buy and activate a SIM, and then sees it in the Mobile tab', asy
   await expect(site(page).getByText('Thanks, your order is in')).toBeVisible();
   await button(page, /close/i).click();
 
-  await button(page, 'Activate 10GB SIM').click();
+  await button(page, 'Activate 50GB SIM').click();
   await site(page).getByRole('button', { name: 'Activate now' }).click();
   await expect(site(page).getByText('Your SIM is active')).toBeVisible();
   await button(page, /close/i).click();
-  await expect(button(page, /10GB left of 10GB/)).toBeVisible();
+  await expect(button(page, /50GB left of 50GB/)).toBeVisible();
 });
 
 test.describe(() => {
