@@ -92,20 +92,18 @@ export const openings: Opening[] = [
   },
 ];
 
-const inFirstScreenful: Record<string, string> = {
-  Home: 'home-hero-carousel',
-  TV: 'tv-clickable-portfolio',
-  Broadband: 'service-checker-tile',
-  Mobile: 'mobile-device-carousel',
-  VIP: 'recurring-rewards-carousel',
-  'Smart Home': 'smart-home-products',
+/**
+ * The test ids of the first words below each tab's header, and of the last section in its first
+ * screenful.
+ */
+export const tabMoments: Record<string, [firstWords: string, firstScreenful: string]> = {
+  Home: ['greeting-message', 'home-hero-carousel'],
+  TV: ['tv-hero-carousel', 'tv-clickable-portfolio'],
+  Broadband: ['prioritisation-banner', 'service-checker-tile'],
+  Mobile: ['mobile-upsell-hero', 'mobile-device-carousel'],
+  VIP: ['vip-vantor-hero-carousel', 'recurring-rewards-carousel'],
+  'Smart Home': ['hero-slide-body', 'smart-home-products'],
 };
-
-/** The tabs, each of which is ready when the last section of its first screenful appears. */
-export const tabOpenings = openings.flatMap((opening) => {
-  const usable = inFirstScreenful[opening.name];
-  return usable ? { ...opening, usable } : [];
-});
 
 const salesPage = { from: 'mobile', press: tab('Broadband'), usable: 'broadband-prospect-heading' };
 
@@ -136,10 +134,15 @@ export const openingsOfProspects: Record<'Jamie' | 'Cian', Opening[]> = {
 };
 
 /**
- * Starts the app. Returns the milliseconds from the press to the first frame of the new page, on a
- * processor that is slower by the factor `slowdown`.
+ * Starts the app and opens a page. For each of the test ids, returns the milliseconds from the press
+ * to the first frame that contains it, on a processor that is slower by the factor `slowdown`.
  */
-export async function timeOpening(page: Page, { from, press, usable }: Opening, slowdown = 1) {
+export async function timeMoments(
+  page: Page,
+  { from, press }: Pick<Opening, 'from' | 'press'>,
+  testIDs: readonly string[],
+  slowdown = 1,
+) {
   await page.goto(from.startsWith('/') ? from : `/app/tab/${from}`);
   // The help tile loads last in the Mobile tab.
   if (from === 'mobile') await page.getByTestId('mobile-help-tile').waitFor();
@@ -148,23 +151,30 @@ export async function timeOpening(page: Page, { from, press, usable }: Opening, 
   const devtools = await page.context().newCDPSession(page);
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
 
-  const painted = await page.evaluateHandle((usable) => {
-    const selector = `[data-testid="${usable}"]`;
-    if (document.querySelector(selector)) throw new Error(`${usable} is there before the press`);
-    return {
-      milliseconds: new Promise<number>((resolve) => {
-        let start = 0;
-        addEventListener('mousedown', ({ timeStamp }) => (start = timeStamp), true);
+  const painted = await page.evaluateHandle((testIDs) => {
+    let start = 0;
+    addEventListener('mousedown', ({ timeStamp }) => (start = timeStamp), true);
+    const moments = testIDs.map((testID) => {
+      const selector = `[data-testid="${testID}"]`;
+      if (document.querySelector(selector)) throw new Error(`${testID} is there before the press`);
+      return new Promise<number>((resolve) => {
         new MutationObserver((_, observer) => {
           if (!document.querySelector(selector)) return;
           observer.disconnect();
           requestAnimationFrame(() => setTimeout(() => resolve(performance.now() - start)));
         }).observe(document.body, { childList: true, subtree: true });
-      }),
-    };
-  }, usable);
+      });
+    });
+    return { milliseconds: Promise.all(moments) };
+  }, testIDs);
   await press(page).click();
   return painted.evaluate((opening) => opening.milliseconds);
+}
+
+/** Returns the milliseconds until the page is ready. */
+export async function timeOpening(page: Page, opening: Opening) {
+  const [milliseconds = Number.NaN] = await timeMoments(page, opening, [opening.usable]);
+  return milliseconds;
 }
 
 /** Opens every page once, so that its responses are stored. */

@@ -10,7 +10,8 @@ import {
   openings,
   openingsOfProspects,
   storeAnswers,
-  tabOpenings,
+  tabMoments,
+  timeMoments,
   timeOpening,
 } from './openings.mjs';
 import { timePress } from './press.mjs';
@@ -23,6 +24,12 @@ import { type Start, timeStart } from './starts.mjs';
 // Every result is a median. Script sizes are gzipped.
 const START_ROUNDS = 11;
 const ROUNDS = 3;
+
+/**
+ * In milliseconds, on a slow phone. A fifth longer than the slowest tab needed when it rendered its
+ * first words and its first screenful together.
+ */
+const FIRST_SCREENFUL = 670;
 
 const browser = await chromium.launch({ executablePath: await chromiumFiles.executablePath() });
 
@@ -107,12 +114,18 @@ async function measureOpenings(customer: BrowserContext, pages = openings) {
 
 /** Opens the tabs on a processor that is four times slower, like that of a mid-range phone. */
 async function measureSlowPhone(customer: BrowserContext) {
-  for (const opening of tabOpenings) {
-    const time = await repeat(async () => {
+  for (const opening of openings) {
+    const moments = tabMoments[opening.name];
+    if (!moments) continue;
+    const rounds: number[][] = [];
+    while (rounds.length < ROUNDS) {
       const page = await customer.newPage();
-      return timeOpening(page, opening, 4).finally(() => page.close());
-    });
-    note(`${opening.name} opens on a slow phone`, time, 'ms', 300);
+      rounds.push(await timeMoments(page, opening, moments, 4));
+      await page.close();
+    }
+    const time = (moment: number) => median(rounds.map((round) => round[moment] ?? Number.NaN));
+    note(`${opening.name} on a slow phone, first words`, time(0), 'ms', 300);
+    note(`${opening.name} on a slow phone, first screenful`, time(1), 'ms', FIRST_SCREENFUL);
   }
 }
 

@@ -1,7 +1,10 @@
 import { AnimatedScrollView, type LazyFunctionProps, Section } from 'design/press';
+import { SplashContext } from 'design/splash/SplashContext';
 import { themed, useTheme, useThemedStyles } from 'design/theme';
 import { sections } from 'helpers/analyticsKeys';
-import type { ReactNode } from 'react';
+import { type ReactNode, use, useState } from 'react';
+import { View } from 'react-native';
+import { AfterPaint } from './AfterPaint';
 import { ScreenFrame, type ScreenFrameProps } from './ScreenFrame';
 import type { ScreenHeaderProps } from './ScreenHeader';
 import { scrollByKeys } from './scrollByKeys';
@@ -36,9 +39,17 @@ export function ScreenWithHeroImage({
   children,
   ...frame
 }: Props) {
+  // Stored, because the content may only load after the splash has gone.
+  const [isBehindSplash] = useState(use(SplashContext));
   const { insetBottom } = useTheme().screens;
   const styles = useThemedStyles(createStyles);
   const { refreshControl } = usePullToRefresh(isRefreshControlEnabled ? onRefreshPull : undefined);
+  const body = (
+    <>
+      <Section name={sections.hero}>{hero}</Section>
+      <AfterPaint>{children}</AfterPaint>
+    </>
+  );
 
   return (
     <ScreenFrame
@@ -55,9 +66,11 @@ export function ScreenWithHeroImage({
         refreshControl={refreshControl}
         testID="screen-with-header-scrollview"
       >
-        {preMediaContent}
-        <Section name={sections.hero}>{hero}</Section>
-        {children}
+        {/* Always present, because the scroll view does not keep its first child in place. */}
+        <View collapsable={false}>{preMediaContent}</View>
+        <SplashContext value={isBehindSplash}>
+          {preMediaContent ? <AfterPaint>{body}</AfterPaint> : body}
+        </SplashContext>
       </AnimatedScrollView>
     </ScreenFrame>
   );

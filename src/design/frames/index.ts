@@ -1,4 +1,5 @@
 export { AboveKeyboard } from './AboveKeyboard';
+export { AfterPaint } from './AfterPaint';
 export { ModalHeader } from './ModalHeader';
 export { ModalWithHeader } from './ModalWithHeader';
 export { Page } from './Page';

@@ -1,5 +1,6 @@
+import { AfterPaint } from 'design/frames/AfterPaint';
 import { StylableSection } from 'design/press';
-import { type ComponentProps, memo, type ReactElement, useDeferredValue } from 'react';
+import { type ComponentProps, memo, type ReactElement } from 'react';
 import { shallowEqual } from 'react-redux';
 
 type PieceProps = {
@@ -16,7 +17,7 @@ export type Row = PieceProps & {
   when: unknown;
   /**
    * Set this on the first row that is below the visible part of the screen. This row and all rows
-   * after it render after the first paint, so that the screen opens quickly.
+   * after it render after those above have been painted, so that the screen opens quickly.
    */
   startsBelowFold?: boolean;
 };
@@ -39,11 +40,19 @@ const Piece = memo(
   isSame,
 );
 
+const renderRows = (rows: readonly Row[]) =>
+  rows.map(({ key, when, element, section }) =>
+    when ? <Piece key={key} element={element} section={section} /> : null,
+  );
+
 /** Renders all rows whose condition is true, from top to bottom. */
 export function Rows({ rows }: { rows: readonly Row[] }) {
   const fold = rows.findIndex(({ startsBelowFold }) => startsBelowFold);
-  const showsAll = useDeferredValue(true, fold < 0);
-  return (showsAll ? rows : rows.slice(0, fold)).map(({ key, when, element, section }) =>
-    when ? <Piece key={key} element={element} section={section} /> : null,
+  if (fold < 0) return renderRows(rows);
+  return (
+    <>
+      {renderRows(rows.slice(0, fold))}
+      <AfterPaint isBelowFold>{renderRows(rows.slice(fold))}</AfterPaint>
+    </>
   );
 }

@@ -3,6 +3,7 @@ import { useUserProfileQuery } from 'core/operations/userProfile.generated';
 import { useAppSelector } from 'core/store';
 import { selectUser } from 'core/store/userSlice';
 import { LoadingAnimationScreen } from 'design/splash/LoadingAnimationScreen';
+import { SplashContext } from 'design/splash/SplashContext';
 import { ErrorLayout } from 'design/status/ErrorLayout';
 import { useToastsAboveTabBar } from 'design/tabBar';
 import { useFireInitialDeeplink } from 'engagement/push/useFireInitialDeeplink';
@@ -30,15 +31,14 @@ export function TabNavigator() {
   const lastTab = useRef<string>(undefined);
   const failure = error ?? overdue;
   if (failure && !customer) return <ErrorLayout error={failure} onPress={retry} />;
+  const isSplashShown = !((customer || wasOffline) && isAnimationFinished);
   return (
-    <>
+    <SplashContext value={isSplashShown}>
       <HubTabs
         isUKCustomer={customer?.isLocaleKnown ? !customer.isROI : isUKCustomer}
         lastTab={lastTab}
       />
-      {!((customer || wasOffline) && isAnimationFinished) && (
-        <LoadingAnimationScreen setIsAnimationFinished={setIsAnimationFinished} />
-      )}
-    </>
+      {isSplashShown && <LoadingAnimationScreen setIsAnimationFinished={setIsAnimationFinished} />}
+    </SplashContext>
   );
 }

@@ -49,7 +49,8 @@ test('reports each visit of a member once, with the tiles in the order of the sc
 
 test('refetches the rewards when a member returns from one', async () => {
   const { navigation, persona } = openTab('amara');
-  fireEvent.press(await screen.findByText('Friday’s coffee is free'));
+  await screen.findByText('A film to keep');
+  fireEvent.press(screen.getByText('Friday’s coffee is free'));
   expect(navigation.getCurrentRoute()?.params).toMatchObject({
     url: 'https://www.orvo.example/vip/rewards/friday-coffee',
   });

@@ -1,6 +1,7 @@
 import { PageVariantLite } from 'content/page/PageVariantLite';
 import { getLoadState } from 'core/loading/getLoadState';
 import { useUserProfileQuery } from 'core/operations/userProfile.generated';
+import { AfterPaint } from 'design/frames';
 import { themed, useThemedStyles } from 'design/theme';
 import { elements, sections } from 'helpers/analyticsKeys';
 import { ScreenRegistry } from 'helpers/screens';
@@ -53,21 +54,23 @@ function SmartHomeManagementScreenContent() {
       testID="smart-home-management-screen"
     >
       <Hero isExistingCustomer />
-      <SmartHomeProducts
-        {...{ isLoading, isError }}
-        smartHomeProducts={held?.products ?? []}
-        analyticsHeaderSection={sections.yourProducts}
-        onLoad={setProductTiles}
-      />
-      <SignPostingController />
-      <SmartHomeBillTile
-        {...{ isLoading, isError }}
-        subscriptions={held?.subscriptions ?? []}
-        onLoad={setBillTiles}
-        testID="smart-home-bill-tile"
-      />
-      <OrvoProtectTileController {...insurance} isExistingCustomer />
-      <HelpAndSupport />
+      <AfterPaint>
+        <SmartHomeProducts
+          {...{ isLoading, isError }}
+          smartHomeProducts={held?.products ?? []}
+          analyticsHeaderSection={sections.yourProducts}
+          onLoad={setProductTiles}
+        />
+        <SignPostingController />
+        <SmartHomeBillTile
+          {...{ isLoading, isError }}
+          subscriptions={held?.subscriptions ?? []}
+          onLoad={setBillTiles}
+          testID="smart-home-bill-tile"
+        />
+        <OrvoProtectTileController {...insurance} isExistingCustomer />
+        <HelpAndSupport />
+      </AfterPaint>
     </SmartHomeFrame>
   );
 }

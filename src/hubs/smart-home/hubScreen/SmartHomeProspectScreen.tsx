@@ -1,4 +1,5 @@
 import { PageVariantLite } from 'content/page/PageVariantLite';
+import { AfterPaint } from 'design/frames';
 import { themed, useThemedStyles } from 'design/theme';
 import { elements, sections } from 'helpers/analyticsKeys';
 import { ScreenRegistry } from 'helpers/screens';
@@ -45,14 +46,18 @@ function SmartHomeProspectScreenContent() {
     >
       <View style={styles.opening}>
         <Hero isExistingCustomer={false} />
-        <OrvoProtectTileController
-          {...{ isLoading, isProtectTileEnabled }}
-          isExistingCustomer={false}
-        />
-        <SmartHomeCarousel onLoad={setCarouselTiles} />
+        <AfterPaint>
+          <OrvoProtectTileController
+            {...{ isLoading, isProtectTileEnabled }}
+            isExistingCustomer={false}
+          />
+          <SmartHomeCarousel onLoad={setCarouselTiles} />
+        </AfterPaint>
       </View>
-      <DescriptionListController />
-      <ExpandSmartHome onLoad={setExpandTiles} testID="expand-smart-home" />
+      <AfterPaint>
+        <DescriptionListController />
+        <ExpandSmartHome onLoad={setExpandTiles} testID="expand-smart-home" />
+      </AfterPaint>
     </SmartHomeFrame>
   );
 }
