@@ -6,6 +6,13 @@ import { enterAs } from './signInAs';
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const site = (page: Page) => page.frameLocator('iframe:visible').last();
 
+test('the TV tab opens together with its checklist', async ({ page, operator }) => {
+  operator.standIn.faults.set('personalisation', { delay: 2000 });
+  await enterAs('Carys', page, 'TV');
+  await page.getByTestId('tv-clickable-portfolio').waitFor();
+  expect(await page.getByText('Finish setting up your TV').count()).toBe(1);
+});
+
 test('Owen can look at a show and a pack, and buy a TV', async ({ page }) => {
   await enterAs('Owen', page, 'TV');
   await button(page, /Reef Diaries/).waitFor();

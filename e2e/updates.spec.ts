@@ -28,6 +28,21 @@ test('a dismissed update does not return', async ({ page }) => {
   await expect(updates(page)).toHaveText([/Your engineer is booked/]);
 });
 
+test('Home stays in place when the updates above its hero load late', async ({
+  page,
+  operator,
+}) => {
+  operator.standIn.faults.set('gateway', { when: 'CustomerGuidanceAndActions', status: 500 });
+  await enterAs('Amara', page);
+  const hero = page.getByTestId('home-hero-carousel');
+  await expect(hero).toBeVisible();
+  const place = await hero.boundingBox();
+
+  operator.standIn.faults.clear();
+  await expect(updates(page)).toHaveCount(2, { timeout: 60_000 });
+  expect(await hero.boundingBox()).toEqual(place);
+});
+
 test('the update about a message disappears once the message has been read', async ({ page }) => {
   await enterAs('Amara', page);
   await press(button(page, /New message/));

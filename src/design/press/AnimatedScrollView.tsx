@@ -1,6 +1,7 @@
 import { noop } from 'helpers/values';
 import { type ComponentProps, createContext, useContext, useState } from 'react';
 import { ScrollView } from 'react-native';
+import { useKeepPlace } from './useKeepPlace';
 import { type LazyFunctionProps, useTargetInView } from './useTargetInView';
 
 type Listener = () => void;
@@ -18,13 +19,14 @@ const CheckTargetContext = createContext<() => void>(noop);
  */
 export const useCheckTarget = () => useContext(CheckTargetContext);
 
-type Props = Omit<ComponentProps<typeof ScrollView>, 'onLayout' | 'onContentSizeChange'> & {
+type Props = Omit<ComponentProps<typeof ScrollView>, 'ref' | 'onLayout' | 'onContentSizeChange'> & {
   lazyFunctionProps?: LazyFunctionProps;
 };
 
 /** Renders a scroll view that animates its `AnimatedSubsection` blocks as they appear. */
 export function AnimatedScrollView({ onScroll, lazyFunctionProps, ...props }: Props) {
   const [waiting] = useState(() => new Set<Listener>());
+  const keepPlace = useKeepPlace();
   const checkTarget = useTargetInView(lazyFunctionProps);
   const checkAll = () => {
     for (const checkBlock of waiting) checkBlock();
@@ -36,6 +38,7 @@ export function AnimatedScrollView({ onScroll, lazyFunctionProps, ...props }: Pr
         <ScrollView
           scrollEventThrottle={50}
           {...props}
+          {...keepPlace}
           // Blocks also become visible if the window grows, or if something above them shrinks.
           onLayout={checkAll}
           onContentSizeChange={checkAll}

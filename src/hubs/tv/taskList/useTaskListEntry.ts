@@ -1,6 +1,7 @@
-import { useContentStackPod } from 'content/queries';
+import { useContentStackPageVariant, useContentStackPod } from 'content/queries';
 import { useAppSelector } from 'core/store';
 import { DismissableNamespace, TaskListStatus, uiSelector } from 'core/store/uiSlice';
+import { selectUserConsents } from 'core/store/userSlice';
 import { isValidTaskListId } from 'core/taskLists/isValidTaskListId';
 import { taskListIdToAnalyticsMap } from 'core/taskLists/taskListIdToAnalyticsMap';
 import { useTaskListCleanup } from 'core/taskLists/useTaskListCleanup';
@@ -17,10 +18,13 @@ const TASKLIST_MODAL_POD_KEY = '.modal';
  * progress.
  */
 export function useTaskListEntry() {
-  const { getIndividualTargetContent } = useTarget();
+  const { getIndividualTargetContent, isLoading: isChoosing } = useTarget();
+  const { adobeTargetConsent } = useAppSelector(selectUserConsents);
   const taskListId =
     getIndividualTargetContent(adobeTargetLocations.vendraTasklistEntrypoint) ?? '';
   const pod = useContentStackPod([taskListId + TASKLIST_MODAL_POD_KEY], { enabled: !!taskListId });
+  // The card's own page. Without it, the card would appear late and push down what is below it.
+  const page = useContentStackPageVariant(taskListId, { enabled: !!taskListId });
   const tasks = pod.data?.[0]?.section;
   const currentSectionKeys = useMemo(
     () => (tasks?.length ? tasks.map(({ key }) => key) : undefined),
@@ -38,7 +42,7 @@ export function useTaskListEntry() {
   return {
     taskListId,
     isVisible,
-    isLoading: pod.isLoading,
+    isLoading: (adobeTargetConsent && isChoosing) || pod.isLoading || page.isLoading,
     current: stored?.tasks.length ?? 0,
     maximum: tasks?.length ?? 0,
     sectionName,
