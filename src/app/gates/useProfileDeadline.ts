@@ -1,12 +1,8 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useUserProfileQuery } from 'core/operations/userProfile.generated';
 import { abortHungQueries } from 'core/session/sendForCustomer';
+import { LOGO_TIMEOUT } from 'helpers/timeLimits';
 import { useEffect, useState } from 'react';
-
-/**
- * Milliseconds. Short enough to keep the whole start under 30 seconds, including its other steps.
- */
-export const LOGO_TIMEOUT = 15_000;
 
 const noResponse = new Error('No response to the profile request');
 

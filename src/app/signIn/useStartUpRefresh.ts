@@ -6,14 +6,9 @@ import { OAuth2DataLayerLocations } from 'core/session/locations';
 import { useOAuth2 } from 'core/session/useOAuth2';
 import { describeFailure } from 'helpers/describeFailure';
 import { EventError } from 'helpers/events';
+import { SPLASH_TIMEOUT } from 'helpers/timeLimits';
 import { within } from 'helpers/within';
 import { useEffect, useEffectEvent, useState } from 'react';
-
-/**
- * Milliseconds. If the identity provider takes longer, the app opens and the refresh continues in
- * the background.
- */
-const SPLASH_TIMEOUT = 5000;
 
 /**
  * Refreshes the tokens of a signed-in customer at app start. Returns true once the app can open.

@@ -2,8 +2,9 @@ import { onlineManager } from '@tanstack/react-query';
 import { AxiosError, type AxiosResponse } from 'axios';
 import { incrementSignInNumber } from 'core/session/signInNumber';
 import { SENT_CHANGES } from 'core/session/userStorageKeys';
+import { LONGEST_AFTERMATH } from 'helpers/timeLimits';
 import { storage } from 'platform/storage';
-import { type Change, findLostChange, LONGEST_AFTERMATH, makeChange } from './makeChange';
+import { type Change, findLostChange, makeChange } from './makeChange';
 import { readChange, storeChange } from './storedChanges';
 
 const name = 'basket Cinema';

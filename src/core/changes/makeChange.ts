@@ -3,17 +3,13 @@ import { isResultUnknown } from 'core/gateway/failures';
 import { getBlockingTimeout } from 'core/gateway/timeouts';
 import { SignedOut } from 'core/session/sendForCustomer';
 import { getSignIn } from 'core/session/signInNumber';
+import { LONGEST_AFTERMATH, LONGEST_CHECK } from 'helpers/timeLimits';
 import { noop } from 'helpers/values';
 import { within } from 'helpers/within';
 import { locks } from 'platform/locks';
 import { forgetChange, readChange, type SentChange, storeChange } from './storedChanges';
 
-/**
- * Milliseconds. The operator may still make a change for this long after the connection was lost or
- * the gateway has given up.
- */
-export const LONGEST_AFTERMATH = 15_000;
-const LONGEST_CHECK = 5000;
+/** Milliseconds. */
 const CHECK_INTERVAL = 1500;
 
 /** Thrown if no current data could be fetched, so the change may or may not have been made. */
@@ -98,7 +94,7 @@ export async function findLostChange<Variables, Sent>(change: Change<Variables, 
   if (!known) return undefined;
   return locks.run(`change ${change.name}`, async () => {
     if (await readChange(change.name)) return findEarlier(change, noop, signIn);
-    // Whoever sent the change has received the response in the meantime.
+    // The window that sent the change has received the response in the meantime.
     return (await change.isMade(known.sent)) ? known : undefined;
   });
 }

@@ -1,10 +1,9 @@
 import { focusManager, onlineManager, type Query, QueryClient } from '@tanstack/react-query';
+import { FIRST_RETRY_DELAY, LONGEST_RETRY_DELAY } from 'helpers/timeLimits';
 import { mayPass } from './failures';
 
-export const FIRST_DELAY = 10_000;
-
 /** Each retry waits twice as long as the one before, up to five minutes. */
-export const getNextDelay = (delay: number) => Math.min(delay * 2, 5 * 60_000);
+export const getNextDelay = (delay: number) => Math.min(delay * 2, LONGEST_RETRY_DELAY);
 
 /** Varies a delay by a quarter, because many phones lose the same server at the same moment. */
 export const vary = (delay: number) => delay * (0.75 + Math.random() / 2);
@@ -34,7 +33,7 @@ async function isAnswered({ queryKey, meta, observers }: Query) {
  */
 export function healQueries(client: QueryClient) {
   const failed = new Set<Query>();
-  let delay = FIRST_DELAY;
+  let delay = FIRST_RETRY_DELAY;
   let timer: ReturnType<typeof setTimeout> | undefined;
 
   function plan() {
@@ -62,7 +61,7 @@ export function healQueries(client: QueryClient) {
     else if (!failed.has(query)) {
       // A query that has just failed is retried soon, however long the others have been waiting.
       failed.add(query);
-      delay = FIRST_DELAY;
+      delay = FIRST_RETRY_DELAY;
       plan();
     }
   });

@@ -5,19 +5,14 @@ import { useLogger } from 'core/logger/useLogger';
 import { getSignIn } from 'core/session/signInNumber';
 import { useOAuth2 } from 'core/session/useOAuth2';
 import { type RootState, useAppDispatch, useAppSelector } from 'core/store';
+import { MINIMUM_ALLOWED_CORV_TIMEOUT, MINIMUM_ALLOWED_TIMEOUT } from 'helpers/timeLimits';
 import { shallowEqual, useStore } from 'react-redux';
 import { completeResponse, type FieldErrors, PartialResponse } from './completeResponse';
 import { createGatewayRequest, readCredentials } from './createGatewayRequest';
 import { isMutation } from './documents';
 import { failedRefetches, isRefusal } from './failures';
 import { logoutOnNoAuth } from './logoutOnNoAuth';
-import {
-  determineTimeout,
-  getBlockingTimeout,
-  MINIMUM_ALLOWED_CORV_TIMEOUT,
-  MINIMUM_ALLOWED_TIMEOUT,
-  NO_TIMEOUT,
-} from './timeouts';
+import { determineTimeout, getBlockingTimeout, NO_TIMEOUT } from './timeouts';
 
 /**
  * Each response updates a timestamp in `auth`. This comparison ignores it, because otherwise every

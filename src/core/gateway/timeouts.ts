@@ -1,9 +1,8 @@
 import { KovaRemoteConfig } from 'config/remote';
+import { MINIMUM_ALLOWED_TIMEOUT } from 'helpers/timeLimits';
 
-// Milliseconds.
+/** No timeout at all. */
 export const NO_TIMEOUT = 0;
-export const MINIMUM_ALLOWED_TIMEOUT = 60_000;
-export const MINIMUM_ALLOWED_CORV_TIMEOUT = 10_000;
 
 /** Disables the timeout if the setting is below the minimum. */
 export const determineTimeout = (value: number, minimum: number) =>

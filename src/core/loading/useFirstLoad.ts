@@ -1,12 +1,7 @@
+import { LOADING_TIMEOUT } from 'helpers/timeLimits';
 import { useIsConnected } from 'platform/network/useIsConnected';
 import { useState } from 'react';
 import { useHasElapsed } from './useHasElapsed';
-
-/**
- * After this long, a hub appears without the sections that are still loading. They are added when
- * they arrive.
- */
-export const LOADING_TIMEOUT = 5000;
 
 type Progress = {
   /** True while data is loading that the hub cannot render without. */

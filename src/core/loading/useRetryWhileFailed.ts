@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
-import { FIRST_DELAY, getNextDelay, vary } from 'core/gateway/healQueries';
+import { getNextDelay, vary } from 'core/gateway/healQueries';
+import { FIRST_RETRY_DELAY } from 'helpers/timeLimits';
 import { appState } from 'platform/appState';
 import { useEffect, useEffectEvent, useState } from 'react';
 
@@ -26,7 +27,7 @@ export function useRetryWhileFailed(hasFailed: boolean | undefined, retry: () =>
         plan(getNextDelay(delay));
       }, vary(delay));
     };
-    plan(FIRST_DELAY);
+    plan(FIRST_RETRY_DELAY);
     return () => clearTimeout(timer);
   }, [isFailing, isActive, isFocused]);
 

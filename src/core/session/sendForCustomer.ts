@@ -1,3 +1,4 @@
+import { HUNG_AFTER } from 'helpers/timeLimits';
 import { noop } from 'helpers/values';
 import { getSignIn } from './signInNumber';
 
@@ -7,9 +8,6 @@ export class SignedOut extends Error {
     super('The customer has signed out');
   }
 }
-
-/** Milliseconds. A query that takes longer is unlikely to get a response. */
-const HUNG_AFTER = 10_000;
 
 const sentAt = new Map<AbortController, number>();
 

@@ -1,7 +1,8 @@
+import { SETTINGS_TIMEOUT } from 'helpers/timeLimits';
 import { isRecord } from 'helpers/values';
 import { within } from 'helpers/within';
 import { createReads } from './createReads';
-import { FETCH_TIMEOUT, type RemoteConfig, type RemoteValues } from './port';
+import type { RemoteConfig, RemoteValues } from './port';
 
 /** Stores one string, which survives a restart. Access is synchronous. */
 export type Shelf = { read(): string | null; write(text: string): void };
@@ -29,7 +30,7 @@ export function createRemoteConfig({ shelf, getAddress }: Options): RemoteConfig
       // The age is negative if the clock has been set back.
       if (age >= 0 && age < minimumFetchInterval) return;
 
-      held.remote = await within(FETCH_TIMEOUT, fetchValues(getAddress()));
+      held.remote = await within(SETTINGS_TIMEOUT, fetchValues(getAddress()));
       held.fetchedAt = Date.now();
       keepOn(shelf, { remote: held.remote, fetchedAt: held.fetchedAt });
     },

@@ -1,6 +1,7 @@
 import { fetchAndActivate, getRemoteConfig, getValue } from '@react-native-firebase/remote-config';
+import { SETTINGS_TIMEOUT } from 'helpers/timeLimits';
 import { within } from 'helpers/within';
-import { FETCH_TIMEOUT, type RemoteConfig } from './port';
+import type { RemoteConfig } from './port';
 
 const service = getRemoteConfig();
 
@@ -17,13 +18,13 @@ export const remoteConfig: RemoteConfig = {
   async setSettings({ minimumFetchInterval }) {
     service.settings = {
       minimumFetchIntervalMillis: minimumFetchInterval,
-      fetchTimeoutMillis: FETCH_TIMEOUT,
+      fetchTimeoutMillis: SETTINGS_TIMEOUT,
     };
   },
   async setDefaults(defaults) {
     service.defaultConfig = defaults;
   },
   async fetchAndActivate() {
-    await within(FETCH_TIMEOUT, fetchAndActivate(service));
+    await within(SETTINGS_TIMEOUT, fetchAndActivate(service));
   },
 };

@@ -2,9 +2,6 @@ export type RemoteValues = Record<string, unknown>;
 
 export type RemoteDefaults = Record<string, string | number | boolean>;
 
-/** Milliseconds. The app does not open until the first fetch has ended or timed out. */
-export const FETCH_TIMEOUT = 10_000;
-
 /** Settings that the operator can change without releasing the app. */
 export type RemoteConfig = {
   /** The four `get` methods are synchronous and also work before the first fetch. */

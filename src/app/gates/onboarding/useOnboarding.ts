@@ -3,12 +3,13 @@ import { getIsStubbedVantor } from 'core/gateway/stubGateway';
 import { useHasElapsed } from 'core/loading/useHasElapsed';
 import { useUserProfileQuery } from 'core/operations/userProfile.generated';
 import { useAppSelector } from 'core/store';
+import { LOGO_TIMEOUT } from 'helpers/timeLimits';
 import { noop } from 'helpers/values';
 import { within } from 'helpers/within';
 import { useState } from 'react';
 import { readAppPermissions } from 'telemetry/authFlow/readAppPermissions';
 import type { useAuthFlow } from 'telemetry/authFlow/useAuthFlow';
-import { LOGO_TIMEOUT, useProfileDeadline } from '../useProfileDeadline';
+import { useProfileDeadline } from '../useProfileDeadline';
 import { decideOnboarding } from './decideOnboarding';
 import { useEmailIdentity } from './useEmailIdentity';
 

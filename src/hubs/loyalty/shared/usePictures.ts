@@ -1,6 +1,6 @@
 import { useMediaVariant } from 'content/queries';
-import { LOADING_TIMEOUT } from 'core/loading/useFirstLoad';
 import { useHasElapsed } from 'core/loading/useHasElapsed';
+import { LOADING_TIMEOUT } from 'helpers/timeLimits';
 
 /**
  * Loads pictures that a page waits for. After a timeout, `isLoading` is false and the page renders

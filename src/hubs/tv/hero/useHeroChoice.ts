@@ -1,10 +1,10 @@
 import { useRemoteSetting } from 'config/remote/useRemoteSetting';
 import { useContentStackPageVariant, useContentStackPod } from 'content/queries';
-import { LOADING_TIMEOUT } from 'core/loading/useFirstLoad';
 import { useHasElapsed } from 'core/loading/useHasElapsed';
 import { usePersonalisationsQuery } from 'core/operations/personalisations.generated';
 import { useAppSelector } from 'core/store';
 import { selectUserConsents } from 'core/store/userSlice';
+import { LOADING_TIMEOUT } from 'helpers/timeLimits';
 import { personalisationComponents } from 'telemetry/personalisation/locationNames';
 import { selectPersonalisation, transformDynamicHero } from './heroChoice';
 import { TV_SCREEN_HERO_CMS_PAGE_VARIANT } from './TvScreenHeroCarousel';

@@ -1,10 +1,11 @@
 import { useLatestBill } from 'account/bills/useLatestBill';
 import { useHeroData } from 'content/hero';
 import type { selectUserProfile } from 'core/customer';
-import { LOADING_TIMEOUT, useFirstLoad } from 'core/loading/useFirstLoad';
+import { useFirstLoad } from 'core/loading/useFirstLoad';
 import { useHasElapsed } from 'core/loading/useHasElapsed';
 import { useAppSelector } from 'core/store';
 import { selectUserConsents } from 'core/store/userSlice';
+import { LOADING_TIMEOUT } from 'helpers/timeLimits';
 import { useCallback } from 'react';
 import { getHelpJourneyID } from 'shop/offers/marketing/getJourneyIDs';
 import { useMarketingOffers } from 'shop/offers/marketing/useMarketingOffers';

@@ -1,5 +1,5 @@
-import { LOADING_TIMEOUT } from 'core/loading/useFirstLoad';
 import { ScreenNames } from 'helpers/screens';
+import { LOADING_TIMEOUT } from 'helpers/timeLimits';
 import { within } from 'helpers/within';
 import { wifiManager } from 'platform/wifi';
 import { useRef, useState } from 'react';

@@ -4,6 +4,7 @@ import { useChange } from 'core/changes/useChange';
 import { isResultUnknown } from 'core/gateway/failures';
 import { getSignIn } from 'core/session/signInNumber';
 import { showToast } from 'design/toast';
+import { LONGEST_CHECK, LONGEST_RESTART } from 'helpers/timeLimits';
 import { within } from 'helpers/within';
 import { showAlert } from 'platform/alert';
 import { useEffect } from 'react';
@@ -11,10 +12,6 @@ import type { Hub } from '../model';
 import { OutdatedChange, type Step } from './steps';
 import { useFetchHub } from './useFetchHub';
 import { useTools } from './useTools';
-
-// Milliseconds.
-const LONGEST_RESTART = 120_000;
-const LONGEST_CHECK = 5000;
 
 type NetworkChange<Edit, Sent, Data, Current> = Pick<
   Change<Edit, Sent, Data>,

@@ -1,7 +1,7 @@
-import { LOADING_TIMEOUT } from 'core/loading/useFirstLoad';
 import { useHasElapsed } from 'core/loading/useHasElapsed';
 import { hubs, sections } from 'helpers/analyticsKeys';
 import { ScreenRegistry } from 'helpers/screens';
+import { LOADING_TIMEOUT } from 'helpers/timeLimits';
 import { useCallback, useState } from 'react';
 import { format } from 'telemetry/analytics/tiles';
 import { useHubReport } from 'telemetry/analytics/useHubReport';
