@@ -190,7 +190,7 @@ describe('adds a product once', () => {
     await press('Add to basket');
     await pause(500);
     open(irishSports, { as: 'niamh', standIn });
-    await press('Add to basket');
+    await button('Checking your basket');
     await button('Remove from basket');
     expect(basket()).toHaveLength(1);
   });
