@@ -64,7 +64,7 @@ export function useGatewayRequest<Data, Variables>(
       traceUtilities: { startTrace, endTrace },
       completeData(partial, errors) {
         gaps = errors.filter((error) => !isRefusal(error));
-        return query ? completeResponse(document, partial, gaps, query.state.data) : partial;
+        return queryKey ? completeResponse(document, partial, gaps, query?.state.data) : partial;
       },
     })(variables).catch(fail);
     if (!query || gaps.length === 0) return data;
