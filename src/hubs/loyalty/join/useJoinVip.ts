@@ -17,8 +17,6 @@ import { ScreenNames } from 'helpers/screens';
 import { showAlert } from 'platform/alert';
 import { useLaunchNavigation } from './useLaunchNavigation';
 
-type Registration = NonNullable<LoyaltyRegistrationMutation['updateCustomerLoyalty']>;
-
 const isMember = (status: VipStatusQuery) => vipRegisteredStatusSelector(status).status === true;
 
 export function useJoinVip() {
@@ -31,7 +29,7 @@ export function useJoinVip() {
     LoyaltyRegistrationMutationVariables
   >(LoyaltyRegistrationDocument);
 
-  return useChange<void, string, Registration>({
+  return useChange({
     name: 'join VIP',
     isOnce: true,
     async prepare() {

@@ -7,9 +7,6 @@ import { useRollDataToPlan } from './useRollDataToPlan';
 import { useReportFailedLoad } from './useRollReports';
 import { useStashpotRollData } from './useStashpotRollData';
 
-/** Shown in place of a balance from before the last roll. */
-const UNKNOWN = '–';
-
 /** The selected SIM and amount. They determine the ring, the text and the request. */
 type Choice = { simId?: string; amount?: string };
 
@@ -75,7 +72,8 @@ export function useRoll(params: RollParams) {
     isChoosingAgain: isChoosing && hasRestarted,
     /** True while it is unknown whether the last roll was made. */
     isChecking: isChecking || (isLoading && isMoving),
-    balance: isBalanceOutdated && isOver ? UNKNOWN : currentBalance || '0MB',
+    /** A dash in place of a balance from before the last roll. */
+    balance: isBalanceOutdated && isOver ? '–' : currentBalance || '0MB',
     sims,
     sim,
     increments,

@@ -20,7 +20,6 @@ import { within } from 'helpers/within';
 import { matchRolls, type RollChoice } from './matchRolls';
 import { useMutationLoadProfiler } from './useMutationLoadProfiler';
 import { useReportRollError } from './useRollReports';
-import type { useStashpotRollData } from './useStashpotRollData';
 
 const OPERATION = 'RollDataToPlan';
 const LONGEST_REFRESH = 5000;
@@ -29,7 +28,8 @@ const message = logMessages.stashpotRollData.unableToRoll;
 /** `count` is how often the same roll had been made before. Undefined if that is unknown. */
 type SentRoll = RollChoice & { count?: number };
 
-type Options = Pick<ReturnType<typeof useStashpotRollData>, 'fetchBalance'> & {
+type Options = {
+  fetchBalance(): Promise<RollChoice['balance']>;
   onRolled(roll: RollChoice): void;
   onFailed(): void;
 };
