@@ -3,6 +3,7 @@ import type { ComponentProps } from 'react';
 import { useAnalytics } from 'telemetry/analytics/useAnalytics';
 import { CSMaskWrapper } from './CSMaskWrapper';
 import { PlatformText } from './PlatformText';
+import { PressableText } from './PressableText';
 
 export type TextProps = Omit<ComponentProps<typeof PlatformText>, 'onPress'> & {
   type?: TextVariant;
@@ -37,9 +38,10 @@ export function Text({
     onPress?.();
   };
 
+  const Shown = onPress ? PressableText : PlatformText;
   return (
     <CSMaskWrapper isPII={isPII}>
-      <PlatformText
+      <Shown
         {...rest}
         accessibilityRole={accessibilityRole}
         onPress={onPress && press}
