@@ -26,6 +26,8 @@ export const devicePrioritisation = {
   next: 'Next',
   noDevices: 'No devices found.',
   alreadyTaken: 'A device already has priority. Please end that priority first.',
+  prioritised: (device: string) => `${device} now has priority`,
+  ended: (device: string) => `${device} no longer has priority`,
   hours: (count: number) => `${count} ${count === 1 ? 'hour' : 'hours'}`,
   webPageTitles: {
     upgrade: 'Upgrade Your Broadband',

@@ -72,11 +72,16 @@ export function usePrioritiseDevice(request: PriorityRequest) {
       () => dispatch(actions.setPrioritisedDevice(reference)),
       steps.inBackground(steps.refetchHub),
       ({ navigation, data, sent }) =>
-        showOutcome(navigation, ScreenNames.CORV_DEVICE_PRIORITISATION_SUCCESS, {
-          deviceName,
-          isExtendingPrioritisation,
-          prioritisedUntil: data ?? sent?.endsAt ?? '',
-        }),
+        showOutcome(
+          navigation,
+          ScreenNames.CORV_DEVICE_PRIORITISATION_SUCCESS,
+          {
+            deviceName,
+            isExtendingPrioritisation,
+            prioritisedUntil: data ?? sent?.endsAt ?? '',
+          },
+          devicePrioritisation.prioritised(deviceName),
+        ),
     ],
   });
 

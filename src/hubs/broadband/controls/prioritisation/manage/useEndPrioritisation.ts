@@ -1,4 +1,5 @@
 import { failures } from 'config/copy/homeWifi/errors';
+import { devicePrioritisation } from 'config/copy/homeWifi/pause';
 import { useUnprioritiseDeviceMutation } from 'core/operations/homeWifi/unprioritiseDevice.generated';
 import { ScreenNames } from 'helpers/screens';
 import { steps, useNetworkChange } from '../../../network/changes';
@@ -13,6 +14,11 @@ export const useEndPrioritisation = (deviceName: string, reference: string) =>
     onSuccess: [
       steps.inBackground(steps.refetchHub),
       ({ navigation }) =>
-        showOutcome(navigation, ScreenNames.CORV_DEVICE_PRIORITISATION_ENDED, { deviceName }),
+        showOutcome(
+          navigation,
+          ScreenNames.CORV_DEVICE_PRIORITISATION_ENDED,
+          { deviceName },
+          devicePrioritisation.ended(deviceName),
+        ),
     ],
   });
