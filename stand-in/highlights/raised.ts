@@ -1,131 +1,18 @@
 import type { Highlight } from 'core/gateway/schema';
-import { listOpenOrders } from '../orders/openOrders';
 import { inDays } from '../personas/dates';
 import type { Persona } from '../personas/persona';
-
-type Draft = Omit<Highlight, 'id' | 'cta'> & {
-  /** Where the highlight appears. If both are listed, an experiment in the app decides. */
-  as: ('update' | 'action')[];
-  /** The id of the app action to open. */
-  opens: string;
-};
-
-const dismissable: Highlight['behaviours'] = ['DISMISSABLE'];
-
-/** Every highlight that an account can have, by kind. */
-const drafts = {
-  FAILED_PAYMENT: {
-    as: ['update', 'action'],
-    opens: 'debt_payment_failure_zelt_action',
-    heading: 'You’ve missed a payment',
-    subHeading: 'Your bill',
-    description: 'Your last Direct Debit didn’t go through. Pay now to keep watching.',
-    category: 'PAYMENTS',
-    icon: 'linearAlert',
-    severity: { level: 'CRITICAL' },
-  },
-  CANCELLED_MANDATE: {
-    as: ['update'],
-    opens: 'cancelled_mandate_action',
-    heading: 'Your Direct Debit was cancelled',
-    description: 'Set up a new one before your next bill.',
-    category: 'PAYMENTS',
-  },
-  UNREAD_MESSAGES: {
-    as: ['update'],
-    opens: 'unread_messages_action',
-    heading: 'You have an unread message',
-    description: 'Your TV offer ends soon. Here’s what happens next.',
-    category: 'MESSAGES',
-    behaviours: dismissable,
-  },
-  BILL_READY: {
-    as: ['update'],
-    opens: 'view-bill',
-    heading: 'Your bill is ready',
-    description: 'It’s the same as last month, and there’s nothing you need to do.',
-    category: 'BILLING',
-    behaviours: dismissable,
-  },
-  LUMIRA_FIRST_BILL: {
-    as: ['update'],
-    opens: 'lumira-first-bill',
-    heading: 'Your first Lumira bill',
-    description: 'It looks a little different. We’ll show you why.',
-    category: 'BILLING',
-    behaviours: dismissable,
-  },
-  TRIPLE_PLAY_ONBOARDING: {
-    as: ['update'],
-    opens: 'tv-checklist',
-    heading: 'Get ready to watch',
-    description: 'Three quick steps, and you’re set for your first night in.',
-    category: 'GETTING_STARTED',
-    behaviours: dismissable,
-    // The app appends the timestamp to the tile's name. Without one, the name stays constant, so
-    // editors can refer to it.
-    timestamp: null,
-  },
-  IN_FLIGHT_ORDERS: {
-    as: ['update'],
-    opens: 'track-order',
-    heading: 'We’ve got your order',
-    category: 'ORDERS',
-  },
-  IN_FLIGHT_VISITS_SCHEDULED: {
-    as: ['update', 'action'],
-    opens: 'track-order',
-    heading: 'Your engineer is booked',
-    subHeading: 'Your visit',
-    category: 'VISITS',
-    icon: 'linearHelp',
-    behaviours: dismissable,
-  },
-  CREDIT_AGREEMENT: {
-    as: ['action'],
-    opens: 'CREDIT_AGREEMENT',
-    heading: 'Sign your credit agreement',
-    subHeading: 'Orvo Lumira',
-    description: 'We can’t send your TV until you’ve signed. It takes about two minutes.',
-    icon: 'linearTv',
-    severity: { level: 'CRITICAL' },
-  },
-  RECONTRACTING: {
-    as: ['action'],
-    opens: 'tripleplay-recontracting',
-    heading: 'Your contract ends soon',
-    subHeading: 'Your package',
-    description: 'Stay for another year and we’ll hold your price.',
-    icon: 'linearTv',
-  },
-  INSTALL_ESIM: {
-    as: ['action'],
-    opens: 'install-esim',
-    heading: 'Your eSIM is ready',
-    subHeading: 'Orvo Mobile',
-    description: 'Install it on this phone in a couple of minutes. No card, no waiting.',
-    icon: 'linearESim',
-  },
-} satisfies Record<string, Draft>;
-
-export type HighlightKind = keyof typeof drafts;
-
-type Raised = Partial<Highlight> & { id: HighlightKind };
-
-const byCustomer: Record<string, Raised[]> = {
-  amara: [{ id: 'UNREAD_MESSAGES' }],
-  niamh: [{ id: 'BILL_READY' }, { id: 'RECONTRACTING' }],
-  carys: [{ id: 'FAILED_PAYMENT' }, { id: 'LUMIRA_FIRST_BILL' }],
-  euan: [{ id: 'TRIPLE_PLAY_ONBOARDING' }, { id: 'CREDIT_AGREEMENT' }],
-  jamie: [{ id: 'BILL_READY' }, { id: 'INSTALL_ESIM', actionable: { id: 'sim-jamie' } }],
-  rhys: [{ id: 'CANCELLED_MANDATE' }],
-};
+import {
+  type HighlightDraft,
+  type HighlightKind,
+  highlightKinds,
+  type RaisedHighlight,
+} from './kinds';
 
 const day = (time: string) => time.slice(0, 10).split('-').reverse().join('/');
 const moment = (time: string) => `${day(time)} ${time.slice(11, 16)}`;
 
 const raiseForOrders = (customer: Persona) =>
-  listOpenOrders(customer).map(({ events, news }): Raised => {
+  customer.orders.map(({ events, news }): RaisedHighlight => {
     const { startTime: start, endTime: end } = events?.[0]?.visit ?? {};
     if (!start || !end) return { id: 'IN_FLIGHT_ORDERS', description: news };
     const description = `Visit scheduled for ${day(start)}, between ${moment(start)} and ${moment(end)}.`;
@@ -134,14 +21,14 @@ const raiseForOrders = (customer: Persona) =>
 
 /** Returns the highlights that the customer has not dealt with yet. */
 export const listHighlights = (customer: Persona) =>
-  [...(byCustomer[customer.id] ?? []), ...raiseForOrders(customer)]
+  [...customer.highlights, ...raiseForOrders(customer)]
     .filter(({ id }) => !customer.settledHighlights.has(id))
-    .map((raised): Draft & Highlight => ({
+    .map((raised): HighlightDraft & Highlight => ({
       type: 'ACTION',
       severity: { level: 'NORMAL' },
       timestamp: inDays(-1),
-      cta: { id: drafts[raised.id].opens },
-      ...drafts[raised.id],
+      cta: { id: highlightKinds[raised.id].opens },
+      ...highlightKinds[raised.id],
       ...raised,
     }));
 

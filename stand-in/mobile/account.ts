@@ -74,13 +74,6 @@ export const sim = (
   ...details,
 });
 
-export const mobileAccount = (held: Partial<MobileAccount> = {}): MobileAccount => ({
-  sims: [],
-  handsets: [],
-  stashpot: [],
-  ...held,
-});
-
 export const canBeSwapped = ({ status, paymentsMade, isBeingSwapped }: Handset) =>
   status === 'IS_ACTIVE' && paymentsMade >= 12 && !isBeingSwapped;
 

@@ -1,4 +1,10 @@
-import { smallFlat } from '../homeWifi/homes/flats';
+import { device, home, offlineFor } from '../homeWifi/homes/builders';
+import { makes } from '../homeWifi/homes/makes';
+import {
+  cinemaOr,
+  hubOnboardingEntry,
+  vendraTasklistEntrypoint,
+} from '../personalisation/locationContents';
 import { inDays } from './dates';
 import { persona } from './persona';
 import {
@@ -32,8 +38,25 @@ export const carys = () =>
       hasJoined: false,
       barredBy: { code: 'IN_ARREARS', reason: 'A payment is overdue' },
     },
-    home: smallFlat(),
+    home: home({
+      wifi: { ssid: 'ORVO4K7PD', password: 'tidy-otter-1906', securityLevel: 'WPA_WPA2' },
+      devices: [
+        device('Carys’s phone', makes.phone),
+        device('Lumira TV', makes.lumira),
+        device('Bedroom puck', makes.puck),
+        device('Laptop', makes.laptop, { link: offlineFor(14) }),
+      ],
+    }),
     isInsured: true,
+    serviceStatus: 'RED',
+    highlights: [{ id: 'FAILED_PAYMENT' }, { id: 'LUMIRA_FIRST_BILL' }],
+    chooseTvHero: () => 'video:last-keeper',
+    locationContents: {
+      homeScreenHero: cinemaOr('lumira_guide'),
+      vendraScreenHero: cinemaOr('lumira_guide'),
+      vendraTasklistEntrypoint,
+      hubOnboardingEntry,
+    },
     products: [
       streamingTv('ZELT_TV_ORVO_SOVREL', 'Orvo Sovrel', {
         price: '£29.00',

@@ -1,4 +1,5 @@
-import { ciansMobile } from '../mobile/samples';
+import { sim } from '../mobile/account';
+import { saved } from '../mobile/builders';
 import { persona } from './persona';
 import { contract, mobile } from './products';
 
@@ -19,7 +20,10 @@ export const cian = () =>
     customerNumber: '71902236',
     partyId: 'party-cian',
     refused: ['VIEW_BILL', 'CAN_ROLL_STASHPOT'],
-    mobile: ciansMobile(),
+    mobile: {
+      sims: [sim('sim-cian', '0209142788', 25, { used: 11.4 })],
+      stashpot: [saved(1, 'sim-cian', 3), saved(0, 'sim-cian', 5.2)],
+    },
     products: [
       mobile('MOBILE_SIM_25GB', '25GB SIM plan', { price: '€15.00', contract: contract(12, 210) }),
     ],

@@ -1,3 +1,5 @@
+import { delivery } from '../orders/openOrder';
+import { vendraTasklistEntrypoint } from '../personalisation/locationContents';
 import { inDays } from './dates';
 import { persona } from './persona';
 import { contract, smartTvSet, streamingTv } from './products';
@@ -17,6 +19,20 @@ export const euan = () =>
     },
     customerNumber: '67730412',
     partyId: 'party-euan',
+    orders: [
+      {
+        title: 'Lumira 65″',
+        events: [delivery],
+        news: 'Your TV is packed and waiting for the van.',
+        steps: [
+          'We’ll text you a two-hour slot the evening before.',
+          'Two of us will carry it to any room you like.',
+          'Plug it in, join your WiFi and you’re watching.',
+        ],
+      },
+    ],
+    highlights: [{ id: 'TRIPLE_PLAY_ONBOARDING' }, { id: 'CREDIT_AGREEMENT' }],
+    locationContents: { vendraTasklistEntrypoint },
     products: [
       streamingTv('ZELT_TV_ORVO_SOVREL', 'Orvo Sovrel', {
         status: 'PREACTIVE',

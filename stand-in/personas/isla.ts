@@ -1,4 +1,5 @@
-import { hubInItsBox } from '../homeWifi/homes/flats';
+import { hubInItsBox } from '../homeWifi/homes/hubInItsBox';
+import { hubOnboardingEntry } from '../personalisation/locationContents';
 import { persona } from './persona';
 import { broadband, broadbandAddon, broadbandDevice, contract, rolling, speeds } from './products';
 
@@ -18,6 +19,7 @@ export const isla = () =>
     customerNumber: '69930812',
     partyId: 'party-isla',
     home: hubInItsBox(),
+    locationContents: { hubOnboardingEntry },
     products: [
       broadband('ORVO_FIBRE_SOGEA_80_BROADBAND', 'Superfast 80', {
         price: '£29.00',

@@ -18,6 +18,7 @@ export const moira = () =>
     partyId: 'party-moira',
     refused: ['CAN_ACCESS_KOVA'],
     pendingActions: ['ADD_EMAIL_ADDRESS'],
+    serviceStatus: 'GREY',
     products: [
       satelliteTv('BASEPACK_ORIGINAL', 'Orvo Original', {
         price: '£25.00',

@@ -1,5 +1,9 @@
-import { quaysideFlat } from '../homeWifi/homes/flats';
-import { niamhsHelpRequests } from './helpRequests';
+import { ExperimentNames } from 'telemetry/experiments/ExperimentNames';
+import { device, home, offlineFor } from '../homeWifi/homes/builders';
+import { makes } from '../homeWifi/homes/makes';
+import { delivery } from '../orders/openOrder';
+import { tvSlide, welcomeGift } from '../personalisation/locationContents';
+import { inDays } from './dates';
 import { persona } from './persona';
 import {
   broadband,
@@ -30,8 +34,62 @@ export const niamh = () =>
     customerNumber: '71880455',
     partyId: 'party-niamh',
     loyalty: { years: 9, hasJoined: false },
-    home: quaysideFlat(),
-    helpRequests: niamhsHelpRequests(),
+    home: home({
+      wifi: {
+        ssid: 'Teach Niamh',
+        password: 'Salthill-Swim-82',
+        securityLevel: 'WPA2',
+        has6Ghz: true,
+      },
+      security: 'ENABLED',
+      devices: [
+        device('Niamh’s phone', makes.phone),
+        device('Niamh’s laptop', makes.laptop),
+        device('Oisín’s phone', makes.smallPhone),
+        device('Oisín’s tablet', makes.tablet, { threats: [{ isThreatResolved: false }] }),
+        device('Games console', makes.console, { isWired: true }),
+        device('Orvo Brio box', makes.brioBox, { isWired: true }),
+        device('Attic TV', makes.tv, { isSignalWeak: true }),
+        device('Kitchen speaker', makes.speaker),
+        device('Reading lamp', makes.light, { link: offlineFor(11) }),
+      ],
+    }),
+    helpRequests: [
+      {
+        reference: 'HR-41962',
+        subject: 'A crackle on the landline',
+        isOpen: false,
+        updates: [
+          { from: 'customer', date: inDays(-19), text: 'Every call has crackled since the storm.' },
+          {
+            from: 'team',
+            date: inDays(-17),
+            text: 'Water had got into the cabinet on your street. It’s mended, and your line tests clear.',
+          },
+        ],
+      },
+    ],
+    serviceStatus: 'AMBER',
+    orders: [
+      {
+        title: 'Voice remote',
+        events: [delivery],
+        news: 'It has left our warehouse and should be with you in two days.',
+        steps: [
+          'The courier will text you a one-hour slot.',
+          'It fits through the letterbox, so there’s no need to wait in.',
+          'Hold 1 and 3 together to pair it with your box.',
+        ],
+      },
+    ],
+    highlights: [{ id: 'BILL_READY' }, { id: 'RECONTRACTING' }],
+    experiments: { [ExperimentNames.ENABLE_MY_ORDERS_EXPERIMENT]: 'off' },
+    locationContents: {
+      tvScreenHero1: tvSlide('cinema'),
+      vip: welcomeGift,
+      recontractingOffer: 'tp_eoc',
+      productSettingsRecontract: 'tp_eoc',
+    },
     products: [
       satelliteTv('TV_ORVO_SOVREL_ROI', 'Orvo Sovrel', {
         price: '€35.00',

@@ -6,12 +6,24 @@ import type {
   Customer,
   CustomerPortfolioProductTypeEnum,
   Identity,
+  RagStatusType,
 } from 'core/gateway/schema';
+import type { Decisions } from '../experiments/decisions';
+import type { RaisedHighlight } from '../highlights/kinds';
 import type { Home } from '../homeWifi/home';
 import type { Membership } from '../loyalty/membership';
-import { type MobileAccount, mobileAccount } from '../mobile/account';
-import type { HelpRequest } from './helpRequests';
+import type { MobileAccount } from '../mobile/account';
+import type { OpenOrder } from '../orders/openOrder';
+import type { LocationContents } from '../personalisation/locationContents';
 import type { Holding } from './products';
+
+export type HelpRequest = {
+  reference: string;
+  subject: string;
+  isOpen: boolean;
+  /** The messages from both sides, oldest first. */
+  updates: { from: 'customer' | 'team'; date: string; text: string }[];
+};
 
 type Description = {
   /** What developers can try out as this customer. Shown on the sign-in page. */
@@ -34,13 +46,25 @@ type Description = {
   /** Only if the home Wi-Fi platform manages their hub. */
   home?: Home;
   /** Their SIMs, handsets and saved data. */
-  mobile?: MobileAccount;
+  mobile?: Partial<MobileAccount>;
   /** True if they have home insurance. */
   isInsured?: boolean;
   /** True if they can try the app's TV hub before its general release. */
   triesTvHub?: boolean;
   /** Their requests for help, newest first. */
   helpRequests?: HelpRequest[];
+  /** Orders that have not arrived yet. Each also raises a highlight. */
+  orders?: OpenOrder[];
+  /** What Home tells them or asks them to do. */
+  highlights?: RaisedHighlight[];
+  /** The state of their services. Green if missing. */
+  serviceStatus?: RagStatusType;
+  /** Decisions of experiments that differ from the defaults. */
+  experiments?: Decisions;
+  /** Offers, stories and heroes that replace or extend the defaults of personalisation. */
+  locationContents?: LocationContents;
+  /** Returns the hero of the hub for TV over the internet. Without one, they get the carousel. */
+  chooseTvHero?: (customer: { me: Customer }) => string | false;
   /** True if they can sign in but have never been a customer. */
   isGuest?: boolean;
   /** Permissions that the identity service denies. */
@@ -127,10 +151,16 @@ export function persona({ name, address, products, customerNumber, ...person }: 
     hidesPartyId: person.hidesPartyId,
     loyalty: person.loyalty,
     home: person.home,
-    mobile: person.mobile ?? mobileAccount(),
+    mobile: { sims: [], handsets: [], stashpot: [], ...person.mobile },
     isInsured: person.isInsured ?? false,
     triesTvHub: person.triesTvHub ?? false,
     helpRequests: person.helpRequests ?? [],
+    orders: person.orders ?? [],
+    highlights: person.highlights ?? [],
+    serviceStatus: person.serviceStatus ?? 'GREEN',
+    experiments: person.experiments ?? {},
+    locationContents: person.locationContents ?? {},
+    chooseTvHero: person.chooseTvHero,
     trackingId: `tracking-${id}`,
     profileId: `profile-${id}`,
     airshipUserId: `contact-${id}`,

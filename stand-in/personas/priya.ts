@@ -1,4 +1,4 @@
-import { hubInItsBox } from '../homeWifi/homes/flats';
+import { hubInItsBox } from '../homeWifi/homes/hubInItsBox';
 import { persona } from './persona';
 import { broadband, broadbandDevice, contract, speeds } from './products';
 

@@ -1,4 +1,6 @@
-import { rhyssMobile } from '../mobile/samples';
+import { ExperimentNames } from 'telemetry/experiments/ExperimentNames';
+import { sim } from '../mobile/account';
+import { holds } from './holds';
 import { persona } from './persona';
 import { contract, mobile, puck, rolling, streamingTv } from './products';
 
@@ -19,7 +21,11 @@ export const rhys = () =>
     partyId: 'party-rhys',
     hidesPartyId: true,
     triesTvHub: true,
-    mobile: rhyssMobile(),
+    mobile: { sims: [sim('sim-rhys', '07700900815', 'unlimited', { name: 'Rhys' })] },
+    highlights: [{ id: 'CANCELLED_MANDATE' }],
+    // Sees the updates below Home's picture instead of above it.
+    experiments: { [ExperimentNames.CHANGE_GUIDANCE_RAIL_PLACEMENT]: 'off' },
+    chooseTvHero: (customer) => !holds(customer, 'SP_COMP_ALL') && 'static:derby-day',
     products: [
       streamingTv('ZELT_TV_ENTRY_PACK', 'Orvo Starter', {
         price: '£15.00',

@@ -1,3 +1,4 @@
+import { ExperimentNames } from 'telemetry/experiments/ExperimentNames';
 import { persona } from './persona';
 
 export const sana = () =>
@@ -15,5 +16,6 @@ export const sana = () =>
     },
     customerNumber: '80527341',
     isGuest: true,
+    experiments: { [ExperimentNames.RAG_STATUS_GUIDANCE_TILE]: 'red' },
     products: [],
   });

@@ -19,7 +19,7 @@ export const experimentation = {
         )
         .map((name) => ({
           experimentName: name,
-          decision: decide(name, persona.id),
+          decision: decide(name, persona.experiments),
           variables: [],
         })),
   },

@@ -4,17 +4,12 @@ import type { Call } from './call';
 
 const fourMinutes = 4 * 60 * 1000;
 
-/** By customer id. All other customers' services work. */
-const troubles: Record<string, RagStatusType> = { niamh: 'AMBER', carys: 'RED', moira: 'GREY' };
-
 /**
  * Returns the service status. It is grey if there is nothing to check, because the customer has no
  * product or has not set up the hub.
  */
-export const getServiceStatus = ({ id, me, home }: Persona): RagStatusType =>
-  me.portfolio?.products?.length && home?.isActivated !== false
-    ? (troubles[id] ?? 'GREEN')
-    : 'GREY';
+export const getServiceStatus = ({ serviceStatus, me, home }: Persona): RagStatusType =>
+  me.portfolio?.products?.length && home?.isActivated !== false ? serviceStatus : 'GREY';
 
 export const serviceCheck = {
   Customer: {

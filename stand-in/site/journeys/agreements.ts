@@ -1,5 +1,6 @@
 import { customerActions } from 'config/copy/customerActions';
-import { type HighlightKind, settle } from '../../highlights/raised';
+import type { HighlightKind } from '../../highlights/kinds';
+import { settle } from '../../highlights/raised';
 import { facts, field, form, ticks } from '../blocks';
 import type { Html } from '../html';
 import { forCustomer, type Journey, type Page, redirectTo } from '../journey';

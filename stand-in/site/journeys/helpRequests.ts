@@ -1,5 +1,4 @@
-import type { HelpRequest } from '../../personas/helpRequests';
-import type { Persona } from '../../personas/persona';
+import type { HelpRequest, Persona } from '../../personas/persona';
 import { button, field, form, hidden, notice, rows, section } from '../blocks';
 import { html } from '../html';
 import { forCustomer, type Journey, redirectTo } from '../journey';

@@ -1,8 +1,8 @@
-import { familyHouse } from '../homeWifi/homes/familyHouse';
-import { amarasMobile } from '../mobile/samples';
-import { inDays } from './dates';
-import { amarasHelpRequests } from './helpRequests';
-import { persona } from './persona';
+import { describeDay, morningVisit } from '../../orders/openOrder';
+import { homeSlide, ids, tvSlide, welcomeGift } from '../../personalisation/locationContents';
+import { inDays } from '../dates';
+import { holds } from '../holds';
+import { persona } from '../persona';
 import {
   broadband,
   broadbandAddon,
@@ -19,7 +19,10 @@ import {
   speeds,
   talk,
   yearlyOffer,
-} from './products';
+} from '../products';
+import { amarasHelpRequests } from './helpRequests';
+import { familyHouse } from './home';
+import { amarasMobile } from './mobile';
 
 export const amara = () =>
   persona({
@@ -42,6 +45,37 @@ export const amara = () =>
     home: familyHouse(),
     mobile: amarasMobile(),
     helpRequests: amarasHelpRequests(),
+    orders: [
+      {
+        title: 'Engineer’s visit',
+        events: [morningVisit(3)],
+        news: `We’ll see you on ${describeDay(3)}, between 8am and 1pm.`,
+        steps: [
+          'We’ll text you the evening before.',
+          'Your engineer will ring when they’re on the way.',
+          'Someone over 18 needs to be at home.',
+        ],
+      },
+    ],
+    highlights: [{ id: 'UNREAD_MESSAGES' }],
+    locationContents: {
+      showHeroCarousel: 'true',
+      homeScreenHero1: homeSlide('defaultUk'),
+      homeScreenHero2: ({ persona }) =>
+        !holds(persona, 'TV_BT_SPORT') && homeSlide('europeanNights'),
+      homeScreenHero3: homeSlide('lastKeeper'),
+      homeScreenHero4: homeSlide('wifi'),
+      homeScreenStory1: 'new-on-tv',
+      homeScreenStory2: 'match-day',
+      homeScreenStory3: 'wifi-tips',
+      homeScreenStory4: 'your-rewards',
+      homeScreenStory5: 'wildlife',
+      tvScreenHero1: tvSlide('defaultUk'),
+      tvScreenHero2: tvSlide('lastKeeper'),
+      tvScreenHero3: tvSlide('deals'),
+      vip: welcomeGift,
+      homeScreenOffers2: ids('moving-home'),
+    },
     products: [
       satelliteTv('TV_ORVO_SOVREL', 'Orvo Sovrel', {
         price: '£31.00',

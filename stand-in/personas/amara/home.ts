@@ -1,4 +1,4 @@
-import { inHomeNetwork } from '../home';
+import { inHomeNetwork } from '../../homeWifi/home';
 import {
   device,
   downtime,
@@ -10,8 +10,8 @@ import {
   offlineFor,
   pod,
   profile,
-} from './builders';
-import { makes } from './makes';
+} from '../../homeWifi/homes/builders';
+import { makes } from '../../homeWifi/homes/makes';
 
 /** Has devices in every state, and a profile in each of the three states. */
 export function familyHouse() {

@@ -1,4 +1,4 @@
-import { inHomeNetwork } from '../home';
+import { inHomeNetwork } from '../../homeWifi/home';
 import {
   device,
   downtime,
@@ -9,8 +9,8 @@ import {
   pod,
   profile,
   schoolDays,
-} from './builders';
-import { makes } from './makes';
+} from '../../homeWifi/homes/builders';
+import { makes } from '../../homeWifi/homes/makes';
 
 const rooms = [
   'Bluebell',

@@ -1,6 +1,6 @@
-import { guestHouse } from '../homeWifi/homes/guestHouse';
-import { gwensMobile } from '../mobile/samples';
-import { persona } from './persona';
+import { delivery } from '../../orders/openOrder';
+import { cinemaOr, ids } from '../../personalisation/locationContents';
+import { persona } from '../persona';
 import {
   broadband,
   broadbandAddon,
@@ -13,7 +13,9 @@ import {
   smartHomePlan,
   speeds,
   talk,
-} from './products';
+} from '../products';
+import { guestHouse } from './home';
+import { gwensMobile } from './mobile';
 
 export const gwen = () =>
   persona({
@@ -33,6 +35,30 @@ export const gwen = () =>
     partyId: 'party-gwen',
     home: guestHouse(),
     mobile: gwensMobile(),
+    orders: [
+      {
+        title: 'Halden Arc 9 Pro',
+        events: [delivery],
+        news: 'Your new phone has left our warehouse and should be with you tomorrow.',
+        steps: [
+          'The courier will text you a one-hour slot.',
+          'Someone over 18 needs to be at home to sign for it.',
+          'Move your SIM across, and you’re ready to go.',
+        ],
+      },
+    ],
+    // Covers the locations that no other customer has.
+    locationContents: {
+      homeScreenStory6: 'wifi-tips',
+      homeScreenStory7: 'wildlife',
+      homeScreenStory8: 'new-on-tv',
+      homeScreenStory9: 'match-day',
+      homeScreenStory10: 'your-rewards',
+      homeScreenOffers4: ids('full-bars'),
+      homeScreenOffers5: ids('moving-home'),
+      tvScreenHero: cinemaOr('tv_default'),
+      broadbandScreenHero: 'bb_default',
+    },
     products: [
       satelliteTv('TV_ORVO_SOVREL', 'Orvo Sovrel', { price: '£31.00', contract: rolling }),
       satelliteTv('SP_COMP_ALL', 'Orvo Sports', { price: '£22.00', contract: rolling }),

@@ -1,12 +1,5 @@
-import { inDays } from './dates';
-
-export type HelpRequest = {
-  reference: string;
-  subject: string;
-  isOpen: boolean;
-  /** The messages from both sides, oldest first. */
-  updates: { from: 'customer' | 'team'; date: string; text: string }[];
-};
+import { inDays } from '../dates';
+import type { HelpRequest } from '../persona';
 
 export const amarasHelpRequests = (): HelpRequest[] => [
   {
@@ -40,22 +33,6 @@ export const amarasHelpRequests = (): HelpRequest[] => [
         from: 'team',
         date: inDays(-33),
         text: 'It’s a long way from your hub, so we’ve sent you another Ample pod, free of charge.',
-      },
-    ],
-  },
-];
-
-export const niamhsHelpRequests = (): HelpRequest[] => [
-  {
-    reference: 'HR-41962',
-    subject: 'A crackle on the landline',
-    isOpen: false,
-    updates: [
-      { from: 'customer', date: inDays(-19), text: 'Every call has crackled since the storm.' },
-      {
-        from: 'team',
-        date: inDays(-17),
-        text: 'Water had got into the cabinet on your street. It’s mended, and your line tests clear.',
       },
     ],
   },

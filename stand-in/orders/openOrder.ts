@@ -1,0 +1,21 @@
+import type { Order } from 'core/gateway/schema';
+import { inDays } from '../personas/dates';
+
+/** `news` is the status message on the site. */
+export type OpenOrder = Order & { title: string; news: string; steps: string[] };
+
+export const delivery = { type: 'DELIVERY', subtype: 'COURIER' };
+
+export function morningVisit(days: number) {
+  const at = (time: string) => inDays(days).replace('00:00', time);
+  const visit = { startTime: at('08:00'), endTime: at('13:00') };
+  return { type: 'VISIT', subtype: 'SCHEDULED', visit };
+}
+
+export const describeDay = (days: number) =>
+  new Date(inDays(days)).toLocaleDateString('en-GB', {
+    weekday: 'long',
+    day: 'numeric',
+    month: 'long',
+    timeZone: 'UTC',
+  });
